@@ -35,7 +35,7 @@ public abstract class Askable : ClickableObject, IKnowsNextMoves
     public void Outline(Vector2 size, int order, float radius = 20, Vector2? touch = null)
     {
         var halo = Things.Halo(size.X, size.Y, radius);
-        stroke = Node.Picture(halo, Vector2.Zero, halo.Size.Y, order);
+        stroke = Node.Picture(halo, Vector2.Zero, order: order);
         stroke.Node.IsSwitchedOn = false;
         Node.Add<BoxCollider>(box => (box.Size, box.IsTrigger) = (touch ?? size, true));
     }

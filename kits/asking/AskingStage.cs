@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Modules.Asking;
 
 /// <summary>A stage with one question. Whoever hesitates hears it again, while the answers swell, or the hand shows what to do.</summary>
@@ -37,10 +35,7 @@ public abstract class AskingStage : StageBase
     protected static void PopUp(params IEnumerable<Node> things)
     {
         foreach (var thing in things)
-        {
-            thing.IsSwitchedOn = true;
-            MathTweenUtils.Appear(thing);
-        }
+            thing.PopUp();
     }
 
     /// <summary>Counts a wrong answer, and lets the child try again. Whoever needs help sees the right one swell.</summary>

@@ -21,8 +21,8 @@ public abstract class BirthdayScene : Lecture
     {
         day.Where.AddTo(stage.Node);
         (stage.narration, stage.hasParty) = (day.Narration, day.HasParty);
-        stage.main = stage.Node.Figure(day.Main, new(0, -130), 470 / day.Main.Bounds.Height, order: 5);
-        stage.guests = [.. day.Guests.Select((guest, i) => stage.Node.Figure(guest, new(i == 0 ? -390 : 390, -190), 430 / guest.Bounds.Height, order: 6))];
+        stage.main = stage.Node.Figure(day.Main, new(0, -130), height: 470, order: 5);
+        stage.guests = [.. day.Guests.Select((guest, i) => stage.Node.Figure(guest, new(i == 0 ? -390 : 390, -190), height: 430, order: 6))];
         stage.Node.Picture(BirthdayTable.Cloth(Color.Rgb(day.Cloth)), new(0, -420), 360, order: 10);
         var cake = stage.Node.Picture(BirthdayTable.Cake(Color.Rgb(day.Icing)), new(0, CakeY), 420, order: 20).Node;
         stage.Node.Picture(BirthdayTable.Ribbon, new(590, -90), 330, order: 7);

@@ -60,8 +60,7 @@ public sealed class BirthdayStage : StageBase
         if (!isDone && box.Candles.Length > box.Place.Pieces.Count)
         {
             var next = box.Candles[box.Place.Pieces.Count].Node;
-            next.IsSwitchedOn = true;
-            next.ScaleTo(1, 0.3f).From(default(Vector3)).Ease(Ease.OutBack);
+            next.PopUp();
         }
         await Say($"Number{Years}");
         if (isDone)

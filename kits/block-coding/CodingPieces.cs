@@ -48,7 +48,7 @@ public static class CodingPieces
             controller.streamLockImages = [.. controller.scriptAreas.Select(static area =>
             {
                 var cover = BlockPictures.Lock(area.size.X, area.size.Y);
-                var node = area.Node.Picture(cover, Vector2.Zero, cover.Size.Y, order: 40).Node;
+                var node = area.Node.Picture(cover, Vector2.Zero, order: 40).Node;
                 node.IsSwitchedOn = false;
                 return node;
             })];
@@ -61,7 +61,7 @@ public static class CodingPieces
         var panel = AddPanel(stage);
         var tray = TrayPicture(panel, Left, Right);
         var row = new Node("slots", panel) { LocalPosition = tray.Node.LocalPosition };
-        var places = Arrange.Row(slots, SlotApart).Select(at => row.Picture(BlockPictures.Slot, at, BlockPictures.Slot.Size.Y, order: -15).Node.Add<PlavoCodingSlot>(static slot => slot.width = BlockPictures.TileSize)).ToArray();
+        var places = Arrange.Row(slots, SlotApart).Select(at => row.Picture(BlockPictures.Slot, at, order: -15).Node.Add<PlavoCodingSlot>(static slot => slot.width = BlockPictures.TileSize)).ToArray();
         Begin<PlavoCodingSlotController>(stage, kinds, controller => controller.slotContainer = row.Add<PlavoCodingSlotContainer>(container => (container.body, container.slots) = (tray, places)));
     }
 
@@ -73,7 +73,7 @@ public static class CodingPieces
         {
             var area = Tray(panel, Left, Right);
             foreach (var at in Arrange.Row(slots, SlotApart))
-                area.body.Node.Picture(BlockPictures.Slot, at, BlockPictures.Slot.Size.Y, order: -15);
+                area.body.Node.Picture(BlockPictures.Slot, at, order: -15);
             (area.room, area.spacing, area.size) = (slots, SlotApart - BlockPictures.TileSize, new((slots * SlotApart) - SlotApart + BlockPictures.TileSize, TrayHeight));
             (controller.scriptArea, controller.simulationBlock) = (area, Ghost(panel));
         });
@@ -90,7 +90,7 @@ public static class CodingPieces
         node.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, 150));
         var panel = node.Add<PlavoCommandBlockSelectPanel>();
         var bubble = Things.SpeechBubble((choices.Count * ButtonApart) + 36, 144, 0);
-        panel.panelArea = node.Picture(bubble, Vector2.Zero, bubble.Size.Y);
+        panel.panelArea = node.Picture(bubble, Vector2.Zero);
         panel.panelArea.Node.Area(bubble.Size);
         panel.buttons = [.. Arrange.Row(choices.Count, ButtonApart).Zip(choices, (at, choice) => CodingButton.Add(node, choice, at, 106, order: 1))];
         return panel;
@@ -148,8 +148,8 @@ public static class CodingPieces
         var node = new Node("bar", panel) { LocalPosition = new(0, TrayY, 0) };
         return node.Add<PlavoCodingScriptBar>(bar =>
         {
-            bar.barBack = node.Picture(BlockPictures.BarBack, Vector2.Zero, BlockPictures.BarBack.Size.Y, order: -10).Node;
-            bar.barFront = node.Picture(BlockPictures.BarFront, new(0, TrayHeight / 2), BlockPictures.BarFront.Size.Y, order: 20).Node;
+            bar.barBack = node.Picture(BlockPictures.BarBack, Vector2.Zero, order: -10).Node;
+            bar.barFront = node.Picture(BlockPictures.BarFront, new(0, TrayHeight / 2), order: 20).Node;
         });
     }
 

@@ -35,7 +35,7 @@ public static class HintPieces
         line.size = new(line.Width, 0);
         line.Arrange(null, null, 0);
         var board = Things.Board((line.Width * AnswerSize) + Edge, 136);
-        line.body = root.Picture(board, Vector2.Zero, board.Size.Y, order: -20);
+        line.body = root.Picture(board, Vector2.Zero, order: -20);
         return root;
     }
 }

@@ -25,7 +25,7 @@ public sealed record BugMeadow(Backdrop Where, Color Roof, BugKind Kind, params 
         stage.catcher = Catcher.Add(stage.Node, Kind, Residents.Sum(), Roof, new(0, 95), order: 10);
         var places = Arrange.Row(Groups.Length, GroupsApart);
         foreach (var place in places)
-            stage.Node.Picture(s_lawn, place + new Vector2(0, GroupsY), s_lawn.Size.Y, order: 20);
+            stage.Node.Picture(s_lawn, place + new Vector2(0, GroupsY), order: 20);
         stage.bugSlots = [.. Groups.Zip(places, (group, place) => BugSlot.Add(stage.Node, group.Kind, group.Count, place + new Vector2(0, GroupsY), order: 30))];
     }
 }

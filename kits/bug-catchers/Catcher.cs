@@ -18,7 +18,7 @@ public sealed class Catcher : Component
         house.Picture(s_net, default, RoomHeight, order + 30);
         house.Area(new(Width, 600), new(0, 90));
         var sign = new Node("sign", house) { LocalPosition = new(0, 254, 0) };
-        sign.Picture(s_sign, default, s_sign.Size.Y, order + 31);
+        sign.Picture(s_sign, default, order: order + 31);
         Bug.Draw(sign, kind, new(-72, -52), new(130, 108), order + 32);
         sign.Words($"{count}", new(76, 2), 120, roof.Darker(0.25f), order + 32);
         return house.Add<Catcher>(own => (own.sign, own.place) = (sign, house.Add<DropPlace>(place =>

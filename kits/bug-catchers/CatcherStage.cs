@@ -67,7 +67,7 @@ public abstract class CatcherStage : AskingStage
         }
         SoundLoader.PlaySfxFromKey(Back);
         if (drop.Place is not null)
-            catcher.Node.ShakePlace(new(14, 0));
+            catcher.Node.SayNo();
         MissAndHelp();
         // Whoever encourages the child may finish.
         SoundLoader.PlayFromKeyIfNonePlaying(Wrong);

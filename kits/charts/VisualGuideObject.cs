@@ -19,7 +19,7 @@ public sealed class VisualGuideObject : Component
         var figure = stage.Figure(friend, at, size, order);
         var bubble = new Node("bubble", figure.Node) { LocalPosition = new(0, (friend.Bounds.Height * size) + 90, 0) };
         var speech = Things.SpeechBubble(190, 160);
-        bubble.Picture(speech, default, speech.Size.Y, order + 1);
+        bubble.Picture(speech, default, order: order + 1);
         bubble.Picture(wish, new(0, 14), 96, order + 2);
         bubble.IsSwitchedOn = false;
         return figure.Node.Add<VisualGuideObject>(guide => (guide.figure, guide.bubble, guide.besideChart) = (figure, bubble, at));
@@ -28,8 +28,7 @@ public sealed class VisualGuideObject : Component
     /// <summary>Shows for a while what the friend would like.</summary>
     public async Task Ask(CancellationToken token)
     {
-        bubble.IsSwitchedOn = true;
-        bubble.ScaleTo(1, 0.3f).From(Vector3.Zero).Ease(Ease.OutBack);
+        bubble.PopUp();
         figure.State.PlayOnce("talk");
         await Wait.Seconds(BubbleSeconds, token);
         if (bubble.IsAlive)
@@ -39,8 +38,6 @@ public sealed class VisualGuideObject : Component
     public async Task MoveToChart(CancellationToken token)
     {
         bubble.IsSwitchedOn = false;
-        figure.State.Set(0, "walk", loop: true);
-        await Node.MoveLocalTo(besideChart, 1).Finished(token);
-        figure.State.Set(0, "idle", loop: true);
+        await figure.Go(Node.Parent!.ToWorld(new(besideChart, 0)), Gait.Walk, token, 1);
     }
 }

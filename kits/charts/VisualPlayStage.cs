@@ -109,7 +109,7 @@ public abstract class VisualPlayStage : StageBase, IKnowsNextMoves
         var icon = Node.Picture(kind.Icon, default, IconSize, order: 200);
         icon.Node.Position = thing.Node.ExGetSeenMiddle();
         thing.Node.IsSwitchedOn = false;
-        await icon.Node.ScaleTo(1, IconSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(Visit);
+        await icon.Node.PopUp(IconSeconds).Finished(Visit);
         await TrovikTweenPresets.Comeback(icon.Node, bar.CellAt(cell), FlightSeconds).Finished(Visit);
         icon.Node.Destroy();
         bar.Fill(cell);
@@ -118,7 +118,7 @@ public abstract class VisualPlayStage : StageBase, IKnowsNextMoves
 
     private void Refuse(VisualTargetObject thing)
     {
-        thing.Node.ShakePlace(new(14, 0), 0.5f);
+        thing.Node.SayNo();
         foreach (var guide in guides)
             guide.figure.State.PlayOnce("wrong");
         SoundLoader.PlaySfxFromKey(wrongSound);

@@ -22,13 +22,13 @@ public abstract class EaselScene : Lecture
             scene.Stage<EaselStage>(stage =>
             {
                 round.Studio.AddTo(stage.Node);
-                stage.easel = stage.Node.Picture(s_easel, new(0, 20), s_easel.Size.Y, order: 5).Node;
+                stage.easel = stage.Node.Picture(s_easel, new(0, 20), order: 5).Node;
                 stage.picture = stage.Node.PaintPicture(round.Painting, new(0, 110), PictureSize, order: 10);
                 stage.numbers = round.Numbers;
                 // The smallest number is the first to be shown, but it doesn't stand first.
                 stage.tools = [.. round.Numbers.Index().OrderBy(static piece => piece.Item).Select((piece, i) =>
                     PaintTool.Pot(stage.Node, piece.Item, round.Painting.Pieces[piece.Index].Color, new(Arrange.Row(5, PotsApart)[i * 2 % 5].X, PotsY), PotSize))];
-                stage.character = stage.Node.Figure(round.Friend, new(480, -440), 620 / round.Friend.Bounds.Height, order: 60);
+                stage.character = stage.Node.Figure(round.Friend, new(480, -440), height: 620, order: 60);
                 stage.character.Node.IsSwitchedOn = false;
                 stage.particle = stage.Node.Effect(Particles.Clear, order: 70);
             });

@@ -47,7 +47,7 @@ public sealed class EaselStage : ColorStage
         picture.Node.ScaleTo(1.1f, 1);
         character.Node.IsSwitchedOn = true;
         character.State.Set(0, "clear", loop: true);
-        character.Node.ScaleTo(1, 0.6f).From(new Vector3(0.01f)).Ease(Ease.OutBack);
+        character.Node.PopUp();
         await Say(EaselSounds.kr_mn629_na2_05);
         particle.PlayOnce();
         await Say(EaselSounds.mn401_02_stageclear);

@@ -111,7 +111,7 @@ public abstract class ToolStage : StageBase
     private void Fail(Node shaken)
     {
         PlayWrong();
-        shaken.ShakePlace(new(18, 0));
+        shaken.SayNo();
         MissAndHelp();
     }
 

@@ -42,7 +42,7 @@ public abstract class DieHandsScene : Lecture
                 stage.dice = stage.Node.Die(1, new(HandsX, -430), DieSize, round.Color, order: 20);
                 stage.dice.Node.Area(new(DieSize, DieSize), new(0, DieSize / 2));
                 var bubble = Things.SpeechBubble(400, 290, tail: 0);
-                stage.bubble = stage.Node.Picture(bubble, s_bubble, bubble.Size.Y, order: 18).Node;
+                stage.bubble = stage.Node.Picture(bubble, s_bubble, order: 18).Node;
                 stage.handParent = new Node("hands", stage.Node);
                 stage.hands = [Hand(stage.handParent, -0.5f, round.Color), Hand(stage.handParent, 0.5f, round.Color)];
                 stage.isLeftInteractionHand = round.IsLeft;
@@ -59,7 +59,7 @@ public abstract class DieHandsScene : Lecture
     }
 
     private static TextRenderer Label(Node parent, float x) =>
-        parent.Picture(s_label, new(x, HandsY + 60), s_label.Size.Y, order: 60).Node.Words("", new(0, 2), 100, Colors.Ink, order: 61);
+        parent.Picture(s_label, new(x, HandsY + 60), order: 60).Node.Words("", new(0, 2), 100, Colors.Ink, order: 61);
 
     private static readonly Picture s_label = Picture.Draw("number of a hand", 140, 140, static p =>
     {

@@ -86,7 +86,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         await Pause(SpokenNumber.Say(number) + 0.2f);
         dice.Node.MoveTo(diceRest, 0.8f).Ease(Ease.InOutQuad);
         dice.Node.ScaleTo(diceRestSize, 0.8f);
-        bubble.ScaleTo(1, 0.8f).Ease(Ease.OutBack);
+        bubble.PopUp();
         handParent.MoveBy(new(0, Below), 0.8f).Ease(Ease.OutBack);
         await Pause(0.9f);
         await Say(handsCome);

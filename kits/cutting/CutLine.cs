@@ -86,7 +86,7 @@ public sealed class CutLine : Component
                 p.Fill(dash, Color.White);
             }
         });
-        var dashes = parent.Picture(picture, middle, picture.Size.Y, order).Node;
+        var dashes = parent.Picture(picture, middle, order: order).Node;
         dashes.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(line.To.Y - line.From.Y, line.To.X - line.From.X)));
         return dashes;
     }

@@ -33,7 +33,7 @@ public sealed class CutPicture : Component
         foreach (var cell in plan.Parts)
         {
             var (picture, middle) = thing.Part(cell, []);
-            cut._parts.Add((cut.Node.Picture(picture, middle, picture.Size.Y, order).Node, middle));
+            cut._parts.Add((cut.Node.Picture(picture, middle, order: order).Node, middle));
         }
         cut.Lines = [.. plan.Lines.Select(line => CutLine.Add(cut.Node, line, tool, toolSize, thing.Inside, order + 1))];
         foreach (var line in cut.Lines)

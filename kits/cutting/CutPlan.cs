@@ -29,7 +29,7 @@ public sealed record CutPlan(IReadOnlyList<(Vector2 From, Vector2 To)> Lines, IR
             {
                 var angle = 90 - (i * step);
                 // The hand begins above.
-                var start = Towards(isEven && angle < 0 ? angle + 180 : angle) * radius;
+                var start = Angles.Towards(isEven && angle < 0 ? angle + 180 : angle) * radius;
                 return (start, isEven ? -start : Vector2.Zero);
             })],
             [.. Enumerable.Range(0, parts).Select(i => Shape.Pie(default, diameter, 90 + (i * step) - (Overlap / 4), step + (Overlap / 2)))],
@@ -45,6 +45,4 @@ public sealed record CutPlan(IReadOnlyList<(Vector2 From, Vector2 To)> Lines, IR
         var along = Vector2.Normalize(Lines[line].To - Lines[line].From);
         return new(-along.Y, along.X);
     }
-
-    private static Vector2 Towards(float degrees) => new(MathF.Cos(float.DegreesToRadians(degrees)), MathF.Sin(float.DegreesToRadians(degrees)));
 }

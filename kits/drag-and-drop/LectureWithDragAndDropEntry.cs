@@ -134,7 +134,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
         if (place is not null)
             piece.Settle(place);
         else
-            piece.Node.PunchPlace(new(24, 0));
+            piece.Node.SayNo();
         Judge(piece, place);
     }
 

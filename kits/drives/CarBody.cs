@@ -23,7 +23,7 @@ internal sealed class CarBody : Component
     protected override void OnStart()
     {
         (_frame, _backWheel) = (car.ride.Front.Bone("frame"), car.ride.Front.Bone("wheel1"));
-        _light = Node.Picture(s_light, new(car.Rear - car.X + 16, LightHeight), s_light.Size.Y, order: 210).Node;
+        _light = Node.Picture(s_light, new(car.Rear - car.X + 16, LightHeight), order: 210).Node;
         _light.IsSwitchedOn = false;
         _dust = Node.Effect(s_dust, "dust", new(-car.ToWheel, 14), order: 220);
         _marks = new Node("tyre marks", Node) { LocalPosition = new(-car.ToWheel, 4, 0) }.Add<TrailRenderer>(static marks =>

@@ -12,7 +12,7 @@ public sealed record RoadHill(float X, float Height)
     internal void AddTo(Node parent, Backdrop where)
     {
         var picture = where.RoadBump(Width, Height, Rise);
-        parent.Picture(picture, new(X, (picture.Size.Y - Screen.Height) / 2), picture.Size.Y, order: 1);
+        parent.Picture(picture, new(X, (picture.Size.Y - Screen.Height) / 2), order: 1);
     }
 
     /// <summary>From 0 at its ends to 1 at its top.</summary>

@@ -45,10 +45,7 @@ public sealed class RoadSign : Component
         _question.Destroy();
         _question = null;
         foreach (var digit in _digits)
-        {
-            digit.IsSwitchedOn = true;
-            digit.ScaleTo(1, 0.5f).From(default(Vector3)).Ease(Ease.OutBack);
-        }
+            digit.PopUp();
     }
 
     public void Pulse() => _board.Pulse(1.25f, 0.9f);

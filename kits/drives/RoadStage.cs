@@ -111,12 +111,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         friend.State.Set(0, "greeting", loop: true);
     }
 
-    protected async Task Run(SkeletonRenderer friend, float x)
-    {
-        friend.Skeleton.ScaleX = x < friend.Node.Position.X ? -1 : 1;
-        friend.State.Set(0, "run", loop: true);
-        await friend.Node.MoveTo(new Vector2(x, Road.Edge), RunSeconds).Ease(Ease.Linear).Finished(Visit);
-    }
+    protected Task Run(SkeletonRenderer friend, float x) => friend.Go(new(x, Road.Edge, 0), Gait.Run, Visit, RunSeconds);
 
     /// <summary>Friends are glad together, and the stage is over.</summary>
     protected async Task Celebrate(params SkeletonRenderer[] friends)

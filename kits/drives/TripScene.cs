@@ -45,7 +45,7 @@ public abstract class TripScene : DrivingScene
             hill.AddTo(stage.Node, trip.Where);
         (stage.task, stage.wish, stage.arrival, stage.readsPlaces) = (Task, trip.Wish, trip.Arrival, ShowsPlaces);
         stage.showsHand = ShowsHand;
-        stage.driver = stage.Node.Figure(trip.Driver, new(520, Road.Edge), FriendHeight / trip.Driver.Bounds.Height, order: 6);
+        stage.driver = stage.Node.Figure(trip.Driver, new(520, Road.Edge), height: FriendHeight, order: 6);
         stage.signs = [.. numbers.Select((number, i) => RoadSign.Add(stage.Node, number, new(FirstSign + (i * SignsApart), Road.Edge), trip.Paint, ShowsPlaces))];
         if (IsSurprise)
             foreach (var sign in stage.signs)
@@ -53,9 +53,9 @@ public abstract class TripScene : DrivingScene
         stage.barrier = stage.Node.Picture(Road.Barrier, new(BarrierAt, Road.Lane + 90), 230, order: 20).Node;
         stage.things = [.. Things(trip, numbers.Length), .. new[] { 1500, 1150, 800 }.Select(way => (RoadThing.Coin, goal - way))];
         stage.goal = goal;
-        stage.Node.Picture(Road.Arch, new(goal - 30, Road.Edge + (Road.Arch.Size.Y / 2)), Road.Arch.Size.Y);
+        stage.Node.Picture(Road.Arch, new(goal - 30, Road.Edge + (Road.Arch.Size.Y / 2)));
         stage.gift = trip.Gift is { } gift ? Pictures.Get(gift) : null;
-        stage.host = stage.Node.Figure(trip.Host, new(goal + HostBehindGoal, Road.Edge), FriendHeight / trip.Host.Bounds.Height, order: 5);
+        stage.host = stage.Node.Figure(trip.Host, new(goal + HostBehindGoal, Road.Edge), height: FriendHeight, order: 5);
         if (trip.Vehicle is { } vehicle)
             stage.Node.Figure(Vehicles.Get(vehicle), new(goal + HostBehindGoal + BesideHost, Road.Edge), VehicleSize, order: 4);
         stage.progress = DriveProgress.Add(stage.Node, 0, goal, stage.signs.Select(static sign => sign.Node.Position.X), trip.Paint);

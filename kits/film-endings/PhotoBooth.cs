@@ -14,7 +14,7 @@ public static class PhotoBooth
     {
         var frame = new Node("photo frame", stage.Node) { LocalPosition = new(0, 60, 0) };
         (stage.photoFrame, stage.captureArea) = (frame, s_photo);
-        (stage.paper, stage.paperArea) = (frame.Picture(Paper, new(0, -Foot / 2 + (Edge / 2)), Paper.Size.Y, FrameOrder).Node, s_paper - new Vector2(Corner));
+        (stage.paper, stage.paperArea) = (frame.Picture(Paper, new(0, -Foot / 2 + (Edge / 2)), order: FrameOrder).Node, s_paper - new Vector2(Corner));
         var mirror = new Node("mirror", frame);
         mirror.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, MirrorOrder));
         mirror.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(Window));
@@ -57,7 +57,7 @@ public static class PhotoBooth
 
     private static Node Button(Node parent, Picture look, float x)
     {
-        var button = parent.Picture(look, new(x, -440), look.Size.Y, ButtonOrder).Node;
+        var button = parent.Picture(look, new(x, -440), order: ButtonOrder).Node;
         button.Area(new(ButtonSize));
         return button;
     }

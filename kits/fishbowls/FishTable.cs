@@ -5,7 +5,7 @@ namespace Tovana.Modules.Fishbowls;
 /// <param name="Counts">How many are in each bag.</param>
 public sealed record FishTable(Backdrop Where, Color Wood, SkeletonData Friend, string[] Kinds, int[] Counts)
 {
-    private const float Height = 420, Top = -180, BagX = 480, BagY = -250;
+    private const float Top = -180, BagX = 480, BagY = -250;
 
     /// <summary>"3 + 1 = 4", for the lecture's sums.</summary>
     public string Sum => $"{Counts[0]} + {Counts[1]} = {Counts.Sum()}";
@@ -15,19 +15,12 @@ public sealed record FishTable(Backdrop Where, Color Wood, SkeletonData Friend, 
         Where.AddTo(stage.Node);
         (stage.sum, stage.kinds) = (Sum, Kinds);
         stage.friend = stage.Node.Figure(Friend, new(-330, -230), 1.25f, order: 5);
-        stage.Node.Picture(Table(Wood), new(0, Top - (Height / 2)), Height, order: 10);
+        stage.Node.AddTabletop(Wood, order: 10, Top);
         stage.vessel = MO403_Vessel.Add(stage.Node, new(0, -70), order: 20);
         stage.dragUnits = [.. Counts.Select((count, i) => MO403_DragUnit.Add(stage.Node, Kinds[i], count, i, new(i == 0 ? -BagX : BagX, BagY), order: 30))];
         stage.conversation = new Node("total", stage.Node) { LocalPosition = new(-570, 230, 0) };
         var bubble = Things.SpeechBubble(230, 210, tail: 0.5f);
-        stage.conversation.Picture(bubble, default, bubble.Size.Y, order: 40);
+        stage.conversation.Picture(bubble, default, order: 40);
         stage.numberTotal = stage.conversation.Words("0", new(0, 20), 160, Colors.Ink, order: 41);
     }
-
-    private static Picture Table(Color color) => Picture.Draw($"fish table {color}", Backdrop.Width, Height, p =>
-    {
-        p.Fill(Shape.Box(Rect.Around(default, new(Backdrop.Width, Height))), color);
-        p.Fill(Shape.Box(Rect.Around(new(0, (Height / 2) - 8), new(Backdrop.Width, 16))), color.Lighter(0.35f));
-        p.Fill(Shape.Box(Rect.Around(new(0, (-Height / 2) + 20), new(Backdrop.Width, 40))), color.Darker(0.2f));
-    });
 }

@@ -26,7 +26,7 @@ public static class HandWritePieces
     {
         var node = new Node("pad", parent) { LocalPosition = new(at, 0) };
         var paper = Things.Card("", color, area.X, area.Y);
-        node.Picture(paper, Vector2.Zero, paper.Size.Y, PaperOrder);
+        node.Picture(paper, Vector2.Zero, order: PaperOrder);
         var size = area - new Vector2(40);
         return node.Add<HandWrite_Write>(own =>
         {
@@ -41,13 +41,13 @@ public static class HandWritePieces
         const int InRow = 3;
         var node = new Node("digits", parent) { LocalPosition = new(at, 0) };
         var board = Things.Keypad(InRow, InRow, color);
-        node.Picture(board, default, board.Size.Y, PaperOrder);
+        node.Picture(board, default, order: PaperOrder);
         return node.Add<HandWrite_Keypad>(own =>
         {
             for (var i = 0; i < InRow * InRow; i++)
             {
                 var look = Things.Key($"{i + 1}");
-                own.keys[(char)('1' + i)] = node.Picture(look, new Vector2((i % InRow) - 1, 1 - (i / InRow)) * Things.KeyStep, look.Size.Y, PaperOrder + 2).Node;
+                own.keys[(char)('1' + i)] = node.Picture(look, new Vector2((i % InRow) - 1, 1 - (i / InRow)) * Things.KeyStep, order: PaperOrder + 2).Node;
             }
         });
     }
@@ -65,8 +65,8 @@ public static class HandWritePieces
     {
         var node = new Node("keypad", parent);
         var (paper, board) = (Things.Card("", Colors.Blue, KeysWidth, PriviewHeight), Things.Keypad(Columns, 2, Colors.Blue));
-        node.Picture(paper, new(0, PadAt + ((Height - PriviewHeight) / 2)), paper.Size.Y, PaperOrder);
-        node.Picture(board, new(0, -10), board.Size.Y, PaperOrder);
+        node.Picture(paper, new(0, PadAt + ((Height - PriviewHeight) / 2)), order: PaperOrder);
+        node.Picture(board, new(0, -10), order: PaperOrder);
         return node.Add<HandWrite_Keypad>(own =>
         {
             own.priview = node.Words("", new(0, PadAt + ((Height - PriviewHeight) / 2)), 120, Colors.Ink, PaperOrder + 1);
@@ -79,7 +79,7 @@ public static class HandWritePieces
         Node Key(char sign, Vector2 place)
         {
             var look = Things.Key($"{sign}");
-            return node.Picture(look, new Vector2(0, -10) + (place * Things.KeyStep), look.Size.Y, PaperOrder + 2).Node;
+            return node.Picture(look, new Vector2(0, -10) + (place * Things.KeyStep), order: PaperOrder + 2).Node;
         }
     }
 
@@ -95,7 +95,7 @@ public static class HandWritePieces
 
     private static Node Button(Node parent, string name, Picture look, Vector2 at)
     {
-        var node = parent.Picture(look, at, look.Size.Y, ButtonOrder).Node;
+        var node = parent.Picture(look, at, order: ButtonOrder).Node;
         node.Name = name;
         return node;
     }

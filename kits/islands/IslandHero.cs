@@ -11,7 +11,7 @@ public sealed class IslandHero : Component
 
     public static IslandHero Add(Node parent, SkeletonData figure, float height, int order = 40)
     {
-        var shown = parent.Figure(figure, default, height / figure.Bounds.Height, order);
+        var shown = parent.Figure(figure, default, height: height, order: order);
         return shown.Node.Add<IslandHero>(hero =>
         {
             hero.Figure = shown;

@@ -38,7 +38,7 @@ public static class SumHopPieces
     public static Formula SumBoard(this Node stage, string sum)
     {
         var card = Things.Card("", Color.White, 210 + (sum.Replace(" ", "").Length * 74), BoardHeight);
-        var board = stage.Picture(card, default, card.Size.Y, BoardOrder).Node;
+        var board = stage.Picture(card, default, order: BoardOrder).Node;
         board.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, 1), new(0, BoardBelowEdge)));
         return board.Add<Formula>().Write(sum, SumSize, Colors.Ink, BoardOrder + 1);
     }
@@ -54,7 +54,7 @@ public static class SumHopPieces
     private static Node Answer(Node row, int number, Color color)
     {
         var card = Things.Card($"{number}", color, 190, 170);
-        var answer = row.Picture(card, default, card.Size.Y, BoardOrder + 10).Node;
+        var answer = row.Picture(card, default, order: BoardOrder + 10).Node;
         answer.Name = $"{number}";
         answer.Area(new(190, 170));
         return answer;

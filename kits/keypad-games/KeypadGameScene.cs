@@ -67,7 +67,7 @@ public abstract class KeypadGameScene : Lecture
     {
         var map = new Node("way", game.board);
         map.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), new(MapFromEdge, 0)));
-        map.Picture(way, Vector2.Zero, way.Size.Y, order: 60);
+        map.Picture(way, Vector2.Zero, order: 60);
         var side = map.Add<T>(own => (own.miniAnim, own.miniMoveTr) = (map.Figure(climber, steps[0], size, order: 70), steps));
         game.sideDirection = side;
         return side;
@@ -98,7 +98,7 @@ public abstract class KeypadGameScene : Lecture
         ClickableObject Button(Symbol symbol, Color color, float x)
         {
             var look = Things.Button(symbol, color, ButtonSize);
-            return result.failRoot.Picture(look, new(x, -60), look.Size.Y, order: 100).Node.Add<ClickableObject>();
+            return result.failRoot.Picture(look, new(x, -60), order: 100).Node.Add<ClickableObject>();
         }
     }
 

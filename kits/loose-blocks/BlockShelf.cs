@@ -31,7 +31,7 @@ public static class BlockShelf
     private static SpriteRenderer AddBody(Node parent, Vector2 at, Vector2 row, int rows, Color wood, int order)
     {
         var look = Body(row, rows, wood);
-        return parent.Picture(look, at, look.Size.Y, order);
+        return parent.Picture(look, at, order: order);
     }
 
     private static Picture Body(Vector2 row, int rows, Color wood) => Picture.Draw($"{rows} rows for blocks {row} {wood}", row.X + (4 * Edge), (rows * row.Y) + (4 * Edge), p =>

@@ -16,7 +16,7 @@ public static class TakeAwayPieces
         stage.formula = stage.Node.SumOn(board, round.Sum, s_sum, SumSize, order: 10);
         stage.blocks = stage.Node.Shelf(round.Whole, s_shelf, BlockSize, wood, color: color);
         stage.box = BlockBox.Add(stage.Node, round.Taken, s_box, BlockSize, boxColor);
-        stage.friend = stage.Node.Figure(round.Friend, s_friend, 400 / round.Friend.Bounds.Height, order: 15);
+        stage.friend = stage.Node.Figure(round.Friend, s_friend, height: 400, order: 15);
         stage.stepParticle = stage.Node.Effect(Particles.Stars, order: 60);
         stage.clearParticle = stage.Node.Effect(Particles.Clear, order: 70);
     }

@@ -45,7 +45,7 @@ public class LostNumbersStage : StageBase
     protected virtual void Greet(LostNumber number) => number.tile.Pulse(1.2f);
 
     /// <summary>A number was dropped where it doesn't belong.</summary>
-    protected virtual void Refuse(LostNumber place) => place.Node.ShakePlace(new(14, 0));
+    protected virtual void Refuse(LostNumber place) => place.Node.SayNo();
 
     /// <summary>All are back.</summary>
     protected virtual async Task Celebrate()

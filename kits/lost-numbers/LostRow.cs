@@ -34,7 +34,7 @@ public sealed record LostRow(Backdrop Where, int First, Vector2[] Places, int[] 
         stage.tray = new Node("tray", stage.Node);
         stage.tray.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), new(125, 0)));
         var board = Things.Card("", Color.Rgb(0xFFF3D6), 210, TrayHeight);
-        stage.tray.Picture(board, new(0, -40), board.Size.Y, TrayOrder);
+        stage.tray.Picture(board, new(0, -40), order: TrayOrder);
         var apart = MathF.Min(MostInTray, (TrayHeight - 20) / Lost.Length);
         // Not in the order in which they are missed.
         stage.parts = [.. Lost.Select((number, i) => Part(stage.tray, number, new(0, -40 + ((((Lost.Length - 1) / 2f) - Mixed(i)) * apart)), apart))];

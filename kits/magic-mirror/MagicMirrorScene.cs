@@ -31,7 +31,7 @@ public abstract class MagicMirrorScene : PaintAndCodeScene
         var phase = Phase<PlavoFaceRecognition_RecognitionPhase>(stage);
         place.AddTo(phase.Node);
         var mirror = new Node("mirror", phase.Node) { LocalPosition = new(s_mirrorAt, 0) };
-        mirror.Picture(Frame, Vector2.Zero, Frame.Size.Y, MirrorOrder - 1);
+        mirror.Picture(Frame, Vector2.Zero, order: MirrorOrder - 1);
         var glass = new Node("glass", mirror);
         glass.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, MirrorOrder));
         glass.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(Glass));
@@ -40,7 +40,7 @@ public abstract class MagicMirrorScene : PaintAndCodeScene
         phase.drawnFace = Portrait(portrait);
         phase.drawnFaceImage = glass.Picture(phase.drawnFace, Vector2.Zero, s_mirror.Y);
         phase.drawnFaceImage.Masking = Masking.Inside;
-        phase.guideLineImage = mirror.Picture(Guide, Vector2.Zero, Guide.Size.Y, ItemOrder - 1).Node;
+        phase.guideLineImage = mirror.Picture(Guide, Vector2.Zero, order: ItemOrder - 1).Node;
         phase.guideLineImage.IsSwitchedOn = false;
         phase.arItemController = mirror.Add<PlavoFaceRecognition_ARItemController>();
         return phase;
@@ -85,7 +85,7 @@ public abstract class MagicMirrorScene : PaintAndCodeScene
         ClickableObject Button(Symbol symbol, Color color, float x)
         {
             var look = Things.Button(symbol, color, ButtonSize);
-            return phase.Node.Picture(look, new(x, -430), look.Size.Y, ButtonOrder).Node.Add<ClickableObject>();
+            return phase.Node.Picture(look, new(x, -430), order: ButtonOrder).Node.Add<ClickableObject>();
         }
     }
 

@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Modules.Maps;
 
 /// <summary>A bush in the middle of a way, with a sign. It opens in two, and something comes out.</summary>
@@ -26,7 +24,7 @@ public sealed class Bush : Gate
             bush._halves = [.. new[] { -1, 1 }.Select(side => node.Picture(Half(leaves, blossom, side), default, Height + 20, order: 11).Node)];
             var plate = new Node("sign", node) { LocalPosition = new(0, SignY, 0) };
             var look = Plate(sign.Length > 2 ? 250 : 136);
-            plate.Picture(look, default, look.Size.Y, order: 12);
+            plate.Picture(look, default, order: 12);
             plate.Add<Formula>().Write(sign, sign.Length > 2 ? 76 : 96, Colors.Ink, order: 13);
             bush.Signs = [plate];
         });
@@ -39,8 +37,7 @@ public sealed class Bush : Gate
             half.MoveBy(new(i == 0 ? -Sideways : Sideways, 0), OpenSeconds).Ease(Ease.OutBack);
         if (_surprise is null)
             return;
-        _surprise.IsSwitchedOn = true;
-        MathTweenUtils.Appear(_surprise);
+        _surprise.PopUp();
     }
 
     protected override void OnCreate()

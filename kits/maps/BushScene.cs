@@ -21,7 +21,7 @@ public abstract class BushScene : Lecture
     protected void AddWhole(Node stage, params (float X, int Row, string Sign)[] bushes)
     {
         var (land, leaves) = (Crossings[0].Land.Whole(), Crossings[0].Leaves);
-        stage.Picture(land, default, land.Size.Y, order: -20);
+        stage.Picture(land, default, order: -20);
         foreach (var (x, row, sign) in bushes)
             Bush.Add(stage, Gate.Arrow.RIGHT, sign, Garden.OnWay(x, row), leaves, Crossings[0].Blossom).Node.LocalScale = new(2);
     }
@@ -42,9 +42,9 @@ public abstract class BushScene : Lecture
         var way = hasThreeWays ? -10 : 120;
         var land = crossing.Land.Part($"crossing {crossing.Bushes.Length} {crossing.Land.Plants[0].Name}", new(BranchX, hasThreeWays ? way : way - 30),
             [new(-1400, way + 60), new(-700, way), new(BranchX, way), new(RightX, way), new(1000, way - 50), new(1400, way - 20)], [new(BranchX + 30, hasThreeWays ? 700 : way), new(BranchX, way), new(BranchX, -300), new(BranchX - 50, -700)]);
-        stage.Node.Picture(land, default, land.Size.Y, order: -20);
+        stage.Node.Picture(land, default, order: -20);
         (stage.task, stage.sum, stage.answer, stage.firstLegX) = (crossing.Task, crossing.Sum, int.Parse(crossing.Sum.Split(' ')[^1]), BranchX);
-        stage.hero = stage.Node.Figure(Hero, new(HeroX, way - 50), HeroHeight / Hero.Bounds.Height, order: 30);
+        stage.hero = stage.Node.Figure(Hero, new(HeroX, way - 50), height: HeroHeight, order: 30);
         stage.bubble = new Node("bubble", stage.Node) { LocalPosition = hasThreeWays ? new(-540, 330, 0) : new(-430, 390, 0) };
         WriteQuestion(stage, crossing.Sum);
         stage.bushs = [.. crossing.Bushes.Select(bush => Bush.Add(stage.Node, bush.Way, bush.Sign, bush.Way switch

@@ -42,7 +42,7 @@ public abstract class CrossingStage : ForkStage
         CloseTurn();
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         hero.State.PlayOnce("wrong");
-        gate.Node.ShakePlace(new(18, 0), 0.6f);
+        gate.Node.SayNo();
         await Explain(gate.Told, gate.Signs);
         await TryAgain(Answer.Node, Sounds.Closed);
     }

@@ -15,10 +15,10 @@ public sealed class MapPlace : Component
         var place = new Node($"place {number}", map) { LocalPosition = new(at, 0) }.Add<MapPlace>();
         place.Number = number;
         var (standing, plate) = (look.Standing(index), look.Plate);
-        place._standing = place.Node.Picture(standing, Vector2.Zero, standing.Size.Y, order: 1).Node;
-        place._plot = place.Node.Picture(look.Missing, Vector2.Zero, look.Missing.Size.Y, order: 1).Node;
+        place._standing = place.Node.Picture(standing, Vector2.Zero, order: 1).Node;
+        place._plot = place.Node.Picture(look.Missing, Vector2.Zero, order: 1).Node;
         place._plot.IsSwitchedOn = false;
-        place._plateBack = place.Node.Picture(s_plate, plate, s_plate.Size.Y, order: 3).Node;
+        place._plateBack = place.Node.Picture(s_plate, plate, order: 3).Node;
         place.Plate = place.Node.Numeral(number, plate, number > 99 ? 62 : 76, Colors.Ink, order: 4);
         return place;
     }

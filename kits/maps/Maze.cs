@@ -6,7 +6,7 @@ public static class Maze
     public const float WayWidth = 330;
 
     private const int Columns = 16, Rows = 7;
-    private const float Cell = 600, Pace = 480, StepSeconds = 0.5f;
+    private const float Cell = 600;
 
     /// <summary>All of it. From each crossing one way leads on, to the right or down, so that none is closed.</summary>
     public static Picture Whole(Color hedge, bool hasWalls = false) => Ways($"maze {hedge}", new(10400, 4800), hedge, hasWalls, [.. Enumerable.Range(0, Columns * Rows).Select(static i =>
@@ -21,17 +21,9 @@ public static class Maze
     public static Picture Part(string name, Color hedge, bool hasWalls, params (Vector2 From, Vector2 To)[] ways) => Ways($"{name} {hedge}", new(2600, 1200), hedge, hasWalls, ways);
 
     /// <summary>Goes there, with a sound at each step.</summary>
-    public static async Task Walk(this SkeletonRenderer walker, Vector2 to, string stepKey, CancellationToken token)
-    {
-        walker.State.Set(0, "walk", loop: true);
-        var seconds = Vector2.Distance(new(walker.Node.LocalPosition.X, walker.Node.LocalPosition.Y), to) / Pace;
-        walker.Node.MoveLocalTo(to, seconds);
-        for (; seconds > 0; seconds -= StepSeconds)
-        {
-            SoundLoader.PlaySfxFromKey(stepKey);
-            await Wait.Seconds(MathF.Min(seconds, StepSeconds), token);
-        }
-    }
+    /// <param name="to">In its parent.</param>
+    public static Task Walk(this SkeletonRenderer walker, Vector2 to, string stepKey, CancellationToken token) =>
+        walker.Go(walker.Node.Parent!.ToWorld(new(to, 0)), Gait.Run, stepKey, token);
 
     private static Picture Ways(string name, Vector2 size, Color hedge, bool hasWalls, (Vector2 From, Vector2 To)[] ways) => Picture.Draw(name, size.X, size.Y, p =>
     {

@@ -47,7 +47,7 @@ public sealed class NumberMap : Component
         (map.Numbers, map.Stop, map.Prize) = (numbers, new(look.Stop, 0), new(look.Prize, 0));
         map.Middle = new(0, (1 - numbers.Rows) * RowsApart / 2);
         var land = look.Land(numbers);
-        map.Node.Picture(land, map.Middle, land.Size.Y, order: -20);
+        map.Node.Picture(land, map.Middle, order: -20);
         map._places = [.. Enumerable.Range(0, numbers.Count).Select(place => MapPlace.Add(map.Node, numbers.At(place), map.At(place), look, place))];
         look.Surround(map);
         return map;

@@ -42,7 +42,7 @@ public abstract class TravelScene : MapScene
     protected static Node Friend(Node parent, SkeletonData friend, Vector2 middle, float height, int order)
     {
         var node = new Node("friend", parent) { LocalPosition = new(middle, 0) };
-        node.Figure(friend, new(0, -height / 2), height / friend.Bounds.Height, order);
+        node.Figure(friend, new(0, -height / 2), height: height, order: order);
         return node;
     }
 
@@ -67,7 +67,7 @@ public abstract class TravelScene : MapScene
         stage.prize = AddPrize(stage.Node, index, default, PrizeHeight, order: 21);
         stage.joySticks = [.. s_arrows.Select(arrow => Arrow(stage.Node, arrow.Name, arrow.At))];
         stage.sign = Hang(stage.Node, "sign", new(-1, 1), new(190, 130));
-        stage.sign.Picture(s_sign, default, s_sign.Size.Y, order: 40);
+        stage.sign.Picture(s_sign, default, order: 40);
         var isLong = trip.Numbers.First > 99;
         AddPrize(stage.sign, index, new(isLong ? -98 : -85, 0), PrizeOnSign, order: 41);
         stage.number = stage.sign.Numeral(1, new(isLong ? 54 : 68, 0), isLong ? 84 : 120, Colors.Ink, order: 41);
@@ -76,7 +76,7 @@ public abstract class TravelScene : MapScene
     private static Node Arrow(Node stage, string name, Vector2 at)
     {
         var arrow = Hang(stage, name, default, at);
-        arrow.Picture(s_arrow, default, s_arrow.Size.Y, order: 30).Node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(at.Y, at.X));
+        arrow.Picture(s_arrow, default, order: 30).Node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(at.Y, at.X));
         arrow.Area(new(130));
         return arrow;
     }

@@ -210,7 +210,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             return;
         }
         prize.Position = place;
-        prize.ScaleTo(1, 0.7f).From(new Vector3(0.1f)).Ease(Ease.OutBack);
+        prize.PopUp();
     }
 
     private async Task Name(int place, int way)

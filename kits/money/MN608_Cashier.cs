@@ -47,13 +47,13 @@ public sealed class MN608_Cashier : Component
         cashier.cashBox = new Node("till", cashier.Node) { LocalPosition = new(tillAt, 0) };
         cashier.drawer = cashier.cashBox.Picture(Things.TillDrawer(2, DrawerStep), new(0, -130), 330, Order).Node;
         cashier._open = cashier.drawer.LocalPosition;
-        cashier.cashBox.Picture(Till.Body, new(0, 100), Till.Body.Size.Y, Order + 25);
+        cashier.cashBox.Picture(Till.Body, new(0, 100), order: Order + 25);
         cashier.curPriceText = cashier.cashBox.Words("0", new(0, 128), 96, Color.Rgb(0xB9FFD8), Order + 26);
         cashier.cashBox.Area(new(660, 560), new(0, -30));
         cashier.trigger = cashier.cashBox.Add<DropPlace>();
         (cashier.trigger.Room, cashier.trigger.Spot) = (2 * room, null);
 
-        cashier.textRoot = cashier.Node.Picture(Till.Tag, tagAt, Till.Tag.Size.Y, Order).Node;
+        cashier.textRoot = cashier.Node.Picture(Till.Tag, tagAt, order: Order).Node;
         cashier.text = cashier.textRoot.Words("", new(22, 2), 120, Colors.Ink, Order + 1);
         return cashier;
     }

@@ -63,7 +63,7 @@ public abstract class NumberStage : AskingStage
             }
             SoundLoader.PlaySfxFromKey(wrongSound);
             input.inputField.ClearValue();
-            input.inputField.Node.ShakePlace(new(20, 0), 0.5f);
+            input.inputField.Node.SayNo();
             Wrong();
             if (Miss())
                 input.PlayHint().Forget();

@@ -43,7 +43,7 @@ public sealed class PlavoDigitInputField : Component
         _sign?.Destroy();
         if (_unit.Length > 0)
         {
-            _sign = Node.Picture(s_sign, new(((limitDigit - 1) * Apart / 2) + (BoxWidth / 2) + 24 + (s_sign.Size.X / 2), 0), s_sign.Size.Y, order: 40).Node;
+            _sign = Node.Picture(s_sign, new(((limitDigit - 1) * Apart / 2) + (BoxWidth / 2) + 24 + (s_sign.Size.X / 2), 0), order: 40).Node;
             _sign.Words(_unit, new(0, 4), UnitSize, Color.White, order: 42);
         }
         ClearValue();

@@ -37,7 +37,7 @@ public sealed class PlavoNumberSelector : Component
         var pad = new Node("number pad", parent) { LocalPosition = new(at, 0) }.Add<PlavoNumberSelector>();
         var keys = s_rows[rows];
         var board = Things.Keypad(keys.Length / rows, rows, color);
-        pad.Node.Picture(board, Vector2.Zero, board.Size.Y, order);
+        pad.Node.Picture(board, Vector2.Zero, order: order);
         foreach (var (key, place) in keys.Zip(Arrange.Rows(keys.Length, rows, new(Things.KeyStep))))
         {
             var look = key switch
@@ -46,7 +46,7 @@ public sealed class PlavoNumberSelector : Component
                 EButtonType.Confirm => Things.Key(Symbol.Check, Colors.Green),
                 _ => Things.Key($"{(int)key}"),
             };
-            pad.Wire(key, pad._keys[key] = pad.Node.Picture(look, place, look.Size.Y, order + 1).Node);
+            pad.Wire(key, pad._keys[key] = pad.Node.Picture(look, place, order: order + 1).Node);
         }
         return pad;
     }

@@ -48,7 +48,7 @@ public static class PaintingPieces
         var row = new Node("row", node);
         var width = (colors.Count + 1.4f) * Step;
         var box = Box(width);
-        row.Picture(box, new(0, (BoxHeight / 2) - 10), box.Size.Y, ToolOrder + 2);
+        row.Picture(box, new(0, (BoxHeight / 2) - 10), order: ToolOrder + 2);
         row.Area(new(width, BoxHeight), new(0, BoxHeight / 2));
         var tools = new List<PlavoPaintTool>();
         foreach (var color in colors)

@@ -24,7 +24,7 @@ public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing,
         stage.band = [.. Band.Zip(Arrange.Row(Band.Length, 165), (name, at) => Musician(stage.Node, name, at + new Vector2(250, -500)))];
         stage.spots = [.. Arrange.Row(Answer, Under is null ? 96 : 62).Select(at => at + new Vector2(-490, Under is null ? -440 : -300))];
         if (Under is { } under)
-            stage.Node.Picture(under, new(-490, -430), under.Size.Y, order: 20);
+            stage.Node.Picture(under, new(-490, -430), order: 20);
         var places = Arrange.Rows(Cards.Length, IsSmall ? 1 : 2, CardSize + new Vector2(IsSmall ? 30 : 50, 45));
         var middle = new Vector2(Cards.Length == 4 ? 220 : 250, -75);
         stage.cards = [.. Cards.Zip(places, (count, place) => Card(stage.Node, count, place + middle))];
@@ -33,14 +33,14 @@ public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing,
     private static SkeletonRenderer Musician(Node stage, string name, Vector2 feet)
     {
         var data = Guests.Get(name);
-        return stage.Figure(data, feet, 200 / data.Bounds.Height, order: 12);
+        return stage.Figure(data, feet, height: 200, order: 12);
     }
 
     private Node Wish(Node stage)
     {
         var bubble = new Node("bubble", stage) { LocalPosition = new(-470, 265, 0) };
         var speech = Things.SpeechBubble(360, 230, tail: 0);
-        bubble.Picture(speech, default, speech.Size.Y, order: 30);
+        bubble.Picture(speech, default, order: 30);
         bubble.Words($"{Answer}", new(-70, 22), 170, Colors.Ink, order: 31);
         bubble.Picture(Pictures.Get(Thing), new(75, 22), 120, order: 31);
         return bubble;

@@ -72,7 +72,7 @@ public sealed class Bottle : LoosePiece
         var inside = look.Outline(isInside: true);
         _liquid = Liquid.Add(Node, inside, middle, inside.Bounds, look.Drink, 1);
         var glass = look.Draw();
-        Node.Picture(glass, middle, glass.Size.Y, order: 3);
+        Node.Picture(glass, middle, order: 3);
         Hold(look.Holds);
     }
 }

@@ -43,7 +43,7 @@ public sealed class JuiceMachine : Component
     {
         var look = Things.JuiceMachine(color, taps, isEmpty: true);
         Node.Picture(Legs(look.Size.X, color), new(0, Middle / 2), Middle, order);
-        _body = Node.Picture(look, new(0, Middle), look.Size.Y, order + 5).Node;
+        _body = Node.Picture(look, new(0, Middle), order: order + 5).Node;
         Glasses = [.. Arrange.Row(taps, Things.TapsApart).Select(at => MeasuringGlass.Add(Node, new(GlassWidth, GlassHeight), at + new Vector2(0, 12), order + 2))];
     }
 

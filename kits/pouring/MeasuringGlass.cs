@@ -80,14 +80,14 @@ public sealed class MeasuringGlass : Component
         var (bottom, room) = look.Inside;
         var middle = new Vector2(0, look.Height / 2);
         _liquid = Liquid.Add(Node, inside, middle, new(-look.Width / 2, bottom - middle.Y, look.Width, room), Color.White, LiquidOrder);
-        _stream = Node.Picture(s_stream, default, s_stream.Size.Y, StreamOrder);
+        _stream = Node.Picture(s_stream, default, order: StreamOrder);
         _stream.Enabled = false;
         _shine = Node.Picture(Around(look, outside), middle, look.Height + (2 * ShineRoom), order: 0);
         _shine.Enabled = false;
         var back = Back(look, inside);
-        Node.Picture(back, middle, back.Size.Y, order: 0);
+        Node.Picture(back, middle, order: 0);
         var glass = Draw(look, outside, inside);
-        Node.Picture(glass, middle, glass.Size.Y, GlassOrder);
+        Node.Picture(glass, middle, order: GlassOrder);
         if (look.Marks > 0)
         {
             var marks = new RulerLook(look.Marks, room / look.Marks)

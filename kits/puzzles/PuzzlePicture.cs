@@ -36,10 +36,7 @@ public sealed class PuzzlePicture : Component
     {
         tray.IsSwitchedOn = true;
         foreach (var piece in tray.Children)
-        {
-            piece.LocalScale = Vector3.Zero;
-            piece.ScaleTo(1, PopSeconds).Ease(Ease.OutBack);
-        }
+            piece.PopUp(PopSeconds);
     }
 
     /// <summary>The next free gap calls for its piece; any other one may be filled as well.</summary>

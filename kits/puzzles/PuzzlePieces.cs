@@ -26,7 +26,7 @@ public static class PuzzlePieces
         this UlviQnAStageBase stage, Picture picture, Vector2 at, IReadOnlyList<Shape> cuts, IReadOnlyList<int> loose, Vector2 row, params IReadOnlyList<(Shape Cut, Picture Look)> strays)
     {
         var node = new Node("puzzle", stage.Node) { LocalPosition = new(at, 0) };
-        node.Picture(picture, Vector2.Zero, picture.Size.Y, PictureOrder);
+        node.Picture(picture, Vector2.Zero, order: PictureOrder);
         var tray = new Node("pieces", stage.Node) { LocalPosition = new(row, 0) };
         var gaps = loose.Where(i => i < cuts.Count).Order().ToDictionary(static i => i, i => Gap(node, cuts[i], $"{picture.Name} gap {i}"));
         stage.interactionObjects = [.. loose.Select(i =>

@@ -16,7 +16,7 @@ public partial class FriendQuiz
         if (topic is null)
             return;
         var look = topic.On(Things.SpeechBubble(240, 175, tail: -1), new(TopicHeight));
-        bubble = friend.Node.Picture(look, s_bubble - friend.Node.Position.AsVector2(), look.Size.Y, order: 31).Node;
+        bubble = friend.Node.Picture(look, s_bubble - friend.Node.Position.AsVector2(), order: 31).Node;
     }
 
     /// <summary>Lets something be chosen. The right answer has no reply.</summary>
@@ -41,6 +41,6 @@ public partial class FriendQuiz
     public void Offer(Vector2 middle, float apart, params IReadOnlyList<(Picture Picture, string Told, string Reply)> answers)
     {
         foreach (var (answer, spot) in answers.Zip(Arrange.Row(answers.Count, apart)))
-            Offer(Node.Picture(answer.Picture, middle + spot, answer.Picture.Size.Y, order: 50).Node, answer.Told, answer.Reply);
+            Offer(Node.Picture(answer.Picture, middle + spot, order: 50).Node, answer.Told, answer.Reply);
     }
 }

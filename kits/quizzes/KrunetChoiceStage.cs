@@ -62,7 +62,7 @@ public abstract class KrunetChoiceStage<T> : KrunetBaseStage, IKnowsNextMoves wh
         foreach (var item in quizItemObjList)
         {
             item.ObjActiveOn(true, 0);
-            item.Node.ScaleTo(1, duration).From(Vector3.Zero).After(delay).Ease(Ease.OutBack);
+            item.Node.PopUp(duration).After(delay);
         }
     }
 

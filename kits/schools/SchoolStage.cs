@@ -23,7 +23,7 @@ public sealed class SchoolStage : StageBase
         await Say(sounds.Tasks[Index]);
         SoundLoader.PlaySfxFromKey(sounds.Appear);
         foreach (var button in buttons)
-            button.Node.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+            button.Node.PopUp();
         await Pause(0.5f);
         OpenTurn();
     }
@@ -46,7 +46,7 @@ public sealed class SchoolStage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
-        button.Node.ShakePlace(new(40, 0));
+        button.Node.SayNo();
         if (Miss())
             new ScaleGuide([Array.Find(buttons, one => one.number == fishes.Length)!.Node], 1.2f).Start(Visit).Forget();
     }

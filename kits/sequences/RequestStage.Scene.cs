@@ -4,8 +4,6 @@ namespace Tovana.Modules.Common.Sequences;
 public abstract partial class RequestStage
 {
     private const int FriendOrder = 30, ChoiceOrder = 35, BubbleOrder = 40;
-    private const float PaceWhenWalking = 420;
-
     /// <summary>Somebody stands there, and has its wish in a bubble.</summary>
     /// <param name="size">How high the wish is.</param>
     public void Ask(SkeletonData friend, Vector2 feet, Picture wish, Vector2 at, float size)
@@ -25,15 +23,6 @@ public abstract partial class RequestStage
         answers = [choices[0]];
     }
 
-    /// <summary>The friend walks there, with a sound at the first step.</summary>
-    protected async Task Walk(float to, string sound)
-    {
-        var way = to - hero.Node.Position.X;
-        SoundLoader.PlaySfxFromKey(sound);
-        hero.Skeleton.ScaleX = MathF.Sign(way);
-        hero.State.Set(0, "walk", loop: true);
-        await hero.Node.MoveXTo(to, MathF.Abs(way) / PaceWhenWalking).Ease(Ease.Linear).Finished(Visit);
-        hero.Skeleton.ScaleX = 1;
-        hero.State.Set(0, "idle", loop: true);
-    }
+    /// <summary>The friend walks there, and the sound is heard all the way.</summary>
+    protected Task Walk(float to, string sound) => hero.Go(hero.Node.Position with { X = to }, Gait.Walk, sound, Visit);
 }

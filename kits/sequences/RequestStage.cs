@@ -61,7 +61,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         Act("wrong");
         await Say(heroFail);
     }

@@ -55,8 +55,7 @@ public abstract partial class SequenceStage<TShare>
         foreach (var choice in (some ?? choices).OrderBy(static choice => choice.Position.X))
         {
             SoundLoader.PlaySfxFromKey(soundKey);
-            choice.IsSwitchedOn = true;
-            choice.ScaleTo(choice.LocalScale, PopSeconds).From(choice.LocalScale * 0.7f).Ease(Ease.OutElastic);
+            choice.PopUp(PopSeconds);
             await Pause(Apart);
         }
         await Pause(PopSeconds - Apart);

@@ -13,7 +13,7 @@ public abstract class SortPlace : DropPlace
     public abstract Task TakeIn(Node thing);
 
     /// <summary>Shows that something doesn't belong here.</summary>
-    public virtual void Refuse() => Node.ShakePlace(new(30, 0));
+    public virtual void Refuse() => Node.SayNo();
 
     /// <summary>All that belongs here is inside.</summary>
     public virtual void Rejoice() => Node.JumpTo(Node.Position, 50, 0.8f, hops: 2);

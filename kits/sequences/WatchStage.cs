@@ -24,7 +24,7 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     {
         var spots = Arrange.Row(cards.Count, apart);
         (spots[0], spots[answerIndex]) = (spots[answerIndex], spots[0]);
-        choices = [.. cards.Zip(spots, (card, spot) => Node.Picture(card, new(spot.X, CardsAt), card.Size.Y, CardOrder).Node)];
+        choices = [.. cards.Zip(spots, (card, spot) => Node.Picture(card, new(spot.X, CardsAt), order: CardOrder).Node)];
         answers = [choices[0]];
     }
 
@@ -43,7 +43,7 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     protected override Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         Act("wrong");
         return Say(heroFail);
     }

@@ -38,7 +38,7 @@ public abstract class FloeStage : BringingStage
 
     protected override void Refuse(Drop drop)
     {
-        Goal.Node.ShakePlace(new(12, 0));
+        Goal.Node.SayNo();
         foreach (var animal in Everybody)
             animal.State.PlayOnce("wrong");
     }

@@ -36,7 +36,7 @@ public sealed record FloeTrip(Backdrop Where, SkeletonData Animal, float Height,
         stage.leftSign = stage.leftFloe.NumberSign(Left, new(0, SignY)).Node;
         stage.shares = [Goal(stage.Node)];
         stage.total = stage.Node.NumberSign(Left + Right, new(0, 300), 200).Node;
-        stage.Node.Picture(s_igloo, new(-640, -345), s_igloo.Size.Y, order: 12);
+        stage.Node.Picture(s_igloo, new(-640, -345), order: 12);
         stage.pieces = [.. Enumerable.Range(1, Right).Select(number => Guest(stage.Node, $"{Animal.Name} {number}"))];
     }
 
@@ -46,11 +46,11 @@ public sealed record FloeTrip(Backdrop Where, SkeletonData Animal, float Height,
     {
         var floe = new Node(x < 0 ? "left floe" : "right floe", stage) { LocalPosition = new(x, FloeY, 0) };
         var ice = Things.IceFloe(FloeWidth);
-        floe.Picture(ice, new(0, -20), ice.Size.Y, order: 10);
+        floe.Picture(ice, new(0, -20), order: 10);
         return floe;
     }
 
-    private SkeletonRenderer Draw(Node parent, Vector2 at) => parent.Figure(Animal, at, Height / Animal.Bounds.Height, order: 20);
+    private SkeletonRenderer Draw(Node parent, Vector2 at) => parent.Figure(Animal, at, height: Height, order: 20);
 
     private Share Goal(Node stage)
     {
@@ -62,7 +62,7 @@ public sealed record FloeTrip(Backdrop Where, SkeletonData Animal, float Height,
             share.number = floe.NumberSign(Right, new(0, SignY));
             var spots = Places(Right);
             foreach (var spot in spots)
-                floe.Picture(s_place, spot, s_place.Size.Y, order: 11);
+                floe.Picture(s_place, spot, order: 11);
             share.place = floe.Add<DropPlace>(place => (place.Room, place.Spot) = (Right, i => spots[Math.Min(i, Right - 1)]));
         });
     }

@@ -24,7 +24,7 @@ public sealed record FruitPicnic(Backdrop Where, string Fruit, Color Box, (Skele
     {
         Where.AddTo(stage.Node);
         stage.shares = [AddBox(stage.Node, Left.Friend, Left.Count, -BoxX), AddBox(stage.Node, Right.Friend, Right.Count, BoxX)];
-        stage.Node.Picture(s_blanket, new(0, FruitY - 30), s_blanket.Size.Y, order: 5);
+        stage.Node.Picture(s_blanket, new(0, FruitY - 30), order: 5);
         stage.pieces = [.. Arrange.Row(Left.Count + Right.Count, FruitApart).Select((at, i) => AddFruit(stage.Node, i, at + new Vector2(0, FruitY)))];
         stage.total = stage.Node.NumberSign(stage.pieces.Length, new(0, 190), 190).Node;
     }

@@ -59,7 +59,7 @@ public sealed class NetSlider : Component
     public static NetSlider Add(Node parent, Picture walker, Vector2 at, int order)
     {
         var node = new Node("slider", parent) { LocalPosition = new(at, 0) };
-        node.Picture(s_line, default, s_line.Size.Y, order);
+        node.Picture(s_line, default, order: order);
         var slider = node.Add<NetSlider>();
         slider._rail = node.Rail(new Vector2(Half, 0), Route.Straight(new Vector3(-Half, 0, 0)), walker, WalkerSize, order + 4);
         (slider._rail.canMoveTwoWays, slider._rail.TracePainter.turnsBrush) = (true, false);
@@ -122,7 +122,7 @@ public sealed class NetSlider : Component
 
     private SpriteRenderer AddEnd(float x, int order, float open)
     {
-        var plate = Node.Picture(s_plate, new(x, 0), s_plate.Size.Y, order + 1).Node;
+        var plate = Node.Picture(s_plate, new(x, 0), order: order + 1).Node;
         plate.Area(new(EndSize));
         var touch = plate.Add<ClickableObject>();
         touch.ClickPredicate += (_, _) => Gate is { CanInteractAndNotInteracting: true };

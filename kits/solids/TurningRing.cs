@@ -37,7 +37,7 @@ internal static class TurningRing
 
     public static void Add(Node solid, int order)
     {
-        solid.Picture(s_ring, default, s_ring.Size.Y, order);
+        solid.Picture(s_ring, default, order: order);
         solid.Picture(s_foot, new(0, -Radius - (Width / 2) - (FootHeight / 2) + 6), FootHeight, order - 1);
     }
 
@@ -46,7 +46,7 @@ internal static class TurningRing
 
     private static Picture Arrows(string name, Action<Painter> draw) => Picture.Draw($"turning arrows {name}", 2 * Reach, 2 * Reach, draw);
 
-    private static Vector2 At(float degrees) => new Vector2(MathF.Cos(float.DegreesToRadians(degrees)), MathF.Sin(float.DegreesToRadians(degrees))) * Radius;
+    private static Vector2 At(float degrees) => Angles.Towards(degrees) * Radius;
 
     /// <summary>Two heads on opposite sides of the ring, which look in opposite directions.</summary>
     private static void Heads(Painter p, float place, float radius, float direction)

@@ -57,7 +57,7 @@ public sealed class ChildsMicrophone : Component
     /// <summary>Shows at once that it was touched: it listens a moment later, or does so already.</summary>
     public void Ripple()
     {
-        var ring = Node.Parent!.Picture(s_ring, new(Node.LocalPosition.X, Node.LocalPosition.Y), s_ring.Size.Y, _figure.SortingOrder - 1);
+        var ring = Node.Parent!.Picture(s_ring, new(Node.LocalPosition.X, Node.LocalPosition.Y), order: _figure.SortingOrder - 1);
         ring.Node.ScaleTo(1 + (2 * Largest), RippleSeconds);
         ring.FadeTo(0, RippleSeconds).OnComplete(ring.Node.Destroy);
     }

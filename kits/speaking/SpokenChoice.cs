@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Modules.Speaking;
 
 /// <summary>
@@ -149,7 +147,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
         foreach (var (_, card) in _cards)
         {
             if (areCardsThere && !card.IsSwitchedOn)
-                MathTweenUtils.Appear(card);
+                card.PopUp();
             card.IsSwitchedOn = areCardsThere;
         }
         _areCardsThere = areCardsThere;

@@ -35,7 +35,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     {
         var node = new Node("voice turn", parent) { LocalPosition = new(at, 0) };
         var bubble = Things.SpeechBubble(300, 230, tail);
-        node.Picture(bubble, default, bubble.Size.Y, order);
+        node.Picture(bubble, default, order: order);
         var mark = node.Figure(Things.RecordingFigure, new(0, -HalfHeight), order: order + 1);
         var speak = node.Picture(Pictures.Get("microphone"), default, SignHeight, order + 2).Node;
         var listen = node.Picture(Pictures.Get("ear"), default, SignHeight, order + 2).Node;

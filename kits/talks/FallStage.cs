@@ -3,7 +3,7 @@ namespace Tovana.Modules.Talks;
 /// <summary>Somebody slips, and is helped up.</summary>
 public sealed class FallStage : MomentStage
 {
-    private const float WalkSeconds = 1.7f, SecondsToLand = 0.7f;
+    private const float SecondsToLand = 0.7f;
 
     /// <summary>Where it is slippery.</summary>
     public Vector2 slippery;
@@ -16,7 +16,7 @@ public sealed class FallStage : MomentStage
     {
         friend.Skeleton.ScaleX = -1;
         SoundLoader.PlayFromKey(hi);
-        await friend.WalkTo(new(slippery, 0), WalkSeconds, Visit);
+        await friend.Go(new(slippery, 0), Gait.Run, Visit);
         friend.State.Set(0, "fall", loop: false);
         friend.State.Add(0, "sit", loop: true);
         await Pause(SecondsToLand);

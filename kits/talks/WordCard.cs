@@ -14,7 +14,7 @@ public sealed class WordCard : LoosePiece
     public static WordCard Add(Node parent, SkeletonData speaker, Saying saying, Vector2 at, float tail, int order)
     {
         var look = saying.Gesture.Of(speaker).On(Things.SpeechBubble(Width, Height, tail), new(Gesture.Width, Gesture.Height));
-        var node = parent.Picture(look, at, look.Size.Y, order).Node;
+        var node = parent.Picture(look, at, order: order).Node;
         node.Area(new(Width, Height));
         return node.Add<WordCard>(card =>
         {

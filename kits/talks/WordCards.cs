@@ -46,8 +46,7 @@ public sealed class WordCards : Component
     public void Ask()
     {
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.bubble);
-        _dots.IsSwitchedOn = true;
-        _dots.ScaleTo(_dots.LocalScale, 1).From(_dots.LocalScale * 0.7f).Ease(Ease.OutElastic);
+        _dots.PopUp();
     }
 
     /// <summary>The words are found: their card is the bubble now, and the others go.</summary>

@@ -101,11 +101,7 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
         OnLetGo?.Invoke();
     }
 
-    private Vector3 At(float degrees)
-    {
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(90 + Angle + degrees));
-        return Node.Position + new Vector3(cos * radius, sin * radius, 0);
-    }
+    private Vector3 At(float degrees) => Node.Position + new Vector3(Angles.Towards(90 + Angle + degrees) * radius, 0);
 
     private void Finish()
     {

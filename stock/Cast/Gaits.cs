@@ -20,7 +20,7 @@ internal static class Gaits
     {
         Gait.Run or Gait.Fly => 520,
         Gait.Swim => 380,
-        _ => 240,
+        _ => 340,
     };
 
     /// <summary>The effect that is heard all the way, or null: things and cars have no feet.</summary>

@@ -30,10 +30,6 @@ public static class Steps
     public static Task GoBy(this SkeletonRenderer figure, float way, Gait gait, CancellationToken token, float? seconds = null, bool isHeard = true) =>
         figure.Go(figure.Node.Position + new Vector3(way, 0, 0), gait, token, seconds, isHeard);
 
-    /// <summary>Walks there in silence.</summary>
-    public static Task WalkTo(this SkeletonRenderer figure, Vector3 place, float seconds, CancellationToken token) =>
-        figure.Go(place, Gait.Walk, token, seconds, isHeard: false);
-
     /// <summary>Turns to where it goes, and is on its way. Whoever goes through a door or up a ladder needn't turn.</summary>
     internal static Tween SetOff(this SkeletonRenderer figure, Vector3 to, Gait gait, float? seconds = null)
     {

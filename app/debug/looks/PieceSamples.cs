@@ -121,7 +121,7 @@ internal static class PieceSamples
             foreach (var (name, spots, x, y) in new[] { ("dog", 9, -330, 60), ("turtle", 9, 330, 60), ("cow", 9, -330, -420), ("ladybug", 9, 330, -420) })
             {
                 var figure = Animals.Spotted(name);
-                cell.Figure(figure, new(x, y), 380 / figure.Bounds.Height).Skeleton.SetSkin($"pattern0{spots}");
+                cell.Figure(figure, new(x, y), height: 380).Skeleton.SetSkin($"pattern0{spots}");
             }
         }),
         .. Paintings.All.Select(static (painting, i) => ($"painting {painting.Name}", (Action<Node>)(cell =>

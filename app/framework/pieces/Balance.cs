@@ -21,8 +21,8 @@ public sealed class Balance : Component
     {
         var balance = new Node("balance", parent) { LocalPosition = new(at, 0), LocalScale = new(size, size, 1) }.Add<Balance>();
         var (foot, beam) = (Things.BalanceFoot(color), Things.BalanceBeam(color));
-        balance.Node.Picture(foot, Vector2.Zero, foot.Size.Y, order);
-        balance._beam = balance.Node.Picture(beam, new(0, Things.BalancePivot), beam.Size.Y, order + 2).Node;
+        balance.Node.Picture(foot, Vector2.Zero, order: order);
+        balance._beam = balance.Node.Picture(beam, new(0, Things.BalancePivot), order: order + 2).Node;
         (balance.Left, balance.Right) = (balance.AddPan(order + 1), balance.AddPan(order + 1));
         balance.Lean(0);
         return balance;
@@ -44,7 +44,7 @@ public sealed class Balance : Component
     private Node AddPan(int order)
     {
         var (pan, node) = (Things.BalancePan(), new Node("pan", Node));
-        node.Picture(pan, new(0, -Floor - (pan.Size.Y / 2)), pan.Size.Y, order);
+        node.Picture(pan, new(0, -Floor - (pan.Size.Y / 2)), order: order);
         return node;
     }
 
@@ -52,8 +52,7 @@ public sealed class Balance : Component
     {
         _lean = degrees;
         _beam.LocalAngles = new(0, 0, degrees);
-        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-        var arm = new Vector2(cos, sin) * Things.BalanceArm;
+        var arm = Angles.Towards(degrees) * Things.BalanceArm;
         // Pans hang straight down.
         Left.LocalPosition = new(-arm.X, Things.BalancePivot - arm.Y + Floor, 0);
         Right.LocalPosition = new(arm.X, Things.BalancePivot + arm.Y + Floor, 0);

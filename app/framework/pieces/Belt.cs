@@ -32,12 +32,12 @@ public sealed class Belt : Component
         var belt = new Node("belt", parent) { LocalPosition = new(at, 0) }.Add<Belt>();
         var (picture, wheel) = (Things.BeltFrame(width, color), Things.BeltWheel(color));
         belt._width = width;
-        belt.Node.Picture(picture, Vector2.Zero, picture.Size.Y, order);
+        belt.Node.Picture(picture, Vector2.Zero, order: order);
         var wheels = (int)(width / Things.BeltWheelStep);
         for (var i = 0; i < wheels; i++)
-            belt._wheels.Add(belt.Node.Picture(wheel, new((i - ((wheels - 1) / 2f)) * Things.BeltWheelStep, Things.BeltMiddle), wheel.Size.Y, order + 1).Node);
+            belt._wheels.Add(belt.Node.Picture(wheel, new((i - ((wheels - 1) / 2f)) * Things.BeltWheelStep, Things.BeltMiddle), order: order + 1).Node);
         for (var i = 0; i < (int)((width - (2 * EndMargin)) / CleatStep); i++)
-            belt._cleats.Add(belt.Node.Picture(s_cleat, Vector2.Zero, s_cleat.Size.Y, order + 1).Node);
+            belt._cleats.Add(belt.Node.Picture(s_cleat, Vector2.Zero, order: order + 1).Node);
         belt.Move(0);
         return belt;
     }

@@ -12,7 +12,7 @@ public sealed class BigWheel : FairRide
     internal static BigWheel Add(Node parent, int cars, int seatsEach, Vector2 at, int order)
     {
         var wheel = Add<BigWheel>(parent, at, order);
-        wheel.Node.Picture(s_stand, new(0, (Hub + Ground) / 2), s_stand.Size.Y, order: -2);
+        wheel.Node.Picture(s_stand, new(0, (Hub + Ground) / 2), order: -2);
         wheel._spokes = wheel.Node.Picture(Spokes(cars), new(0, Hub), (Radius * 2) + 60, order: -1).Node;
         var size = Math.Clamp(5.4f / cars, 0.4f, 0.72f) / MathF.Sqrt(seatsEach);
         for (var i = 0; i < cars; i++)

@@ -20,7 +20,7 @@ public sealed class Bundle : Component
         var places = Places(count, new Vector2(width, height) * Closeness);
         bundle.Size = new Vector2(places.Max(static place => place.X) * 2, places.Max(static place => place.Y) * 2) + new Vector2(width, height) + new Vector2(height * Margin);
         var ground = Ground(bundle.Size, color);
-        bundle._ground = bundle.Node.Picture(ground, Vector2.Zero, ground.Size.Y, order);
+        bundle._ground = bundle.Node.Picture(ground, Vector2.Zero, order: order);
         bundle.Items = [.. places.Select(place => bundle.Node.Picture(picture, place, height, order + 1).Node)];
         return bundle;
     }

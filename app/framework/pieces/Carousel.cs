@@ -11,9 +11,9 @@ public sealed class Carousel : FairRide
     internal static Carousel Add(Node parent, int cars, int seatsEach, Vector2 at, int order, IReadOnlyList<Color> colors)
     {
         var carousel = Add<Carousel>(parent, at, order);
-        carousel.Node.Picture(s_floor, new(0, Floor), s_floor.Size.Y, order: -1000);
+        carousel.Node.Picture(s_floor, new(0, Floor), order: -1000);
         carousel.Node.Picture(s_pole, new(0, (Floor + Top) / 2), Top - Floor, PoleOrder);
-        carousel.Node.Picture(s_roof, new(0, Top - 60), s_roof.Size.Y, RoofOrder);
+        carousel.Node.Picture(s_roof, new(0, Top - 60), order: RoofOrder);
         for (var i = 0; i < cars; i++)
             carousel.AddCar(OpenVehicles.Cup(seatsEach, colors[i % colors.Count]), Math.Clamp(8f / (cars * seatsEach), 0.5f, 1));
         carousel.Place();

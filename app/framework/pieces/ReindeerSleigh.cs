@@ -26,11 +26,11 @@ public sealed class ReindeerSleigh : Component
         sleigh.Node.LocalPosition += s_from;
         var vehicle = OpenVehicles.Sleigh(seats);
         var front = (vehicle.Front.Bounds.Width * Size / 2) + ReindeerAhead;
-        sleigh.Node.Picture(s_rope, new(front - 150, 150), s_rope.Size.Y, order - 1);
+        sleigh.Node.Picture(s_rope, new(front - 150, 150), order: order - 1);
         sleigh._ride = sleigh.Node.Ride(vehicle, default, Size, order);
         sleigh.Driver = sleigh._ride.Seat(driver, seats - 1);
         var reindeer = Animals.Get("reindeer");
-        sleigh._reindeer = sleigh.Node.Figure(reindeer, new(front, 0), ReindeerHeight / reindeer.Bounds.Height, order);
+        sleigh._reindeer = sleigh.Node.Figure(reindeer, new(front, 0), height: ReindeerHeight, order: order);
         return sleigh;
     }
 

@@ -30,7 +30,7 @@ public sealed class Ride : Component
     /// <summary>Lets somebody sit here who fits in, and idles.</summary>
     public SkeletonRenderer Seat(SkeletonData friend, int seat)
     {
-        var figure = Seats[seat].Figure(friend, Vector2.Zero, OpenVehicle.FriendHeight / friend.Bounds.Height);
+        var figure = Seats[seat].Figure(friend, Vector2.Zero, height: OpenVehicle.FriendHeight);
         SitDown(figure, seat);
         return figure;
     }
@@ -79,7 +79,7 @@ public sealed class Ride : Component
         // All that sways with the vehicle hangs on its frame.
         var frame = Front.Bone("frame");
         var origin = frame.LocalPosition.AsVector2();
-        frame.Picture(vehicle.Back, new Vector2(0, vehicle.Back.Size.Y / 2) - origin, vehicle.Back.Size.Y, BackOrder);
+        frame.Picture(vehicle.Back, new Vector2(0, vehicle.Back.Size.Y / 2) - origin, order: BackOrder);
         var shown = new Node("shown", frame) { LocalPosition = new(new Vector2(0, vehicle.Rim + (MaskHeight / 2)) - origin, 0) };
         shown.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(s_shown) { PixelsPerUnit = s_shown.Width / MaskWidth });
         _seats.AddRange(vehicle.Seats.Select((seat, i) => new Node($"seat {i + 1}", frame) { LocalPosition = new(seat - origin, 0) }));

@@ -12,7 +12,7 @@ public sealed class RollerCoaster : FairRide
     internal static RollerCoaster Add(Node parent, int seats, int seatsEach, Vector2 at, int order)
     {
         var coaster = Add<RollerCoaster>(parent, at, order);
-        coaster.Node.Picture(s_rails, Vector2.Zero, s_rails.Size.Y, order: -1);
+        coaster.Node.Picture(s_rails, Vector2.Zero, order: -1);
         var cars = (seats + seatsEach - 1) / seatsEach;
         coaster._size = Math.Clamp(1180 / OpenVehicles.CoasterLength(seatsEach) / cars, 0.4f, 1);
         coaster._step = OpenVehicles.CoasterLength(seatsEach) * coaster._size;

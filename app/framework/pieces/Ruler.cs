@@ -76,7 +76,7 @@ public sealed class Ruler : Component
         var length = look.Length + (2 * Margin);
         var body = look.IsTape ? Things.TapeBand(look.Width, look.Stands, look.Color)
             : look.Stands ? Things.RulerBody(look.Width, length, look.Color) : Things.RulerBody(length, look.Width, look.Color);
-        _band = Node.Picture(body, Place(look.Length / 2, look.Width / 2), body.Size.Y, order);
+        _band = Node.Picture(body, Place(look.Length / 2, look.Width / 2), order: order);
         _band.Enabled = !look.IsBare;
         for (var i = 0; i <= look.Marks; i++)
             AddStep(i, order + 1);
@@ -109,7 +109,7 @@ public sealed class Ruler : Component
         {
             var depth = Look.Width * share;
             var picture = Look.Stands ? Things.ScaleMark(depth, width) : Things.ScaleMark(width, depth);
-            var mark = step.Picture(picture, Place(along, depth / 2), picture.Size.Y, order);
+            var mark = step.Picture(picture, Place(along, depth / 2), order: order);
             mark.Color = Colors.Ink;
             return mark;
         }

@@ -22,9 +22,9 @@ public sealed class Seesaw : Component
     {
         var seesaw = new Node("seesaw", parent) { LocalPosition = new(at, 0) }.Add<Seesaw>();
         var (stand, plank) = (Things.SeesawStand(), Things.SeesawPlank(color));
-        seesaw.Node.Picture(stand, new(0, Things.SeesawPivot / 2), stand.Size.Y, order);
+        seesaw.Node.Picture(stand, new(0, Things.SeesawPivot / 2), order: order);
         seesaw._plank = new Node("plank", seesaw.Node) { LocalPosition = new(0, Things.SeesawPivot, 0) };
-        seesaw._plank.Picture(plank, default, plank.Size.Y, order + 1);
+        seesaw._plank.Picture(plank, default, order: order + 1);
         (seesaw.Left, seesaw.Right) = (Seat("left seat", -1), Seat("right seat", 1));
         return seesaw;
 

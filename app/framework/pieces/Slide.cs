@@ -19,7 +19,7 @@ public sealed class Slide : Component
         var slide = new Node("slide", parent) { LocalPosition = new(at, 0) }.Add<Slide>();
         (slide.Look, slide._order) = (look, order);
         foreach (var (part, layer) in new[] { (Things.Slide(look, Depth.Back), order), (Things.Slide(look, Depth.Front), order + 4) })
-            slide.Node.Picture(part, new(0, Things.SlideMiddle), part.Size.Y, layer);
+            slide.Node.Picture(part, new(0, Things.SlideMiddle), order: layer);
         return slide;
     }
 

@@ -19,10 +19,10 @@ public sealed class StageCurtain : Component
         {
             // It is gathered towards its outer edge.
             var half = new Node("half", curtain.Node) { LocalPosition = new(side * Half, 0, 0) };
-            half.Picture(cloth, new(-side * cloth.Size.X / 2, 0), cloth.Size.Y, order);
+            half.Picture(cloth, new(-side * cloth.Size.X / 2, 0), order: order);
             curtain._halves.Add(half);
         }
-        curtain.Node.Picture(valance, new(0, 540 - (valance.Size.Y / 2)), valance.Size.Y, order + 1);
+        curtain.Node.Picture(valance, new(0, 540 - (valance.Size.Y / 2)), order: order + 1);
         if (isOpen)
             curtain.Gather(Folded);
         curtain.IsOpen = isOpen;

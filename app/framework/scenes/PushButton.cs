@@ -30,8 +30,8 @@ public sealed class PushButton : Component, IPointerDown, IPointerUp, IOpenFor
     {
         var button = new Node("button", parent).Add<PushButton>();
         var (socket, cap) = (Disc("socket", Color.Rgb(0x6A6388), Diameter + 70, 24), Disc("cap", color, Diameter, Thickness));
-        button.Node.Picture(socket, Vector2.Zero, socket.Size.Y, order);
-        button._cap = button.Node.Picture(cap, new(0, Height), cap.Size.Y, order + 1).Node;
+        button.Node.Picture(socket, Vector2.Zero, order: order);
+        button._cap = button.Node.Picture(cap, new(0, Height), order: order + 1).Node;
         button._cap.Words(text, new(0, Thickness / 4), TextSize, Color.White, order + 2);
         button.Node.Add<CircleCollider>(static area => (area.Radius, area.IsTrigger) = ((Diameter / 2) + 20, true));
         return button;

@@ -35,7 +35,7 @@ public static class ScenePieces
     /// <summary>A sum on a board, a plate or a sheet; the size is that of its digits. A large one stands on posts.</summary>
     public static Formula SumOn(this Node parent, Picture board, string sum, Vector2 at, float size, int order)
     {
-        var carrier = parent.Picture(board, at, board.Size.Y, order);
+        var carrier = parent.Picture(board, at, order: order);
         if (board.Size.X >= SmallestOnPosts)
             carrier.OnPosts();
         return carrier.Node.Add<Formula>().Write(sum, size, Colors.Ink, order + 1);

@@ -7,16 +7,24 @@ public static class Tabletop
 {
     public const float Edge = -80;
 
-    private const float Depth = 480;
+    private const float Depth = 480, BelowTheScreen = 560;
 
-    public static void AddTabletop(this Node parent, Color color, int order, float edge = Edge) => parent.Picture(Draw(color), new(0, edge - (Depth / 2)), Depth, order);
-
-    private static Picture Draw(Color color) => Picture.Draw($"tabletop {color}", Backdrop.Width, Depth, p =>
+    /// <param name="edge">How high its far edge is.</param>
+    /// <param name="cloth">What is on it instead of boards.</param>
+    public static void AddTabletop(this Node parent, Color color, int order, float edge = Edge, ShapePattern cloth = ShapePattern.Plain)
     {
-        p.Fill(Craft.Box(0, 0, Backdrop.Width, Depth), color);
-        p.Fill(Craft.Box(0, 226, Backdrop.Width, 28), color.Lighter(0.35f));
-        p.Fill(Craft.Box(0, 206, Backdrop.Width, 12), color.Darker(0.12f));
-        for (var i = 0; i < 4; i++)
-            p.Fill(Craft.Box((i % 2 * 260) - 130, 110 - (i * 96), Backdrop.Width, 5), color.Darker(0.07f));
+        var depth = MathF.Max(Depth, edge + BelowTheScreen);
+        parent.Picture(Draw(color, depth, cloth), new(0, edge - (depth / 2)), order: order);
+    }
+
+    private static Picture Draw(Color color, float depth, ShapePattern cloth) => Picture.Draw($"tabletop {color} {depth} {cloth}", Backdrop.Width, depth, p =>
+    {
+        p.Fill(Craft.Box(0, 0, Backdrop.Width, depth), color, cloth, size: 2.4f);
+        p.Fill(Craft.Box(0, (depth / 2) - 14, Backdrop.Width, 28), color.Lighter(0.35f));
+        p.Fill(Craft.Box(0, (depth / 2) - 34, Backdrop.Width, 12), color.Darker(0.12f));
+        if (cloth != ShapePattern.Plain)
+            return;
+        for (var (i, y) = (0, (depth / 2) - 130); y > -depth / 2; (i, y) = (i + 1, y - 96))
+            p.Fill(Craft.Box((i % 2 * 260) - 130, y, Backdrop.Width, 5), color.Darker(0.07f));
     });
 }

@@ -69,7 +69,7 @@ public sealed class AnswerRow : Component, IKnowsNextMoves
         if (isRight)
             Choose(answer);
         else
-            answer.PunchPlace(new(24, 0));
+            answer.SayNo();
         Answered?.Invoke(answer, isRight);
     }
 

@@ -146,7 +146,7 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
     private void Refuse()
     {
         (_answer, _isWrong) = ("", true);
-        _question.Node.PunchPlace(new(16, 0)).Unscaled();
+        _question.Node.SayNo().Unscaled();
         _fading?.Kill();
         _fading = new Sequence(Node)
             .Then(_response.FadeTo(1, FadeSeconds)).With(_line.ColorTo(s_wrong, FadeSeconds))

@@ -20,7 +20,7 @@ public sealed class DigitalScale : Component
     {
         var scale = new Node("scale", parent) { LocalPosition = new(at, 0) }.Add<DigitalScale>();
         var body = Body(color);
-        scale.Node.Picture(body, new(0, Height / 2), body.Size.Y, order);
+        scale.Node.Picture(body, new(0, Height / 2), order: order);
         scale._text = scale.Node.Words("0 g", new(0, 68), 62, Color.Rgb(0xC9FFE3), order + 1);
         var plate = new Node("plate", scale.Node) { LocalPosition = new(0, PlateHeight, 0) };
         plate.Area(new(Width + 20, 380), new(0, 70));

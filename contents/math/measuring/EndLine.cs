@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Contents.Math.Measuring;
 
 /// <summary>Leads from the end of something straight down to the scale that tells how long it is.</summary>
@@ -12,7 +10,7 @@ public static class EndLine
         var height = top.Y - bottom;
         var line = Picture.Draw($"line to the scale {height}", Width, height, p => p.Fill(Craft.Box(0, 0, Width, height, 4), Colors.Red));
         var node = parent.Picture(line, new(top.X, bottom + (height / 2)), height, order).Node;
-        MathTweenUtils.Appear(node);
+        node.PopUp();
         return node;
     }
 }

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Math.Measuring;
 /// <summary>Some things are drawn by lot, and the child finds the one with the most, or with the least.</summary>
 public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T : Component, IMeasured
 {
-    private const float ShakeSeconds = 0.5f;
-
     /// <summary>What can be drawn.</summary>
     public T[] measurementObjects = [];
 
@@ -84,7 +82,7 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
         React(thing == Correct);
         if (thing != Correct)
         {
-            thing.Node.ShakePlace(new(20, 0), ShakeSeconds);
+            thing.Node.SayNo();
             TryAgain(Correct.Node, Of(reason)).Forget();
             return;
         }

@@ -19,7 +19,7 @@ public sealed class TenTrays : Component
         var tray = Tray(color, cell);
         foreach (var (i, (count, thing)) in new[] { first, second }.Index())
         {
-            trays.Node.Picture(tray, trays.Middle(i), tray.Size.Y, order).OnPosts();
+            trays.Node.Picture(tray, trays.Middle(i), order: order).OnPosts();
             trays._trays[i].AddRange(Enumerable.Range(0, count).Select(place => trays.Node.Picture(thing, trays.Place(i, place), cell * Fill, order + 1).Node));
         }
         return trays;

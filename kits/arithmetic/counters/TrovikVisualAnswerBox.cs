@@ -20,7 +20,7 @@ public sealed class TrovikVisualAnswerBox : Component
         var box = new Node("answer", parent) { LocalPosition = new(at, 0) }.Add<TrovikVisualAnswerBox>();
         (box._look, box._order) = (look, order);
         var picture = look.AnswerBox(look.SizeOfBox(number));
-        box.Node.Picture(picture, Vector2.Zero, picture.Size.Y, order - 1);
+        box.Node.Picture(picture, Vector2.Zero, order: order - 1);
         box._ground = new Node("things", box.Node) { LocalPosition = new(-look.Room(number).Center, 0) };
         return box;
     }

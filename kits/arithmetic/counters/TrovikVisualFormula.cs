@@ -20,7 +20,7 @@ public sealed class TrovikVisualFormula : Component
         formula.Questions = boxes;
         // They stand on a shelf, since the box where all come together is below them.
         var shelf = Things.Shelf(widths.Sum() + (Gap * terms.Count));
-        formula.Node.Picture(shelf, new(0, -(look.SizeOfBox(1).Y / 2) - ShelfDepth), shelf.Size.Y, order - 3).OnPosts();
+        formula.Node.Picture(shelf, new(0, -(look.SizeOfBox(1).Y / 2) - ShelfDepth), order: order - 3).OnPosts();
         formula.Answer = TrovikVisualAnswerBox.Make(formula.Node, look, answer, new(0, -Below), order);
         return formula;
     }

@@ -24,7 +24,7 @@ public sealed class TrovikVisualQuestionBox : Askable
         (box._look, box._order) = (look, order);
         var picture = look.Box(size);
         box.Outline(picture.Size - new Vector2(30), order - 2, radius: 60);
-        box.Node.Picture(picture, Vector2.Zero, picture.Size.Y, order - 1);
+        box.Node.Picture(picture, Vector2.Zero, order: order - 1);
         box._ground = new Node("things", box.Node) { LocalPosition = new(-room.Center, 0) };
         var (tens, ones) = System.Math.DivRem(number, CounterLook.Ten);
         for (var i = 0; i < tens; i++)

@@ -45,7 +45,7 @@ public sealed class ColumnFormula : Component
         var (width, rows) = ((digits * TrovikNumber.Step) + SignRoom + (2 * Margin), terms.Length + 1);
         var height = (rows * RowHeight) + (2 * Margin);
         var board = Things.Board(width, height);
-        Board = Node.Picture(board, Vector2.Zero, board.Size.Y, order - 20);
+        Board = Node.Picture(board, Vector2.Zero, order: order - 20);
         // The middle of a number whose last digit stands in the column of the ones.
         float X(string number) => (width / 2) - Margin - (NumberBox.WidthOf(number) / 2);
         float Y(int row) => (((rows - 1) / 2f) - row) * RowHeight;

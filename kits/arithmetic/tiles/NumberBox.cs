@@ -28,7 +28,7 @@ public abstract class NumberBox : Askable
         var box = new Node(text, parent) { LocalPosition = new(at, 0) }.Add<T>();
         box._order = order;
         var cover = Things.NumberTile("", Colors.Yellow, TileLook.Empty, WidthOf(text));
-        box._cover = box.Node.Picture(cover, Vector2.Zero, cover.Size.Y, order);
+        box._cover = box.Node.Picture(cover, Vector2.Zero, order: order);
         box.Outline(new(WidthOf(text), TrovikNumber.Height), order - 1);
         box.Write(text, digit);
         return box;

@@ -17,7 +17,7 @@ public sealed class TrovikNumber : Component
     internal static TrovikNumber Make(Node parent, string text, int digit, Vector2 at, int order)
     {
         var number = new Node($"tile {text}", parent) { LocalPosition = new(at, 0) }.Add<TrovikNumber>(own => own.digit = digit);
-        number._face = number.Node.Picture(number.Picture(text, default), Vector2.Zero, number.Picture(text, default).Size.Y, order);
+        number._face = number.Node.Picture(number.Picture(text, default), Vector2.Zero, order: order);
         number.Text = text;
         return number;
     }

@@ -30,14 +30,14 @@ public sealed class TrovikNumberCloud : Component
         var (middle, picture) = (new Vector2(term.X, term.Y + below), Things.Cloud(470, 230));
         cloud._line = SplitLine.Make(cloud.Node, Colors.Yellow, order - 5, (term - new Vector2(0, TrovikNumber.Height / 2), middle + new Vector2(0, 100)));
         cloud._cloud = new Node("parts", cloud.Node) { LocalPosition = new(middle, 0) };
-        cloud._cloud.Picture(picture, Vector2.Zero, picture.Size.Y, order - 3);
+        cloud._cloud.Picture(picture, Vector2.Zero, order: order - 3);
         cloud.Number1 = NumberBox.Make<TrovikNumberQuestionBox>(cloud._cloud, ten, new(-Apart + 10, 0), order: order);
         cloud.Number2 = NumberBox.Make<TrovikNumberQuestionBox>(cloud._cloud, rest, new(Apart + 20, 0), order: order);
         cloud._plus = cloud._cloud.Sign("+", new(Apart * 0.42f, 0), SignHeight * 0.8f, order);
         // The board of the sum grows by the room for the rest.
         cloud._bottomPlus = new Node("rest", cloud.Node);
         var board = Things.Board(300, TrovikNumber.Height + 44);
-        cloud._bottomPlus.Picture(board, answer + new Vector2(138, 0), board.Size.Y, order - 21);
+        cloud._bottomPlus.Picture(board, answer + new Vector2(138, 0), order: order - 21);
         cloud._bottomPlus.Sign("+", answer + new Vector2(104, 0), SignHeight, order);
         cloud._bottomNumber = NumberBox.Make<TrovikNumberQuestionBox>(cloud.Node, rest, answer + new Vector2(208, 0), order: order + 5);
         cloud._bottomPlace = cloud._bottomNumber.Node.LocalPosition;

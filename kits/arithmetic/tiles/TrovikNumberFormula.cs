@@ -75,7 +75,7 @@ public sealed class TrovikNumberFormula : Component
         answers.ForEach(static answer => answer.Show(TileLook.Empty));
         Width = widths.Sum() + (Gap * (parts.Length - 1)) + Margin;
         var board = Things.Board(Width, TrovikNumber.Height + Margin);
-        Board = Node.Picture(board, Vector2.Zero, board.Size.Y, _order - 20);
+        Board = Node.Picture(board, Vector2.Zero, order: _order - 20);
         (Questions, Answers) = (questions, answers);
     }
 }

@@ -48,7 +48,7 @@ public sealed class PabboTrailScene : Component
 
     private void SendWave(Vector2 from, Vector2 way)
     {
-        var wave = Node.Picture(waveSample, default, waveSample.Size.Y, order + 1);
+        var wave = Node.Picture(waveSample, default, order: order + 1);
         (wave.Node.Position, wave.Node.LocalAngles) = (new(from + (way / 4), 0), new(0, 0, float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y))));
         wave.Node.MoveBy(way, WaveSeconds);
         wave.FadeTo(0, WaveSeconds).OnComplete(wave.Node.Destroy);

@@ -40,7 +40,7 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
     {
         var block = Frame<Drisso_PlavoIfCommandBlock>(node, color, BlockPictures.WideEdge, BlockPictures.NarrowEdge);
         var edge = Edge(block, (BlockPictures.WideEdge - block.body.Size.X) / 2);
-        edge.Picture(BlockPictures.Plate, Vector2.Zero, BlockPictures.Plate.Size.Y, order: -1);
+        edge.Picture(BlockPictures.Plate, Vector2.Zero, order: -1);
         block.iconImage = edge.Picture(conditions[0].Icon, Vector2.Zero, ChoiceHeight);
         block.conditions = [.. conditions.Select(static one => (one.Condition, BlockPictures.Icon(one.Icon, ChoiceHeight)))];
         block.highlightTrue = edge.Picture(BlockPictures.Verdict(isTrue: true), new(0, 58), 64, order: 5);
@@ -106,7 +106,7 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
     {
         var block = Frame<PlavoRepeatCommandBlock>(node, color, BlockPictures.NarrowEdge, BlockPictures.WideEdge);
         var edge = Edge(block, (block.body.Size.X - BlockPictures.WideEdge) / 2);
-        edge.Picture(BlockPictures.Badge, Vector2.Zero, BlockPictures.Badge.Size.Y, order: -1);
+        edge.Picture(BlockPictures.Badge, Vector2.Zero, order: -1);
         block.number = edge.Words($"{block.RepeatCount}", new(0, 22), 58, Colors.Ink);
         block.ClickArea = edge.Add<ClickableObject>();
         return block;

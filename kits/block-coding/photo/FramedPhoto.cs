@@ -11,7 +11,7 @@ public sealed class FramedPhoto : Component
     {
         var node = new Node("photo", parent, active: false) { LocalPosition = new(at, 0) };
         var picture = Things.Frame(color: color);
-        var frame = node.Picture(picture, Vector2.Zero, picture.Size.Y, order + 1);
+        var frame = node.Picture(picture, Vector2.Zero, order: order + 1);
         (frame.Sprite, frame.Mode) = (new Sprite(picture) { Border = s_border }, SpriteMode.Sliced);
         return node.Add<FramedPhoto>(own => (own.photoFrameRenderer, own.photoRenderer) = (frame, node.Picture(picture, Vector2.Zero, 1, order)));
     }

@@ -96,7 +96,7 @@ public sealed class MO671_TypeItem : Component
     {
         var light = Things.Halo(TrovikNumber.Width, TrovikNumber.Height);
         foreach (var tile in terms.SelectMany(static term => term.Numbers))
-            _digits.Add((tile, tile.Node.Picture(light, Vector2.Zero, light.Size.Y, Order - 1)));
+            _digits.Add((tile, tile.Node.Picture(light, Vector2.Zero, order: Order - 1)));
         _answers = [.. answers.Reverse()];
         AllLineColorSet(false);
     }

@@ -18,7 +18,7 @@ public sealed class FennikLastTalk : Component
     {
         var talk = stage.OverFilm("last talk").Add<FennikLastTalk>();
         talk.Node.IsSwitchedOn = false;
-        talk.Node.Picture(s_dusk, Vector2.Zero, s_dusk.Size.Y);
+        talk.Node.Picture(s_dusk, Vector2.Zero);
         talk._window = talk.Node.Picture(Window(wall), Vector2.Zero, Size, order: 1).Node;
         talk._friend = talk.Node.Figure(friend, new(0, -230), FigureSize, order: 2).Node;
         return talk;
@@ -29,8 +29,7 @@ public sealed class FennikLastTalk : Component
     {
         Node.IsSwitchedOn = true;
         _friend.IsSwitchedOn = false;
-        _window.LocalScale = Vector3.Zero;
-        _window.ScaleTo(1, OpenSeconds).Ease(Ease.OutBack);
+        _window.PopUp(OpenSeconds);
         SoundLoader.PlaySfxFromKey(MovingSound);
         await Wait.Seconds(OpenSeconds, token);
         Exp_TweenAni.ObjectShowTween(_friend);

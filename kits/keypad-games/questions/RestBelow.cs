@@ -31,7 +31,7 @@ public sealed class RestBelow : Component
         below._frame.Sign("+", new(signX, Below), SignHeight, Order - 9);
         var width = NumberBox.WidthOf(rest) + SignRoom + NumberBox.WidthOf(left);
         var board = Things.Board(width + Margin, TrovikNumber.Height + Margin);
-        below._frame.Picture(board, new(right + ((NumberBox.WidthOf(left) - width) / 2), Below), board.Size.Y, Order - 10);
+        below._frame.Picture(board, new(right + ((NumberBox.WidthOf(left) - width) / 2), Below), order: Order - 10);
         foreach (var part in new[] { below.Left.Node, below.Rest.Node, below._frame })
             part.IsSwitchedOn = false;
         return below;

@@ -17,13 +17,13 @@ public sealed record MirrorItem(Picture Shape, Picture Over, EPatternType Patter
         var node = new Node(Shape.Name, parent, active: false) { LocalPosition = new(Place, 0) };
         node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
         node.Add<SpriteMask>(mask => mask.Sprite = new Sprite(Shape));
-        node.Picture(Shape, Vector2.Zero, Shape.Size.Y);
+        node.Picture(Shape, Vector2.Zero);
         new Node("painting", node).Add<SpriteRenderer>(painting =>
         {
             painting.Sprite = patterns.GetPatternSprite(Pattern, MathF.Max(Shape.Size.X, Shape.Size.Y));
             (painting.SortingLayer, painting.SortingOrder, painting.Masking) = (SortingLayers.Object, 1, Masking.Inside);
         });
-        node.Picture(Over, Vector2.Zero, Over.Size.Y, order: 2);
+        node.Picture(Over, Vector2.Zero, order: 2);
         return node;
     }
 }

@@ -17,7 +17,7 @@ public sealed class PlavoOpenWorldGuideBubble : Component
     {
         var bubble = new Node("bubble", figure) { LocalPosition = new(at, 0) }.Add<PlavoOpenWorldGuideBubble>();
         var shape = Things.SpeechBubble(Width, Height, tail: 0);
-        bubble.Node.Picture(shape, Vector2.Zero, shape.Size.Y, order: 50);
+        bubble.Node.Picture(shape, Vector2.Zero, order: 50);
         bubble.Node.Area(new(Width, Height));
         bubble._dots = bubble.Node.Picture(s_dots, Vector2.Zero, 30, order: 51).Node;
         bubble._mark = bubble.Node.Picture(wish, Vector2.Zero, PictureSize * MathF.Min(1, wish.Size.Y / wish.Size.X), order: 51).Node;

@@ -41,7 +41,7 @@ public sealed class PlantedTree : PlavoPlacementObject
     public static PlantedTree Add(Node stage, Tree tree, int type, Vector2 foot = default)
     {
         var node = new Node(tree.Picture.Name, stage) { LocalPosition = new(foot, 0) };
-        node.Picture(tree.Picture, tree.Middle, tree.Picture.Size.Y);
+        node.Picture(tree.Picture, tree.Middle);
         node.Area(new(tree.Crown.Bounds.Width, tree.Crown.Bounds.Top), new(0, tree.Crown.Bounds.Top / 2));
         return node.Add<PlantedTree>(own => (own.tree, own.objectType) = (tree, type));
     }

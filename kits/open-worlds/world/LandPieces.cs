@@ -18,7 +18,7 @@ public static class LandPieces
         var map = stage.FindAbove<PlavoOpenWorldShareData>()!.openWorldMap;
         map.Hills.Add(hill);
         var picture = hill.Draw(color, shade, Foot);
-        OnGround(stage.Picture(picture, new(hill.Middle, map.Ground.Top - Foot + (picture.Size.Y / 2)), picture.Size.Y), HillOrder);
+        OnGround(stage.Picture(picture, new(hill.Middle, map.Ground.Top - Foot + (picture.Size.Y / 2))), HillOrder);
     }
 
     /// <summary>A part of the land that knows who stands in it.</summary>
@@ -30,7 +30,7 @@ public static class LandPieces
     {
         var place = new Node(picture?.Name ?? "place", stage) { LocalPosition = new(at, 0) };
         if (picture is not null)
-            OnGround(place.Picture(picture, Vector2.Zero, picture.Size.Y), PlaceOrder);
+            OnGround(place.Picture(picture, Vector2.Zero), PlaceOrder);
         return place.Add<LandPlace>(own => own.Outline = outline);
     }
 

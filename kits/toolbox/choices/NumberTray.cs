@@ -17,7 +17,7 @@ public sealed class NumberTray : Component
     {
         var tray = new Node("tray", stage).Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 120))).Node;
         var board = Board(cards * CardsApart);
-        tray.Picture(board, default, board.Size.Y, order: 30);
+        tray.Picture(board, default, order: 30);
         var own = tray.Add<NumberTray>();
         for (var i = 0; i < cards; i++)
             own.AddCard(new((i - ((cards - 1) / 2f)) * CardsApart, 0, 0));
@@ -43,7 +43,7 @@ public sealed class NumberTray : Component
     {
         var node = new Node("number", Node) { LocalPosition = at };
         node.Area(new(CardSize + 20));
-        node.Picture(s_card, default, s_card.Size.Y, order: 31);
+        node.Picture(s_card, default, order: 31);
         var card = node.Add<NumberCard>(card => card.face = node.Numeral(1, default, 105, Colors.Ink, order: 32));
         card.KeepHome(at);
         card.Dropped += drop => Answer(card, drop.IsRight);

@@ -79,8 +79,7 @@ public class TouchExampleGrop_Base : Component, IKnowsNextMoves
             item.SetMovePos(root.Position);
             item.ResetMovePos();
             item.SetAlpha(1);
-            item.Node.LocalScale = Vector3.Zero;
-            item.Node.ScaleTo(1, PopSeconds).Ease(Ease.OutBack);
+            item.Node.PopUp(PopSeconds);
             await Wait.Seconds(Stagger, Lifetime.Token);
         }
         await Wait.Seconds(SettleSeconds, Lifetime.Token);

@@ -8,9 +8,5 @@ public static class TrovikMathUtility
 
     public static float DirectionToDegree(Vector3 direction) => float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X));
 
-    public static Vector3 DegreeToVector(float degree)
-    {
-        var (y, x) = MathF.SinCos(float.DegreesToRadians(degree));
-        return new(x, y, 0);
-    }
+    public static Vector3 DegreeToVector(float degree) => new(Angles.Towards(degree), 0);
 }

@@ -11,10 +11,7 @@ internal static class Popping
         if (isShown == node.IsSwitchedOn)
             return;
         if (isShown)
-        {
-            (node.LocalScale, node.IsSwitchedOn) = (Vector3.Zero, true);
-            node.ScaleTo(1, seconds).Ease(Ease.OutBack);
-        }
+            node.PopUp(seconds);
         else
             node.ScaleTo(0, seconds).Ease(Ease.InBack).OnComplete(() => node.IsSwitchedOn = false);
     }

@@ -124,12 +124,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
         CompleteStage();
     }
 
-    private async Task Walk(float x)
-    {
-        mini.State.Set(0, "walk", loop: true);
-        await mini.Node.MoveLocalXTo(x, MathF.Abs(x - mini.Node.LocalPosition.X) / MiniMoveSpeed).Ease(Ease.Linear).Finished(Visit);
-        mini.State.Set(0, "idle", loop: true);
-    }
+    private Task Walk(float x) => mini.GoBy(x - mini.Node.LocalPosition.X, Gait.Run, Visit);
 
     private async Task Finish(C0265_Cake cake)
     {

@@ -8,7 +8,7 @@ namespace Tovana.Contents.Coding.C1061;
 /// <summary>The child paints, and then tells the salon which beard a customer shall have. Every beard is a good one.</summary>
 public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
 {
-    private const float CommandDuration = 2, WalkSpeed = 400, BeyondEdge = 400;
+    private const float CommandDuration = 2, BeyondEdge = 400;
 
     /// <summary>The customer.</summary>
     public SkeletonRenderer model = null!;
@@ -97,10 +97,9 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
 
     private async Task WelcomeCustomer()
     {
-        var seat = model.Node.LocalPosition;
-        model.Node.LocalPosition = seat with { X = (CameraUtils.WorldWidth(Game.Screen.MainCamera!) / 2) + BeyondEdge };
-        model.State.Set(0, "walk", loop: true);
-        Task walk = model.Node.MoveLocalTo(seat, WalkSpeed).AsSpeed().Ease(Ease.Linear).Finished(Visit);
+        var seat = model.Node.Position;
+        model.Node.Position = seat with { X = (CameraUtils.WorldWidth(Game.Screen.MainCamera!) / 2) + BeyondEdge };
+        var walk = model.Go(seat, Gait.Walk, Visit);
         var line = Say(C1061_SoundKey.kr_c1061_dwarf_01);
         await walk;
         model.State.Set(0, "sit", loop: true);

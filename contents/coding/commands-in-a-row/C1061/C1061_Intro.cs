@@ -22,8 +22,7 @@ public sealed class C1061_Intro : StageBase
         dwarf.State.Set(0, "greeting", loop: true);
         await Say(C1061_SoundKey.kr_c_male_13_1);
         dwarf.State.Set(0, "idle", loop: true);
-        painting.IsSwitchedOn = true;
-        painting.ScaleTo(1, 0.4f).From(default(Vector3)).Ease(Ease.OutBack);
+        painting.PopUp();
         await Say(C1061_SoundKey.NarMyPainting);
         SoundLoader.PlaySfxFromKey(C1061_SoundKey.c0262_03_whoosh01);
         painting.ScaleTo(0.3f, FlightSeconds);

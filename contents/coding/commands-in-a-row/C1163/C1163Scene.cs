@@ -36,7 +36,7 @@ public sealed class C1163Scene : CodingScene
         scene.Stage<C1163_CodingStage>(static stage =>
         {
             Backdrops.Stage.AddTo(stage.Node);
-            stage.Node.Picture(DancePictures.Podium, new(0, Floor - 60), DancePictures.Podium.Size.Y, order: 2);
+            stage.Node.Picture(DancePictures.Podium, new(0, Floor - 60), order: 2);
             stage.dancers = [.. new[] { Cast.Bimo, Cast.Vezez, Cast.Dozo }.Select((friend, i) => Dancer(stage.Node, friend, new((i - 1) * 400, Floor + (i == 1 ? -20 : 0))))];
             stage.lightMotion = Lights(stage.Node, Floor);
             stage.centerLightToggle = ShowButton(stage.Node, DancePictures.Lamps(1), new(-1, 0), 110);
@@ -84,8 +84,8 @@ public sealed class C1163Scene : CodingScene
         var warm = DancePictures.Beam(Color.Rgb(0xFFF3B0));
         return root.Add<C1163_Light>(light =>
         {
-            light.dark = root.Picture(DancePictures.Dark, Vector2.Zero, DancePictures.Dark.Size.Y, order: 5);
-            light.center = root.Picture(warm, new(0, floor + 430), warm.Size.Y, order: 6).Node;
+            light.dark = root.Picture(DancePictures.Dark, Vector2.Zero, order: 5);
+            light.center = root.Picture(warm, new(0, floor + 430), order: 6).Node;
             light.sides = new Node("sides", root);
             foreach (var (x, color) in new[] { (-430, 0xFF9FD0u), (430, 0x9FD8FFu) })
                 light.sides.Picture(DancePictures.Beam(Color.Rgb(color)), new(x, floor + 430), warm.Size.Y, order: 6);

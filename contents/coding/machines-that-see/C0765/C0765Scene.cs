@@ -22,7 +22,7 @@ public sealed class C0765Scene : MagicMirrorScene
             Backdrops.Room.At(Daytime.Evening).AddTo(stage.Node);
             stage.call = IncomingCall.Add(stage.Node, Cast.Zerodavi, s_wall);
             stage.videoRoot = new Node("video", stage.Node);
-            stage.videoRoot.Picture(Screen, Vector2.Zero, Screen.Size.Y, order: 10);
+            stage.videoRoot.Picture(Screen, Vector2.Zero, order: 10);
             stage.zerodavi = stage.videoRoot.Figure(Cast.Zerodavi, new(0, -330), 1.7f, order: 11);
         });
         scene.Stage<PlavoFaceRecognition_Stage>(stage =>

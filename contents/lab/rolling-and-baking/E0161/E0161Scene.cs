@@ -59,7 +59,7 @@ public sealed class E0161Scene : MissionScene
     private static void FindTheWay(E0161_2_Manager stage)
     {
         Backdrops.Desk.AddTo(stage.Node);
-        stage.Node.Picture(WoodsMap.Sheet, Vector2.Zero, WoodsMap.Sheet.Size.Y, order: 1);
+        stage.Node.Picture(WoodsMap.Sheet, Vector2.Zero, order: 1);
         stage.traceInput = stage.Node.Trace(s_sleeper, Route.Smooth(s_way), Colors.Orange);
         stage.pins = [Pin(s_sleeper, Colors.Blue), Pin(s_house, Colors.Red)];
         stage.trapAnim =

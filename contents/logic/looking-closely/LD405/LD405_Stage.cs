@@ -26,8 +26,7 @@ public sealed class LD405_Stage : PartStage
         await base.Come();
         SoundLoader.PlaySfxFromKey(LD405_SoundKey.grayAppear);
         var shadow = places[0].Node;
-        shadow.IsSwitchedOn = true;
-        shadow.ScaleTo(shadow.LocalScale, 0.5f).From(shadow.LocalScale / 2).Ease(Ease.OutBack);
+        shadow.PopUp();
     }
 
     protected override async Task Enjoy()

@@ -33,10 +33,10 @@ public sealed class LD406Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 stage.hero = stage.Node.Figure(round.Friend, new(-610, Ground), order: 30);
                 var hidden = Animals.Get(round.Animals[0]);
-                stage.animal = stage.Node.Figure(hidden, new(round.Beside, Ground + 10), AnimalHeight / hidden.Bounds.Height, order: 20);
+                stage.animal = stage.Node.Figure(hidden, new(round.Beside, Ground + 10), height: AnimalHeight, order: 20);
                 var bush = TallBush.Draw(Color.Rgb(round.Leaves));
-                stage.leftBush = stage.Node.Picture(bush, new(-BushAt, Ground + (bush.Size.Y / 2) - 20), bush.Size.Y, order: 25).Node;
-                stage.rightBush = stage.Node.Picture(bush, new(BushAt, Ground + (bush.Size.Y / 2) - 20), bush.Size.Y, order: 26).Node;
+                stage.leftBush = stage.Node.Picture(bush, new(-BushAt, Ground + (bush.Size.Y / 2) - 20), order: 25).Node;
+                stage.rightBush = stage.Node.Picture(bush, new(BushAt, Ground + (bush.Size.Y / 2) - 20), order: 26).Node;
                 stage.gap = 130;
                 stage.LayOut([.. round.Animals.Select(static animal => Animals.Get(animal).ToPicture().OnCard(Colors.Green, CardWidth, CardHeight))], round.AnswerIndex, Apart);
                 (stage.hi, stage.look, stage.heroFail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);

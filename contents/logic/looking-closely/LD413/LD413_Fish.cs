@@ -36,7 +36,7 @@ public sealed class LD413_Fish : Component
     {
         _shaken = ShakeSeconds;
         look.State.PlayOnce("wrong");
-        Node.ShakePlace(new(25, 0));
+        Node.SayNo();
     }
 
     protected override void OnStart() => _velocity = new(Game.Random.Chance(0.5f) ? MaxSpeed : -MaxSpeed, Game.Random.Range(-MinSpeed, MinSpeed));

@@ -51,8 +51,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         Arrive();
         await Say(hi);
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.number);
-        speech.IsSwitchedOn = true;
-        speech.ScaleTo(speech.LocalScale, 0.6f).From(default(Vector3)).Ease(Ease.OutBack);
+        speech.PopUp();
         await Say(question);
         OpenTurn();
     }

@@ -31,10 +31,10 @@ public sealed class LD601Scene : Lecture
             scene.Stage<LD601_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                stage.hero = stage.Node.Figure(round.Friend, new(HeroX, Feet), FriendHeight / round.Friend.Bounds.Height, order: 20);
+                stage.hero = stage.Node.Figure(round.Friend, new(HeroX, Feet), height: FriendHeight, order: 20);
                 stage.belt = stage.Node.Belt(new(0, BeltY), BeltWidth, round.Belt, order: 40);
                 var housing = Housing(round.Belt);
-                stage.Node.Picture(housing, new(0, BeltY - (housing.Size.Y / 2)), housing.Size.Y, order: 39);
+                stage.Node.Picture(housing, new(0, BeltY - (housing.Size.Y / 2)), order: 39);
                 var mouth = new Node("mouth", stage.Node) { LocalPosition = new(HeroX, Feet + (FriendHeight * 0.6f), 0) };
                 mouth.Area(new(340, 420));
                 stage.dropArea = mouth.Add<DropPlace>();

@@ -16,7 +16,7 @@ public sealed class LD601_Bubble : Component
                 p.Draw(fruit, Rect.Around(spot, fruit.Size * (Height / MathF.Max(fruit.Size.X, fruit.Size.Y))));
         });
         var picture = row.InBubble(-0.8f);
-        var bubble = stage.Picture(picture, at, picture.Size.Y, order).Node.Add<LD601_Bubble>();
+        var bubble = stage.Picture(picture, at, order: order).Node.Add<LD601_Bubble>();
         foreach (var spot in Arrange.Row(count, Apart))
         {
             var tick = bubble.Node.Picture(Pictures.Get("check mark button"), spot + new Vector2(36, -30), TickHeight, order + 1).Node;
@@ -29,8 +29,7 @@ public sealed class LD601_Bubble : Component
 
     public void Show()
     {
-        Node.IsSwitchedOn = true;
-        Node.ScaleTo(Node.LocalScale, ShowSeconds).From(default(Vector3)).Ease(Ease.OutBack);
+        Node.PopUp(ShowSeconds);
     }
 
     /// <summary>One more was eaten.</summary>

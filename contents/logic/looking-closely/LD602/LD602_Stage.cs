@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LD602;
 /// <summary>A child kicks a ball, which bounces and comes to rest. Which card shows where it lies?</summary>
 public sealed class LD602_Stage : WatchStage
 {
-    private const float SecondsToKick = 0.46f, FlightSeconds = 1.1f, HopSeconds = 0.6f, Pace = 370, HeldBall = 96;
+    private const float SecondsToKick = 0.46f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96;
 
     public Node ball = null!;
 
@@ -38,12 +38,9 @@ public sealed class LD602_Stage : WatchStage
         await Say(smile);
         if (!isLastStage)
             return;
-        hero.State.Set(0, "walk", loop: true);
-        var way = rest.X - 90 - hero.Node.Position.X;
-        await hero.Node.MoveXTo(rest.X - 90, way / Pace).Ease(Ease.Linear).Finished(Visit);
+        await hero.GoBy(rest.X - 90 - hero.Node.Position.X, Gait.Walk, Visit);
         ball.IsSwitchedOn = false;
         hero.Hold(Corner.Ball, HeldBall);
-        hero.State.Set(0, "idle", loop: true);
         Act("clear");
         await Pause(1);
     }

@@ -70,7 +70,7 @@ public sealed class LD603Scene : Lecture
     private static SkeletonRenderer Add(Node stage, Beast beast, float x, int order)
     {
         var data = Guests.Get(beast.Name);
-        var figure = stage.Figure(data, new(x, Ground), BeastHeight / data.Bounds.Height, order);
+        var figure = stage.Figure(data, new(x, Ground), height: BeastHeight, order: order);
         beast.Wears?.PutOn(figure);
         return figure;
     }

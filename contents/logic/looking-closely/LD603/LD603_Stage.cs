@@ -89,20 +89,9 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
         return Pause(RoarSeconds);
     }
 
-    private async Task Run(float way, params SkeletonRenderer[] beasts)
+    private Task Run(float way, params SkeletonRenderer[] beasts)
     {
         SoundLoader.PlaySfxFromKey(LD603_SoundKey.Walk);
-        foreach (var beast in beasts)
-        {
-            beast.Skeleton.ScaleX = MathF.Sign(way);
-            beast.State.Set(0, "run", loop: true);
-            beast.Node.MoveBy(new(way, 0), RunSeconds).Ease(Ease.Linear);
-        }
-        await Pause(RunSeconds);
-        foreach (var beast in beasts)
-        {
-            beast.Skeleton.ScaleX = 1;
-            beast.State.Set(0, "idle", loop: true);
-        }
+        return Task.WhenAll(beasts.Select(beast => beast.GoBy(way, Gait.Run, Visit, RunSeconds, isHeard: false)));
     }
 }

@@ -59,7 +59,7 @@ public sealed class LD604Scene : Lecture
 
     private static SkeletonRenderer Add(LD604_Stage stage, SkeletonData friend, float x)
     {
-        var figure = stage.Node.Figure(friend, new(x, Ground), FriendHeight / friend.Bounds.Height, FriendOrder);
+        var figure = stage.Node.Figure(friend, new(x, Ground), height: FriendHeight, order: FriendOrder);
         stage.characters.Add(figure);
         return figure;
     }

@@ -43,7 +43,7 @@ public sealed class LD604_Piece : Component
         var node = new Node("piece", stage) { LocalPosition = new(tray, 0) };
         var piece = node.Add<LD604_Piece>();
         piece._photo = node.Add<SpriteRenderer>(static photo => (photo.SortingLayer, photo.SortingOrder) = (SortingLayers.Object, PieceOrder));
-        node.Picture(s_border, Vector2.Zero, s_border.Size.Y, PieceOrder + 1);
+        node.Picture(s_border, Vector2.Zero, order: PieceOrder + 1);
         node.Area(new(Size));
         var place = stage.Picture(s_hole, hole, Size, HoleOrder).Node;
         place.Area(new(Size));

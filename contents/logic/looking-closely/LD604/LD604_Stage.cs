@@ -47,7 +47,7 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
     {
         base.OnCreate();
         (_explosion, _sparkle) = (Node.Effect(Particles.Puff, order: TrayOrder - 1), Node.Effect(Particles.Stars, order: TrayOrder + 40));
-        _tray = Node.Picture(s_tray, new(0, TrayY), s_tray.Size.Y, TrayOrder).Node;
+        _tray = Node.Picture(s_tray, new(0, TrayY), order: TrayOrder).Node;
         _frame = Node.Picture(Things.Frame(1400, 780, Color.White), new(0, 30), 780, TrayOrder + 50);
         _flash = Node.Picture(Things.Card("", Color.White, 3000, 1400), Vector2.Zero, 1400, TrayOrder + 60);
         foreach (var late in new[] { _tray, _frame.Node, _flash.Node })
@@ -97,8 +97,7 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
             friend.State.Set(0, "clear", loop: true);
         }
         await Task.WhenAll(Say(smile), Pause(CheerSeconds));
-        _frame.Node.IsSwitchedOn = true;
-        _frame.Node.ScaleTo(Vector3.One, FrameSeconds).From(default(Vector3)).Ease(Ease.OutBack);
+        _frame.Node.PopUp(FrameSeconds);
         await Pause(FrameSeconds);
         SoundLoader.PlaySfxFromKey(LD604_SoundKey.ld604_01_camera);
         _flash.Node.IsSwitchedOn = true;

@@ -38,7 +38,7 @@ internal static class LD605_Hole
         var hole = new Node("hole", parent) { LocalPosition = new(at, 0), LocalScale = new(size) };
         hole.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
         var heap = Heap(soil);
-        hole.Picture(heap, Vector2.Zero, heap.Size.Y, Back);
+        hole.Picture(heap, Vector2.Zero, order: Back);
         new Node("what is seen", hole).Add<SpriteMask>(static mask => mask.Sprite = new Sprite(s_mask));
         var mole = hole.Figure(Mole, new(0, Feet), order: Inside);
         mole.Masking = Masking.Inside;

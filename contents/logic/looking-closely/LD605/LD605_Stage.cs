@@ -28,8 +28,7 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
     protected override async Task Show()
     {
         SoundLoader.PlaySfxFromKey(LD605_SoundKey.ItemShowed);
-        itemExample.IsSwitchedOn = true;
-        itemExample.ScaleTo(itemExample.LocalScale, ShowSeconds).From(itemExample.LocalScale * 0.7f).Ease(Ease.OutElastic);
+        itemExample.PopUp(ShowSeconds);
         await Say(hi);
     }
 

@@ -39,7 +39,7 @@ public sealed class LD606Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 var bank = LD606_Bank.Draw(Color.Rgb(round.Bank), round.IsSmooth);
-                stage.Node.Picture(bank, new(0, LD606_Bank.Top - (bank.Size.Y / 2)), bank.Size.Y, BankOrder);
+                stage.Node.Picture(bank, new(0, LD606_Bank.Top - (bank.Size.Y / 2)), order: BankOrder);
                 stage.hero = stage.Node.Figure(Cast.Of(Array.Find(round.Friends, static friend => friend.Reason is null).Look), new(HeroX, HeroY), Size, HeroOrder);
                 var (from, apart) = round.Friends.Length == 4 ? (-130f, 240f) : (-60f, 310f);
                 foreach (var (i, (look, reason)) in round.Friends.Index())

@@ -31,7 +31,7 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
     protected override Task Show()
     {
         SoundLoader.PlaySfxFromKey(LD606_SoundKey.appear);
-        hero.Node.ScaleTo(hero.Node.LocalScale, AppearSeconds).From(hero.Node.LocalScale * 0.5f).Ease(Ease.OutBack);
+        hero.Node.PopUp(AppearSeconds);
         hero.State.PlayOnce("greeting");
         return Say(hi);
     }

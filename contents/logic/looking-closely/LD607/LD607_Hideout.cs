@@ -50,7 +50,7 @@ public sealed class LD607_Hideout(LD607_Sequence stage, float ground)
     public (LD607_Button Button, SkeletonData Friend) Hide(SkeletonData friend, Doorway door, string line)
     {
         var place = door.Node.Position.AsVector2();
-        var figure = stage.Node.Figure(friend, place, FriendHeight / friend.Bounds.Height, HiddenOrder);
+        var figure = stage.Node.Figure(friend, place, height: FriendHeight, order: HiddenOrder);
         door.Put(figure);
         figure.Node.Position += new Vector3(Aside, 0, 0);
         return (LD607_Button.Add(figure, place + new Vector2(Aside / 2, FriendHeight / 2), place - new Vector2(Beside, OutBelow), line, door), friend);

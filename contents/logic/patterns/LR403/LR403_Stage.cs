@@ -45,7 +45,7 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxFail1);
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxFail2);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         question.Shake();
         foreach (var swimmer in quiz.Append(choice))
             FigureOf(swimmer).State.PlayOnce("wrong");

@@ -28,8 +28,7 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
         await Say(IsFirstStage ? LR404_SoundKey.narr1 : "");
         foreach (var animal in Band)
         {
-            animal.Node.IsSwitchedOn = true;
-            animal.Node.ScaleTo(1, PopSeconds).From(new Vector3(0.6f)).Ease(Ease.OutBack);
+            animal.Node.PopUp(PopSeconds);
             await Pause(PopSeconds);
             animal.Play();
             await Pause(NoteSeconds - PopSeconds);

@@ -45,7 +45,7 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR405_SoundKey.button_fail);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         await Say(LR405_SoundKey.fail);
         foreach (var plant in quizzes[..^1])
         {

@@ -35,15 +35,15 @@ public sealed class LR406Scene : Lecture
             {
                 stage.Node.LocalPosition = new(i * Backdrop.Width, 0, 0);
                 bar.Where.AddTo(stage.Node);
-                stage.Node.Picture(s_bar, new(0, BarTop - 190), s_bar.Size.Y, order: 8);
-                stage.Node.Picture(s_rail, new(0, MachineAt + 10), s_rail.Size.Y, order: 9);
+                stage.Node.Picture(s_bar, new(0, BarTop - 190), order: 8);
+                stage.Node.Picture(s_rail, new(0, MachineAt + 10), order: 9);
                 var machine = Things.JuiceMachine(bar.Machine);
-                stage.machine = stage.Node.Picture(machine, new(-SetsApart, MachineAt), machine.Size.Y, order: 30).Node;
+                stage.machine = stage.Node.Picture(machine, new(-SetsApart, MachineAt), order: 30).Node;
                 stage.juices = bar.Set;
                 stage.sets = [.. Arrange.Row(3, SetsApart).Select(set => Glasses(stage.Node, bar.Set, set.X))];
                 stage.mark = stage.Node.Picture(Things.Gap(120, 170), new(SetsApart + Things.TapsApart, BarTop + 90), 170, order: 11).Node;
                 var tray = Things.Tray(560, bar.Machine);
-                stage.Node.Picture(tray, new(0, TrayAt), tray.Size.Y, order: 12);
+                stage.Node.Picture(tray, new(0, TrayAt), order: 12);
                 stage.choices = [.. new[] { bar.Set[^1], bar.Other }.Zip(Arrange.Row(2, ChoicesApart), (juice, at) => Choice(stage.Node, juice, new(at.X, TrayAt + 14)))];
                 stage.answers = [stage.choices[0]];
                 stage.useShuffle = true;

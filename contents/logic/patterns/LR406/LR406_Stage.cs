@@ -50,7 +50,7 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR406_SoundKey.fail);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         machine.ShakePlace(new(14, 0));
         await Say(wrong);
     }

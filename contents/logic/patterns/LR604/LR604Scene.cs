@@ -21,7 +21,7 @@ public sealed class LR604Scene : Lecture
         scene.Stage<LR604_Stage>(static stage =>
         {
             Prepare(stage, Backdrops.Meadow, LR604_SoundKey.up0, LR604_SoundKey.question0);
-            stage.Node.Picture(Trees.Fruit.Picture, s_back + Trees.Fruit.Middle, Trees.Fruit.Picture.Size.Y, order: 18);
+            stage.Node.Picture(Trees.Fruit.Picture, s_back + Trees.Fruit.Middle, order: 18);
             var nest = s_back + new Vector2(0, 300);
             stage.HomeObjectRoot = stage.Node.Picture(Pictures.Get("empty nest"), nest, 130, order: 24).Node;
             stage.UpCharacter = Sleeper<LR604_CharacterAniGrop_Bird>(stage, Animals.Get("bird"), 1.3f, s_back, nest, order: 22);

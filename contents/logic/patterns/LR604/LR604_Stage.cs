@@ -37,8 +37,7 @@ public sealed class LR604_Stage : PartnerStage
         Darken(HalfDark);
         await UpCharacter.Yawn();
         var said = Say(told);
-        HomeObjectRoot.IsSwitchedOn = true;
-        HomeObjectRoot.ScaleTo(1, PopSeconds).From(default(Vector3)).Ease(Ease.OutBack);
+        HomeObjectRoot.PopUp(PopSeconds);
         await Pause(DropAt);
         SoundLoader.PlaySfxFromKey(LR604_SoundKey.mn509_02_objectdrop);
         await Pause(PopSeconds - DropAt);

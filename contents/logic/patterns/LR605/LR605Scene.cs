@@ -16,7 +16,7 @@ public sealed class LR605Scene : Lecture
         scene.Stage<LR605_Stage>(static stage =>
         {
             Cut(stage, Backdrops.Meadow, Depths.Earth(Color.Rgb(0x8CCB5E), default));
-            stage.Node.Picture(Trees.Fruit.Picture, s_tree + Trees.Fruit.Middle, Trees.Fruit.Picture.Size.Y, order: 12);
+            stage.Node.Picture(Trees.Fruit.Picture, s_tree + Trees.Fruit.Middle, order: 12);
             Vector2[] places = [new(110, 190), new(-120, 210), new(-30, 300), new(60, 380), new(-90, 350)];
             stage.TopObject = stage.Node.Add<LR605_CharacterAniController_Apple>(tree =>
             {
@@ -33,7 +33,7 @@ public sealed class LR605Scene : Lecture
             var hollow = Rect.Around(new(s_below.X, s_below.Y - Surface + (Depths.Height / 2)), new(420, 210));
             Cut(stage, Backdrops.Garden.In(Season.Spring), Depths.Earth(Color.Rgb(0xA6D66B), hollow));
             stage.Node.Picture(Things.Anthill(), new(hollow.Left - Depths.WayOut, Surface + 60), 150, order: 12);
-            stage.Node.Picture(Trees.Cherry.Picture, s_tree + Trees.Cherry.Middle, Trees.Cherry.Picture.Size.Y, order: 12);
+            stage.Node.Picture(Trees.Cherry.Picture, s_tree + Trees.Cherry.Middle, order: 12);
             var nest = s_tree + new Vector2(-20, 300);
             stage.Node.Picture(Pictures.Get("empty nest"), nest, 130, order: 16);
             stage.TopObject = stage.Node.Figure(Animals.Get("bird"), new(-250, 160), 1.3f, order: 15).Node.Add<LR605_CharacterAniController_Bird>(bird => (bird.WayPointRoot, bird.MovePos) = (new(40, 230), nest));

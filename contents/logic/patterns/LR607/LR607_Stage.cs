@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LR607;
 /// <summary>Two kinds of clothes take turns on a rail. The child fills the empty hangers.</summary>
 public sealed class LR607_Stage : RowStage<LR607_Share>
 {
-    private const float WalkSeconds = 1.5f, FarAway = 1150;
+    private const float FarAway = 1150;
 
     /// <summary>How the row goes, and what the girl says when it is full.</summary>
     public string told = "", clear = "";
@@ -47,12 +47,8 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
     private async Task WalkIn()
     {
         var (girl, place) = (_share.girl, _share.girl.Node.Position);
-        girl.Skeleton.ScaleX = -1;
-        girl.State.Set(0, "walk", loop: true);
-        SoundLoader.PlaySfxFromKey(LR607_SoundKey.walk);
-        girl.Node.MoveTo(place, WalkSeconds).From(place with { X = FarAway }).Ease(Ease.Linear);
-        await Pause(WalkSeconds);
-        girl.Skeleton.ScaleX = 1;
+        girl.Node.Position = place with { X = FarAway };
+        await girl.Go(place, Gait.Run, LR607_SoundKey.walk, Visit);
         _share.Act("greeting");
         await Say(LR607_SoundKey.hello);
     }

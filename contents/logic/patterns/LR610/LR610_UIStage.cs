@@ -50,7 +50,7 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR610_SoundKey.fail);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         hero.State.PlayOnce("wrong");
         await Explain(fail, [.. heaps[..^1].Select(static heap => heap.Node)]);
     }

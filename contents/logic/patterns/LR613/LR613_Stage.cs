@@ -50,7 +50,7 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR613_SoundKey.touchWrong);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         hero.State.PlayOnce("wrong");
         await Explain(fail, blocks);
     }

@@ -37,7 +37,7 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR614_SoundKey.fail);
-        choice.ShakePlace(new(24, 0));
+        choice.SayNo();
         currentMachine.Friend.State.PlayOnce("wrong");
         currentMachine.PointAtCard();
         await Say(choice.Get<LR614_IconBtn>()!.isColor ? LR614_SoundKey.OtherColour : LR614_SoundKey.OtherPattern);

@@ -53,7 +53,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         hero.State.PlayOnce("wrong");
         await Explain(hint, tiles[..gap]);
     }
@@ -85,8 +85,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(sounds.Open);
         chest.State.Set(0, "open");
-        gift.IsSwitchedOn = true;
-        gift.ScaleTo(1, GiftSeconds).From(default).Ease(Ease.OutBack);
+        gift.PopUp(GiftSeconds);
         await gift.MoveYTo(gift.Position.Y + GiftHeight, GiftSeconds).Finished(Lifetime.Token);
         await Fly(gift, hero.Bone("body").Position, 0.5f);
         gift.IsSwitchedOn = false;

@@ -73,7 +73,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         // What was carried is on its way home.
         if (places.Count == 0)
-            choice.ShakePlace(new(40, 0));
+            choice.SayNo();
         questionMark.Shake();
         Sigh();
         await Say(ReplyTo(choice));
@@ -91,11 +91,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
     }
 
     /// <summary>Goes there on its feet, its face ahead, and rests.</summary>
-    protected Task Walk(SkeletonRenderer who, float to, float seconds)
-    {
-        who.Skeleton.ScaleX = to < who.Node.Position.X ? -1 : 1;
-        return who.WalkTo(who.Node.Position with { X = to }, seconds, Visit);
-    }
+    protected Task Walk(SkeletonRenderer who, float to, float seconds) => who.GoBy(to - who.Node.Position.X, Gait.Walk, Visit, seconds);
 
     private string ReplyTo(Node choice) => _replies[choices.IndexOf(choice)];
 

@@ -19,7 +19,7 @@ public sealed class PartnerTray : Component
         var edge = new Node("tray", stage).Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), new(Width / 2, 0))).Node;
         var look = Board(cards);
         var tray = edge.Add<PartnerTray>();
-        tray._board = edge.Picture(look, new(-Width, 0), look.Size.Y, order: 200).Node;
+        tray._board = edge.Picture(look, new(-Width, 0), order: 200).Node;
         tray._board.IsSwitchedOn = false;
         return tray;
     }

@@ -36,7 +36,7 @@ public class LM401Scene : Lecture
                 floor.Where.AddTo(stage.Node);
                 stage.door = Doorway.AddLift(stage.Node, s_lift, LiftHeight, $"{i + 1}", floor.Lift, order: 10);
                 stage.threshold = s_lift - new Vector2(0, 45);
-                stage.currentSpineAnim = stage.Node.Figure(passenger.Who, new(-330, -560), PassengerHeight / passenger.Who.Bounds.Height, order: 20);
+                stage.currentSpineAnim = stage.Node.Figure(passenger.Who, new(-330, -560), height: PassengerHeight, order: 20);
                 stage.OfferCards(new(0, CardsAt), answers: [0], [.. floor.Passengers.Select(static other => (other.Who.ToPicture(), other.Fail))]);
                 (stage.look, stage.greet, stage.told, stage.question) = (floor.Look, passenger.Greet, passenger.Told, LM401_SoundKey.narr_1);
             });

@@ -44,7 +44,7 @@ public sealed class LM403Scene : Lecture
             scene.Stage<LM403_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                stage.spineAnimPlayer = stage.Node.Figure(round.Friend, s_friend, 580 / round.Friend.Bounds.Height, order: 10);
+                stage.spineAnimPlayer = stage.Node.Figure(round.Friend, s_friend, height: 580, order: 10);
                 stage.conveyor = stage.Node.Belt(new(0, BeltY), BeltWidth, round.Belt, order: 20);
                 stage.showItemPanel = new Node("things", stage.conveyor.Node);
                 foreach (var (thing, place) in round.Things.Zip(Arrange.Row(round.Things.Length, ThingsApart)))

@@ -38,7 +38,7 @@ public sealed class LM405Scene : Lecture
             scene.Stage<LM405_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                stage.friend = stage.Node.Figure(round.Friend, s_friend, FriendHeight / round.Friend.Bounds.Height, order: 10);
+                stage.friend = stage.Node.Figure(round.Friend, s_friend, height: FriendHeight, order: 10);
                 stage.carObj = stage.Node.Ride(OpenVehicles.LongCar(1, round.Cars[0].Car.Paint), new(0, Lane), order: 20);
                 stage.carObj.Seat(round.Cars[0].Car.Driver, 0);
                 foreach (var ((car, reply), place) in round.Cars.Zip(Arrange.Row(round.Cars.Length, Parking / round.Cars.Length)))

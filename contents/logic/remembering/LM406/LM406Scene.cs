@@ -39,10 +39,10 @@ public sealed class LM406Scene : Lecture
             scene.Stage<LM406_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                stage.chaObj = stage.Node.Figure(round.Friend, s_friend, FriendHeight / round.Friend.Bounds.Height, order: 20);
+                stage.chaObj = stage.Node.Figure(round.Friend, s_friend, height: FriendHeight, order: 20);
                 stage.bubblePanel = stage.Node.Picture(round.Chocolates[0].Chocolate.Draw().InBubble(-0.8f), s_bubble, 420, order: 40).Node;
                 var box = ChocolateBox.Draw(round.Chocolates.Length, round.Box);
-                stage.Node.Picture(box, s_box, box.Size.Y, order: 30);
+                stage.Node.Picture(box, s_box, order: 30);
                 stage.OfferThings(Arrange.Row(round.Chocolates.Length, ChocolateBox.Cell).Select(static at => at + s_box - new Vector2(0, (ChocolateSize / 2) - 6)),
                     ChocolateSize, answer: 0, [.. round.Chocolates.Select(static choice => (choice.Chocolate.Draw(), choice.Reply))]);
                 (stage.greet, stage.question, stage.told) = (round.Greet, round.Question, round.Told);

@@ -15,7 +15,7 @@ public abstract class DeliveryScene : Lecture
         var (round, santa) = (scene.Share, Guests.Get("santa"));
         round.handGuideParent = new Node("hand", round.Node);
         round.sleigh = round.Node.Sleigh(santa, new(-440, Ground - 45), order: SantaOrder - 5);
-        round.santaSpine = round.Node.Figure(santa, new(-400, Ground - 60), SantaHeight / santa.Bounds.Height, SantaOrder);
+        round.santaSpine = round.Node.Figure(santa, new(-400, Ground - 60), height: SantaHeight, order: SantaOrder);
         return scene;
     }
 

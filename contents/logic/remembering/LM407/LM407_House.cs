@@ -31,7 +31,7 @@ public sealed class LM407_House : Component
         node.Picture(look.Draw(), new(0, HouseLook.Height / 2), HouseLook.Height, order);
         var door = Doorway.AddDoor(node, s_door, DoorHeight, look.Door, order + 1);
         var window = AddWindow(node, friend, order + 1);
-        var plate = node.Picture(s_plate, s_lock, s_plate.Size.Y, order + 2).Node;
+        var plate = node.Picture(s_plate, s_lock, order: order + 2).Node;
         return node.Add<LM407_House>(house => (house.doorSpine, house.doorLockPanel, house.friendSpine, house.present) = (door, plate, window, present));
     }
 
@@ -49,11 +49,11 @@ public sealed class LM407_House : Component
     {
         var window = new Node("window", house) { LocalPosition = new(s_lock, 0) };
         window.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
-        var room = window.Picture(s_room, default, s_room.Size.Y);
+        var room = window.Picture(s_room, default);
         room.Node.Add<SpriteMask>(mask => mask.Sprite = room.Sprite);
-        var figure = window.Figure(friend, new(0, -150), FriendHeight / friend.Bounds.Height, order: 1);
+        var figure = window.Figure(friend, new(0, -150), height: FriendHeight, order: 1);
         figure.Masking = Masking.Inside;
-        window.Picture(s_frame, default, s_frame.Size.Y, order: 2);
+        window.Picture(s_frame, default, order: 2);
         return figure;
     }
 

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LM407;
 /// <summary>Santa on his round from house to house, and the camera that goes along.</summary>
 public sealed class LM407_ShareData : ShareData
 {
-    private const float LockView = 196, ZoomSeconds = 1, StepSeconds = 0.7f, WaySeconds = 2.8f, PutSeconds = 0.6f, HopSeconds = 0.5f, HopHeight = 130, GiftHeight = 110;
+    private const float LockView = 196, ZoomSeconds = 1, WaySeconds = 2.8f, PutSeconds = 0.6f, HopSeconds = 0.5f, HopHeight = 130, GiftHeight = 110;
 
     /// <summary>How far left of the door he waits.</summary>
     private const float Aside = 330;
@@ -35,9 +35,8 @@ public sealed class LM407_ShareData : ShareData
     /// <summary>Walks on to a house.</summary>
     public async Task WalkTo(LM407_House house, CancellationToken token)
     {
-        SoundLoader.PlaySfxFromKey(Delivery_SoundKey.walking);
         Camera.GoTo(new(Middle(house), Seconds: WaySeconds));
-        await santaSpine.WalkTo(Waiting(house), WaySeconds, token);
+        await santaSpine.Go(Waiting(house), Gait.Walk, Delivery_SoundKey.walking, token, WaySeconds);
     }
 
     /// <summary>Shows the lock from so near that one can draw on it; the hand stays as large as ever.</summary>
@@ -62,7 +61,7 @@ public sealed class LM407_ShareData : ShareData
         await house.doorSpine.Open();
         santaSpine.Hold(house.present, GiftHeight);
         SoundLoader.PlaySfxFromKey(Delivery_SoundKey.take_out_cha);
-        await santaSpine.WalkTo(house.Threshold, StepSeconds, token);
+        await santaSpine.Go(house.Threshold, Gait.Walk, token);
         await house.doorSpine.Enter(santaSpine);
         santaSpine.Hold(null);
         house.Take();

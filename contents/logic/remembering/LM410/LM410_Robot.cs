@@ -12,7 +12,7 @@ public sealed class LM410_Robot : Component
     public static LM410_Robot Add(Node parent, Color metal, Vector2 at, float height, int order)
     {
         var data = Cast.Of(Guests.LookOf("robot") with { Shirt = metal });
-        var spine = parent.Figure(data, at, height / data.Bounds.Height, order);
+        var spine = parent.Figure(data, at, height: height, order: order);
         var robot = spine.Node.Add<LM410_Robot>(own => own.spine = spine);
         robot.Light(null);
         return robot;

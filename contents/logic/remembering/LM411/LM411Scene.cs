@@ -32,7 +32,7 @@ public class LM411Scene : Lecture
             scene.Stage<LM411_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                stage.dark_bgPanel = stage.Node.Picture(s_dark, default, s_dark.Size.Y, DarkOrder);
+                stage.dark_bgPanel = stage.Node.Picture(s_dark, default, order: DarkOrder);
                 foreach (var (friend, place) in round.Dancers.Zip(Arrange.Row(round.Dancers.Length, MathF.Min(Widest, Room / round.Dancers.Length))))
                 {
                     var at = place + new Vector2(0, Floor);

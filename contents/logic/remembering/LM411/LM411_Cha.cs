@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LM411;
 public sealed class LM411_Cha : Component
 {
     private const string Eyes = "eyes";
-    private const float Outside = 1250, WalkSeconds = 2.2f;
+    private const float Outside = 1250;
 
     public SkeletonRenderer chaSpineAnim = null!;
 
@@ -12,7 +12,7 @@ public sealed class LM411_Cha : Component
 
     public static LM411_Cha Add(Node parent, SkeletonData who, Vector2 at, float height, int order)
     {
-        var spine = parent.Figure(who, at, height / who.Bounds.Height, order);
+        var spine = parent.Figure(who, at, height: height, order: order);
         return spine.Node.Add<LM411_Cha>(own => (own.chaSpineAnim, own._home) = (spine, at));
     }
 
@@ -37,6 +37,6 @@ public sealed class LM411_Cha : Component
         Return();
         // Everybody walks to the right.
         Node.LocalPosition = new(-Outside, _home.Y, 0);
-        await chaSpineAnim.WalkTo(Node.Parent!.ToWorld(new(_home, 0)), WalkSeconds, token);
+        await chaSpineAnim.Go(Node.Parent!.ToWorld(new(_home, 0)), Gait.Run, token);
     }
 }

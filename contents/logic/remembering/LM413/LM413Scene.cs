@@ -44,7 +44,7 @@ public sealed class LM413Scene : Lecture
             scene.Stage<LM413_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                stage.chaSpine = stage.Node.Figure(Cast.Vezo, s_bird, BirdHeight / Cast.Vezo.Bounds.Height, BirdOrder);
+                stage.chaSpine = stage.Node.Figure(Cast.Vezo, s_bird, height: BirdHeight, order: BirdOrder);
                 var places = Arrange.Row(round.Others.Length + 1, RocksApart);
                 stage.Offer(LM413_Rock.Add(stage.Node, places[0] + new Vector2(0, RocksAt), animal: null, RockOrder));
                 foreach (var (other, place) in round.Others.Zip(places[1..]))

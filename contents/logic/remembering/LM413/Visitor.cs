@@ -14,7 +14,7 @@ public sealed class Visitor : Component, IDelayAction
 
     public static Visitor Add(Node parent, SkeletonData who, Vector2 from, Vector2 to, bool comesBack, float height, int order)
     {
-        var spine = parent.Figure(who, from, height / who.Bounds.Height, order);
+        var spine = parent.Figure(who, from, height: height, order: order);
         return spine.Node.Add<Visitor>(own => (own.spineObj, own.target, own.comesBack) = (spine, to, comesBack));
     }
 

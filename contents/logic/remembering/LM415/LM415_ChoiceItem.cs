@@ -23,7 +23,7 @@ public sealed class LM415_ChoiceItem : BaseClickItem
         foreach (var (depth, step) in new[] { (Depth.Back, 0), (Depth.Front, 20) })
         {
             var half = Things.PaddlingPool(color, Width, depth);
-            node.Picture(half, new(0, half.Size.Y / 2), half.Size.Y, order + step);
+            node.Picture(half, new(0, half.Size.Y / 2), order: order + step);
         }
         node.Area(new(Width, Height), new(0, Height / 2));
         return node.Add<LM415_ChoiceItem>(pool =>
@@ -35,7 +35,7 @@ public sealed class LM415_ChoiceItem : BaseClickItem
             }
             else
             {
-                pool.chaSpine = pool._who.Figure(child, default, ChildHeight / child.Bounds.Height, order + 10);
+                pool.chaSpine = pool._who.Figure(child, default, height: ChildHeight, order: order + 10);
                 pool.chaSpine.Put(Fit.Eyes, Pictures.Get("goggles"));
             }
             pool._who.IsSwitchedOn = false;

@@ -38,7 +38,7 @@ public class LM601Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 stage.spots = LM601_Spots.Add(stage.Node, round.Order.Length, HasCurtain ? s_hanging : s_standing, HasCurtain, order: 1);
-                var drummer = stage.Node.Figure(round.Drummer, s_drummer, DrummerHeight / round.Drummer.Bounds.Height, order: 10);
+                var drummer = stage.Node.Figure(round.Drummer, s_drummer, height: DrummerHeight, order: 10);
                 stage.currentChaObj = drummer.Node.Add<LM601_Char>(own => own.spine = drummer);
                 foreach (var (drum, place) in round.Drums.Zip(Arrange.Row(round.Drums.Length, DrumsApart)))
                     stage.Offer(LM601_Drum.Add(stage.Node, drum, place + s_drums, order: 20), drum.Reply);

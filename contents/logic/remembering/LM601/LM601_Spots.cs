@@ -13,12 +13,12 @@ public sealed class LM601_Spots : Component
     public static LM601_Spots Add(Node parent, int count, Vector2 at, bool hangs, int order)
     {
         var picture = Things.Board((count * Apart) + 50, Height);
-        var board = parent.Picture(picture, at, picture.Size.Y, order);
+        var board = parent.Picture(picture, at, order: order);
         if (!hangs)
             board.OnPosts();
         else
             foreach (var place in Arrange.Row(2, count * Apart * 0.7f))
-                board.Node.Picture(s_cord, place + new Vector2(0, s_cord.Size.Y / 2), s_cord.Size.Y, order - 1);
+                board.Node.Picture(s_cord, place + new Vector2(0, s_cord.Size.Y / 2), order: order - 1);
         var spots = board.Node.Add<LM601_Spots>();
         foreach (var place in Arrange.Row(count, Apart))
             spots._lamps.Add(spots.Node.Picture(s_lamp, place, Lamp, order + 1));

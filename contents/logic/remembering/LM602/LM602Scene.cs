@@ -53,7 +53,7 @@ public class LM602Scene : Lecture
                 })];
                 stage.chaList = [.. round.Walkers.Select(walker =>
                 {
-                    var spine = stage.Node.Figure(walker.Who, s_start, FriendHeight / walker.Who.Bounds.Height);
+                    var spine = stage.Node.Figure(walker.Who, s_start, height: FriendHeight);
                     return spine.Node.Add<LM602_Cha>(friend => (friend.spineAnim, friend.doors, friend.way, friend.fail) = (spine, doors, walker.Way, walker.Fail));
                 })];
                 stage.quizeBox = stage.Node.Picture(round.Walkers[0].Who.ToPicture().On(s_empty, new(CardSize * 0.84f)), round.Roof is null ? s_besideWall : s_card, CardSize, CardOrder).Node;

@@ -43,12 +43,9 @@ public sealed class LM602_Cha : Component
 
     public async Task Walk(Vector2 to, CancellationToken token)
     {
-        var from = Body.Position.AsVector2();
-        spineAnim.Skeleton.ScaleX = to.X < from.X ? -1 : 1;
         spineAnim.TimeScale = Haste;
-        await spineAnim.WalkTo(new(to, 0), Vector2.Distance(from, to) / Speed, token);
+        await spineAnim.Go(new(to, 0), Gait.Run, token, Vector2.Distance(Body.Position.AsVector2(), to) / Speed, isHeard: false);
         spineAnim.TimeScale = 1;
-        spineAnim.Skeleton.ScaleX = 1;
     }
 
     public async Task Enter(int number, CancellationToken token)

@@ -28,13 +28,13 @@ public sealed class LM602_Door : BaseClickItem
     {
         var node = new Node($"door {number + 1}", parent) { LocalPosition = new(at, 0) };
         if (house is not null)
-            node.Picture(house, new(0, (house.Size.Y / 2) - 8), house.Size.Y, order);
+            node.Picture(house, new(0, (house.Size.Y / 2) - 8), order: order);
         node.Area(new(SmallHouse.Width, AreaHeight), new(0, AreaHeight / 2));
         return node.Add<LM602_Door>(door =>
         {
             door.Way = Doorway.AddDoor(node, default, DoorHeight, color, order + 1);
             var monster = Monsters.All[(number * 3 + order) % Monsters.All.Count];
-            door._monster = node.Figure(monster, default, MonsterHeight / monster.Bounds.Height, order);
+            door._monster = node.Figure(monster, default, height: MonsterHeight, order: order);
             door._monster.State.Set(0, s_faces[number], loop: true);
             door.Way.Put(door._monster);
             door._monster.State.Set(0, s_faces[number], loop: true);

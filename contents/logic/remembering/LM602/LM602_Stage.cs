@@ -48,8 +48,7 @@ public sealed class LM602_Stage : RecallStage
     protected override Task Offer()
     {
         SoundPlay(Sounds.Choice);
-        quizeBox.IsSwitchedOn = true;
-        quizeBox.ScaleTo(1, PopSeconds).From(Vector3.Zero).Ease(Ease.OutBack);
+        quizeBox.PopUp(PopSeconds);
         return Pause(PopSeconds);
     }
 

@@ -28,7 +28,7 @@ public sealed class LM603Scene : Lecture
             scene.Stage<LM603_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                stage.hero = stage.Node.Figure(round.Hero, s_hero, HeroHeight / round.Hero.Bounds.Height, order: 5);
+                stage.hero = stage.Node.Figure(round.Hero, s_hero, height: HeroHeight, order: 5);
                 stage.Node.AddTabletop(round.Table.Sunny(0.35f), order: 10, edge: TableEdge);
                 stage.sandwich = Sandwich.Add(stage.Node, s_sandwich, round.Answer, order: 20);
                 stage.OfferCards(new(0, CardsAt), [.. round.Answer.Select(static filling => (int)filling)],

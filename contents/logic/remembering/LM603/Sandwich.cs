@@ -17,15 +17,15 @@ public sealed class Sandwich : Component
         var node = new Node("sandwich", parent) { LocalPosition = new(at, 0) };
         return node.Add<Sandwich>(own =>
         {
-            node.Picture(SandwichPictures.Bread, new(0, BreadFoot + (BreadHeight / 2)), SandwichPictures.Bread.Size.Y, order + 1);
+            node.Picture(SandwichPictures.Bread, new(0, BreadFoot + (BreadHeight / 2)), order: order + 1);
             var top = BreadFoot + BreadHeight;
             foreach (var (i, filling) in fillings.Index())
             {
                 var (picture, height) = (SandwichPictures.Draw(filling), SandwichPictures.HeightOf(filling));
-                own._foods.Add(node.Picture(picture, new(0, top + (height / 2)), picture.Size.Y, order + 2 + i).Node);
+                own._foods.Add(node.Picture(picture, new(0, top + (height / 2)), order: order + 2 + i).Node);
                 top += height;
             }
-            own._cover = node.Picture(SandwichPictures.Cover, new(0, top + 48), SandwichPictures.Cover.Size.Y, order + 9).Node;
+            own._cover = node.Picture(SandwichPictures.Cover, new(0, top + 48), order: order + 9).Node;
         });
     }
 

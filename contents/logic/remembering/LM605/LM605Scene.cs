@@ -40,7 +40,7 @@ public sealed class LM605Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 stage.television = Television.Add(stage.Node, s_screen, round.Film, order: 5);
-                stage.rudov = stage.Node.Figure(Cast.Rudov, s_rudov, RudovHeight / Cast.Rudov.Bounds.Height, order: 20);
+                stage.rudov = stage.Node.Figure(Cast.Rudov, s_rudov, height: RudovHeight, order: 20);
                 stage.OfferCards(s_cards, answers: [0], round.Choices);
                 (stage.answer, stage.look, stage.question, stage.told) = (round.Answer, round.Look, round.Question, round.Told);
             });

@@ -28,7 +28,7 @@ public sealed class Television : Component
     /// <param name="at">The middle of its screen.</param>
     public static Television Add(Node parent, Vector2 at, string film, int order)
     {
-        parent.Picture(s_set, at - new Vector2(0, CabinetHeight / 2), s_set.Size.Y, order);
+        parent.Picture(s_set, at - new Vector2(0, CabinetHeight / 2), order: order);
         var node = new Node("screen", parent) { LocalPosition = new(at, 0) };
         return node.Add<Television>(own =>
         {

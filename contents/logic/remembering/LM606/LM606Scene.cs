@@ -25,7 +25,7 @@ public sealed class LM606Scene : Lecture
         {
             stage.hasStar = false;
             Backdrops.Kitchen.AddTo(stage.Node);
-            stage.chef = stage.Node.Figure(Guests.Get("shopkeeper"), new(0, -360), ChefHeight / Guests.Get("shopkeeper").Bounds.Height, order: 5);
+            stage.chef = stage.Node.Figure(Guests.Get("shopkeeper"), new(0, -360), height: ChefHeight, order: 5);
             stage.chef.Hold(Pictures.Get("cheese wedge"), 130);
             stage.Node.AddTabletop(Colors.Wood, order: 10, edge: -150);
             // Seen from the side, a pizza is flat.
@@ -40,7 +40,7 @@ public sealed class LM606Scene : Lecture
                 Backdrops.Table.AddTo(stage.Node);
                 stage.Node.Picture(LM606_Pizza.Cloth(round.Cloth), default, 1080, order: 1);
                 stage.Node.Picture(Pictures.Get(round.Decor), s_decor, DecorHeight, order: 3);
-                stage.guest = stage.Node.Figure(round.Guest, s_guest, GuestHeight / round.Guest.Bounds.Height, order: 50);
+                stage.guest = stage.Node.Figure(round.Guest, s_guest, height: GuestHeight, order: 50);
                 stage.Node.Picture(Tray(round.Toppings.Length), s_tray, (round.Toppings.Length * TrayStep) + 40, order: 5);
                 stage.currentPizza = new("pizza", stage.Node) { LocalPosition = new(s_pizza, 0) };
                 stage.currentPizza.Picture(LM606_Pizza.Base, default, LM606_Pizza.Size, order: 10);
@@ -53,7 +53,7 @@ public sealed class LM606Scene : Lecture
 
     private static LM606_Topping Add(Node pizza, ToppingEnum topping, Vector2 place, Vector2 tray)
     {
-        var empty = pizza.Picture(LM606_Pizza.Ring, place, LM606_Pizza.Ring.Size.Y, order: 15).Node;
+        var empty = pizza.Picture(LM606_Pizza.Ring, place, order: 15).Node;
         var piece = pizza.Picture(LM606_Pizza.Draw(topping), tray, LM606_Pizza.ToppingSize, order: 20).Node;
         (empty.Name, piece.Name) = ($"place of the {topping}", $"{topping}");
         empty.Area(new(PlaceArea));

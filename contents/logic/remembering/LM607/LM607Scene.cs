@@ -43,7 +43,7 @@ public sealed class LM607Scene : Lecture
 
     private static LM607_Cha Add(LM607_Stage stage, Player player)
     {
-        var friend = stage.Node.Figure(player.Who, s_friends, FriendHeight / player.Who.Bounds.Height, order: 10);
+        var friend = stage.Node.Figure(player.Who, s_friends, height: FriendHeight, order: 10);
         friend.Node.Area(s_body, new(0, s_body.Y / 2));
         var own = stage.quizItemObjList.GetValueOrDefault(player.Toy);
         var place = friend.Node.Add<DropPlace>(place => place.Takes = toy => toy == own);

@@ -73,8 +73,7 @@ public sealed class LM607_Stage : StageBase
         {
             var node = quizItemObjList[toy].Node;
             node.LocalPosition = new(place.X, toy.Height / 2, 0);
-            node.IsSwitchedOn = true;
-            node.ScaleTo(1, PopSeconds).From(Vector3.Zero).Ease(Ease.OutBack);
+            node.PopUp(PopSeconds);
         }
         await Say(Question.Question);
         OpenTurn(Question.Question);

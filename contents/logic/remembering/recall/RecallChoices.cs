@@ -19,7 +19,7 @@ public static class RecallChoices
         foreach (var (choice, place) in choices.Zip(Arrange.Row(choices.Length, Apart)))
         {
             var card = Offer(stage, choice, choice.Picture.On(s_card, new(CardSize * 0.82f)), at + place, CardSize);
-            card.stroke = card.Node.Picture(s_found, default, s_found.Size.Y, Order + 1);
+            card.stroke = card.Node.Picture(s_found, default, order: Order + 1);
         }
     }
 

@@ -52,7 +52,7 @@ public class LC401Scene : Lecture
     private static Node Card(Node stage, SlideFriend friend, Vector2 at, Color color)
     {
         var card = Things.Card("", color, CardSize, CardSize);
-        var node = stage.Picture(card, at, card.Size.Y, order: 50).Node;
+        var node = stage.Picture(card, at, order: 50).Node;
         node.Name = friend.Figure.Name;
         node.Area(new(CardSize));
         friend.AddTo(node, new(0, 24 - (CardSize / 2)), InCard / MathF.Max(friend.Figure.Bounds.Width, friend.Figure.Bounds.Height), order: 51, mostHeld: 620);

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LC401;
 /// <summary>Three friends slide and line up. The child finds out who belongs to them.</summary>
 public sealed class LC401_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Apart = 1.5f, WalkSeconds = 0.7f, WayIn = 420, WayOut = 1700, LeaveSeconds = 2, PopSeconds = 0.5f;
+    private const float Apart = 1.5f, WayIn = 420, WayOut = 1700, LeaveSeconds = 2, PopSeconds = 0.5f;
 
     public Slide slide = null!;
 
@@ -55,7 +55,7 @@ public sealed class LC401_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LC401_SoundKey.lc401_01_fail);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         questionMark.Shake();
         foreach (var friend in friends)
             friend.State.PlayOnce("wrong");
@@ -69,8 +69,7 @@ public sealed class LC401_Stage : VaskStageBase<ShareData>, IShowsOnCard
         choice.Pulse();
         await questionMark.Go();
         choice.ExFadeActive(false, 0.5f);
-        fourth.Node.IsSwitchedOn = true;
-        fourth.Node.ScaleTo(1, PopSeconds).From(default).Ease(Ease.OutBack);
+        fourth.Node.PopUp(PopSeconds);
         _clear.PlayOnce(fourth.Node.Position);
         foreach (var friend in All)
             friend.State.PlayOnce("correct");
@@ -93,20 +92,12 @@ public sealed class LC401_Stage : VaskStageBase<ShareData>, IShowsOnCard
         await Walk(friend, place);
     }
 
-    private async Task Walk(SkeletonRenderer friend, Vector3 to)
-    {
-        friend.State.Set(0, "walk", loop: true);
-        await friend.Node.MoveTo(to, WalkSeconds).Finished(Lifetime.Token);
-        friend.State.Set(0, "idle", loop: true);
-    }
+    private Task Walk(SkeletonRenderer friend, Vector3 to) => friend.Go(to, Gait.Run, Lifetime.Token);
 
     private Task Leave()
     {
         foreach (var friend in All)
-        {
-            friend.State.Set(0, "walk", loop: true);
-            friend.Node.MoveXTo(friend.Node.Position.X + WayOut, LeaveSeconds).Ease(Ease.InSine);
-        }
+            friend.GoBy(WayOut, Gait.Run, Visit).Forget();
         return Pause(LeaveSeconds);
     }
 }

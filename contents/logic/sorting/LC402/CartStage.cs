@@ -44,7 +44,7 @@ public sealed class CartStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LC402_SoundKey.ld401_03_fail);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         Act("wrong");
         await Say(reasons[choice]);
     }
@@ -66,8 +66,7 @@ public sealed class CartStage : VaskStageBase<ShareData>, IShowsOnCard
         foreach (var thing in goods)
         {
             SoundLoader.PlaySfxFromKey(LC402_SoundKey.ld405_01_pop);
-            thing.IsSwitchedOn = true;
-            thing.ScaleTo(1, PopSeconds).From(default).Ease(Ease.OutBack);
+            thing.PopUp(PopSeconds);
             await Pause(PopSeconds);
         }
     }

@@ -31,9 +31,9 @@ public sealed class LC404_WashingMachine : SortPlace
         node.Picture(MachineLook.Body(color), default, MachineLook.Height + 20);
         machine._eyes = BlinkingEyes.Add(node, MachineLook.Eyes, 62, order: 2);
         machine._rotator = new Node("drum", node) { LocalPosition = new(MachineLook.Drum, 0) };
-        machine._rotator.Picture(MachineLook.Inside, default, MachineLook.Inside.Size.Y, order: 3);
-        machine._water = node.Picture(MachineLook.Water, MachineLook.Drum, MachineLook.Water.Size.Y, WaterOrder).Node;
-        node.Picture(MachineLook.Door, MachineLook.Drum, MachineLook.Door.Size.Y, FrontOrder);
+        machine._rotator.Picture(MachineLook.Inside, default, order: 3);
+        machine._water = node.Picture(MachineLook.Water, MachineLook.Drum, order: WaterOrder).Node;
+        node.Picture(MachineLook.Door, MachineLook.Drum, order: FrontOrder);
         machine._bubbles = parent.Effect(Particles.Bubbles with { Loops = false, Duration = WashSeconds, Rate = 16 }, order: order + 20);
         machine._water.IsSwitchedOn = false;
         return machine;

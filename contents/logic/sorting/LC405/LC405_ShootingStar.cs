@@ -12,7 +12,7 @@ public sealed class LC405_ShootingStar : Component
 
     public static void Add(Node sky, Vector2 at, float delay, float interval)
     {
-        var star = sky.Picture(s_star, at, s_star.Size.Y, order: 2).Node;
+        var star = sky.Picture(s_star, at, order: 2).Node;
         star.LocalAngles = new(0, 0, MathF.Atan2(-s_way.Y, -s_way.X) * 180 / MathF.PI);
         star.Add<LC405_ShootingStar>(own => (own.delay, own.interval) = (delay, interval));
     }

@@ -62,14 +62,9 @@ public sealed class LC405_Stage : SortStage<ShareData>
     /// <summary>The basket hops along.</summary>
     private async Task Walk(float way)
     {
-        SoundLoader.PlaySfxFromKey(LC405_SoundKey.hero_walking);
-        hero!.Skeleton.ScaleX = MathF.Sign(way);
-        hero.State.Set(0, "walk", loop: true);
         var basket = places[0].Node;
         basket.JumpTo(basket.Position + new Vector3(way, 0, 0), Hop, WalkDuration, hops: 5);
-        await hero.Node.MoveBy(new(way, 0), WalkDuration).Ease(Ease.Linear).Finished(Visit);
-        hero.Skeleton.ScaleX = 1;
-        hero.State.Set(0, "idle", loop: true);
+        await hero!.GoBy(way, Gait.Run, LC405_SoundKey.hero_walking, Visit, WalkDuration);
     }
 
     /// <summary>They come from the upper right, one after the other.</summary>

@@ -24,13 +24,13 @@ public sealed class ColourCan : SortPlace
         Part(CanLook.Inside(color), default, 0);
         can._lid = new Node("lid", node) { LocalPosition = new((-CanLook.Width / 2) - 10, 4, 0) };
         var lid = CanLook.Lid(color);
-        can._lid.Picture(lid, default, lid.Size.Y, LidOrder);
+        can._lid.Picture(lid, default, order: LidOrder);
         Part(CanLook.Front(color), default, FrontOrder);
         can._eyes = BlinkingEyes.Add(node, new(0, -88), 58, FrontOrder + 1);
         can._wheels = [.. new[] { -1, 1 }.Select(side => Part(CanLook.Wheel(color), new(side * WheelsApart / 2, WheelRadius - CanLook.Height), FrontOrder + 2))];
         return can;
 
-        Node Part(Picture picture, Vector2 place, int part) => node.Picture(picture, place, picture.Size.Y, part).Node;
+        Node Part(Picture picture, Vector2 place, int part) => node.Picture(picture, place, order: part).Node;
     }
 
     /// <summary>Rolls so far to the right.</summary>

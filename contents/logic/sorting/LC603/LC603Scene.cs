@@ -43,7 +43,7 @@ public sealed class LC603Scene : Lecture
     {
         const float Room = 190;
         var (card, figure) = (Things.Card("", Colors.Purple, CardWidth, CardHeight), Animals.Get(animal));
-        var node = parent.Picture(card, new(x, CardY), card.Size.Y, order: 50).Node;
+        var node = parent.Picture(card, new(x, CardY), order: 50).Node;
         node.Name = animal;
         node.Area(new(CardWidth, CardHeight));
         node.Figure(figure, new(0, -Room / 2), Room / MathF.Max(figure.Bounds.Width, figure.Bounds.Height), order: 51);

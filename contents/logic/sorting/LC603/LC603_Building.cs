@@ -18,10 +18,10 @@ public sealed class LC603_Building : Component
         {
             var floor = new Node($"floor {i + 1}", house.Node) { LocalPosition = new(0, (i + 0.5f) * FloorHeight, 0) };
             var picture = Wall(wall);
-            floor.Picture(picture, Vector2.Zero, picture.Size.Y, order: 1);
+            floor.Picture(picture, Vector2.Zero, order: 1);
             return floor;
         })];
-        house.Node.Picture(s_roof, new(0, (walls.Length * FloorHeight) + (s_roof.Size.Y / 2) - 10), s_roof.Size.Y, order: 2);
+        house.Node.Picture(s_roof, new(0, (walls.Length * FloorHeight) + (s_roof.Size.Y / 2) - 10), order: 2);
         return house;
     }
 

@@ -64,7 +64,7 @@ public sealed class LC603_Stage : ChoiceRound
     protected override void Refuse(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LC603_SoundKey.ld401_03_fail);
-        choice.PunchPlace(new(30, 0), 0.5f, 10);
+        choice.SayNo();
         Act("bad");
         Say(wrong).Forget();
     }

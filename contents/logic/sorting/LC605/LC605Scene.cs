@@ -46,7 +46,7 @@ public sealed class LC605Scene : Lecture
         stage.blanks = [.. places[present.Length..].Select(at => Gap.Add(stage.Node, at, s_room, order: 10))];
         if (ground is not null)
             foreach (var at in places)
-                stage.Node.Picture(ground, at - new Vector2(0, (s_room.Y / 2) - 6), ground.Size.Y, order: 25);
+                stage.Node.Picture(ground, at - new Vector2(0, (s_room.Y / 2) - 6), order: 25);
         stage.choices = [.. right.Concat(wrong).Zip(Arrange.Row(right.Length + wrong.Length, ChoicesApart), (name, at) => Animal(name, at + new Vector2(90, ChoicesAt)))];
         foreach (var blank in stage.blanks)
             blank.Takes = piece => right.Contains(piece.Node.Name);

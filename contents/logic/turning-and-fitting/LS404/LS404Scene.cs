@@ -56,6 +56,6 @@ public sealed class LS404Scene : Lecture
     {
         const float Feet = Foot - 20, Over = 16;
         var giraffe = Animals.Get("giraffe");
-        stage.Node.Figure(giraffe, new(stage.railway.Gap.Position.X - 40, Feet), (height + Over - Feet) / giraffe.Bounds.Height, order: 9);
+        stage.Node.Figure(giraffe, new(stage.railway.Gap.Position.X - 40, Feet), height: height + Over - Feet, order: 9);
     }
 }

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LS405;
 /// <summary>A key has come apart. The child finds the door that it opens, and its owner runs through with a crown.</summary>
 public sealed class LS405_Stage : JoiningStage
 {
-    private const float CrownSize = 130, CrownSeconds = 0.8f, WalkSeconds = 1.3f, HeadHeight = 150;
+    private const float CrownSize = 130, CrownSeconds = 0.8f, HeadHeight = 150;
 
     public SkeletonRenderer hero = null!;
     public StageCurtain curtain = null!;
@@ -49,7 +49,7 @@ public sealed class LS405_Stage : JoiningStage
         await Crown(slot.Position);
         hero.State.PlayOnce("correct");
         await Say(smile);
-        await hero.WalkTo(door.Node.Position - new Vector3(0, 50, 0), WalkSeconds, Visit);
+        await hero.Go(door.Node.Position - new Vector3(0, 50, 0), Gait.Walk, Visit);
         await door.Enter(hero);
         hero.State.PlayOnce("clear");
         await Pause(1);

@@ -23,7 +23,7 @@ public sealed class LS413Scene : Lecture
         {
             Prepare(stage, Backdrops.Sky.At(Daytime.Evening), new(new(-430, -110), new(0, 190), new(430, -110)), "cloud", WayLook.Clouds);
             Come(stage, "airplane", 0.6f, Cast.Zerodavi, LS413_SoundKey.stageOpenList_1);
-            stage.Node.Picture(s_mountain, new(0, -540 + (s_mountain.Size.Y / 2)), s_mountain.Size.Y, SideOrder - 1);
+            stage.Node.Picture(s_mountain, new(0, -540 + (s_mountain.Size.Y / 2)), order: SideOrder - 1);
             (stage.look, stage.task, stage.reply, stage.told) = (LS413_SoundKey.look_1, LS413_SoundKey.task_1, LS413_SoundKey.reply_1, LS413_SoundKey.told_1);
         });
         scene.Stage<LS413_Stage>(static stage =>

@@ -42,7 +42,7 @@ public sealed class LS414Scene : Lecture
             Backdrops.FarmYard.AddTo(stage.Node);
             Stand(stage, Shelters.Posts, Ground, HomeOrder);
             const float Eaves = Ground + Shelters.Eaves;
-            stage.clearImage = stage.Node.Picture(Shelters.Roof, new(0, Eaves + 10), Shelters.Roof.Size.Y, HomeOrder + 1).Node;
+            stage.clearImage = stage.Node.Picture(Shelters.Roof, new(0, Eaves + 10), order: HomeOrder + 1).Node;
             Need(stage, "pig", 0, LS414_SoundKey.pig_default);
             stage.dots = stage.Node.AddDots([new(-Shelters.Wall, Eaves), new(0, Eaves + Shelters.RoofRise), new(Shelters.Wall, Eaves)]);
             Blow(stage, Particles.Rain, new(0, 560), LS414_SoundKey.Rain);
@@ -61,12 +61,12 @@ public sealed class LS414Scene : Lecture
     }
 
     private static Node Stand(LS414_Stage stage, Picture thing, float ground, int order) =>
-        stage.Node.Picture(thing, new(0, ground + (thing.Size.Y / 2)), thing.Size.Y, order).Node;
+        stage.Node.Picture(thing, new(0, ground + (thing.Size.Y / 2)), order: order).Node;
 
     private static void Need(LS414_Stage stage, string animal, float x, string call)
     {
         var data = Animals.Get(animal);
-        (stage.animal, stage.call) = (stage.Node.Figure(data, new(x, Ground), AnimalHeight / data.Bounds.Height, AnimalOrder), call);
+        (stage.animal, stage.call) = (stage.Node.Figure(data, new(x, Ground), height: AnimalHeight, order: AnimalOrder), call);
     }
 
     private static void Blow(LS414_Stage stage, ParticleSettings weather, Vector2 from, string sound)

@@ -63,22 +63,14 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
 
     private async Task Prowl(SkeletonRenderer who)
     {
-        var goal = who.Node.LocalPosition;
-        who.Node.LocalPosition = goal with { X = Outside };
+        var goal = who.Node.Position;
+        who.Node.Position = goal with { X = Outside };
         who.Skeleton.ScaleX = -1;
         SoundLoader.PlaySfxFromKey(LS414_SoundKey.wolf_default);
-        who.State.Set(0, "walk", loop: true);
-        await who.Node.MoveLocalTo(goal, WolfSeconds).Ease(Ease.OutSine).Finished(Visit);
-        who.State.Set(0, "idle", loop: true);
+        await who.Go(goal, Gait.Walk, Visit, WolfSeconds);
     }
 
-    private async Task Slink(SkeletonRenderer who)
-    {
-        who.Skeleton.ScaleX = 1;
-        SoundLoader.PlaySfxFromKey(LS414_SoundKey.TrudgeWalk);
-        who.State.Set(0, "walk", loop: true);
-        await who.Node.MoveLocalXTo(Outside, LeaveSeconds).Ease(Ease.InSine).Finished(Visit);
-    }
+    private Task Slink(SkeletonRenderer who) => who.Go(who.Node.Position with { X = Outside }, Gait.Walk, LS414_SoundKey.TrudgeWalk, Visit, LeaveSeconds);
 
     /// <summary>Calls now and then, as long as it is in need.</summary>
     private async Task CallForHelp()

@@ -60,7 +60,7 @@ public sealed class LS420Scene : Lecture
     private static Node Card(Node stage, Ghost ghost, Vector2 at)
     {
         var look = ghost.OnCard(CardWidth, CardHeight);
-        var card = stage.Picture(look, at, look.Size.Y, order: 50).Node;
+        var card = stage.Picture(look, at, order: 50).Node;
         card.Name = "ghost";
         card.Area(new(CardWidth, CardHeight));
         return card;

@@ -48,7 +48,7 @@ public sealed class LS602Scene : Lecture
     {
         var machine = new Node("machine", stage.Node) { LocalPosition = new(s_machine, 0) };
         var body = PictureMachine.Body(round.Machine);
-        machine.Picture(body, new(0, -30), body.Size.Y, order: 20);
+        machine.Picture(body, new(0, -30), order: 20);
         var window = new Node("window", machine);
         window.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, 15));
         window.Add<SpriteMask>(static mask => mask.Sprite = new(Picture.Draw("window", PictureMachine.Window, PictureMachine.Window, static p => p.Fill(Craft.Box(0, 0, PictureMachine.Window, PictureMachine.Window), Color.White))));

@@ -41,8 +41,7 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
             WhenTapped(strip.Node, strip.RunOn);
         }
         Act("greeting");
-        AnswerGrop.IsSwitchedOn = true;
-        AnswerGrop.ScaleTo(1, BubbleSeconds).From(default).Ease(Ease.OutBack);
+        AnswerGrop.PopUp(BubbleSeconds);
         SoundLoader.PlaySfxFromKey(LS602_SoundKey.pop);
         await Say(hi);
         await Say(task);

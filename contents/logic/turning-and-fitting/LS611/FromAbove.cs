@@ -135,9 +135,5 @@ internal static class FromAbove
 
     private static Shape Hull(float length, float half) => Shape.Draw(o => o.Move(-length, 0).Curve(-length * 0.6f, half * 1.3f, length * 0.5f, half * 1.2f, length, 0).Curve(length * 0.5f, -half * 1.2f, -length * 0.6f, -half * 1.3f, -length, 0).Close());
 
-    private static Vector2 Around(float degrees, float radius)
-    {
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-        return new Vector2(cos, sin) * radius;
-    }
+    private static Vector2 Around(float degrees, float radius) => Angles.Towards(degrees) * radius;
 }

@@ -38,8 +38,7 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
         await Pause(ComeSeconds);
         flyer.MoveBy(new(0, HoverHeight), HoverSeconds).Ease(Ease.InOutSine).BackAndForth();
         SoundLoader.PlaySfxFromKey(LS611_SoundKey.ld405_01_pop);
-        example.IsSwitchedOn = true;
-        example.ScaleTo(1, 0.5f).From(default).Ease(Ease.OutBack);
+        example.PopUp();
         await Say(hi);
         await Task.WhenAll(ShowChoices(LS611_SoundKey.mo523_01_smalldrop), Say(look));
     }
@@ -47,7 +46,7 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
     protected override Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LS611_SoundKey.ld401_03_fail);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         return Say(reasons[choices.IndexOf(choice)]);
     }
 

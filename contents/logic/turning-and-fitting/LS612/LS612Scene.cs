@@ -53,7 +53,7 @@ public sealed class LS612Scene : Lecture
     {
         var map = new Node("map", stage.Node) { LocalPosition = new(s_map, 0) };
         var board = round.Map.Draw();
-        map.Picture(board, default, board.Size.Y, order: 15).OnPosts();
+        map.Picture(board, default, order: 15).OnPosts();
         var ways = round.Map.Ways;
         stage.star = map.Picture(Pictures.Star, ways[0][0], StarHeight, order: 20).Node;
         foreach (var (i, way) in ways.Index())

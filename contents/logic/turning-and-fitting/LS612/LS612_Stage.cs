@@ -71,7 +71,7 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
             var (from, length) = (way[i - 1], Vector2.Distance(way[i - 1], way[i]));
             for (var gone = StepLength / 2; gone < length; gone += StepLength)
             {
-                star.Parent!.Picture(s_step, Vector2.Lerp(from, way[i], gone / length), s_step.Size.Y, order: 25).Node.Pulse(1.3f);
+                star.Parent!.Picture(s_step, Vector2.Lerp(from, way[i], gone / length), order: 25).Node.Pulse(1.3f);
                 await Pause(StepSeconds);
             }
         }

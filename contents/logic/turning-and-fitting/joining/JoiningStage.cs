@@ -56,8 +56,8 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         {
             await JoinOn(choice);
             SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-            choice.ShakePlace(new(24, 0));
-            await parts.Node.ShakePlace(new(24, 0)).Finished(Visit);
+            choice.SayNo();
+            await parts.Node.SayNo().Finished(Visit);
         }
     }
 

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.Photos;
 /// <summary>A room with photos on its wall, and the one whose photos they are.</summary>
 public sealed class Gallery : Component
 {
-    private const float Floor = -330, Near = 230, BelowPhoto = 55, TravelSeconds = 1, FadeSeconds = 0.6f, WalkSeconds = 0.9f, HeroHeight = 430, DoorHeight = 390;
+    private const float Floor = -330, Near = 230, BelowPhoto = 55, TravelSeconds = 1, FadeSeconds = 0.6f, HeroHeight = 430, DoorHeight = 390;
 
     private static readonly Vector2 s_door = new(-560, Floor), s_stand = new(60, -440);
 
@@ -26,7 +26,7 @@ public sealed class Gallery : Component
         return node.Add<Gallery>(own =>
         {
             (own._room, own._door) = (room, Doorway.AddDoor(room, s_door, DoorHeight, floor, order: 4));
-            own.Hero = room.Figure(hero, s_stand, HeroHeight / hero.Bounds.Height, order: 30);
+            own.Hero = room.Figure(hero, s_stand, height: HeroHeight, order: 30);
         });
     }
 
@@ -35,7 +35,7 @@ public sealed class Gallery : Component
     {
         await _door.Open();
         await _door.Leave(Hero, s_door - new Vector2(0, 70));
-        await Hero.WalkTo(new(s_stand, 0), WalkSeconds, token);
+        await Hero.Go(new(s_stand, 0), Gait.Walk, token);
         Hero.State.PlayOnce("surprise");
     }
 

@@ -24,13 +24,13 @@ public abstract class Photo : Component
             photo.Still = node.Picture(look.Draw(), default, PhotoLook.Height, Order);
             foreach (var sitter in look.Sitters)
             {
-                var friend = node.Figure(sitter.Who, new(sitter.X, PhotoLook.Feet), PhotoLook.SitterHeight / sitter.Who.Bounds.Height, Order + 1);
+                var friend = node.Figure(sitter.Who, new(sitter.X, PhotoLook.Feet), height: PhotoLook.SitterHeight, order: Order + 1);
                 if (sitter.Thing is { } thing)
                     friend.Hold(Pictures.Get(thing), PhotoLook.ThingHeight);
                 photo._friends.Add(friend);
             }
             var edge = Things.Frame(PhotoLook.Width + FrameWidth, PhotoLook.Height + FrameWidth, frame);
-            node.Picture(edge, default, edge.Size.Y, Order + 5);
+            node.Picture(edge, default, order: Order + 5);
         });
     }
 

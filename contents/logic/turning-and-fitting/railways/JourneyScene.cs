@@ -43,7 +43,7 @@ public abstract class JourneyScene : Lecture
         {
             var seam = (stop.At + next.At) / 2 * new Vector2(Backdrop.Width, Backdrop.Height);
             if (stop.At.Y == next.At.Y)
-                world.Picture(s_mountain, seam + new Vector2(0, (s_mountain.Size.Y - Backdrop.Height) / 2), s_mountain.Size.Y, CoverOrder);
+                world.Picture(s_mountain, seam + new Vector2(0, (s_mountain.Size.Y - Backdrop.Height) / 2), order: CoverOrder);
             else
                 AddClouds(world, seam, CoverOrder);
         }

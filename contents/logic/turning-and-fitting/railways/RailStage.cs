@@ -40,7 +40,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         foreach (var (kind, spot) in new[] { railway.Missing }.Concat(wrong).Zip(spots))
         {
             var picture = kind.Draw(girder);
-            var node = Node.Picture(picture, spot + new Vector2(0, stands ? picture.Size.Y / 2 : 0), picture.Size.Y, PieceOrder).Node;
+            var node = Node.Picture(picture, spot + new Vector2(0, stands ? picture.Size.Y / 2 : 0), order: PieceOrder).Node;
             (node.LocalAngles, node.LocalScale) = (new(0, 0, tilt), new(size));
             node.Area(new(picture.Size.X - 20, MathF.Max(picture.Size.Y, 130)));
             // One that doesn't fit goes home when everybody has seen why.
@@ -55,7 +55,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        _blind = railway.Gap.Picture(s_blind, Vector2.Zero, s_blind.Size.Y, BlindOrder);
+        _blind = railway.Gap.Picture(s_blind, Vector2.Zero, order: BlindOrder);
         _blind.Node.IsSwitchedOn = false;
         _sparkle = Node.Effect(Particles.Stars);
     }

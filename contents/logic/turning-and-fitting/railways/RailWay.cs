@@ -50,11 +50,11 @@ public sealed class RailWay : Component
         {
             var joint = JointAt(i);
             var pillar = Pillar(joint.Y - foot - 40);
-            Node.Picture(pillar, new(joint.X, foot + (pillar.Size.Y / 2)), pillar.Size.Y, PillarOrder);
+            Node.Picture(pillar, new(joint.X, foot + (pillar.Size.Y / 2)), order: PillarOrder);
             if (i == _gap)
                 continue;
             var rail = _rails[i].Draw(_girder);
-            Node.Picture(rail, joint + _rails[i].Middle(), rail.Size.Y, RailOrder);
+            Node.Picture(rail, joint + _rails[i].Middle(), order: RailOrder);
         }
     }
 

@@ -120,11 +120,7 @@ public sealed class Fruit
     private static void Seed(Painter p, Vector2 at, float degrees, float size) =>
         p.At(Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)) * Matrix3x2.CreateTranslation(at), p => p.Fill(Shape.Ellipse(new(-size, -size * 0.55f, size * 2, size * 1.1f)), s_seed));
 
-    private static Vector2 Around(float degrees, float radius)
-    {
-        var (y, x) = MathF.SinCos(float.DegreesToRadians(degrees));
-        return new Vector2(x, y) * radius;
-    }
+    private static Vector2 Around(float degrees, float radius) => Angles.Towards(degrees) * radius;
 
     /// <summary>Places spread evenly over a disc, as seeds lie in a sunflower.</summary>
     private static IEnumerable<(float X, float Y)> Dots(int count, float radius) =>

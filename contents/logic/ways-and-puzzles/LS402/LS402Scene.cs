@@ -40,11 +40,7 @@ public sealed class LS402Scene : Lecture
 
     private static Vector2[] Loops() => [.. Enumerable.Range(0, 37).Select(static i => Around(-90 + (i * 30), 135) + new Vector2(-330 + (i * 18.3f), -215))];
 
-    private static Vector2 Around(float degrees, float radius)
-    {
-        var (y, x) = MathF.SinCos(float.DegreesToRadians(degrees));
-        return new Vector2(x, y) * radius;
-    }
+    private static Vector2 Around(float degrees, float radius) => Angles.Towards(degrees) * radius;
 
     private static LS402Viewer Swimmer(Node stage, SkeletonData animal, float size, Vector2 place, bool fromRight)
     {

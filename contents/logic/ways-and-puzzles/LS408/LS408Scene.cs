@@ -19,15 +19,6 @@ public sealed class LS408Scene : Lecture
         (Paintings.Dragon, 4, 2, [6, 1, 4, 3, 5], LS408_SoundKey.ls408_castle, LS408_SoundKey.ls408_five, LS408_SoundKey.ls408_thanks5),
     ];
 
-    /// <summary>A cloth with stars, seen from above.</summary>
-    private static Picture Table { get; } = Picture.Draw("magic table", 2400, 400, static p =>
-    {
-        p.Fill(Shape.Box(new(-1200, -200, 2400, 400)), Color.Rgb(0x2FA59A));
-        p.Fill(Shape.Box(new(-1200, 184, 2400, 16)), Color.Rgb(0xFFC93C));
-        for (var i = 0; i < 36; i++)
-            p.Fill(Shape.Circle(new(-1170 + (i * 67), 120 - (i * 149 % 290)), 5 + (i % 3 * 2)), Color.Rgb(0xBFF0E4, 0.55f));
-    });
-
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, MagicShow, StageBase>(Code);
@@ -50,7 +41,7 @@ public sealed class LS408Scene : Lecture
         show.hero = show.Node.Figure(Guests.Get("rabbit"), s_hero, 1.2f, order: 1);
         show.hero.Wear(Pictures.Get("top hat"), 105);
         show.hero.Hold(Pictures.Get("magic wand"), 190);
-        show.Node.Picture(Table, new(0, TableTop - 200), 400, order: 10);
+        show.Node.AddTabletop(Color.Rgb(0x2FA59A), order: 10, TableTop, ShapePattern.Dots);
         show.Node.Picture(Things.Frame(Paintings.Width + 88, Paintings.Height + 88), s_picture, Paintings.Height + 88 + (2 * Things.ShadowMargin), order: 11);
         show.easel = show.Node.Picture(Paintings.Unicorn, s_picture, Paintings.Height, order: 12);
     }

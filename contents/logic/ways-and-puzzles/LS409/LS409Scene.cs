@@ -66,7 +66,7 @@ public sealed class LS409Scene : Lecture
                 stage.resultCharacter = [.. round.Sights.Select((sight, n) => sight.AddTo(stage.sight, order: 5 + n)).OfType<SkeletonRenderer>()];
                 stage.Puzzle(View(round), picture, Jigsaw.Cut(new Vector2(Width, Height), round.Cuts.Columns, round.Cuts.Rows), [.. round.Loose.Select(static piece => piece.Piece)], s_pieces);
                 stage.Node.Picture(Things.Frame(Width + FrameEdge, Height + FrameEdge), picture, Height + FrameEdge + (2 * Things.ShadowMargin), order: 26);
-                stage.Node.Picture(Legs, new(round.X, -195), Legs.Size.Y, order: 15);
+                stage.Node.Picture(Legs, new(round.X, -195), order: 15);
                 stage.useFirstGuide = i == 0;
                 (stage.animationName, stage.way, stage.effectKey) = (round.Animation, round.Way, round.Effect);
                 (stage.lookKey, stage.taskKey, stage.wholeKey) = (round.Look, round.Task, round.Whole);

@@ -114,10 +114,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     /// <summary>The friend steps nearer, and catches the toy.</summary>
     private async Task Take()
     {
-        hero.State.Set(0, "walk", loop: true);
-        hero.Node.MoveBy(s_step, StepSeconds);
-        await Pause(StepSeconds);
-        hero.State.Set(0, "idle", loop: true);
+        await hero.Go(hero.Node.Position + new Vector3(s_step, 0), Gait.Walk, Visit);
         SoundLoader.PlayFromKey(LS410_SoundKey.falling);
         var size = hero.Node.LocalScale.X;
         puzzle.Node.JumpTo(hero.Node.Position + new Vector3(s_arms * size, 0), 120, CatchSeconds);

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LS412;
 /// <summary>Somebody wants to leave, but the vehicle has gaps. The child puts it together; then it comes alive, takes its driver and leaves.</summary>
 public sealed class LS412Stage : UlviPuzzleQnAStage
 {
-    private const float WalkLength = 600, WalkSeconds = 1.2f, FadeSeconds = 0.5f, LeaveSeconds = 3;
+    private const float WalkLength = 600, FadeSeconds = 0.5f, LeaveSeconds = 3;
 
     public SkeletonRenderer hero = null!, vehicle = null!;
 
@@ -80,12 +80,5 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
 
     private void Act(string animation) => hero.State.PlayOnce(animation);
 
-    private async Task Walk(float length)
-    {
-        hero.State.Set(0, "walk", loop: true);
-        hero.Node.MoveBy(new(length, 0), WalkSeconds);
-        SoundLoader.PlayFromKey(LS412_SoundKey.walking);
-        await Pause(WalkSeconds);
-        hero.State.Set(0, "idle", loop: true);
-    }
+    private Task Walk(float length) => hero.GoBy(length, Gait.Run, LS412_SoundKey.walking, Visit);
 }

@@ -63,7 +63,7 @@ public sealed class LS606Canvas : RoadTrip
     {
         // The bear waits where she begins.
         if (MathF.Abs(x - mainCharacter.Node.Position.X) > 1)
-            await Task.WhenAll([base.Travel(x, seconds), .. _followers.Select((one, i) => one.WalkTo(one.Node.Position with { X = x - ((i + 1) * Behind) }, seconds, Lifetime.Token))]);
+            await Task.WhenAll([base.Travel(x, seconds), .. _followers.Select((one, i) => one.Go(one.Node.Position with { X = x - ((i + 1) * Behind) }, Gait.Walk, Lifetime.Token, seconds, isHeard: false))]);
     }
 
     protected override void Act(string animation)

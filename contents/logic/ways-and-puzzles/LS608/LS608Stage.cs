@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LS608;
 /// <summary>Hats on discs turn and turn back. The child finds the one that was the right way up meanwhile, and Vezo puts it on.</summary>
 public sealed class LS608Stage : RequestStage
 {
-    private const float WalkSeconds = 1.2f, WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 1, AnswerSeconds = 0.3f, FlightSeconds = 1;
+    private const float WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 1, AnswerSeconds = 0.3f, FlightSeconds = 1;
 
     /// <summary>How far all discs turn, in degrees.</summary>
     public float quizRotateAngle;
@@ -34,11 +34,7 @@ public sealed class LS608Stage : RequestStage
 
     protected override async Task Come()
     {
-        hero.Node.MoveBy(new(WalkLength, 0), WalkSeconds);
-        hero.State.Set(0, "walk", loop: true);
-        SoundLoader.PlaySfxFromKey(LS608_SoundKey.walk);
-        await Pause(WalkSeconds);
-        hero.State.Set(0, "idle", loop: true);
+        await hero.GoBy(WalkLength, Gait.Run, LS608_SoundKey.walk, Visit);
         await base.Come();
     }
 
@@ -68,7 +64,7 @@ public sealed class LS608Stage : RequestStage
         });
         var disc = await Try(choice);
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         Act("wrong");
         await reason;
         disc.Turn(0, AnswerSeconds);

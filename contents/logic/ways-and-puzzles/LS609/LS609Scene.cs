@@ -40,8 +40,8 @@ public sealed class LS609Scene : Lecture
                 game.Where.AddTo(stage.Node);
                 stage.Node.AddTabletop(game.Table, order: 10);
                 (stage.task, stage.result) = (game.Task, game.Result);
-                stage.page = stage.Node.Picture(game.Plan.Page, s_page, game.Plan.Page.Size.Y, order: 12).OnPosts().Node;
-                stage.friend = stage.Node.Figure(game.Friend, new(560, -250), 520 / game.Friend.Bounds.Height, order: 5);
+                stage.page = stage.Node.Picture(game.Plan.Page, s_page, order: 12).OnPosts().Node;
+                stage.friend = stage.Node.Figure(game.Friend, new(560, -250), height: 520, order: 5);
                 stage.places = [.. game.Plan.Blocks.Select(block => LS609_InputBlock.Add(stage.Node, block, game.Plan.Middle(block, new(SiteX, SiteY)), order: 15))];
                 stage.blocks = [.. Tray(stage.Node, game.Plan.Blocks)];
                 stage.clearEffect = stage.Node.Effect(Particles.Clear, at: new(SiteX, SiteY + 200), order: 90);

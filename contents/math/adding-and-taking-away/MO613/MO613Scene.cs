@@ -39,7 +39,7 @@ public sealed class MO613Scene : Lecture
                 (stage.notThere, stage.cheer) = (trip.NotThere, trip.Cheer);
                 stage.character = stage.Node.Figure(trip.Friend, new(-575, -150), 1.05f, order: 4);
                 var counter = Counter(trip.Belt);
-                stage.Node.Picture(counter, new(0, BeltY - (counter.Size.Y / 2)), counter.Size.Y, order: 6);
+                stage.Node.Picture(counter, new(0, BeltY - (counter.Size.Y / 2)), order: 6);
                 stage.belt = stage.Node.Belt(new(0, BeltY), BeltWidth, trip.Belt, order: 8);
                 (stage.container, stage.vessel) = (Basket(stage.Node, "first basket", -BasketX), Basket(stage.Node, "empty basket", BasketX));
                 AddCart(stage, trip);

@@ -40,7 +40,7 @@ public sealed class MO615Scene : Lecture
                 stage.hands = new("hands", stage.Node);
                 stage.leftHand = Hand(stage.hands, -Apart, isRight: false, evening.First);
                 stage.rightHand = Hand(stage.hands, 0, isRight: true, evening.Second);
-                stage.friend = stage.Node.Figure(evening.Friend, new(Apart + 30, HandY), 400 / evening.Friend.Bounds.Height, order: 20);
+                stage.friend = stage.Node.Figure(evening.Friend, new(Apart + 30, HandY), height: 400, order: 20);
                 stage.sparkle = stage.Node.Effect(Particles.Sparkle, order: 60);
                 if (evening.Choices.Length > 0)
                     AddChoices(stage, evening.Choices, all);
@@ -58,7 +58,7 @@ public sealed class MO615Scene : Lecture
 
     private static void AddChoices(MO615_Stage stage, int[] choices, int all)
     {
-        var bar = stage.Node.Picture(s_bar, new(BarX, BarY), s_bar.Size.Y, order: 40).Node;
+        var bar = stage.Node.Picture(s_bar, new(BarX, BarY), order: 40).Node;
         stage.choiceBallBar = new Node("choices", bar).Add<AnswerRow>();
         stage.choiceBalls = stage.choiceBallBar.Node.NumberBalls(choices, BallSize);
         stage.rightBall = stage.choiceBalls[Array.IndexOf(choices, all)];

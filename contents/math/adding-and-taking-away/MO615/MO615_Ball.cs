@@ -17,11 +17,11 @@ public sealed class MO615_Ball : Component
     public static MO615_Ball Add(Node parent, int number, string text, Color color, Vector2 at)
     {
         var node = new Node($"lantern {number}", parent) { LocalPosition = new(at, 0) };
-        node.Picture(s_rope, new(0, 260), s_rope.Size.Y, order: 4);
+        node.Picture(s_rope, new(0, 260), order: 4);
         return node.Add<MO615_Ball>(ball =>
         {
             ball.number = number;
-            ball.stroke = node.Picture(s_ring, default, s_ring.Size.Y, order: 4).Node;
+            ball.stroke = node.Picture(s_ring, default, order: 4).Node;
             ball.dark = node.Picture(Draw(text, color, isLit: false), default, Height, order: 5).Node;
             ball.lit = node.Picture(Draw($"{number}", color, isLit: true), default, Height, order: 6).Node;
         });

@@ -52,9 +52,9 @@ public sealed class MO616Scene : Lecture
         return node.Add<MO616_UFO>(ufo =>
         {
             (ufo.piece, ufo.number) = (node.Add<LoosePiece>(), int.Parse(sum.Split(' ')[^1]));
-            ufo.figure = node.Figure(look, new(0, -UfoHeight / 2), UfoHeight / look.Bounds.Height, order: 30);
+            ufo.figure = node.Figure(look, new(0, -UfoHeight / 2), height: UfoHeight, order: 30);
             ufo.formula = node.SumOn(board, sum, new(0, SumAbove), 72, order: 31);
-            ufo.alien = stage.Figure(alien, default, AlienHeight / alien.Bounds.Height, order: 40);
+            ufo.alien = stage.Figure(alien, default, height: AlienHeight, order: 40);
         });
     }
 }

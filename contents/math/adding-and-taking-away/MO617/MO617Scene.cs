@@ -34,7 +34,7 @@ public class MO617Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 stage.hasCars = round.HasCars;
                 if (round.HasCars)
-                    stage.Node.Picture(s_road, new(0, FriendsY - 12), s_road.Size.Y, order: 5);
+                    stage.Node.Picture(s_road, new(0, FriendsY - 12), order: 5);
                 stage.persons = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Person(stage.Node, friend.Sum, friend.Friend, round.HasCars, at.X))];
                 stage.targets = stage.persons;
                 stage.numbers = [.. round.Friends.Select(static friend => int.Parse(friend.Sum.Split(' ')[^1]))];
@@ -49,10 +49,10 @@ public class MO617Scene : Lecture
         var node = new Node(friend.Name, stage) { LocalPosition = new(x, FriendsY + Middle, 0) };
         node.Area(new(350, 320));
         var (look, height) = hasCar ? (Vehicles.Get("car"), CarHeight) : (friend, FriendHeight);
-        var figure = node.Figure(look, new(0, -Middle), height / look.Bounds.Height, order: 10);
+        var figure = node.Figure(look, new(0, -Middle), height: height, order: 10);
         var above = hasCar ? SumY - 100 : SumY;
         var bubble = Things.SpeechBubble(390, 150, tail: 0, Color.White);
-        node.Picture(bubble, new(0, above), bubble.Size.Y, order: 31);
+        node.Picture(bubble, new(0, above), order: 31);
         return node.Add<MO617_Person>().Want(figure, hasCar ? friend : null, sum, new(0, above + 14));
     }
 

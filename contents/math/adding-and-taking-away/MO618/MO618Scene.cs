@@ -29,7 +29,7 @@ public class MO618Scene : Lecture
 
     protected override void Build() => Build<MO618_Stage>(static (stage, round, places) =>
     {
-        stage.Node.Picture(s_rope, new(0, RopeY), s_rope.Size.Y, order: 8);
+        stage.Node.Picture(s_rope, new(0, RopeY), order: 8);
         stage.targets = [.. round.Papers.Zip(places, (paper, x) => Sheet(stage.Node, paper.Sum, Pictures.Get(paper.Thing), new(x, SheetsY)))];
     });
 
@@ -42,7 +42,7 @@ public class MO618Scene : Lecture
             scene.Stage<TStage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                stage.pong = stage.Node.Figure(Cast.Vuda, new(-590, -440), 440 / Cast.Vuda.Bounds.Height, order: 25);
+                stage.pong = stage.Node.Figure(Cast.Vuda, new(-590, -440), height: 440, order: 25);
                 setUp(stage, round, [.. Arrange.Row(round.Papers.Length, PapersApart).Select(static at => at.X + Middle)]);
                 stage.numbers = [.. round.Papers.Select(static paper => int.Parse(paper.Sum.Split(' ')[^1]))];
                 stage.tools = [.. Arrange.Row(round.Pots.Length, PotsApart).Select((at, i) => PaintTool.Pot(stage.Node, round.Pots[i], Paints[i], new(at.X + Middle, PotsY), PotSize))];
@@ -54,7 +54,7 @@ public class MO618Scene : Lecture
     private static MO618_DrawPaper Sheet(Node stage, string sum, Picture thing, Vector2 at)
     {
         var node = new Node(thing.Name, stage) { LocalPosition = new(at, 0) };
-        node.Picture(s_sheet, default, s_sheet.Size.Y, order: 9);
+        node.Picture(s_sheet, default, order: 9);
         node.Area(s_sheet.Size);
         var drawing = node.Picture(thing.Grey(), new(0, 50), DrawingHeight, order: 10);
         drawing.Color = Color.White.WithAlpha(0.3f);

@@ -29,7 +29,7 @@ public sealed class MO620Scene : Lecture
             {
                 picnic.Where.AddTo(stage.Node);
                 stage.task = $"Question{i + 1}";
-                stage.character = stage.Node.Figure(picnic.Friend, new(FriendX, FeetY), FriendHeight / picnic.Friend.Bounds.Height, order: 10);
+                stage.character = stage.Node.Figure(picnic.Friend, new(FriendX, FeetY), height: FriendHeight, order: 10);
                 stage.Node.Picture(Blanket(picnic.Blanket), new(BlanketX, BlanketY), 350, order: 12);
                 var fruit = Pictures.Get(picnic.Fruit);
                 stage.fruits = [.. Arrange.Rows(picnic.All, (picnic.All + InRow - 1) / InRow, new(148, 148)).Select((at, n) => Fruit(stage.Node, fruit, n, at + new Vector2(BlanketX, BlanketY)))];
@@ -37,7 +37,7 @@ public sealed class MO620Scene : Lecture
                 mouth.Area(new(380, FriendHeight));
                 stage.mouth = mouth.Add<DropPlace>(place => (place.Room, place.Spot) = (picnic.Eaten, static _ => default));
                 var bubble = Things.SpeechBubble(330, 170);
-                stage.bubble = stage.Node.Picture(bubble, new(FriendX + 130, 240), bubble.Size.Y, order: 30).Node;
+                stage.bubble = stage.Node.Picture(bubble, new(FriendX + 130, 240), order: 30).Node;
                 stage.bubble.Words($"{picnic.Eaten}", new(-65, 12), 120, Colors.Ink, order: 31);
                 stage.bubble.Picture(fruit, new(60, 14), 100, order: 31);
                 var board = Things.Card("", Color.White, 620, 150);

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MO620;
 /// <summary>A friend eats as many fruits as it wants, and the rest is counted.</summary>
 public sealed class MO620_Stage : AskingStage
 {
-    private const float FarAway = 1500, WalkSeconds = 2, BiteSeconds = 1.3f;
+    private const float FarAway = 1500, BiteSeconds = 1.3f;
     private const int Rest = 4;
 
     public SkeletonRenderer character = null!;
@@ -42,7 +42,7 @@ public sealed class MO620_Stage : AskingStage
             fruit.Dropped += drop => Judge(fruit, drop.IsRight);
     }
 
-    private Task Walk() => character.WalkTo(character.Node.Position + new Vector3(FarAway, 0, 0), WalkSeconds, Visit);
+    private Task Walk() => character.GoBy(FarAway, Gait.Run, Visit);
 
     private void Judge(LoosePiece fruit, bool isRight)
     {

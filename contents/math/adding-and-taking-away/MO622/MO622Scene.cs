@@ -37,7 +37,7 @@ public sealed class MO622Scene : Lecture
                 table.Where.AddTo(stage.Node);
                 (stage.task, stage.difference) = (table.Task, table.Difference);
                 var cloth = Table(table.Cloth);
-                stage.Node.Picture(cloth, new(0, TableTop - (cloth.Size.Y / 2)), cloth.Size.Y, order: 20);
+                stage.Node.Picture(cloth, new(0, TableTop - (cloth.Size.Y / 2)), order: 20);
                 var columns = System.Math.Max(table.Behind.Count, table.Before.Count);
                 var size = System.Math.Min(Largest, Room / columns / MO622_Food.Room);
                 stage.characters =
@@ -62,7 +62,7 @@ public sealed class MO622Scene : Lecture
     private static MO622_Eater Friend(Node stage, (Eater Who, int Count, string Food) side, MO622_Food[] foods, float height, float y, float goal, int order)
     {
         var look = side.Who.Look;
-        var figure = stage.Figure(look, new(foods[0].Node.Position.X, y), height / look.Bounds.Height, order);
+        var figure = stage.Figure(look, new(foods[0].Node.Position.X, y), height: height, order: order);
         figure.Node.Area(new(270, height), new(0, height / 2));
         return figure.Node.Add<MO622_Eater>(one => (one.figure, one.foods, one.goal, one.correct, one.wrong) = (figure, foods, goal, side.Who.More, side.Who.Less));
     }

@@ -38,10 +38,10 @@ public sealed class MO623Scene : Lecture
     private static DropPlace Flower(Node stage, string flower, int number, Vector2 at)
     {
         var node = new Node($"flower {number}", stage) { LocalPosition = new(at, 0) };
-        node.Picture(s_stem, new(0, -230), s_stem.Size.Y, order: 9);
+        node.Picture(s_stem, new(0, -230), order: 9);
         node.Picture(Pictures.Get(flower), default, FlowerSize, order: 10);
         var sign = Things.Card("", Color.White, 130, 130);
-        node.Picture(sign, new(0, -235), sign.Size.Y, order: 11).Node.Words($"{number}", new(0, 4), 96, Colors.Ink, order: 12);
+        node.Picture(sign, new(0, -235), order: 11).Node.Words($"{number}", new(0, 4), 96, Colors.Ink, order: 12);
         node.Area(new(400, 400));
         return CarriedSum.Place(node, number, new(0, 45));
     }
@@ -55,7 +55,7 @@ public sealed class MO623Scene : Lecture
         return node.Add<CarriedSum>(one =>
         {
             (one.piece, one.number) = (node.Add<LoosePiece>(), int.Parse(sum.Split(' ')[^1]));
-            one.figure = node.Figure(look, new(0, -FriendSize / 2), FriendSize / look.Bounds.Height, order: 30);
+            one.figure = node.Figure(look, new(0, -FriendSize / 2), height: FriendSize, order: 30);
             one.formula = node.SumOn(board, sum, new(0, 135), 72, order: 31);
         });
     }

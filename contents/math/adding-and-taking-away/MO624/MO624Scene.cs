@@ -53,7 +53,7 @@ public sealed class MO624Scene : Lecture
         return node.Add<CarriedSum>(one =>
         {
             (one.piece, one.number) = (node.Add<LoosePiece>(), Answer(sum));
-            one.figure = node.Figure(look, new(0, -125), FriendHeight / look.Bounds.Height, order: 30);
+            one.figure = node.Figure(look, new(0, -125), height: FriendHeight, order: 30);
             one.formula = node.SumOn(board, sum, new(0, -58), 51, order: 31);
         });
     }

@@ -28,7 +28,7 @@ public sealed class MO624_Bus : Component
         bus.Driver = bus._figure.Seat(driver);
         var (width, height) = (look.Bounds.Width * Size, look.Bounds.Height * Size);
         var sign = Things.Card($"{number}", Colors.Named(paint), 170, 150);
-        var room = bus.Node.Picture(sign, new(0, height + 50), sign.Size.Y, order: 9).Node;
+        var room = bus.Node.Picture(sign, new(0, height + 50), order: 9).Node;
         room.Area(new(width, height + 60), new(0, -50 - (height / 2)));
         bus.Place = CarriedSum.Place(room, number, default);
         (bus.Place.Room, bus.Place.Spot) = (seats, seat => room.ToLocal(bus.Window(seat)).AsVector2());

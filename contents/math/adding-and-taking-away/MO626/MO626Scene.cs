@@ -33,12 +33,12 @@ public sealed class MO626Scene : Lecture
                 (stage.task, stage.way) = (round.Task, Way);
                 round.Where.AddTo(stage.Node);
                 var robot = Guests.Get("robot");
-                stage.robot = stage.Node.Figure(robot, new(-540, -365), 640 / robot.Bounds.Height, order: 5);
+                stage.robot = stage.Node.Figure(robot, new(-540, -365), height: 640, order: 5);
                 stage.belt = stage.Node.Belt(new(0, BeltY), BeltWidth, Colors.Steel, order: 10);
-                stage.Node.Picture(s_posts, new(0, BeltY - 110), s_posts.Size.Y, order: 9);
+                stage.Node.Picture(s_posts, new(0, BeltY - 110), order: 9);
                 AddBox(stage, round.Sum.Split(' '), round.Missing, round.Box);
                 var tray = Tray(round.Missing.Length);
-                stage.Node.Picture(tray, new(0, TrayY), tray.Size.Y, order: 30);
+                stage.Node.Picture(tray, new(0, TrayY), order: 30);
                 // They lie there in another order than in the sum.
                 int[] lost = [.. round.Missing.Select(place => int.Parse(round.Sum.Split(' ')[place * 2])).Order()];
                 stage.items = [.. lost.Zip(Arrange.Row(lost.Length, 215), (number, at) => Item(stage.Node, number, at + new Vector2(0, TrayY + 4)))];
@@ -58,7 +58,7 @@ public sealed class MO626Scene : Lecture
             if (i % 2 == 1)
                 return box.Words(text == "-" ? "\u2212" : text, at, 150, Colors.Ink, order: 21).Node;
             var card = missing.Contains(i / 2) ? s_blank : Things.Card(text, Colors.Blue, s_card.X, s_card.Y);
-            return box.Picture(card, at, card.Size.Y, order: 21).Node;
+            return box.Picture(card, at, order: 21).Node;
         })];
         stage.blanks = [.. stage.numbers.Select((number, place) =>
         {
@@ -75,7 +75,7 @@ public sealed class MO626Scene : Lecture
     private static MO626_Item Item(Node stage, int number, Vector2 at)
     {
         var card = Things.Card($"{number}", Colors.Orange, s_card.X, s_card.Y);
-        var node = stage.Picture(card, at, card.Size.Y, order: 40).Node;
+        var node = stage.Picture(card, at, order: 40).Node;
         node.Area(new(180, 200));
         return node.Add<MO626_Item>(item => item.number = number);
     }

@@ -43,7 +43,7 @@ public sealed class MO627Scene : BushScene
         {
             outro.hasStar = false;
             Backdrops.Meadow.AddTo(outro.Node);
-            outro.Node.Picture(s_blanket, new(90, -350), s_blanket.Size.Y, order: 5);
+            outro.Node.Picture(s_blanket, new(90, -350), order: 5);
             foreach (var (i, crossing) in Crossings.Index())
                 outro.Node.Picture(Pictures.Get(crossing.Surprise), new(-75 + (i % 3 * 150), -305 - (i / 3 * 90)), 110, order: 6 + i);
             outro.mini = outro.Node.Figure(Cast.Vezo, new(-1150, -340), order: 20);

@@ -23,7 +23,7 @@ public sealed class MO628Scene : MO618Scene
 
     protected override void Build() => Build<MO628_Stage>(static (stage, round, places) =>
     {
-        stage.Node.Picture(s_rails, new(0, RailsY - 20), s_rails.Size.Y, order: 8);
+        stage.Node.Picture(s_rails, new(0, RailsY - 20), order: 8);
         stage.targets = [.. round.Papers.Zip(places, (wagon, x) => Wagon(stage.Node, wagon.Sum, wagon.Thing, x))];
         var engine = Vehicles.Get("train");
         stage.engine = stage.Node.Figure(engine, new(places[^1] + ((s_size.X + (engine.Bounds.Width * EngineSize)) / 2), RailsY), EngineSize, order: 12);

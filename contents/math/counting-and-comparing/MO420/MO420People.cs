@@ -6,7 +6,7 @@ public sealed class MO420People : Component
     /// <summary>Behind those who still wait, before the seats.</summary>
     private const int OnSeat = 12;
 
-    private const float Speed = 360, SeatSeconds = 0.4f;
+    private const float SeatSeconds = 0.4f;
 
     private static readonly string[] s_cheers = ["correct", "clear", "dance"];
 
@@ -14,13 +14,11 @@ public sealed class MO420People : Component
 
     /// <summary>Comes from the left to its place.</summary>
     /// <param name="from">Where it starts, in the world.</param>
-    public async Task Walk(float from)
+    public Task Walk(float from)
     {
         var way = Node.Position.X - from;
         Node.Position -= new Vector3(way, 0, 0);
-        Figure.State.Set(0, "walk", loop: true);
-        await Node.MoveBy(new(way, 0), way / Speed).Ease(Ease.Linear).Finished(Lifetime.Token);
-        Figure.State.Set(0, "idle", loop: true);
+        return Figure.GoBy(way, Gait.Walk, Lifetime.Token);
     }
 
     public void Sit(Node seat)

@@ -64,7 +64,7 @@ public sealed class MO420Scene : Lecture
         return node.Add<MO420Peoples>(group =>
         {
             group.people = [.. Arrange.Row(count, PeopleApart).Select(at =>
-                node.Figure(singer, at - new Vector2(0, PersonHeight / 2), PersonHeight / singer.Bounds.Height, order: 30).Node.Add<MO420People>())];
+                node.Figure(singer, at - new Vector2(0, PersonHeight / 2), height: PersonHeight, order: 30).Node.Add<MO420People>())];
             group.count = node.NumberSign(count, new(0, (PersonHeight / 2) + 50), 80, order: 35).Node;
             (group.correct, group.fromRight) = (isRight, fromRight);
             node.Add<LoosePiece>();

@@ -38,7 +38,7 @@ public sealed class MO421Scene : Lecture
                 stage.question = stage.second.Words("?", new(0, 4), 140, Colors.Ink, order: 13).Node;
                 stage.missing = Fruits(stage.second, visit.Fruit, visit.Missing);
                 stage.cart = new Node("cart", stage.Node);
-                stage.cart.Picture(s_cart, new(0, -430), s_cart.Size.Y, order: 25);
+                stage.cart.Picture(s_cart, new(0, -430), order: 25);
                 stage.hero = stage.cart.Figure(Cast.Veziz, new(-590, -500), 0.85f, order: 40);
                 stage.baskets = [.. s_baskets[i].Select((count, place) => Basket(stage.cart, visit.Fruit, count, new((place - 1) * BasketsApart, BasketY)))];
                 stage.answerIndex = Array.IndexOf(s_baskets[i], visit.Missing);
@@ -65,7 +65,7 @@ public sealed class MO421Scene : Lecture
     private static Node Basket(Node cart, string fruit, int count, Vector2 at)
     {
         var basket = new Node($"basket {count}", cart) { LocalPosition = new(at, 0) };
-        basket.Picture(s_basket, default, s_basket.Size.Y, order: 30);
+        basket.Picture(s_basket, default, order: 30);
         Fruits(basket, fruit, count);
         basket.Area(s_basket.Size);
         return basket;

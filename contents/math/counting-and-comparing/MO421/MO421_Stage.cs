@@ -58,7 +58,7 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
     private Task Fail(Node basket)
     {
         SoundLoader.PlaySfxFromKey(MO421_SoundKey.c0361_12_blockfail);
-        basket.ShakePlace(new(20, 0), 0.5f);
+        basket.SayNo();
         hero.State.PlayOnce("wrong");
         return TryAgain(Right);
     }

@@ -28,7 +28,7 @@ public sealed class MO424Scene : Lecture
         {
             intro.hasStar = false;
             var castle = Maze.Whole(s_castle, hasWalls: true);
-            intro.Node.Picture(castle, default, castle.Size.Y, order: -20);
+            intro.Node.Picture(castle, default, order: -20);
             intro.hero = intro.Node.Figure(Cast.Vezez, MO424_Intro.Start + new Vector2(-98, -330), 1.4f, order: 10);
             intro.bimo = intro.Node.Figure(Cast.Bimo, MO424_Intro.End + new Vector2(98, -330), 1.4f, order: 10);
         });
@@ -50,7 +50,7 @@ public sealed class MO424Scene : Lecture
         var (way, branch) = hasThreeWays ? (-25, -230) : (219, -200);
         var land = Maze.Part($"crossing {crossing.Doors.Length}", Color.Rgb(crossing.Walls), hasWalls: true,
             (new(-1500, way), new(500, way)), (new(branch, hasThreeWays ? 255 : way), new(branch, -350)));
-        stage.Node.Picture(land, default, land.Size.Y, order: -20);
+        stage.Node.Picture(land, default, order: -20);
         foreach (var (i, painting) in crossing.Paintings.Index())
             stage.Node.Picture(Pictures.Get(painting).On(Things.Frame(300, 240), new(190, 150)), new(160 + (i * 400), hasThreeWays ? -330 : -220), 250, order: -10);
         (stage.answer, stage.task, stage.sum, stage.firstLegX) = (crossing.Answer, crossing.Task, crossing.Sum, branch);

@@ -32,8 +32,8 @@ public sealed class MO425Scene : Lecture
                 stage.whole = new([.. round.Pieces[0].All, .. round.Pieces[1].All]);
                 stage.slot = new Node("picture", stage.Node) { LocalPosition = new(0, SlotY, 0) };
                 var empty = stage.whole.Blocks(Color.Rgb(0xE9EDF6));
-                stage.slot.Picture(s_frame, default, s_frame.Size.Y, order: 10).OnPosts();
-                stage.slot.Picture(empty, default, empty.Size.Y, order: 11);
+                stage.slot.Picture(s_frame, default, order: 10).OnPosts();
+                stage.slot.Picture(empty, default, order: 11);
                 stage.slot.Area(new(s_frame.Size.X, s_frame.Size.Y));
                 stage.place = stage.slot.Add<DropPlace>();
                 stage.pictureNumberTf = new Node("number", stage.Node) { LocalPosition = new(-350, SlotY + 135, 0) };
@@ -45,7 +45,7 @@ public sealed class MO425Scene : Lecture
     private static MO425_DragBlock Block(Node stage, Cells cells, int index, Vector2 at)
     {
         var look = cells.Blocks(s_colors[index]);
-        var block = stage.Picture(look, at, look.Size.Y, order: 20 + (index * 2)).Node;
+        var block = stage.Picture(look, at, order: 20 + (index * 2)).Node;
         block.Name = $"piece {index + 1} of {cells.All.Length}";
         var number = new Node("number", block);
         number.Picture(s_disc, default, 84, order: 21 + (index * 2));

@@ -73,7 +73,7 @@ public sealed class MO426Scene : Lecture
     {
         var bubble = new Node("bubble", stage) { LocalPosition = new(590, 190, 0) };
         var speech = Things.SpeechBubble(380, 240);
-        bubble.Picture(speech, Vector2.Zero, speech.Size.Y, order: 30);
+        bubble.Picture(speech, Vector2.Zero, order: 30);
         bubble.Words($"{round.Has + round.Missing}", new(-80, 20), 170, Colors.Ink, order: 31);
         bubble.Picture(Pictures.Get(round.Thing), new(75, 20), 130, order: 31);
         return bubble;

@@ -30,7 +30,7 @@ public sealed class MO427Scene : Lecture
                 stage.CarrotEndPos = new(FriendX, FriendY + 230);
                 (stage.Dice1Number, stage.Dice2Number) = (round.First, round.Second);
                 var dice = new Node("dice", stage.Node) { LocalPosition = new(ItemsX, DiceY, 0) };
-                dice.Picture(s_board, default, s_board.Size.Y, order: 20).OnPosts();
+                dice.Picture(s_board, default, order: 20).OnPosts();
                 (stage.DiceAni1, stage.DiceAni2) = (Die(dice, -140, Colors.Red), Die(dice, 140, Colors.Blue));
                 dice.Area(new(620, 300));
                 stage.DiceTouch = dice.Add<ClickableObject>();
@@ -43,8 +43,8 @@ public sealed class MO427Scene : Lecture
     private static MO427_TouchUI Plant(Node stage, int number, bool isRight, Vector2 at)
     {
         var plant = new Node($"carrot {number}", stage) { LocalPosition = new(at, 0) };
-        var carrot = plant.Picture(s_carrot, new(0, 40), s_carrot.Size.Y, order: 30).Node;
-        plant.Picture(s_mound, new(0, -70), s_mound.Size.Y, order: 32);
+        var carrot = plant.Picture(s_carrot, new(0, 40), order: 30).Node;
+        plant.Picture(s_mound, new(0, -70), order: 32);
         var sign = new Node("number", plant) { LocalPosition = new(0, -72, 0) };
         sign.Picture(Things.Tile($"{number}", size: 150), default, 158, order: 33);
         plant.Area(new(320, 360));

@@ -82,7 +82,7 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
             return;
         }
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.c0361_12_blockfail);
-        item.Node.ShakePlace(new(20, 0), 0.5f);
+        item.Node.SayNo();
         CharAni.State.PlayOnce("wrong");
         MissAndHelp();
     }

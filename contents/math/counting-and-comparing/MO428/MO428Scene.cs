@@ -29,7 +29,7 @@ public sealed class MO428Scene : Lecture
             {
                 house.Where.AddTo(stage.Node);
                 var front = House(house.Wall, house.Roof);
-                stage.Node.Picture(front, new(0, -540 + (front.Size.Y / 2)), front.Size.Y, order: 5);
+                stage.Node.Picture(front, new(0, -540 + (front.Size.Y / 2)), order: 5);
                 (stage.answer, stage.task) = (house.Answer, house.Task);
                 stage.upNumber = stage.Node.NumberSign(house.Answer, new(0, 335), size: 190, order: 30).Node;
                 stage.clickThings = [.. Arrange.Rows(house.Numbers.Length, 2, new(Apart, Rows)).Select((at, i) =>
@@ -42,7 +42,7 @@ public sealed class MO428Scene : Lecture
         var place = new Node($"window {index + 1} with {number}", stage) { LocalPosition = new(at, 0) };
         var shine = place.Picture(OpeningWindow.Shine, default, OpeningWindow.Shine.Size.Y * Size, order: 8).Node;
         place.Picture(OpeningWindow.Inside, default, OpeningWindow.Height * Size, order: 9);
-        var character = place.Figure(friend, new(0, -OpeningWindow.Height * Size / 2), OpeningWindow.Height * Size * 0.92f / friend.Bounds.Height, order: 10);
+        var character = place.Figure(friend, new(0, -OpeningWindow.Height * Size / 2), height: OpeningWindow.Height * Size * 0.92f, order: 10);
         var window = place.Figure(OpeningWindow.Make(color, season), default, Size, order: 12);
         var label = new Node("number", place);
         label.Picture(Things.Tile($"{number}", size: 120), default, 128, order: 14);

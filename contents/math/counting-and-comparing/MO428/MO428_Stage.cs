@@ -105,7 +105,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
         else
         {
             SoundLoader.PlaySfxFromKey(MO428_SoundKey.c0361_12_blockfail);
-            item.Node.ShakePlace(new(16, 0), 0.5f);
+            item.Node.SayNo();
             Forget();
             MissAndHelp();
         }

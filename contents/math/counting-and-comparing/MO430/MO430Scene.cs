@@ -47,7 +47,7 @@ public sealed class MO430Scene : Lecture
     private static void Add(MO430_Crossing stage, Crossing crossing)
     {
         crossing.Where.AddTo(stage.Node);
-        stage.Node.Picture(StonePictures.River, new(0, -540 + (StonePictures.River.Size.Y / 2)), StonePictures.River.Size.Y, order: 1);
+        stage.Node.Picture(StonePictures.River, new(0, -540 + (StonePictures.River.Size.Y / 2)), order: 1);
         stage.sign = stage.Node.Picture(StonePictures.Sign(crossing.First + crossing.Second), new(0, SignY), 440 * 0.86f, order: 0).Node;
         stage.firstStone = stage.Node.Picture(StonePictures.Stone(crossing.First), new(-StoneX, StoneY), 210, order: 10).Node;
         stage.questionStone = QuestionStone(stage.Node, crossing.Second);

@@ -16,12 +16,7 @@ public sealed class MO430_Dozo : Component
 
     public void PlayOnce(string animation) => Figure.State.PlayOnce(animation);
 
-    public async Task MoveToStartingPoint()
-    {
-        Play("walk");
-        await Node.MoveLocalTo(startingPoint, WalkSeconds).Finished(Lifetime.Token);
-        Play("idle");
-    }
+    public Task MoveToStartingPoint() => Figure.Go(Node.Parent!.ToWorld(new(startingPoint, 0)), Gait.Walk, Lifetime.Token, WalkSeconds);
 
     public async Task Jump(Vector2 goal)
     {

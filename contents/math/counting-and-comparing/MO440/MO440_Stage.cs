@@ -92,7 +92,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
             return;
         }
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.c0361_12_blockfail);
-        button.Node.ShakePlace(new(20, 0), 0.5f);
+        button.Node.SayNo();
         dozo.State.PlayOnce("wrong");
         MissAndHelp();
     }

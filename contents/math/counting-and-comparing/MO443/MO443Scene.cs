@@ -30,7 +30,7 @@ public sealed class MO443Scene : Lecture
                 (stage.task, stage.count, stage.sceneSound, stage.thanks) = (round.Task, round.Count, round.Sound, round.Thanks);
                 stage.target = Target(stage.Node, round.Animal);
                 (stage.idleNumber, stage.answerNumber) = (Number(stage.Node, 1), Number(stage.Node, 2));
-                stage.dishes = [.. new[] { -DishX, DishX }.Select(x => stage.Node.Picture(s_dish, new(x, DishY), s_dish.Size.Y, order: 8).Node)];
+                stage.dishes = [.. new[] { -DishX, DishX }.Select(x => stage.Node.Picture(s_dish, new(x, DishY), order: 8).Node)];
                 stage.answerPart = Part(stage.Node, round.Animal, round.Answer == 1 ? -DishX : DishX);
                 stage.otherPart = Part(stage.Node, round.Other, round.Answer == 1 ? DishX : -DishX);
                 stage.answerSpines = [.. round.Visitors.Select((visitor, i) => stage.Node.Figure(visitor.Who, visitor.At, order: 15 + i))];
@@ -51,7 +51,7 @@ public sealed class MO443Scene : Lecture
 
     private static LoosePiece Part(Node stage, HalfAnimal animal, float x)
     {
-        var part = stage.Picture(animal.Part, new(x, DishY), animal.Part.Size.Y, order: 20).Node;
+        var part = stage.Picture(animal.Part, new(x, DishY), order: 20).Node;
         part.Area(Vector2.Max(animal.Part.Size, new(180)));
         return part.Add<LoosePiece>();
     }

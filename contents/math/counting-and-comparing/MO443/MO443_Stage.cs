@@ -87,8 +87,7 @@ public sealed class MO443_Stage : AskingStage
             var place = visitor.Node.LocalPosition;
             visitor.Node.LocalPosition = place with { X = MathF.CopySign(FarAway, place.X) };
             visitor.Node.IsSwitchedOn = true;
-            visitor.State.Set(0, "fly", loop: true);
-            visitor.Node.MoveLocalTo(place, ComeSeconds);
+            visitor.GoBy(place.X - visitor.Node.LocalPosition.X, Gait.Fly, Visit, ComeSeconds).Forget();
         }
         await Pause(ComeSeconds);
         foreach (var visitor in answerSpines)

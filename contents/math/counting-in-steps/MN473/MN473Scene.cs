@@ -32,7 +32,7 @@ public sealed class MN473Scene : Lecture
                     stage.rollerCoaster.Turns = 0.5f / round.Pairs;
                 stage.colliders = [.. stage.rollerCoaster.Cars.Select(Car)];
                 var card = Things.Card("", Color.White, 210, 200);
-                stage.signs = stage.Node.Picture(card, new(-580, 250), card.Size.Y, order: 30).Node.Words("", new(0, 4), 140, Color.Rgb(0xE8503A), order: 31);
+                stage.signs = stage.Node.Picture(card, new(-580, 250), order: 30).Node.Words("", new(0, 4), 140, Color.Rgb(0xE8503A), order: 31);
                 stage.characters = [.. Enumerable.Range(0, round.Pairs).Select(i => Pair(stage.Node, round.Friends[i * 2], round.Friends[(i * 2) + 1], i))];
             });
     }
@@ -53,7 +53,7 @@ public sealed class MN473Scene : Lecture
         foreach (var (side, name) in new[] { (-1, left), (1, right) })
         {
             var friend = Guests.Get(name);
-            pair.Figure(friend, new(side * 46, 0), FriendHeight / friend.Bounds.Height, order: 60 - (i * 2) + side);
+            pair.Figure(friend, new(side * 46, 0), height: FriendHeight, order: 60 - (i * 2) + side);
         }
         return pair.Add<LoosePiece>();
     }

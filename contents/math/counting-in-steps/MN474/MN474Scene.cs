@@ -32,7 +32,7 @@ public sealed class MN474Scene : Lecture
         water.Follow();
         var share = scene.Share;
         share.numberBlockList = [.. Enumerable.Range(0, Islands).Select(i => Block(sea, i))];
-        share.hero = sea.Figure(s_frog, default, HeroHeight / s_frog.Bounds.Height, order: 70);
+        share.hero = sea.Figure(s_frog, default, height: HeroHeight, order: 70);
         share.hero.Node.Position = share.Block(s_rows[0].Start).Landing.Position;
         share.piece = share.hero.Node.Add<LoosePiece>();
         share.stageClear = sea.Effect(Particles.Stars);

@@ -85,11 +85,8 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
     private async Task FlyToNextRow()
     {
         customShareData.ShowRow(Index);
-        Hero.State.Set(0, "fly", loop: true);
         SoundLoader.PlaySfxFromKey(MN474_SoundKey.c0261_11_blinkwhoosh_02);
-        Hero.Node.MoveTo(customShareData.Block(start).Landing.Position, FlySeconds).Ease(Ease.InOutQuad);
-        await Pause(FlySeconds);
-        Hero.State.Set(0, "idle", loop: true);
+        await Hero.Go(customShareData.Block(start).Landing.Position, Gait.Fly, Visit, FlySeconds);
         customShareData.piece.KeepHome();
     }
 

@@ -26,7 +26,7 @@ public sealed class MN475Scene : Lecture
             scene.Stage<MN475_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node).Follow();
-                var rabbit = stage.Node.Figure(Cast.Vovev, default, HeroHeight / Cast.Vovev.Bounds.Height, order: 50);
+                var rabbit = stage.Node.Figure(Cast.Vovev, default, height: HeroHeight, order: 50);
                 new JumpWay(round.First, round.Last, Step, Apart, (Color.Rgb(round.Landing), Color.Rgb(round.Others))).AddTo(stage, stage.Node, 0, rabbit, JumpWay.Present(Colors.Pink));
                 rabbit.Node.Position = stage.allButton[0].Landing;
                 stage.lines = round.Lines;

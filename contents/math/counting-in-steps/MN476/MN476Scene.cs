@@ -29,7 +29,7 @@ public sealed class MN476Scene : CartScene
                 var rows = round.Answer > 4 ? 2 : 1;
                 var waiting = Arrange.Rows(round.Answer, rows, new(round.Height * 3.55f, round.Height * 2.9f));
                 var rack = Rack(round.Answer / rows * round.Height * 3.55f, rows, round.Height);
-                stage.Node.Picture(rack, new(0, RackTop - (rack.Size.Y / 2)), rack.Size.Y, order: 5);
+                stage.Node.Picture(rack, new(0, RackTop - (rack.Size.Y / 2)), order: 5);
                 var middle = RackTop - 40 - (rows * round.Height * 1.45f);
                 Load(stage, round.Driver, Pictures.Get(round.Fruit), round.Color, round.Height, [.. waiting.Select(at => at + new Vector2(0, middle))], Cart);
             });

@@ -23,7 +23,7 @@ public sealed class MN477Scene : Lecture
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         var world = new Node("space", scene.Share.Node);
         Backdrops.Space.AddTo(world).Follow();
-        var bimo = world.Figure(Cast.Bimo, default, HeroHeight / Cast.Bimo.Bounds.Height, order: 50);
+        var bimo = world.Figure(Cast.Bimo, default, height: HeroHeight, order: 50);
         var start = 0f;
         foreach (var round in s_rounds)
             scene.Stage<MN477_Stage>(stage =>

@@ -18,10 +18,8 @@ public sealed class MN477_Stage : JumpStage
         var rocket = giftBox.Node;
         Go(rocket.Position.X - 150, TravelSeconds);
         await JumpTo(rocket.Position - new Vector3(330, 0, 0));
-        character.State.Set(0, "walk", loop: true);
-        character.Node.MoveXTo(rocket.Position.X, 1);
         character.FadeTo(0, 0.3f).After(0.7f);
-        await Pause(1);
+        await character.GoBy(rocket.Position.X - character.Node.Position.X, Gait.Walk, Visit, 1);
         giftBox.Seat(character.Data!);
         await Say(lines.Prize);
         SoundLoader.PlaySfxFromKey(MN477_SoundKey.mn415_robot_wake_1);

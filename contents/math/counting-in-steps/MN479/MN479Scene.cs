@@ -25,7 +25,7 @@ public sealed class MN479Scene : Lecture
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         var world = new Node("sea", scene.Share.Node);
         Backdrops.IceFloes.AddTo(world).Follow();
-        var bear = world.Figure(s_bear, default, HeroHeight / s_bear.Bounds.Height, order: 50);
+        var bear = world.Figure(s_bear, default, height: HeroHeight, order: 50);
         var start = 0f;
         foreach (var round in s_rounds)
             scene.Stage<MN479_Stage>(stage =>

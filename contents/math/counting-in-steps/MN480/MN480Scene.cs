@@ -45,7 +45,7 @@ public sealed class MN480Scene : GroupsScene
         Backdrops.Cafe.AddTo(stage.Node);
         stage.Node.Figure(Guests.Get("shopkeeper"), new(-610, CounterY), 0.9f, order: 4);
         stage.Node.Figure(guest, new(615, CounterY), 0.9f, order: 4);
-        stage.Node.Picture(s_counter, new(0, CounterY), s_counter.Size.Y, order: 8);
+        stage.Node.AddTabletop(s_counter, order: 8, CounterY + 110, ShapePattern.Stripes);
     }
 
     private static HiddenGroup Box(Node stage, string cake, Vector2 at, Color color, float height)
@@ -65,21 +65,15 @@ public sealed class MN480Scene : GroupsScene
     {
         Backdrops.Cafe.At(columns > 2 ? Daytime.Evening : Daytime.Day).AddTo(stage.Node);
         stage.showCase = ShowCase(stage, 2, height, new(50, CounterTop), Cabinet);
-        stage.Node.Picture(s_counter, new(0, CounterY), s_counter.Size.Y, order: 40);
+        stage.Node.AddTabletop(s_counter, order: 40, CounterY + 110, ShapePattern.Stripes);
         var shelf = Things.Shelf(300);
-        stage.Node.Picture(shelf, new(TraysX, 10), shelf.Size.Y, order: 40);
+        stage.Node.Picture(shelf, new(TraysX, 10), order: 40);
         stage.pieces = Supply(stage.Node, [new(TraysX, 45 + (height * 1.12f)), new(TraysX, CounterTop + (height * 1.12f))], height,
             [.. Enumerable.Range(0, columns * 2).Select(i => (Pictures.Get(s_cakes[i]), s_trays[i % s_trays.Length]))]);
         Order(stage.Node, guest, new(610, CounterY), 400, columns * 8, Pictures.Get("cupcake"));
     }
 
-    private static readonly Picture s_counter = Picture.Draw("cake counter", 2400, 220, static p =>
-    {
-        p.Fill(Shape.Box(Rect.Around(default, new(2400, 220))), Color.Rgb(0xE8998D));
-        for (var x = -1140; x < 1200; x += 120)
-            p.Fill(Shape.Box(Rect.Around(new(x, -30), new(60, 160))), Color.Rgb(0xF2B4A8));
-        p.Fill(Shape.Box(Rect.Around(new(0, 88), new(2400, 44))), Color.Rgb(0xFFF4E6));
-    });
+    private static readonly Color s_counter = Color.Rgb(0xF2B4A8);
 
     private static Picture Lid(Vector2 size, Color color) => Picture.Draw($"cake box {size} {color}", size.X, size.Y, p =>
     {

@@ -18,11 +18,11 @@ public sealed record MN481_Round(Backdrop Where, SkeletonData Figure, Vector2 At
     {
         Where.AddTo(stage.Node);
         stage.lines = Lines;
-        stage.drawing = stage.Node.Figure(Figure, At, Height / Figure.Bounds.Height, order: 5);
+        stage.drawing = stage.Node.Figure(Figure, At, height: Height, order: 5);
         var way = DotWay.Around([.. Silhouette.Of(Figure, stage.drawing.Size).Select(point => point + At)], Last - First + 1);
         var apart = way.Zip(way.Skip(1), Vector2.Distance).Sum() / (Last - First);
         stage.dotController = DotPath.Add(stage.Node, way, First, step, MathF.Min(LargestDot, apart * ShareOfDots), Engine.Color.Rgb(Color), look);
-        stage.character = stage.Node.Figure(Friend, Amidst, FriendHeight / Friend.Bounds.Height, order: 60);
+        stage.character = stage.Node.Figure(Friend, Amidst, height: FriendHeight, order: 60);
         stage.fx_stageClear = stage.Node.Effect(Particles.Confetti);
     }
 }

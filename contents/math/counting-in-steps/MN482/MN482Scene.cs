@@ -47,7 +47,7 @@ public sealed class MN482Scene : GroupsScene
         var eggs = nest.Bundle(Pictures.Get("egg"), 6, default, height, Color.Rgb(0xD9A441), order: 20);
         nest.Picture(Nest(eggs.Size), new(0, -20), eggs.Size.Y + 90, order: 10);
         var bird = Animals.Get("chicken");
-        var hen = nest.Figure(bird, new(0, -50), 300 / bird.Bounds.Height, order: 30);
+        var hen = nest.Figure(bird, new(0, -50), height: 300, order: 30);
         hen.Node.Area(new(260, 300), new(0, 150));
         return nest.Add<MN482_Chicken>(own => (own.things, own.cover, own.hen, own.ground) = (eggs, hen.Node, hen, new(0, eggs.Size.Y / 2)));
     }

@@ -46,7 +46,7 @@ public sealed class MN484Scene : GroupsScene
     {
         Backdrops.Shop.AddTo(stage.Node);
         var cow = Guests.Get("cow");
-        stage.salesman = stage.Node.Figure(cow, new(-620, -310), 460 / cow.Bounds.Height, order: 2);
+        stage.salesman = stage.Node.Figure(cow, new(-620, -310), height: 460, order: 2);
         stage.belt = stage.Node.Belt(new(0, BeltY), 2500, order: 5);
         stage.groups = [.. Arrange.Row(baskets, apart).Select(at => Basket(stage.belt.Node, flavour, at + new Vector2(0, Belt.Top + 125)))];
         stage.load = [.. stage.groups.Select(static basket => basket.Node)];

@@ -29,7 +29,7 @@ public sealed class MN487Scene : Lecture
                 stage.lines = round.Lines;
                 Vector2[] way = [.. Enumerable.Range(0, (Last * DotWay.StepsBetween) + 1).Select(place => Place((float)place / DotWay.StepsBetween, round.Middle))];
                 stage.dotController = DotPath.Add(stage.Node, way, 0, Step, 92, Color.Rgb(round.Color));
-                stage.character = stage.Node.Figure(round.Hero, way[0] + new Vector2(0, 52), WalkerHeight / round.Hero.Bounds.Height, order: 60);
+                stage.character = stage.Node.Figure(round.Hero, way[0] + new Vector2(0, 52), height: WalkerHeight, order: 60);
                 stage.walker = Walker.Add(stage.character, hasFlag: true);
                 stage.walker.beside = new(0, 52, 0);
                 stage.box = TreasureBox.Add(stage.Node, way[^1] + new Vector2(330, -60));

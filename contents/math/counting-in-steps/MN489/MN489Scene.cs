@@ -32,15 +32,15 @@ public sealed class MN489Scene : Lecture
                 (stage.least, stage.most, stage.color, stage.rises) = (round.Least, round.Most, round.Color, round.Thing == "balloon");
                 (stage.opening, stage.question, stage.closing, stage.coverSound) = (round.Opening, round.Question, round.Closing, round.Sound);
                 if (round.Thing == "lady-beetle")
-                    stage.Node.Picture(s_leaf, new(0, 60), s_leaf.Size.Y, order: 5);
+                    stage.Node.Picture(s_leaf, new(0, 60), order: 5);
                 stage.countObjs = [.. Enumerable.Range(0, round.Most).Select(i => Thing(stage.Node, round.Thing, i, round.InRow, (round.Most + round.InRow - 1) / round.InRow))];
-                stage.signBoard = stage.Node.Picture(s_sign, new(0, -405), s_sign.Size.Y, order: 300).Node;
+                stage.signBoard = stage.Node.Picture(s_sign, new(0, -405), order: 300).Node;
                 stage.signBoard.Area(new(230, 200));
                 stage.cover = new Node("cover", stage.Node).Add<MN489_ScreenCover>(cover => cover.from = round.From);
-                stage.cover.Node.Picture(round.Cover, default, round.Cover.Size.Y, order: 700);
+                stage.cover.Node.Picture(round.Cover, default, order: 700);
                 stage.quiz = new Node("answers", stage.Node) { LocalPosition = new(0, 20, 0) }.Add<AnswerRow>();
                 var arrow = Things.Button(Symbol.Left, Colors.Orange, 170);
-                stage.backButton = stage.Node.Picture(arrow, new(-570, -400), arrow.Size.Y, order: 800).Node;
+                stage.backButton = stage.Node.Picture(arrow, new(-570, -400), order: 800).Node;
                 stage.backButton.Area(new(170));
             });
     }

@@ -98,7 +98,7 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
     private Node Card(int number)
     {
         var picture = Things.Card($"{number}", color, 270, 310);
-        var card = quiz.Node.Picture(picture, default, picture.Size.Y, order: 810).Node;
+        var card = quiz.Node.Picture(picture, default, order: 810).Node;
         card.Name = $"{number}";
         card.Area(new(270, 310));
         return card;

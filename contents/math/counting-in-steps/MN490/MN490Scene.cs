@@ -38,7 +38,7 @@ public sealed class MN490Scene : Lecture
             stage.lines = new([kr_mn490_na7_10, Back], kr_mn490_na7_12, Count, Hint, Next, Goals, kr_mn490_na7_13);
             Vector2[] way = [.. Enumerable.Range(0, (Last * DotWay.StepsBetween) + 1).Select(static place => Place((float)place / DotWay.StepsBetween))];
             stage.dotController = DotPath.Add(stage.Node, way, 0, Step, 92, Color.Rgb(0x7A4FC9));
-            stage.character = stage.Node.Figure(s_turtle, way[0] + new Vector2(0, 45), SwimmerHeight / s_turtle.Bounds.Height, order: 60);
+            stage.character = stage.Node.Figure(s_turtle, way[0] + new Vector2(0, 45), height: SwimmerHeight, order: 60);
             stage.walker = Walker.Add(stage.character, hasFlag: false);
             (stage.walker.beside, stage.walker.moveDuration) = (new(0, 45, 0), 1);
             stage.box = TreasureBox.Add(stage.Node, way[^1] with { Y = -380 } + new Vector2(360, 0), isInBubble: true);

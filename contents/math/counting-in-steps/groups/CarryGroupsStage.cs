@@ -57,7 +57,6 @@ public sealed class CarryGroupsStage : GroupStage
     {
         if (next is null or { Place: not null })
             return;
-        next.Node.IsSwitchedOn = true;
-        next.Node.ScaleTo(1, 0.3f).From(Vector3.Zero).Ease(Ease.OutBack);
+        next.Node.PopUp();
     }
 }

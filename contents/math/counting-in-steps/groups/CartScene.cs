@@ -24,7 +24,7 @@ public abstract class CartScene : GroupsScene
         stage.cartPanel = new Node("cart", stage.Node) { LocalPosition = new(CartX, Ground + Wheels + (size.Y / 2), 0) };
         stage.cartPanel.Area(size);
         var body = draw(size);
-        stage.cartPanel.Picture(body, default, body.Size.Y, order: 40);
+        stage.cartPanel.Picture(body, default, order: 40);
         stage.wheels = [.. new[] { -1, 1 }.Select(side => stage.cartPanel.Picture(Things.Wheel(color), new(side * ((size.X / 2) - 80), -size.Y / 2), Wheels * 2.6f, order: 45).Node)];
         var tall = DriverHeight / driver.Bounds.Height;
         // Whoever is long stands farther away.

@@ -31,7 +31,7 @@ public abstract class GroupsScene : Lecture
     {
         (stage.size, stage.answer, stage.opening, stage.closing) = (Size, answer, opening, closing);
         var card = Things.Card("", color, 250, 190);
-        var board = stage.Node.Picture(card, sign, card.Size.Y, order: 60).Node;
+        var board = stage.Node.Picture(card, sign, order: 60).Node;
         stage.numbers = board.Numeral("0", new(0, 4), 130, color.Darker(0.15f), order: 61);
         // It comes with the first group.
         board.IsSwitchedOn = false;
@@ -64,7 +64,7 @@ public abstract class GroupsScene : Lecture
         var size = (field * new Vector2((stage.answer + rows - 1) / rows, rows)) + new Vector2(2 * CaseMargin);
         var picture = draw(size, places);
         var middle = foot + new Vector2(0, size.Y / 2);
-        var place = stage.Node.Picture(picture, middle, picture.Size.Y, order: 45).Node;
+        var place = stage.Node.Picture(picture, middle, order: 45).Node;
         place.Area(size);
         if (wheels is not null)
             foreach (var side in new[] { -1, 1 })
@@ -79,9 +79,9 @@ public abstract class GroupsScene : Lecture
     protected static SkeletonRenderer Order(Node stage, SkeletonData friend, Vector2 feet, float height, int total, Picture thing)
     {
         var cloud = Things.SpeechBubble(270, 170, 0.2f);
-        var bubble = stage.Picture(cloud, feet + new Vector2(0, height + 130), cloud.Size.Y, order: 55).Node;
+        var bubble = stage.Picture(cloud, feet + new Vector2(0, height + 130), order: 55).Node;
         bubble.Words($"{total}", new(-58, 3), 104, Colors.Ink, order: 56);
         bubble.Picture(thing, new(66, 3), 96, order: 56);
-        return stage.Figure(friend, feet, height / friend.Bounds.Height, order: 30);
+        return stage.Figure(friend, feet, height: height, order: 30);
     }
 }

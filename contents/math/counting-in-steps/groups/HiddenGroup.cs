@@ -31,7 +31,7 @@ public class HiddenGroup : Component
     {
         things.Node.IsSwitchedOn = true;
         foreach (var (i, thing) in things.Items.Index())
-            thing.ScaleTo(1, 0.35f).From(Vector3.Zero).Ease(Ease.OutBack).After(i * 0.04f);
+            thing.PopUp().After(i * 0.04f);
     }
 
     protected override void OnCreate() => things.Node.IsSwitchedOn = false;

@@ -16,7 +16,7 @@ public sealed class TensBoard : Component
     {
         var board = new Node("tens and ones", stage) { LocalPosition = new(x, 0, 0) };
         var picture = Things.Board(960, 620);
-        var sheet = board.Picture(picture, new(0, -20), picture.Size.Y, Order).Node;
+        var sheet = board.Picture(picture, new(0, -20), order: Order).Node;
         sheet.IsSwitchedOn = false;
         return board.Add<TensBoard>(own => own._sheet = sheet);
     }

@@ -26,7 +26,7 @@ public sealed record JumpWay(int First, int Last, int Step, float Apart, (Color 
             JumpPoint.Add(world, number, new(start + ((number - First) * Apart), Height), Apart * 0.92f, (number - First) % Step == 0 ? Stones.Landing : Stones.Others))];
         stage.character = character;
         stage.piece = character.Node.GetOrAdd<LoosePiece>();
-        stage.giftBox = world.Figure(goal, new(start + Width, Height - 30), goalHeight / goal.Bounds.Height, order: 8);
+        stage.giftBox = world.Figure(goal, new(start + Width, Height - 30), height: goalHeight, order: 8);
         stage.jumpLine = new Node("jumps", world).Add<HopLine>(line =>
         {
             (line.Hopper, line.Words, line.Color) = (character.Node, _ => $"+{Step}", Color.Rgb(0xFF8A3C));

@@ -33,7 +33,7 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
         foreach (var (i, number) in Game.Random.Shuffle([answer - 1, answer, answer + 1]).Index())
         {
             var look = Things.Card($"{number}", Colors.Purple, Width, Height);
-            var node = Node.Picture(look, new((i - 1) * Apart, 0), look.Size.Y, order: 80).Node;
+            var node = Node.Picture(look, new((i - 1) * Apart, 0), order: 80).Node;
             node.Name = $"card {number}";
             node.Area(new(Width, Height));
             var card = node.Add<LoosePiece>();
@@ -44,7 +44,7 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
                     Answered?.Invoke(card, drop.IsRight);
             };
             _cards.Add(card);
-            node.ScaleTo(1, AppearSeconds).From(new(0.2f)).Ease(Ease.OutBack);
+            node.PopUp(AppearSeconds);
         }
     }
 
@@ -59,7 +59,7 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
     private void Answer(LoosePiece card)
     {
         if (!IsRight(card))
-            card.Node.ShakePlace(new(20, 0));
+            card.Node.SayNo();
         Answered?.Invoke(card, IsRight(card));
     }
 }

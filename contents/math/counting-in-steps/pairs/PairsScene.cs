@@ -24,7 +24,7 @@ public abstract class PairsScene : Lecture
         stage.questionItems = [.. places.Select((at, i) => Item(stage.Node, thing, at + new Vector2(0, MiddleY), height, i))];
         stage.shelf = PairShelf.Add(stage.Node, pairs, MathF.Min(ShelfThing, ShelfWidth / pairs / PairShelf.Wide), new(0, ShelfY), color);
         var card = Things.Card("", color, 260, 230);
-        stage.answerTitle = stage.Node.Picture(card, new(0, MiddleY), card.Size.Y, order: 900).Node;
+        stage.answerTitle = stage.Node.Picture(card, new(0, MiddleY), order: 900).Node;
         stage.answerTitle.Words($"{count}", new(0, 4), 176, color.Darker(0.25f), order: 901);
     }
 

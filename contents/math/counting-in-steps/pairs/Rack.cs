@@ -29,6 +29,6 @@ internal static class Rack
                 else
                     p.Stroke(Shape.Draw(o => o.Move((-width / 2) - 20, y + 8).Curve(0, y - 10, (width / 2) + 20, y + 8)), Color.Rgb(0x5E6B84), 8);
         });
-        parent.Picture(picture, new(0, middle), picture.Size.Y, order: 5);
+        parent.Picture(picture, new(0, middle), order: 5);
     }
 }

@@ -27,7 +27,7 @@ public sealed class MN401Scene : Lecture
                 Backdrops.HouseFront.In(round.Season).At(round.Time).AddTo(stage.Node);
                 stage.Node.Picture(OpeningWindow.Inside, new(0, WindowY), OpeningWindow.Height);
                 stage.targets = [.. round.Friends.Select((friend, i) => Friend(stage.Node, friend, (i - ((round.Friends.Length - 1) / 2f)) * FriendsApart))];
-                stage.windowHighlightRenderer = stage.Node.Picture(OpeningWindow.Shine, new(0, WindowY), OpeningWindow.Shine.Size.Y, order: -1);
+                stage.windowHighlightRenderer = stage.Node.Picture(OpeningWindow.Shine, new(0, WindowY), order: -1);
                 stage.window = Window(stage.Node, Color.Rgb(round.Wings), round.Season);
                 stage.knockDots = KnockDots.Make(stage.Node, s_aboveWindow, round.Friends.Length);
                 stage.speechBubbleRoot = Bubble(stage.Node, round.Friends.Length);

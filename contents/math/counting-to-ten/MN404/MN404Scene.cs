@@ -38,7 +38,7 @@ public sealed class MN404Scene : Lecture
             lecture.trains.Add(train);
             lecture.stageNumbers.Add(stage.Picture(Sign(count), new(WagonAt, 372), 250, order: 1).Node);
             lecture.lectureInfo.Add(new(
-                [.. round.Friends.Select((friend, i) => stage.Figure(friend, new(At(i, count) * 1.9f, Waiting), OpenVehicle.FriendHeight / friend.Bounds.Height, order: 40 + i).Loose())],
+                [.. round.Friends.Select((friend, i) => stage.Figure(friend, new(At(i, count) * 1.9f, Waiting), height: OpenVehicle.FriendHeight, order: 40 + i).Loose())],
                 [train.Node.Place(new(0, PlaceAt), s_trainSize, count, i => train.SeatAt(i) - new Vector2(0, PlaceAt))]));
         }
         station.IsSwitchedOn = true;

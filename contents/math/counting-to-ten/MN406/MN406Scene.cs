@@ -26,7 +26,7 @@ public sealed class MN406Scene : Lecture
                 stage.narr = round.Narr;
                 var balloon = stage.balloon = new Node("balloon", stage.Node) { LocalPosition = new(380, -10, 0) };
                 balloon.Picture(HotAirBalloon.Back(Color.Rgb(round.Color)), default, HotAirBalloon.Size.Y, order: 10);
-                balloon.Picture(HotAirBalloon.Front, new(0, -365), HotAirBalloon.Front.Size.Y, order: 60);
+                balloon.Picture(HotAirBalloon.Front, new(0, -365), order: 60);
                 stage.number = balloon.Words($"{round.Bugs.Length}", new(0, 190), 230, Colors.Ink, order: 11);
                 stage.dropArea = Basket(balloon, round.Bugs.Length);
                 stage.bugs = [.. round.Bugs.Select((bug, i) => Bug(stage.Node, bug, new(-15 - (i * BugsApart), Ground), 30 + i))];

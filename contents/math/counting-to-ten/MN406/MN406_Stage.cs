@@ -40,8 +40,7 @@ public sealed class MN406_Stage : StageBase
             await Pause(0.2f);
         }
         await Pause(WalkSeconds);
-        number.Node.IsSwitchedOn = true;
-        number.Node.ScaleTo(1, 0.5f).From(default(Vector3)).Ease(Ease.OutBack);
+        number.Node.PopUp();
         await Say(narr);
         OpenTurn();
     }

@@ -19,7 +19,7 @@ public sealed class MN409Scene : Lecture
         var scene = new LectureScene<BasicEntry, MN409_ShareData, StageBase>(Code);
         Backdrops.Meadow.AddTo(scene.Share.Node);
         scene.Share.hero = scene.Share.Node.Figure(Cast.Bimo, new(-590, -480), 0.85f, order: 50);
-        scene.Share.cart = scene.Share.Node.Picture(Farm.Cart, new(40, -430), Farm.Cart.Size.Y, order: 40).Node;
+        scene.Share.cart = scene.Share.Node.Picture(Farm.Cart, new(40, -430), order: 40).Node;
         foreach (var pen in s_pens)
             scene.Stage<MN409_Stage>(stage =>
             {
@@ -41,7 +41,7 @@ public sealed class MN409Scene : Lecture
     private static Node Sign(Node stage, int number, Vector2 at)
     {
         var board = Things.Card("", Color.Rgb(0xFFE9C4), 170, 170);
-        var sign = stage.Picture(board, at, board.Size.Y, order: 45).Node;
+        var sign = stage.Picture(board, at, order: 45).Node;
         sign.Name = $"sign {number}";
         sign.Words($"{number}", new(0, 4), 130, Colors.Ink, order: 46);
         return sign;

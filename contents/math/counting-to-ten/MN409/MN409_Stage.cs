@@ -28,7 +28,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
             await Say(MN409_SoundKey.hero_greeting);
         await Walk();
         foreach (var sign in signs)
-            sign.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
+            sign.PopUp();
         await Say($"intro{Index}");
         OpenTurn();
     }
@@ -62,7 +62,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
             return;
         }
         SoundLoader.PlaySfxFromKey(MN409_SoundKey.fail);
-        sign.ShakePlace(new(30, 0));
+        sign.SayNo();
         customShareData.Hero("wrong");
         if (Miss())
             new ScaleGuide([signs[answerIndex]], 1.34f).Start(Visit).Forget();

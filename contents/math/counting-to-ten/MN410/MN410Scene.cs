@@ -64,7 +64,7 @@ public sealed class MN410Scene : Lecture
     private static SkeletonRenderer Friend(Node parent, string name, Vector2 at, int order)
     {
         var friend = Guests.Get(name);
-        return parent.Figure(friend, at, FriendHeight / friend.Bounds.Height, order);
+        return parent.Figure(friend, at, height: FriendHeight, order: order);
     }
 
     /// <summary>A friend who wears a number, held by the feet.</summary>

@@ -82,7 +82,7 @@ public sealed class MN410_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN410_SoundKey.mo523_02_back_02_01);
-        card.Node.ShakePlace(new(16, 0));
+        card.Node.SayNo();
         MissAndHelp();
     }
 

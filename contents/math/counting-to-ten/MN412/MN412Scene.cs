@@ -33,7 +33,7 @@ public sealed class MN412Scene : Lecture
                 stage.number = CountingBox.Wanted(stage.Node, round.Count, new(-530, 310));
                 var tray = CountingBox.Tray(round.Count, Color.Rgb(round.Color));
                 CountingBox.Stand(stage.Node, round.Count, new(140, 5), floor: -310);
-                var box = stage.Node.Picture(tray, new(140, 5), tray.Size.Y, order: 20).Node;
+                var box = stage.Node.Picture(tray, new(140, 5), order: 20).Node;
                 box.Add<BoxCollider>(area => (area.Size, area.IsTrigger) = (tray.Size + new Vector2(60), true));
                 stage.box = box.Add<DropPlace>(place => (place.Room, place.Spot) = (round.Count, i => CountingBox.Cells(round.Count)[i]));
                 if (round.Where == Backdrops.IceFloes)

@@ -25,14 +25,14 @@ public sealed class MN413Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 (stage.task, stage.touched, stage.numberColor) = (round.Task, round.Touched, Color.Rgb(0x3C9A6E));
-                stage.hero = stage.Node.Figure(round.Hero, new(-540, -400), 430 / round.Hero.Bounds.Height, order: 10);
+                stage.hero = stage.Node.Figure(round.Hero, new(-540, -400), height: 430, order: 10);
                 stage.number = CountingBox.Wanted(stage.Node, round.Count, new(-540, 250));
                 var middle = new Vector2(190, -150);
                 var (tray, lid) = (CountingBox.Tray(round.Count, Color.Rgb(round.Color)), CountingBox.Lid(round.Count, Color.Rgb(round.Color)));
                 CountingBox.Stand(stage.Node, round.Count, middle, floor: -440);
-                stage.Node.Picture(tray, middle, tray.Size.Y, order: 20);
+                stage.Node.Picture(tray, middle, order: 20);
                 stage.items = [.. CountingBox.Cells(round.Count).Select((cell, i) => Item(stage.Node, round.Thing, middle + cell, i))];
-                stage.lid = stage.Node.Picture(lid, middle, lid.Size.Y, order: 60).Node;
+                stage.lid = stage.Node.Picture(lid, middle, order: 60).Node;
             });
     }
 

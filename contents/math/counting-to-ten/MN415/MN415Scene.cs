@@ -26,7 +26,7 @@ public sealed class MN415Scene : Lecture
                 (stage.number, stage.whole) = (round.Number, s_whole);
                 var near = stage.near = new Node("near", stage.Node) { LocalPosition = new(s_near, 0) };
                 var data = Guests.Get("robot");
-                stage.robot = near.Figure(data, new(0, -150), RobotHeight / data.Bounds.Height, order: 10);
+                stage.robot = near.Figure(data, new(0, -150), height: RobotHeight, order: 10);
                 stage.robotHeart = near.Picture(Heart.Filled(0), new(0, HeartAt), Heart.Size + 40, order: 20);
                 var heart = stage.robotHeart.Node;
                 heart.Area(new(Heart.Size));

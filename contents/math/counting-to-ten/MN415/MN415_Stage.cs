@@ -87,8 +87,7 @@ public sealed class MN415_Stage : StageBase
         near.ScaleTo(WholeSize, 0.8f).Ease(Ease.InOutQuad);
         near.MoveLocalTo(new Vector3(whole, 0), 0.8f).Ease(Ease.InOutQuad);
         await Pause(1);
-        powerButton.Node.IsSwitchedOn = true;
-        powerButton.Node.ScaleTo(1, 0.6f).From(default(Vector3)).Ease(Ease.OutElastic);
+        powerButton.Node.PopUp();
         await Say(MN415_SoundKey.kr_mn415_na_05_b);
         Interact!.CanInteract = true;
         await Wait.Until(() => _isPushed, Visit);

@@ -35,6 +35,6 @@ public sealed class MN416Scene : Lecture
     private static LoosePiece Person(Node stage, string name, int i)
     {
         var person = Guests.Get(name);
-        return stage.Figure(person, new(-330 - (i * QueueApart), Ground), PersonHeight / person.Bounds.Height, order: 40 - i).Node.Add<LoosePiece>();
+        return stage.Figure(person, new(-330 - (i * QueueApart), Ground), height: PersonHeight, order: 40 - i).Node.Add<LoosePiece>();
     }
 }

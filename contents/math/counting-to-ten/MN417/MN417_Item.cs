@@ -30,7 +30,7 @@ public sealed class MN417_Item : Component
     {
         SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_touchon_4);
         if (IsCounted)
-            Node.ShakePlace(new(12, 0));
+            Node.SayNo();
         else
             Node.Pulse(1.25f);
         IsCounted = true;

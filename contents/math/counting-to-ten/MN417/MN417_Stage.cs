@@ -61,7 +61,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
             Finish().Forget();
             return;
         }
-        star.ShakePlace(new(20, 0));
+        star.SayNo();
         Dozo("wrong");
         SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_wrong_1);
         if (Miss())

@@ -20,7 +20,7 @@ internal static class PictureBook
         {
             var page = new Node($"Page{lecture.stages.Count + 1}", book);
             place.AddTo(page);
-            page.Picture(BookPage.Paper, Vector2.Zero, BookPage.Paper.Size.Y, order: 50).SortingLayer = SortingLayers.Foreground;
+            page.Picture(BookPage.Paper, Vector2.Zero, order: 50).SortingLayer = SortingLayers.Foreground;
             lecture.stages.Add(page);
             var print = page.Picture(BookPage.Print(who.Length), s_stampPlace, 260, order: 60);
             print.SortingLayer = SortingLayers.Foreground;

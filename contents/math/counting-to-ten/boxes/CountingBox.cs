@@ -51,7 +51,7 @@ internal static class CountingBox
     public static TextRenderer Wanted(Node stage, int number, Vector2 at)
     {
         var thought = Things.ThoughtBubble(300, 230, tail: 0);
-        var sign = stage.Picture(thought, at, thought.Size.Y, order: 30).Node;
+        var sign = stage.Picture(thought, at, order: 30).Node;
         return sign.Words($"{number}", new(0, 4), 160, Color.Rgb(0xA69DB8), order: 31);
     }
 }

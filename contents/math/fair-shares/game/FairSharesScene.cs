@@ -33,14 +33,14 @@ public abstract class FairSharesScene : Lecture
         [.. Arrange.Row(friends.Count, apart).Select((at, i) => Friend(stage, friends[i], middle + at, height, order + i))];
 
     protected static SkeletonRenderer Friend(StageBase stage, SkeletonData friend, Vector2 feet, float height, int order = FriendOrder) =>
-        stage.Node.Figure(friend, feet, height / friend.Bounds.Height, order);
+        stage.Node.Figure(friend, feet, height: height, order: order);
 
     /// <summary>Places the thing to cut, and where its pieces lie afterwards.</summary>
     /// <param name="small">How large the pieces are then.</param>
     protected void Cut(CutStage stage, Cuttable thing, CutPlan plan, Picture tool, float toolSize = 1, float small = 0.5f, Vector2 board = default, Color? wood = null)
     {
         var ground = Board(thing.Outline.Bounds.Size, wood ?? Colors.Wood.Sunny(0.35f));
-        stage.board = stage.Node.Picture(ground, new(0, -10), ground.Size.Y, order: 25).Node;
+        stage.board = stage.Node.Picture(ground, new(0, -10), order: 25).Node;
         if (!stage.friendsCome)
             stage.board.Picture(ServingPlaces.Table(ground.Size.X + 260), new(0, 50 - ((ground.Size.Y + ServingPlaces.TableHeight) / 2)), ServingPlaces.TableHeight, order: FriendOrder - 5);
         stage.whole = CutPicture.Add(stage.Node, thing, plan, new(0, -10), tool, toolSize, order: 30);
@@ -115,7 +115,7 @@ public abstract class FairSharesScene : Lecture
     private Node AddTray(ShareStage stage, Color color)
     {
         var tray = Tray(color);
-        return stage.tray = stage.Node.Picture(tray, new(0, TrayY), tray.Size.Y, TrayOrder).Node;
+        return stage.tray = stage.Node.Picture(tray, new(0, TrayY), order: TrayOrder).Node;
     }
 
     /// <summary>A plate before each of those who get something. Friends have theirs on a table.</summary>

@@ -32,7 +32,7 @@ public sealed class Plate : Component
         // Full rows from the left, so that each new thing has its place.
         plate._spots = [.. Enumerable.Range(0, room).Select(i => new Vector2((i % columns) - ((columns - 1) / 2f), ((rows - 1) / 2f) - (i / columns)) * cell)];
         var ground = draw(new(MathF.Max((columns * cell) + (2 * Margin), MathF.Min(width, LeastWidth)), (rows * cell) + Margin));
-        plate.Node.Picture(ground, default, ground.Size.Y, order);
+        plate.Node.Picture(ground, default, order: order);
         plate.Node.Area(new(MathF.Max(width - 20, 130), height + 260), new(0, 120));
         return plate;
     }

@@ -84,7 +84,7 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
         if (tile.hasPicture)
             tile.Node.Pulse(1.15f);
         else
-            tile.Node.ShakePlace(new(12, 0));
+            tile.Node.SayNo();
         SoundLoader.PlaySfxFromKey(tile.hasPicture ? MS402_SoundKey.mo503_03_touch : MS402_SoundKey.mm501_wrongtouch_3);
         vezez.State.PlayOnce("wrong");
         TryAgain(search.Wanted.Node, tile.hasPicture ? MS402_SoundKey.NoPicture : search.Reply).Forget();

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MS403;
 /// <summary>A straight line becomes a bridge, and Bimo gets to Vezez.</summary>
 public sealed class MS403_BridgeStage : ULVITraceStageBase
 {
-    private const float Fall = 40, FallSeconds = 0.4f, CrossSeconds = 2.6f, Apart = 190;
+    private const float Fall = 40, FallSeconds = 0.4f, Apart = 190;
 
     public SkeletonRenderer bimo = null!, vezez = null!;
 
@@ -39,9 +39,7 @@ public sealed class MS403_BridgeStage : ULVITraceStageBase
         bimo.State.PlayOnce("correct");
         vezez.State.PlayOnce("correct");
         await Say(MS403_SoundKey.kr_ms403_bi_02);
-        SoundLoader.PlaySfxFromKey(MS403_SoundKey.lm403_01_walking);
-        bimo.State.Set(0, "walk", loop: true);
-        await bimo.Node.MoveLocalXTo(vezez.Node.LocalPosition.X - Apart, CrossSeconds).Ease(Ease.Linear).Finished(Visit);
+        await bimo.GoBy(vezez.Node.Position.X - Apart - bimo.Node.Position.X, Gait.Walk, MS403_SoundKey.lm403_01_walking, Visit);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.HighFive);
         bimo.State.Set(0, "greeting", loop: true);
         vezez.State.Set(0, "greeting", loop: true);

@@ -20,7 +20,7 @@ public sealed class MS403_PaintLine : TrovikPaintLine
         var way = Enumerable.Range(0, 25).Select(i => MathF.PI * (1 - (i / 24f))).Select(turn => new Vector3(MathF.Cos(turn) * radius, MathF.Sin(turn) * radius, 0)).ToArray();
         node.Trace(new(way[0].X, way[0].Y), Route.Straight(way[1..]), color, Rainbow.LineWidth);
         var arc = Rainbow.Arc(radius, color, Rainbow.LineWidth);
-        var piece = stage.Picture(arc, at + new Vector2(0, radius / 2), arc.Size.Y, order: 45).Node;
+        var piece = stage.Picture(arc, at + new Vector2(0, radius / 2), order: 45).Node;
         piece.Area(new((2 * radius) + Rainbow.LineWidth, radius + Rainbow.LineWidth));
         piece.IsSwitchedOn = stripe.IsSwitchedOn = false;
         return node.Add<MS403_PaintLine>(line => (line.Piece, line.Stripe) = (piece.Add<LoosePiece>(), stripe));

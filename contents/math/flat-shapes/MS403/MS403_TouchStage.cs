@@ -29,7 +29,7 @@ public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCa
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0162_04_boing);
-        choice.ShakePlace(new(18, 0));
+        choice.SayNo();
         await Say(MS403_SoundKey.Curved);
     }
 

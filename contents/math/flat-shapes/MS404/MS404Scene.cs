@@ -50,7 +50,7 @@ public sealed class MS404Scene : Lecture
         {
             Furnish(stage, MS404_SoundKey.OtherSpot);
             (stage.task, stage.ending) = (MS404_SoundKey.narr_5, MS404_SoundKey.narr_3);
-            stage.friend = stage.Node.Picture(ShapeCat.Picture, new(130, 20), ShapeCat.Picture.Size.Y, order: 10).Node;
+            stage.friend = stage.Node.Picture(ShapeCat.Picture, new(130, 20), order: 10).Node;
             foreach (var (i, part) in ShapeCat.Parts.Index())
             {
                 var place = new Node($"place of the {part.Form}", stage.friend) { LocalPosition = new(part.At, 0) };
@@ -101,7 +101,7 @@ public sealed class MS404Scene : Lecture
         {
             item.form = look.Form;
             item.card = new("card", node);
-            item.card.Picture(s_card, default, s_card.Size.Y, order: 10);
+            item.card.Picture(s_card, default, order: 10);
             item.thing = item.card.Picture(Pictures.Get(look.Thing), default, 160, order: 11).Node;
             item.shape = item.card.Picture(Things.Piece(look.Form, look.Color), default, 180, order: 11).Node;
         });

@@ -33,7 +33,7 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
         if (item.clickEventOn)
         {
             SoundLoader.PlaySfxFromKey(MS404_SoundKey.fail);
-            item.Node.ShakePlace(new(20, 0));
+            item.Node.SayNo();
             await TryAgain(Choices.First(), MS404_SoundKey.SeenBefore);
             return;
         }

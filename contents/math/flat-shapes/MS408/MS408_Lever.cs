@@ -20,7 +20,7 @@ public sealed class MS408_Lever : Component
         lever.Line = line;
         lever.Node.Picture(Body(color), default, Height, order: 20);
         lever.Product = new Node("product", lever.Node) { LocalPosition = new(0, (Height / 2) - Cradle, 0) };
-        lever.Product.Picture(product, new(0, product.Size.Y / 2), product.Size.Y, order: 15);
+        lever.Product.Picture(product, new(0, product.Size.Y / 2), order: 15);
         lever._arm = new Node("arm", lever.Node);
         lever._arm.Picture(Arm(color), new(DialRadius / 2, 0), ArmWidth * 2, order: 42);
         Vector3[] round = [.. Shape.Circle(DialRadius).Edge(48).Select(static point => new Vector3(point, 0))];

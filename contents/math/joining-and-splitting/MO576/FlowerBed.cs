@@ -15,9 +15,9 @@ internal static class FlowerBed
     {
         var bed = new Node("bed", parent) { LocalPosition = new(at, 0) };
         if (isRaised)
-            bed.Picture(s_legs, new(0, -230), s_legs.Size.Y, earthOrder - 1);
-        bed.Picture(s_earth, default, s_earth.Size.Y, earthOrder);
-        bed.Picture(s_front, new(0, -105), s_front.Size.Y, frontOrder);
+            bed.Picture(s_legs, new(0, -230), order: earthOrder - 1);
+        bed.Picture(s_earth, default, order: earthOrder);
+        bed.Picture(s_front, new(0, -105), order: frontOrder);
         return bed;
     }
 

@@ -55,7 +55,7 @@ public sealed class MO576Scene : RoutesScene
     {
         (stage.story, stage.task, stage.result, stage.isSplit, stage.showsPieces) = (story, narr_4, Split(counts), true, true);
         where.AddTo(stage.Node);
-        stage.friend = stage.Node.Figure(gardener, new(-540, -240), 500 / gardener.Bounds.Height, FriendOrder);
+        stage.friend = stage.Node.Figure(gardener, new(-540, -240), height: 500, order: FriendOrder);
         var total = CountTag.Add(stage.Node, null, new(530, 250), TrayOrder);
         total.Show(Whole);
         stage.whole = total.Node;
@@ -68,7 +68,7 @@ public sealed class MO576Scene : RoutesScene
             return bed.Add<DropPlace>(place => (place.Room, place.Spot, place.Takes) =
                 (counts[kind], static plant => FlowerBed.Root(plant) + new Vector2(0, PieceHeight / 2), piece => piece is KindPiece one && one.kind == kind));
         })];
-        stage.shelf = stage.Node.Picture(s_table, new(0, 215), s_table.Size.Y, TrayOrder).OnPosts().Node;
+        stage.shelf = stage.Node.Picture(s_table, new(0, 215), order: TrayOrder).OnPosts().Node;
         // They lie about, no kind beside itself for long.
         var mixed = Enumerable.Range(0, counts.Max()).SelectMany(turn => Enumerable.Range(0, kinds.Length).Where(kind => turn < counts[kind]));
         stage.pieces = [.. mixed.Zip(Arrange.Rows(Whole, 2, new(132, 130)), (kind, at) =>

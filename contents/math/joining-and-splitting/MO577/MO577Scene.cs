@@ -65,7 +65,7 @@ public sealed class MO577Scene : RoutesScene
             var orange = Pictures.Get("tangerine");
             foreach (var (floor, count) in GoodsTrain.Floors.Zip(stage.numbers))
                 Goods(train.Node, orange, count, floor);
-            stage.cover = train.Node.Picture(s_cover, GoodsTrain.Floors[stage.asked] + new Vector2(0, 92), s_cover.Size.Y, LoadOrder + 20).Node;
+            stage.cover = train.Node.Picture(s_cover, GoodsTrain.Floors[stage.asked] + new Vector2(0, 92), order: LoadOrder + 20).Node;
             stage.tags = [.. GoodsTrain.Floors.Select(floor => Tag(train.Node, orange, floor + new Vector2(0, 265))), CountTag.Add(stage.Node, null, new(0, 345), TrayOrder)];
             stage.tray = NumberTray.Add(stage.Node, stage.wrong.Length + 1);
         });

@@ -31,7 +31,7 @@ public sealed class MO578Scene : JoiningScene
             (stage.slide, stage.story, stage.task, stage.whole, stage.showsAmounts) = (mo614_14_ovenopen01, story, kr_mo578_na7_02, Twenty, true);
             where.AddTo(stage.Node);
             Parts(stage, table, friends, CookieBoxes.Make, Baked, room: Baked, spot: 52, CookieSize, tagAt: 0.37f);
-            stage.tray = OnLegs(stage.Node.Picture(CookieBoxes.Tray, new(0, TrayY), CookieBoxes.Tray.Size.Y, TrayOrder));
+            stage.tray = OnLegs(stage.Node.Picture(CookieBoxes.Tray, new(0, TrayY), order: TrayOrder));
             stage.pieces = [.. Arrange.Rows(Baked, 2, new(115, 96)).Select(at => Cookie(stage.tray, at, TrayOrder + 1))];
             stage.steam = stage.Node.Effect(Particles.Puff, order: TrayOrder + 10);
         });
@@ -43,7 +43,7 @@ public sealed class MO578Scene : JoiningScene
             (stage.opening, stage.first, stage.last, stage.question, stage.result, stage.wrong) = (opening, first, last, question, result, wrong);
             where.AddTo(stage.Node);
             stage.Node.AddTabletop(Color.Rgb(0xF3D2A2), TableOrder);
-            stage.baker = stage.Node.Figure(baker, new(-560, -210), 560 / baker.Bounds.Height, FriendOrder);
+            stage.baker = stage.Node.Figure(baker, new(-560, -210), height: 560, order: FriendOrder);
             stage.parts = [.. Arrange.Row(cookies.Length, Apart).Select((at, i) => PartBox.Add(stage.Node, CookieBoxes.Make(PartColors[i]), at + new Vector2(90, -110), 350, 66, CookieSize, PartOrder, tagAt: 0.37f))];
             foreach (var (part, count) in stage.parts.Zip(cookies))
             {

@@ -45,7 +45,7 @@ public abstract class CoinsScene : JoiningScene
             stage.friends = Friends(stage.Node, friends, new(Left, -215), Apart, 335);
             stage.cashier = MN608_Cashier.Add(stage.Node, seller, sellerAt: new(370, -120), tillAt: new(370, -130), tagAt: new(-260, OfferY), room: 10);
             var bubble = Things.SpeechBubble(620, 240, tail: 0.9f);
-            stage.cashier.textRoot.Picture(bubble, new(-130, 0), bubble.Size.Y, order: 28);
+            stage.cashier.textRoot.Picture(bubble, new(-130, 0), order: 28);
             stage.item = stage.Node.Picture(Pictures.Get(thing), new(-530, OfferY + 12), ThingHeight, order: 30).Node;
             stage.banks = [.. Arrange.Row(friends.Length, Apart).Select((at, i) => PartBox.Add(stage.Node, Bank(PartColors[i]), at + new Vector2(Left, -310), 240, 56, MN608_Coin.TenSize, PartOrder + 30))];
             foreach (var (bank, amount) in stage.banks.Zip(money))

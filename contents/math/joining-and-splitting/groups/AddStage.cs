@@ -78,8 +78,7 @@ public class AddStage : GroupsStage, IKnowsNextMoves
         for (; count > 0 && _counts[group] < room[group] && _counts.Sum() < whole; count--)
         {
             var thing = things[group][_counts[group]++];
-            (thing.IsSwitchedOn, thing.LocalScale) = (true, Vector3.Zero);
-            thing.ScaleTo(1, GrowSeconds).Ease(Ease.OutBack);
+            thing.PopUp(GrowSeconds);
         }
         tags[group].Show(_counts[group]);
         ShowOpen();

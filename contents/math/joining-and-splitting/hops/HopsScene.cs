@@ -55,7 +55,7 @@ public abstract class HopsScene : JoiningScene
         Furnish(stage, whole, lines, tagY: -165, Side);
         (stage.room, stage.isInTurn) = (room, room.Sum() == whole);
         stage.atOnce = stage.isInTurn ? 3 : 2;
-        stage.Node.Figure(Hero, new(0, -440), HeroHeight / Hero.Bounds.Height, HeroOrder);
+        stage.Node.Figure(Hero, new(0, -440), height: HeroHeight, order: HeroOrder);
         var sides = new[] { -Side, Side };
         foreach (var x in sides)
             stage.Node.Picture(Field(640, 350), new(x, 95), 350, TableOrder);
@@ -96,7 +96,7 @@ public abstract class HopsScene : JoiningScene
         var place = Array.IndexOf(s_kinds, stage.GetType()) + (3 * (whole - Smaller));
         Places[place].AddTo(stage.Node);
         var land = Hill(Land);
-        stage.Node.Picture(land, new(0, -540 + (land.Size.Y / 2)), land.Size.Y, order: 1);
+        stage.Node.Picture(land, new(0, -540 + (land.Size.Y / 2)), order: 1);
         foreach (var (x, y) in new[] { (-810f, 190f), (830, 150), (-880, -170), (870, -230) })
             stage.Node.Picture(Pictures.Get(Sides[place]), new(x, y), 230, order: 2);
         (stage.whole, stage.story, stage.task, stage.isNew) = (whole, lines.Story, lines.Task, whole == Smaller);
@@ -106,7 +106,7 @@ public abstract class HopsScene : JoiningScene
 
     private LoosePiece AddHero(GroupsStage stage, Vector2 feet)
     {
-        var hero = stage.Node.Figure(Hero, feet, HeroHeight / Hero.Bounds.Height, HeroOrder).Node;
+        var hero = stage.Node.Figure(Hero, feet, height: HeroHeight, order: HeroOrder).Node;
         hero.Area(new(200, HeroHeight + 20), new(0, HeroHeight / 2));
         return hero.Add<LoosePiece>();
     }

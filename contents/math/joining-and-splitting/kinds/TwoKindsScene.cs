@@ -30,9 +30,9 @@ public abstract class TwoKindsScene : JoiningScene
             (stage.story, stage.task, stage.result) = (story, task, result);
             where.AddTo(stage.Node);
             stage.Node.AddTabletop(table, TableOrder);
-            stage.friend = stage.Node.Figure(friend, new(-540, -230), 430 / friend.Bounds.Height, FriendOrder);
+            stage.friend = stage.Node.Figure(friend, new(-540, -230), height: 430, order: FriendOrder);
             var bubble = Things.ThoughtBubble(300, 190, tail: -0.9f);
-            stage.whole = stage.Node.Picture(bubble, new(-290, 270), bubble.Size.Y, TrayOrder).Node;
+            stage.whole = stage.Node.Picture(bubble, new(-290, 270), order: TrayOrder).Node;
             stage.whole.Words($"{kinds.Whole}", new(0, 18), 130, Colors.Ink, TrayOrder + 1);
             var box = stage.Node.Container(Vessels.Box(), new(390, -270), 340, order: 30);
             box.Node.Area(new(380, 400), new(0, 20));
@@ -49,7 +49,7 @@ public abstract class TwoKindsScene : JoiningScene
             (stage.story, stage.task, stage.result, stage.isSplit) = (story, task, result, true);
             where.AddTo(stage.Node);
             stage.Node.AddTabletop(table, TableOrder);
-            stage.friend = stage.Node.Figure(friend, new(0, -260), 400 / friend.Bounds.Height, FriendOrder);
+            stage.friend = stage.Node.Figure(friend, new(0, -260), height: 400, order: FriendOrder);
             var whole = CountTag.Add(stage.Node, null, new(0, -250), TrayOrder);
             whole.Show(kinds.Whole);
             stage.whole = whole.Node;
@@ -60,7 +60,7 @@ public abstract class TwoKindsScene : JoiningScene
                 var node = new Node($"place of {kind.Picture}", stage.Node) { LocalPosition = new((i * 2 * Side) - Side, -150, 0) };
                 node.Area(new(420, 440));
                 return (Place: node.Add<DropPlace>(place => (place.Room, place.Spot, place.Takes) = (kind.Count, static _ => new(0, 90), piece => piece is KindPiece one && one.kind == i)),
-                    Before: node.Picture(before, default, before.Size.Y, PartOrder).Node, After: node.Picture(after, default, after.Size.Y, PartOrder).Node,
+                    Before: node.Picture(before, default, order: PartOrder).Node, After: node.Picture(after, default, order: PartOrder).Node,
                     Tag: CountTag.Add(node, picture, new(0, -270), TrayOrder));
             }).ToArray();
             stage.places = [.. places.Select(static place => place.Place)];
@@ -68,7 +68,7 @@ public abstract class TwoKindsScene : JoiningScene
             stage.after = [.. places.Select(static place => place.After)];
             stage.tags = [.. places.Select(static place => place.Tag)];
             stage.puffs = [.. places.Select(_ => stage.Node.Effect(Particles.Puff, order: TrayOrder + 20))];
-            stage.shelf = OnLegs(stage.Node.Picture(s_shelf, new(0, TrayY), s_shelf.Size.Y, TrayOrder));
+            stage.shelf = OnLegs(stage.Node.Picture(s_shelf, new(0, TrayY), order: TrayOrder));
             stage.pieces = Pieces(stage.Node, kinds, Arrange.Row(kinds.Whole, 138), new(0, TrayY + 6));
         });
 
@@ -78,8 +78,8 @@ public abstract class TwoKindsScene : JoiningScene
         {
             (stage.story, stage.question, stage.result, stage.wrong, stage.asked) = (story, question, result, wrong, 2);
             where.AddTo(stage.Node);
-            stage.friend = stage.Node.Figure(friend, new(-540, -330), 480 / friend.Bounds.Height, FriendOrder);
-            stage.Node.Picture(s_lines, new(100, 150), s_lines.Size.Y, TableOrder);
+            stage.friend = stage.Node.Figure(friend, new(-540, -330), height: 480, order: FriendOrder);
+            stage.Node.Picture(s_lines, new(100, 150), order: TableOrder);
             var whole = CountTag.Add(stage.Node, null, new(100, 290), PartOrder);
             var parts = kinds.Both.Select((kind, i) => CountTag.Add(stage.Node, Pictures.Get(kind.Picture), new(-130 + (i * 460), 0), PartOrder)).ToArray();
             foreach (var tag in parts.Append(whole))

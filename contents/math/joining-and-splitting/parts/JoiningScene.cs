@@ -38,7 +38,7 @@ public abstract class JoiningScene : Lecture
     }
 
     protected static SkeletonRenderer[] Friends(Node parent, SkeletonData[] friends, Vector2 middle, float apart, float height) =>
-        [.. Arrange.Row(friends.Length, apart).Select((at, i) => parent.Figure(friends[i], middle + at, height / friends[i].Bounds.Height, FriendOrder))];
+        [.. Arrange.Row(friends.Length, apart).Select((at, i) => parent.Figure(friends[i], middle + at, height: height, order: FriendOrder))];
 
     /// <summary>Puts a tray high above the table on two legs.</summary>
     protected static Node OnLegs(SpriteRenderer tray)

@@ -23,7 +23,7 @@ public abstract class RoutesScene : JoiningScene
     {
         (stage.whole, stage.looks, stage.isNew, stage.away) = (rows * Columns, looks, true, new(1500, s_lowest.Y));
         var field = Field(ground);
-        stage.Node.Picture(field, default, field.Size.Y, GroundOrder);
+        stage.Node.Picture(field, default, order: GroundOrder);
         foreach (var (i, name) in sides.Index())
             foreach (var side in new[] { -1, 1 })
                 stage.Node.Picture(Pictures.Get(name), new(side * SidesAt, 180 - (i * 280)), 190, GroundOrder + 1);

@@ -48,9 +48,8 @@ public sealed class MO502Scene : Lecture
         where.AddTo(stage.Node);
         (stage.answerCount, stage.characterLHandUp, stage.characterRHandUp) = (wanted, friend > 0, friend > 1);
         (stage.task, stage.right, stage.cheer, stage.explanation) = (task, right, cheer, why);
-        stage.character = stage.Node.Figure(Cast.Rudov, new(0, FriendY), FriendHeight / Cast.Rudov.Bounds.Height, order: 10);
-        var cloth = Table(table);
-        stage.Node.Picture(cloth, new(0, TableTop - (cloth.Size.Y / 2)), cloth.Size.Y, order: 20);
+        stage.character = stage.Node.Figure(Cast.Rudov, new(0, FriendY), height: FriendHeight, order: 10);
+        stage.Node.AddTabletop(table.Lighter(0.3f), order: 20, TableTop, ShapePattern.Dots);
         var group = new Node("hands of the friend", stage.Node);
         stage.characterHands = [.. new[] { -1, 1 }.Select(side => Hand(group, new(side * FriendHandX, FriendHandY), FriendHandSize, s_fur, s_fur, hasFlags, order: 15))];
         stage.quizHands = [.. new[] { -1, 1 }.Select(side => Hand(stage.Node, new(side * HandX, HandY), HandSize, s_skin, Color.White, hasFlags, order: 30))];
@@ -76,17 +75,8 @@ public sealed class MO502Scene : Lecture
     {
         stage.bubble = new Node("bubble", stage.Node) { LocalPosition = new(-450, 392, 0) };
         var speech = Things.SpeechBubble(310, 170, tail: 1);
-        stage.bubble.Picture(speech, default, speech.Size.Y, order: 40);
+        stage.bubble.Picture(speech, default, order: 40);
         stage.bubbleNumber = stage.bubble.Words("", new(-66, 14), 140, Colors.Ink, order: 41);
         stage.bubble.Picture(Pictures.Get(sign), new(66, 16), 108, order: 41);
     }
-
-    private static Picture Table(Color color) => Picture.Draw($"table of a game {color}", 2400, 520, p =>
-    {
-        p.Fill(Shape.Box(new(-1200, -260, 2400, 520)), color.Lighter(0.45f));
-        p.Fill(Shape.Box(new(-1200, 232, 2400, 28)), color);
-        for (var row = 0; row < 3; row++)
-            for (var x = -1170 + (row % 2 * 90); x < 1200; x += 180)
-                p.Fill(Shape.Circle(new(x, 160 - (row * 110)), 17), Color.White.WithAlpha(0.4f));
-    });
 }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO502;
 /// <summary>With thumbs. The friend walks in first, and shows the game when it is new.</summary>
 public sealed class MO502_StageType1 : MO502_Stage
 {
-    private const float Away = 1400, Below = 380, WalkSeconds = 2.4f;
+    private const float Away = 1400, Below = 380;
 
     /// <summary>The parent of the friend's hands.</summary>
     public Node charHandGroup = null!;
@@ -36,13 +36,7 @@ public sealed class MO502_StageType1 : MO502_Stage
 
     private async Task WalkIn()
     {
-        character.State.Set(0, "walk", loop: true);
-        character.Node.MoveBy(new(Away, 0), WalkSeconds);
-        for (var i = 0; i < 6; i++)
-        {
-            SoundLoader.PlaySfxFromKey(MO502_SoundKey.c0161_09_footstep);
-            await Pause(WalkSeconds / 6);
-        }
+        await character.GoBy(Away, Gait.Run, MO502_SoundKey.c0161_09_footstep, Visit);
         character.State.PlayOnce("greeting");
         charHandGroup.MoveBy(new(0, Below), 0.7f).Ease(Ease.OutBack);
         await Pause(0.8f);

@@ -46,7 +46,7 @@ public sealed class MO507Scene : Lecture
     {
         var board = new Node("number", stage) { LocalPosition = new(-480, -345, 0) };
         var card = Things.Card($"{number}", color, 150, 150);
-        board.Picture(card, default, card.Size.Y, order: 15);
+        board.Picture(card, default, order: 15);
         return board;
     }
 

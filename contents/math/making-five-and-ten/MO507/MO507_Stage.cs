@@ -124,7 +124,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         if (isRight)
             piece.Settle(slot);
         else
-            piece.Node.ShakePlace(new(14, 0));
+            piece.Node.SayNo();
     }
 
     private void Judge(LoosePiece piece, bool isRight)

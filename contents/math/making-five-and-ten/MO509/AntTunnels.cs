@@ -47,7 +47,7 @@ internal static class AntTunnels
         return rooms;
     }
 
-    private static void AddPicture(Node parent, Picture picture, int order) => parent.Picture(picture, new(0, (Top + Bottom) / 2), picture.Size.Y, order);
+    private static void AddPicture(Node parent, Picture picture, int order) => parent.Picture(picture, new(0, (Top + Bottom) / 2), order: order);
 
     private static Vector2[] Places(float x, float floor, int count) => [.. Arrange.Row(count, PlacesApart).Select(at => at + new Vector2(x, floor))];
 

@@ -32,13 +32,13 @@ public sealed class MO511Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 (stage.whole, stage.task) = (round.Whole, round.Task);
-                stage.Node.Picture(s_sign, new(0, NumberY), s_sign.Size.Y, order: 10);
+                stage.Node.Picture(s_sign, new(0, NumberY), order: 10);
                 stage.guide = stage.Node.Numeral(round.Whole, new(0, NumberY), 130, round.Shelf.Darker(0.3f), order: 11);
                 var shelf = Things.Shelf((round.Top.Length * Apart) + 40, round.Shelf);
                 foreach (var side in new[] { -1, 1 })
-                    stage.Node.Picture(s_post, new(side * ((shelf.Size.X / 2) - 30), -220), s_post.Size.Y, order: 9);
+                    stage.Node.Picture(s_post, new(side * ((shelf.Size.X / 2) - 30), -220), order: 9);
                 foreach (var y in new[] { TopY, BottomY })
-                    stage.Node.Picture(shelf, new(0, y - (DiceSize / 2) - 30), shelf.Size.Y, order: 10);
+                    stage.Node.Picture(shelf, new(0, y - (DiceSize / 2) - 30), order: 10);
                 stage.line = new Node("lines", stage.Node).Add<LiveLine>(static line => line.SortingOrder = 15);
                 stage.dice =
                 [

@@ -15,7 +15,7 @@ internal static class AntHill
     /// <summary>From the door to the beginning of the room, for feet.</summary>
     public static Vector2[] Tunnel { get; } = [new(-520, Grass + 8), new(-500, -20), new(-430, Floor)];
 
-    public static void AddTo(Node stage) => stage.Picture(s_ground, default, s_ground.Size.Y, order: 3);
+    public static void AddTo(Node stage) => stage.Picture(s_ground, default, order: 3);
 
     public static Vector2 Place(int index) => new(RoomX + ((index - 2) * PlacesApart), Floor);
 

@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Contents.Math.MO514.Scripts;
 
 /// <summary>A castle in the sea. Its fish are seen when the gate is open.</summary>
@@ -51,7 +49,6 @@ public sealed class Castle : ClickableObject
 
     private static void Appear(Node thing)
     {
-        thing.IsSwitchedOn = true;
-        MathTweenUtils.Appear(thing);
+        thing.PopUp();
     }
 }

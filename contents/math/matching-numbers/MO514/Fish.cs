@@ -1,4 +1,3 @@
-using Tovana.Common.Utils.Lecture;
 using Tovana.Modules.Common.Krunet;
 
 namespace Tovana.Contents.Math.MO514.Scripts;
@@ -11,8 +10,7 @@ public sealed class Fish : KrunetSpine
 
     public void Appear()
     {
-        Node.IsSwitchedOn = true;
-        MathTweenUtils.Appear(Node);
+        Node.PopUp();
         PlayAnim("idle");
     }
 

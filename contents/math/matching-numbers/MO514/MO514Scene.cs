@@ -50,12 +50,12 @@ public sealed class MO514Scene : Lecture
     {
         var node = new Node($"castle with {count}", stage) { LocalPosition = new(side * CastlesAt, Ground, 0) };
         var gate = new Vector2(0, SandCastle.GateBottom + (SandCastle.GateHeight / 2));
-        node.Picture(SandCastle.Inside, gate, SandCastle.Inside.Size.Y, order: 1);
+        node.Picture(SandCastle.Inside, gate, order: 1);
         node.Picture(SandCastle.Make(roofs), Vector2.Zero, SandCastle.Height * 2, order: 30);
         node.Area(new(SandCastle.Width, 400), new(0, 200));
         return node.Add<Castle>(castle =>
         {
-            castle.growImage = node.Picture(SandCastle.Shine, gate, SandCastle.Shine.Size.Y, order: 32);
+            castle.growImage = node.Picture(SandCastle.Shine, gate, order: 32);
             castle.gate = [Wing(node, -1, gate.Y, roofs), Wing(node, 1, gate.Y, roofs)];
             castle.numImage = Number(node, count, new(0, 372), 130);
             castle.flagObj = node.Picture(SandCastle.Flag(count, roofs), new(side * 290, SandCastle.Height - 75), 360, order: 20).Node;

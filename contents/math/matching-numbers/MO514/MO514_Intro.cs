@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Contents.Math.MO514.Scripts;
 
 /// <summary>Eight fish swim in, jump one after the other, and are counted.</summary>
@@ -30,8 +28,7 @@ public sealed class MO514_Intro : StageBase
         }
         await Pause(0.5f);
         SoundLoader.PlayFromKey(MO514_SoundKey.fishActive);
-        numberObj.IsSwitchedOn = true;
-        MathTweenUtils.Appear(numberObj);
+        numberObj.PopUp();
         await Say(MO514_SoundKey.narr_1);
         CompleteStage();
     }

@@ -27,15 +27,15 @@ public sealed class MO515Scene : Lecture
                 round.Place.AddTo(stage.Node);
                 (stage.task, stage.missing, stage.sum) = (round.Task, round.Whole - round.Has, $"Sum{round.Has}_{round.Whole - round.Has}");
                 var data = Guests.Get("robot");
-                stage.robot = stage.Node.Figure(data, new(180, -500), RobotHeight / data.Bounds.Height, order: 10);
-                var panel = stage.Node.Picture(s_panel, new(180, ChestY), s_panel.Size.Y, order: 20).Node;
+                stage.robot = stage.Node.Figure(data, new(180, -500), height: RobotHeight, order: 10);
+                var panel = stage.Node.Picture(s_panel, new(180, ChestY), order: 20).Node;
                 stage.first = panel.Words($"{round.Has}", new(-82, 0), 92, Colors.Ink, order: 22);
                 stage.second = panel.Words("?", new(82, 0), 92, Color.Rgb(0xE8503A), order: 22);
                 panel.Area(new(560, 720), new(0, 60));
                 stage.socket = panel.Add<DropPlace>(static place => place.Spot = static _ => new(82, 0));
                 var wish = stage.Node.Picture(Things.SpeechBubble(240, 210), new(560, 260), 230, order: 30).Node;
                 stage.number = wish.Words($"{round.Whole}", new(0, 18), 130, Color.Rgb(0x3D6BD0), order: 31);
-                stage.Node.Picture(s_rack, new(BatteriesX, -60), s_rack.Size.Y, order: 8);
+                stage.Node.Picture(s_rack, new(BatteriesX, -60), order: 8);
                 stage.batteries = [.. round.Batteries.Select((number, i) => Battery(stage.Node, number, new(BatteriesX, 260 - (i * Apart))))];
                 stage.right = stage.batteries[Array.IndexOf(round.Batteries, stage.missing)];
                 stage.successParticle = stage.Node.Effect(Particles.Stars, order: 60);

@@ -35,7 +35,7 @@ public sealed class MO515_Stage : StageBase
         if (IsFirstStage)
             await Say(MO515_SoundKey.narr_0);
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.pop);
-        number.Node.Parent!.ScaleTo(1, 1).From(new Vector3(0.7f)).Ease(Ease.OutElastic);
+        number.Node.Parent!.PopUp();
         await Pause(0.6f);
         second.Node.Pulse(1.4f, 0.8f, 2);
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.blink);
@@ -59,7 +59,7 @@ public sealed class MO515_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.fail_drop);
-        battery.Node.ShakePlace(new(16, 0));
+        battery.Node.SayNo();
         robot.State.PlayOnce("wrong", then: "sleep");
         MissAndHelp();
     }

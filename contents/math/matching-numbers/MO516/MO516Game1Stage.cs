@@ -23,7 +23,7 @@ public sealed class MO516Game1Stage : FishingStage
         if (IsFirstStage)
             await Say(MO516_SoundKey.Narration1);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
-        answerCard.ScaleTo(1, 0.8f).Ease(Ease.OutElastic);
+        answerCard.PopUp();
         await DropRopes();
         await Explain($"Fish{ropeList[0].number}_{answerNumber}", answerCard, ropeList[0].Node);
         OpenTurn();

@@ -24,7 +24,7 @@ public sealed class MO516Game2Stage : StageBase
         buttons.Answered += (_, isRight) => Answer(isRight);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
-        bubbleRoot.ScaleTo(1, 0.8f).Ease(Ease.OutElastic);
+        bubbleRoot.PopUp();
         await Explain($"Open{open}_{answerNumber}", bubbleRoot, basket1, basket2);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
         buttons.Offer(Hidden, wrong, questionMark);

@@ -46,11 +46,11 @@ public sealed class MO516Scene : Lecture
                 (stage.answerNumber, stage.open, stage.wrong) = (round.Whole, round.Open, round.Wrong);
                 stage.character = stage.Node.Figure(Cast.Ziri, new(-540, -310), 0.9f, order: 10);
                 var bubble = Things.SpeechBubble(230, 195);
-                stage.bubbleRoot = stage.Node.Picture(bubble, new(-500, 250), bubble.Size.Y, order: 30).Node;
+                stage.bubbleRoot = stage.Node.Picture(bubble, new(-500, 250), order: 30).Node;
                 stage.bubbleRoot.Words($"{round.Whole}", new(0, 18), 120, Color.Rgb(0xE8503A), order: 31);
-                stage.Node.Picture(s_table, new(125, -190), s_table.Size.Y, order: 11);
+                stage.Node.Picture(s_table, new(125, -190), order: 11);
                 (stage.basket1, stage.basket2) = (Box(stage.Node, new(-110, 60), round.Open), Box(stage.Node, new(360, 60), round.Whole - round.Open));
-                stage.lid = stage.Node.Picture(s_lid, new(360, 60), s_lid.Size.Y, order: 25).Node;
+                stage.lid = stage.Node.Picture(s_lid, new(360, 60), order: 25).Node;
                 Sign(stage.Node, $"{round.Open}", -110);
                 stage.questionMark = Sign(stage.Node, "?", 360);
                 stage.questionMark.Area(new(s_box.X, 420), new(0, 130));
@@ -64,7 +64,7 @@ public sealed class MO516Scene : Lecture
 
     private static Node Box(Node stage, Vector2 at, int fish)
     {
-        var box = stage.Picture(s_water, at, s_water.Size.Y, order: 12).Node;
+        var box = stage.Picture(s_water, at, order: 12).Node;
         foreach (var place in Arrange.Rows(fish, fish > 2 ? 2 : 1, new(112, 108)))
             box.Picture(Pictures.Get("tropical fish"), place, 96, order: 14);
         return box;
@@ -72,7 +72,7 @@ public sealed class MO516Scene : Lecture
 
     private static Node Sign(Node stage, string text, float x)
     {
-        var sign = stage.Picture(s_sign, new(x, -190), s_sign.Size.Y, order: 26).Node;
+        var sign = stage.Picture(s_sign, new(x, -190), order: 26).Node;
         sign.Words(text, new(0, 2), 100, Colors.Ink, order: 27);
         return sign;
     }

@@ -34,10 +34,10 @@ public sealed class MO521Scene : Lecture
                 stage.selectionRobots = [.. round.Bodies.Select((number, i) => Robot(stage.conveyor, number, round.Color, Middle + ((i - 1) * Apart) + Ride))];
                 stage.correctRobot = stage.selectionRobots[Array.IndexOf(round.Bodies, round.Whole - round.Head)];
                 stage.robotHead = stage.Node.Picture(RobotParts.Head(round.Color), new(Middle, HeadY), RobotParts.HeadHeight, order: 30).Node;
-                stage.crane = stage.robotHead.Picture(RobotParts.Crane, new(0, (RobotParts.HeadHeight + RobotParts.Crane.Size.Y) / 2 - 24), RobotParts.Crane.Size.Y, order: 29).Node;
+                stage.crane = stage.robotHead.Picture(RobotParts.Crane, new(0, (RobotParts.HeadHeight + RobotParts.Crane.Size.Y) / 2 - 24), order: 29).Node;
                 stage.robotHead.Words($"{round.Head}", new(0, -44), 92, Colors.Ink, order: 31);
                 var bubble = Things.SpeechBubble(240, 200);
-                stage.speech = stage.Node.Picture(bubble, new(-530, 170), bubble.Size.Y, order: 60).Node;
+                stage.speech = stage.Node.Picture(bubble, new(-530, 170), order: 60).Node;
                 stage.speech.Words($"{round.Whole}", new(0, 18), 120, Color.Rgb(0xE8503A), order: 61);
             });
     }
@@ -49,7 +49,7 @@ public sealed class MO521Scene : Lecture
         var node = new Node($"robot {number}", belt.Node) { LocalPosition = new(x, Belt.Top, 0) };
         node.Area(new(290, 350), new(0, 170));
         node.Picture(RobotParts.Body(color), new(0, RobotParts.BodyHeight / 2), RobotParts.BodyHeight, order: 20);
-        var plate = node.Picture(RobotParts.Plate, new(0, 205), RobotParts.Plate.Size.Y, order: 21).Node;
+        var plate = node.Picture(RobotParts.Plate, new(0, 205), order: 21).Node;
         plate.Words($"{number}", new(0, 2), 110, Colors.Ink, order: 22);
         belt.Carry(node);
         return node.Add<MO521_SelectionRobot>(robot => (robot.number, robot.plate) = (number, plate));

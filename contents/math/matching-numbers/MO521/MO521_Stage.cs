@@ -35,7 +35,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mo521_conveyor);
         await conveyor.Run(-way, BeltSeconds);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mn607_08_pop);
-        speech.ScaleTo(1, 0.8f).Ease(Ease.OutElastic);
+        speech.PopUp();
         if (IsFirstStage)
             await Explain(MO521_SoundKey.kr_mo521_na3_02, robotHead, speech);
         await Explain(task, robotHead, speech);

@@ -33,13 +33,13 @@ public sealed class MO523Scene : Lecture
                 stage.stageCharacter = stage.Node.Figure(toy.Toy, new(0, BoxY + 92), size, order: 10);
                 var box = stage.Node.Picture(Box(Color.Rgb(toy.Box)), new(0, BoxY), 210, order: 12).Node;
                 box.Area(new(760, 620), new(0, 200));
-                stage.firstResult = box.Picture(s_plate, new(-HoleX, 0), s_plate.Size.Y, order: 13).Node;
+                stage.firstResult = box.Picture(s_plate, new(-HoleX, 0), order: 13).Node;
                 stage.firstResult.Words($"{toy.Has}", new(0, 2), 110, Colors.Ink, order: 14);
-                stage.quizBounding = box.Picture(s_hole, new(HoleX, 0), s_hole.Size.Y, order: 13).Node;
+                stage.quizBounding = box.Picture(s_hole, new(HoleX, 0), order: 13).Node;
                 stage.quizBounding.Words("?", new(0, 2), 100, Color.White, order: 14);
                 stage.vesselQuiz = box.Add<DropPlace>(static place => place.Spot = static _ => new(HoleX, 0));
                 var bubble = Things.SpeechBubble(240, 200);
-                stage.numberTotal10 = stage.Node.Picture(bubble, new(440, 190), bubble.Size.Y, order: 30).Node;
+                stage.numberTotal10 = stage.Node.Picture(bubble, new(440, 190), order: 30).Node;
                 stage.numberTotal10.Words($"{Ten}", new(0, 18), 120, Color.Rgb(0xE8503A), order: 31);
                 stage.dragUnits = [.. toy.Keys.Select((number, k) => Key(stage.Node, number, new((k - 0.5f) * KeysApart, KeysY)))];
                 stage.right = stage.dragUnits[Array.IndexOf(toy.Keys, Ten - toy.Has)];
@@ -51,7 +51,7 @@ public sealed class MO523Scene : Lecture
 
     private static LoosePiece Key(Node stage, int number, Vector2 at)
     {
-        var node = stage.Picture(s_key, at, s_key.Size.Y, order: 40).Node;
+        var node = stage.Picture(s_key, at, order: 40).Node;
         node.Name = $"key {number}";
         node.Area(new(290, 170));
         node.Words($"{number}", new(0, 2), 104, Colors.Ink, order: 41);

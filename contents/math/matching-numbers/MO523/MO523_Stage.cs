@@ -51,7 +51,7 @@ public sealed class MO523_Stage : StageBase
         if (IsFirstStage)
             await Say(MO523_SoundKey.kr_m_na_298);
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);
-        numberTotal10.ScaleTo(1, 1).Ease(Ease.OutElastic);
+        numberTotal10.PopUp();
         await Explain(task, firstResult, quizBounding, numberTotal10);
         OpenTurn();
     }
@@ -67,7 +67,7 @@ public sealed class MO523_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo523_09_robotfail);
         key.Node.PunchTurn(12);
-        stageCharacter.Node.ShakePlace(new(10, 0));
+        stageCharacter.Node.SayNo();
         MissAndHelp();
     }
 

@@ -26,14 +26,14 @@ public sealed class MO524Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xBCD9F2));
         var bimo = scene.Share.Node.Figure(Cast.Bimo, new(-575, -470), 0.85f, order: 30);
         var bubble = Things.SpeechBubble(230, 190);
-        var ten = scene.Share.Node.Picture(bubble, new(-530, 30), bubble.Size.Y, order: 30).Node;
+        var ten = scene.Share.Node.Picture(bubble, new(-530, 30), order: 30).Node;
         ten.Words("10", new(0, 18), 110, Color.Rgb(0xE8503A), order: 31);
         var stars = scene.Share.Node.Effect(Particles.Stars, order: 60);
         foreach (var table in s_tables)
             scene.Stage<MO524_Stage>(stage =>
             {
                 table.Place.AddTo(stage.Node);
-                stage.Node.Picture(s_table, new(CardsX, -360), s_table.Size.Y, order: 5);
+                stage.Node.Picture(s_table, new(CardsX, -360), order: 5);
                 (stage.friend, stage.cardDestoryParticle, stage.answer) = (bimo, stars, 10);
                 stage.cards = [.. table.Cards.Zip(Arrange.Row(table.Cards.Length, CardsApart), (number, at) => Card(stage.Node, number, Color.Rgb(table.Color), at + new Vector2(CardsX, -60)))];
             });
@@ -43,7 +43,7 @@ public sealed class MO524Scene : Lecture
     {
         var node = new Node($"card {number}", stage) { LocalPosition = new(at, 0) };
         node.Area(new(CardWidth, CardHeight));
-        var glow = node.Picture(s_glow, default, s_glow.Size.Y, order: 9).Node;
+        var glow = node.Picture(s_glow, default, order: 9).Node;
         node.Picture(Face(number, color), default, CardHeight, order: 10);
         node.Words($"{number}", new(0, 70), 140, color.Darker(0.1f), order: 11);
         return node.Add<MO524_ClickItem>(card => (card.cardVal, card.cardSelectedImage) = (number, glow));

@@ -21,7 +21,7 @@ public sealed class MO524_Stage : PairStage
     {
         foreach (var card in cards)
         {
-            card.Node.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+            card.Node.PopUp();
             SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardReverse);
             await Pause(0.15f);
         }
@@ -56,8 +56,8 @@ public sealed class MO524_Stage : PairStage
         await HearNumber();
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardBack);
         friend.State.PlayOnce("wrong");
-        first.Node.ShakePlace(new(14, 0));
-        second.Node.ShakePlace(new(14, 0));
+        first.Node.SayNo();
+        second.Node.SayNo();
         await Pause(0.5f);
         return Miss();
     }

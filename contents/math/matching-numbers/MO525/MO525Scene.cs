@@ -32,7 +32,7 @@ public sealed class MO525Scene : Lecture
                 stage.answers = [.. Arrange.Rows(rows, rows, new(0, BoardHeight / rows)).Select(static at => at + new Vector2(0, BoardY))];
                 var scale = MathF.Min((size.X - 40) / puzzle.Hidden.Bounds.Width, (BoardHeight - 100) / puzzle.Hidden.Bounds.Height);
                 stage.hidden = stage.board.Figure(puzzle.Hidden, new(-puzzle.Hidden.Bounds.Center.X * scale, 30 - (BoardHeight / 2)), scale, order: 9);
-                stage.trays = [.. new[] { -PiecesX, PiecesX }.Select(x => stage.Node.Picture(s_tray, new(x, BoardY - 30), s_tray.Size.Y, order: 7).OnPosts().Node)];
+                stage.trays = [.. new[] { -PiecesX, PiecesX }.Select(x => stage.Node.Picture(s_tray, new(x, BoardY - 30), order: 7).OnPosts().Node)];
                 stage.pieces = [.. Column(stage.Node, puzzle.Left, isRest: false), .. Column(stage.Node, puzzle.Right, isRest: true)];
                 stage.largeParticle = stage.Node.Effect(Particles.Stars, order: 60);
             });
@@ -46,7 +46,7 @@ public sealed class MO525Scene : Lecture
         var area = TenFrame.Area(dots, isRest);
         var node = new Node($"piece {dots}", stage) { LocalPosition = new(at - area.Center, 0) };
         var look = TenFrame.Part(dots, isRest, isRest ? Color.Rgb(0x3D7BE0) : Color.Rgb(0xF0793A));
-        node.Picture(look, area.Center, look.Size.Y, order: 20);
+        node.Picture(look, area.Center, order: 20);
         node.Area(Vector2.Max(area.Size, new(Smallest)), area.Center);
         var place = node.Add<DropPlace>();
         return node.Add<MO525_Piece>(piece => (piece.dots, piece.place) = (dots, place));

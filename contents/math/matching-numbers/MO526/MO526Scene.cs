@@ -27,20 +27,20 @@ public sealed class MO526Scene : Lecture
                 stage.friend = stage.Node.Figure(yard.Friend, new(FriendX, -300), 0.85f, order: 10);
                 var (apart, top) = yard.Lines.Length > 2 ? (232, 418) : (310, 370);
                 foreach (var side in new[] { -1, 1 })
-                    stage.Node.Picture(s_post, new(LinesX + (side * LineLength / 2), 80), s_post.Size.Y, order: 9);
+                    stage.Node.Picture(s_post, new(LinesX + (side * LineLength / 2), 80), order: 9);
                 stage.lines = [.. yard.Lines.Select((number, i) => Line(stage.Node, number, new(LinesX, top - (i * apart)), yard.Cards.Length / yard.Lines.Length))];
                 stage.basket = new Node("basket", stage.Node) { LocalPosition = new(0, -415, 0) };
-                stage.basket.Picture(s_basket, default, s_basket.Size.Y, order: 15);
+                stage.basket.Picture(s_basket, default, order: 15);
                 stage.dragObject = [.. yard.Cards.Zip(Arrange.Row(yard.Cards.Length, CardsApart), (card, at) => Card(stage.basket, card.Red, card.Blue, at))];
             });
     }
 
     private static MO526_Line Line(Node stage, int number, Vector2 at, int room)
     {
-        var node = stage.Picture(s_rope, at, s_rope.Size.Y, order: 11).Node;
+        var node = stage.Picture(s_rope, at, order: 11).Node;
         node.Name = $"line {number}";
         node.Area(new(LineLength, CardHeight + 50), new(0, -CardHeight / 2));
-        var sign = node.Picture(s_sign, new(-LineLength / 2, -20), s_sign.Size.Y, order: 13).Node;
+        var sign = node.Picture(s_sign, new(-LineLength / 2, -20), order: 13).Node;
         sign.Words($"{number}", new(0, 2), 100, Colors.Ink, order: 14);
         return node.Add<MO526_Line>(line =>
         {

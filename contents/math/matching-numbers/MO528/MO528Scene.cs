@@ -42,7 +42,7 @@ public sealed class MO528Scene : Lecture
                 (stage.number, stage.loop, stage.turns) = (way.Dots[0].Number + way.Dots[1].Number, way.Loop, way.Loop == MO528_SoundKey.spaceship);
                 stage.Node.Picture(Pictures.Get(way.Goal), s_end, 250, order: 10);
                 stage.resultObj = new Node("goal", stage.Node) { LocalPosition = new(s_end + new Vector2(-60, -70), 0) };
-                stage.resultNumObj = stage.Node.Picture(s_sign, s_end + new Vector2(0, 190), s_sign.Size.Y, order: 40).Node;
+                stage.resultNumObj = stage.Node.Picture(s_sign, s_end + new Vector2(0, 190), order: 40).Node;
                 stage.resultNumObj.Words($"{stage.number}", new(0, 2), 110, Colors.Ink, order: 41);
                 stage.quizItemObjList = [.. way.Dots.Select(dot => Dot(stage.Node, dot.Number, s_places[dot.Place]))];
                 stage.dragItem = new Node("traveller", stage.Node) { LocalPosition = new(s_start, 0) }.Add<MO528_DragItem>(item => item.dots = stage.quizItemObjList);
@@ -77,7 +77,7 @@ public sealed class MO528Scene : Lecture
     {
         var node = new Node($"dot {number}", stage) { LocalPosition = new(at, 0) };
         node.Area(new(DotSize, DotSize));
-        var glow = node.Picture(s_glow, default, s_glow.Size.Y, order: 19).Node;
+        var glow = node.Picture(s_glow, default, order: 19).Node;
         node.Picture(s_dot, default, DotSize, order: 20);
         node.Words($"{number}", new(0, 2), 110, Colors.Ink, order: 21);
         return node.Add<MO528_ClickItem>(dot => (dot.number, dot.selectPanel) = (number, glow));

@@ -152,7 +152,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.fail);
         foreach (var dot in _selectItemList)
-            dot.Node.ShakePlace(new(14, 0));
+            dot.Node.SayNo();
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
         await Fly(_firstPos, FlySeconds);

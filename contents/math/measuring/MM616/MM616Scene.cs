@@ -18,7 +18,7 @@ public sealed class MM616Scene : Lecture
             {
                 round.Place.AddTo(stage.Node);
                 stage.Node.AddTabletop(round.Table, order: 1);
-                stage.Node.Picture(s_podium, new(0, Top - (s_podium.Size.Y / 2)), s_podium.Size.Y, order: 2);
+                stage.Node.Picture(s_podium, new(0, Top - (s_podium.Size.Y / 2)), order: 2);
                 stage.things = round.Things(stage.Node);
                 stage.dropBox = [Slot(stage.Node, -Side), Slot(stage.Node, Side)];
                 stage.panelArr = [.. Arrange.Row(3, Apart).Select((at, i) => Panel(stage.Node, round.Words[i], new(at.X, WordsY), i))];
@@ -30,7 +30,7 @@ public sealed class MM616Scene : Lecture
     private static DropPlace Slot(Node parent, float x)
     {
         var slot = Things.Slot(MM616_Words.Word.CardWidth, MM616_Words.Word.CardHeight);
-        var node = parent.Picture(slot, new(x, SlotY), slot.Size.Y, order: 3).Node;
+        var node = parent.Picture(slot, new(x, SlotY), order: 3).Node;
         node.Area(new(480, 260));
         return node.Add<DropPlace>();
     }
@@ -38,7 +38,7 @@ public sealed class MM616Scene : Lecture
     private static MM616_Panel Panel(Node parent, MM616_Words.Word word, Vector2 at, int index)
     {
         var card = word.Card();
-        var node = parent.Picture(card, at, card.Size.Y, order: 20).Node;
+        var node = parent.Picture(card, at, order: 20).Node;
         node.Name = word.Text;
         node.Area(new(MM616_Words.Word.CardWidth, MM616_Words.Word.CardHeight));
         return node.Add<MM616_Panel>(own => (own.index, own.word) = (index, word.Key));
@@ -97,7 +97,7 @@ public sealed class MM616Scene : Lecture
         {
             const float Way = 380;
             var node = new Node(animal.Name, stage) { LocalPosition = new(x - (Way / 2), Top, 0) };
-            var figure = node.Figure(animal, default, height / animal.Bounds.Height, order: 10);
+            var figure = node.Figure(animal, default, height: height, order: 10);
             node.Add<MM616_Runner>(own => (own.animal, own.way, own.seconds) = (figure, Way, seconds));
             return figure.Node;
         }
@@ -106,7 +106,7 @@ public sealed class MM616Scene : Lecture
     private static Node Animal(Node parent, string name, float x, float height, string animation, float y = Top)
     {
         var animal = Animals.Get(name);
-        var figure = parent.Figure(animal, new(x, y), height / animal.Bounds.Height, order: 10);
+        var figure = parent.Figure(animal, new(x, y), height: height, order: 10);
         figure.State.Set(0, animation, loop: true);
         return figure.Node;
     }

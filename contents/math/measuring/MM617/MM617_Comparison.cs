@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Contents.Math.MM617.Scripts;
 
 /// <summary>Two things that were weighed come together on a balance: first their erasers, and then they themselves.</summary>
@@ -33,8 +31,7 @@ public sealed class MM617_Comparison : Component
             foreach (var eraser in erasers)
             {
                 SoundLoader.PlaySfxFromKey(MM617_SoundKey.MM413_cleaned_up_1);
-                eraser.IsSwitchedOn = true;
-                MathTweenUtils.Appear(eraser);
+                eraser.PopUp();
                 scales.Weigh(LeanOfOne * leftErases.Count(IsThere), LeanOfOne * rightErases.Count(IsThere)).Forget();
                 await Wait.Seconds(seconds / (leftErases.Length + rightErases.Length), token);
             }
@@ -51,10 +48,7 @@ public sealed class MM617_Comparison : Component
         await Wait.Seconds(ChangeSeconds, token);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
         foreach (var thing in new[] { left, right })
-        {
-            thing.IsSwitchedOn = true;
-            MathTweenUtils.Appear(thing);
-        }
+            thing.PopUp();
         await Wait.Seconds(ChangeSeconds, token);
     }
 }

@@ -54,7 +54,7 @@ public sealed class MM622Scene : Lecture
     {
         const float Start = -375, Below = 82;
         var unit = picture.Size.X / length;
-        var thing = stage.Node.Picture(picture, new(Start + (picture.Size.X / 2), y), picture.Size.Y, order: 10).Node;
+        var thing = stage.Node.Picture(picture, new(Start + (picture.Size.X / 2), y), order: 10).Node;
         var row = new Node("row below it", stage.Node) { LocalPosition = new(Start, y - Below, 0) };
         row.Area(new(picture.Size.X + 120, 220), new(picture.Size.X / 2, 30));
         var blank = row.Picture(Things.Slot(unit - 8, 84), new(unit / 2, 0), 84, order: 9).Node;

@@ -20,7 +20,7 @@ public sealed class MM622_Basket : Component
     {
         var basket = new Node("table", parent).Add<MM622_Basket>();
         Backdrops.Table.AddTo(basket.Node);
-        basket.Node.Picture(s_line, new(Start - 5, 140), s_line.Size.Y, Order - 1);
+        basket.Node.Picture(s_line, new(Start - 5, 140), order: Order - 1);
         var size = new Vector2(Longest * Unit + 60, 110);
         var shadow = new Node("place of the ruler", basket.Node) { LocalPosition = new(Start, RulerY, 0) };
         shadow.Picture(Things.Slot(size.X, size.Y), new((size.X / 2) - 30, -size.Y / 2), size.Y, Order - 1);
@@ -40,7 +40,7 @@ public sealed class MM622_Basket : Component
         Node Vegetable(MM622_Plant plant, float y)
         {
             var (length, picture) = (plant.Length * Unit, plant.crop(plant.Length * Unit));
-            return Node.Picture(picture, new(Start + (length / 2), y), picture.Size.Y, Order).Node;
+            return Node.Picture(picture, new(Start + (length / 2), y), order: Order).Node;
         }
     }
 

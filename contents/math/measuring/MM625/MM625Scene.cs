@@ -30,8 +30,8 @@ public sealed class MM625Scene : Lecture
             {
                 round.Place.AddTo(stage.Node);
                 var track = Track(round.Ground);
-                stage.Node.Picture(track, new(0, 20 - (track.Size.Y / 2)), track.Size.Y, order: 2);
-                stage.Node.Picture(s_post, new(0, 90), s_post.Size.Y, order: 1);
+                stage.Node.Picture(track, new(0, 20 - (track.Size.Y / 2)), order: 2);
+                stage.Node.Picture(s_post, new(0, 90), order: 1);
                 stage.timer = stage.Node.NumberSign("5", new(0, 250), 170, Colors.Red, order: 3);
                 stage.animals = [.. round.Racers.Zip(new[] { UpperLane, LowerLane }, (racer, y) => racer.Add(stage.Node, y))];
                 stage.ruler = stage.Node.Ruler(new(Parts, Part) { IsTape = true, Width = TapeWidth, NumberSize = 46 }, new(Start, TapeY), order: 20);
@@ -49,7 +49,7 @@ public sealed class MM625Scene : Lecture
         public MM625_Racer Add(Node parent, float y)
         {
             var animal = Animals.Get(Animal);
-            return new(parent.Figure(animal, new(Start, y), Height / animal.Bounds.Height, order: y > LowerLane ? 10 : 12), Distance, Result);
+            return new(parent.Figure(animal, new(Start, y), height: Height, order: y > LowerLane ? 10 : 12), Distance, Result);
         }
     }
 

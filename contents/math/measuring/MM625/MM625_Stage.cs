@@ -47,9 +47,8 @@ public sealed class MM625_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MM625_SoundKey.mm625_whistle);
         foreach (var animal in animals)
         {
-            animal.Figure.State.Set(0, "run", loop: true);
-            var node = animal.Figure.Node;
-            node.MoveTo(ruler.At(animal.Distance) with { Y = node.Position.Y }, Seconds).Ease(Ease.Linear);
+            var place = ruler.At(animal.Distance) with { Y = animal.Figure.Node.Position.Y };
+            animal.Figure.Go(place, Gait.Run, Visit, Seconds, isHeard: false).Forget();
         }
         for (var left = Seconds - 1; left >= 0; left--)
         {

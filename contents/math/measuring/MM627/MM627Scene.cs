@@ -27,7 +27,7 @@ public sealed class MM627Scene : Lecture
             scene.Stage<MM627_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                stage.Node.AddHighTable(TableTop, round.Table);
+                stage.Node.AddTabletop(round.Table, order: 1, TableTop);
                 var places = Arrange.Row(round.Blankets.Length, round.Blankets.Length == 2 ? 620 : 450);
                 stage.figures = [.. round.Blankets.Zip(places, (blanket, at) => Figure(stage.Node, blanket, at.X))];
                 var count = round.Blankets.Sum(static blanket => blanket.Rows.Sum());

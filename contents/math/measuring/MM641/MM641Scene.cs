@@ -35,7 +35,7 @@ public sealed class MM641Scene : Lecture
                 stage.places = [.. Arrange.Row(round.Potions.Length, Apart).Select(static at => new Vector2(at.X + 60, BottlesY))];
                 stage.measurementObjects = [.. round.Potions.Select(potion => potion.Add(stage.Node))];
                 var animal = Animals.Get(round.Animal);
-                stage.surprise = stage.Node.Figure(animal, new(100, -500), 230 / animal.Bounds.Height, order: 40);
+                stage.surprise = stage.Node.Figure(animal, new(100, -500), height: 230, order: 40);
                 (stage.smoke, stage.correct) = (stage.Node.Effect(Particles.Puff, order: 50), stage.Node.Effect(Particles.Clear, order: 60));
                 (stage.count, stage.pour, stage.comparison, stage.findsMost) = (round.Potions.Length, round.Pour, round.Comparison, round.FindsMost);
                 stage.question = new(MM641_SoundKey.kr_mm641_na2_10, MM641_SoundKey.kr_mm641_na2_13);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM641;
 /// <summary>The witch's potions are poured into glasses with marks. Either one hears how much it was, or one is asked.</summary>
 public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
 {
-    private const float WalkSeconds = 1.2f, FromAfar = -600;
+    private const float FromAfar = -600;
 
     private static readonly string[] s_levels =
     [
@@ -71,7 +71,7 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
     {
         var place = witch.Node.Position;
         witch.Node.Position = place + new Vector3(FromAfar, 0, 0);
-        await witch.WalkTo(place, WalkSeconds, Visit);
+        await witch.Go(place, Gait.Walk, Visit);
         await Say(MM641_SoundKey.kr_mm641_ch_fe_02);
     }
 

@@ -73,7 +73,7 @@ public sealed class MM642Scene : Lecture
     {
         Backdrops.Classroom.AddTo(stage.Node);
         var (boy, girl) = (Behind("boy", -330), Behind("girl", 330));
-        stage.Node.AddHighTable(TableTop, Colors.Wood);
+        stage.Node.AddTabletop(Colors.Wood, order: 1, TableTop);
         return (boy, girl, stage.Node.Ruler(new(Marks, Centimetre) { Unit = "cm", Width = 118, NumberSize = 46 }, new(RulerAt, RulerY), order: 10));
 
         SkeletonRenderer Behind(string name, float x) => stage.Node.Figure(Guests.Get(name), new(x, TableTop - 80), 1.1f);
@@ -84,7 +84,7 @@ public sealed class MM642Scene : Lecture
     {
         Backdrops.Garden.In(Season.Summer).AddTo(stage.Node);
         var tape = stage.Node.Ruler(new(TapeLength / 10, TallUnit * 10) { Stands = true, IsTape = true, Step = 10, NumberSize = 36, Width = 92 }, new(TapeAt, GroundY), order: 6);
-        tape.Node.Picture(MeasuringPost.Picture, new(-46, (MeasuringPost.Picture.Size.Y / 2) - 34), MeasuringPost.Picture.Size.Y, order: 5);
+        tape.Node.Picture(MeasuringPost.Picture, new(-46, (MeasuringPost.Picture.Size.Y / 2) - 34), order: 5);
         return tape;
     }
 
@@ -99,7 +99,7 @@ public sealed class MM642Scene : Lecture
     private static Node Thing(Node parent, Picture picture)
     {
         var node = new Node(picture.Name, parent) { LocalPosition = new(-picture.Size.X / 2, WaitsY, 0) };
-        node.Picture(picture, picture.Size / 2, picture.Size.Y, order: 20);
+        node.Picture(picture, picture.Size / 2, order: 20);
         node.Area(new(picture.Size.X, 120), picture.Size / 2);
         return node;
     }

@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Contents.Math.MM642.Scripts;
 
 /// <summary>A ruler is too short for a girl, so a tape runs up as high as a metre, and farther.</summary>
@@ -28,8 +26,7 @@ public sealed class MM642_Intro02 : StageBase
         await Task.WhenAll(tape.RunTo(reach, RunSeconds), Say(MM642_SoundKey.kr_mm642_fch7_11));
         tape.Glow(Metre);
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.e0562_boxopen_6);
-        sign.IsSwitchedOn = true;
-        MathTweenUtils.Appear(sign);
+        sign.PopUp();
         correct.PlayOnce(tape.At(Metre));
         await Say(MM642_SoundKey.kr_mm642_fch7_12);
         girl.State.PlayOnce("clear");

@@ -43,7 +43,7 @@ public sealed class MM645Scene : Lecture
         {
             LayPouring(stage, Backdrops.Garden.At(Daytime.Evening), Color.Rgb(0x9A7FB0), (2000, 260, 310, Colors.Yellow, "pineapple"));
             stage.task = MM645_SoundKey.TwoGlasses;
-            var board = stage.Node.Picture(s_board, new(185, -345), s_board.Size.Y, order: 50).Node;
+            var board = stage.Node.Picture(s_board, new(185, -345), order: 50).Node;
             board.Words("1 L + 1 L = 2 L", new(0, 5), 84, Colors.Ink, order: 51);
             stage.total = board;
         });
@@ -51,7 +51,7 @@ public sealed class MM645Scene : Lecture
         {
             stage.character = Lay(stage, Backdrops.FairyLand.At(Daytime.Night), Color.Rgb(0x8C7BC4));
             Bottle.Add(stage.Node, new(290, 430, Colors.Orange, 2000) { Label = Pictures.Get("tangerine") }, new(-60, GlassesY), order: 10).Enabled = false;
-            var sign = stage.Node.Picture(s_sign, new(370, 10), s_sign.Size.Y, order: 8);
+            var sign = stage.Node.Picture(s_sign, new(370, 10), order: 8);
             sign.Node.Words("2", new(-120, 6), 190, Colors.Ink, order: 9);
             var place = new Node("place for the unit", sign.Node) { LocalPosition = new(95, 0, 0) };
             place.Area(new(300, 330));
@@ -95,7 +95,7 @@ public sealed class MM645Scene : Lecture
 
     private static (LoosePiece Card, string Name, string Reason) Card(StageBase stage, string unit, Picture picture, float x, string name, string reason)
     {
-        var card = stage.Node.Picture(s_card, new(x, -375), s_card.Size.Y, order: 20).Node;
+        var card = stage.Node.Picture(s_card, new(x, -375), order: 20).Node;
         card.Name = unit;
         card.Picture(picture, new(0, 48), MathF.Min(120, 180 * picture.Size.Y / picture.Size.X), order: 21);
         card.Words(unit, new(0, -68), 88, Colors.Ink, order: 21);

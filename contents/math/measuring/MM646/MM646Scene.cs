@@ -52,7 +52,7 @@ public sealed class MM646Scene : Lecture
             (stage.unit, stage.startX, stage.startY, stage.spawnXPositions, stage.count, stage.apart, stage.nearest) = (FriendUnit, -440, DeskY, [-100, 400], 2, 8, 430);
             stage.ruler = stage.Node.Ruler(new(12, FriendUnit * 10) { Stands = true, IsTape = true, Step = 10, NumberSize = 36, Width = 92 }, new(stage.startX, DeskY), order: 6);
             stage.ruler.Reach = 50;
-            stage.ruler.Node.Picture(MeasuringPost.Picture, new(-46, (MeasuringPost.Picture.Size.Y / 2) - 34), MeasuringPost.Picture.Size.Y, order: 5);
+            stage.ruler.Node.Picture(MeasuringPost.Picture, new(-46, (MeasuringPost.Picture.Size.Y / 2) - 34), order: 5);
             stage.measurementObjects = [.. s_friends.Select(friend => Friend(stage.Node, friend.Length, friend.Line, friend.Friend()))];
             (stage.opening, stage.question) = (MM646_SoundKey.kr_mm646_na_17, new(MM646_SoundKey.kr_mm646_na_19, MM646_SoundKey.kr_mm646_na_20));
             (stage.reason, stage.closing) = (new(MM646_SoundKey.NotTaller, MM646_SoundKey.NotSmaller), new(MM646_SoundKey.kr_mm646_na_31, MM646_SoundKey.kr_mm646_na_32));
@@ -76,7 +76,7 @@ public sealed class MM646Scene : Lecture
 
     private static void Finish(MM646_Stage1 stage, int lines)
     {
-        stage.base0Line = stage.Node.Picture(s_line, new(0, DeskY), s_line.Size.Y, order: 4).Node;
+        stage.base0Line = stage.Node.Picture(s_line, new(0, DeskY), order: 4).Node;
         stage.displayLines = [.. Enumerable.Range(0, lines).Select(_ => LevelLine.Add(stage.Node, Colors.Red, order: 20))];
         stage.correctParticle = stage.Node.Effect(Particles.Clear, order: 60);
     }

@@ -64,7 +64,7 @@ public sealed class MM647_Stage3 : AskingStage
     {
         await Pause(0.7f);
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm646_wrong_stage1_2);
-        treasureBox.Node.ShakePlace(new(20, 0), 0.5f);
+        treasureBox.Node.SayNo();
         var needsHelp = Miss();
         var said = Say(MM647_SoundKey.WrongOrder);
         await Task.WhenAll([said, .. measurementObjects.Select(static jewel => jewel.GoHome())]);

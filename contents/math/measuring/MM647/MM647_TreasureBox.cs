@@ -16,18 +16,18 @@ public sealed class MM647_TreasureBox : Component
     public static MM647_TreasureBox Add(Node parent, Vector2 at, int order)
     {
         var box = new Node("treasure chest", parent) { LocalPosition = new(at, 0) }.Add<MM647_TreasureBox>();
-        box.Node.Picture(s_bed, new(0, Front + (Bed / 2)), s_bed.Size.Y, order);
-        box.Node.Picture(s_front, new(0, Front / 2), s_front.Size.Y, order + 30);
+        box.Node.Picture(s_bed, new(0, Front + (Bed / 2)), order: order);
+        box.Node.Picture(s_front, new(0, Front / 2), order: order + 30);
         box.cushions = [.. Arrange.Row(3, CushionsApart).Select(at =>
         {
             var cushion = new Node("cushion", box.Node) { LocalPosition = new(at.X, Front + 20, 0) };
-            cushion.Picture(s_cushion, new(0, 14), s_cushion.Size.Y, order + 1);
+            cushion.Picture(s_cushion, new(0, 14), order: order + 1);
             cushion.Area(new(CushionsApart - 10, 260), new(0, 50));
             return cushion.Add<DropPlace>(static place => (place.LetsGo, place.Exchanges, place.Spot) = (true, true, static _ => new(0, 26)));
         })];
         box.light = box.Node.Picture(Pictures.Get("feather"), new((-Width / 2) - 85, 80), 140, order + 2).Node;
         box.heavy = box.Node.Picture(Pictures.Get("rock"), new((Width / 2) + 85, 66), 130, order + 2).Node;
-        box._lid = box.Node.Picture(s_lid, new(0, Front + (Bed / 2) + 6), s_lid.Size.Y, order + 60).Node;
+        box._lid = box.Node.Picture(s_lid, new(0, Front + (Bed / 2) + 6), order: order + 60).Node;
         box._lid.IsSwitchedOn = false;
         return box;
     }

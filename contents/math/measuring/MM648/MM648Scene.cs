@@ -51,7 +51,7 @@ public sealed class MM648Scene : Lecture
         {
             LayReading(stage, Backdrops.Garden.In(Season.Summer), Color.Rgb(0xC7A26B), s_waters, new(290, 640) { Holds = 2000, Marks = 20, NumberSize = 27 }, Colors.Blue);
             (stage.opening, stage.task) = (MM648_SoundKey.TypeLarge, MM648_SoundKey.HowMuchNow);
-            var board = stage.keypad.Picture(s_board, new(170, -222), s_board.Size.Y, order: 59);
+            var board = stage.keypad.Picture(s_board, new(170, -222), order: 59);
             stage.literUI = board.Node.Words("? L  ? ml", new(0, 4), 66, Colors.Ink, order: 60);
         });
     }

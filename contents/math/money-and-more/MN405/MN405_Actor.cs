@@ -20,7 +20,7 @@ public sealed class MN405_Actor : Component
     public static MN405_Actor Add(Node parent, SkeletonData musician, string instrument, string part, Vector2 at)
     {
         var actor = new Node(instrument, parent) { LocalPosition = new(at, 0) }.Add<MN405_Actor>(own => own.part = part);
-        actor.lightEffect = actor.Node.Picture(s_light, new(0, (s_light.Size.Y / 2) - 60), s_light.Size.Y, Order - 10);
+        actor.lightEffect = actor.Node.Picture(s_light, new(0, (s_light.Size.Y / 2) - 60), order: Order - 10);
         actor.anim = actor.Node.Figure(musician, Vector2.Zero, Size, Order);
         actor.anim.Hold(Pictures.Get(instrument), InstrumentHeight);
         actor.activeEffect = actor.Node.Effect(Particles.Notes, at: new(60, 380), order: Order + 20);

@@ -23,13 +23,13 @@ public sealed class MN440Scene : DrivingScene
             stage.goal = ((s_friends.Length - 1) * StopsApart) + FreeRoad;
             stage.stations = [.. s_friends.Select(static (_, i) => i * StopsApart)];
             stage.monsters = [.. s_friends.Select((friend, i) =>
-                stage.Node.Figure(friend, new((i * StopsApart) + Waiting, Road.Edge), OpenVehicle.FriendHeight * CarSize / friend.Bounds.Height, order: 6))];
+                stage.Node.Figure(friend, new((i * StopsApart) + Waiting, Road.Edge), height: OpenVehicle.FriendHeight * CarSize, order: 6))];
             foreach (var stop in stage.stations.Skip(1))
                 stage.Node.Picture(Pictures.Get("bus stop"), new(stop + Waiting + 190, Road.Edge + 150), 320, order: 2);
             stage.things = [.. s_things.Select((thing, i) => (thing, (i / 2 * StopsApart) + 1000 + (i % 2 * 480))), .. new[] { 1500, 1150, 800 }.Select(way => (RoadThing.Coin, stage.goal - way))];
             stage.count = Balloon(stage.drive.car.Node);
             stage.barrier = stage.Node.Picture(Road.Barrier, new(BarrierAt, Road.Lane + 90), 230, order: 20).Node;
-            stage.Node.Picture(Road.Arch, new(stage.goal + 60, Road.Edge + (Road.Arch.Size.Y / 2)), Road.Arch.Size.Y);
+            stage.Node.Picture(Road.Arch, new(stage.goal + 60, Road.Edge + (Road.Arch.Size.Y / 2)));
             stage.progress = DriveProgress.Add(stage.Node, 0, stage.goal, stage.stations.Skip(1), Colors.Purple);
         });
     }

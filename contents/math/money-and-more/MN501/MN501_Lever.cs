@@ -21,9 +21,9 @@ public sealed class MN501_Lever : Component
     {
         var tower = new Node("lighthouse", parent) { LocalPosition = new(foot, 0) }.Add<MN501_Lever>();
         var picture = Draw(color);
-        tower.Node.Picture(picture, new(0, picture.Size.Y / 2 - 60), picture.Size.Y, Order);
-        tower.lightObj = tower.Node.Picture(s_beam, new(BeamLength / 2, Lamp - 130), s_beam.Size.Y, Order - 1);
-        tower._lamp = tower.Node.Picture(s_lamp, new(0, Lamp - 40), s_lamp.Size.Y, Order + 1);
+        tower.Node.Picture(picture, new(0, picture.Size.Y / 2 - 60), order: Order);
+        tower.lightObj = tower.Node.Picture(s_beam, new(BeamLength / 2, Lamp - 130), order: Order - 1);
+        tower._lamp = tower.Node.Picture(s_lamp, new(0, Lamp - 40), order: Order + 1);
         return tower;
     }
 

@@ -49,7 +49,7 @@ public sealed class MN502Scene : CardScene
     /// <summary>A board on two posts with the number of the rocket.</summary>
     private static Node Board(Node parent, int number, Color color, Vector2 at)
     {
-        parent.Picture(s_board, at - new Vector2(0, 110), s_board.Size.Y, order: 5);
+        parent.Picture(s_board, at - new Vector2(0, 110), order: 5);
         return parent.Words($"{number}", at + new Vector2(0, 12), 260, color.Darker(0.12f), order: 6).Node;
     }
 

@@ -25,12 +25,12 @@ public sealed class MN502_Lever : Component, IKnowsNextMoves
         var rocket = lever.rocketRoot = new Node("rocket", lever.Node) { LocalPosition = new(foot, 0) };
         rocket.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, Order));
         var picture = Draw(color);
-        rocket.Picture(picture, new(0, picture.Size.Y / 2), picture.Size.Y, 2);
-        lever.fireEffect = rocket.Picture(s_fire, new(0, -90), s_fire.Size.Y, 1).Node;
+        rocket.Picture(picture, new(0, picture.Size.Y / 2), order: 2);
+        lever.fireEffect = rocket.Picture(s_fire, new(0, -90), order: 1).Node;
 
         var window = new Node("window", rocket) { LocalPosition = new(0, Window, 0) };
         window.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(s_glass));
-        var friend = window.Figure(pilot, new(0, -140), 230 / pilot.Bounds.Height, 5);
+        var friend = window.Figure(pilot, new(0, -140), height: 230, order: 5);
         friend.Masking = Masking.Inside;
 
         lever.smogEffect = lever.Node.Effect(Particles.Smoke with { Rate = 9, Spread = 200, Speed = (40, 90) }, at: foot + new Vector2(0, 10), order: Order - 1);

@@ -9,12 +9,12 @@ public sealed class MN509_Monster : Component
 
     public static MN509_Monster Add(Node parent, SkeletonData look, Vector2 at, int order)
     {
-        var figure = parent.Figure(look, at, Height / look.Bounds.Height, order);
+        var figure = parent.Figure(look, at, height: Height, order: order);
         return figure.Node.Add<MN509_Monster>(own => own._anim = figure);
     }
 
     public void PlayAnim(string name) => _anim.State.PlayOnce(name);
 
     /// <param name="speed">Units a second.</param>
-    public Task Walk(Vector3 place, float speed) => _anim.WalkTo(place, Vector3.Distance(Node.Position, place) / speed, Lifetime.Token);
+    public Task Walk(Vector3 place, float speed) => _anim.Go(place, Gait.Walk, Lifetime.Token, Vector3.Distance(Node.Position, place) / speed, isHeard: false);
 }

@@ -24,13 +24,13 @@ public sealed class MN543Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 (stage.count, stage.task, stage.result) = (round.Number, round.Task, round.Result);
                 var rack = Things.Cupboard(round.Trays.Length, MN543_Tray.Width + 90, RowHeight, round.Rack);
-                stage.Node.Picture(rack, new(RackX, Floor + (rack.Size.Y / 2)), rack.Size.Y, order: 5);
+                stage.Node.Picture(rack, new(RackX, Floor + (rack.Size.Y / 2)), order: 5);
                 stage.trays = [.. round.Trays.Select((count, i) => MN543_Tray.Add(stage.Node, count, new(RackX, Floor + 120 + (i * RowHeight)), order: 20))];
                 stage.eater = stage.Node.Figure(Cast.Bimo, new(BimoX, Floor), 1.4f, order: 10);
                 stage.eater.Node.Area(new(520, 760), new(0, 300));
                 stage.trigger = stage.eater.Node.Add<DropPlace>(static place => place.Spot = static _ => new(0, 90));
                 var bubble = Things.SpeechBubble(330, 230);
-                stage.countObject = stage.Node.Picture(bubble, new(BimoX - 20, 250), bubble.Size.Y, order: 12).Node;
+                stage.countObject = stage.Node.Picture(bubble, new(BimoX - 20, 250), order: 12).Node;
                 stage.countObject.Words($"{round.Number}", new(0, 22), 170, Colors.Ink, order: 13);
                 stage.clearEffect = stage.Node.Effect(Particles.Clear, at: new(BimoX, 0), order: 90);
             });

@@ -23,7 +23,7 @@ public sealed class MN543_Tray : LoosePiece
     {
         var node = new Node($"tray {count}", parent) { LocalPosition = new(at, 0) };
         node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
-        node.Picture(s_tray, Vector2.Zero, s_tray.Size.Y);
+        node.Picture(s_tray, Vector2.Zero);
         node.Area(new(Width, Height + 20));
         var tray = node.Add<MN543_Tray>(own => own.count = count);
         for (var i = 0; i < count; i++)

@@ -13,7 +13,7 @@ public sealed class MN607_FruitBox : LoosePiece
     {
         var node = new Node("box", parent) { LocalPosition = new(at, 0) };
         node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
-        node.Picture(s_crate, Vector2.Zero, s_crate.Size.Y);
+        node.Picture(s_crate, Vector2.Zero);
         node.Area(new(Width, Height));
         return node.Add<MN607_FruitBox>(own => own.fruits = [.. Arrange.Rows(Fruits, 2, new(Cell, Cell)).Select(at => node.Picture(Pictures.Get(fruit), at + new Vector2(0, 6), Cell, order: 1).Node)]);
     }

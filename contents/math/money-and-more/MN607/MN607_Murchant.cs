@@ -33,7 +33,7 @@ public sealed class MN607_Murchant : Component
         (murchant.wagon.Room, murchant.wagon.Spot) = (count, i => new(i == 4 ? -20 : (i % 2 * 266) - 153, 150 + (i / 2 * 124)));
 
         var bubble = Things.SpeechBubble(330, 230);
-        murchant.textRoot = murchant.Node.Picture(bubble, new(115, 610), bubble.Size.Y, Order + 40).Node;
+        murchant.textRoot = murchant.Node.Picture(bubble, new(115, 610), order: Order + 40).Node;
         murchant.textRoot.Words($"{count}", new(0, 22), 170, Colors.Ink, Order + 41);
         return murchant;
     }

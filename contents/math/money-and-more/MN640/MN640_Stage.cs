@@ -46,7 +46,7 @@ public sealed class MN640_Stage : ChoiceRound
     protected override void Refuse(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.lc401_01_fail);
-        choice.PunchPlace(new(20, 0), 0.5f, 10);
+        choice.SayNo();
     }
 
     protected override async Task Celebrate()

@@ -30,7 +30,7 @@ public sealed class MN640_Truck : Component
         var rows = (count + MostInRow - 1) / MostInRow;
         foreach (var place in Arrange.Rows(count, rows, new(ThingSize, RowHeight)))
             node.Picture(Pictures.Get(thing), new Vector2((bed.X * way) + place.X, bed.Y - 14 + place.Y + ((rows - 1) * RowHeight / 2)), ThingSize, Order - 1);
-        node.Picture(s_plate, new(bed.X * way, bed.Y - 118), s_plate.Size.Y, Order + 1);
+        node.Picture(s_plate, new(bed.X * way, bed.Y - 118), order: Order + 1);
         node.Words($"{count}", new(bed.X * way, bed.Y - 118), 118, Colors.Ink, Order + 2);
         return truck;
     }

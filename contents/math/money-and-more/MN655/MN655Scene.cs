@@ -28,7 +28,7 @@ public sealed class MN655Scene : Lecture
                 road.Where.AddTo(stage.Node);
                 (stage.road, stage.task) = (road.Line, i == 0 ? MN655_SoundKey.kr_mn655_na3_02 : MN655_SoundKey.kr_mn655_na3_03);
                 var ground = Ground(road.Road);
-                stage.Node.Picture(ground, new(0, GroundY - 90), ground.Size.Y, order: 5);
+                stage.Node.Picture(ground, new(0, GroundY - 90), order: 5);
                 stage.scrollRoot = new Node("road", stage.Node);
                 stage.scrollEnd = -(FirstX + (Gaps * Apart)) + 560;
                 // Wherever it is pulled, also by its signs.
@@ -53,7 +53,7 @@ public sealed class MN655Scene : Lecture
     {
         var gap = new Node($"gap after {from}", road) { LocalPosition = new(x, GroundY - 85, 0) };
         var slot = Things.Slot(190, 130);
-        gap.Picture(slot, default, slot.Size.Y, order: 9);
+        gap.Picture(slot, default, order: 9);
         gap.Area(new(Apart - 40, 400), new(0, 60));
         return gap.Add<MN655_ResultSlot>(one => (one.from, one.to, one.place) = (from, from + step, gap.Add<DropPlace>()));
     }
@@ -72,7 +72,7 @@ public sealed class MN655Scene : Lecture
         var weather = new Node("weather", stage);
         if (!isRain)
         {
-            weather.Picture(s_fog, new(0, 60), s_fog.Size.Y, order: 8);
+            weather.Picture(s_fog, new(0, 60), order: 8);
             return weather;
         }
         foreach (var x in new[] { -380, 60, 480 })

@@ -37,7 +37,7 @@ public abstract class CardScene : Lecture
 
     private static DropPlace Place(Node carrier, Vector2 at)
     {
-        var place = carrier.Picture(CountSlot.EmptyPlace, at, CountSlot.EmptyPlace.Size.Y, PlaceOrder).Node;
+        var place = carrier.Picture(CountSlot.EmptyPlace, at, order: PlaceOrder).Node;
         place.Area(new(CountSlot.Width + 60, Step));
         return place.Add<DropPlace>();
     }

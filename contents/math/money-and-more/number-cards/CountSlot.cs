@@ -31,7 +31,7 @@ public sealed class CountSlot : LoosePiece
     public static CountSlot Add(Node parent, CardForm form, int count, string thing, string key, Color color, Vector2 at, int order)
     {
         var face = Face(form, count, thing, color);
-        var card = parent.Picture(face, at, face.Size.Y, order).Node;
+        var card = parent.Picture(face, at, order: order).Node;
         card.Name = $"{form} {count}";
         card.Area(new(Width, Height));
         return card.Add<CountSlot>(own => (own.count, own.key) = (count, key));

@@ -113,7 +113,7 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(HopSounds.Leap);
         await hero.Node.JumpTo(giftBox.Node.Position - new Vector3(230, 0, 0), 220, 0.8f).Finished(Visit);
         giftBox.State.Set(0, "open");
-        prize.ScaleTo(1, 0.6f).Ease(Ease.OutBack);
+        prize.PopUp();
         hero.Figure.State.Set(0, "clear", loop: true);
         fireWork.PlayOnce(giftBox.Node.Position + new Vector3(0, 150, 0));
         SoundLoader.PlaySfxFromKey(MN621_SoundKey.mn407_05_firecrackerbang);

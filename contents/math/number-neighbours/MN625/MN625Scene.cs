@@ -25,7 +25,7 @@ public sealed class MN625Scene : Lecture
                 NumberSize = 0.36f,
             }.AddTo(stage);
             for (var part = 0; part < 2; part++)
-                stage.Node.Picture(Wagons.Rails, new(part * Backdrop.Width, RailsY), Wagons.Rails.Size.Y, order: 2);
+                stage.Node.Picture(Wagons.Rails, new(part * Backdrop.Width, RailsY), order: 2);
             stage.engine = stage.Node.Figure(Vehicles.Get("train"), new(First + (Ten * WagonLength) + 205, RailsY), 0.85f, order: 12);
         });
         scene.Stage<DrivenRowStage>(static stage =>
@@ -36,7 +36,7 @@ public sealed class MN625Scene : Lecture
                 NumberSize = 0.52f,
             }.AddTo(stage);
             foreach (var y in new[] { -120, -370 })
-                stage.Node.Picture(s_bed, new(0, y), s_bed.Size.Y, order: 1);
+                stage.Node.Picture(s_bed, new(0, y), order: 1);
             stage.runner = stage.Node.Figure(Vehicles.Get("truck"), new(0, -110), 0.7f, order: 30);
             stage.runner.Seat(Cast.Ziri);
         });

@@ -25,7 +25,7 @@ public sealed class MN628_Stage : StageBase
             await Say(MN628_SoundKey.kr_mn628_na2_01);
         foreach (var island in islands)
         {
-            island.star.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+            island.star.PopUp();
             await Pause(MathF.Max(0.6f, SpokenNumber.Say(island.number)));
         }
         await Say(MN628_SoundKey.kr_mn628_na2_02);

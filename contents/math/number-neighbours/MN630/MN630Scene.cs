@@ -53,7 +53,7 @@ public sealed class MN630Scene : Lecture
     private static MN630_Selection Selection(Node stage, int number, Vector2 at)
     {
         var tile = Things.Card("", Color.White, Tile, Tile);
-        var node = stage.Picture(tile, at, tile.Size.Y, order: 30).Node;
+        var node = stage.Picture(tile, at, order: 30).Node;
         node.Name = $"number {number}";
         node.Area(new(Tile + 10));
         node.Words($"{number}", new(0, 3), 96, Colors.Ink, order: 31);

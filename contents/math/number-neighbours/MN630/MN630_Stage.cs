@@ -25,7 +25,7 @@ public sealed class MN630_Stage : StageBase
         await Say(IsFirstStage ? MN630_SoundKey.Narration1 : MN630_SoundKey.NarrationNext);
         foreach (var selection in selections)
         {
-            selection.Node.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+            selection.Node.PopUp();
             await Pause(0.12f);
         }
         await Pause(0.4f);

@@ -45,7 +45,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
         SoundLoader.PlaySfxFromKey(MN421_SoundKey.mn421_numpad_a);
         var things = Arrange.Rows(Number, System.Math.Min(3, System.Math.Max(1, Number)), new(140, 150)).Select(at => page.Picture(thing, at + new Vector2(330, -20), 130, order: 30).Node).ToArray();
         foreach (var one in things)
-            one.ScaleTo(1, 0.4f).From(default(Vector3)).Ease(Ease.OutBack);
+            one.PopUp();
         await Pause(0.5f);
         await Explain(Number == 0 ? MN421_SoundKey.kr_mn418_na_04 : $"kr_mn621_na_{Number + 9:00}", [_paper.Node, .. things]);
         await Say(MN421_SoundKey.mn401_02_stageclear);

@@ -28,7 +28,7 @@ public sealed class MN442Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 (stage.start, stage.answer, stage.question, stage.result) = (round.Start, round.Answer, round.Question, round.Result);
                 stage.pouring = round.AreCones ? MN442_SoundKey.creandrop : MN442_SoundKey.waterdrop;
-                stage.Node.Picture(s_counter, new(0, -440), 220, order: 8);
+                stage.Node.AddTabletop(Color.Rgb(0xE3AE72), order: 8, edge: -330);
                 var places = Arrange.Row(Cups, Apart);
                 stage.cups = [.. places.Select((at, i) => Cup(stage.Node, i + 1, round.AreCones, Color.Rgb(round.Color), at + new Vector2(0, CupsY)))];
                 stage.Node.Picture(s_rail, new(0, 300), 26, order: 25);
@@ -50,16 +50,10 @@ public sealed class MN442Scene : Lecture
             cup.Picture(Vessels.Make(isCone, null), default, Vessels.Height, order: 10);
             own.full = cup.Picture(Vessels.Make(isCone, color), default, Vessels.Height, order: 11).Node;
             var card = Things.Card("", Color.White, 104, 104);
-            cup.Picture(card, new(0, -190), card.Size.Y, order: 12);
+            cup.Picture(card, new(0, -190), order: 12);
             cup.Words($"{number}", new(0, -187), 84, Colors.Ink, order: 13);
         });
     }
-
-    private static readonly Picture s_counter = Picture.Draw("counter", 2400, 220, static p =>
-    {
-        p.Fill(Shape.Box(Rect.Around(default, new(2400, 220))), Color.Rgb(0xB5703F));
-        p.Fill(Shape.Box(Rect.Around(new(0, 88), new(2400, 44))), Color.Rgb(0xE3AE72));
-    });
 
     private static readonly Picture s_rail = Picture.Draw("rail", 2400, 26, static p => p.Fill(Shape.Box(Rect.Around(default, new(2400, 22)), 11), Color.Rgb(0x8A93A8)));
 }

@@ -48,7 +48,7 @@ public sealed class MN442_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN442_SoundKey.fail);
-        cup.Node.ShakePlace(new(16, 0));
+        cup.Node.SayNo();
         if (Miss())
             Right.Node.Pulse(1.2f, 0.8f, 2);
     }

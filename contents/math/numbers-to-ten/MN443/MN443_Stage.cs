@@ -47,7 +47,7 @@ public sealed class MN443_Stage : StageBase
     {
         Hit();
         var spot = spots[_touches++];
-        spot.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
+        spot.PopUp();
         animal.Pulse(1.03f, 0.3f);
         count.Text = $"{_touches}";
         count.Node.Pulse(1.3f);

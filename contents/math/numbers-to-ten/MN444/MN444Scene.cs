@@ -22,16 +22,16 @@ public sealed class MN444Scene : Lecture
                 meal.Where.AddTo(stage.Node);
                 stage.task = meal.Task;
                 var friend = Guests.Get(meal.Friend);
-                stage.character = stage.Node.Figure(friend, new(330, -420), 640 / friend.Bounds.Height, order: 10);
+                stage.character = stage.Node.Figure(friend, new(330, -420), height: 640, order: 10);
                 var mouth = new Node("mouth", stage.Node) { LocalPosition = new(330, -20, 0) };
                 mouth.Area(new(440, 520));
                 stage.characterArea = mouth.Add<DropPlace>(static place => place.Room = 3);
                 var plate = Things.Plate(620);
-                stage.dish = stage.Node.Picture(plate, new(-330, -370), plate.Size.Y, order: 20).Node;
+                stage.dish = stage.Node.Picture(plate, new(-330, -370), order: 20).Node;
                 stage.fruits = [.. Arrange.Row(3, 185).Select((at, i) => Fruit(stage.Node, meal.Fruit, at + new Vector2(-330, -310), i))];
                 var card = Things.Card("", Color.White, 230, 240);
-                stage.Node.Picture(card, new(-330, 150), card.Size.Y, order: 8).OnPosts();
-                stage.topNumber = stage.Node.Picture(card, new(-330, 150), card.Size.Y, order: 60).Node.Words("3", new(0, 5), 190, Color.Rgb(0xE8503A), order: 61);
+                stage.Node.Picture(card, new(-330, 150), order: 8).OnPosts();
+                stage.topNumber = stage.Node.Picture(card, new(-330, 150), order: 60).Node.Words("3", new(0, 5), 190, Color.Rgb(0xE8503A), order: 61);
             });
     }
 

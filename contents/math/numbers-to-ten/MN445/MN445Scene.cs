@@ -22,7 +22,7 @@ public sealed class MN445Scene : Lecture
             park.Picture(s_place, place + new Vector2(0, 48), 132, order: 4);
         scene.Share.cars = [.. scene.Share.places.Select((place, i) => Car(park, s_paints[i], place, i))];
         var card = Things.Card("", Color.White, 230, 230);
-        scene.Share.number = park.Picture(card, new(0, 258), card.Size.Y, order: 60).Node.Words("7", new(0, 4), 170, Color.Rgb(0xE8503A), order: 61);
+        scene.Share.number = park.Picture(card, new(0, 258), order: 60).Node.Words("7", new(0, 4), 170, Color.Rgb(0xE8503A), order: 61);
         scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
         for (var answer = 8; answer <= Places; answer++)
             scene.Stage<MN445_Stage>(stage => stage.answer = answer);

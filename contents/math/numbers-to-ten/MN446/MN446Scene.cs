@@ -29,7 +29,7 @@ public sealed class MN446Scene : Lecture
                 Backdrops.Meadow.In(round.Season).At(round.Time).AddTo(stage.Node);
                 stage.tree = stage.Node.Picture(Tree(Color.Rgb(round.Crown)), new(0, 30), 940, order: 5).Node;
                 stage.fruits = [.. s_branches.Select((at, i) => Fruit(stage.Node, round.Fruit, at, i))];
-                stage.woodPecker = stage.Node.Figure(Animals.Get("bird"), new(-135, -190), 150 / Animals.Get("bird").Bounds.Height, order: 8);
+                stage.woodPecker = stage.Node.Figure(Animals.Get("bird"), new(-135, -190), height: 150, order: 8);
                 stage.woodPecker.Node.Name = "woodpecker";
                 Box(stage, Color.Rgb(round.Box));
                 stage.particleDone = stage.Node.Effect(Particles.Stars, at: new(180, -300));
@@ -39,12 +39,12 @@ public sealed class MN446Scene : Lecture
     private static void Box(MN446_Stage stage, Color color)
     {
         var crate = Crate(color);
-        var box = stage.Node.Picture(crate, new(200, -350), crate.Size.Y, order: 20).Node;
+        var box = stage.Node.Picture(crate, new(200, -350), order: 20).Node;
         box.Area(new(720, 300));
         var places = Arrange.Rows(Fruits, 2, new(118, 108));
         stage.box = box.Add<DropPlace>(place => (place.Room, place.Spot) = (Fruits, i => places[i]));
         var card = Things.Card("", Color.White, 150, 150);
-        stage.numImage = box.Picture(card, new(420, 0), card.Size.Y, order: 21).Node.Words("0", new(0, 3), 100, Color.Rgb(0xE8503A), order: 22);
+        stage.numImage = box.Picture(card, new(420, 0), order: 21).Node.Words("0", new(0, 3), 100, Color.Rgb(0xE8503A), order: 22);
     }
 
     private static LoosePiece Fruit(Node stage, string name, Vector2 at, int i)

@@ -91,7 +91,7 @@ public sealed class MN446_Stage : StageBase
         fruit.Enabled = false;
         var home = fruit.Node.LocalPosition;
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitDrag1);
-        await fruit.Node.ShakePlace(new(10, 0)).Finished(Visit);
+        await fruit.Node.SayNo().Finished(Visit);
         // The box stands below the tree: what falls down there is caught.
         var isCaught = MathF.Abs(fruit.Node.Position.X - box.Node.Position.X) < 330;
         fruit.Node.MoveYTo(isCaught ? box.Node.Position.Y : Ground, FallSeconds).Ease(Ease.InQuad);
@@ -110,7 +110,7 @@ public sealed class MN446_Stage : StageBase
             return;
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitNew);
         fruit.Node.LocalPosition = home;
-        fruit.Node.ScaleTo(1, 0.4f).From(default(Vector3)).Ease(Ease.OutBack);
+        fruit.Node.PopUp();
     }
 
     private async Task Finish(float seconds)

@@ -43,9 +43,9 @@ public class MN452Scene : Lecture
         inside.Area(new(430, 460));
         stage.place = inside.Add<DropPlace>(place => (place.Room, place.Spot) = (stage.hunt.Bugs, i => stage.jar.Spot(i, stage.hunt.Bugs > 9 ? 62 : 108)));
         var card = Things.Card("", Color.White, 190, 170);
-        stage.number = tray.Picture(card, new(330, -90), card.Size.Y, order: 70).Node.Words("0", new(0, 4), 110, Color.Rgb(0xE8503A), order: 71);
+        stage.number = tray.Picture(card, new(330, -90), order: 70).Node.Words("0", new(0, 4), 110, Color.Rgb(0xE8503A), order: 71);
         var again = Things.Button(Symbol.Again, Colors.Blue, 130);
-        stage.refreshButton = tray.Picture(again, new(-330, -100), again.Size.Y, order: 70).Node;
+        stage.refreshButton = tray.Picture(again, new(-330, -100), order: 70).Node;
     }
 
     private LoosePiece Bug(Node stage, string name, int i)

@@ -8,7 +8,7 @@ internal static class OrderScene
 
     public static void Fill(OrderStage stage, SkeletonData eater, Vector2 start, float height, IReadOnlyList<int> order, Func<Node, Vector2, Node> holder, Func<Node, int, OrderStop> stop)
     {
-        stage.eater = stage.Node.Figure(eater, start, height / eater.Bounds.Height, order: 50);
+        stage.eater = stage.Node.Figure(eater, start, height: height, order: 50);
         stage.piece = stage.eater.Node.Add<LoosePiece>();
         // Neighbours in the order don't lie side by side.
         stage.stops = [.. order.Select((number, i) =>
@@ -20,7 +20,7 @@ internal static class OrderScene
         stage.holders = [.. stage.stops.Select(one => holder(stage.Node, new(one.Node.LocalPosition.X, one.Node.LocalPosition.Y)))];
         stage.lastHolders = [.. OrderStage.LastRow(order.Count).Skip(1).Select(place => holder(stage.Node, place))];
         var card = Things.Card("", Color.White, 70 + (order.Count * 92), 110);
-        var board = stage.Node.Picture(card, new(0, 390), card.Size.Y, order: 30).Node;
+        var board = stage.Node.Picture(card, new(0, 390), order: 30).Node;
         stage.sign = [.. order.Zip(Arrange.Row(order.Count, 92), (number, at) => board.Words($"{number}", at + new Vector2(0, 3), 74, Color.Rgb(0xB9B3C6), order: 31))];
     }
 

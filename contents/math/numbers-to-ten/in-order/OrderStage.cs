@@ -82,7 +82,7 @@ public class OrderStage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(wrong);
-        stop.Node.ShakePlace(new(18, 0));
+        stop.Node.SayNo();
         eater.State.PlayOnce("wrong");
         if (Miss())
             stops[_next].Node.Pulse(1.3f, 1, 2);

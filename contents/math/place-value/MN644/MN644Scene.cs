@@ -44,9 +44,9 @@ public sealed class MN644Scene : Lecture
                 stage.taskKey = round.Task;
                 stage.drivesAway = round.Task == MN644_SoundKey.kr_mn644_na2_47;
                 var ledge = stage.drivesAway ? s_bridge : s_ledge;
-                stage.Node.Picture(ledge, new((TensX + OnesX) / 2, LedgeY), ledge.Size.Y, order: 5).OnPosts();
+                stage.Node.Picture(ledge, new((TensX + OnesX) / 2, LedgeY), order: 5).OnPosts();
                 stage.bearer = new Node("bearer", stage.Node) { LocalPosition = new((TensX + OnesX) / 2, LedgeY + 44, 0) };
-                stage.character = stage.bearer.Figure(round.Bearer, new(stage.drivesAway ? 0 : -150, 0), (stage.drivesAway ? 320 : 420) / round.Bearer.Bounds.Height, order: 10);
+                stage.character = stage.bearer.Figure(round.Bearer, new(stage.drivesAway ? 0 : -150, 0), height: stage.drivesAway ? 320 : 420, order: 10);
                 var sign = stage.drivesAway ? Things.Card("", Colors.Ink, 230, 140) : Things.Sign("");
                 var at = stage.drivesAway ? new Vector2(-40, 110) : new(130, 170);
                 stage.bearer.Picture(sign, at, stage.drivesAway ? sign.Size.Y : 360, order: 20);
@@ -60,7 +60,7 @@ public sealed class MN644Scene : Lecture
     private static void Lay(MN644_TensAndOnesStage stage, (int Number, Backdrop Place, string Thing, string Explanation) round)
     {
         Furnish(stage, round.Number, round.Place, round.Explanation);
-        stage.Node.Picture(s_board, new((TensX + OnesX) / 2, GroupY - 10), s_board.Size.Y, order: 5).OnPosts();
+        stage.Node.Picture(s_board, new((TensX + OnesX) / 2, GroupY - 10), order: 5).OnPosts();
         var thing = Pictures.Get(round.Thing);
         var (tens, ones) = (round.Number / Ten, round.Number % Ten);
         stage.tensGroup = [.. Enumerable.Range(0, tens).Select(i => stage.Node.Bundle(thing, Ten, new(TensX, GroupY + ((((tens - 1) / 2f) - i) * 116)), BundleItem, Colors.Orange, order: 10).Node)];

@@ -46,14 +46,14 @@ public sealed class MN647Scene : Lecture
     {
         var node = new Node($"{kind.Value}", stage) { LocalPosition = new(x, 0, 0) };
         var cupboard = Cupboard(kind.Color);
-        var shelves = node.Picture(cupboard, new(0, (UpperY + LowerY) / 2), cupboard.Size.Y, order: 5).Node;
+        var shelves = node.Picture(cupboard, new(0, (UpperY + LowerY) / 2), order: 5).Node;
         shelves.Area(cupboard.Size);
         return node.Add<MN647_Place>(place =>
         {
             (place.cupboard, place.value, place.guideKey, place.touchKey) = (shelves, kind.Value, kind.Guide, kind.Touch);
             place.jars = [.. Enumerable.Range(0, digit).Select(i => Jar(node, kind, PlaceOf(i, digit)))];
             var box = Things.Card("", kind.Color, BoxSize, BoxSize);
-            place.box = node.Picture(box, new(0, BoxY), box.Size.Y, order: 10).Node;
+            place.box = node.Picture(box, new(0, BoxY), order: 10).Node;
             place.box.Name = $"box of {kind.Value}";
             place.box.Area(new(BoxSize));
             place.digit = place.box.Numeral(digit, default, 150, kind.Color, order: 11);

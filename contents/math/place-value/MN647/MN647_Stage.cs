@@ -25,7 +25,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves
                 WhenTapped(jar.Node, () => Touch(place, jar));
         }
         foreach (var jar in places.SelectMany(static place => place.jars))
-            jar.Node.ScaleTo(1, 1).From(new Vector3(0.7f)).Ease(Ease.OutElastic);
+            jar.Node.PopUp();
         await Say(openingKey);
         await Say(MN647_SoundKey.Narration);
         await AskNext();

@@ -47,9 +47,9 @@ public sealed class MN648Scene : Lecture
     {
         var node = new Node($"shelf of {kind.Number}", stage) { LocalPosition = new(x, ShelfY, 0) };
         var shelf = Things.Card("", kind.Color, s_shelf.X, s_shelf.Y);
-        node.Picture(shelf, default, shelf.Size.Y, order: 5).OnPosts();
+        node.Picture(shelf, default, order: 5).OnPosts();
         var sign = Things.Card("", kind.Color, 130, 116);
-        node.Picture(sign, new(0, DigitY - ShelfY), sign.Size.Y, order: 6);
+        node.Picture(sign, new(0, DigitY - ShelfY), order: 6);
         var look = Framed(Things.Block(kind.Number, kind.Color));
         var pile = new Node("pile", stage) { LocalPosition = new(x, PileY, 0) };
         for (var i = 2; i > 0; i--)

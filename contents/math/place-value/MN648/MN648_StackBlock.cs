@@ -78,7 +78,7 @@ public sealed class MN648_StackBlock : Component
         block.Picture(look, default, height, order: 10 + _blocks.Count);
         quizBlock.Leave();
         quizBlock.Node.LocalPosition = quizBlock.Home;
-        quizBlock.Node.ScaleTo(1, 0.3f).From(new Vector3(0.5f)).Ease(Ease.OutBack);
+        quizBlock.Node.PopUp();
         if (_blocks.Count > 0)
             _blocks[^1].Enabled = false;
         block.Area(Vector2.Max(new(100), look.Size * (height / look.Size.Y)));

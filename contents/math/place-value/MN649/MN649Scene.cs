@@ -37,7 +37,7 @@ public sealed class MN649Scene : TravelScene
     {
         Backdrops.Space.AddTo(stage);
         foreach (var (monster, at) in Monsters.All.Zip(Arrange.Row(4, 360)))
-            stage.Figure(monster, at - new Vector2(0, 330), 330 / monster.Bounds.Height, order: 10);
+            stage.Figure(monster, at - new Vector2(0, 330), height: 330, order: 10);
     }
 
     protected override Node AddPrize(Node parent, int trip, Vector2 middle, float height, int order) => Friend(parent, Monsters.All[trip], middle, height, order);

@@ -17,7 +17,7 @@ public sealed class MN649_UIController : Component
     public static MN649_UIController Add(Node stage)
     {
         var panel = new Node("panel", stage).Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), new(130, -70))).Node;
-        panel.Picture(s_panel, default, s_panel.Size.Y, order: 32);
+        panel.Picture(s_panel, default, order: 32);
         var controller = panel.Add<MN649_UIController>();
         controller.Screens = [.. new[] { ("less", 1), ("here", 0), ("more", -1) }.Select(screen => controller.AddScreen(screen.Item1, screen.Item2))];
         return controller;

@@ -31,7 +31,7 @@ public sealed class MN650Scene : Lecture
             scene.Stage<MN650_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                stage.Node.Picture(s_shelf, new(0, ShelfY), s_shelf.Size.Y, order: 5).OnPosts();
+                stage.Node.Picture(s_shelf, new(0, ShelfY), order: 5).OnPosts();
                 (stage.share, stage.numbers, stage.special) = (scene.Share, round.Numbers, round.Special);
                 stage.dropItemList = [.. Arrange.Row(round.Cups, Apart).Select((at, i) => Cup(stage.Node, at.X, s_colors[i]))];
                 stage.quizDragItemList = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Friend(stage.Node, friend, at.X))];
@@ -50,7 +50,7 @@ public sealed class MN650Scene : Lecture
             item.bubbles = node.Effect(Particles.Bubbles, at: new(0, 200), order: 60);
             item.dropPanel = node.Add<DropPlace>(static place => place.Spot = null);
             var label = Things.Card("", color, 310, 96);
-            node.Picture(label, new(0, LabelY), label.Size.Y, order: 20);
+            node.Picture(label, new(0, LabelY), order: 20);
             item.cupNumberText = node.Words("", new(0, LabelY), 46, Colors.Ink, order: 21);
             item.clearCupNumberText = node.Numeral(0, new(0, LabelY), 74, Colors.Ink, order: 21);
         });
@@ -62,10 +62,10 @@ public sealed class MN650Scene : Lecture
         node.Area(new(250, FriendHeight), new(0, FriendHeight / 2));
         return node.Add<MN650_DragItem>(item =>
         {
-            item.figure = node.Figure(friend, default, FriendHeight / friend.Bounds.Height, order: 30);
+            item.figure = node.Figure(friend, default, height: FriendHeight, order: 30);
             var card = Things.Card("", Colors.Orange, 214, 108);
             item.label = new Node("number", node) { LocalPosition = new(0, 70, 0) };
-            item.label.Picture(card, default, card.Size.Y, order: 31);
+            item.label.Picture(card, default, order: 31);
             item.digits = item.label.Numeral(0, default, 76, Colors.Ink, order: 32);
         });
     }

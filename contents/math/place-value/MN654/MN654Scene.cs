@@ -49,7 +49,7 @@ public sealed class MN654Scene : Lecture
             var number = new Vector2(0, (data.Bounds.Height * size) + 34);
             runner.figure = node.Figure(data, default, size, order: 20);
             runner.figure.State.Set(0, Going, loop: true);
-            node.Picture(s_plate, number, s_plate.Size.Y, order: 30);
+            node.Picture(s_plate, number, order: 30);
             runner.text = node.Words("", number + new Vector2(0, 3), 62, Colors.Ink, order: 31);
         });
     }
@@ -59,7 +59,7 @@ public sealed class MN654Scene : Lecture
         var node = new Node("place", stage) { LocalPosition = new(at, 0) };
         node.Area(new(Width, Height + 60), new(0, Height / 2));
         var card = Things.Card("?", Colors.Purple, 150, 170);
-        node.Picture(card, new(0, 80), card.Size.Y, order: 10);
+        node.Picture(card, new(0, 80), order: 10);
         return node.Add<DropPlace>();
     }
 

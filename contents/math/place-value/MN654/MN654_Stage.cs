@@ -67,7 +67,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             return;
         }
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
-        runner.Node.ShakePlace(new(14, 0));
+        runner.Node.SayNo();
         MissAndHelp();
     }
 

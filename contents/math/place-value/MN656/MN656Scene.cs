@@ -26,7 +26,7 @@ public sealed class MN656Scene : HandWritingScene
                 (stage.left, stage.right) = (OnLeaf(stage.Node, new(-X, Y), Colors.Orange), OnLeaf(stage.Node, new(X, Y), Colors.Purple));
                 stage.crocodile = Crocodile(stage.Node, new(0, -80), 330, depth: 420);
                 var wave = Wave(i % 2 == 0 ? Color.Rgb(0x3F93CF) : Color.Rgb(0x5583A8));
-                stage.Node.Picture(wave, new(0, WaterY), wave.Size.Y, order: 30);
+                stage.Node.Picture(wave, new(0, WaterY), order: 30);
                 stage.sign = stage.Node.Words("", new(0, WaterY - 10), 230, Color.White, order: 31);
             });
         foreach (var (i, pairs) in s_written.Index())

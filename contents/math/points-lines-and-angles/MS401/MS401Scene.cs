@@ -66,7 +66,7 @@ public class MS401Scene : Lecture
     private static Node AddBoard(Node stage)
     {
         var board = Things.Board(BoardWidth, BoardHeight);
-        return stage.Picture(board, new(0, BoardY), board.Size.Y, order: 20).Node;
+        return stage.Picture(board, new(0, BoardY), order: 20).Node;
     }
 
     private static LoosePiece Piece(Node stage, Vector2 at, Vector2 size, Action<Node> add)

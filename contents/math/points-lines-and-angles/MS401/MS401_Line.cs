@@ -17,7 +17,7 @@ public sealed class MS401_Line : Component
     public static MS401_Line Add(Node piece, LineKind kind, Color color, float slope) => piece.Add<MS401_Line>(own =>
     {
         var icon = LineIcon.Of(kind, color);
-        own._icon = piece.Picture(icon, default, icon.Size.Y, order: 30).Node;
+        own._icon = piece.Picture(icon, default, order: 30).Node;
         own._line = new Node("line", piece) { LocalAngles = new(0, 0, slope), IsSwitchedOn = false }.Add<DotLine>(line =>
             (line.Kind, line.Length, line.Color, line.SortingOrder, line.HasHeads, line.Reach) = (kind, SegmentLength, color, 12, true, 0));
     });

@@ -78,7 +78,7 @@ public sealed class MS602Scene : Lecture
             stage.planets.Add(planet.Add<DropPlace>());
         }
         var board = Things.Board(1060, 170);
-        stage.Node.Picture(board, new(0, BoardY), board.Size.Y, order: 15);
+        stage.Node.Picture(board, new(0, BoardY), order: 15);
         foreach (var (i, line) in s_lines.Index())
         {
             var piece = new Node($"{line.Skin} rocket", stage.Node) { LocalPosition = new((i - 1) * 340, BoardY, 0) };

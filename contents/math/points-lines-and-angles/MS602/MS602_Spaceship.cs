@@ -65,11 +65,7 @@ public sealed class MS602_Spaceship : Component
             rocket.Node.ExFadeActive(false, HardeningSeconds);
     }
 
-    private Vector2 Direction(int rocket)
-    {
-        var (sine, cosine) = MathF.SinCos(line.Node.LocalAngles.Z * MathF.PI / 180);
-        return new Vector2(cosine, sine) * (rocket == 0 ? 1 : -1);
-    }
+    private Vector2 Direction(int rocket) => Angles.Towards(line.Node.LocalAngles.Z) * (rocket == 0 ? 1 : -1);
 
     /// <summary>Whoever comes to another planet turns round before it, and lands on its feet.</summary>
     private void Go(Node rocket, Vector2 start, Vector2 direction, float far, float share)

@@ -69,7 +69,7 @@ public sealed class MS603Scene : Lecture
     private static void AddMouth(MS603_Stage stage, (Picture Behind, Picture Upper, Picture Lower) head, (float Card, float Mouth) x, Color color, string call)
     {
         var card = Things.Card("", color, 425, 540);
-        stage.Node.Picture(card, new(x.Card, -20), card.Size.Y, order: 5);
+        stage.Node.Picture(card, new(x.Card, -20), order: 5);
         var item = Add(stage, new(x.Card + x.Mouth, -40), 0, Mouth, 6, (-0.6f, 0.4f), (call, ""), new(480, 600), new(40, 20), (head.Behind, 0), (head.Lower, -0.6f), (head.Upper, 0.4f));
         item.Node.LocalScale = new(MouthSize);
         item.angle.Length = 232;
@@ -91,7 +91,7 @@ public sealed class MS603Scene : Lecture
         var item = node.Add<MS603_ClickItem>(item =>
         {
             (item.open, item.shut, item.rays, item.sound, item.about) = (open, shut, rays, heard.Sound, heard.About);
-            item.parts = [.. parts.Select((part, i) => (node.Picture(part.Look, default, part.Look.Size.Y, order: 10 + i).Node, part.Share))];
+            item.parts = [.. parts.Select((part, i) => (node.Picture(part.Look, default, order: 10 + i).Node, part.Share))];
             item.angle = new Node("angle", node).Add<AngleMark>(static angle => angle.SortingOrder = 30);
         });
         stage.items.Add(item);

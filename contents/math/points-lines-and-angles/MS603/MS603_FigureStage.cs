@@ -54,7 +54,7 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         angle.Between = 0.01f;
         angle.Fill(0.4f);
         var digit = angle.Node.Words($"{_found + 1}", angle.Middle * angle.Length * 0.34f, DigitSize, Colors.Ink, angle.SortingOrder + 1);
-        digit.Node.ScaleTo(1, 0.4f).From(Vector3.Zero).Ease(Ease.OutBack);
+        digit.Node.PopUp();
         await Say(MS603_SoundKey.Count[_found++]);
         if (_found < angles.Count)
         {

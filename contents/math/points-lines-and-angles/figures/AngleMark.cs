@@ -31,14 +31,7 @@ public sealed class AngleMark : Renderer
     public override Rect LocalBounds => Rect.Around(Vector2.Zero, new(2 * (Length + (2 * Head))));
 
     /// <summary>The direction halfway between the rays.</summary>
-    public Vector2 Middle
-    {
-        get
-        {
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians((From + To) / 2));
-            return new(cos, sin);
-        }
-    }
+    public Vector2 Middle => Angles.Towards((From + To) / 2);
 
     public ValueTween<float> DrawFirst(float seconds) => Tween.Value(() => First, share => First = share, 1, seconds).On(this);
 

@@ -67,7 +67,7 @@ public sealed class MO404Scene : Lecture
     private static void Dish(Node parent, float width, int order)
     {
         var plate = Things.Plate(width);
-        parent.Picture(plate, new(0, -10), plate.Size.Y, order).Node.LocalScale = new(1, 0.62f, 1);
+        parent.Picture(plate, new(0, -10), order: order).Node.LocalScale = new(1, 0.62f, 1);
     }
 
     /// <summary>Where a fruit is missing.</summary>

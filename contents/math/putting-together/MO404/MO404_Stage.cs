@@ -56,7 +56,7 @@ public sealed class MO404_Stage : AskingStage
         if (isRight)
             unit.Settle(vessel);
         else
-            unit.Node.PunchPlace(new(24, 0));
+            unit.Node.SayNo();
     }
 
     private void Judge(MO404_DragUnit unit, bool isRight, bool isOnPlate)

@@ -50,7 +50,7 @@ public sealed class MO405Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 var hill = Hill(round.Grass);
-                stage.Node.Picture(hill, new(0, -540 + (hill.Size.Y / 2)), hill.Size.Y, order: 1);
+                stage.Node.Picture(hill, new(0, -540 + (hill.Size.Y / 2)), order: 1);
                 (stage.showsHow, stage.type, stage.task, stage.groups, stage.sum) = (i == 0, round.Type, round.Task, round.Both, round.Sum);
                 stage.bimo = stage.Node.Figure(Cast.Bimo, new(-590, -120), 0.95f, order: 5);
                 AddPen(stage, round.Fence, round.Groups.Where(group => group.Type == round.Type).Sum(static group => group.Count));
@@ -66,7 +66,7 @@ public sealed class MO405Scene : Lecture
     {
         var pen = new Node("Cage", stage.Node) { LocalPosition = new(0, PenY, 0) };
         foreach (var (picture, order) in new[] { (Pen.Back(fence), 10), (Pen.Front(fence), 30) })
-            pen.Picture(picture, default, picture.Size.Y, order);
+            pen.Picture(picture, default, order: order);
         pen.Area(new(Pen.Width, 360), new(0, 60));
         stage.cage = pen.Add<DropPlace>(static place => (place.Room, place.Spot) = (2, null));
         stage.numberBoard = new Node("board", pen) { LocalPosition = new(Pen.Board, 0) };

@@ -25,9 +25,9 @@ public sealed class MO407Scene : Lecture
             scene.Stage<MO407_Stage>(stage =>
             {
                 pond.Where.AddTo(stage.Node);
-                stage.rainbow = stage.Node.Picture(Pond.Rainbow, new(0, 110), Pond.Rainbow.Size.Y, order: 0).Node;
+                stage.rainbow = stage.Node.Picture(Pond.Rainbow, new(0, 110), order: 0).Node;
                 var water = Pond.Water(pond.Grass);
-                stage.Node.Picture(water, new(0, -540 + (water.Size.Y / 2)), water.Size.Y, order: 1);
+                stage.Node.Picture(water, new(0, -540 + (water.Size.Y / 2)), order: 1);
                 (stage.stageBar, stage.found) = (mark, found);
                 stage.right = Leaf(stage.Node, "lotus_R", LeafX);
                 stage.left = Leaf(stage.Node, "lotus_L", -LeafX);
@@ -53,7 +53,7 @@ public sealed class MO407Scene : Lecture
     private static LoosePiece Frog(Node stage, int index, Vector2 at)
     {
         var (frog, figure) = (new Node($"Frog{index + 1}", stage) { LocalPosition = new(at, 0) }, Animals.Get("frog"));
-        frog.Figure(figure, default, FrogHeight / figure.Bounds.Height, order: 20 - index);
+        frog.Figure(figure, default, height: FrogHeight, order: 20 - index);
         frog.Area(new(220, FrogHeight), new(0, FrogHeight / 2));
         return frog.Add<LoosePiece>();
     }
@@ -62,7 +62,7 @@ public sealed class MO407Scene : Lecture
     private static TextRenderer[] AddMarks(Node parent) => [.. Arrange.Row(s_ponds.Length, 206).Select(at =>
     {
         var mark = new Node("mark", parent) { LocalPosition = new(at + new Vector2(0, MarkY), 0) };
-        mark.Picture(s_mark, default, s_mark.Size.Y, order: 60);
+        mark.Picture(s_mark, default, order: 60);
         return mark.Words("?", new(0, 2), 58, Color.Rgb(0x2F6B35), order: 61);
     })];
 

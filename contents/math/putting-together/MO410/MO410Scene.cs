@@ -39,7 +39,7 @@ public sealed class MO410Scene : Lecture
 
     private static LoosePiece Friend(Node stage, SkeletonData data, Vector2 at, int day)
     {
-        var friend = stage.Figure(data, at + new Vector2(0, GroundY), FriendHeight / data.Bounds.Height, order: 30);
+        var friend = stage.Figure(data, at + new Vector2(0, GroundY), height: FriendHeight, order: 30);
         friend.Hold(Pictures.Get(day % 2 == 0 ? "ring-buoy" : "volleyball"), 80);
         friend.Node.Area(new(200, FriendHeight), new(0, FriendHeight / 2));
         return friend.Node.Add<LoosePiece>();

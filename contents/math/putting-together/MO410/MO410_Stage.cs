@@ -62,7 +62,6 @@ public sealed class MO410_Stage : SharingStage
 
     private static void Show(Node sign)
     {
-        sign.IsSwitchedOn = true;
-        sign.ScaleTo(1, 0.5f).From(new Vector3(0.5f)).Ease(Ease.OutBack);
+        sign.PopUp();
     }
 }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO412;
 /// <summary>Vezez gets as many as he asks for. Then Vezo's plate comes, and takes what is left.</summary>
 public sealed class MO412_Stage : SharingStage
 {
-    private const float Away = 1788, LeaveSeconds = 3;
+    private const float Away = 1788;
 
     public Node bell = null!;
 
@@ -66,8 +66,7 @@ public sealed class MO412_Stage : SharingStage
         foreach (var share in shares)
         {
             share.Sign.IsSwitchedOn = false;
-            share.friend!.State.Set(0, "walk", loop: true);
-            share.friend.Node.MoveLocalTo(share.friend.Node.LocalPosition + new Vector3(Away, 0, 0), LeaveSeconds);
+            share.friend!.GoBy(Away, Gait.Run, Visit, isHeard: false).Forget();
         }
         await Steps();
         await Say(MO412_SoundKey.mn401_02_stageclear);

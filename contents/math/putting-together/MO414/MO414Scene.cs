@@ -23,9 +23,8 @@ public sealed class MO414Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 stage.task = index < 2 ? MO414_SoundKey.kr_mo414_na_02 : MO414_SoundKey.Again;
-                stage.character = stage.Node.Figure(Cast.Rudov, new(0, -90), CookHeight / Cast.Rudov.Bounds.Height, order: 2);
-                var table = MO414_Pictures.Table(round.Cloth);
-                stage.Node.Picture(table, new(0, -540 + (table.Size.Y / 2)), table.Size.Y, order: 5);
+                stage.character = stage.Node.Figure(Cast.Rudov, new(0, -90), height: CookHeight, order: 2);
+                stage.Node.AddTabletop(round.Cloth.Lighter(0.3f), order: 5, edge: 20, ShapePattern.Stripes);
                 stage.number = new("number", stage.Node) { LocalPosition = new(330, 290, 0) };
                 stage.number.Picture(Things.SpeechBubble(280, 230), default, 250, order: 6);
                 stage.number.Words($"{MO414Stage.Total}", new(0, 14), 170, Colors.Ink, order: 7);
@@ -40,7 +39,7 @@ public sealed class MO414Scene : Lecture
     private static MO414Grill Grill(Node stage, string name, float x, int[] numbers, bool isHam)
     {
         var node = new Node(name, stage) { LocalPosition = new(x, GrillY, 0) };
-        node.Picture(MO414_Pictures.Grill, new(0, 30), MO414_Pictures.Grill.Size.Y, order: 10);
+        node.Picture(MO414_Pictures.Grill, new(0, 30), order: 10);
         return node.Add<MO414Grill>(grill =>
         {
             grill.toasts = [.. numbers.Select(number => Toast(node, number, isHam))];
@@ -52,14 +51,14 @@ public sealed class MO414Scene : Lecture
     {
         var picture = MO414_Pictures.Toast(isHam);
         var node = new Node($"{(isHam ? "ham" : "cheese")} toast {number}", new Node("place", grill));
-        node.Picture(picture, default, picture.Size.Y, order: 21);
+        node.Picture(picture, default, order: 21);
         node.Area(picture.Size);
         node.NumberSign(number, new(0, -12), 124, order: 23);
         return node.Add<MO414Toast>(toast =>
         {
             var edge = picture.Outline(Colors.Yellow, 16);
             toast.value = number;
-            toast.stroke = node.Picture(edge, default, edge.Size.Y, order: 20).Node;
+            toast.stroke = node.Picture(edge, default, order: 20).Node;
             toast.smoke = node.Picture(MO414_Pictures.Steam, new(0, 165), 110, order: 24).Node;
         });
     }

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Math.MO414;
 /// <summary>What is drawn for the toast grill.</summary>
 internal static class MO414_Pictures
 {
-    private const float TableHeight = 560;
-
     /// <summary>A slice with ham, or with cheese.</summary>
     public static Picture Toast(bool isHam) => Picture.Draw(isHam ? "ham toast" : "cheese toast", 280, 290, p =>
     {
@@ -38,15 +36,6 @@ internal static class MO414_Pictures
     {
         foreach (var x in new[] { -50, 0, 50 })
             p.Stroke(Shape.Draw(o => o.Move(x, -48).Curve(x - 26, -16, x, 0).Curve(x + 26, 16, x, 48)), Color.White.WithAlpha(0.85f), 13);
-    });
-
-    /// <summary>A table with a striped cloth, from one edge of the widest screen to the other.</summary>
-    public static Picture Table(Color cloth) => Picture.Draw($"table {cloth}", 2400, TableHeight, p =>
-    {
-        p.Fill(Shape.Box(new(-1200, -TableHeight / 2, 2400, TableHeight)), cloth.Lighter(0.72f));
-        for (var x = -1200; x < 1200; x += 160)
-            p.Fill(Shape.Box(new(x, -TableHeight / 2, 80, TableHeight)), cloth.Lighter(0.5f));
-        p.Fill(Shape.Box(new(-1200, (TableHeight / 2) - 22, 2400, 22)), cloth);
     });
 
     private static Shape Slice(float size) => Shape.Draw(o => o

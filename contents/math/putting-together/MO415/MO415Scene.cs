@@ -64,7 +64,7 @@ public sealed class MO415Scene : Lecture
     {
         var bubble = new Node("question", stage) { LocalPosition = new(0, 245, 0) };
         var picture = Things.ThoughtBubble(330, 210, tail: 0);
-        bubble.Picture(picture, default, picture.Size.Y, order: 35);
+        bubble.Picture(picture, default, order: 35);
         bubble.Picture(Pictures.Get(animal), new(-66, 14), 120, order: 36);
         bubble.Words("?", new(75, 14), 130, Colors.Ink, order: 36);
         return bubble;

@@ -38,7 +38,7 @@ public sealed class MO416Scene : Lecture
     {
         var bubble = new Node("speech", stage) { LocalPosition = new(400, 60, 0) };
         var picture = Things.SpeechBubble(300, 250, tail: 0.5f);
-        bubble.Picture(picture, default, picture.Size.Y, order: 30);
+        bubble.Picture(picture, default, order: 30);
         bubble.Words($"{heaps.First + heaps.Second}", new(0, 22), 190, Colors.Ink, order: 31);
         return bubble;
     }
@@ -49,7 +49,7 @@ public sealed class MO416Scene : Lecture
         foreach (var (depth, order) in new[] { (Depth.Back, 20), (Depth.Front, 28) })
         {
             var part = Things.Cart(round.Paint, depth);
-            cart.Picture(part, default, part.Size.Y, order);
+            cart.Picture(part, default, order: order);
         }
         cart.Area(new(400, 330));
         return cart.Add<MO416_Cart>(own =>

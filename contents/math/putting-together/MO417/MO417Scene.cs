@@ -54,7 +54,7 @@ public sealed class MO417Scene : Lecture
     private static MO417_SandCastle Castle(Node stage, string name, int crabs, float x, Color flag)
     {
         var node = new Node(name, stage) { LocalPosition = new(x, CastleY, 0) };
-        node.Picture(s_castle, default, s_castle.Size.Y, order: 12);
+        node.Picture(s_castle, default, order: 12);
         node.Area(s_castle.Size);
         return node.Add<MO417_SandCastle>(castle =>
         {
@@ -63,7 +63,7 @@ public sealed class MO417Scene : Lecture
             castle.flag.Picture(Flag(flag), new(0, 60), 140, order: 11);
             castle.flagNumber = node.NumberSign(crabs, new(0, -20));
             var edge = s_castle.Outline(Colors.Yellow, 14);
-            castle.outline = node.Picture(edge, default, edge.Size.Y, order: 11).Node;
+            castle.outline = node.Picture(edge, default, order: 11).Node;
         });
     }
 

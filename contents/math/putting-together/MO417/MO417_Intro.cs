@@ -16,14 +16,9 @@ public sealed class MO417_Intro : AskingStage
     {
         await Pause(0.5f);
         foreach (var crab in crabs)
-        {
-            crab.State.Set(0, "walk", loop: true);
-            crab.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.Linear);
-        }
+            crab.GoBy(FarAway, Gait.Walk, Visit, WalkSeconds, isHeard: false).Forget();
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.mm501_walk2_4);
         await Task.WhenAll(Pause(WalkSeconds), Say(MO417_SoundKey.kr_mo417_na_01));
-        foreach (var crab in crabs)
-            crab.State.Set(0, "idle", loop: true);
         foreach (var (i, crab) in crabs.Index())
         {
             SoundLoader.PlaySfxFromKey(MO417_SoundKey.t0003_16_jump);

@@ -34,7 +34,7 @@ public sealed class MO418Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 (stage.opening, stage.request, stage.task) = (i == 0 ? MO418_SoundKey.kr_mo418_na_01 : "", round.Request, i == 0 ? MO418_SoundKey.kr_mo418_na_02 : MO418_SoundKey.BringMore);
                 (stage.fail, stage.had, stage.got, stage.sum, stage.thanks) = (round.Fail, round.Had, round.Got, round.Sum, round.Thanks);
-                stage.Node.Picture(s_stall, new(SellerX, Ground + (s_stall.Size.Y / 2)), s_stall.Size.Y, order: 5);
+                stage.Node.Picture(s_stall, new(SellerX, Ground + (s_stall.Size.Y / 2)), order: 5);
                 stage.seller = stage.Node.Figure(Cast.Vovev, new(SellerX - 40, Ground - 15), FigureSize, order: 10);
                 stage.total = Wish(stage.Node);
                 stage.shares = [Customer(stage, round)];
@@ -46,7 +46,7 @@ public sealed class MO418Scene : Lecture
     {
         var bubble = new Node("speech", stage) { LocalPosition = new(75, 190, 0) };
         var picture = Things.SpeechBubble(230, 200, tail: -0.5f);
-        bubble.Picture(picture, default, picture.Size.Y, order: 30);
+        bubble.Picture(picture, default, order: 30);
         bubble.Words($"{Wanted}", new(0, 18), 150, Colors.Ink, order: 31);
         return bubble;
     }

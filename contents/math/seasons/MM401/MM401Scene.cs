@@ -31,7 +31,7 @@ public sealed class MM401Scene : OpenWorldScene
         stage.leafParticle = stage.Node.Effect(Particles.Twinkle);
         foreach (var (x, y) in new[] { (1100f, -300f), (640, -240), (120, -310), (-320, -250), (-900, -300) })
         {
-            var snow = stage.Node.Picture(s_snow, new(x, y), s_snow.Size.Y, order: 20);
+            var snow = stage.Node.Picture(s_snow, new(x, y), order: 20);
             snow.SortingLayer = SortingLayers.Background;
             snow.Node.Add<MM401_Snow>();
         }

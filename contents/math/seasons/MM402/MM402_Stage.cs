@@ -80,7 +80,7 @@ public sealed class MM402_Stage : ItemStage
     private void Shine(float x)
     {
         SoundLoader.PlaySfxFromKey(MM402_SoundKey.mm402_17_sun);
-        var light = Node.Picture(s_sunlight, new(x, 90), s_sunlight.Size.Y, order: -900).Node;
+        var light = Node.Picture(s_sunlight, new(x, 90), order: -900).Node;
         light.ExSetAlpha(0);
         light.ExFadeTo(1, SunSeconds / 2).OnComplete(() => light.ExFadeTo(0, SunSeconds / 2).OnComplete(light.Destroy));
     }

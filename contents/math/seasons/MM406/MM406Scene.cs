@@ -26,10 +26,10 @@ public sealed class MM406Scene : Lecture
                 (stage.story, stage.question, stage.show) = (act.Story, act.Question, act.Show);
                 stage.bimo = stage.Node.Figure(Cast.Bimo, new(BimoAt, floor), order: 30);
 
-                stage.Node.Picture(SeasonCards.Line, new(0, LineHeight), SeasonCards.Line.Size.Y, order: 5);
+                stage.Node.Picture(SeasonCards.Line, new(0, LineHeight), order: 5);
                 stage.choices = [.. s_acts.Zip(Arrange.Row(s_acts.Length, CardsApart), (other, at) => Card(stage.Node, other.Season, at.X))];
                 stage.answers = [stage.choices[Array.IndexOf(s_acts, act)]];
-                stage.easel = stage.Node.Picture(SeasonCards.Easel, new(EaselAt, floor + (SeasonCards.Easel.Size.Y / 2)), SeasonCards.Easel.Size.Y, order: 6).Node;
+                stage.easel = stage.Node.Picture(SeasonCards.Easel, new(EaselAt, floor + (SeasonCards.Easel.Size.Y / 2)), order: 6).Node;
                 stage.places = [Canvas(stage.easel)];
 
                 stage.seasonStage = MM406_SeasonStage.Add(stage.Node, act.Season);

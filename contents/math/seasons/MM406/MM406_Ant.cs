@@ -20,8 +20,7 @@ public sealed class MM406_Ant : Component
     /// <summary>Comes, and does what ants do in that season.</summary>
     public void Play(bool isAtHome)
     {
-        Node.IsSwitchedOn = true;
-        Node.ScaleTo(1, 1).From(new Vector3(0.7f)).Ease(Ease.OutElastic);
+        Node.PopUp();
         figure.Hold(food, FoodHeight);
         figure.State.Set(0, isAtHome ? "eat" : "walk", loop: true);
         if (!isAtHome)

@@ -24,8 +24,7 @@ public sealed class MM406_Grasshopper : Component
 
     public void Play()
     {
-        Node.IsSwitchedOn = true;
-        Node.ScaleTo(1, 1).From(new Vector3(0.7f)).Ease(Ease.OutElastic);
+        Node.PopUp();
         figure.State.Set(0, season == Season.Winter ? "shiver" : "dance", loop: true);
         _notes?.PlayOnce(seconds: 6);
     }

@@ -30,7 +30,7 @@ public sealed class MM409Scene : BuildingScene
     {
         var node = new Node(tree.Picture.Name, stage) { LocalPosition = new(foot, 0) };
         node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, (int)-foot.Y));
-        node.Picture(tree.Picture, tree.Middle, tree.Picture.Size.Y);
+        node.Picture(tree.Picture, tree.Middle);
         node.Area(tree.Crown.Bounds.Size, tree.Crown.Bounds.Center);
         return node.Add<MM409_TreeReaction>(own => own.leaves = node.Effect(s_leaves, at: tree.Crown.Bounds.Center));
     }

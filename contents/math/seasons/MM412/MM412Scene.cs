@@ -52,7 +52,7 @@ public sealed class MM412Scene : Lecture
     {
         var frame = new Node("frame", stage) { LocalPosition = new(x, FrameHeight, 0) };
         var wood = Things.Frame(s_frame.X, s_frame.Y);
-        frame.Picture(wood, default, wood.Size.Y, order: 10);
+        frame.Picture(wood, default, order: 10);
         return frame;
     }
 

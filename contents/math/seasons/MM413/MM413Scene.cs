@@ -27,7 +27,7 @@ public sealed class MM413Scene : Lecture
 
     private static void LayHouse(MM413_Stage stage, Node house)
     {
-        house.Picture(HousePictures.Room, default, HousePictures.Room.Size.Y, order: -10);
+        house.Picture(HousePictures.Room, default, order: -10);
         stage.insideDoor = house.Picture(Things.Door(Colors.Green), new(600, Floor + 190), 400, order: 2);
         stage.insideDoor.Node.Name = "door";
         stage.insideDoor.Node.Area(new(210, 400));
@@ -41,7 +41,7 @@ public sealed class MM413Scene : Lecture
         house.Picture(Things.Window(330, 290), new(-440, 190), 290, order: 1);
         var scribble = new Node("scribble", house) { LocalPosition = new(-440, 200, 0) };
         scribble.Area(new(240, 190));
-        var dirt = scribble.Picture(HousePictures.Scribble, default, HousePictures.Scribble.Size.Y, order: 3);
+        var dirt = scribble.Picture(HousePictures.Scribble, default, order: 3);
         var towel = Piece(house, "towel", Things.Towel(Colors.Pink), new(-190, 210), 130, 40);
         return Spot(scribble, towel, dirt, default, Friend(house, Guests.Get("boy"), -610, Floor - 40), MM413_SoundKey.HintWindow, MM413_SoundKey.MM413_window_1);
     }
@@ -50,7 +50,7 @@ public sealed class MM413Scene : Lecture
     {
         var heap = new Node("dust", house) { LocalPosition = new(-540, -440, 0) };
         heap.Area(new(240, 130));
-        var dirt = heap.Picture(HousePictures.Dust, default, HousePictures.Dust.Size.Y, order: 20);
+        var dirt = heap.Picture(HousePictures.Dust, default, order: 20);
         var cleaner = Piece(house, "vacuum cleaner", HousePictures.Cleaner, new(-240, -400), 170, 40);
         return Spot(heap, cleaner, dirt, new(-95, -62), Friend(house, Cast.Dozo, -330, Floor - 50), MM413_SoundKey.HintDust, MM413_SoundKey.mm413_vaccumwork_3);
     }
@@ -64,7 +64,7 @@ public sealed class MM413Scene : Lecture
     private static MM413_DragItemContainer Books(Node house)
     {
         var shelf = new Node("bookcase", house) { LocalPosition = new(170, Floor + 130, 0) };
-        shelf.Picture(HousePictures.Bookcase, default, HousePictures.Bookcase.Size.Y, order: 1);
+        shelf.Picture(HousePictures.Bookcase, default, order: 1);
         shelf.Area(new(300, 320));
         var books = new[] { ("blue book", new Vector2(30, -240)), ("green book", new(170, -262)), ("orange book", new(310, -240)) };
         return Container(shelf, [.. books.Select(book => Piece(house, "book", Pictures.Get(book.Item1), book.Item2, 92, 15))], static i => new((i - 1) * 82, -52),
@@ -100,7 +100,7 @@ public sealed class MM413Scene : Lecture
 
     private static SkeletonRenderer Friend(Node parent, SkeletonData data, float x, float foot)
     {
-        var friend = parent.Figure(data, new(x, foot), FriendHeight / data.Bounds.Height, order: 10);
+        var friend = parent.Figure(data, new(x, foot), height: FriendHeight, order: 10);
         friend.Node.Area(new(120, FriendHeight), new(0, FriendHeight / 2));
         return friend;
     }
@@ -108,8 +108,8 @@ public sealed class MM413Scene : Lecture
     private static void LayGarden(MM413_Stage stage, Node garden)
     {
         Backdrops.Meadow.In(Season.Spring).AddTo(garden);
-        garden.Picture(HousePictures.Lawn, new(0, LawnTop - (HousePictures.Lawn.Size.Y / 2)), HousePictures.Lawn.Size.Y, order: -5);
-        stage.outsideDoor = garden.Picture(HousePictures.Outside, new(-610, 250), HousePictures.Outside.Size.Y, order: 1).Node;
+        garden.Picture(HousePictures.Lawn, new(0, LawnTop - (HousePictures.Lawn.Size.Y / 2)), order: -5);
+        stage.outsideDoor = garden.Picture(HousePictures.Outside, new(-610, 250), order: 1).Node;
         stage.outsideDoor.Area(new(190, 260), new(30, -60));
         stage.garden = [.. new[] { BackRow, FrontRow }.SelectMany((y, row) => new[] { -440f, -170, 170, 440 }.Select(x => MM413_Ground.Add(garden, new(x, y), 5 + (row * 10))))];
         stage.defaultPlants = [(1, 3), (2, 5)];

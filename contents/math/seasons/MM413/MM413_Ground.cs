@@ -63,7 +63,7 @@ public sealed class MM413_Ground : Component
         var rock = _rock = new Node("rock", Node) { LocalPosition = new(0, 24, 0) };
         rock.Picture(Pictures.Get("rock"), default, 90, _order);
         rock.Area(new(120, 100));
-        rock.ScaleTo(1, 0.5f).From(new Vector3(0.2f)).Ease(Ease.OutBack);
+        rock.PopUp();
         whenTapped(rock, () =>
         {
             if (_rock is null)

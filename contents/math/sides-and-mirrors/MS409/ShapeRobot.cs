@@ -31,10 +31,10 @@ public sealed class ShapeRobot : Component
         robot._arms = [.. new[] { -1, 1 }.Select(side =>
         {
             var arm = new Node("arm", robot.Node) { LocalPosition = new(side * 86, ShoulderHeight, 0), LocalScale = new(side, 1, 1) };
-            arm.Picture(s_arm, new(0, 0), s_arm.Size.Y, order);
+            arm.Picture(s_arm, new(0, 0), order: order);
             return arm;
         })];
-        robot.Node.Picture(s_neck, new(0, 292), s_neck.Size.Y, order);
+        robot.Node.Picture(s_neck, new(0, 292), order: order);
         robot.Places = [.. Parts.Select(part => Gap(robot.Node, part.Shape, part.At, order + 1))];
         var friend = ShapeFriend.WithCorners("robot", head, Parts[1].Shape.Corners);
         robot._head = LivingShape.Add(robot.Node, friend, Parts[1].At, order: order + 60);

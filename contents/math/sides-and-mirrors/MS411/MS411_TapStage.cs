@@ -81,7 +81,7 @@ public sealed class MS411_TapStage : MS411_Stage, IKnowsNextMoves
         BeginReply();
         var needsHelp = Miss();
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0263_11_blockfail);
-        card.Node.ShakePlace(new(10, 0));
+        card.Node.SayNo();
         await Say(card.reason);
         await AskAgain(MS411_SoundKey.kr_ms411_na4_12, needsHelp);
     }

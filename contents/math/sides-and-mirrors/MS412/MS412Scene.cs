@@ -76,7 +76,7 @@ public sealed class MS412Scene : Lecture
         stage.blank = stage.page.Picture(Blank(lost.Friend), lost.Node.LocalPosition.AsVector2(), 400, order: 12).Node;
         stage.landing = s_landing;
         stage.cloud = LivingShape.Add(stage.page, new("cloud boy", Color.Rgb(0xDDEEFB), s_cloud), new(-470, 195), 0.85f, order: 20);
-        stage.wind = stage.page.Picture(Gust, new(-180, 120), Gust.Size.Y, order: 50).Node;
+        stage.wind = stage.page.Picture(Gust, new(-180, 120), order: 50).Node;
         stage.stepParticle = stage.page.Effect(Particles.Stars);
     }
 

@@ -14,7 +14,7 @@ public sealed class OpenBook : Component
     public static OpenBook Add(Node parent, Vector2 at, Backdrop here, Backdrop? next)
     {
         var node = new Node("book", parent) { LocalPosition = new(at, 0) };
-        node.Picture(Cover, default, Cover.Size.Y, Order - 1);
+        node.Picture(Cover, default, order: Order - 1);
         if (next is not null)
             AddPage(node, next, 1, Order);
         AddPage(node, here, -1, Order);

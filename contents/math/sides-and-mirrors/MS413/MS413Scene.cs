@@ -69,7 +69,7 @@ public sealed class MS413Scene : Lecture
     /// <summary>A picture as the other half shows it.</summary>
     private static Node Mirrored(Node parent, TwinPicture picture, Picture look, Vector2 at, int order)
     {
-        var renderer = parent.Picture(look, at, look.Size.Y, order);
+        var renderer = parent.Picture(look, at, order: order);
         (renderer.FlipX, renderer.FlipY) = (!picture.FoldsUp, picture.FoldsUp);
         return renderer.Node;
     }

@@ -100,7 +100,7 @@ public sealed class MS414Scene : Lecture
     /// <summary>A part of the half that lies before the mirror.</summary>
     private static Node Turned(Node parent, Picture look, Vector2 at, int order)
     {
-        var renderer = parent.Picture(look, at, look.Size.Y, order);
+        var renderer = parent.Picture(look, at, order: order);
         renderer.FlipX = true;
         renderer.Node.Area(Vector2.Max(look.Size, new(LeastTouch)));
         Mirrors.Face(renderer.Node);
@@ -109,7 +109,7 @@ public sealed class MS414Scene : Lecture
 
     private static Node Piece(Node parent, Picture look, Vector2 at)
     {
-        var piece = parent.Picture(look, at + new Vector2(0, PiecesY), look.Size.Y, PieceOrder).Node;
+        var piece = parent.Picture(look, at + new Vector2(0, PiecesY), order: PieceOrder).Node;
         piece.Area(look.Size);
         Mirrors.Face(piece);
         return piece;

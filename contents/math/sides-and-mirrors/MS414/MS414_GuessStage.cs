@@ -34,7 +34,7 @@ public sealed class MS414_GuessStage : MS414_Stage
     {
         if (ReasonOf(piece) is { Length: > 0 } reason)
         {
-            piece.Node.ShakePlace(new(12, 0));
+            piece.Node.SayNo();
             Refuse(reason);
             return;
         }

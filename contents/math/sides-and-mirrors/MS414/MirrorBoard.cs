@@ -39,7 +39,7 @@ internal static class MirrorBoard
     /// <summary>Puts it there, with a mirror that sees the page.</summary>
     public static Mirrors Add(Node board, Picture page, bool isTurned)
     {
-        board.Picture(Back, new(0, -22), Back.Size.Y, PageOrder - 2);
+        board.Picture(Back, new(0, -22), order: PageOrder - 2);
         var paper = board.Picture(page, Page.Center, Page.Height, PageOrder);
         paper.FlipX = isTurned;
         Mirrors.Face(paper.Node);
@@ -50,7 +50,7 @@ internal static class MirrorBoard
             (mirrors.SortingLayer, mirrors.SortingOrder) = (SortingLayers.Object, MirrorOrder);
         });
         board.Picture(Shine, Glass.Center, Glass.Height, MirrorOrder + 1);
-        board.Picture(Rim, Glass.Center, Rim.Size.Y, CoverOrder + 1);
+        board.Picture(Rim, Glass.Center, order: CoverOrder + 1);
         return mirrors;
     }
 

@@ -44,7 +44,7 @@ public sealed class MS415Scene : Lecture
             mirrors.Glass = Shape.Box(new(-MirrorTable.Glass.X / 2, 0, MirrorTable.Glass.X, MirrorTable.Glass.Y), 60);
         });
         stage.stand.Picture(MirrorTable.Shine, middle, MirrorTable.Glass.Y, order: 8);
-        stage.stand.Picture(MirrorTable.Frame, middle + new Vector2(0, 20), MirrorTable.Frame.Size.Y, order: 9);
+        stage.stand.Picture(MirrorTable.Frame, middle + new Vector2(0, 20), order: 9);
         stage.Node.AddTabletop(Colors.Wood, order: 10);
         var cloth = stage.Node.Picture(MirrorTable.Velvet, new(0, Tabletop.Edge - (MirrorTable.Cloth.Y / 2)), MirrorTable.Cloth.Y, order: 12).Node;
         Mirrors.Face(cloth);
@@ -66,7 +66,7 @@ public sealed class MS415Scene : Lecture
         stage.fairy = stage.Node.Figure(Guests.Get("fairy"), new(-590, -120), 1.15f, order: 5);
         stage.Node.Picture(Pictures.Get("bouquet"), new(600, -120), 260, order: 5).Node.LocalAngles = new(0, 0, -30);
         Mirrors.Face(stage.Node.Picture(MirrorTable.RoundCloth, s_middle, 2 * MirrorTable.Round, order: 10).Node);
-        Mirrors.Face(stage.Node.Picture(MirrorTable.Flower, s_middle - new Vector2(0, FlowerDistance), MirrorTable.Flower.Size.Y, order: 12).Node);
+        Mirrors.Face(stage.Node.Picture(MirrorTable.Flower, s_middle - new Vector2(0, FlowerDistance), order: 12).Node);
         stage.mirrors = AddMirror(stage.Node, s_middle, order: 20, static mirrors =>
         {
             mirrors.Real = new(-MirrorTable.Round, -MirrorTable.Round, 2 * MirrorTable.Round, MirrorTable.Round);
@@ -75,7 +75,7 @@ public sealed class MS415Scene : Lecture
         stage.leaves = [.. Enumerable.Range(0, 2).Select(_ =>
         {
             var leaf = new Node("leaf", stage.Node) { LocalPosition = new(s_middle, 0) };
-            leaf.Picture(MirrorTable.Leaf, new(MirrorTable.Leaf.Size.X / 2, 0), MirrorTable.Leaf.Size.Y, order: 24);
+            leaf.Picture(MirrorTable.Leaf, new(MirrorTable.Leaf.Size.X / 2, 0), order: 24);
             leaf.Area(MirrorTable.Leaf.Size, new(MirrorTable.Leaf.Size.X / 2, 0));
             return leaf;
         })];
@@ -90,8 +90,8 @@ public sealed class MS415Scene : Lecture
         Backdrops.FairyLand.At(Daytime.Night).AddTo(stage.outside);
         stage.fairy = stage.outside.Figure(Guests.Get("fairy"), new(-440, -190), 1.2f, order: 5);
         stage.outside.AddTabletop(Colors.Wood, order: 10);
-        stage.outside.Picture(Kaleidoscope.Tube, new(0, 20), Kaleidoscope.Tube.Size.Y, order: 20);
-        stage.lid = stage.outside.Picture(Kaleidoscope.Lid, new(0, 200), Kaleidoscope.Lid.Size.Y, order: 22).Node;
+        stage.outside.Picture(Kaleidoscope.Tube, new(0, 20), order: 20);
+        stage.lid = stage.outside.Picture(Kaleidoscope.Lid, new(0, 200), order: 22).Node;
         stage.jewels = [.. Jewels.All.Zip(Arrange.Row(Jewels.All.Count, JewelsApart), (look, at) => stage.outside.Picture(look, at + new Vector2(0, -330), Jewels.Size, order: 24).Node)];
     }
 

@@ -90,8 +90,7 @@ public sealed class MS415_AngleStage : StageBase, IKnowsNextMoves
     {
         foreach (var (i, number) in numbers.Take(flowers).Index())
         {
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(mirrors.Heading - (360f * i / flowers)));
-            number.Position = mirrors.Node.Position + new Vector3(cos * distance, sin * distance, 0);
+            number.Position = mirrors.Node.Position + new Vector3(Angles.Towards(mirrors.Heading - (360f * i / flowers)) * distance, 0);
             number.IsSwitchedOn = true;
             number.Pulse(1.3f);
             await Pause(SpokenNumber.Say(i + 1));

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MS416;
 /// <summary>The child gives a shape half a turn. Does it look as before? Then it fits into the hole, and opens the door.</summary>
 public sealed class MS416_UIStage : StageBase, IShowsOnCard
 {
-    private const float HeroMoveDuration = 2, ButtonMoveDuration = 1, StepSeconds = 0.5f, FarAway = 600, BeforeParty = 120;
+    private const float ButtonMoveDuration = 1, FarAway = 600, BeforeParty = 120;
 
     public SkeletonRenderer hero = null!;
     public HoleDoor door = null!;
@@ -38,17 +38,7 @@ public sealed class MS416_UIStage : StageBase, IShowsOnCard
 
     protected override void OnCreate() => hero.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
 
-    private async Task Walk(float way)
-    {
-        hero.State.Set(0, "walk", loop: true);
-        hero.Node.MoveBy(new(way, 0), HeroMoveDuration).Ease(Ease.Linear);
-        for (var walked = 0f; walked < HeroMoveDuration; walked += StepSeconds)
-        {
-            SoundLoader.PlaySfxFromKey(MS416_SoundKey.lm403_01_walking_crop);
-            await Pause(StepSeconds);
-        }
-        hero.State.Set(0, "idle", loop: true);
-    }
+    private Task Walk(float way) => hero.GoBy(way, Gait.Walk, MS416_SoundKey.lm403_01_walking_crop, Visit);
 
     private async Task Finish()
     {

@@ -26,11 +26,11 @@ public sealed class LidBox : Component
     {
         var box = new Node("box", stage) { LocalPosition = new(at, 0) }.Add<LidBox>();
         var picture = look.Lid(plan, side);
-        var lid = box.Node.Picture(picture, new(0, LidLook.FrontHeight + (picture.Size.Y / 2) - 4), picture.Size.Y, order).Node;
+        var lid = box.Node.Picture(picture, new(0, LidLook.FrontHeight + (picture.Size.Y / 2) - 4), order: order).Node;
         foreach (var spot in plan.Spots.Where((_, i) => !missing.Contains(i)))
         {
             var piece = look.Pieces.Piece(spot.Piece, side, look.Box.Lighter(0.25f));
-            lid.Picture(piece, spot.At * side, piece.Size.Y, order + 1).Node.LocalAngles = new(0, 0, spot.Turn);
+            lid.Picture(piece, spot.At * side, order: order + 1).Node.LocalAngles = new(0, 0, spot.Turn);
         }
         box.Places = [.. missing.Select(i => Place(box, lid, plan.Spots[i], side, picture.Size))];
         var width = MathF.Max(Narrowest, plan.Outline.Outline(side).Bounds.Width);

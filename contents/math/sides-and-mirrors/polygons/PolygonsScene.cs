@@ -69,7 +69,7 @@ public abstract class PolygonsScene : Lecture
         return [.. shapes.Select((shape, i) =>
         {
             var (picture, area) = (material.Piece(shape, side, s_colors[i % s_colors.Length]), areas[i]);
-            var piece = stage.Picture(picture, new(x - area.Left, PiecesAt - area.Center.Y), picture.Size.Y, order: 60).Node;
+            var piece = stage.Picture(picture, new(x - area.Left, PiecesAt - area.Center.Y), order: 60).Node;
             x += area.Width + Apart;
             piece.Name = $"{shape.Sides} sides";
             piece.Area(area.Size + new Vector2(2 * TouchMargin), area.Center);

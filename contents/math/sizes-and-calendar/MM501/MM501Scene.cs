@@ -52,9 +52,9 @@ public sealed class MM501Scene : Lecture
     {
         land.AddTo(stage.Node);
         Board.AddTo(stage.Node, Colors.Wood.Sunny(0.25f));
-        stage.Node.Picture(s_bank, new(0, UpperRails - 20 - (s_bank.Size.Y / 2)), s_bank.Size.Y, order: 4);
+        stage.Node.Picture(s_bank, new(0, UpperRails - 20 - (s_bank.Size.Y / 2)), order: 4);
         foreach (var y in new[] { UpperRails, LowerRails })
-            stage.Node.Picture(s_rails, new(0, y - 14), s_rails.Size.Y, order: 5);
+            stage.Node.Picture(s_rails, new(0, y - 14), order: 5);
         stage.trains = [MM501Train.Add(stage.Node, "train", Cast.Bimo, UpperRails, upper, others.Length), MM501Train.Add(stage.Node, "blue train", Cast.Dozo, LowerRails, lower, others.Length)];
         stage.places = [.. stage.trains.Select(static train => train.Place)];
         stage.pieces = [.. others.Zip(Board.Row(others.Length), (color, at) => MM501Train.AddCar(stage.Node, color, at))];
@@ -94,7 +94,7 @@ public sealed class MM501Scene : Lecture
         Node Basket(Picture vegetable, int count)
         {
             var basket = new Node($"basket with {count}", stage.Node);
-            basket.Picture(s_basket, default, s_basket.Size.Y, order: 40);
+            basket.Picture(s_basket, default, order: 40);
             foreach (var at in Enumerable.Range(0, count).Select(static i => new Vector2(((i % 3) - 1) * 110, i < 3 ? 50 : -50)))
                 basket.Picture(vegetable, at, 112, order: 41);
             basket.Area(new(440, 300));

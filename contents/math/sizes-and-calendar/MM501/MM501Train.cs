@@ -31,7 +31,7 @@ public sealed class MM501Train : Component
         {
             train._engine = node.Figure(data, new(EngineAt, 0), size, order: 12);
             train._engine.Seat(driver);
-            train._cars = [.. cars.Select((color, i) => node.Picture(Car(color), Spot(i), Car(color).Size.Y, order: 10).Node)];
+            train._cars = [.. cars.Select((color, i) => node.Picture(Car(color), Spot(i), order: 10).Node)];
             train._place = spots.Add<DropPlace>(place => (place.Room, place.LetsGo, place.ClosesUp, place.Spot) = (room, true, true, i => Spot(i + cars.Length)));
         });
 
@@ -41,7 +41,7 @@ public sealed class MM501Train : Component
     public static LoosePiece AddCar(Node stage, Color color, Vector2 at)
     {
         var node = new Node("car", stage) { LocalPosition = new(at, 0) };
-        node.Picture(Car(color), default, Car(color).Size.Y, Board.PieceOrder);
+        node.Picture(Car(color), default, order: Board.PieceOrder);
         node.Area(new(CarLength - 4, 130));
         return node.Add<LoosePiece>();
     }

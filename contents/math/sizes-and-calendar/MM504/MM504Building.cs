@@ -29,11 +29,11 @@ public sealed class MM504Building : Component
     public static MM504Building Add(Node stage, SkeletonData friend, Vector2 at, int storeys)
     {
         var node = new Node($"house of {friend.Name}", stage) { LocalPosition = new(at, 0) };
-        node.Picture(s_floor, new(0, -6), s_floor.Size.Y, Order - 1);
+        node.Picture(s_floor, new(0, -6), order: Order - 1);
         node.Picture(Things.Door(Colors.Brown), new(0, 48), 96, Order + 8);
         node.Area(new(420, 620), new(0, 300));
         var building = node.Add<MM504Building>();
-        building.friend = stage.Figure(friend, at + new Vector2(MathF.Sign(at.X) * FriendAt, 0), FriendHeight / friend.Bounds.Height, Order);
+        building.friend = stage.Figure(friend, at + new Vector2(MathF.Sign(at.X) * FriendAt, 0), height: FriendHeight, order: Order);
         building._storeys = [.. Enumerable.Range(0, storeys).Select(i => node.Picture(Block(i), Spot(i), Storey, Order).Node)];
         building.Place = node.Add<DropPlace>(place => (place.Room, place.LetsGo, place.ClosesUp, place.Spot) = (Most - storeys, true, true, i => Spot(i + storeys)));
         return building;

@@ -82,7 +82,7 @@ public sealed class MM504Scene : Lecture
     /// <summary>A sunflower in its bed, and the friend to whom it belongs beside it.</summary>
     private static GrowingPlant Flower(Node stage, SkeletonData friend, int side)
     {
-        stage.Figure(friend, new(side * FriendAt, Field), 270 / friend.Bounds.Height, order: 8);
+        stage.Figure(friend, new(side * FriendAt, Field), height: 270, order: 8);
         stage.Picture(Things.GardenBed(330, 100), new(side * FlowerAt, Field + 16), 100, order: 5);
         return stage.Plant(GardenPlants.Sunflower, new(side * FlowerAt, Field + 22), 1, size: 1.75f, order: 10);
     }
@@ -90,7 +90,7 @@ public sealed class MM504Scene : Lecture
     private static void LayCats(MM504TowerStage stage)
     {
         Backdrops.Room.AddTo(stage.Node);
-        stage.Node.Picture(s_tree, new(0, TreeFoot + (s_tree.Size.Y / 2) - 30), s_tree.Size.Y, order: 5);
+        stage.Node.Picture(s_tree, new(0, TreeFoot + (s_tree.Size.Y / 2) - 30), order: 5);
         stage.boards = [.. Enumerable.Range(0, Boards).Select(i =>
         {
             var board = new Node($"board {i + 1}", stage.Node) { LocalPosition = new(0, TreeFoot + (i * BoardsApart), 0) };
@@ -104,7 +104,7 @@ public sealed class MM504Scene : Lecture
         MM504Cat Cat(string name, Color tint)
         {
             var (node, data) = (new Node(name, stage.Node), Animals.Get("cat"));
-            node.Figure(data, default, CatHeight / data.Bounds.Height, order: 10).Color = tint;
+            node.Figure(data, default, height: CatHeight, order: 10).Color = tint;
             node.Area(new(190, CatHeight), new(0, CatHeight / 2));
             return node.Add<MM504Cat>(cat => cat.boards = stage.boards);
         }

@@ -17,7 +17,7 @@ public sealed class MM504TallerStage : AskingStage, IKnowsNextMoves
         WhenTapped(small.Node, () =>
         {
             SoundLoader.PlaySfxFromKey(MM504_SoundKey.BlockFail);
-            small.Node.ShakePlace(new(30, 0));
+            small.Node.SayNo();
             TryAgain(tall.Node, MM504_SoundKey.Stage5_Narration2).Forget();
         });
         foreach (var plant in new[] { tall, small })

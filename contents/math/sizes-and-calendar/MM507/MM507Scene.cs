@@ -48,7 +48,7 @@ public sealed class MM507Scene : Lecture
         var seesaw = stage.Node.Seesaw(new(0, -255), color, order: 20);
         stage.scales = seesaw.Node.Add<MM507_Seesaw>(own => (own.seesaw, own.leftSeat, own.rightSeat) = (seesaw, Seesaw.Take(seesaw.Left), Seesaw.Take(seesaw.Right)));
         stage.obj = new("bench", stage.Node) { LocalPosition = new(0, BenchTop, 0) };
-        stage.obj.Picture(s_bench, new(0, -30), s_bench.Size.Y, order: 35);
+        stage.obj.Picture(s_bench, new(0, -30), order: 35);
         stage.objs = [.. friends.Zip(MM507_Stage.Bench(friends.Length), (friend, at) => Item(stage.obj, friend, at))];
         stage.smoke = stage.Node.Effect(Particles.Puff, "smoke", new(0, BenchTop + 100));
         stage.particle = stage.Node.Effect(Particles.Clear);
@@ -74,7 +74,7 @@ public sealed class MM507Scene : Lecture
         public MM507_Animation Add(Node parent, Vector2 at, int order)
         {
             var figure = Figure();
-            return parent.Figure(figure, at, Height / figure.Bounds.Height, order).Node.Add<MM507_Animation>();
+            return parent.Figure(figure, at, height: Height, order: order).Node.Add<MM507_Animation>();
         }
     }
 }

@@ -36,7 +36,7 @@ public sealed class MM516Scene : Lecture
                 stage.wardrobe = new Node("girl", stage.Node) { LocalPosition = new(GirlX, Floor + (GirlHeight / 2), 0) }.Add<DropPlace>();
                 stage.wardrobe.Node.Area(new(400, GirlHeight + 60));
                 stage.hanger = new("rail", stage.Node) { LocalPosition = new(RailX, Floor, 0) };
-                stage.hanger.Picture(s_rail, new(0, s_rail.Size.Y / 2), s_rail.Size.Y, order: 10);
+                stage.hanger.Picture(s_rail, new(0, s_rail.Size.Y / 2), order: 10);
                 stage.hangObjs = [.. round.Sizes.Zip(Arrange.Row(round.Sizes.Length, ItemsApart), (item, at) => Item(stage.hanger, round.Draw(item.Size, item.Color), at))];
                 stage.hangObjs[round.Answer].isCorrect = true;
                 stage.particle = stage.Node.Effect(Particles.Clear);
@@ -47,17 +47,17 @@ public sealed class MM516Scene : Lecture
     private static SkeletonRenderer Girl(Node stage, int worn)
     {
         var data = Cast.Of(s_looks[worn]);
-        var figure = stage.Figure(data, new(GirlX, Floor), GirlHeight / data.Bounds.Height, order: 20);
+        var figure = stage.Figure(data, new(GirlX, Floor), height: GirlHeight, order: 20);
         if (worn >= 1)
-            figure.Bone("body").Picture(s_buttons, new(0, 42), s_buttons.Size.Y, order: 21);
+            figure.Bone("body").Picture(s_buttons, new(0, 42), order: 21);
         if (worn >= 2)
-            figure.Bone("head").Picture(s_wound, new(0, -30), s_wound.Size.Y, order: 22);
+            figure.Bone("head").Picture(s_wound, new(0, -30), order: 22);
         return figure;
     }
 
     private static MM516_Item Item(Node rail, Picture picture, Vector2 at)
     {
-        var node = rail.Picture(picture, at + new Vector2(0, RailHeight - 14 - (picture.Size.Y / 2)), picture.Size.Y, order: 12).Node;
+        var node = rail.Picture(picture, at + new Vector2(0, RailHeight - 14 - (picture.Size.Y / 2)), order: 12).Node;
         node.Area(new(ItemsApart - 15, picture.Size.Y));
         return node.Add<MM516_Item>();
     }

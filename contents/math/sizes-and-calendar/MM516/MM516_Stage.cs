@@ -1,11 +1,10 @@
-using Tovana.Modules.Common.Krunet;
 
 namespace Tovana.Contents.Math.MM516.Scripts;
 
 /// <summary>Three things to wear that differ in size. The child gives the girl the one that is asked for: it carries it to her, or taps it.</summary>
 public sealed class MM516_Stage : AskingStage
 {
-    private const float FromAfar = 1700, WalkSeconds = 3, RollSeconds = 2.5f;
+    private const float FromAfar = 1700, RollSeconds = 2.5f;
 
     public MM516_Item[] hangObjs = [];
 
@@ -55,11 +54,8 @@ public sealed class MM516_Stage : AskingStage
 
     private async Task Arrive()
     {
-        var home = player.Node.LocalPosition.X;
         player.Node.LocalPosition -= new Vector3(FromAfar, 0, 0);
-        player.Node.Add<KeyFrameCheck>(static steps => (steps.data, steps.eventOn) = ([new("walk", 0.05f)], static _ => SoundLoader.PlaySfxFromKey(MM516_SoundKey.mm407_07_footsteps)));
-        player.State.Set(0, "walk", loop: true);
-        await player.Node.MoveLocalXTo(home, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        await player.GoBy(FromAfar, Gait.Run, MM516_SoundKey.mm407_07_footsteps, Visit);
         player.State.PlayOnce("greeting");
         await Say(MM516_SoundKey.kr_mm516_na2_01);
         SoundLoader.PlaySfxFromKey(MM516_SoundKey.t0003_27_kickboardloop);
@@ -73,7 +69,7 @@ public sealed class MM516_Stage : AskingStage
         if (item.isCorrect)
             item.Settle(wardrobe);
         else
-            item.Node.ShakePlace(new(40, 0));
+            item.Node.SayNo();
         Judge(item, item.isCorrect);
     }
 

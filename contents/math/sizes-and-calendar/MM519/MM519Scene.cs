@@ -46,7 +46,7 @@ public sealed class MM519Scene : Lecture
 
     private static void Fox(MM519_Stage stage)
     {
-        stage.vezez = stage.Node.Figure(Cast.Vezez, new(0, -515), 390 / Cast.Vezez.Bounds.Height, FoxOrder);
+        stage.vezez = stage.Node.Figure(Cast.Vezez, new(0, -515), height: 390, order: FoxOrder);
         stage.vezez.Node.Area(new(220, 360), new(0, 180));
         stage.fox = stage.vezez.Node.Add<LoosePiece>();
     }
@@ -54,7 +54,7 @@ public sealed class MM519Scene : Lecture
     private static SkeletonRenderer Sit(Node stage, SkeletonData friend, float x, Color color)
     {
         Chair(stage, new(x, Floor), color);
-        var figure = stage.Figure(friend, new(x, Floor + SeatHeight), FriendHeight / friend.Bounds.Height, FriendOrder);
+        var figure = stage.Figure(friend, new(x, Floor + SeatHeight), height: FriendHeight, order: FriendOrder);
         figure.State.Set(0, "sit", loop: true);
         return figure;
     }
@@ -71,7 +71,7 @@ public sealed class MM519Scene : Lecture
     {
         var node = new Node("chair", stage) { LocalPosition = new(at, 0) };
         var picture = ChairPicture(color);
-        node.Picture(picture, new(0, (picture.Size.Y / 2) - 10), picture.Size.Y, ChairOrder);
+        node.Picture(picture, new(0, (picture.Size.Y / 2) - 10), order: ChairOrder);
         return node;
     }
 

@@ -47,7 +47,7 @@ public sealed class MM522Scene : Lecture
     private static MM522_Item Add(Node stage, Bather friend)
     {
         var data = friend.Figure();
-        var figure = stage.Figure(data, new(friend.X, PoolSide.Edge), friend.Height / data.Bounds.Height, FriendOrder);
+        var figure = stage.Figure(data, new(friend.X, PoolSide.Edge), height: friend.Height, order: FriendOrder);
         figure.Node.Area(new(friend.Height * 0.55f, friend.Height * 0.85f), new(0, friend.Height * 0.4f));
         return figure.Node.Add<MM522_Item>(item =>
             (item.figure, item.isDeep, item.call, item.thanks, item.wrong) = (figure, friend.IsDeep, friend.Call, friend.Thanks, friend.Wrong));

@@ -26,13 +26,13 @@ internal static class PoolSide
         var node = new Node(isDeep ? "deep pool" : "shallow pool", stage) { LocalPosition = new(x, floor, 0) };
         node.Area(new(PoolWidth + 60, Surface + Above - Bottom), new(0, ((Surface + Above + Bottom) / 2) - floor));
         var water = Water(Surface - floor);
-        node.Picture(water, new(0, (Surface - floor) / 2), water.Size.Y, WaterOrder);
+        node.Picture(water, new(0, (Surface - floor) / 2), order: WaterOrder);
         // Whoever comes first stands on the right: a tail needs room on its left.
         var spots = Arrange.Row(room, -Apart);
         return node.Add<MM522_Pool>(pool =>
         {
             (pool.isDeep, pool.Room, pool.Spot) = (isDeep, room, i => spots[i]);
-            pool.wave = node.Picture(s_waves, new(0, Surface - floor), s_waves.Size.Y, WaterOrder + 1).Node;
+            pool.wave = node.Picture(s_waves, new(0, Surface - floor), order: WaterOrder + 1).Node;
             pool.particle = stage.Effect(Particles.Splash);
         });
     }

@@ -47,7 +47,7 @@ public sealed class MM526Scene : Lecture
             stage.quizItemObjList = [.. Enumerable.Range(0, 4).Select(week => Date(stage.sheet, FirstThursday + (week * DaysInWeek)))];
             stage.mark = Pictures.Get("ring buoy");
             stage.speechBubble = stage.Node.Picture(Pictures.Get("ring buoy").InBubble(0), s_bubble, 300, order: 50).Node;
-            stage.stage3_effectObj = stage.Node.Picture(s_marker, default, s_marker.Size.Y, order: 29).Node;
+            stage.stage3_effectObj = stage.Node.Picture(s_marker, default, order: 29).Node;
         });
         scene.Stage<MM526_KindergartenStage>(static stage =>
         {
@@ -70,7 +70,7 @@ public sealed class MM526Scene : Lecture
     private static Node Week(Node calendar)
     {
         const float Radius = 205, Size = 140;
-        var week = calendar.Picture(s_plate, MonthPage.Dates, s_plate.Size.Y, order: 60).Node;
+        var week = calendar.Picture(s_plate, MonthPage.Dates, order: 60).Node;
         foreach (var (i, day) in Weekday.All.Index())
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / DaysInWeek);

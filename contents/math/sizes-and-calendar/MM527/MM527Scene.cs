@@ -57,7 +57,7 @@ public sealed class MM527Scene : Lecture
         const float CardHeight = 240, Apart = 190, RowApart = 250;
         Backdrops.Classroom.AddTo(stage.Node);
         stage.vezez = stage.Node.Figure(Cast.Vezez, new(-560, Ground - 30), 0.62f, order: 45);
-        stage.Node.Picture(s_board, s_year, s_board.Size.Y, order: 10);
+        stage.Node.Picture(s_board, s_year, order: 10);
         Tray(stage.Node, 760);
         Month[] missing = [.. Game.Current.Random.Shuffle(Month.All).Take(Missing)];
         foreach (var (i, month) in Month.All.Index())
@@ -78,7 +78,7 @@ public sealed class MM527Scene : Lecture
     private static Node Sticker(Node stage, Month month, float x)
     {
         var sticker = new Node($"picture of month {month.Number}", stage) { LocalPosition = new(s_tray + new Vector2(x, 0), 0) };
-        sticker.Picture(s_sticker, default, s_sticker.Size.Y, order: 40);
+        sticker.Picture(s_sticker, default, order: 40);
         sticker.Picture(month.Picture, default, 124, order: 41);
         sticker.Area(new(170, 170));
         return sticker;
@@ -93,7 +93,7 @@ public sealed class MM527Scene : Lecture
             p.Lift(board, 10);
             p.Solid(board, Colors.Wood.Sunny(0.25f), 14);
         });
-        stage.Picture(tray, s_tray, tray.Size.Y, order: 30);
+        stage.Picture(tray, s_tray, order: 30);
     }
 
     private static readonly Picture s_sticker = Picture.Draw("sticker", 176, 176, static p => p.Solid(Shape.Circle(82), Color.Rgb(0xFFFDF8), 10));

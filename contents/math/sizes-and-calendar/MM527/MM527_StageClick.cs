@@ -59,7 +59,7 @@ public sealed class MM527_StageClick : MM527_Stage, IKnowsNextMoves
             return;
         }
         SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail);
-        item.ShakePlace(new(20, 0), 0.5f);
+        item.SayNo();
         TryAgain(Right).Forget();
     }
 

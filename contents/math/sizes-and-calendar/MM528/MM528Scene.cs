@@ -62,8 +62,8 @@ public sealed class MM528Scene : Lecture
     {
         const float Size = 110;
         var tree = new Vector2(-190, -10);
-        stage.quizPanel = stage.calendar.Node.Picture(s_panel, MonthPage.Dates, s_panel.Size.Y, order: 65).Node;
-        stage.quizPanel.Picture(s_tree, tree, s_tree.Size.Y, order: 66);
+        stage.quizPanel = stage.calendar.Node.Picture(s_panel, MonthPage.Dates, order: 65).Node;
+        stage.quizPanel.Picture(s_tree, tree, order: 66);
         stage.dragItemList = [.. s_ornaments.Select((ornament, i) =>
         {
             var piece = stage.quizPanel.Picture(Pictures.Get(ornament.Thing), new(190 + (i % 2 * 170), 95 - (i / 2 * 190)), Size + 20, order: 70).Node;

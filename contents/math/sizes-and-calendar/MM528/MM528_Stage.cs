@@ -102,7 +102,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(MM528_SoundKey.fail);
             friend.State.PlayOnce("wrong");
-            day.Node.ShakePlace(new(14, 0), 0.5f);
+            day.Node.SayNo();
             TryAgain(Right.Node).Forget();
             return;
         }

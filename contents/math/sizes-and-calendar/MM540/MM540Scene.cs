@@ -29,7 +29,7 @@ public sealed class MM540Scene : Lecture
             scene.Stage<MM540_Stage>(stage =>
             {
                 Backdrops.AmusementPark.In(Season.Summer).At(round.Time).AddTo(stage.Node);
-                stage.Node.Picture(s_bar, default, s_bar.Size.Y, order: 12);
+                stage.Node.Picture(s_bar, default, order: 12);
                 stage.characters = [stage.Node.Figure(Cast.Dozo, new(-FriendAt, Ground), 0.9f, order: 10), stage.Node.Figure(Cast.Rudov, new(FriendAt, Ground), 0.9f, order: 10)];
                 stage.cups = [Cup(stage.Node, Arrow.L, round.Left, round.Drink), Cup(stage.Node, Arrow.R, round.Right, round.Drink)];
                 (stage.Answer, stage.task, stage.opening, stage.explanation) = (round.Answer, round.Task, round.Opening, round.Explanation);

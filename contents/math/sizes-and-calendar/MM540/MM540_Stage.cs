@@ -53,7 +53,7 @@ public sealed class MM540_Stage : AskingStage, IKnowsNextMoves
             return;
         }
         MissAndHelp(MM540_SoundKey.mm501_wrongtouch_3, friend);
-        cup.Node.ShakePlace(new(16, 0), 0.5f);
+        cup.Node.SayNo();
     }
 
     private async Task ClearStage()

@@ -26,7 +26,7 @@ public sealed class DaySpot : Component
     public Node Put(Picture picture, float height, int order = 45)
     {
         var node = Node.Picture(picture, default, height, order).Node;
-        Common.Utils.Lecture.MathTweenUtils.Appear(node);
+        node.PopUp();
         return node;
     }
 

@@ -11,8 +11,8 @@ public sealed class FlipCalendar : Component
     public static FlipCalendar Add(Node stage, Vector2 at, Month? month = null)
     {
         var node = new Node("calendar", stage) { LocalPosition = new(at, 0) };
-        node.Picture(s_back, default, s_back.Size.Y, order: 20);
-        node.Picture(s_rings, new(0, MonthCard.Height / 2), s_rings.Size.Y, order: 70);
+        node.Picture(s_back, default, order: 20);
+        node.Picture(s_rings, new(0, MonthCard.Height / 2), order: 70);
         return node.Add<FlipCalendar>(calendar => calendar._pad = PagePad.Add(node, default, month is null ? MonthCard.Cover : MonthCard.Make(month), order: 60));
     }
 

@@ -14,10 +14,10 @@ public sealed class MonthSheet : Component
     public static MonthSheet Add(Node stage, Month month, Vector2 at)
     {
         var node = new Node("calendar", stage) { LocalPosition = new(at, 0) };
-        node.Picture(MonthPage.Blank(month), default, MonthPage.Blank(month).Size.Y, order: 20);
+        node.Picture(MonthPage.Blank(month), default, order: 20);
         return node.Add<MonthSheet>(sheet =>
         {
-            sheet._light = node.Picture(s_column, new(0, MonthPage.Dates.Y + 70), s_column.Size.Y, order: 21);
+            sheet._light = node.Picture(s_column, new(0, MonthPage.Dates.Y + 70), order: 21);
             sheet._light.Enabled = false;
             sheet.Heads = [.. Weekday.All.Select((day, column) => node.Picture(day.Badge, MonthPage.Head(column), Weekday.BadgeSize, order: 30).Node)];
             sheet.Dates = [.. Enumerable.Range(1, month.Days).Select(date =>

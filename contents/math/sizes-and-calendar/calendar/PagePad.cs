@@ -38,7 +38,7 @@ public sealed class PagePad : Component
     private static Node Lay(Node pad, Picture picture, int order)
     {
         var edge = new Node("sheet", pad) { LocalPosition = new(0, picture.Size.Y / 2, 0) };
-        edge.Picture(picture, new(0, -picture.Size.Y / 2), picture.Size.Y, order);
+        edge.Picture(picture, new(0, -picture.Size.Y / 2), order: order);
         return edge;
     }
 }

@@ -67,7 +67,7 @@ public sealed class MS405Scene : Lecture
                 stage.table = AddTable(stage.Node);
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
                 var board = Things.Board(1290, 180);
-                stage.Node.Picture(board, new(0, BoardY), board.Size.Y, order: 20);
+                stage.Node.Picture(board, new(0, BoardY), order: 20);
                 foreach (var ((thing, kind), spot) in round.Things.Zip(Arrange.Row(round.Things.Length, Apart)))
                 {
                     var piece = stage.Node.Picture(Pictures.Get(thing), spot + new Vector2(0, BoardY), ThingHeight, order: 25).Node;
@@ -88,7 +88,7 @@ public sealed class MS405Scene : Lecture
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-560, GroundY - 20), order: 10);
         stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
         var cupboard = Things.Cupboard(3, 900, 250, Colors.Wood.Lighter(0.2f));
-        stage.Node.Picture(cupboard, new(130, -60), cupboard.Size.Y, order: 8);
+        stage.Node.Picture(cupboard, new(130, -60), order: 8);
         stage.buttons = [.. s_buttons.Zip(Arrange.Rows(9, 3, new(280, 250)), (look, at) =>
         {
             var node = new Node(look.Thing, stage.Node) { LocalPosition = new(130 + at.X, -72 + at.Y, 0) };
@@ -98,7 +98,7 @@ public sealed class MS405Scene : Lecture
                 button.type = look.Kind;
                 button.thing = node.Picture(Pictures.Get(look.Thing), default, 170, order: 12).Node;
                 var solid = ToySolids.Picture(look.Kind);
-                button.solid = node.Picture(solid, default, solid.Size.Y, order: 12).Node;
+                button.solid = node.Picture(solid, default, order: 12).Node;
             });
         })];
     }
@@ -110,13 +110,13 @@ public sealed class MS405Scene : Lecture
         return figure.Node.Add<MS405_Hero>(hero =>
         {
             (hero.figure, hero.wish) = (figure, wish);
-            hero.bubble = stage.Picture(bubble, new(110, 250), bubble.Size.Y, order: 15).Node;
+            hero.bubble = stage.Picture(bubble, new(110, 250), order: 15).Node;
         });
     }
 
     private static DropPlace AddTable(Node stage)
     {
-        var table = stage.Picture(s_table, new(-210, GroundY + 85), s_table.Size.Y, order: 13).Node;
+        var table = stage.Picture(s_table, new(-210, GroundY + 85), order: 13).Node;
         table.Area(new(900, 520), new(200, 100));
         return table.Add<DropPlace>(static place => (place.Room, place.Spot) = (3, static i => new((i - 1) * Between, OnTable)));
     }
@@ -132,7 +132,7 @@ public sealed class MS405Scene : Lecture
         var site = new Node("box", stage.Node) { LocalPosition = new(0, 120, 0) };
         site.Area(new(Width - 100, 760));
         var board = Things.Board(1290, 150);
-        stage.Node.Picture(board, new(0, BoardY - 14), board.Size.Y, order: 20);
+        stage.Node.Picture(board, new(0, BoardY - 14), order: 20);
         stage.shelf = new Node("shelf", stage.Node).Add<SolidShelf>(shelf =>
         {
             (shelf.site, shelf.lean, shelf.isFlicked) = (site.Add<DropPlace>(), lean, true);

@@ -30,7 +30,7 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
         if (button.IsCorrected)
         {
             SoundLoader.PlaySfxFromKey(MS405_SoundKey.c0162_04_boing);
-            button.Node.ShakePlace(new(20, 0));
+            button.Node.SayNo();
             return;
         }
         var isFirst = !Array.Exists(buttons, other => other.IsCorrected && other.type == button.type);

@@ -46,7 +46,7 @@ public sealed class MS405_DragStage : AskingStage
                     Take(piece).Forget();
                     return;
                 }
-                piece.Node.ShakePlace(new(20, 0));
+                piece.Node.SayNo();
                 Refuse(kind);
             };
         }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS405.Scripts;
 /// <summary>Somebody who comes from the right, and whose bubble shows what is wanted.</summary>
 public sealed class MS405_Hero : Component
 {
-    private const float WalkingSeconds = 2, BubbleSeconds = 0.6f, OutOfSight = 1350;
+    private const float BubbleSeconds = 0.6f, OutOfSight = 1350;
 
     public SkeletonRenderer figure = null!;
     public Node bubble = null!;
@@ -14,11 +14,10 @@ public sealed class MS405_Hero : Component
     {
         var place = figure.Node.Position;
         figure.Node.Position = place with { X = OutOfSight };
-        SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn446_applebox_01);
-        await figure.WalkTo(place, WalkingSeconds, visit);
+        await figure.Go(place, Gait.Run, MS405_SoundKey.mn446_applebox_01, visit);
         figure.State.PlayOnce("greeting");
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mo618_up_4);
-        await bubble.ScaleTo(1, BubbleSeconds).Ease(Ease.OutBack).Finished(visit);
+        await bubble.PopUp(BubbleSeconds).Finished(visit);
     }
 
     public void Enjoy()

@@ -62,7 +62,7 @@ public class MS604Scene : Lecture
         foreach (var (i, thing) in things.Index())
         {
             var card = thing.OnCard(Colors.Blue, CardWidth, CardHeight);
-            stage.choices.Add(stage.Node.Picture(card, s_cards + places[i * 5 % things.Length], card.Size.Y, order: 10).Node);
+            stage.choices.Add(stage.Node.Picture(card, s_cards + places[i * 5 % things.Length], order: 10).Node);
         }
         stage.answers = stage.choices[..hunt.Found.Length];
         stage.backs = stage.answers.Zip(hunt.Found).ToDictionary(static pair => pair.First, static pair => pair.Second.Solid.ToPicture(Quaternion.Identity).OnCard(Colors.Green, CardWidth, CardHeight));

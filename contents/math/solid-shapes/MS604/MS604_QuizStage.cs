@@ -41,7 +41,7 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.c0162_04_boing);
-        choice.ShakePlace(new(30, 0));
+        choice.SayNo();
         hero.State.PlayOnce("wrong");
         await Say(lines.Wrong);
     }

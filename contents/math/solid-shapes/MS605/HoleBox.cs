@@ -30,7 +30,7 @@ public sealed class HoleBox : Component
 
     public static HoleBox Add(Node parent, Vector2 at, int order)
     {
-        var box = parent.Picture(s_box, at, s_box.Size.Y, order).Node.Add<HoleBox>();
+        var box = parent.Picture(s_box, at, order: order).Node.Add<HoleBox>();
         box._order = order;
         return box;
     }
@@ -46,7 +46,7 @@ public sealed class HoleBox : Component
     /// <summary>A hole is done.</summary>
     public async Task Shut(Node hole, CancellationToken token)
     {
-        var cover = Node.Picture(s_cover, new(hole.LocalPosition.X, 14), s_cover.Size.Y, _order + 30).Node;
+        var cover = Node.Picture(s_cover, new(hole.LocalPosition.X, 14), order: _order + 30).Node;
         cover.LocalScale = new(0, 1, 1);
         await cover.ScaleTo(1, ShutSeconds).Finished(token);
     }
@@ -54,7 +54,7 @@ public sealed class HoleBox : Component
     private Node Cut(Hole hole, float x)
     {
         var picture = hole.Draw(Scale);
-        var node = Node.Picture(picture, new(x, 14), picture.Size.Y, _order + 1).Node;
+        var node = Node.Picture(picture, new(x, 14), order: _order + 1).Node;
         node.Area(new(280, 250));
         return node;
     }

@@ -86,7 +86,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         var needsHelp = Miss();
         SoundLoader.PlaySfxFromKey(MS605_SoundKey.fail);
         friend.State.PlayOnce("wrong");
-        Look.Node.ShakePlace(new(18, 0));
+        Look.Node.SayNo();
         await Say(hole == Fitting ? _puzzle.Reason : MS605_SoundKey.WrongHole);
         Look.Node.MoveLocalTo(Vector3.Zero, BackSeconds);
         await Turn(before, BackSeconds);

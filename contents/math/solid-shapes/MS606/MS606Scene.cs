@@ -60,7 +60,7 @@ public class MS606Scene : Lecture
         stage.model.Node.LocalScale = new(NetRoom / largest);
         stage.slider = NetSlider.Add(stage.Node, Pictures.Get(net.Walker), new(0, -405), order: 20);
         stage.slider.Model = stage.model.Look;
-        stage.cards = [.. new[] { 235f, 15 }.Select(y => stage.Node.Picture(NetCard.Question, new(-555, y), NetCard.Question.Size.Y, order: 10))];
+        stage.cards = [.. new[] { 235f, 15 }.Select(y => stage.Node.Picture(NetCard.Question, new(-555, y), order: 10))];
         stage.thing = stage.Node.Picture(Pictures.Get(net.Thing), new(510, 90), 300, order: 10).Node;
         stage.success = stage.Node.Effect(Particles.Clear, order: 40);
         (stage.tasks, stage.closing) = ([net.Task, net.Again], net.Closing);

@@ -54,7 +54,7 @@ public sealed class BrokenNet : Component
         });
     }
 
-    private SpriteRenderer Show(Picture picture, Vector2[] face, int order) => Node.Picture(picture, Middle(face), picture.Size.Y, order);
+    private SpriteRenderer Show(Picture picture, Vector2[] face, int order) => Node.Picture(picture, Middle(face), order: order);
 
     private void AddLoose(Solid solid, Vector2[] face, Vector2 outside, int order)
     {

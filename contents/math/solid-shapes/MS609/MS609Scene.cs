@@ -73,7 +73,7 @@ public sealed class MS609Scene : Lecture
     private static Node AddButton(Node parent, Solid solid, int i)
     {
         var card = solid.ToPicture(Quaternion.Identity).OnCard(Colors.Purple, MenuSize, MenuSize);
-        var button = parent.Picture(card, new(-590, 330 - (i * MenuApart)), card.Size.Y, order: 30).Node;
+        var button = parent.Picture(card, new(-590, 330 - (i * MenuApart)), order: 30).Node;
         button.Area(new(MenuSize));
         return button;
     }

@@ -70,7 +70,5 @@ public sealed class ShatteredGem : Component
     }
 
     private static Picture Piece(int i) => Picture.Draw($"piece of a gem {i}", Size, Size, p =>
-        p.Within(Shape.Polygon([default, .. Enumerable.Range(0, 3).Select(corner => Size * 2 * Toward(150 + (120 * i) + (60 * corner)))]), static p => p.Draw(Pictures.Get("gem stone"), Rect.Around(default, new(Size)))));
-
-    private static Vector2 Toward(float degrees) => new(MathF.Cos(float.DegreesToRadians(degrees)), MathF.Sin(float.DegreesToRadians(degrees)));
+        p.Within(Shape.Polygon([default, .. Enumerable.Range(0, 3).Select(corner => Size * 2 * Angles.Towards(150 + (120 * i) + (60 * corner)))]), static p => p.Draw(Pictures.Get("gem stone"), Rect.Around(default, new(Size)))));
 }

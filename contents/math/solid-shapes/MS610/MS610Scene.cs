@@ -52,7 +52,7 @@ public sealed class MS610Scene : Lecture
         var site = new Node("site", stage) { LocalPosition = new(0, 130, 0) };
         site.Area(s_site);
         var board = Things.Board(1320, 156);
-        stage.Picture(board, new(0, BoardY), board.Size.Y, order: 20);
+        stage.Picture(board, new(0, BoardY), order: 20);
         return new Node("shelf", stage).Add<SolidShelf>(shelf =>
         {
             (shelf.kinds, shelf.site) = (Kinds, site.Add<DropPlace>());

@@ -104,7 +104,7 @@ public sealed class SolidShelf : Component
         var brought = _offered[spot];
         _brought.Add(brought);
         _offered[spot] = Offer(spot, kind);
-        _offered[spot].Node.ScaleTo(1, 0.3f).From(new Vector3(0.3f)).Ease(Ease.OutBack);
+        _offered[spot].Node.PopUp();
         ShowOffered();
         Offered?.Invoke(_offered[spot]);
         Brought?.Invoke(brought);

@@ -20,7 +20,7 @@ internal static class PrintBook
 
     public static Node Add(Node parent, Vector2 at, int order)
     {
-        var book = parent.Picture(s_book, at, s_book.Size.Y, order).Node;
+        var book = parent.Picture(s_book, at, order: order).Node;
         book.Area(new(Width, Height));
         return book;
     }

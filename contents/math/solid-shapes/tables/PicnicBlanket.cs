@@ -25,7 +25,7 @@ internal static class PicnicBlanket
     {
         stage.Picture(s_lawn, default, Backdrop.Height);
         var blanket = Blanket(color);
-        stage.Picture(blanket, default, blanket.Size.Y, order: 1);
+        stage.Picture(blanket, default, order: 1);
         foreach (var (thing, at, size, angle) in s_picnic)
             stage.Picture(Pictures.Get(thing), at, size, order: 2).Node.LocalAngles = new(0, 0, angle);
     }

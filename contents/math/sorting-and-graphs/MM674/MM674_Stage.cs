@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MM674;
 /// <summary>The clothes of a witch go into their wardrobes. Then one hears where there are most, and where there are fewest.</summary>
 public sealed class MM674_Stage : StageBase
 {
-    private const float EnterSeconds = 1.6f, FlightSeconds = 1.2f, Outside = 500;
+    private const float FlightSeconds = 1.2f, Outside = 500;
 
     public SkeletonRenderer witch = null!;
     public IReadOnlyList<MM674_Chiffonier> chiffoniers = [];
@@ -59,11 +59,9 @@ public sealed class MM674_Stage : StageBase
 
     private async Task Enter()
     {
-        var place = witch.Node.LocalPosition;
         witch.Node.LocalPosition -= new Vector3(Outside, 0, 0);
-        witch.State.Set(0, "walk", loop: true);
         SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0161_01_slideup01);
-        witch.Node.MoveLocalTo(place, EnterSeconds).OnComplete(() => witch.State.Set(0, "idle", loop: true));
+        witch.GoBy(Outside, Gait.Walk, Visit).Forget();
         await Say(MM674_SoundKey.kr_mm674_na2_02);
     }
 
@@ -81,10 +79,7 @@ public sealed class MM674_Stage : StageBase
         await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0761_cloth5_5);
         foreach (var item in items)
-        {
-            item.Node.IsSwitchedOn = true;
-            item.Node.ScaleTo(1, 0.5f).From(Vector3.Zero).Ease(Ease.OutBack);
-        }
+            item.Node.PopUp();
     }
 
     private async Task Fly(MM674_Item item, float after)

@@ -90,7 +90,7 @@ public class MM675Scene : Lecture
         stage.graph = AddGraph(stage.Node, Half, herds);
         var places = Arrange.Row(herds.Length, Apart);
         var numbers = herds.Select(static herd => herd.Count).Order().ToArray();
-        stage.Node.Picture(s_tray, new(-Half, CardsY), s_tray.Size.Y, order: 30);
+        stage.Node.Picture(s_tray, new(-Half, CardsY), order: 30);
         stage.numberCards = [.. numbers.Select((number, i) => Number(stage.Node, number, new(places[i].X - Half, CardsY)))];
         stage.objectCards = [.. herds.Select((herd, i) => Object(stage, herd, new(places[i].X - Half, ObjectsY), i))];
     }
@@ -108,7 +108,7 @@ public class MM675Scene : Lecture
         var node = new Node(herd.Animal, stage.Node) { LocalPosition = new(at, 0) };
         node.Area(new(Apart - 10, 330), new(0, 10));
         var slot = Things.Slot(SignSize, SignSize);
-        node.Picture(slot, new(0, SignY), slot.Size.Y, order: 22);
+        node.Picture(slot, new(0, SignY), order: 22);
         return node.Add<MM675_ObjectCard>(card =>
         {
             card.animal = (herd with { Height = herd.Height * 1.3f }).AddTo(node, new(0, -30), order: 20);

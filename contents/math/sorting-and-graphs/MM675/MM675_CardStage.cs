@@ -89,7 +89,7 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>, IKn
             return;
         }
         MissAndHelp(MM675_SoundKey.c0462_14_boing, card.animal, Lines.Wrong);
-        card.Node.ShakePlace(new(16, 0), 0.5f);
+        card.Node.SayNo();
     }
 
     private async Task Finish()

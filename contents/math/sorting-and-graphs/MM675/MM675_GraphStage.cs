@@ -58,7 +58,7 @@ public sealed class MM675_GraphStage : MM675_TallyStage
             return;
         }
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0462_14_boing);
-        bar.Node.ShakePlace(new(16, 0), 0.5f);
+        bar.Node.SayNo();
         MissAndHelp();
         SoundLoader.PlayFromKeyIfNonePlaying(Lines.Wrong);
     }

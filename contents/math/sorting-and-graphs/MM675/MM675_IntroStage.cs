@@ -61,8 +61,7 @@ public sealed class MM675_IntroStage : MM675_TallyStage
     {
         foreach (var animal in animals.SelectMany(static herd => herd))
         {
-            animal.Node.IsSwitchedOn = true;
-            animal.Node.ScaleTo(1, 0.3f).From(Vector3.Zero).Ease(Ease.OutBack);
+            animal.Node.PopUp();
             SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn607_08_pop);
             await Pause(0.12f);
         }

@@ -27,7 +27,7 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
         if (row.Count == 0)
         {
             SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0161_07_bigfinger);
-            row.Icon.PunchPlace(new(14, 0));
+            row.Icon.SayNo();
             return;
         }
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn402_07_stamp02);

@@ -64,7 +64,7 @@ public sealed class MM677Scene : Lecture
 
     private static Node AddTallies(Node place, Round round)
     {
-        var board = place.Picture(s_board, new(GraphAt, GraphY), s_board.Size.Y, order: 10).OnPosts().Node;
+        var board = place.Picture(s_board, new(GraphAt, GraphY), order: 10).OnPosts().Node;
         var rows = round.Kinds.Select((kind, i) =>
         {
             var row = CountRow.Add(board, Look(kind.Name), new(0, (1 - i) * (RowHeight + 40)), RowHeight, 6, order: 12);

@@ -11,5 +11,5 @@ public sealed record Herd(string Animal, int Count, Color Color, float Height = 
     public GraphKind Kind => new(Icon, Color, Count);
 
     /// <summary>Puts one of them on the ground.</summary>
-    public SkeletonRenderer AddTo(Node parent, Vector2 at, int order) => parent.Figure(Figure, at, Height / Figure.Bounds.Height, order);
+    public SkeletonRenderer AddTo(Node parent, Vector2 at, int order) => parent.Figure(Figure, at, height: Height, order: order);
 }

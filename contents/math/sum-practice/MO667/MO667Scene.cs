@@ -24,7 +24,7 @@ public sealed class MO667Scene : DigitSumScene
         var game = Begin<MO667_ShareData>(new MO671_DataManager(SumKinds.All, 5, 5, 5, 5), s_sounds, Colors.Purple);
         Backdrops.Kitchen.AddTo(game.board);
         game.miniSpine = game.board.Figure(Cast.Vezo, new(0, Feet), 1.8f, order: 10);
-        game.board.Picture(Bakery.Counter, new(0, -400), Bakery.Counter.Size.Y, order: 30);
+        game.board.Picture(Bakery.Counter, new(0, -400), order: 30);
         game.box = game.board.Picture(Bakery.Box, new(MO667_ShareData.BoxX, -148), 200, order: 35).Node;
         game.correctCountForSuccess = 14;
 

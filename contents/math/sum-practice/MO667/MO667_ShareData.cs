@@ -8,7 +8,7 @@ public sealed class MO667_ShareData : MO671_BaseShareData
 {
     public const float BoxX = 628;
 
-    private const float BakerX = 425, WalkSeconds = 1.4f, ReadySeconds = 0.4f, IcingSeconds = 0.9f, PackSeconds = 0.7f, CakeHeight = 150, CakeY = -185, Hop = 130;
+    private const float BakerX = 425, ReadySeconds = 0.4f, IcingSeconds = 0.9f, PackSeconds = 0.7f, CakeHeight = 150, CakeY = -185, Hop = 130;
 
     /// <summary>Who bakes.</summary>
     public SkeletonRenderer miniSpine = null!;
@@ -28,9 +28,7 @@ public sealed class MO667_ShareData : MO671_BaseShareData
         await Say(MO667_SoundKey.narr_1);
         Play("talk");
         await Say(MO667_SoundKey.narr_2);
-        Play("walk");
-        await miniSpine.Node.MoveLocalXTo(BakerX, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token);
-        Play("idle");
+        await miniSpine.GoBy(BakerX - miniSpine.Node.LocalPosition.X, Gait.Walk, Lifetime.Token);
     }
 
     protected override void Restart() => Play("idle");

@@ -47,7 +47,7 @@ public sealed class MO668Scene : ArithmeticScene
     private static void Lay(MO668_Stage stage, Round round, Vector2 line, float size, float friendX, float height)
     {
         round.Where.AddTo(stage.Node);
-        stage.friend = stage.Node.Figure(round.Friend, new(friendX, Feet), height / round.Friend.Bounds.Height, order: 15);
+        stage.friend = stage.Node.Figure(round.Friend, new(friendX, Feet), height: height, order: 15);
         (stage.sum, stage.story, stage.ending) = (round.Sum, round.Story, round.Ending);
         stage.formula = stage.Node.SumLine(round.Sum.Text, line, size);
     }

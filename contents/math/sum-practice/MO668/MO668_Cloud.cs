@@ -25,7 +25,7 @@ public sealed class MO668_Cloud : Component
     {
         var cloud = new Node("cloud", parent) { LocalPosition = new(at, 0) }.Add<MO668_Cloud>();
         var bubble = Things.ThoughtBubble(Size.X, Size.Y, tail);
-        cloud.Node.Picture(bubble, Vector2.Zero, bubble.Size.Y, Order - 10);
+        cloud.Node.Picture(bubble, Vector2.Zero, order: Order - 10);
         cloud.Whole = Box(sum.Whole, new(0, WholeY));
         cloud.Known = Box(sum.Known, new(-Apart, PartsY));
         cloud.Question = Box(sum.Found, new(Apart, PartsY));

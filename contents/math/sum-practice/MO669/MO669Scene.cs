@@ -35,7 +35,7 @@ public sealed class MO669Scene : ArithmeticScene
         round.Where.AddTo(stage.world);
         stage.balance = MO669_Balance.Add(stage.world, sum, Pictures.Get(round.First), Pictures.Get(round.Second), new(140, -200), 0.85f, Colors.Purple);
         stage.presentedEquation = stage.world.SumLine(sum.Text, new(0, 330), order: Order);
-        stage.friend = stage.Node.Figure(round.Friend, new(-570, -500), FriendHeight / round.Friend.Bounds.Height, order: 60);
+        stage.friend = stage.Node.Figure(round.Friend, new(-570, -500), height: FriendHeight, order: 60);
 
         var desk = new Node("desk", stage.world) { LocalPosition = new(MO669_Stage.Way, 0, 0) };
         round.Where.AddTo(desk);

@@ -30,9 +30,9 @@ public sealed class MN653Scene : Lecture
             {
                 trip.Where.AddTo(stage.Node);
                 (stage.lines, stage.task) = (trip.Lines, trip.Lines.Task);
-                stage.Node.Picture(s_rails, new(0, RailsY - 20), s_rails.Size.Y, order: 5);
+                stage.Node.Picture(s_rails, new(0, RailsY - 20), order: 5);
                 stage.train = MN653_Train.Add(stage.Node, RailsY, trip.Step, trip.Missing, trip.Color);
-                stage.driver = stage.Node.Figure(trip.Driver, new(-590, -505), FriendHeight / trip.Driver.Bounds.Height, order: 30);
+                stage.driver = stage.Node.Figure(trip.Driver, new(-590, -505), height: FriendHeight, order: 30);
                 stage.buttonRoot = new Node("tray", stage.Node) { LocalPosition = new(ItemsX, TrayY, 0) };
                 stage.dragobject = [.. trip.Items.Zip(Arrange.Row(trip.Items.Length, ItemsApart), (number, at) => MN653_Item.Add(stage.buttonRoot, number, at, Colors.Named(trip.Color)!.Value))];
                 stage.clearEffect = stage.Node.Effect(Particles.Confetti, order: 70);

@@ -89,7 +89,7 @@ public sealed class MN653_Train : Component
             p.Fill(Craft.Box(0, -8, Apart, 12, 4), Color.Rgb(0x4A4F68));
             p.Solid(Craft.Box(0, 6, Apart - 22, 34, 10), color.Darker(0.22f), 9);
         });
-        train.Picture(look, at + new Vector2(0, 48), look.Size.Y, order: 12);
+        train.Picture(look, at + new Vector2(0, 48), order: 12);
         foreach (var side in new[] { -70, 70 })
             _wheels.Add(train.Picture(s_wheel, at + new Vector2(side, WheelY), WheelSize, order: 13).Node);
     }
@@ -97,7 +97,7 @@ public sealed class MN653_Train : Component
     private static DropPlace Slot(Node train, int number, Vector2 at)
     {
         var node = new Node($"place of {number}", train) { LocalPosition = new(at, 0) };
-        node.Picture(s_place, default, s_place.Size.Y, order: 14);
+        node.Picture(s_place, default, order: 14);
         node.Words("?", new(0, 2), 100, Colors.Orange, order: 15);
         node.Area(MN653_Item.Size + new Vector2(30, 60));
         return node.Add<DropPlace>(place => place.Takes = piece => piece is MN653_Item item && item.Number == number);

@@ -31,12 +31,12 @@ public sealed class MO640_Alien : Component
         return node.Add<MO640_Alien>(own =>
         {
             own._numbers = numbers[..^1];
-            own._beam = node.Picture(s_beam, new(0, -330), s_beam.Size.Y, order: 6).Node;
+            own._beam = node.Picture(s_beam, new(0, -330), order: 6).Node;
             var guest = Guests.Get("alien");
-            node.Picture(s_dome, new(0, 130), s_dome.Size.Y, order: 8);
-            own._alien = node.Figure(guest, new(0, 10), AlienHeight / guest.Bounds.Height, order: 9);
+            node.Picture(s_dome, new(0, 130), order: 8);
+            own._alien = node.Figure(guest, new(0, 10), height: AlienHeight, order: 9);
             var hull = Hull(color);
-            node.Picture(hull, default, hull.Size.Y, order: 14);
+            node.Picture(hull, default, order: 14);
             own.LeftLights = [.. numbers[..^1].Select((number, i) => node.Picture(s_place, On(s_leftXs[i], number), MO640_Star.SizeOf(number), order: 10).Node)];
             own.UfoStars = [.. numbers.Select((number, i) => MO640_Star.Draw(node, number, On(i < s_leftXs.Length ? s_leftXs[i] : RightX, number), order: 11))];
             own.Board = new Node("sum", node) { LocalPosition = new(0, -8, 0) }.Add<Formula>().Write(sum, 96, Colors.Ink, order: 15);

@@ -43,7 +43,7 @@ public sealed class MO641Scene : Lecture
     private static Node Card(Node row, int number)
     {
         var look = Things.Card($"{number}", Colors.Orange, 190, 170);
-        var card = row.Picture(look, Vector2.Zero, look.Size.Y, order: 60).Node;
+        var card = row.Picture(look, Vector2.Zero, order: 60).Node;
         card.Name = $"{number}";
         return card;
     }

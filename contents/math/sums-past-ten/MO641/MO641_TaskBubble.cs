@@ -19,7 +19,7 @@ public sealed class MO641_TaskBubble : Component
         node.Add<CircleCollider>(static area => (area.Radius, area.IsTrigger) = (Radius, true));
         var bubble = node.Add<MO641_TaskBubble>();
         bubble._localPos = at;
-        bubble._skin = node.Picture(Skin(Colors.Steel), Vector2.Zero, Skin(Colors.Steel).Size.Y, order: 20);
+        bubble._skin = node.Picture(Skin(Colors.Steel), Vector2.Zero, order: 20);
         var rows = count < 4 ? 1 : count < 7 ? 2 : 3;
         // Ten are a crowd: they only get their size when they are out.
         var size = count > 9 ? 0.74f : 1;

@@ -29,7 +29,7 @@ public sealed class MO643Scene : Lecture
             {
                 pond.Where.AddTo(stage.Node);
                 var water = Water(pond.Water);
-                stage.Node.Picture(water, new(0, -540 + (water.Size.Y / 2)), water.Size.Y, order: 2);
+                stage.Node.Picture(water, new(0, -540 + (water.Size.Y / 2)), order: 2);
                 foreach (var (animal, at) in pond.Animals.Zip([new Vector2(-770, -190), new(790, -230)]))
                     stage.Node.Picture(Pictures.Get(animal), at, AnimalHeight, order: 3);
                 int[] numbers = [.. pond.Sum.Split(' ').Where(static part => int.TryParse(part, out _)).Select(int.Parse)];
@@ -53,11 +53,11 @@ public sealed class MO643Scene : Lecture
             pond.Picture(Things.LotusLeaf(hasFlower: i % 3 == 2), at, apart * LeafShare, order: 10);
             stage.leaves.Add(at + new Vector2(0, 6));
             var sign = new Node($"number of leaf {i + 1}", pond) { LocalPosition = new(at - new Vector2(0, apart * 0.32f), 0) };
-            sign.Picture(s_sign, default, s_sign.Size.Y, order: 31);
+            sign.Picture(s_sign, default, order: 31);
             stage.answers.Add(sign.Words($"{stage.first + i}", new(0, 2), 60, Colors.Ink, order: 32));
         }
         var frog = Animals.Get("frog");
-        stage.frog = pond.Figure(frog, default, apart * FrogShare / frog.Bounds.Height, order: 25);
+        stage.frog = pond.Figure(frog, default, height: apart * FrogShare, order: 25);
         stage.leavesTrace = pond.Add<HopLine>(line => (line.Places, line.Hopper) = (stage.leaves, stage.frog.Node));
     }
 

@@ -37,7 +37,7 @@ public sealed class MO644Scene : BushScene
             AddWhole(intro.Node, (-560, 1, "10 + 10"), (-2400, 1, "15 + 3"), (400, 2, "12 + 8"), (500, 3, "18 + 1"), (-1300, 2, "11 + 9"), (-1500, 0, "13 + 2"), (1000, 0, "14 + 6"));
             intro.hero = intro.Node.Figure(Hero, GardenFlight.Start, 1.9f, order: 20);
             intro.witch = intro.Node.Figure(Guests.Get("witch"), GardenFlight.End + new Vector2(1900, 0), 1.9f, order: 20);
-            intro.Node.Picture(s_exitHedge, GardenFlight.End + new Vector2(420, 480), s_exitHedge.Size.Y, order: 14);
+            intro.Node.Picture(s_exitHedge, GardenFlight.End + new Vector2(420, 480), order: 14);
             intro.door = intro.Node.Figure(s_door, GardenFlight.End + new Vector2(420, -20), order: 15);
             intro.effect = intro.Node.Effect(Particles.Twinkle, order: 25);
         });
@@ -46,7 +46,7 @@ public sealed class MO644Scene : BushScene
         {
             outro.hasStar = false;
             Backdrops.Meadow.In(Season.Spring).AddTo(outro.Node);
-            outro.Node.Picture(s_wall, new(-850, -110), s_wall.Size.Y, order: 5);
+            outro.Node.Picture(s_wall, new(-850, -110), order: 5);
             outro.door = outro.Node.Figure(s_exit, new(-445, -330), order: 6);
             outro.hero = outro.Node.Figure(Hero, new(-445, -335), order: 20);
             outro.witch = outro.Node.Figure(Guests.Get("witch"), new(-680, -40), order: 4);

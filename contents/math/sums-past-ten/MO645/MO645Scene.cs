@@ -31,10 +31,10 @@ public sealed class MO645Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 stage.task = round.Task;
-                stage.hero = stage.Node.Figure(round.Friend, new(FriendX, -410), FriendHeight / round.Friend.Bounds.Height, order: 5);
+                stage.hero = stage.Node.Figure(round.Friend, new(FriendX, -410), height: FriendHeight, order: 5);
                 var row = Arrange.Row(4, RowApart);
                 var board = Things.Board(1130, 206);
-                stage.Node.Picture(board, new(0, RowY), board.Size.Y, order: 6).OnPosts();
+                stage.Node.Picture(board, new(0, RowY), order: 6).OnPosts();
                 stage.quizBalls = [.. round.Balls.Select((number, i) => MO645_QuizBall.Add(stage.Node, number, row[i] + new Vector2(0, RowY), BallSize, i == round.Other ? Colors.Green : Colors.Red))];
                 foreach (var (sign, x) in new[] { ("+", -RowApart), ("+", 0), ("=", RowApart) })
                     stage.Node.Words(sign, new(x, RowY), 110, Colors.Ink, order: 8);

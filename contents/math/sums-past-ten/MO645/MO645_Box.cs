@@ -25,7 +25,7 @@ public sealed class MO645_Box : Component
     {
         var box = stage.Container(Vessels.Box(color), at, BoxHeight, isOpen: false, order: 12);
         var number = balls.Sum(static ball => ball.Number);
-        box.Node.Picture(s_sign, new(0, -60), s_sign.Size.Y, FrontOrder);
+        box.Node.Picture(s_sign, new(0, -60), order: FrontOrder);
         box.Node.Words($"{number}", new(0, -56), 92, Colors.Ink, FrontOrder + 1);
         box.Node.Area(new(430, 400), new(0, 30));
         return box.Node.Add<MO645_Box>(own =>

@@ -59,7 +59,7 @@ public sealed class MO646Scene : FillTenScene
         stage.lineObject4 = SplitLine.Make(stage.Node, Colors.Yellow, 8, (new(-FrameX, NoteY), s_joined), (new(FrameX, NoteY), s_joined));
         stage.buttonRoot1 = Choices(stage.Node, firstChoice, round.Lacks);
         stage.buttonRoot2 = Choices(stage.Node, secondChoice, round.Rest);
-        stage.friend = stage.Node.Figure(round.Friend, s_friend, 380 / round.Friend.Bounds.Height, order: 15);
+        stage.friend = stage.Node.Figure(round.Friend, s_friend, height: 380, order: 15);
         stage.resultEffect1 = stage.Node.Effect(Particles.Stars, order: 60);
         stage.resultEffect3 = stage.Node.Effect(Particles.Clear, order: 70);
     }
@@ -79,7 +79,7 @@ public sealed class MO646Scene : FillTenScene
         row.Set(Enumerable.Range(lowest, 3).Select(number =>
         {
             var look = Things.Card($"{number}", Colors.Purple, 180, 180);
-            var card = row.Node.Picture(look, Vector2.Zero, look.Size.Y, order: 40).Node;
+            var card = row.Node.Picture(look, Vector2.Zero, order: 40).Node;
             card.Name = $"{number}";
             return card;
         }), AnswersApart, answer => answer.Name == $"{right}");

@@ -41,7 +41,7 @@ public sealed class MO648Scene : HandWritingScene
                 stage.L = Side(stage.Node, round.Left, round.LeftFriend, -1);
                 stage.R = Side(stage.Node, round.Right, round.RightFriend, 1);
                 var box = Things.Board(860, 170);
-                stage.QuizBox = stage.Node.Picture(box, s_box, box.Size.Y, order: 10).Node;
+                stage.QuizBox = stage.Node.Picture(box, s_box, order: 10).Node;
                 stage.QuizBox.Area(new(860, 200));
                 stage.TrashBox = stage.QuizBox.Add<MO648_TrashBox>();
                 stage.quizBlocks = [new(stage.QuizBox, s_rod, IsRod: true), new(stage.QuizBox, s_one, IsRod: false)];
@@ -58,13 +58,13 @@ public sealed class MO648Scene : HandWritingScene
         var blocks = node.Shelf(0, Vector2.Zero, MO648_QuizBlock.Size, Colors.Wood, Rows, isTower: true);
         node.Area(new(MO648_QuizBlock.Size * 11.2f, MO648_QuizBlock.Size * 7));
         return node.Add<MO648_Side>(own => (own.number, own.blocks, own.friend) =
-            (number, blocks, stage.Figure(friend, new(side * FriendX, FriendY), FriendHeight / friend.Bounds.Height, order: 15)));
+            (number, blocks, stage.Figure(friend, new(side * FriendX, FriendY), height: FriendHeight, order: 15)));
     }
 
     private static Node Sign(Node stage, string text, float x)
     {
         var board = Things.Board(text == "+" ? 124 : 220, 124);
-        var sign = stage.Picture(board, new(x, NumberY), board.Size.Y, order: 12).Node;
+        var sign = stage.Picture(board, new(x, NumberY), order: 12).Node;
         sign.Words(text, Vector2.Zero, NumberSize, Colors.Ink, order: 13);
         return sign;
     }

@@ -114,7 +114,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         else if (IsNew(piece) && place != TrashBox)
         {
             SoundLoader.PlayFromKey(MO648_SoundKey.MO406_impact_03);
-            Array.Find(Sides, side => side.Place == place)?.Node.PunchPlace(new(16, 0));
+            Array.Find(Sides, side => side.Place == place)?.Node.SayNo();
             MissAndHelp();
         }
     }

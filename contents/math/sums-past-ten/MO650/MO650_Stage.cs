@@ -55,8 +55,7 @@ public sealed class MO650_Stage : SumHopStage
         // The pad comes to the left edge, where the penguin hasn't been: the way that it came stays in sight.
         LookAt(hero.Node.Position.X + (Screen.Height * Game.Screen.MainCamera!.Aspect / 2) - BesidePad, LookSeconds);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.mn607_09_whoosh);
-        handWrite.Node.IsSwitchedOn = true;
-        handWrite.Node.ScaleTo(1, LookSeconds).From(new(0.2f)).Ease(Ease.OutBack);
+        handWrite.Node.PopUp(LookSeconds);
         await Say(MO650_SoundKey.kr_mo650_na3_04);
         await handWrite.Ask($"{To}");
         hero.Figure.State.Set(0, "correct", loop: true);

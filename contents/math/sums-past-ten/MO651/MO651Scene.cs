@@ -84,7 +84,7 @@ public class MO651Scene : Lecture
     {
         var bubble = new Node("bubble", stage) { LocalPosition = new(-545, 250, 0) };
         var speech = Things.SpeechBubble(310, 200, tail: 0.5f);
-        bubble.Picture(speech, default, speech.Size.Y, order: 30);
+        bubble.Picture(speech, default, order: 30);
         bubble.Words($"{count}", new(-68, 4), 150, Colors.Ink, order: 31);
         bubble.Picture(s_wheel, new(66, 2), 112, order: 31);
         return bubble;

@@ -21,14 +21,14 @@ public static class FillTenPieces
         stage.blanks = [.. Enumerable.Range(round.Filled, round.Lacks).Select(i => stage.filled.Node.Picture(s_blank, stage.filled.Place(i), BlockSize, order: 13).Node)];
         stage.gap = Gap(stage.filled, round);
         stage.waiting = new(side, -300);
-        stage.friend = stage.Node.Figure(round.Friend, new(-side * 1.85f, -485), FriendHeight / round.Friend.Bounds.Height, order: 15);
+        stage.friend = stage.Node.Figure(round.Friend, new(-side * 1.85f, -485), height: FriendHeight, order: 15);
         stage.particle = stage.Node.Effect(Particles.Clear, order: 70);
         stage.correctParticle = stage.Node.Effect(Particles.Stars, order: 60);
 
         (Blocks, Numeral) Frame(int number, float x)
         {
             var plate = Things.Card("", wood, 150, 112);
-            stage.Node.Picture(plate, new(x, NumberY), plate.Size.Y, order: 9);
+            stage.Node.Picture(plate, new(x, NumberY), order: 9);
             return (stage.Node.Frame(number, new(x, FrameY), BlockSize, wood, round.Color), stage.Node.Numeral(number, new(x, NumberY), NumberHeight, Colors.Ink, order: 12));
         }
     }

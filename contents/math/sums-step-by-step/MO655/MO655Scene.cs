@@ -25,7 +25,7 @@ public sealed class MO655Scene : TakeAwayScene
             stage.igloo = stage.Node.Picture(look, s_igloo, look.Size.Y * IglooSize, order: 5);
             stage.grownIgloo = Igloo.Draw(step + 3);
             var runners = Igloo.Runners(stage.box.Size.X);
-            stage.box.Node.Picture(runners, new(0, -stage.box.Size.Y / 2), runners.Size.Y, order: 5);
+            stage.box.Node.Picture(runners, new(0, -stage.box.Size.Y / 2), order: 5);
             stage.box.Away = -stage.box.Away;
             stage.secondClicks = new Node("answers", stage.Node) { LocalPosition = new(s_answers, 0) }.Add<AnswerRow>();
             var (left, lowest) = (stage.round.Left, stage.round.Left - ((step + 1) % 3));
@@ -38,7 +38,7 @@ public sealed class MO655Scene : TakeAwayScene
     private static Node Card(Node row, int number)
     {
         var look = Things.Card($"{number}", Colors.Blue, 190, 190);
-        var card = row.Picture(look, Vector2.Zero, look.Size.Y, order: 40).Node;
+        var card = row.Picture(look, Vector2.Zero, order: 40).Node;
         card.Name = $"{number}";
         return card;
     }

@@ -47,9 +47,9 @@ public sealed class MO657_Bin : Component
     public static MO657_Bin Add(Node parent, Vector2 at)
     {
         var node = new Node("bin", parent) { LocalPosition = new(at.X + Away, at.Y, 0) };
-        node.Picture(s_body, new(0, s_body.Size.Y / 2), s_body.Size.Y, Order);
+        node.Picture(s_body, new(0, s_body.Size.Y / 2), order: Order);
         var lid = new Node("lid", node) { LocalPosition = new(Width / 2, Height + 4, 0) };
-        lid.Picture(s_lid, new(-Width / 2, 20), s_lid.Size.Y, Order + 1);
+        lid.Picture(s_lid, new(-Width / 2, 20), order: Order + 1);
         node.Area(new(Width + 140, Height + 260), new(0, (Height / 2) + 60));
         var bin = node.Add<MO657_Bin>();
         (bin._lid, bin._count) = (lid, node.Words("", s_belly, 84, Colors.Ink, Order + 1));
@@ -89,6 +89,6 @@ public sealed class MO657_Bin : Component
     public void Refuse()
     {
         Look(isOver: false);
-        Node.PunchPlace(new(26, 0));
+        Node.SayNo();
     }
 }

@@ -31,13 +31,13 @@ public static class StepPieces
 
     /// <summary>The friend whose things are counted.</summary>
     public static SkeletonRenderer Counter(this Node stage, SkeletonData friend) =>
-        stage.Figure(friend, new(ThingsX, FriendY), FriendHeight / friend.Bounds.Height, order: 15);
+        stage.Figure(friend, new(ThingsX, FriendY), height: FriendHeight, order: 15);
 
     /// <summary>A sum on a board with room for its steps, on which lines are seen well.</summary>
     /// <param name="left">How much room its steps need at the left of it.</param>
     public static TrovikNumberFormula SumWithSteps(this Node stage, string sum, float left = 0)
     {
-        stage.Picture(s_blackboard, s_panel, s_blackboard.Size.Y, order: 10).OnPosts();
+        stage.Picture(s_blackboard, s_panel, order: 10).OnPosts();
         var formula = stage.SumLine(sum, s_formula + new Vector2(left / 2, 0), order: Order);
         formula.Node.LocalScale = new(MathF.Min(1, MostWidth / (formula.Width + left)));
         return formula;
@@ -73,7 +73,7 @@ public static class StepPieces
         foreach (var at in Arrange.Row(count, Apart))
         {
             var board = Things.Card("", color, Apart - 10, Height);
-            var pack = stage.Picture(board, new Vector2(ThingsX, TopY - (Height / 2)) + at, board.Size.Y, order: 12).Node;
+            var pack = stage.Picture(board, new Vector2(ThingsX, TopY - (Height / 2)) + at, order: 12).Node;
             pack.Picture(thing, new(-32, 0), 56, order: 30);
             pack.Words($"{Ten}", new(30, 2), 54, Colors.Ink, order: 30);
         }
@@ -87,7 +87,7 @@ public static class StepPieces
         var (cell, rows) = (s_cell, (count + InRow - 1) / InRow);
         var height = (rows * cell.Y) + 36;
         var board = Things.Card("", color, (InRow * cell.X) + 36, height);
-        var plate = stage.Picture(board, new(ThingsX, top - (height / 2)), board.Size.Y, order: 10).OnPosts().Node;
+        var plate = stage.Picture(board, new(ThingsX, top - (height / 2)), order: 10).OnPosts().Node;
         return ([.. Enumerable.Range(0, count).Select(i =>
             plate.Picture(thing, new Vector2((i % InRow) - ((InRow - 1) / 2f), ((rows - 1) / 2f) - (i / InRow)) * cell, cell.Y * 0.86f, order: 30).Node)], top - height);
     }
@@ -95,7 +95,7 @@ public static class StepPieces
     private static Node Card(Node row, int number)
     {
         var look = Things.Card($"{number}", Colors.Purple, 190, 180);
-        var card = row.Picture(look, Vector2.Zero, look.Size.Y, Order + 10).Node;
+        var card = row.Picture(look, Vector2.Zero, order: Order + 10).Node;
         card.Name = $"{number}";
         return card;
     }

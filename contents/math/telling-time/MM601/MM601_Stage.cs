@@ -75,13 +75,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>
 
     private async Task Walk(float from, float to)
     {
-        clock.State.Set(0, "walk", loop: true);
-        clock.Node.MoveLocalXTo(to, WalkSeconds).From(from).Ease(Ease.Linear);
-        for (var i = 0; i < 4; i++)
-        {
-            SoundLoader.PlaySfxFromKey(MM601_SoundKey.mm601_walk_01);
-            await Pause(WalkSeconds / 4);
-        }
-        clock.State.Set(0, "idle", loop: true);
+        clock.Node.LocalPosition = clock.Node.LocalPosition with { X = from };
+        await clock.GoBy(to - from, Gait.Walk, MM601_SoundKey.mm601_walk_01, Visit, WalkSeconds);
     }
 }

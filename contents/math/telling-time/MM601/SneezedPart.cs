@@ -25,7 +25,7 @@ internal static class SneezedPart
             return part;
         }
         var (look, length) = name == "hour hand" ? (Hand(HourLength, 34, Colors.Red), HourLength) : (Hand(MinuteLength, 24, Colors.Blue), MinuteLength);
-        part.Picture(look, new(0, length / 2), look.Size.Y, order + 2);
+        part.Picture(look, new(0, length / 2), order: order + 2);
         part.Area(new(100, length + 30), new(0, length / 2));
         return part;
     }

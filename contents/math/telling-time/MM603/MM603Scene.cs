@@ -20,7 +20,7 @@ public sealed class MM603Scene : ClockScene
             stage.main = scene.Entry;
             stage.Node.Picture(s_wall, default, Backdrop.Height, order: -10);
             stage.clock = AddClock(stage.Node, new(-340, 0));
-            stage.Node.Picture(s_ledge, new(0, LedgeTop - (s_ledge.Size.Y / 2)), s_ledge.Size.Y, order: 20);
+            stage.Node.Picture(s_ledge, new(0, LedgeTop - (s_ledge.Size.Y / 2)), order: 20);
             stage.sign = TimeSign.Add(stage.Node, new(424, LedgeTop + 95), order: 25);
             stage.window = stage.Node.Figure(OpeningWindow.Make(Color.Rgb(0x4FA3C7)), s_window, WindowSize, WindowOrder);
             stage.shine = stage.Node.Effect(Particles.Clear, order: 90);

@@ -35,7 +35,7 @@ public sealed class MM607Scene : Lecture
             scene.Stage<MM607_Stage>(stage =>
             {
                 Backdrops.Park.AddTo(stage.Node);
-                stage.Node.Picture(ParkClock.Look, s_clock + new Vector2(0, ParkClock.Sunk), ParkClock.Look.Size.Y, order: 5);
+                stage.Node.Picture(ParkClock.Look, s_clock + new Vector2(0, ParkClock.Sunk), order: 5);
                 foreach (var number in s_rounds.Take(i).SelectMany(static before => before.Numbers))
                     stage.Node.Picture(ParkClock.Number(number), s_clock + ParkClock.PlaceOf(number), ParkClock.NumberSize, order: 12);
                 stage.places = [.. round.Numbers.Select(number => Gap(stage.Node, number))];

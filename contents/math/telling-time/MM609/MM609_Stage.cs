@@ -1,4 +1,3 @@
-using Tovana.Common.Utils.Lecture;
 using Tovana.Contents.Math.MM609.Scripts;
 
 namespace Tovana.Contents.Math.MM609;
@@ -30,8 +29,7 @@ public sealed class MM609_Stage : SetTimeStage
         animal.State.PlayOnce("greeting");
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MM609_SoundKey.mo401_06_pop);
-        timePanel.IsSwitchedOn = true;
-        MathTweenUtils.Appear(timePanel);
+        timePanel.PopUp();
         await Say(question);
     }
 

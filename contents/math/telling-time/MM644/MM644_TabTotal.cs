@@ -36,7 +36,7 @@ public sealed class MM644_TabTotal : Component
         {
             var page = new Node($"parts of the {animal}", node);
             box._pages.Add(page);
-            page.Picture(Page(animal), default, Page(animal).Size.Y, Order + 1);
+            page.Picture(Page(animal), default, order: Order + 1);
             return Arrange.Rows(s_cells.Length, s_cells.Length / 3, new(Step)).Zip(s_cells)
                 .Where(static cell => cell.Second is not null)
                 .Select(cell => MM644_Object.Add(page, cell.First, cell.Second!.Value, animal, Order + 2));

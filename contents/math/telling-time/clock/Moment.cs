@@ -17,14 +17,14 @@ public sealed class Moment : Component
     {
         var node = new Node("moment", parent) { LocalPosition = new(at, 0) };
         node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
-        node.Picture(frame.Picture, default, frame.Picture.Size.Y, order: -2);
+        node.Picture(frame.Picture, default, order: -2);
         var glass = new Node("glass", node) { LocalPosition = new(frame.Window.Center, 0) };
         glass.Add<SpriteMask>(mask => mask.Sprite = new Sprite(frame.Glass));
         return node.Add<Moment>(moment =>
         {
             moment.World = new Node("world", glass) { LocalPosition = new(-look * frame.Zoom, 0), LocalScale = new(frame.Zoom, frame.Zoom, 1) };
             if (place?.ToPicture() is { } scenery)
-                moment.World.Picture(scenery, default, scenery.Size.Y, order: -1);
+                moment.World.Picture(scenery, default, order: -1);
             build(moment);
             moment.Frame(moment.World);
         });

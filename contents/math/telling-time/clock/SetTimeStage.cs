@@ -72,7 +72,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     {
         var error = ++_errors;
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.c0361_12_blockfail);
-        clock.Node.ShakePlace(new(20, 0), ShakeSeconds);
+        clock.Node.SayNo();
         var reason = $"That's {TimeWords.Of(shown)}. We need {TimeWords.Of(time)}.";
         await SoundLoader.Learn([(reason, reason)]);
         if (hint.Length > 0 && error % MistakesToHint == 0)

@@ -13,7 +13,7 @@ public sealed class TimeSign : Component
     public static TimeSign Add(Node parent, Vector2 at, float height = Height, int order = 10)
     {
         var node = new Node("digital clock", parent) { LocalPosition = new(at, 0), LocalScale = new(new Vector2(height / Height), 1) };
-        node.Picture(s_case, default, s_case.Size.Y, order);
+        node.Picture(s_case, default, order: order);
         node.Words(":", new(0, 12), Digits, s_light, order + 1);
         return node.Add<TimeSign>(sign => (sign._hour, sign._minute) = (node.Words("", new(-Apart, 4), Digits, s_light, order + 1), node.Words("", new(Apart, 4), Digits, s_light, order + 1)));
     }

@@ -31,7 +31,7 @@ public abstract class PhotoScene : ClockScene
                 stage.sign = TimeSign.Add(stage.Node, new(432, -290), order: 25);
                 stage.photo = Moment.Add(stage.Node, default, MomentFrame.Photo, photo.Place, photo.Look, photo.Tell);
                 stage.camera = stage.Node.Picture(Pictures.Get("camera"), new(432, 350), 220, CameraOrder).Node;
-                stage.flash = stage.Node.Picture(s_flash, default, s_flash.Size.Y, CameraOrder + 1);
+                stage.flash = stage.Node.Picture(s_flash, default, order: CameraOrder + 1);
                 stage.party = stage.Node.Effect(Particles.Clear, order: CameraOrder + 2);
                 (stage.time, stage.start) = (photo.Time, photo.Start);
                 (stage.opening, stage.question, stage.answer, stage.noise, stage.words) = (photo.Opening, photo.Question, photo.Answer, photo.Noise, photo.Words);

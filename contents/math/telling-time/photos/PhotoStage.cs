@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Contents.Math.Clocks;
 
 /// <summary>A photo comes out of the camera, the child sets its clock to the time at which it was taken, and the photo comes to life.</summary>
@@ -62,8 +60,7 @@ public sealed class PhotoStage : SetTimeStage
         await Say(question);
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm605_clockup_1);
         await Arrange(s_clockAhead, 1, s_photoAside, PhotoSize);
-        sign.Node.IsSwitchedOn = true;
-        MathTweenUtils.Appear(sign.Node);
+        sign.Node.PopUp();
     }
 
     protected override async Task Succeed()
@@ -73,8 +70,7 @@ public sealed class PhotoStage : SetTimeStage
         await Arrange(s_clockAside, ClockSize, s_photoAhead, 1);
         photo.Live();
         party.PlayOnce(photo.Node.Position);
-        _caption.IsSwitchedOn = true;
-        MathTweenUtils.Appear(_caption);
+        _caption.PopUp();
         SoundLoader.PlaySfxFromKey(noise);
         await Say(answer);
         await Say(words);

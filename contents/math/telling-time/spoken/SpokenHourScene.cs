@@ -16,13 +16,13 @@ public abstract class SpokenHourScene : ClockScene
         where TStage : SpokenHourStage, new() => scene.Stage<TStage>(stage =>
     {
         question.Place.AddTo(stage.Node);
-        stage.Node.Picture(s_stand, new(s_clock.X, Ground + (s_stand.Size.Y / 2) - 10), s_stand.Size.Y, order: 9);
-        stage.Node.Picture(s_table, new(s_cards.X, Ground + (s_table.Size.Y / 2)), s_table.Size.Y, order: 8);
+        stage.Node.Picture(s_stand, new(s_clock.X, Ground + (s_stand.Size.Y / 2) - 10), order: 9);
+        stage.Node.Picture(s_table, new(s_cards.X, Ground + (s_table.Size.Y / 2)), order: 8);
         stage.clock = AddClock(stage.Node, s_clock, ClockSize);
         stage.clock.PartOf(ClockPart.Strap).IsSwitchedOn = false;
-        stage.friend = stage.Node.Figure(question.Friend, s_friend, FriendHeight / question.Friend.Bounds.Height, FriendOrder);
+        stage.friend = stage.Node.Figure(question.Friend, s_friend, height: FriendHeight, order: FriendOrder);
         var bubble = Things.SpeechBubble(460, 250, tail: 0.8f);
-        var said = stage.Node.Picture(bubble, s_bubble, bubble.Size.Y, BubbleOrder).Node;
+        var said = stage.Node.Picture(bubble, s_bubble, order: BubbleOrder).Node;
         stage.sign = TimeSign.Add(said, default, 170, BubbleOrder + 1);
         stage.cards = [.. question.Hours.Select((hour, i) =>
             stage.Node.Picture(Things.Card($"{hour}", s_colors[i], 150, 190), s_cards + new Vector2((i - 1) * CardsApart, 0), CardHeight, CardOrder).Node)];

@@ -44,7 +44,7 @@ public sealed class ClockWalk : Component
         walk.Friends = [.. friends.Select((friend, i) => walk.AddFriend(friend, places[i] + new Vector2(Middle, Ground), look, FriendOrder + (i * 3)))];
         walk._bubble = new Node("bubble", node) { LocalPosition = new(Middle, 210, 0) };
         var bubble = Things.SpeechBubble(460, 250, tail: -0.4f);
-        walk._bubble.Picture(bubble, default, bubble.Size.Y, BubbleOrder);
+        walk._bubble.Picture(bubble, default, order: BubbleOrder);
         walk.Sign = TimeSign.Add(walk._bubble, default, 170, BubbleOrder + 1);
         walk._bubble.IsSwitchedOn = false;
         return walk;
@@ -116,15 +116,15 @@ public sealed class ClockWalk : Component
 
     private SkeletonRenderer AddFriend(SkeletonData data, Vector2 at, OwnClock look, int order)
     {
-        var friend = Node.Figure(data, at, FriendHeight / data.Bounds.Height, order);
+        var friend = Node.Figure(data, at, height: FriendHeight, order: order);
         var watch = Watch(look);
-        friend.Bone("hand").Picture(watch, new(-20, 12), watch.Size.Y, order + 1);
+        friend.Bone("hand").Picture(watch, new(-20, 12), order: order + 1);
         return friend;
     }
 
     private void AddCart()
     {
-        Node.Picture(s_cart, new(ClockX, Ground + (s_cart.Size.Y / 2) + 40), s_cart.Size.Y, CartOrder);
+        Node.Picture(s_cart, new(ClockX, Ground + (s_cart.Size.Y / 2) + 40), order: CartOrder);
         foreach (var x in new[] { -200, 200 })
             _wheels.Add(Node.Picture(Things.Wheel(Colors.Red, WheelSize), new(ClockX + x, Ground + (WheelSize / 2)), WheelSize, CartOrder + 1).Node);
     }

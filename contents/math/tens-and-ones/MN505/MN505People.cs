@@ -3,8 +3,6 @@ namespace Tovana.Contents.Math.MN505;
 /// <summary>Somebody of the village, who walks to the own place.</summary>
 public sealed class MN505People : Component
 {
-    private const float Speed = 300;
-
     private SkeletonRenderer Figure => Node.Get<SkeletonRenderer>()!;
 
     /// <summary>Comes from there to where it stands now.</summary>
@@ -18,11 +16,7 @@ public sealed class MN505People : Component
         Figure.State.Set(0, "idle", loop: true);
     }
 
-    public Task WalkTo(Vector3 place)
-    {
-        Figure.State.Set(0, "walk", loop: true);
-        return Node.MoveTo(place, Vector3.Distance(Node.Position, place) / Speed).Ease(Ease.Linear).Finished(Lifetime.Token);
-    }
+    public Task WalkTo(Vector3 place) => Figure.Go(place, Gait.Walk, Lifetime.Token, isHeard: false);
 
     public void Play(string animation) => Figure.State.PlayOnce(animation);
 }

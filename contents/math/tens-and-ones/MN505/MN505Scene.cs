@@ -75,14 +75,14 @@ public sealed class MN505Scene : Lecture
     private static MN505People Person(Node parent, string who, Vector2 at, float height, int order)
     {
         var person = Guests.Get(who);
-        return parent.Figure(person, at, height / person.Bounds.Height, order).Node.Add<MN505People>();
+        return parent.Figure(person, at, height: height, order: order).Node.Add<MN505People>();
     }
 
     private static Node Sign(Node parent, int number)
     {
         var picture = MN505_Pictures.Sign(number);
         var sign = new Node($"sign {number}", parent);
-        sign.Picture(picture, default, picture.Size.Y, order: 40);
+        sign.Picture(picture, default, order: 40);
         sign.Area(picture.Size);
         return sign;
     }

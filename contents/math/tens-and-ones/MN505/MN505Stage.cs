@@ -66,7 +66,7 @@ public sealed class MN505Stage : AskingStage, IKnowsNextMoves
             VisitHouse().Forget();
             return;
         }
-        house.Node.PunchPlace(new(24, 0));
+        house.Node.SayNo();
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_house_wrong);
         MissAndHelp();
     }

@@ -27,13 +27,13 @@ public sealed class MN527Scene : Lecture
         {
             intro.hasStar = false;
             var maze = Maze.Whole(Color.Rgb(s_forks[0].Hedge));
-            intro.Node.Picture(maze, default, maze.Size.Y, order: -20);
+            intro.Node.Picture(maze, default, order: -20);
         });
         foreach (var fork in s_forks)
             scene.Stage<MN527_Stage>(stage =>
             {
                 var land = Maze.Part("fork", Color.Rgb(fork.Hedge), hasWalls: false, (new(-1500, 170), new(1500, 170)), (new(-200, 170), new(-200, -900)));
-                stage.Node.Picture(land, default, land.Size.Y, order: -20);
+                stage.Node.Picture(land, default, order: -20);
                 foreach (var at in new Vector2[] { new(-640, -250), new(240, -190), new(560, -330), new(800, -150) })
                     stage.Node.Picture(Pictures.Get(fork.Beside), at, 130, order: -5);
                 stage.hero = stage.Node.Figure(Cast.Vovev, new(-588, 60), HeroSize, order: 30);

@@ -10,7 +10,7 @@ public sealed class MN527_Jewel : Gate
         var node = new Node($"jewel {number}", stage) { LocalPosition = new(at, 0) };
         var look = Look(color);
         node.Area(new(230));
-        node.Picture(look, default, look.Size.Y, order: 20);
+        node.Picture(look, default, order: 20);
         var sign = node.Numeral(number, new(0, -4), 104, Colors.Ink, order: 21);
         return node.Add<MN527_Jewel>(jewel => (jewel.Number, jewel.Target, jewel.Signs) = (number, way, [sign.Node]));
     }

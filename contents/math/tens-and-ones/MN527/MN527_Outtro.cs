@@ -11,9 +11,7 @@ public sealed class MN527_Outtro : StageBase
 
     protected override async Task Run()
     {
-        hero.State.Set(0, "walk", loop: true);
-        hero.Node.MoveLocalXTo(0, WalkSeconds);
-        await Pause(WalkSeconds);
+        await hero.GoBy(-hero.Node.LocalPosition.X, Gait.Walk, Visit, WalkSeconds);
         hero.State.Set(0, "correct", loop: true);
         await Say(MN527_SoundKey.kr_mo424_na2_10);
         CompleteStage();

@@ -51,6 +51,6 @@ public sealed class MN604Scene : HandWritingScene
     private static Node Sign(Node stage, string text, Color color)
     {
         var card = Things.Card(text, color, 150, 150);
-        return stage.Picture(card, s_answer, card.Size.Y, order: 30).Node;
+        return stage.Picture(card, s_answer, order: 30).Node;
     }
 }

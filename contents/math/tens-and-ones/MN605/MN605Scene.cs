@@ -36,18 +36,18 @@ public sealed class MN605Scene : Lecture
 
     private static MN605_Pair Pair(Node stage, int number, SkeletonData friend, float startY, float goalY, float friendHeight)
     {
-        var start = stage.Picture(s_tray, new(StartX, startY), s_tray.Size.Y, order: 10).OnPosts().Node;
+        var start = stage.Picture(s_tray, new(StartX, startY), order: 10).OnPosts().Node;
         start.Name = $"blocks {number}";
         start.Area(s_tray.Size);
         // Rods lie above the ones: together they fill the middle of the tray.
         start.Blocks(number, new(0, number % 10 == 0 ? -75 : number > 19 ? -34 : -14), BlockSize, order: 12);
-        var goal = stage.Picture(s_sign, new(GoalX, goalY), s_sign.Size.Y, order: 10).OnPosts().Node;
+        var goal = stage.Picture(s_sign, new(GoalX, goalY), order: 10).OnPosts().Node;
         goal.Name = $"number {number}";
         goal.Area(s_sign.Size);
         goal.Words($"{number}", new(0, 3), 120, Colors.Ink, order: 12);
         var feet = goalY - 85;
-        stage.Picture(s_ledge, new(FriendX, feet), s_ledge.Size.Y, order: 7);
-        var figure = stage.Figure(friend, new(FriendX, feet), friendHeight / friend.Bounds.Height, order: 8);
+        stage.Picture(s_ledge, new(FriendX, feet), order: 7);
+        var figure = stage.Figure(friend, new(FriendX, feet), height: friendHeight, order: 8);
         return new(number, start, goal, figure);
     }
 

@@ -63,7 +63,7 @@ public sealed class MN605_Stage : StageBase
     private void Fail(Node from, Node? to)
     {
         SoundLoader.PlaySfxFromKey(MN605_SoundKey.mo523_02_back_02_01);
-        (to ?? from).ShakePlace(new(18, 0));
+        (to ?? from).SayNo();
         if (Array.Find(pairs, pair => pair.Goal == to) is { } wrong)
             wrong.Friend.State.PlayOnce("wrong");
         MissAndHelp();

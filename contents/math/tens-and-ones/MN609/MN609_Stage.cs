@@ -31,7 +31,7 @@ public sealed class MN609_Stage : StageBase
         foreach (var button in buttons)
             WhenTapped(button, () => Answer(button));
         foreach (var button in buttons)
-            button.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+            button.PopUp();
         await Pause(0.5f);
         await Say(Index < 2 ? MN609_SoundKey.Narration : MN609_SoundKey.NarrationNext);
         OpenTurn();
@@ -58,7 +58,7 @@ public sealed class MN609_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.FailTouch);
-        button.ShakePlace(new(40, 0));
+        button.SayNo();
         if (Miss())
             new ScaleGuide([correct], 1.2f).Start(Visit).Forget();
     }

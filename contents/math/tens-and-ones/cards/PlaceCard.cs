@@ -34,6 +34,6 @@ public sealed class PlaceCard : Component
     private static SpriteRenderer Tile(Node card, float x, int order)
     {
         var tile = Things.NumberTile("0", Colors.Blue);
-        return card.Picture(tile, new(x, 0), tile.Size.Y, order);
+        return card.Picture(tile, new(x, 0), order: order);
     }
 }

@@ -44,9 +44,9 @@ public abstract class LaunchScene : Lecture
     {
         var node = new Node($"line {count}", stage) { LocalPosition = new(0, y, 0) };
         var places = Enumerable.Range(0, count).Select(static i => new Vector2(ShipsX + (((i % 5) - 2) * Apart), (0.5f - (i / 5)) * Apart)).ToArray();
-        node.Picture(s_panel, new(ShipsX, 0), s_panel.Size.Y, order: 9);
+        node.Picture(s_panel, new(ShipsX, 0), order: 9);
         foreach (var place in places)
-            node.Picture(s_place, place, s_place.Size.Y, order: 10);
+            node.Picture(s_place, place, order: 10);
         return node.Add<ShipLine>(line =>
         {
             line.ships = [.. places.Select((place, i) => Ship(node, place, i, paint))];

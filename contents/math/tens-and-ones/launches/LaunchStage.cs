@@ -43,8 +43,7 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(LaunchSounds.Whoosh);
         line1.Node.IsSwitchedOn = true;
         line1.Node.MoveLocalTo(line1.Node.LocalPosition, UpSeconds / 2).From(line1.Node.LocalPosition - new Vector3(0, 900, 0)).Ease(Ease.OutQuad);
-        button.Node.IsSwitchedOn = true;
-        button.Node.ScaleTo(1, 0.6f).From(new Vector3(0.01f)).Ease(Ease.OutBack);
+        button.Node.PopUp();
         await Pause(UpSeconds / 2);
         await Say(LaunchSounds.Task(Index));
         OpenTurn();

@@ -24,7 +24,7 @@ public sealed class Note : Component
             return;
         }
         (IsDone, quizRoot.IsSwitchedOn, colorRoot.IsSwitchedOn) = (true, false, true);
-        colorRoot.ScaleTo(1, 0.5f).From(new Vector3(0.3f)).Ease(Ease.OutBack);
+        colorRoot.PopUp();
         clearEffect.PlayOnce(seconds: 1);
     }
 

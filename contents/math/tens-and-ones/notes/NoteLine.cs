@@ -22,18 +22,14 @@ public sealed class NoteLine : Component
     public float Appear()
     {
         foreach (var (i, note) in notes.Index())
-        {
-            note.Node.IsSwitchedOn = true;
-            note.Node.ScaleTo(1, GrowSeconds).From(new Vector3(0.01f)).After(Between * i).Ease(Ease.OutBack).OnBegin(static () => SoundLoader.PlaySfxFromKey(NoteSounds.ObjectActive));
-        }
+            note.Node.PopUp(GrowSeconds).After(Between * i).OnBegin(static () => SoundLoader.PlaySfxFromKey(NoteSounds.ObjectActive));
         return GrowSeconds + (Between * notes.Length);
     }
 
     public void ShowCard()
     {
         SoundLoader.PlaySfxFromKey(NoteSounds.NumberCardActive);
-        card.Node.IsSwitchedOn = true;
-        card.Node.ScaleTo(1, 1).From(new Vector3(0.01f)).Ease(Ease.OutBack);
+        card.Node.PopUp();
     }
 
     protected override void OnCreate()

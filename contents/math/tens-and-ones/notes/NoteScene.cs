@@ -25,7 +25,7 @@ public abstract class NoteScene : Lecture
             scene.Stage<NoteStage>(stage =>
             {
                 concert.Place.AddTo(stage.Node);
-                stage.hero = stage.Node.Figure(concert.Conductor, new(-835, -490), 330 / concert.Conductor.Bounds.Height, order: 8);
+                stage.hero = stage.Node.Figure(concert.Conductor, new(-835, -490), height: 330, order: 8);
                 stage.bg = new Node("beside", stage.Node);
                 stage.bg.Area(new(2400, 1080));
                 var (tens, ones) = (concert.Number / 10, concert.Number % 10);
@@ -43,7 +43,7 @@ public abstract class NoteScene : Lecture
     private static NoteLine Line(Node stage, int number, float from, float to)
     {
         var node = new Node($"line {number}", stage) { LocalPosition = new(0, from, 0) };
-        var staff = node.Picture(s_staff, default, s_staff.Size.Y, order: 10);
+        var staff = node.Picture(s_staff, default, order: 10);
         // The upper one rises when the lower one comes, and hides its feet behind it.
         if (from > -Apart)
             staff.OnPosts(reach: 60 + (Apart / 2));

@@ -40,9 +40,9 @@ public sealed class MN614Scene : Lecture
         // The road comes from the left, and leads on to the right at the same height.
         Vector2[] road = [piece.Corners[0] with { X = -1230 }, .. piece.Corners, piece.Corners[^1] with { X = 1230 }];
         var land = MN614_Land.Draw(Color.Rgb(piece.Ground), Color.Rgb(before.Ground), Color.Rgb(piece.Paving), road, piece.Plants);
-        stage.Node.Picture(land, default, land.Size.Y).SortingLayer = SortingLayers.Background;
+        stage.Node.Picture(land, default).SortingLayer = SortingLayers.Background;
         var way = Route.Straight([.. road.Skip(1).Select(static at => new Vector3(at, 0))]).From(new(road[0], 0));
-        stage.vezez = stage.Node.Figure(Cast.Vezez, road[0], VezezHeight / Cast.Vezez.Bounds.Height, order: 20).Node.Add<MN614_Vezez>(vezez => vezez.road = way);
+        stage.vezez = stage.Node.Figure(Cast.Vezez, road[0], height: VezezHeight, order: 20).Node.Add<MN614_Vezez>(vezez => vezez.road = way);
         stage.vezez.Node.Area(new(250, 290), new(0, 115));
         var (first, last) = (way.Points[0], way.Points[^2]);
         (stage.vezez.first, stage.vezez.last) = (first, last);

@@ -24,7 +24,7 @@ public sealed class MN614_Board : Component
         var board = node.Add<MN614_Board>(own => (own.Tens, own.Ones) = (Lay(node, coins, Ten, Row), Lay(node, coins, 1, -Row)));
         board.Number = node.Words($"{coins.Sum()}", new(375, 0), 260, Colors.Ink, Order + 2).Node;
         node.MoveLocalTo(new Vector3(0, -20, 0), Seconds).Ease(Ease.OutQuad);
-        node.ScaleTo(1, Seconds).From(new Vector3(0.1f)).Ease(Ease.OutBack);
+        node.PopUp(Seconds);
         return board;
     }
 

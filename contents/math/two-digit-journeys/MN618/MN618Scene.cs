@@ -32,13 +32,13 @@ public class MN618Scene : Lecture
             scene.Stage<MN618_Stage>(stage =>
             {
                 trip.Place.AddTo(stage.Node);
-                stage.paper = stage.Node.Picture(s_paper, new(130, 0), s_paper.Size.Y, order: 5);
+                stage.paper = stage.Node.Picture(s_paper, new(130, 0), order: 5);
                 var data = Vehicles.Get(trip.Vehicle);
                 var size = MathF.Min(VehicleWidth / data.Bounds.Width, 820 / data.Bounds.Height);
                 var at = new Vector2(130, trip.Flies ? -30 - (data.Bounds.Center.Y * size) : -330);
                 stage.vehicle = stage.Node.Figure(data, at, size, order: 10);
                 stage.vehicle.Skeleton.SetSkin(trip.Paint);
-                stage.character = stage.Node.Figure(trip.Friend, new(-530, -470), FriendHeight / trip.Friend.Bounds.Height, order: 30);
+                stage.character = stage.Node.Figure(trip.Friend, new(-530, -470), height: FriendHeight, order: 30);
                 var outline = Silhouette.Of(data, size).Select(point => point + at).ToArray();
                 stage.dotController = DotPath.Add(stage.Node, DotWay.Around(outline, Dots), trip.First, step: 100, size: 84, Colors.Purple, order: 20);
             });

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE401.Scripts;
 /// <summary>A girl runs into a boy's tower, and helps him to build it again.</summary>
 public sealed class TowerStage : SE401_Stage
 {
-    private const float RunSeconds = 1.1f, FallSeconds = 0.5f, BuildSeconds = 0.35f, Room = 190, Away = 1250, Beside = 250;
+    private const float FallSeconds = 0.5f, BuildSeconds = 0.35f, Room = 190, Away = 1250, Beside = 250;
 
     public SkeletonRenderer other = null!;
 
@@ -16,6 +16,7 @@ public sealed class TowerStage : SE401_Stage
     protected override async Task Happen()
     {
         _tower = [.. blocks.Select(static block => block.Position)];
+        other.Skeleton.ScaleX = -1;
         await Say(SE401_SoundKey.tower);
         var line = Say(SE401_SoundKey.kr_se401_fch_04);
         await Run(blocks[0].Position.X + Room);
@@ -41,11 +42,5 @@ public sealed class TowerStage : SE401_Stage
         }
     }
 
-    private async Task Run(float x)
-    {
-        other.Skeleton.ScaleX = MathF.Sign(x - other.Node.Position.X);
-        other.State.Set(0, "run", loop: true);
-        await other.Node.MoveXTo(x, RunSeconds).Ease(Ease.Linear).Finished(Visit);
-        other.State.Set(0, "idle", loop: true);
-    }
+    private Task Run(float x) => other.Go(other.Node.Position with { X = x }, Gait.Run, Visit);
 }

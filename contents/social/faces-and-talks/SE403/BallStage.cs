@@ -6,7 +6,7 @@ namespace Tovana.Contents.Social.SE403;
 /// <summary>Two friends kick a ball to each other, and a third one would like to play, too.</summary>
 public sealed class BallStage : MomentStage
 {
-    private const float Before = 105, Radius = 45, KickSeconds = 0.46f, RollSeconds = 0.9f, WalkSeconds = 1.5f;
+    private const float Before = 105, Radius = 45, KickSeconds = 0.46f, RollSeconds = 0.9f;
 
     private readonly List<SkeletonRenderer> _players = [];
 
@@ -27,13 +27,13 @@ public sealed class BallStage : MomentStage
     {
         _players.AddRange([friend, playmate]);
         Play().Forget();
-        await speaker.WalkTo(new(place, 0), WalkSeconds, Visit);
+        await speaker.Go(new(place, 0), Gait.Run, Visit);
         await Say(hi);
     }
 
     protected override async Task GoOn()
     {
-        await speaker.WalkTo(new(pitch, 0), WalkSeconds / 2, Visit);
+        await speaker.Go(new(pitch, 0), Gait.Run, Visit);
         _players.AddRange([friend, speaker]);
         await Pause(4 * (KickSeconds + RollSeconds));
         Cheer();

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Social.SE403;
 /// <summary>Two come to a door in the rain, and only one fits through.</summary>
 public sealed class DoorStage : MomentStage
 {
-    private const float WalkSeconds = 1.3f, Aside = 30, AsideSeconds = 0.4f;
+    private const float Aside = 30, AsideSeconds = 0.4f;
 
     public Doorway door = null!;
 
@@ -20,7 +20,7 @@ public sealed class DoorStage : MomentStage
     {
         SoundLoader.PlaySfxFromKey(SE403_SoundKey.door);
         door.Open().Forget();
-        await Task.WhenAll(speaker.WalkTo(new(place, 0), WalkSeconds, Visit), friend.WalkTo(new(friendsPlace, 0), WalkSeconds, Visit));
+        await Task.WhenAll(speaker.Go(new(place, 0), Gait.Walk, Visit), friend.Go(new(friendsPlace, 0), Gait.Walk, Visit));
         friend.Skeleton.ScaleX = -1;
         await Say(hi);
     }
@@ -29,7 +29,7 @@ public sealed class DoorStage : MomentStage
     {
         foreach (var (one, side) in new[] { (friend, Aside), (speaker, -Aside) })
         {
-            await one.WalkTo(door.Node.Position, WalkSeconds / 1.5f, Visit);
+            await one.Go(door.Node.Position, Gait.Walk, Visit);
             await door.Enter(one);
             one.Node.MoveLocalTo(one.Node.LocalPosition + new Vector3(side, 0, 0), AsideSeconds);
         }

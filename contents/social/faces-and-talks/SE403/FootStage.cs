@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE403;
 /// <summary>Somebody dances, and steps on a friend's foot.</summary>
 public sealed class FootStage : MomentStage
 {
-    private const float Near = 200, DanceSeconds = 2.2f, BackSeconds = 0.9f;
+    private const float Near = 200, DanceSeconds = 2.2f;
 
     public string ouch = "";
 
@@ -23,7 +23,7 @@ public sealed class FootStage : MomentStage
         friend.Feel(Mood.Crying);
         friend.State.PlayOnce("jump");
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
-        await Task.WhenAll(Say(ouch), speaker.WalkTo(home, BackSeconds, Visit));
+        await Task.WhenAll(Say(ouch), speaker.Go(home, Gait.Walk, Visit));
         speaker.Skeleton.ScaleX = 1;
         speaker.Feel(Mood.Sad);
     }

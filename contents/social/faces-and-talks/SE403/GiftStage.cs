@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE403;
 /// <summary>Somebody has two balloons, and gives one away.</summary>
 public sealed class GiftStage : MomentStage, IShowsOnCard
 {
-    private const float BalloonSize = 1040, WalkSeconds = 0.9f;
+    private const float BalloonSize = 1040;
 
     Node IShowsOnCard.OnCard => speaker.Node;
 
@@ -26,7 +26,7 @@ public sealed class GiftStage : MomentStage, IShowsOnCard
         speaker.Hold(Balloons(Colors.Red), BalloonSize);
         friend.Hold(Balloons(Colors.Blue), BalloonSize);
         speaker.Feel(Mood.Glad);
-        await friend.WalkTo(home, WalkSeconds, Visit);
+        await friend.Go(home, Gait.Walk, Visit);
         friend.Skeleton.ScaleX = 1;
     }
 

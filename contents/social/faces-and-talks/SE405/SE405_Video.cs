@@ -17,7 +17,7 @@ public sealed class SE405_Video : GameRound<SE405_ShareData>
 
     protected override async Task Play()
     {
-        await Task.WhenAll([manager.Walk(s_middle), .. guests.Select(guest => guest.Who.WalkTo(new(guest.To, 0), 2, Visit))]);
+        await Task.WhenAll([manager.Walk(s_middle), .. guests.Select(guest => guest.Who.Go(new(guest.To, 0), Gait.Walk, Visit, 2))]);
         await Say(SE405_SoundKey.kr_se405_mn_08);
         foreach (var dancer in guests.Select(static guest => guest.Who).Append(manager.mini))
             dancer.State.Set(0, "dance", loop: true);

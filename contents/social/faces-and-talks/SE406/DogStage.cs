@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE406.Scripts;
 /// <summary>A big dog comes: she loves dogs, and he is afraid of it.</summary>
 public sealed class DogStage : SE406_Stage
 {
-    private const float Place = 640, ComeSeconds = 1.4f, BackSeconds = 0.7f;
+    private const float Place = 640, BackSeconds = 0.7f;
 
     public SkeletonRenderer dog = null!;
 
@@ -11,7 +11,7 @@ public sealed class DogStage : SE406_Stage
     {
         dog.Skeleton.ScaleX = -1;
         SoundLoader.PlaySfxFromKey(SE406_SoundKey.bark);
-        await dog.WalkTo(new(Place, dog.Node.Position.Y, 0), ComeSeconds, Visit);
+        await dog.Go(new(Place, dog.Node.Position.Y, 0), Gait.Run, Visit);
         girl.Feel(Mood.Glad);
         girl.State.PlayOnce("clear");
         await Say(SE406_SoundKey.kr_se406_ch_01);
@@ -25,7 +25,7 @@ public sealed class DogStage : SE406_Stage
         dog.State.PlayOnce("greeting");
         await Say(SE406_SoundKey.kr_se406_na_06_1);
         boy.Feel(Mood.Surprised);
-        await boy.WalkTo(boy.Node.Position + new Vector3(40, 0, 0), BackSeconds, Visit);
+        await boy.GoBy(40, Gait.Walk, Visit, BackSeconds);
         boy.State.PlayOnce("give");
         SoundLoader.PlaySfxFromKey(SE406_SoundKey.bark);
         await Pause(BackSeconds);

@@ -20,11 +20,5 @@ public abstract class SE406_Stage : FaceStage
     }
 
     /// <summary>Somebody runs to a place, and stands there.</summary>
-    protected async Task Run(SkeletonRenderer who, float x, float seconds)
-    {
-        who.Skeleton.ScaleX = MathF.Sign(x - who.Node.Position.X);
-        who.State.Set(0, "run", loop: true);
-        await who.Node.MoveXTo(x, seconds).Ease(Ease.Linear).Finished(Visit);
-        who.State.Set(0, "idle", loop: true);
-    }
+    protected Task Run(SkeletonRenderer who, float x, float seconds) => who.Go(who.Node.Position with { X = x }, Gait.Run, Visit, seconds);
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE410.Scripts;
 /// <content>How all is well again.</content>
 public sealed partial class SE410_Stage
 {
-    private const float Pace = 520, Arm = 150, HeldHeight = 100;
+    private const float Arm = 150, HeldHeight = 100;
 
     private async Task End()
     {
@@ -32,12 +32,9 @@ public sealed partial class SE410_Stage
     {
         var outside = helper.Node.Position;
         var place = outside with { X = _cause.Position.X + Arm };
-        var seconds = (outside.X - place.X) / Pace;
-        helper.Skeleton.ScaleX = -1;
-        await Task.WhenAll(Say(help), helper.WalkTo(place, seconds, Visit));
+        await Task.WhenAll(Say(help), helper.Go(place, Gait.Run, Visit));
         _cause.IsSwitchedOn = false;
         helper.Hold(cause, HeldHeight);
-        helper.Skeleton.ScaleX = 1;
-        helper.WalkTo(outside, seconds, Visit).Forget();
+        helper.Go(outside, Gait.Run, Visit).Forget();
     }
 }

@@ -61,7 +61,7 @@ public sealed partial class SE410_Stage : WatchStage
     protected override Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         return Say(whyNot[choices.IndexOf(choice) - 1]);
     }
 

@@ -35,7 +35,7 @@ public sealed class SE413_Stage : VaskStageBase<ShareData>
     protected override Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(SE413_SoundKey.ld401_03_fail);
-        choice.ShakePlace(new(40, 0));
+        choice.SayNo();
         var way = answers[0].Position - choice.Position;
         return Say(MathF.Abs(way.X) > 1 ? otherSide : way.Y > 0 ? higher : lower);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE601.Scripts;
 /// <summary>A girl strolls past a bush, and a boy jumps out of it.</summary>
 public sealed class BushStage : SE601_Stage
 {
-    private const float WalkSeconds = 2, JumpSeconds = 0.6f, JumpHeight = 220, Crouching = 0.5f, Hidden = 50;
+    private const float JumpSeconds = 0.6f, JumpHeight = 220, Crouching = 0.5f, Hidden = 50;
 
     public Node bush = null!;
 
@@ -13,7 +13,7 @@ public sealed class BushStage : SE601_Stage
 
     protected override async Task Happen()
     {
-        await Task.WhenAll(hero.WalkTo(stop, WalkSeconds, Visit), Say(SE601_SoundKey.walk));
+        await Task.WhenAll(hero.Go(stop, Gait.Walk, Visit), Say(SE601_SoundKey.walk));
         SoundLoader.PlaySfxFromKey(SE601_SoundKey.rustle);
         bush.ShakePlace(new(20, 0));
         other.Feel(Mood.Glad);

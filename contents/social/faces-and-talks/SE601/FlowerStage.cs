@@ -12,7 +12,7 @@ public sealed class FlowerStage : SE601_Stage
     {
         hero.LookAt(flower);
         SoundLoader.PlaySfxFromKey(SE601_SoundKey.grow);
-        await flower.ScaleTo(1, GrowSeconds).From(new Vector3(0.05f)).Ease(Ease.OutBack).Finished(Visit);
+        await flower.PopUp(GrowSeconds).Finished(Visit);
         hero.LookAt(null);
         hero.Feel(mood);
         hero.State.PlayOnce("clear");

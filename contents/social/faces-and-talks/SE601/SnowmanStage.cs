@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE601.Scripts;
 /// <summary>The sun melts a boy's snowman, and a friend helps him to build a new one.</summary>
 public sealed class SnowmanStage : SE601_Stage
 {
-    private const float MeltSeconds = 2, ComeSeconds = 1.2f, BuildSeconds = 1.6f, Taller = 1.35f;
+    private const float MeltSeconds = 2, BuildSeconds = 1.6f, Taller = 1.35f;
 
     /// <summary>It stands on its foot, and so does what is left of it.</summary>
     public Node snowman = null!, puddle = null!;
@@ -25,7 +25,7 @@ public sealed class SnowmanStage : SE601_Stage
 
     protected override async Task GoOn()
     {
-        await Task.WhenAll(other.WalkTo(place, ComeSeconds, Visit), Say(SE601_SoundKey.again));
+        await Task.WhenAll(other.Go(place, Gait.Walk, Visit), Say(SE601_SoundKey.again));
         foreach (var one in new[] { hero, other })
             one.State.Set(0, "dig", loop: true);
         SoundLoader.PlaySfxFromKey(SE601_SoundKey.build);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE612;
 /// <summary>A girl looks for a boy, who jumps out of a bush.</summary>
 public sealed class BushStage : ChatStage
 {
-    private const float Low = 125, JumpHeight = 160, JumpSeconds = 0.7f, WalkSeconds = 1;
+    private const float Low = 125, JumpHeight = 160, JumpSeconds = 0.7f;
 
     public Node bush = null!;
 
@@ -42,7 +42,7 @@ public sealed class BushStage : ChatStage
     protected override async Task GoOn()
     {
         friend.State.Set(0, "back", loop: true);
-        await speaker.WalkTo(bush.Position + new Vector3(0, -Low, 0), WalkSeconds, Visit);
+        await speaker.Go(bush.Position + new Vector3(0, -Low, 0), Gait.Run, Visit);
         speaker.SortingOrder = 1;
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE612;
 /// <summary>A boy comes into the garden next door, where a girl is having tea.</summary>
 public sealed class NeighbourStage : ChatStage, IShowsOnCard
 {
-    private const float WalkSeconds = 1.4f, RunSeconds = 1.3f, Outside = 950;
+    private const float Outside = 950;
 
     /// <summary>Where the boy stops.</summary>
     public Vector2 place;
@@ -12,15 +12,13 @@ public sealed class NeighbourStage : ChatStage, IShowsOnCard
 
     protected override async Task Happen()
     {
-        await speaker.WalkTo(new(place, 0), WalkSeconds, Visit);
+        await speaker.Go(new(place, 0), Gait.Walk, Visit);
         friend.State.PlayOnce("greeting");
         await Say(hi);
     }
 
     protected override async Task GoOn()
     {
-        speaker.State.Set(0, "run", loop: true);
-        speaker.Skeleton.ScaleX = -1;
-        await speaker.Node.MoveTo(speaker.Node.Position with { X = -Outside }, RunSeconds).Finished(Visit);
+        await speaker.Go(speaker.Node.Position with { X = -Outside }, Gait.Run, Visit);
     }
 }

@@ -70,7 +70,7 @@ public sealed class SE612Scene : TalkScene
     private static Node[] SetTable(ChatStage stage, params (string Thing, float X, float Height)[] things)
     {
         var table = Things.Table();
-        stage.Node.Picture(table, s_table + new Vector2(0, table.Size.Y / 2), table.Size.Y, Order - 10);
+        stage.Node.Picture(table, s_table + new Vector2(0, table.Size.Y / 2), order: Order - 10);
         return [.. things.Select(thing => stage.Node.Picture(Pictures.Get(thing.Thing), s_table + new Vector2(thing.X, TableTop + (thing.Height / 2)), thing.Height, Order - 5).Node)];
     }
 }

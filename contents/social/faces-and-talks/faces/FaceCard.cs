@@ -31,7 +31,7 @@ public sealed class FaceCard : LoosePiece
     public static FaceCard Add(Node parent, OpenFace face, FacePart part, Mood mood, Vector2 at, int order)
     {
         var picture = Card(face.Friend.Data!.ToPicture(part, mood, Width));
-        var look = parent.Picture(picture, at, picture.Size.Y, order);
+        var look = parent.Picture(picture, at, order: order);
         look.Node.Area(picture.Size);
         var card = look.Node.Add<FaceCard>(card => (card._face, card._look, card.Part, card.Mood, card.GoesHome) = (face, look, part, mood, false));
         card.KeepHome();

@@ -62,7 +62,7 @@ public abstract partial class FaceStage
         return [.. looks.Zip(Arrange.Row(looks.Count, CardsApart), (look, spot) =>
         {
             var card = FaceCard.Add(Node, face, question.Part, look, new(question.Who.Node.Position.X + spot.X, CardsAt), CardOrder);
-            card.Node.ScaleTo(1, FadeSeconds).From(Vector3.Zero).Ease(Ease.OutBack);
+            card.Node.PopUp(FadeSeconds);
             return card;
         })];
     }

@@ -90,8 +90,7 @@ public sealed class MimicBooth : Component, IKnowsNextMoves
         await _camera.Play();
         _other.IsSwitchedOn = !_camera.IsPlaying;
         await Wait.Seconds(SoundLoader.PlayFromKey(task), token);
-        Button.IsSwitchedOn = true;
-        await Button.ScaleTo(1, FadeSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(token);
+        await Button.PopUp(FadeSeconds).Finished(token);
         stage.OpenTurn(task);
         await Wait.Until(() => _isPressed, token);
         stage.CloseTurn();
@@ -111,7 +110,7 @@ public sealed class MimicBooth : Component, IKnowsNextMoves
 
     private static Node Frame(Node parent, float x)
     {
-        parent.Picture(Border, new(x, FrameAt), Border.Size.Y, Order + 1);
+        parent.Picture(Border, new(x, FrameAt), order: Order + 1);
         var view = new Node("view", parent) { LocalPosition = new(x, FrameAt, 0) };
         view.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, Order + 2));
         view.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(Window));

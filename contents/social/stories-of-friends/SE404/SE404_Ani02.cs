@@ -4,7 +4,7 @@ namespace Tovana.Contents.Social.SE404.Scripts;
 public sealed class SE404_Ani02 : SE404_StageAni
 {
     private const int Jumps = 3;
-    private const float HopHeight = 90, HopSeconds = 0.55f, WalkSeconds = 0.6f, Rest = 0.2f;
+    private const float HopHeight = 90, HopSeconds = 0.55f, Rest = 0.2f;
 
     public SE404_Trampoline trampoline = null!;
 
@@ -21,7 +21,7 @@ public sealed class SE404_Ani02 : SE404_StageAni
         await Say(SE404_SoundKey.kr_se404_na_03);
         await Jump(first);
         var front = second.Node.Position;
-        await Task.WhenAll(StepDown(first, aside[0]), Hop(second, trampoline.Mat), hero.WalkTo(front, WalkSeconds, Visit));
+        await Task.WhenAll(StepDown(first, aside[0]), Hop(second, trampoline.Mat), hero.Go(front, Gait.Walk, Visit));
         await Jump(second);
         StepDown(second, aside[1]).Forget();
         hero.State.PlayOnce("curious");

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE404.Scripts;
 /// <summary>The teacher has a cookie for everybody in the line, from the front to the back.</summary>
 public sealed class SE404_Ani04 : SE404_StageAni
 {
-    private const float TossHeight = 120, TossSeconds = 0.6f, StepSeconds = 0.9f, Outside = -1300, LeaveSeconds = 3.6f, EatSeconds = 1.2f;
+    private const float TossHeight = 120, TossSeconds = 0.6f, Outside = -1300, EatSeconds = 1.2f;
 
     public const float CookieHeight = 90;
 
@@ -20,10 +20,10 @@ public sealed class SE404_Ani04 : SE404_StageAni
         var (front, middle) = (first.Node.Position, second.Node.Position);
         await Toss(cookies[0], first);
         Leave(first).Forget();
-        await Task.WhenAll(second.WalkTo(front, StepSeconds, Visit), hero.WalkTo(middle, StepSeconds, Visit));
+        await Task.WhenAll(second.Go(front, Gait.Walk, Visit), hero.Go(middle, Gait.Walk, Visit));
         await Toss(cookies[1], second);
         Leave(second).Forget();
-        await hero.WalkTo(front, StepSeconds, Visit);
+        await hero.Go(front, Gait.Walk, Visit);
         teacher.State.PlayOnce("curious");
         await Say(SE404_SoundKey.kr_se404_fch_02);
     }
@@ -49,8 +49,7 @@ public sealed class SE404_Ani04 : SE404_StageAni
     /// <summary>Walks away before the table, cookie in hand.</summary>
     private async Task Leave(SkeletonRenderer child)
     {
-        SoundLoader.PlaySfxFromKey(SE404_SoundKey.lm403_01_walking);
-        await child.WalkTo(child.Node.Position with { X = Outside }, LeaveSeconds, Visit);
+        await child.Go(child.Node.Position with { X = Outside }, Gait.Walk, SE404_SoundKey.lm403_01_walking, Visit);
         child.Node.IsSwitchedOn = false;
     }
 }

@@ -64,17 +64,15 @@ public sealed class SE404_PaperStar : Component
     {
         foreach (var (i, scrap) in _scraps.Index())
         {
-            var way = Way(StartOf(i));
+            var way = Angles.Towards(StartOf(i));
             await scissors.MoveTo(Node.ToWorld(new Vector3(way * Points, 0)), WaySeconds).Finished(token);
             SoundLoader.PlaySfxFromKey(SE404_SoundKey.se404_cutting_edit);
             scissors.Pulse();
             await Wait.Seconds(SnipSeconds, token);
-            scrap.MoveBy(Way(StartOf(i) + (Sweep / 2)) * Fall, FallSeconds);
+            scrap.MoveBy(Angles.Towards(StartOf(i) + (Sweep / 2)) * Fall, FallSeconds);
             scrap.ExFadeActive(false, FallSeconds);
         }
     }
 
     private static float StartOf(int cut) => 90 + (cut * Sweep);
-
-    private static Vector2 Way(float degrees) => new(MathF.Cos(float.DegreesToRadians(degrees)), MathF.Sin(float.DegreesToRadians(degrees)));
 }

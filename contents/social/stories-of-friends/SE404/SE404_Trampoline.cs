@@ -12,7 +12,7 @@ public sealed class SE404_Trampoline : Component
     {
         var node = new Node("trampoline", parent) { LocalPosition = new(feet, 0), LocalScale = new(size) };
         var look = Things.Trampoline(color);
-        node.Picture(look, new(0, look.Size.Y / 2), look.Size.Y, order);
+        node.Picture(look, new(0, look.Size.Y / 2), order: order);
         return node.Add<SE404_Trampoline>();
     }
 

@@ -24,7 +24,7 @@ public sealed class SE414_Guest : Component
     {
         var node = new Node(who.Name, parent) { LocalPosition = new(plate.X, 0, 0) };
         var dish = Things.Plate(PlateWidth);
-        var place = node.Picture(dish, new(0, plate.Y), dish.Size.Y, plateOrder).Node;
+        var place = node.Picture(dish, new(0, plate.Y), order: plateOrder).Node;
         place.Area(new(300, 420), new(0, 110));
         // Who is small stands on a stool.
         var feet = MathF.Min(HighestFeet, HeadAt - (who.Bounds.Height * Size));
@@ -42,8 +42,7 @@ public sealed class SE414_Guest : Component
     public void Wish()
     {
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.wish);
-        Bubble.IsSwitchedOn = true;
-        Bubble.ScaleTo(Bubble.LocalScale, 1).From(Bubble.LocalScale * 0.7f).Ease(Ease.OutElastic);
+        Bubble.PopUp();
     }
 
     /// <summary>Has got its piece.</summary>

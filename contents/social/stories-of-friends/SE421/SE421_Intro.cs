@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Contents.Social.SE421.Scripts;
 
 /// <summary>A girl has much to tell: what she thinks of pops up around her.</summary>
@@ -24,8 +22,7 @@ public sealed class SE421_Intro : StageBase
         {
             await Pause(Apart);
             SoundLoader.PlaySfxFromKey(SE421_SoundKey.mn401_03_number);
-            bubble.IsSwitchedOn = true;
-            MathTweenUtils.Appear(bubble);
+            bubble.PopUp();
         }
         await words;
         await Pause(RestSeconds);

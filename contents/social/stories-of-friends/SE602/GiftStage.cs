@@ -6,7 +6,7 @@ namespace Tovana.Contents.Social.SE602;
 /// <summary>A boy gets a swim ring.</summary>
 public sealed class GiftStage : MomentStage
 {
-    private const float RingSize = 130, WornHeight = 90, WornAt = 24, WalkSeconds = 1;
+    private const float RingSize = 130, WornHeight = 90, WornAt = 24;
 
     private static readonly Picture s_ring = Things.SwimRing(Colors.Red, Color.White), s_worn = Things.SwimRing(Colors.Red, Color.White, isWorn: true);
 
@@ -24,7 +24,7 @@ public sealed class GiftStage : MomentStage
         speaker.Hold(null);
         speaker.Put(Fit.Waist, s_worn, WornHeight, new(0, WornAt));
         speaker.State.PlayOnce("clear");
-        await friend.WalkTo(home, WalkSeconds, Visit);
+        await friend.Go(home, Gait.Walk, Visit);
     }
 
     protected override async Task GoOn()

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Social.SE602;
 /// <summary>Two friends throw a ball to each other in a pool, and a girl would like to play, too.</summary>
 public sealed class JoinStage : MomentStage, IShowsOnCard
 {
-    private const float Overhead = 60, Throw = 110, ThrowSeconds = 0.9f, WalkSeconds = 1.5f;
+    private const float Overhead = 60, Throw = 110, ThrowSeconds = 0.9f;
 
     private readonly List<SkeletonRenderer> _players = [];
 
@@ -23,7 +23,7 @@ public sealed class JoinStage : MomentStage, IShowsOnCard
     {
         _players.AddRange([playmate, friend]);
         Play().Forget();
-        await speaker.WalkTo(new(place, 0), WalkSeconds, Visit);
+        await speaker.Go(new(place, 0), Gait.Walk, Visit);
         await Say(hi);
     }
 

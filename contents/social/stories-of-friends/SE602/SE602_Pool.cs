@@ -16,7 +16,7 @@ public sealed class SE602_Pool : Component
         foreach (var (depth, step) in new[] { (Depth.Back, -5), (Depth.Front, 10) })
         {
             var half = Things.PaddlingPool(color, width, depth);
-            node.Picture(half, new(0, half.Size.Y / 2), half.Size.Y, order + step);
+            node.Picture(half, new(0, half.Size.Y / 2), order: order + step);
         }
         return node.Add<SE602_Pool>(pool => (pool._width, pool._splash) = (width, node.Effect(Particles.Splash, order: order + 12)));
     }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Social.SE602;
 /// <summary>Somebody looks up at a ball, and runs into a sandcastle.</summary>
 public sealed class SorryStage : MomentStage
 {
-    private const float RunSeconds = 1.5f, BackSeconds = 0.8f, BuildSeconds = 1.6f, BallUp = 540;
+    private const float RunSeconds = 1.5f, BuildSeconds = 1.6f, BallUp = 540;
 
     private static readonly Color s_sand = Color.Rgb(0xE3B873);
 
@@ -32,17 +32,15 @@ public sealed class SorryStage : MomentStage
     {
         ball.Position = speaker.Node.Position + new Vector3(200, BallUp, 0);
         SoundLoader.PlayFromKey(hi);
-        speaker.State.Set(0, "run", loop: true);
         ball.JumpTo(hit + new Vector2(1300, 100), 260, RunSeconds * 1.4f);
-        await speaker.Node.MoveTo(hit, RunSeconds).Ease(Ease.Linear).Finished(Visit);
+        await speaker.Go(new(hit, 0), Gait.Run, Visit, RunSeconds);
         SoundLoader.PlaySfxFromKey(SE602_SoundKey.crumble);
         Node.Effect(Particles.Splash with { Colors = [s_sand, s_sand.Darker(0.12f)], Also = [] }, order: 60).PlayOnce(castle.Node.Position);
         Show(s_heap);
-        speaker.State.Set(0, "idle", loop: true);
         speaker.State.PlayOnce("stagger");
         friend.Feel(Mood.Sad);
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
-        await Task.WhenAll(Say(oh), speaker.WalkTo(new(place, 0), BackSeconds, Visit));
+        await Task.WhenAll(Say(oh), speaker.Go(new(place, 0), Gait.Walk, Visit));
         speaker.Feel(Mood.Sad);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE603.Scripts;
 /// <summary>A girl is new, and sees others come to play.</summary>
 public sealed class SE603_Intro : StageBase
 {
-    private const float Far = 700, WalkSeconds = 1.6f, Apart = 0.35f;
+    private const float Far = 700, Apart = 0.35f;
 
     /// <summary>The last one is new here; the others come in one by one.</summary>
     public List<SkeletonRenderer> intros = [];
@@ -20,8 +20,7 @@ public sealed class SE603_Intro : StageBase
         foreach (var other in intros.SkipLast(1))
         {
             SoundLoader.PlaySfxFromKey(SE603_SoundKey.mm406_06_minidown);
-            other.Skeleton.ScaleX = -1;
-            walks.Add(other.WalkTo(other.Node.Position - new Vector3(Far, 0, 0), WalkSeconds, Visit));
+            walks.Add(other.GoBy(-Far, Gait.Run, Visit));
             await Pause(Apart);
         }
         await Task.WhenAll([words, .. walks]);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE605.Scripts;
 /// <summary>Others laugh: it is fun to join them.</summary>
 public sealed class LaughterStage : SE605_Stage
 {
-    private const float WalkSeconds = 1.4f, Beside = 310;
+    private const float Beside = 310;
 
     public List<SkeletonRenderer> others = [];
 
@@ -15,7 +15,7 @@ public sealed class LaughterStage : SE605_Stage
 
     protected override async Task Act()
     {
-        await friend.WalkTo(friend.Node.Position with { X = others[0].Node.Position.X - Beside }, WalkSeconds, Visit);
+        await friend.Go(friend.Node.Position with { X = others[0].Node.Position.X - Beside }, Gait.Walk, Visit);
         friend.State.Set(0, "clear", loop: true);
         Sound();
     }

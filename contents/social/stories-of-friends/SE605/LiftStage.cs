@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE605.Scripts;
 /// <summary>A lift has come: who is in there gets out first.</summary>
 public sealed class LiftStage : SE605_Stage
 {
-    private const float WalkSeconds = 1.2f, Aside = 270;
+    private const float Aside = 270;
 
     public Doorway lift = null!;
 
@@ -29,7 +29,7 @@ public sealed class LiftStage : SE605_Stage
     {
         var door = lift.Node.Position.AsVector2();
         await lift.Leave(rider, door + new Vector2(Aside, -60));
-        await friend.WalkTo(new(door + new Vector2(0, -60), 0), WalkSeconds, Visit);
+        await friend.Go(new(door + new Vector2(0, -60), 0), Gait.Walk, Visit);
         await lift.Enter(friend);
     }
 }

@@ -51,7 +51,7 @@ public sealed class SE610Scene : FriendQuizScene
             {
                 stage.gift = Pictures.Get("teddy bear");
                 var thought = stage.gift.On(Things.ThoughtBubble(250, 190, tail: 1), new(130));
-                stage.broken = stage.Node.Picture(thought, new(-250, 360), thought.Size.Y, order: 30).Node;
+                stage.broken = stage.Node.Picture(thought, new(-250, 360), order: 30).Node;
                 stage.hidden = stage.Node.Picture(stage.gift, new(655, ground + 30), SE610_Stage.GiftHeight, order: 5).Node;
             },
         },

@@ -5,7 +5,7 @@ public sealed class SE610_Stage : FriendQuiz
 {
     public const float GiftHeight = 140;
 
-    private const float SearchSeconds = 0.8f, FadeSeconds = 0.4f, FlightSeconds = 8;
+    private const float FadeSeconds = 0.4f, FlightSeconds = 8;
 
     private static readonly Vector3 s_away = new(110, 290, 0);
 
@@ -43,7 +43,7 @@ public sealed class SE610_Stage : FriendQuiz
         var words = Say(answer.Get<ToldAnswer>()!.told);
         if (hidden is not null)
         {
-            await comforter.WalkTo(comforter.Node.Position with { X = hidden.Position.X }, SearchSeconds, Visit);
+            await comforter.Go(comforter.Node.Position with { X = hidden.Position.X }, Gait.Run, Visit);
             hidden.IsSwitchedOn = false;
         }
         if (gift is not null)

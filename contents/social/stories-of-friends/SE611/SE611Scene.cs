@@ -70,7 +70,7 @@ public sealed class SE611Scene : FriendQuizScene
             Meet(stage, Backdrops.Kitchen, Cast.Dodu, SE611_SoundKey.kr_se611_fch_02, SE611_SoundKey.kr_se611_na_08, SE611_SoundKey.kr_se611_fch_03);
             (stage.deed, stage.gift) = ("eat", static dodu => dodu.Hold(Pictures.Get("shortcake"), 110));
             var table = Things.Table(Colors.Wood);
-            stage.Node.Picture(table, new(At, Far + (table.Size.Y / 2)), table.Size.Y, order: 5);
+            stage.Node.Picture(table, new(At, Far + (table.Size.Y / 2)), order: 5);
             stage.Node.Picture(Pictures.Get("birthday cake"), new(At, Far + table.Size.Y + 70), 210, order: 6);
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Yellow, "shortcake"), SE611_SoundKey.smell_cake, ""),

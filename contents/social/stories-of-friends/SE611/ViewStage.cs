@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE611.Scripts;
 /// <summary>Somebody large stands before the show, and moves aside.</summary>
 public sealed class ViewStage : SE611_Stage
 {
-    private const float Way = 330, WalkSeconds = 1.2f;
+    private const float Way = 330;
 
     /// <summary>Who dances, and who stands in the way.</summary>
     public SkeletonRenderer dancer = null!, subCharacter = null!;
@@ -17,7 +17,7 @@ public sealed class ViewStage : SE611_Stage
 
     protected override async Task Act()
     {
-        await subCharacter.WalkTo(subCharacter.Node.Position + new Vector3(Way, 0, 0), WalkSeconds, Visit);
+        await subCharacter.GoBy(Way, Gait.Walk, Visit);
         friend.LookAt(dancer.Node);
         friend.State.Set(0, "clear", loop: true);
     }

@@ -41,8 +41,7 @@ public sealed class SE613_Rider : Component
     public float Wish()
     {
         SoundLoader.PlaySfxFromKey(SE613_SoundKey.wish);
-        Bubble.IsSwitchedOn = true;
-        Bubble.ScaleTo(Bubble.LocalScale, 1).From(Bubble.LocalScale * 0.7f).Ease(Ease.OutElastic);
+        Bubble.PopUp();
         Figure.State.PlayOnce("greeting");
         return SoundLoader.PlayFromKey(Lines.Wish);
     }

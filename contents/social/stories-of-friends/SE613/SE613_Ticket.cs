@@ -8,7 +8,7 @@ public sealed class SE613_Ticket : LoosePiece
     public static SE613_Ticket Add(Node parent, Color color, Vector2 at, int order)
     {
         var look = Cups.Ticket(color);
-        var node = parent.Picture(look, at, look.Size.Y, order).Node;
+        var node = parent.Picture(look, at, order: order).Node;
         node.Area(new(Cups.TicketWidth, Cups.TicketHeight));
         return node.Add<SE613_Ticket>(ticket => ticket.Color = color);
     }

@@ -38,7 +38,7 @@ public class SE614Scene : Lecture
     {
         place.AddTo(stage.Node);
         var ground = place.Where(Place.Ground).Bottom - 20;
-        SkeletonRenderer Stand(SkeletonData who, float x) => stage.Node.Figure(who, new(x, ground), Height / who.Bounds.Height, order: 20);
+        SkeletonRenderer Stand(SkeletonData who, float x) => stage.Node.Figure(who, new(x, ground), height: Height, order: 20);
         stage.story = new Node("story", stage.Node).Add<TStory>(story =>
         {
             (story.friend, story.sad) = (Stand(friend, FriendX), Stand(sad, SadX));

@@ -39,7 +39,7 @@ public sealed class SE614_Ani01 : SE614_Ani
     public override async Task AfterRecord(CancellationToken visit)
     {
         sad.Feel(Mood.Glad);
-        await friend.WalkTo(new(tower.X - 190, friend.Node.Position.Y, 0), 0.8f, visit);
+        await friend.Go(new(tower.X - 190, friend.Node.Position.Y, 0), Gait.Run, visit);
         foreach (var (i, block) in _blocks.Index())
         {
             (i % 2 == 0 ? sad : friend).State.PlayOnce("push");

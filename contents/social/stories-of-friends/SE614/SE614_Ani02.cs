@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE614.Scripts.Animation;
 /// <summary>Two run through the leaves, and one of them falls.</summary>
 public sealed class SE614_Ani02 : SE614_Ani
 {
-    private const float Way = 1100, Speed = 560, On = 168;
+    private const float Way = 1100, On = 168;
 
     public override async Task BeforeRecord(CancellationToken visit)
     {
@@ -33,10 +33,5 @@ public sealed class SE614_Ani02 : SE614_Ani
             one.Node.LocalPosition -= new Vector3(Way, 0, 0);
     }
 
-    private static async Task Run(SkeletonRenderer who, float way, CancellationToken visit)
-    {
-        who.State.Set(0, "run", loop: true);
-        await who.Node.MoveXTo(who.Node.Position.X + way, way / Speed).Ease(Ease.Linear).Finished(visit);
-        who.State.Set(0, "idle", loop: true);
-    }
+    private static Task Run(SkeletonRenderer who, float way, CancellationToken visit) => who.GoBy(way, Gait.Run, visit);
 }

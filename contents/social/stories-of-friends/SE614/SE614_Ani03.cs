@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Contents.Social.SE614.Scripts.Animation;
 
 /// <summary>A house on an easel has become all crooked, and is beautiful nevertheless.</summary>
@@ -26,7 +24,7 @@ public sealed class SE614_Ani03 : SE614_Ani
         sad.State.PlayOnce("push");
         await Wait.Seconds(0.4f, visit);
         SoundLoader.PlaySfxFromKey(SE614_SoundKey.pop);
-        MathTweenUtils.Appear(_sun);
+        _sun.PopUp();
         friend.State.PlayOnce("clear");
         await Say(SE614_SoundKey.kr_se614_na_11, visit);
     }

@@ -67,7 +67,7 @@ public sealed class SE615Scene : StoryRowScene
     protected override void AddHolder(Node stage, IReadOnlyList<Vector2> spots)
     {
         var line = spots[0].Y + (PictureSize.Y / 2) + 8;
-        stage.Picture(Line, new(0, line), Line.Size.Y, 15);
+        stage.Picture(Line, new(0, line), order: 15);
         foreach (var spot in spots)
             foreach (var side in new[] { -1, 1 })
                 stage.Picture(Peg, new(spot.X + (side * PictureSize.X * 0.34f), line - 8), 54, 30);

@@ -59,7 +59,7 @@ public sealed class SE617Scene : StoryRowScene
             p.Solid(Craft.Box(0, ((top - Foot - height) / 2) - Edge, Pole, height, 8), Color.Rgb(0xEBCF9C), 4);
         });
         foreach (var side in new[] { -1, 1 })
-            stage.Picture(pole, new(side * width / 2, (top + Foot) / 2), pole.Size.Y, 6);
+            stage.Picture(pole, new(side * width / 2, (top + Foot) / 2), order: 6);
     }
 
     private static Picture Car(bool isWhole) => Picture.Draw(isWhole ? "toy car" : "car without a wheel", 150, 76, p =>

@@ -50,7 +50,7 @@ public abstract class StoryRowScene : Lecture
         Node Add(Moment moment, Vector2 at, int order)
         {
             var look = moment.Picture.ToPicture();
-            var node = stage.Node.Picture(look, at, look.Size.Y, order).Node;
+            var node = stage.Node.Picture(look, at, order: order).Node;
             node.Area(PictureSize);
             return node;
         }

@@ -28,7 +28,7 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        _shade = Node.Picture(s_shade, default, s_shade.Size.Y, ShadeOrder).Node;
+        _shade = Node.Picture(s_shade, default, order: ShadeOrder).Node;
         _shade.IsSwitchedOn = false;
         _stars = Node.Effect(Particles.Stars, order: TellingOrder);
     }

@@ -40,7 +40,7 @@ public static partial class Speakers
     [
         (Speaker.Woman, ["mother", "teacher", "witch"]),
         (Speaker.Man, ["father", "dwarf", "shopkeeper", "bear", "lion", "tiger", "wolf", "cow", "horse", "elephant", "dinosaur", "whale"]),
-        (Speaker.Girl, ["child", "fairy", "princess", "dancer", "cat", "rabbit", "sheep", "bird", "duck", "bee", "butterfly", "ladybug"]),
+        (Speaker.Girl, ["child", "fairy", "princess", "dancer", "baker", "cat", "rabbit", "sheep", "bird", "duck", "bee", "butterfly", "ladybug"]),
     ];
 
     /// <summary>

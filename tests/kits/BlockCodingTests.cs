@@ -274,6 +274,25 @@ public sealed class BlockCodingTests : RunningApp
         Assert.Equal(failsAt is null ? null : (failsAt, tool), stage.Failure);
     }
 
+    [Fact]
+    public void AMachineStopsAtTheFirstWrongBlockAndTriesAgainWithTheRightOnes()
+    {
+        var stage = Begin<LoggingMachine>(static stage =>
+        {
+            stage.AddSlots(3, s_kinds);
+            stage.answer = [Letter.A, Letter.B, Letter.B];
+        });
+        Step(1);
+        LayInSlots(stage, "AAB");
+        Press(stage.playButton.Node);
+        Assert.True(Game.StepUntil(() => stage.Interact!.CanInteract, 20));
+        Assert.Equal(("come, A0 right, to 1, A1 wrong, fail, again", "A.B"), (string.Join(", ", stage.Log), Read(stage.codingController.RootBlock)));
+        stage.Log.Clear();
+        FollowHelp(stage);
+        Assert.True(Game.StepUntil(() => stage.IsCompleted, 20));
+        Assert.Equal("A0 right, to 1, B1 right, to 2, B2 right, done", string.Join(", ", stage.Log));
+    }
+
     /// <summary>Frames stand in brackets, and a point for an empty slot.</summary>
     private static string Read(PlavoCommandBlockContainer line) =>
         string.Concat((line is PlavoCodingSlotContainer row ? row.slots.Select(static slot => slot.Block) : line.Blocks).Select(static block => block switch
@@ -382,6 +401,34 @@ public sealed class BlockCodingTests : RunningApp
             return Task.CompletedTask;
         }
     }
+    /// <summary>Writes down what it is told to do.</summary>
+    private sealed class LoggingMachine : MachineStage
+    {
+        public List<string> Log { get; } = [];
+
+        protected override Task Appear() => Write("come");
+
+        protected override Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run) => Write($"{block.Command}{step} {(isRight ? "right" : "wrong")}");
+
+        protected override Task GoOn(int step, CancellationToken run) => Write($"to {step}");
+
+        protected override Task Fail() => Write("fail");
+
+        protected override Task StartOver() => Write("again");
+
+        protected override Task Succeed()
+        {
+            CompleteStage();
+            return Write("done");
+        }
+
+        private Task Write(string line)
+        {
+            Log.Add(line);
+            return Task.CompletedTask;
+        }
+    }
+
     /// <summary>Stars and apples.</summary>
     private sealed class FruitStage : ThingByThingStage
     {

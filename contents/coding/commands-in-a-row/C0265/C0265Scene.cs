@@ -9,7 +9,12 @@ public sealed class C0265Scene : CodingScene
 {
     private const float BeltY = -215, BeltWidth = 2600, CookFromCake = 250, WidestLayer = 280, NarrowerEachLayer = 34;
 
-    private static readonly SkeletonData s_cook = Cast.Of(new Look("cook", Color.Rgb(0xF7B267)) { Head = "cat face", Hat = Hats.Cook, Shirt = Color.White, Tail = Tail.Long });
+    private static readonly Dictionary<Topping, Picture> s_toppings = new()
+    {
+        [Topping.Blueberry] = Pictures.Get("blueberries"),
+        [Topping.Choco] = Pictures.Get("chocolate-bar"),
+        [Topping.StrawBerry] = Pictures.Get("strawberry"),
+    };
 
     private static readonly Round[] s_rounds =
     [
@@ -27,7 +32,7 @@ public sealed class C0265Scene : CodingScene
         scene.Stage<C0265_IntroStage>(static stage =>
         {
             Backdrops.Shop.AddTo(stage.Node);
-            stage.introAni = stage.Node.Figure(s_cook, new(-260, -420), 1.5f, order: 10);
+            stage.introAni = stage.Node.Figure(Guests.Get("baker"), new(-260, -420), 1.5f, order: 10);
             stage.phone = stage.Node.Picture(Pictures.Get("telephone"), new(150, -20), 230, order: 10).Node;
         });
         foreach (var (order, round) in s_rounds.Index())
@@ -42,7 +47,7 @@ public sealed class C0265Scene : CodingScene
             foreach (var (friend, x) in new[] { (Cast.Bimo, -760f), (Cast.Dozo, -560), (Cast.Rudov, 620), (Cast.Vezo, 800) })
                 stage.Node.Figure(friend, new(x, -330), order: 5).State.Set(0, "cheer", loop: true);
             stage.root = new Node("delivery", stage.Node) { LocalPosition = new(-1900, -420, 0) };
-            stage.mini = stage.root.Figure(s_cook, new(-330, 0), 1.1f, order: 20);
+            stage.mini = stage.root.Figure(Guests.Get("baker"), new(-330, 0), 1.1f, order: 20);
             foreach (var (i, topping) in Enum.GetValues<Topping>().Index())
                 Cake(stage.root, topping, 3 - i, new((i * 330) - 20, 0), isDone: true);
         });
@@ -52,19 +57,19 @@ public sealed class C0265Scene : CodingScene
     {
         Backdrops.Kitchen.In((Season)(stage.order % 4)).AddTo(stage.Node);
         var first = -C0265_CodingStage.CakeSpacing / 2 * (round.Cakes.Length - 1);
-        stage.mini = stage.Node.Figure(s_cook, new(first - CookFromCake, BeltY + 30), 1.15f, order: 10);
+        stage.mini = stage.Node.Figure(Guests.Get("baker"), new(first - CookFromCake, BeltY + 30), 1.15f, order: 10);
         stage.belt = stage.Node.Belt(new(0, BeltY), BeltWidth, Colors.Orange, order: 20);
         stage.cakeParent = new Node("cakes", stage.Node);
         stage.cakes = [.. round.Cakes.Select((cake, i) =>
             Cake(stage.cakeParent, cake.Topping, cake.Layers, new(first + (i * C0265_CodingStage.CakeSpacing), BeltY + Belt.Top)))];
-        stage.toppings = CakePictures.Toppings.ToDictionary(static one => one.Key, static one => new Sprite(one.Value) { PixelsPerUnit = one.Value.Size.Y / (CakePictures.ToppingHeight * 1.5f) });
-        stage.flying = stage.Node.Picture(CakePictures.Toppings[Topping.Choco], Vector2.Zero, CakePictures.ToppingHeight, order: 60);
+        stage.toppings = s_toppings.ToDictionary(static one => one.Key, static one => new Sprite(one.Value) { PixelsPerUnit = one.Value.Size.Y / (Cakes.ToppingHeight * 1.5f) });
+        stage.flying = stage.Node.Picture(s_toppings[Topping.Choco], Vector2.Zero, Cakes.ToppingHeight, order: 60);
         stage.completedCakeParticle = stage.Node.Effect(Particles.Stars);
         stage.answer = round.Answer;
         stage.AddCoding(
-            new(Topping.Blueberry, CakePictures.Toppings[Topping.Blueberry], Colors.Blue),
-            new(Topping.Choco, CakePictures.Toppings[Topping.Choco], Colors.Brown),
-            new(Topping.StrawBerry, CakePictures.Toppings[Topping.StrawBerry], Colors.Red),
+            new(Topping.Blueberry, s_toppings[Topping.Blueberry], Colors.Blue),
+            new(Topping.Choco, s_toppings[Topping.Choco], Colors.Brown),
+            new(Topping.StrawBerry, s_toppings[Topping.StrawBerry], Colors.Red),
             BlockKind.Repeat());
         stage.AddHint();
     }
@@ -74,20 +79,20 @@ public sealed class C0265Scene : CodingScene
     {
         const int Order = 30;
         var node = new Node($"{topping} cake", parent) { LocalPosition = new(at, 0) };
-        node.Picture(CakePictures.Stand, new(0, CakePictures.StandHeight / 2), CakePictures.StandHeight, Order);
-        var places = Enumerable.Range(0, layers).Select(static i => new Vector2(0, CakePictures.StandHeight + ((i + 0.5f) * CakePictures.LayerHeight))).ToArray();
-        var row = CakePictures.Row(CakePictures.Toppings[topping]);
+        node.Picture(Cakes.Stand, new(0, Cakes.StandHeight / 2), Cakes.StandHeight, Order);
+        var places = Enumerable.Range(0, layers).Select(static i => new Vector2(0, Cakes.StandHeight + ((i + 0.5f) * Cakes.LayerHeight))).ToArray();
+        var row = Cakes.Row(s_toppings[topping]);
         for (var i = 0; i < layers; i++)
         {
-            node.Picture(CakePictures.Layer(WidestLayer - (i * NarrowerEachLayer)), places[i], CakePictures.LayerHeight, Order + 1);
-            node.Picture(row, places[i] - new Vector2(0, 8), CakePictures.ToppingHeight, Order + 2).Color = Color.White.WithAlpha(isDone ? 1 : 0.3f);
+            node.Picture(Cakes.Layer(WidestLayer - (i * NarrowerEachLayer)), places[i], Cakes.LayerHeight, Order + 1);
+            node.Picture(row, places[i] - new Vector2(0, 8), Cakes.ToppingHeight, Order + 2).Color = Color.White.WithAlpha(isDone ? 1 : 0.3f);
         }
         return node.Add<C0265_Cake>(cake =>
         {
             cake.toppingType = topping;
-            cake.answerToppings = [.. places.Select(place => node.Picture(row, place - new Vector2(0, 8), CakePictures.ToppingHeight, Order + 3).Node)];
+            cake.answerToppings = [.. places.Select(place => node.Picture(row, place - new Vector2(0, 8), Cakes.ToppingHeight, Order + 3).Node)];
             cake.wrongToppings = Enum.GetValues<Topping>().ToDictionary(static type => type, type =>
-                node.Picture(CakePictures.Row(CakePictures.Toppings[type]), Vector2.Zero, CakePictures.ToppingHeight, Order + 4));
+                node.Picture(Cakes.Row(s_toppings[type]), Vector2.Zero, Cakes.ToppingHeight, Order + 4));
         });
     }
 

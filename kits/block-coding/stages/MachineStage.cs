@@ -1,0 +1,67 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>
+/// Things wait in a row, and the child fills a slot for each of them, or for each step. Then a machine does what the blocks say, one after the
+/// other, and stops at the first that <see cref="PlavoCodingStage.answer"/> doesn't have there. Right blocks stay for the next try.
+/// </summary>
+public abstract class MachineStage : CodingTaskStage
+{
+    /// <summary>The key of what the child is asked to do.</summary>
+    public string task = "";
+
+    /// <summary>Whether the hand shows the first move at once, to a child who has never seen such blocks.</summary>
+    public bool showsHand;
+
+    private int _done;
+
+    protected MachineStage() => keepsRight = true;
+
+    /// <summary>How many blocks were right in the last run; after a failure, which one was wrong.</summary>
+    protected int Done => _done;
+
+    /// <summary>So many seconds a block is at work, or longer when its machine is.</summary>
+    protected virtual float WorkSeconds => 2;
+
+    protected sealed override bool IsSolved => _done == answer.Count;
+
+    protected override async Task Run()
+    {
+        await Appear();
+        await ShowPanel();
+        await Say(task);
+        OpenTurn();
+        if (showsHand)
+            await ShowNextMove(Visit);
+    }
+
+    /// <summary>What happens before the blocks come and the task is said.</summary>
+    protected abstract Task Appear();
+
+    /// <summary>The machine does what a block says, right or wrong. Meanwhile the block glows.</summary>
+    protected abstract Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run);
+
+    /// <summary>After a right block: the machine goes on to the next thing.</summary>
+    /// <param name="step">The next one.</param>
+    protected virtual Task GoOn(int step, CancellationToken run) => Task.CompletedTask;
+
+    protected sealed override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        _done = 0;
+        await base.PlayCommandsRoutine(run);
+    }
+
+    protected sealed override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var isRight = answer[_done].Command.Equals(block.Command);
+        await Task.WhenAll(EnterCommandBlock(block, WorkSeconds, run), Work(block, _done, isRight, run));
+        if (!isRight)
+            return false;
+        _done++;
+        ExitCommandBlock(block);
+        if (!isLast)
+            await GoOn(_done, run);
+        return true;
+    }
+}

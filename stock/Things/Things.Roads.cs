@@ -5,17 +5,16 @@ public static partial class Things
     /// <summary>The side of a piece of road; pieces that lie side by side join.</summary>
     public const float RoadSize = 240;
 
-    private static readonly Color s_asphalt = Color.Rgb(0x7C8296), s_kerb = Color.Rgb(0xE9E2D3), s_mark = Color.Rgb(0xFFF6DD);
-
     /// <summary>A piece of road seen from above that leads to these sides: two make a way or a bend, three and four a crossing, one an end.</summary>
-    public static Picture Road(Sides sides) => Make(RoadSize + 2, RoadSize + 2, p =>
+    public static Picture Road(Sides sides, Paving? paving = null) => Make(RoadSize + 2, RoadSize + 2, p =>
     {
+        var (surface, edge, marks, _) = paving ?? Paving.Asphalt;
         const float Half = RoadSize / 2, Kerb = 176, Width = 148;
         Vector2[] ends = [.. Ends(sides).Select(static end => end * Half)];
         var isBend = ends is [var a, var b] && a != -b;
         p.Within(Shape.Box(Rect.Around(Vector2.Zero, new(RoadSize + 2))), p =>
         {
-            foreach (var (width, color) in new[] { (Kerb, s_kerb), (Width, s_asphalt) })
+            foreach (var (width, color) in new[] { (Kerb, edge), (Width, surface) })
             {
                 // Where two ways meet, the kerb goes round the corner.
                 foreach (var one in ends)
@@ -32,13 +31,21 @@ public static partial class Things
             }
             if (isBend)
                 for (var i = 0; i < 12; i++)
-                    p.Stroke(Shape.Draw(o => o.Arc(Rect.Around(ends[0] + ends[1], new(RoadSize)), (i * 30) + 7, 16)), s_mark, 8);
+                    p.Stroke(Shape.Draw(o => o.Arc(Rect.Around(ends[0] + ends[1], new(RoadSize)), (i * 30) + 7, 16)), marks, 8);
             else
                 foreach (var end in ends)
                     foreach (var (from, to) in ends.Length > 2 ? [(0.78f, 0.9f)] : new[] { (0.14f, 0.36f), (0.64f, 0.86f) })
-                        p.Stroke(Shape.Draw(o => o.Move(end.X * from, end.Y * from).Line(end.X * to, end.Y * to)), s_mark, 8);
+                        p.Stroke(Shape.Draw(o => o.Move(end.X * from, end.Y * from).Line(end.X * to, end.Y * to)), marks, 8);
         });
-    }, $"{sides}");
+    }, $"{sides} {paving}");
+
+    /// <summary>The same with the land beside it, as a piece that one can lay.</summary>
+    public static Picture RoadPiece(Sides sides, Paving paving) => Make(RoadSize, RoadSize, p =>
+    {
+        var piece = Shape.Box(Rect.Around(default, new(RoadSize)), 34);
+        p.Solid(piece, paving.Land, 8);
+        p.Within(piece, p => p.Draw(Road(sides, paving), Rect.Around(default, new(RoadSize + 2))));
+    }, $"{sides} {paving}");
 
     private static IEnumerable<Vector2> Ends(Sides sides)
     {

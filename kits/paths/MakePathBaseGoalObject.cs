@@ -1,0 +1,39 @@
+namespace Tovana.Modules.MakePath;
+
+/// <summary>What waits at the end of the road.</summary>
+public class MakePathBaseGoalObject : Component
+{
+    private const float AppearSeconds = 1, VanishSeconds = 0.2f;
+
+    /// <summary>Null where it is a thing.</summary>
+    public SkeletonRenderer? figure;
+
+    /// <summary>Whether it stays when somebody comes, and is glad. There is no room beside it, so the way ends before its cell.</summary>
+    public bool stays;
+
+    /// <summary>What it does while it waits, and when somebody has come.</summary>
+    public string waits = "idle", cheers = "clap";
+
+    public virtual async Task Appear(CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(Path_SoundKey.GoalObjectAppear);
+        Node.IsSwitchedOn = true;
+        figure?.State.Set(0, waits, loop: true);
+        await Node.ScaleTo(1, AppearSeconds).From(new(0.1f)).Ease(Ease.OutExpo).Finished(token);
+    }
+
+    /// <summary>Somebody has come.</summary>
+    public virtual async Task Welcome(CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(Path_SoundKey.GoalParticle);
+        if (!stays)
+        {
+            await Node.ScaleTo(0, VanishSeconds).Finished(token);
+            Node.IsSwitchedOn = false;
+        }
+        else if (figure is not null)
+            figure.State.Set(0, cheers, loop: true);
+        else
+            Node.Pulse(1.2f, times: 3);
+    }
+}

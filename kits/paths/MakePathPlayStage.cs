@@ -1,0 +1,182 @@
+using Tovana.Modules.Common;
+using Tovana.Modules.Programming;
+
+namespace Tovana.Modules.MakePath;
+
+/// <summary>
+/// The child lays a road, piece by piece. With the last piece somebody sets off, and goes as far as the pieces lead: to the goal, or to where the
+/// road stops. Then the wrong pieces come back, and the child tries again.
+/// </summary>
+public class MakePathPlayStage : StageBase
+{
+    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, CheerSeconds = 1.5f;
+    private const int FailuresBeforeAnswer = 5, Order = 30;
+
+    /// <summary>Who goes, and what waits at the end.</summary>
+    public MakePathBasePawnController pawn = null!;
+    public MakePathBaseGoalObject goal = null!;
+
+    /// <summary>A friend who praises the child when the road is done. Null where nobody does.</summary>
+    public ProgrammingGuide? guide;
+
+    /// <summary>The keys of what the child shall do, and of the praise.</summary>
+    public string task = "", clear = "";
+
+    private RoadMap _map = null!;
+    private RoadTray _tray = null!;
+    private ParticleSystem _joy = null!, _smoke = null!;
+    private int _failures;
+
+    /// <summary>The stages in which roads are laid; there may be films around them.</summary>
+    private IEnumerable<StageBase> Roads => (Node.Parent?.Get<StageGroupBase<StageBase>>()?.stages ?? [this]).Where(static stage => stage.hasStar);
+
+    protected bool IsFirstRoad => Roads.First() == this;
+    protected bool IsLastRoad => Roads.Last() == this;
+
+    /// <summary>Puts the map of a way into the stage, and its pieces onto a tray. Pawn and goal come after it.</summary>
+    public void Road(Way way, Paving paving)
+    {
+        _map = RoadMap.Add(Node, way, paving);
+        _tray = RoadTray.Add(Node, paving, [.. way.Pieces, .. way.Strays]);
+    }
+
+    /// <summary>Somebody who goes on its own feet.</summary>
+    public void Pawn(SkeletonData who, float height = 150)
+    {
+        var figure = Node.Figure(who, default, order: Order, height: height);
+        figure.Node.Area(new(130), new(0, height / 2));
+        SetPawn(figure.Node, own => (own.figure, own.stand) = (figure, new(0, -46)));
+    }
+
+    /// <summary>Something that was drawn from above, with its nose to the right.</summary>
+    public void Pawn(Picture vehicle, float height = 100)
+    {
+        var node = Node.Picture(vehicle, default, height, Order).Node;
+        node.Area(new(130));
+        SetPawn(node, static _ => { });
+    }
+
+    public void Goal(Picture thing, float height = 110) => goal = Node.Picture(thing, new(_map.Goal.X, _map.Goal.Y), height, Order - 5).Node.Add<MakePathBaseGoalObject>();
+
+    /// <summary>Somebody who stays when the other one comes, and is glad.</summary>
+    public void Goal(SkeletonData who, float height = 150)
+    {
+        var figure = Node.Figure(who, new(_map.Goal.X, _map.Goal.Y - 46), order: Order - 5, height: height);
+        goal = figure.Node.Add<MakePathBaseGoalObject>(own => (own.figure, own.stays) = (figure, true));
+    }
+
+    /// <summary>The friend who comes up from below when a road is done.</summary>
+    public void Guide(SkeletonData friend)
+    {
+        var figure = Node.Figure(friend, new(-540, -520), 1.2f, order: 600);
+        guide = figure.Node.Add<ProgrammingGuide>(own => own.figure = figure);
+    }
+
+    /// <summary>The piece that lies in a cell, counted from the start.</summary>
+    public RoadPiece? BlockAt(int cell) => _map.Tiles[cell].Piece;
+
+    /// <summary>All that has to be there comes while the task is said: the map, who goes, the goal, and the tray.</summary>
+    protected virtual async Task Appear()
+    {
+        await _map.Appear(Visit);
+        await pawn.Appear(Laid.Way, Visit);
+        await Task.WhenAll(goal.Appear(Visit), _tray.Enter(Visit));
+    }
+
+    /// <summary>The road is right, and whoever went along it is there.</summary>
+    protected virtual async Task Arrive()
+    {
+        pawn.Cheer();
+        _joy.PlayOnce(_map.Goal);
+        await goal.Welcome(Visit);
+        await _tray.Leave(Visit);
+        if (pawn.leaves)
+            await pawn.Vanish(Visit);
+        await Praise();
+    }
+
+    /// <summary>The friend comes, praises, and goes again; after the last road it stays.</summary>
+    protected async Task Praise()
+    {
+        if (guide is null)
+        {
+            await Say(clear);
+            return;
+        }
+        await guide.EnterAsync(Visit);
+        guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
+        await Say(clear);
+        guide.OnLectureClear();
+        await Pause(CheerSeconds);
+        if (!IsLastRoad)
+            await guide.LeaveAsync(Visit);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_joy, _smoke) = (Node.Effect(Particles.Clear), Node.Effect(Particles.Burst));
+        WhenTapped(pawn.Node, pawn.React);
+        pawn.Node.IsSwitchedOn = goal.Node.IsSwitchedOn = false;
+        if (IsFirstRoad)
+            ShowAnswer();
+    }
+
+    /// <summary>Where the pieces lead that lie there now.</summary>
+    private Walk Laid => _map.Follow(pawn.stand, goal.stays);
+
+    protected override async Task Run()
+    {
+        await Task.WhenAll(Say(task), Appear());
+        while (!await TryRoad())
+            await StartOver();
+        Hit();
+        await Arrive();
+        CompleteStage();
+    }
+
+    /// <summary>The child lays the road, and somebody tries it. True when it leads to the goal.</summary>
+    private async Task<bool> TryRoad()
+    {
+        OpenTurn(task);
+        _map.IsOpen = true;
+        if (IsFirstRoad || _failures >= FailuresBeforeAnswer)
+            ShowNextMove(Visit).Forget();
+        await Wait.While(() => !_map.IsLaid, Visit);
+        CloseTurn();
+        _map.IsOpen = false;
+        await Pause(SettleSeconds);
+        var walk = Laid;
+        await pawn.Go(walk, Visit);
+        return walk.IsWhole;
+    }
+
+    /// <summary>Says where the road stops, while one sees it; then all begins anew, but what was right stays.</summary>
+    private async Task StartOver()
+    {
+        Miss();
+        pawn.Hesitate();
+        await Say(++_failures switch { 1 => Path_SoundKey.NarLv1Fail1St, 3 => Path_SoundKey.NarLv2Fail1St, _ => Path_SoundKey.RoadEnds });
+        await Pause(LookSeconds);
+        _smoke.PlayOnce(pawn.Node.Position);
+        await pawn.Vanish(Visit);
+        SoundLoader.PlaySfxFromKey(Path_SoundKey.IncorrectBlock);
+        await Task.WhenAll(_map.Tiles.Where(static tile => tile.Piece!.sides != tile.Sides).Select(static tile => tile.Piece!.GoHome()));
+        if (_failures == FailuresBeforeAnswer)
+            ShowAnswer();
+        await pawn.Appear(Laid.Way, Visit);
+    }
+
+    private void SetPawn(Node node, Action<MakePathBasePawnController> build)
+    {
+        var walker = node.Add<MapWalker>();
+        pawn = node.Add<MakePathBasePawnController>(own => own.walker = walker);
+        build(pawn);
+    }
+
+    private void ShowAnswer()
+    {
+        foreach (var tile in _map.Tiles)
+            tile.ShowAnswer();
+    }
+}

@@ -1,0 +1,53 @@
+namespace Tovana.Modules.MakePath;
+
+/// <summary>A cell of the map in which a piece of the road is missing.</summary>
+public sealed class MakePathTileObject : Component
+{
+    private const float GlowSeconds = 0.6f, Paleness = 0.4f;
+    private const int Order = 1;
+
+    private static readonly Picture
+        s_tile = Picture.Draw("missing piece of road", 150, 150, static p =>
+        {
+            p.Fill(Craft.Box(0, 0, 142, 142, 24), Color.White.WithAlpha(0.55f));
+            p.Stroke(Craft.Box(0, 0, 136, 136, 22), Colors.Ink.WithAlpha(0.16f), 5);
+        }),
+        s_glow = Picture.Draw("next piece of road", 170, 170, static p =>
+        {
+            p.Stroke(Craft.Box(0, 0, 146, 146, 24), Colors.Yellow.WithAlpha(0.45f), 20);
+            p.Stroke(Craft.Box(0, 0, 146, 146, 24), Colors.Yellow, 9);
+        });
+
+    private Node _glow = null!, _pale = null!;
+
+    /// <summary>To which sides the right piece leads.</summary>
+    public Sides Sides { get; private set; }
+
+    /// <summary>Takes any piece, right or wrong, and lets it go again.</summary>
+    public DropPlace Place { get; private set; } = null!;
+
+    public RoadPiece? Piece => Place.Pieces.FirstOrDefault() as RoadPiece;
+
+    /// <summary>Whether the next piece belongs here.</summary>
+    public bool IsNext { get => _glow.IsSwitchedOn; set => _glow.IsSwitchedOn = value; }
+
+    /// <summary>Shows the right piece, pale, so that the child can lay the same one on it.</summary>
+    public void ShowAnswer() => _pale.IsSwitchedOn = true;
+
+    internal static MakePathTileObject Add(Node map, Vector2 at, Sides sides, Paving paving)
+    {
+        var tile = map.Picture(s_tile, at, order: Order).Node;
+        tile.Area(new(RoadMap.Cell));
+        var pale = tile.Picture(Things.RoadPiece(sides, paving), default, RoadMap.Cell - 6, Order + 1);
+        pale.Color = Color.White.WithAlpha(Paleness);
+        var glow = tile.Picture(s_glow, default, order: Order + 2).Node;
+        pale.Node.IsSwitchedOn = glow.IsSwitchedOn = false;
+        return tile.Add<MakePathTileObject>(own =>
+        {
+            (own.Sides, own._pale, own._glow) = (sides, pale.Node, glow);
+            own.Place = tile.Add<DropPlace>(static place => (place.LetsGo, place.TakesAlong) = (true, true));
+        });
+    }
+
+    protected override void OnStart() => _glow.ScaleTo(1.08f, GlowSeconds).Ease(Ease.InOutSine).BackAndForth();
+}

@@ -13,6 +13,12 @@ internal sealed record Beast(IHead Head, Color Fur) : Animal(Fur)
     /// <summary>Whether the trunk is a cloud of wool.</summary>
     public bool IsWoolly { get; init; }
 
+    /// <summary>Whether hair hangs from its flanks nearly to the ground.</summary>
+    public bool HasLongHair { get; init; }
+
+    /// <summary>Tall plates that stand on its back.</summary>
+    public Color? Plates { get; init; }
+
     public Marks Marks { get; init; }
 
     /// <summary>How many spots it has that a child can count.</summary>

@@ -25,6 +25,34 @@ internal static class BeastParts
         });
     }
 
+    /// <summary>In two rows, the tallest in the middle of the back.</summary>
+    public static Attachment Plates(Beast beast, Color color) => BodyParts.Part("plates", beast.Length * 2, beast.Height * 4, new(0.5f, 0.5f), p =>
+    {
+        var (r, d) = (beast.Radius, beast.Back);
+        for (var row = 0; row < 2; row++)
+            for (var i = 0; i < 4 - row; i++)
+            {
+                var along = (i + (row * 0.5f)) / 3;
+                var (height, lean) = (r * (1.25f - (1.9f * (along - 0.5f) * (along - 0.5f))), (0.5f - along) * 0.9f);
+                p.At(Matrix3x2.CreateRotation(lean) * Matrix3x2.CreateTranslation((along * (d + (r * 0.9f))) - (r * 0.5f), r * (0.62f + (0.3f * (1 - (4 * (along - 0.5f) * (along - 0.5f)))))), p =>
+                    p.Fill(Shape.Rounded(9, new(0, height), new(r * 0.4f, height * 0.46f), new(r * 0.2f, -r * 0.2f), new(-r * 0.2f, -r * 0.2f), new(-r * 0.4f, height * 0.46f)), row == 0 ? color.Darker(0.14f) : color));
+            }
+    });
+
+    /// <summary>Falls over the legs, and ends in locks.</summary>
+    public static Attachment Hair(Beast beast) => BodyParts.Part("hair", beast.Length * 2, beast.Height * 4, new(0.5f, 0.5f), p =>
+    {
+        var (r, left, right, low) = (beast.Radius, -beast.Radius * 0.92f, beast.Back + (beast.Radius * 0.86f), -beast.Radius - 14);
+        const int Locks = 7;
+        var step = (right - left) / Locks;
+        for (var i = 0; i < Locks; i++)
+        {
+            var x = left + (i * step);
+            p.Fill(Shape.Draw(o => o.Move(x - 4, r * 0.1f).Curve(x - 6, low * 0.6f, x + (step * 0.3f), low, x + (step * 0.5f), low - (i % 2 * 8)).Curve(x + (step * 0.8f), low, x + step + 6, low * 0.6f, x + step + 4, r * 0.1f).Close()), beast.Coat.Darker(i % 2 == 0 ? 0.02f : 0.06f));
+        }
+        p.Fill(Shape.Ellipse(new(left, -r * 0.35f, right - left, r * 0.9f)), beast.Coat);
+    });
+
     public static Limb Leg(Beast beast, float shade) => new(beast.LegWidth, beast.Legs + (beast.Radius * 0.7f) - 10, beast.LegColor.Darker(shade)) { Bend = new(1, 0) };
 
     public static Limb Neck(Beast beast, Color color) => new(beast.NeckWidth, 1, color);
@@ -74,6 +102,10 @@ internal static class BeastParts
                         var x = ((i * 0.3f) - 0.22f) * d;
                         o.Move(x - (r * 0.13f), r * 1.1f).Curve(x + (r * 0.02f), r * 0.4f, x + (r * 0.1f), r * (i % 2 == 0 ? -0.1f : 0.2f)).Curve(x + (r * 0.2f), r * 0.5f, x + (r * 0.17f), r * 1.1f).Close();
                     }), color);
+                break;
+            case Marks.Freckles:
+                foreach (var (x, y, size) in new[] { (-0.3f, 0.5f, 0.16f), (-0.04f, 0.8f, 0.11f), (0.14f, 0.36f, 0.17f), (0.4f, 0.72f, 0.14f), (0.62f, 0.28f, 0.12f), (0.84f, 0.66f, 0.17f), (-0.12f, 0.02f, 0.12f), (0.38f, -0.04f, 0.15f), (0.86f, 0.02f, 0.13f), (1.12f, 0.3f, 0.12f), (0.14f, -0.34f, 0.1f), (0.64f, -0.4f, 0.12f) })
+                    p.Fill(Blot(new(x * d, y * r), size * r), color);
                 break;
             case Marks.Saddle:
                 p.Fill(Shape.Ellipse(new(d * 0.05f, r * 0.1f, d * 0.8f, r * 1.6f)), color);

@@ -18,11 +18,6 @@ internal static class Beasts
         ["wolf"] = static () => WithFace("wolf") with { Feet = Color.Rgb(0xD3D3D3), Tail = Tail.Bushy, TailTip = Color.Rgb(0xD3D3D3), TailSize = 0.6f, Leaps = true, Length = 200, Legs = 66 },
         ["mouse"] = static () => WithFace("mouse face") with { Feet = Color.Rgb(0xFF8687), Tail = Tail.Long, Leaps = true, Length = 128, Height = 78, Legs = 20, LegWidth = 20, HeadSize = 0.66f, Size = 0.55f, Pace = 1.3f },
         ["frog"] = static () => WithFace("frog") with { Belly = Color.Rgb(0xFFE27A), Tail = Tail.None, Hops = true, Length = 134, Height = 84, Legs = 22, LegWidth = 28, HeadSize = 0.7f, Size = 0.7f, Spring = 1.5f },
-        ["dinosaur"] = static () =>
-        {
-            var fur = Color.Rgb(0x6CC48F);
-            return new Beast(new DrawnHead(new Look("", fur) { Ears = Ears.Spikes, InnerEar = Color.Rgb(0xF7B267), Muzzle = Color.Rgb(0xD8F3DA) }), fur) with { Belly = Color.Rgb(0xE6F6C6), Tail = Tail.Thick, Marks = Marks.Dots, MarkColor = Color.Rgb(0x4BA576), Length = 240, Height = 144, Legs = 50, LegWidth = 52, Neck = new(74, 118), NeckWidth = 64, HeadSize = 0.72f, Size = 1.4f, Pace = 0.75f, Spring = 0.6f };
-        },
         ["horse"] = static () =>
         {
             var (fur, mane) = (Color.Rgb(0xB0704B), Color.Rgb(0x4A3030));

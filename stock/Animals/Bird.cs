@@ -11,7 +11,7 @@ internal static class Bird
     {
         var (width, height) = (fowl.Length / 2, fowl.Height / 2);
         var apart = fowl.IsUpright ? width * 0.42f : width * 0.2f;
-        var shoulder = fowl.IsUpright ? new Vector2(width * 0.86f, height * 0.42f) : new Vector2(width * 0.12f, height * 0.36f);
+        var shoulder = fowl.IsUpright ? new Vector2(width * 0.86f, height * 0.42f) : fowl.HasArms ? new Vector2(width * 0.62f, -height * 0.04f) : new Vector2(width * 0.12f, height * 0.36f);
         var figure = new SkeletonBuilder(name)
             .Bone("root", size: fowl.Size)
             .Bone("shadow", "root")
@@ -23,7 +23,7 @@ internal static class Bird
             .Bone("legR", "hip", apart * 0.9f, -height * 0.6f)
             .Bone("body", "hip")
             .Bone("torso", "body")
-            .Bone("tail", "body", -width * 0.72f, height * 0.2f)
+            .Bone("tail", "body", -width * (fowl.Tail is null ? 0.72f : 0.42f), height * (fowl.Tail is null ? 0.2f : 0.06f), size: fowl.Tail is null ? 1 : fowl.Height / 115)
             .Bone("wingL", "body", fowl.IsUpright ? -shoulder.X : shoulder.X + 14, shoulder.Y + 4)
             .Bone("wingR", "body", shoulder.X, shoulder.Y)
             .Bone("shoulder", "body", fowl.IsUpright ? 0 : width * 0.5f, height * 0.1f)
@@ -31,7 +31,13 @@ internal static class Bird
             .Bone("nape", "head", 0, 50)
             .Slot("shadow", "shadow", BirdParts.Shadow(fowl));
         if (!fowl.IsUpright)
-            figure.Slot("tail", "tail", BirdParts.Tail(fowl)).Slot("wingL", "wingL", BirdParts.Wing(fowl, -1));
+        {
+            if (fowl.Tail is not { } own)
+                figure.Slot("tail", "tail", BirdParts.Tail(fowl));
+            else if (BodyParts.Tail(own, fowl.Fur.Darker(0.06f), fowl.Fur) is { } tail)
+                figure.Slot("tail", "tail", tail);
+            figure.Slot("wingL", "wingL", BirdParts.Wing(fowl, -1));
+        }
         foreach (var side in new[] { "L", "R" })
             figure.Limb($"leg{side}", $"leg{side}", $"foot{side}", BirdParts.Leg(fowl)).Slot($"foot{side}", $"foot{side}", BirdParts.Foot(fowl));
         figure.Limb("neck", "shoulder", "nape", new Limb(84 * fowl.HeadSize, 1, fowl.Breast ?? fowl.Fur)).Slot(Rigs.Body, "torso", BirdParts.Trunk(fowl));

@@ -9,6 +9,7 @@ internal static class BirdParts
         var (w, h) = (fowl.Length / 2, fowl.Height / 2);
         var trunk = fowl.IsUpright
             ? Shape.Draw(o => o.Move(0, h).Curve(w * 0.75f, h, w, h * 0.3f, w, -h * 0.25f).Curve(w, -h * 0.85f, w * 0.5f, -h, 0, -h).Curve(-w * 0.5f, -h, -w, -h * 0.85f, -w, -h * 0.25f).Curve(-w, h * 0.3f, -w * 0.75f, h, 0, h).Close())
+            : fowl.HasArms ? Shape.Ellipse(new(-w, -h, w * 2, h * 2))
             // Full at the breast, and pointing a little upwards at the back.
             : Shape.Draw(o => o.Move(w * 0.35f, h).Curve(w * 0.85f, h, w, h * 0.45f, w, 0).Curve(w, -h * 0.75f, w * 0.4f, -h, 0, -h).Curve(-w * 0.6f, -h, -w * 0.95f, -h * 0.2f, -w * 1.05f, h * 0.62f).Curve(-w * 0.7f, h * 0.5f, -w * 0.2f, h * 0.5f, w * 0.35f, h).Close());
         return BodyParts.Part(Rigs.Body, fowl.Length * 1.3f, fowl.Height * 1.2f, new(0.5f, 0.5f), p =>
@@ -23,8 +24,8 @@ internal static class BirdParts
         });
     }
 
-    /// <summary>The origin is the shoulder. Folded, it points to the back, or down at an upright bird.</summary>
-    public static Attachment Wing(Fowl fowl, int side) => BodyParts.Part("wing", fowl.WingLength * 2.4f, fowl.WingLength * 2.4f, new(0.5f, 0.5f), p =>
+    /// <summary>The origin is the shoulder. Folded, it points to the back, or down at an upright bird. Arms hang down in front.</summary>
+    public static Attachment Wing(Fowl fowl, int side) => fowl.HasArms ? Arm(fowl, side) : BodyParts.Part("wing", fowl.WingLength * 2.4f, fowl.WingLength * 2.4f, new(0.5f, 0.5f), p =>
     {
         var (length, color) = (fowl.WingLength, side < 0 && !fowl.IsUpright ? fowl.Wing.Darker(0.2f) : fowl.Wing);
         p.At(fowl.IsUpright ? Matrix3x2.CreateScale(1, side) * Matrix3x2.CreateRotation((90 + (7 * side)) * MathF.PI / 180) : Matrix3x2.CreateRotation(0.1f), p =>
@@ -38,6 +39,12 @@ internal static class BirdParts
         });
     });
 
+    private static Attachment Arm(Fowl fowl, int side) => BodyParts.Part("arm", fowl.WingLength * 2.4f, fowl.WingLength * 2.4f, new(0.5f, 0.5f), p =>
+    {
+        var length = fowl.WingLength;
+        p.Stroke(Shape.Draw(o => o.Move(0, 0).Curve(length * 0.05f, -length * 0.5f, length * 0.3f, -length * 0.62f).Curve(length * 0.5f, -length * 0.66f, length * 0.66f, -length * 0.56f)), side < 0 ? fowl.Wing.Darker(0.14f) : fowl.Wing, length * 0.3f);
+    });
+
     /// <summary>The origin is where it grows out of the back.</summary>
     public static Attachment Tail(Fowl fowl) => BodyParts.Part("tail", 220, 220, new(0.7f, 0.4f), p =>
     {
@@ -47,7 +54,7 @@ internal static class BirdParts
                 p.Fill(Shape.Ellipse(new(fowl.HasFan ? -88 : -62, -15, fowl.HasFan ? 94 : 70, 30)), fowl.Wing.Darker(i * 0.05f)));
     });
 
-    public static Limb Leg(Fowl fowl) => new(9, fowl.Legs + (fowl.Height * 0.2f), fowl.Feet) { Bend = new(-1, 0) };
+    public static Limb Leg(Fowl fowl) => new(fowl.LegWidth, fowl.Legs + (fowl.Height * 0.2f), fowl.Feet) { Bend = new(-1, 0) };
 
     /// <summary>The origin is the ankle.</summary>
     public static Attachment Foot(Fowl fowl) => BodyParts.Part("foot", 80, 40, new(0.5f, 0.5f), p =>

@@ -16,6 +16,14 @@ internal sealed record Fowl(IHead Head, Color Fur) : Animal(Fur)
     public bool HasFan { get; init; }
 
     public bool IsWebbed { get; init; }
+
+    /// <summary>What it has behind it instead of feathers.</summary>
+    public Tail? Tail { get; init; }
+
+    /// <summary>Whether it has small arms instead of wings.</summary>
+    public bool HasArms { get; init; }
+
+    public float LegWidth { get; init; } = 9;
     public float Length { get; init; } = 150;
     public float Height { get; init; } = 110;
     public float Legs { get; init; } = 30;
@@ -27,7 +35,7 @@ internal sealed record Fowl(IHead Head, Color Fur) : Animal(Fur)
     public float Waddle { get; init; } = 3;
 
     /// <summary>How far a lifted wing is turned from a folded one; the far one of an upright bird turns the other way.</summary>
-    internal float WingUp => IsUpright ? 118 : -74;
+    internal float WingUp => IsUpright ? 118 : HasArms ? 80 : -74;
 
     public override SkeletonData Make(string name) => Bird.Make(name, this);
 }

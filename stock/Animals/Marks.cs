@@ -8,4 +8,7 @@ internal enum Marks
     Dots,
     Stripes,
     Saddle,
+
+    /// <summary>Small spots of all sizes, everywhere.</summary>
+    Freckles,
 }

@@ -19,7 +19,8 @@ internal static class Quadruped
             .Bone("hip", "all", hip, beast.HipHeight)
             .Bone("body", "hip")
             .Bone("torso", "body")
-            .Bone("tail", "body", -radius * 0.9f, radius * 0.42f, size: beast.TailSize)
+            // A thick tail goes on from the back without a step.
+            .Bone("tail", "body", -radius * (beast.Tail == Tail.Thick ? 0.62f : 0.9f), radius * (beast.Tail == Tail.Thick ? 0.3f : 0.42f), size: beast.TailSize)
             .Bone("shoulder", "body", back + (radius * 0.1f), radius * 0.1f)
             .Bone("head", "body", back + neck.X, neck.Y, size: beast.HeadSize)
             .Bone("nape", "head", 0, 60)
@@ -38,9 +39,13 @@ internal static class Quadruped
         AddLegs("Far", FarShade);
         if (beast.Mane is { } mane)
             figure.Limb("mane", "withers", "crest", BeastParts.Neck(beast, mane));
+        if (beast.Plates is { } plates)
+            figure.Slot("plates", "torso", BeastParts.Plates(beast, plates));
         figure.Limb("neck", "shoulder", "nape", BeastParts.Neck(beast, beast.Coat));
         figure.Slot(Rigs.Body, "torso", BeastParts.Trunk(beast));
         AddLegs("Near", 0);
+        if (beast.HasLongHair)
+            figure.Slot("hair", "torso", BeastParts.Hair(beast));
         HeadJoint.AddTo(figure, beast.Head);
         // It carries things in its mouth.
         figure.Bone("hand", "face", beast.Head.Face.Mouth.X, beast.Head.Face.Mouth.Y).Slot(Biped.Held, "hand");

@@ -17,7 +17,15 @@ const fonts = {
 };
 
 // Colours that mislead children: with its dark ears the polar bear passed for a panda.
-const recoloured = { 'polar-bear': { '#9b9b9b': '#cfd8e6', '#636363': '#f3b9c8' } };
+// A peach had the orange of a tangerine, and a white flower was grey.
+const recoloured = {
+    'polar-bear': { '#9b9b9b': '#cfd8e6', '#636363': '#f3b9c8' },
+    peach: { '#ff822d': '#ffa3a6', '#ff6723': '#f27f8e' },
+    blossom: { '#d3d3d3': '#f4f2fb' },
+};
+
+// Pictures that show something else than their name says: the "white flower" was a stamp with writing on it.
+const redrawn = { 'white-flower': 'blossom' };
 
 // The package names its licence, MIT, without the text.
 const licenceOfPictures = `Permission is hereby granted, free of charge, to any person obtaining a copy of this software and associated documentation
@@ -66,8 +74,9 @@ function packPictures() {
     const categoryOf = new Map(Object.entries(categories).flatMap(([category, names]) => names.map(name => [name, category])));
     const index = [], constants = [], drawings = [];
     let start = 0;
-    for (const [name, { body }] of Object.entries(icons).sort(([a], [b]) => (a < b ? -1 : 1))) {
-        const drawing = Buffer.from(outlined(recolour(name, body)), 'utf8');
+    for (const name of Object.keys(icons).sort()) {
+        const look = redrawn[name] ?? name;
+        const drawing = Buffer.from(outlined(recolour(look, icons[look].body)), 'utf8');
         index.push([name, categoryOf.get(name) ?? '', start, drawing.length].join('\t'));
         drawings.push(drawing);
         start += drawing.length;

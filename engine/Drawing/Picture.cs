@@ -6,12 +6,17 @@ namespace Tovana.Engine;
 /// </summary>
 public abstract class Picture
 {
+    private float? _foot;
+
     protected Picture(string name, Vector2 size) => (Name, Size) = (name, size);
 
     public string Name { get; }
 
     /// <summary>Its natural size in units.</summary>
     public Vector2 Size { get; }
+
+    /// <summary>How much of its height is empty below what can be seen: 0 is nothing, 0.5 the lower half.</summary>
+    public float Foot => _foot ??= FindFoot();
 
     /// <summary>A picture drawn by code.</summary>
     public static Picture Draw(string name, float width, float height, Action<Painter> draw) => new DrawnPicture(name, new Vector2(width, height), draw);
@@ -25,4 +30,12 @@ public abstract class Picture
     public Texture ToTexture(float scale = 1) => new(RasterCache.Draw(this, scale));
 
     public override string ToString() => Name;
+
+    private float FindFoot()
+    {
+        const float Rows = 96;
+        using var small = ToTexture(Rows / Size.Y);
+        var lowest = Array.FindIndex([.. small.GetPixels()], static pixel => pixel.A > 100);
+        return lowest < 0 ? 0 : (float)(lowest / small.Width) / small.Height;
+    }
 }

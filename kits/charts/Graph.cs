@@ -3,7 +3,7 @@ namespace Tovana.Modules.Charts;
 /// <summary>A board on which things are counted: a bar for each kind, and a cell for each thing.</summary>
 public sealed class Graph : Component
 {
-    private const float Margin = 26;
+    private const float Margin = 26, LineWidth = 6;
 
     /// <summary>In the order of their kinds: from the left, or from above.</summary>
     public IReadOnlyList<GraphBar> Bars { get; private set; } = [];
@@ -24,6 +24,9 @@ public sealed class Graph : Component
         // The foot of the middle bar; numbers stand to the left of the bars, or below them.
         var length = longest * look.Cell;
         var foot = (look.Along * (look.Icon - length) / 2) - (look.Across * (look.Lies ? look.Scale : -look.Scale) / 2);
+        // The icons are no part of what is counted.
+        var line = look.Size(LineWidth, kinds.Count * look.Pitch);
+        graph.Picture(Line(line), foot - (look.Along * LineWidth / 2), line.Y, order + 1);
         for (var i = 1; look.HasNumbers && i <= longest; i++)
         {
             var beside = look.Across * (look.Lies ? 1 : -1) * ((kinds.Count * look.Pitch) + look.Scale) / 2;
@@ -42,6 +45,8 @@ public sealed class Graph : Component
 
     /// <summary>All bars rise together.</summary>
     public Task Rise(float seconds = 2) => Task.WhenAll(Bars.Select(bar => bar.Rise(seconds)));
+
+    private static Picture Line(Vector2 size) => Picture.Draw($"line {size}", size.X, size.Y, p => p.Fill(Craft.Box(0, 0, size.X, size.Y, LineWidth / 2), Colors.Wood));
 
     private static Picture Board(Vector2 size) => Picture.Draw($"graph {size}", size.X, size.Y, p =>
     {

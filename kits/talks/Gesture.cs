@@ -9,7 +9,7 @@ public sealed record Gesture(Color Color, Mood Mood, string Doing, float Moment,
 {
     public const float Width = 252, Height = 172;
 
-    private const float FigureSize = 0.54f, HeadRoom = 20, SignSize = 84;
+    private const float FigureSize = 0.54f, HeadRoom = 20, SignSize = 118;
 
     /// <summary>"May I join in?"</summary>
     public static Gesture JoinIn { get; } = new(Colors.Green, Mood.Glad, "greeting", 0.3f, "volleyball");
@@ -54,12 +54,12 @@ public sealed record Gesture(Color Color, Mood Mood, string Doing, float Moment,
         return Picture.Draw($"{who.Name} {Doing} {Sign}", Width, Height, p =>
         {
             var ground = Craft.Box(0, 0, Width, Height, 40);
-            var (size, feet) = (figure.Size * FigureSize, new Vector2(-Width * 0.17f, (Height / 2) - HeadRoom - (who.Bounds.Height * FigureSize)));
+            var (size, feet) = (figure.Size * FigureSize, new Vector2(-Width * 0.22f, (Height / 2) - HeadRoom - (who.Bounds.Height * FigureSize)));
             p.Fill(ground, Color.Lerp(Color, Color.White, 0.6f));
             p.Within(ground, p =>
             {
                 p.Draw(figure.Picture!, Rect.Around(feet + ((new Vector2(0.5f) - figure.Pivot) * size), size));
-                p.Draw(Pictures.Get(Sign), Rect.Around(new(Width * 0.3f, Height * 0.1f), new(SignSize)));
+                p.Draw(Pictures.Get(Sign), Rect.Around(new(Width * 0.25f, Height * 0.04f), new(SignSize)));
             });
         });
     }

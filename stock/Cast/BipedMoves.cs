@@ -50,7 +50,9 @@ internal static class BipedMoves
 
     private static void Feel(Action<string, float, Action<BipedActing>> add)
     {
-        add("smile", 1.2f, static a => a.Breathe().Face("happy", "laugh").Tilt((0, 0), (0.3f, 8), (0.7f, 6), (1, 0)).Both((0, Spot.Rest), (0.3f, Spot.Cheek, -4, -10), (0.7f, Spot.Cheek, -4, -10), (1, Spot.Rest)));
+        add("smile", 1.2f, static a => a.Breathe().Face("happy", "laugh").Tilt((0, 0), (0.3f, 8), (0.7f, 6), (1, 0))
+            // The right hand may hold something, which would cover the face.
+            .Right((0, Spot.Rest), (0.3f, Spot.Rest, 8, 12), (0.7f, Spot.Rest, 8, 12), (1, Spot.Rest)).Left((0, Spot.Rest), (0.3f, Spot.Cheek, -4, -10), (0.7f, Spot.Cheek, -4, -10), (1, Spot.Rest)));
         add("correct", 1.1f, static a => a.Face("happy", "laugh").Hop(58).Tilt((0, 0), (0.2f, -4), (0.5f, 6), (0.8f, -3), (1, 0))
             .Both((0, Spot.Rest), (0.16f, Spot.Rest, 6, -12), (0.42f, Spot.Up, 0, 16), (0.6f, Spot.Up), (0.8f, Spot.Up, 8, -8), (1, Spot.Rest)));
         add("clear", 1.5f, static a => a.Face("happy", "laugh").Hop(44, 2).Tilt((0, 0), (0.25f, 7), (0.5f, 0), (0.75f, -7), (1, 0))

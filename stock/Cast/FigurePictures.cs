@@ -14,6 +14,17 @@ public static class FigurePictures
     public static Picture ToPicture(this SkeletonData figure, string animation = "idle", float share = 0, Action<Skeleton>? dress = null) =>
         figure.ToSprite(animation, share, dress).Picture!;
 
+    /// <summary>
+    /// Gives pictures the same room, all on one ground, so that on cards of one size who is small stays small beside the others.
+    /// </summary>
+    public static Picture[] InOneScale(this IEnumerable<Picture> pictures)
+    {
+        Picture[] all = [.. pictures];
+        var room = all.Aggregate(Vector2.Zero, static (most, picture) => Vector2.Max(most, picture.Size));
+        return [.. all.Select(picture => Picture.Draw(picture.Name, room.X, room.Y, p =>
+            p.Draw(picture, Rect.Around(new(0, (picture.Size.Y - room.Y) / 2), picture.Size))))];
+    }
+
     /// <summary>The same, held by its feet: where it lies, the figure itself can take its place.</summary>
     public static Sprite ToSprite(this SkeletonData figure, string animation = "idle", float share = 0, Action<Skeleton>? dress = null)
     {

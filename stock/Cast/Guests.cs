@@ -22,7 +22,7 @@ public static class Guests
         ["grandfather"] = static () => Person("old man", s_dark, 0xD9D4DE, 0xE0A23C, s_ink, s_adult) with { Size = 1.1f, Pace = 0.85f, Manner = Manner.Cosy },
         ["witch"] = static () => Person("woman", s_light, 0xE0703C, 0x6B4BA0, Color.Rgb(0x4A3570), s_adult) with { Hat = Hats.Pointed(Color.Rgb(0x533A80)), Dress = Dress.Gown, DressColor = Color.Rgb(0x6B4BA0), Manner = Manner.Proud },
         ["fairy"] = static () => Person("girl", s_tan, 0xF2C14E, 0x8ED6A8, Color.Rgb(0x8ED6A8), s_child) with { Tail = Tail.Wings, Dress = Dress.Skirt, DressColor = Color.Rgb(0x6FC28E), Pace = 1.15f, Manner = Manner.Lively },
-        ["dwarf"] = static () => Person("man", s_tan, 0xB5653A, 0x4BB58A, s_ink, new(Width: 1.1f, Legs: 0.7f, Head: 1.15f)) with { Hat = Hats.Pointed(Colors.Red), Size = 1, Manner = Manner.Cosy },
+        ["dwarf"] = static () => Person("man beard", s_tan, 0xB5653A, 0x4BB58A, s_ink, new(Width: 1.1f, Legs: 0.7f, Head: 1.15f)) with { Hat = Hats.Pointed(Colors.Red), Size = 0.75f, Manner = Manner.Cosy },
         ["santa"] = static () => Fancy(s_light, FancyHeads.Bearded, Dress.Coat) with { Hat = Hats.Santa, Shirt = s_santa, DressColor = s_santa, Trousers = s_santa.Darker(0.2f), Shoes = s_ink, Arms = Color.White, Build = new(Width: 1.2f, Legs: 0.95f) { Limbs = 1.05f }, Size = 1.15f, Pace = 0.9f },
         ["shopkeeper"] = static () => Person("man", s_tan, 0x6B4630, 0xFFFFFF, Color.Rgb(0xE86A5C), s_adult) with { Hat = Hats.Cook },
         ["baker"] = static () => Animal("cat face") with { Tail = Tail.Long, Hat = Hats.Cook, Shirt = Color.White },

@@ -11,6 +11,7 @@ internal sealed partial class PictureHead : IHead
     private const float HeadWidth = 194, HeadHeight = 190, LowestMouth = 20;
 
     private static readonly Color s_skin = Color.Rgb(0xFFC83D), s_ear = Color.Rgb(0xFDBB11), s_nose = Color.Rgb(0xED9200), s_hair = Color.Rgb(0xF1A11E), s_brow = Color.Rgb(0xD37034);
+    private static readonly Color s_wrinkle = Color.Rgb(0xD67D00), s_beard = Color.Rgb(0xEA9129);
     private static readonly Color s_shining = Color.Rgb(0x7FE3FF);
 
     private readonly List<HeadPart> _parts;
@@ -114,7 +115,9 @@ internal sealed partial class PictureHead : IHead
             [s_skin] = look.Fur,
             [s_ear] = look.Fur.Darker(0.08f),
             [s_nose] = look.Fur.Darker(0.2f),
+            [s_wrinkle] = look.Fur.Darker(0.2f),
             [s_hair] = look.Hair,
+            [s_beard] = look.Hair.Darker(0.08f),
             [s_brow] = look.Hair.Darker(0.15f),
         };
         for (var i = 0; i < _parts.Count; i++)

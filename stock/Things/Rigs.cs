@@ -32,7 +32,7 @@ public static class Rigs
 
     private static SkeletonData Make(Picture picture, float height, Action<SkeletonBuilder, float> moves, bool isMirrored = false, params (string Name, Picture Picture)[] others)
     {
-        var pixels = picture.Size.Y / height;
+        var (pixels, foot) = (picture.Size.Y / height, picture.Foot);
         var builder = new SkeletonBuilder(picture.Name)
             .Bone(Body)
             .Slot(Glow, Body)
@@ -45,10 +45,10 @@ public static class Rigs
         PropMoves.AddTo(builder, height);
         return builder.Data;
 
-        // All pictures stand on the same ground.
+        // All pictures stand on the same ground, also those that are empty below.
         Attachment Attach(string name, Picture look) => new(name, new Sprite(look) { PixelsPerUnit = pixels })
         {
-            Place = new(0, name == Glow ? height / 2 : look.Size.Y / pixels / 2, 0, isMirrored ? -1 : 1),
+            Place = new(0, (name == Glow ? height / 2 : look.Size.Y / pixels / 2) - (foot * height), 0, isMirrored ? -1 : 1),
         };
     }
 }

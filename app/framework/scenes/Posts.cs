@@ -5,17 +5,22 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>What carries a board, a card or a shelf that would hang in the air otherwise.</summary>
 public static class Posts
 {
-    private const float Thickness = 26, Inside = 30;
+    private const float Thickness = 26, Inside = 30, ShortestLeg = 90;
 
     /// <summary>
-    /// Puts two posts behind a board, from the ground of its place up to its upper edge; a narrow one gets one in its middle. Where there is
-    /// only water or air, nothing happens.
+    /// Puts two posts behind a board, from the ground of its place up to its upper edge; a narrow one gets one in its middle. A board that
+    /// hangs lower than the land's far edge stands where friends stand. Where there is only water or air, nothing happens.
     /// </summary>
     /// <param name="reach">How far before the land's far edge they stand.</param>
     public static SpriteRenderer OnPosts(this SpriteRenderer board, float reach = 50)
     {
-        if (GroundBelow(board.Node) is { } ground && board.Bounds.Bottom >= ground)
-            board.OnPostsFrom(ground - reach);
+        if (PlaceOf(board.Node) is not { } place || place.Backdrop.GroundAt(board.Node.Position.X - place.Node.Position.X) is not { } farthest)
+            return board;
+        var (bottom, nearest) = (board.Bounds.Bottom, place.Backdrop.Where(Place.Ground).Bottom);
+        if (bottom >= farthest - reach + ShortestLeg)
+            board.OnPostsFrom(farthest - reach);
+        else if (bottom > nearest)
+            board.OnPostsFrom(nearest);
         return board;
     }
 
@@ -34,11 +39,11 @@ public static class Posts
         }
     }
 
-    private static float? GroundBelow(Node thing)
+    private static Panorama? PlaceOf(Node thing)
     {
         for (var above = thing.Parent; above is not null; above = above.Parent)
             if (above.Find<Panorama>() is { } place)
-                return place.Backdrop.GroundAt(thing.Position.X - place.Node.Position.X);
+                return place;
         return null;
     }
 

@@ -8,7 +8,7 @@ public static class Standing
     {
         const float LeastSize = 110;
         var node = new Node(picture.Name, parent) { LocalPosition = new(at, 0) };
-        node.Picture(picture, new(0, height / 2), height, order);
+        node.Picture(picture, new(0, height * (0.5f - picture.Foot)), height, order);
         node.Area(Vector2.Max(new(LeastSize), picture.Size * (height / picture.Size.Y)), new(0, height / 2));
         return node;
     }

@@ -122,23 +122,19 @@ internal static class Traffic
         s.Door(-90, 4, 104, 190, Palette.Teal);
         s.HouseWindow(30, 96, 130, 116, Palette.White);
         s.Gable(0, 350, 480, 150, Palette.Brick);
-        s.Clock(0, 300, 42);
+        s.RoundWindow(0, 300, 42);
     });
 
-    public static void Clock(this Scenery s, float x, float y, float radius)
+    /// <summary>A clock here would tell a time that isn't that of the story.</summary>
+    private static void RoundWindow(this Scenery s, float x, float y, float radius)
     {
-        s.Circle(x, y, radius, Palette.Coal);
-        s.Circle(x, y, radius * 0.84f, Palette.White);
-        for (var hour = 0; hour < 12; hour++)
-        {
-            var (sin, cos) = MathF.SinCos(hour * MathF.Tau / 12);
-            s.Circle(x + (cos * radius * 0.68f), y + (sin * radius * 0.68f), radius * 0.05f, Palette.Slate);
-        }
-        s.Line(Palette.Coal, radius * 0.13f, new(x, y), new(x, y + (radius * 0.54f)));
-        s.Line(Palette.Coal, radius * 0.13f, new(x, y), new(x + (radius * 0.34f), y + (radius * 0.2f)));
+        s.Circle(x, y, radius, Palette.White);
+        s.Circle(x, y, radius * 0.8f, Palette.Ocean.Lighter(0.5f));
+        s.Box(x - (radius * 0.06f), y - (radius * 0.8f), radius * 0.12f, radius * 1.6f, 0, Palette.White);
+        s.Box(x - (radius * 0.8f), y - (radius * 0.06f), radius * 1.6f, radius * 0.12f, 0, Palette.White);
     }
 
-    /// <summary>The edge of a roof above, with a clock that hangs from it.</summary>
+    /// <summary>The edge of a roof above.</summary>
     public static void PlatformRoof(this Scenery s, float y)
     {
         s.Box(-1200, y, 2400, 100, 0, Palette.Teal.Darker(0.1f));

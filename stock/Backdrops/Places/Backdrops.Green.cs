@@ -19,10 +19,11 @@ public static partial class Backdrops
             for (var i = 0; i < 8; i++)
                 far.Tree(-1080 + (i * 300) + (i % 2 * 40), -96, 0.55f, i);
             s.Hills(-150, -140, -165, -150, -150);
-            s.Pond(330, -205, 420);
+            // The middle is for those who play here: nobody shall stand in the water, or have a lamp on the head.
+            s.Pond(330, -176, 340);
             s.Tree(-870, -190, 1.3f);
             s.Tree(870, -200, 1.25f, 2);
-            s.StreetLamp(-330, -200, 0.95f);
+            s.StreetLamp(-740, -200, 0.95f);
             s.Bench(-560, -215);
         },
         Near = static s =>
@@ -50,16 +51,17 @@ public static partial class Backdrops
             s.Fence(-190, Palette.Cream);
             s.Hills(-186, -182, -186);
             s.Tree(-870, -210, 1.25f);
-            s.Shed(780, -206);
-            s.Bed(-450, -226, 440, static (s, x, y) => s.Flower(x, y, 1.7f, x % 2 == 0 ? Palette.Rose : Palette.Sun));
-            s.Bed(290, -226, 440, static (s, x, y) => s.Cabbage(x, y));
+            s.Shed(1010, -206);
+            // Beds lie at the edges, so that nobody stands in them.
+            s.Bed(-800, -226, 300, static (s, x, y) => s.Flower(x, y, 1.7f, x % 2 == 0 ? Palette.Rose : Palette.Sun));
+            s.Bed(740, -226, 240, static (s, x, y) => s.Cabbage(x, y));
         },
         Near = static s =>
         {
             s.Hills(-290, -284, -290);
             s.Tufts(new(-1180, -510, 2360, 190), 22);
             s.Flowers(new(-1160, -450, 380, 90), 6);
-            s.WateringCan(620, -330);
+            s.WateringCan(850, -330);
         },
     };
 

@@ -72,7 +72,7 @@ public static partial class Backdrops
             s.Floor(Palette.Wood.Lighter(0.12f), Palette.White);
             s.Blackboard(new(-450, -20, 900, 440));
             s.Window(-700, 190, 330, 320);
-            s.Clock(700, 390, 52);
+            s.Framed(700, 390, 150, 110, Palette.Wood, static s => s.Fill(Shape.Star(5, 36, 17), Palette.Sun));
             s.Shelf(760, 130, 400);
             s.Books(600, 130, 6);
             s.Globe(860, 130);

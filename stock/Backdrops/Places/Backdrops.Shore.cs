@@ -13,7 +13,7 @@ public static partial class Backdrops
             s.Cloud(180, 440, 0.7f, 1);
             s.Birds(-180, 330);
             s.Waves(110, Palette.Sky, 150, 3);
-            s.Away(0.2f).Sailboat(420, 92, 0.5f, Palette.Coral);
+            s.Away(0.2f).Sailboat(780, 92, 0.5f, Palette.Coral);
             s.Glints(new(-1150, 0, 2300, 80), 16);
         },
         Middle = static s =>

@@ -59,11 +59,20 @@ internal static class AnimalCalls
                 track.Add(i * 0.065f, Struck(0.03f, 1500 + (i % 2 * 300), (1, 0.5f, 0.02f)), 0.8f);
         }, -9),
 
-        new("tiger lion roar dino dinosaur bear elephant monster gorilla growl", 1.3f, track =>
+        new("tiger lion roar dino dinosaur bear monster gorilla growl", 1.3f, track =>
         {
             track.Add(0, Voice(1.2f, [110, 165, 150, 95], [0, 0.8f, 1, 0.7f, 0.3f, 0], "oaao", 1.2f, 0.8f, 0.05f));
             track.Add(0, Noise(1.1f, [260, 420, 240], Envelope.Swell, 1), 0.25f);
         }, -3),
+
+        // Through the trunk: up, held with a tremble, and off.
+        new("elephant mammoth trumpeting", 1.3f, track =>
+        {
+            track.Add(0, Tone(1.2f, [330, 620, 760, 740, 790, 520], [0, 0.8f, 1, 0.9f, 1, 0.6f, 0], Wave.Reed, 0.035f, 26));
+            track.Add(0, Tone(1.2f, [165, 310, 380, 370, 395, 260], [0, 0.8f, 1, 0.9f, 1, 0.6f, 0], Wave.Reed, 0.05f, 33), 0.4f);
+            track.Add(0, Noise(1.1f, [900, 1700, 1500], Envelope.Swell, 0.9f), 0.25f);
+            track.Echo(0.12f);
+        }, -6),
 
         new("whale dolphin seal whalehi", 1.6f, track =>
         {

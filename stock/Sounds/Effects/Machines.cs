@@ -58,7 +58,7 @@ internal static class Machines
             track.Echo(0.15f);
         }, -7),
 
-        new("airplane plane propeller helicopter aircraft hotairballoon drone flying", 1.6f, track =>
+        new("airplane plane propeller helicopter aircraft drone flying", 1.6f, track =>
         {
             track.Sustain(seconds => Tone(seconds, [147, 155, 147], [1], Wave.Reed, 0.02f, 3), 0.8f);
             track.Sustain(seconds => Noise(seconds, [500, 700, 500], [1], 1), 0.3f);

@@ -16,6 +16,13 @@ internal static class Nature
 
         new("bubble bubbles soda boil soapbubble", 1, track => Drops(track, 0, 13, 0.065f, 1), -5),
 
+        // Two wet hands rub each other, and bubbles burst between them.
+        new("soap wash shampoo lather", 1.1f, track =>
+        {
+            People.Strokes(track, 4, 0.25f, 900, 1300, 1);
+            Drops(track, 0.05f, 12, 0.08f, 0.55f);
+        }, -5),
+
         new("drip water waterdrop", 0.4f, track => Drops(track, 0, 2, 0.13f, 1), -5),
 
         new("pour juice coffee watertap fill watering spray waterspray fountain watergun cup milk ketchup liquid watersprinkle shower bath", 1.3f, track =>
@@ -59,6 +66,12 @@ internal static class Nature
             for (var i = 0; i < 26; i++)
                 track.Add(0.04f + ((i + (hand.Next() * 0.8f)) * 0.052f), Noise(0.012f, [2400 + (hand.Next() * 1200)], Envelope.Hit, 0.8f, (uint)i), 0.5f + (hand.Next() * 0.4f));
         }, -8),
+
+        new("hotairballoon burner", 1.8f, track =>
+        {
+            track.Add(0, Noise(1.7f, [260, 520, 600, 480, 240], [0, 0.9f, 1, 0.8f, 0], 1.2f));
+            track.Add(0, Noise(1.6f, [1500, 2100, 1700], [0, 0.8f, 0.9f, 0.5f, 0], 1, 7), 0.25f);
+        }, -6),
 
         new("snow snowdrop snowfall snowman winter meltsnow insnow", 0.9f, track =>
         {

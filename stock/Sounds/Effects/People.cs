@@ -28,7 +28,15 @@ internal static class People
             track.Echo(0.06f, 0.6f);
         }, -2),
 
-        new("yawn sleepy snoring sleep snore", 1.8f, track => track.Add(0.05f, Voice(1.6f, [260, 380, 340, 230, 170], [0, 0.6f, 1, 0.7f, 0.3f, 0], "uaaou", 0.85f, 0.25f)), -3),
+        new("yawn sleepy", 1.8f, track => track.Add(0.05f, Voice(1.6f, [260, 380, 340, 230, 170], [0, 0.6f, 1, 0.7f, 0.3f, 0], "uaaou", 0.85f, 0.25f)), -3),
+
+        // The air comes in with a rattle, and goes out softly.
+        new("snore snoring sleep asleep", 2.2f, track =>
+        {
+            track.Add(0.05f, Tone(0.85f, [62, 74, 82, 70], [0, 0.5f, 1, 0.8f, 0], Wave.Reed, 0.06f, 27), 0.8f);
+            track.Add(0.05f, Noise(0.85f, [320, 480, 620, 420], [0, 0.5f, 1, 0.7f, 0], 0.7f), 0.8f);
+            track.Add(1.15f, Noise(0.9f, [1300, 1000, 700], [0, 0.7f, 0.5f, 0.25f, 0], 0.9f, 3), 0.4f);
+        }, -6),
 
         new("cry babycry sob weep", 1.4f, track =>
         {
@@ -71,7 +79,7 @@ internal static class People
 
         new("surprise wow flustered oh", 0.7f, track => track.Add(0, Voice(0.65f, [300, 470, 400], [0, 1, 0.8f, 0.3f, 0], "uoo", 0.8f)), -3),
 
-        new("brushteeth brush soap wash shampoo comb", 1, track => Strokes(track, 6, 0.15f, 3800, 5200, 0.6f), -6),
+        new("brushteeth brush comb", 1, track => Strokes(track, 6, 0.15f, 3800, 5200, 0.6f), -6),
 
         new("ghost howl wolf", 1.4f, track =>
         {

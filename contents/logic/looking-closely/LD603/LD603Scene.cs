@@ -55,7 +55,7 @@ public sealed class LD603Scene : Lecture
                 stage.isOpening = round.Kind != Kind.Closing;
                 if (round.Kind != Kind.Opening)
                     stage.hero2 = Add(stage.Node, beasts[0], HeroX + Beside, order: 31);
-                stage.LayOut([.. beasts.Select(beast => Card(beast, isShadow: round.Kind == Kind.Opening))], round.AnswerIndex, Apart);
+                stage.LayOut([.. beasts.Select(static beast => beast.Look()).InOneScale().Select(look => Card(look, isShadow: round.Kind == Kind.Opening))], round.AnswerIndex, Apart);
                 stage.reasons = [.. beasts.Select(static beast => beast.Reason ?? "")];
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Question, round.Smile);
             });
@@ -75,13 +75,13 @@ public sealed class LD603Scene : Lecture
         return figure;
     }
 
-    private static Picture Card(Beast beast, bool isShadow)
-    {
-        var look = Guests.Get(beast.Name).ToPicture(beast.Pose, PoseAt, dress: figure => beast.Wears?.PutOn(figure));
-        return (isShadow ? look.Silhouette(s_shadow) : look).On(Things.Card("", Colors.Pink, CardWidth, CardHeight), new(CardWidth - 50, CardHeight - 40));
-    }
+    private static Picture Card(Picture look, bool isShadow) =>
+        (isShadow ? look.Silhouette(s_shadow) : look).On(Things.Card("", Colors.Pink, CardWidth, CardHeight), new(CardWidth - 50, CardHeight - 40));
 
-    private sealed record Beast(string Name, string? Reason = null, Costume? Wears = null, string Pose = "idle");
+    private sealed record Beast(string Name, string? Reason = null, Costume? Wears = null, string Pose = "idle")
+    {
+        public Picture Look() => Guests.Get(Name).ToPicture(Pose, PoseAt, dress: figure => Wears?.PutOn(figure));
+    }
 
     /// <param name="Kind">What is looked for, and how it begins.</param>
     /// <param name="Where">The place.</param>

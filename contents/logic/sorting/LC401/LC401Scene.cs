@@ -42,20 +42,22 @@ public class LC401Scene : Lecture
                 stage.fourth = round.Answer.AddTo(stage.Node, new(FirstPlace, Ground), FriendSize, order: 20);
                 stage.questionMark = stage.Node.QuestionMark(new(FirstPlace, Ground));
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);
-                stage.choices = [.. round.Others.Prepend(round.Answer).Zip(Arrange.Row(round.Others.Length + 1, CardsApart), (friend, at) => Card(stage.Node, friend, new(at.X, CardAt), round.Slide))];
+                var size = InCard / round.Others.Prepend(round.Answer).Max(static friend => MathF.Max(friend.Figure.Bounds.Width, friend.Figure.Bounds.Height));
+                stage.choices = [.. round.Others.Prepend(round.Answer).Zip(Arrange.Row(round.Others.Length + 1, CardsApart), (friend, at) => Card(stage.Node, friend, new(at.X, CardAt), round.Slide, size))];
                 stage.answers = [stage.choices[0]];
                 stage.reasons = stage.choices.Skip(1).Zip(round.Others).ToDictionary(static other => other.First, static other => other.Second.Reason);
                 stage.useShuffle = true;
             });
     }
 
-    private static Node Card(Node stage, SlideFriend friend, Vector2 at, Color color)
+    /// <param name="size">One for all cards of a round, or a boy would be taller than his uncle.</param>
+    private static Node Card(Node stage, SlideFriend friend, Vector2 at, Color color, float size)
     {
         var card = Things.Card("", color, CardSize, CardSize);
         var node = stage.Picture(card, at, order: 50).Node;
         node.Name = friend.Figure.Name;
         node.Area(new(CardSize));
-        friend.AddTo(node, new(0, 24 - (CardSize / 2)), InCard / MathF.Max(friend.Figure.Bounds.Width, friend.Figure.Bounds.Height), order: 51, mostHeld: 620);
+        friend.AddTo(node, new(0, 24 - (CardSize / 2)), size, order: 51, mostHeld: 620);
         return node;
     }
 

@@ -21,7 +21,7 @@ const fonts = {
 const recoloured = {
     'polar-bear': { '#9b9b9b': '#cfd8e6', '#636363': '#f3b9c8' },
     peach: { '#ff822d': '#ffa3a6', '#ff6723': '#f27f8e' },
-    blossom: { '#d3d3d3': '#f4f2fb' },
+    blossom: { '#d3d3d3': '#ece7fa' },
 };
 
 // Pictures that show something else than their name says: the "white flower" was a stamp with writing on it.

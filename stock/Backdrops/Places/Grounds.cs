@@ -8,7 +8,7 @@ public static class Grounds
     private static readonly Rect s_all = new(-1120, -500, 2240, 1000);
 
     /// <summary>Where something may lie without being in the way.</summary>
-    private static readonly Vector2[] s_edges = [new(-800, 380), new(-560, 470), new(-900, 60), new(-830, -300), new(820, 250), new(600, 480), new(900, -60), new(840, -340), new(-1040, 240), new(1040, 330)];
+    private static readonly Vector2[] s_edges = [new(-800, 380), new(-560, 470), new(-900, 60), new(-830, -300), new(820, 250), new(600, 480), new(900, -60), new(840, -340), new(-980, 240), new(980, 330)];
 
     /// <summary>Short grass with some flowers, leaves or snow.</summary>
     public static Backdrop Lawn { get; } = FromAbove("lawn", static s =>
@@ -24,7 +24,7 @@ public static class Grounds
     /// <summary>High grass, with flowers all around a free middle.</summary>
     public static Backdrop Meadow { get; } = FromAbove("high grass", static s =>
     {
-        foreach (var (i, at) in Scatter.Over(s_all.Grow(-100), 26).Index())
+        foreach (var (i, at) in Scatter.Over(s_all.Grow(-150), 26).Index())
             s.Oval(at.X, at.Y, 260 + (i % 4 * 60), 130 + (i % 3 * 40), s.Light.Land.Lighter(0.16f));
         foreach (var at in Scatter.Over(s_all, 60))
             s.Line(s.Light.Land.Darker(0.14f), 5, Shape.Draw(o => o.Move(at.X - 12, at.Y + 16).Line(at.X, at.Y).Line(at.X + 2, at.Y + 22).Move(at.X, at.Y).Line(at.X + 14, at.Y + 14)));

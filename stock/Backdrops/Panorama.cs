@@ -112,9 +112,13 @@ public sealed class Panorama : Component
     internal void Show(Backdrop backdrop)
     {
         Backdrop = backdrop;
-        Add(Node, backdrop.Background, SortingLayers.Background, 0);
+        AddWhole(backdrop.Background, SortingLayers.Background);
         if (backdrop.Layers[^1] is { } front)
-            Add(Node, front, SortingLayers.Foreground, 0);
+            AddWhole(front, SortingLayers.Foreground);
+
+        // Another place may lie beside it or above it.
+        void AddWhole(Picture picture, string sortingLayer) =>
+            Add(Node, picture, sortingLayer, 0).LocalScale = new(1 + (Overlap / Stock.Backdrop.Width), 1 + (Overlap / Stock.Backdrop.Height), 1);
     }
 
     private void TakeApart(int first, int last)

@@ -65,6 +65,13 @@ internal static class AnimalCalls
             track.Add(0, Noise(1.1f, [260, 420, 240], Envelope.Swell, 1), 0.25f);
         }, -3),
 
+        // "Oo, oo, ah, ah!"
+        new("monkey chimpanzee chatter", 1.1f, track =>
+        {
+            for (var i = 0; i < 4; i++)
+                track.Add(i * 0.23f, Voice(0.2f, i < 2 ? [400, 520, 470] : [560, 760, 640], Envelope.Swell, i < 2 ? "uuo" : "oaa", 0.75f));
+        }, -4),
+
         // Through the trunk: up, held with a tremble, and off.
         new("elephant mammoth trumpeting", 1.3f, track =>
         {

@@ -52,6 +52,7 @@ public sealed class LD603Scene : Lecture
                 var beasts = round.Beasts();
                 stage.hero = Add(stage.Node, beasts[0], HeroX, order: 30);
                 stage.pose = beasts[0].Pose;
+                stage.roar = beasts[0].Name switch { "wolf" => LD603_SoundKey.fxHowl, "monkey" => LD603_SoundKey.fxChatter, _ => LD603_SoundKey.fxRoar };
                 stage.isOpening = round.Kind != Kind.Closing;
                 if (round.Kind != Kind.Opening)
                     stage.hero2 = Add(stage.Node, beasts[0], HeroX + Beside, order: 31);

@@ -17,6 +17,9 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
     /// <summary>What it does while the child looks at it.</summary>
     public string pose = "idle";
 
+    /// <summary>The key of what one hears from it.</summary>
+    public string roar = LD603_SoundKey.fxRoar;
+
     /// <summary>Why each card is wrong, in the order in which they were laid out.</summary>
     public string[] reasons = [];
 
@@ -83,7 +86,7 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
 
     private Task Roar(params ReadOnlySpan<SkeletonRenderer> beasts)
     {
-        SoundLoader.PlaySfxFromKey(LD603_SoundKey.fxRoar);
+        SoundLoader.PlaySfxFromKey(roar);
         foreach (var beast in beasts)
             beast.State.PlayOnce("roar");
         return Pause(RoarSeconds);

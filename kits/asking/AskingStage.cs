@@ -22,7 +22,7 @@ public abstract class AskingStage : StageBase
         await RepeatTask(token);
         if (!Choices.Any())
         {
-            await ShowNextMove(token);
+            await Hint(token);
             return;
         }
         _guide = new(Choices, 1.1f);
@@ -46,7 +46,7 @@ public abstract class AskingStage : StageBase
         var needsHelp = Miss();
         SoundLoader.PlayFromKeyIfNonePlaying(line);
         await Pause(1);
-        OpenTurn();
+        ReopenTurn();
         if (needsHelp)
             right.Pulse(1.2f, 1, 2);
     }

@@ -81,7 +81,7 @@ public abstract class CatcherStage : AskingStage
         await Pause(0.5f);
         await Pause(SpokenNumber.Say(group.bugs.Length));
         if (catcher.place.IsFree)
-            OpenTurn();
+            ReopenTurn();
         else
             await Finish();
     }

@@ -71,7 +71,7 @@ public abstract class VisualPlayStage : StageBase, IKnowsNextMoves
         var asked = _wasAsked;
         _wasAsked = true;
         if (asked)
-            await ShowNextMove(token);
+            await Hint(token);
         else
             await AskForMissing(token);
     }

@@ -94,7 +94,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         Label(AutoHand);
         await Explain(question, AutoHand.Node, InteractionHand.Node, dice.Node);
         InteractionHand.Glow(true);
-        Interact.CanInteract = true;
+        OpenTurn();
     }
 
     /// <summary>One finger more, and the number that all of them make now.</summary>

@@ -122,6 +122,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
             await CompleteStage();
             EndStageSaveProgress(StageIndex, wrongCount);
             wrongCount = 0;
+            _mindSet.Reset();
             if (IsLastStage)
                 break;
         }
@@ -143,7 +144,6 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
         _tries++;
         if (place is not null)
         {
-            _mindSet.Reset();
             DropSuccess(piece, place);
             return;
         }

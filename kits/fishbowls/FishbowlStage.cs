@@ -84,7 +84,7 @@ public abstract class FishbowlStage : AskingStage
         SoundLoader.PlayFromKey(Applause);
         await Pause(SpokenNumber.Say(bag.countIndex));
         if (dragUnits.Any(static unit => unit.Place is null))
-            OpenTurn();
+            ReopenTurn();
         else
             await Finish();
     }

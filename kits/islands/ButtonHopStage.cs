@@ -45,7 +45,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         hero.Figure.State.PlayOnce("curious");
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
         SoundLoader.PlayFromKey(_task);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     /// <summary>What happens before the task is said.</summary>

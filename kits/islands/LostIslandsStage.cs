@@ -61,7 +61,7 @@ public abstract class LostIslandsStage : StageBase
     {
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
         SoundLoader.PlayFromKey(QuestionKey);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     /// <summary>Whether fog lies behind this island while its number is asked for.</summary>

@@ -93,7 +93,7 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         if (++_found < missing.Length)
         {
             await Ask(lines.Next);
-            Interact.CanInteract = true;
+            OpenTurn();
             return;
         }
         await Say(lines.Order);

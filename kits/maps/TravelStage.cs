@@ -72,7 +72,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             await Wait.Seconds(SoundLoader.PlayFromKey(lines.Reminder), token);
             await Wait.Seconds(SpokenNumber.Say(_answer), token);
         }
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     /// <summary>Lets the choice be tapped.</summary>

@@ -83,7 +83,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
         var needsHelp = await Refuse(first, second);
         first.Deselect();
         second.Deselect();
-        OpenTurn();
+        ReopenTurn();
         if (needsHelp)
             await ShowNextMove(Visit);
     }
@@ -93,7 +93,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
         Hit();
         await Take(first, second);
         if (NextPair.Length > 0)
-            OpenTurn();
+            ReopenTurn();
         else
             await Finish();
     }

@@ -42,6 +42,7 @@ public sealed class PouringTable : Component
         }
         SoundLoader.Learn([(Full, Full)]).Forget();
         _stage.OpenTurn(_task);
+        _stage.ShowHow();
         await Wait.Until(() => _isOver, _visit);
     }
 

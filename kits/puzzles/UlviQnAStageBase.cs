@@ -8,7 +8,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// </summary>
 public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
 {
-    private const float FirstGuideDelay = 0.5f, InHand = 1.1f, SwellSeconds = 0.15f, CallingSize = 1.1f;
+    private const float InHand = 1.1f, SwellSeconds = 0.15f;
 
     /// <summary>All pieces, also those that belong nowhere.</summary>
     public UlviObject[] interactionObjects = [];
@@ -19,17 +19,12 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
     /// <summary>Whether the hand shows at once how it is done, for the first question of its kind.</summary>
     public bool useFirstGuide;
 
-    private bool _isTouched;
-
-    protected UlviQnAStageBase() => noReactionGuideAttachMindSet = false;
-
     private UlviScheduler Scheduler => Node.GetOrAdd<UlviScheduler>();
 
     public int GetCompletedCount() => Scheduler.GetCompleteCount();
 
     void UlviIScheduler.OnInteractionBegin(Node answerObject, Node? questionObject, bool isDrag)
     {
-        _isTouched = true;
         answerObject.ScaleTo(InHand, SwellSeconds);
         OnInteractionBegin(answerObject, questionObject);
     }
@@ -83,22 +78,12 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
     protected override async Task Play()
     {
         if (useFirstGuide)
-            NoReactionGuide?.SetFirstDelayDuration(FirstGuideDelay);
+            ShowHow(alsoWhich: true);
         await Scheduler.WaitForCompleteAll(this);
         await Pause(0);
     }
 
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        // Whoever has just heard the task for the first time only needs to see it.
-        if (_isTouched || !useFirstGuide)
-        {
-            foreach (var piece in interactionObjects.Where(static piece => piece.IsLoose))
-                piece.Node.Pulse(CallingSize, times: 2);
-            await Wait.Seconds(SoundLoader.PlayFromKey(taskKey), token);
-        }
-        await ShowNextMove(token);
-    }
+    protected override Task RepeatTask(CancellationToken token) => taskKey.Length > 0 ? Remind(taskKey, token) : base.RepeatTask(token);
 
     /// <summary>Whether a piece was let go of at one of the places.</summary>
     private bool IsAnswer(Node go) => go.ExGetSeenArea() is { } piece

@@ -22,11 +22,8 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>Shows what the friend talks about.</summary>
     public Node? bubble;
 
-    /// <summary>Whether the answers change places, and with them the order in which they are told.</summary>
-    public bool shuffles;
-
-    // Whoever hesitates hears the question and all answers again: a second guide would talk into that.
-    public FriendQuiz() => useNoReactionGuide = false;
+    /// <summary>Whether the answers change places in every play, and with them the order in which they are told. Friends who are there stay where they are.</summary>
+    public bool shuffles = true;
 
     protected override void Init()
     {
@@ -36,7 +33,7 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         successParticle = Node.Effect(Particles.Stars, order: 60);
         if (bubble is not null)
             bubble.IsSwitchedOn = false;
-        if (shuffles)
+        if (shuffles && !notQuizItemFadeOn)
             Shuffle();
     }
 
@@ -106,10 +103,10 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         await base.FailOnCoroution();
         if (rest == "idle")
             friend.State.PlayOnce("wrong");
-        await Say(((ToldAnswer)currentClickItem!).reply);
+        var reply = ((ToldAnswer)currentClickItem!).reply;
+        await Reply(() => Say(reply));
         if (FailGuidOnCheck())
             await ShowAnswer();
-        GiveTurn();
     }
 
     protected override async Task NoActionNarrPlay(CancellationToken token)
@@ -122,6 +119,5 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
             answer.NoReactionGuideOn(true);
             await Remind(GetQuizNarrName(i), token);
         }
-        await ShowNextMove(token);
     }
 }

@@ -8,8 +8,6 @@ public abstract partial class KrunetBaseStage
     /// <summary>From the fourth stage on the child knows what is asked.</summary>
     private const int StagesWithQuestion = 3;
 
-    private const int FirstHelp = 6, MissesBetweenHelps = 3;
-
     private const float SwellingSeconds = 2;
 
     /// <summary>The number of the line that a child hears again when it does nothing. Only lectures use it.</summary>
@@ -21,12 +19,8 @@ public abstract partial class KrunetBaseStage
     /// <summary>Whether the question is asked anew, and hasn't been said to its end since.</summary>
     protected bool failRestartOn { get; private set; }
 
-    /// <summary>Whether the child needs stronger help: at the sixth wrong answer in a row, the ninth, the twelfth.</summary>
-    protected bool FailGuidOnCheck()
-    {
-        var misses = StageResult!.consecutiveWrongCount.Value;
-        return failGuidOn = misses >= FirstHelp && misses % MissesBetweenHelps == 0;
-    }
+    /// <summary>Whether the child needs stronger help: at the sixth wrong answer, the ninth, the twelfth.</summary>
+    protected bool FailGuidOnCheck() => failGuidOn = NeedsHelp;
 
     /// <summary>Whether the question shall be asked anew: after every second wrong answer. What was right before counts no more then.</summary>
     protected virtual bool FailRestartCheck()

@@ -5,8 +5,6 @@ namespace Tovana.Modules.Common.Krunet;
 /// </summary>
 public abstract partial class KrunetBaseStage : StageBase
 {
-    private const float SecondsToNarration = 10;
-
     /// <summary>The characters and other figures.</summary>
     public List<KrunetSpine> spineObjList = [];
 
@@ -16,9 +14,6 @@ public abstract partial class KrunetBaseStage : StageBase
     /// <summary>The <see cref="IAnswer.index"/> of each right answer, in the order in which they are asked for.</summary>
     public List<int> answerIndexList = [];
 
-    /// <summary>Whether a voice encourages after wrong answers.</summary>
-    public bool failMindSetOn = true;
-
     /// <summary>Whether the kit judges the answers; else the lecture does, and calls <see cref="Judge"/>.</summary>
     public bool autoAnswerCheck = true;
 
@@ -27,9 +22,6 @@ public abstract partial class KrunetBaseStage : StageBase
 
     /// <summary>How many answers were right.</summary>
     protected int answerCnt;
-
-    /// <summary>Asks again when the child does nothing.</summary>
-    public NoReactionGuide? noReactionNarr { get; private set; }
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
@@ -54,19 +46,15 @@ public abstract partial class KrunetBaseStage : StageBase
     }
 
     /// <summary>Listens to whatever the child can touch.</summary>
-    protected virtual void EventSet()
-    {
-        noReactionNarr = NoReactionGuide.Create(Node, SecondsToNarration, Interact);
-        noReactionNarr.GuideEvent += AskAgain;
-    }
+    protected virtual void EventSet() { }
 
-    /// <summary>Now the child may answer. From the first time on it gets help when it hesitates.</summary>
-    protected void GiveTurn()
+    /// <summary>Now the child may answer, and gets help when it hesitates.</summary>
+    protected void GiveTurn() => OpenTurn();
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        Interact!.CanInteract = true;
-        foreach (var guide in new[] { NoReactionGuide, noReactionNarr })
-            if (guide is { IsStopped: true })
-                guide.StartDelayGuide();
+        await NoActionNarrPlay(token);
+        await Hint(token);
     }
 
     /// <summary>Says the question once more to a child who does nothing; unless the lecture has other words for it, what was said last.</summary>
@@ -85,10 +73,7 @@ public abstract partial class KrunetBaseStage : StageBase
     /// <summary>What follows a wrong answer. The lecture goes on from here, and ends with <see cref="GiveTurn"/>.</summary>
     protected virtual Task FailOnCoroution()
     {
-        if (failMindSetOn)
-            Miss();
-        else
-            StageResult!.AddWrongCount();
+        Miss();
         return Task.CompletedTask;
     }
 
@@ -100,11 +85,5 @@ public abstract partial class KrunetBaseStage : StageBase
     {
         Hit();
         CompleteStage();
-    }
-
-    private async Task AskAgain(CancellationToken token)
-    {
-        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
-        await NoActionNarrPlay(token);
     }
 }

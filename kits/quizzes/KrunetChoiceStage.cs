@@ -88,6 +88,4 @@ public abstract class KrunetChoiceStage<T> : KrunetBaseStage, IKnowsNextMoves wh
 
     /// <summary>Lets the right answer swell.</summary>
     protected Task ShowAnswer() => Swell(quizItemObjList.Where(item => item.index == GetAnswer()), Visit);
-
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => Swell(quizItemObjList, token);
 }

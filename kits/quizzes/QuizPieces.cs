@@ -15,12 +15,18 @@ public static class QuizPieces
     }
 
     /// <summary>A row of cards with numbers, held by its middle. The <see cref="IAnswer.index"/> of each is its number.</summary>
-    public static List<T> NumberCards<T>(this Node parent, IReadOnlyList<int> numbers, Vector2 at, float apart = 220, int order = 50) where T : Component, IAnswer, new() =>
-        [.. numbers.Select((number, i) =>
+    /// <param name="isInOrder">Whether they lie as they are listed; else they lie elsewhere in every play.</param>
+    public static List<T> NumberCards<T>(this Node parent, IReadOnlyList<int> numbers, Vector2 at, float apart = 220, int order = 50, bool isInOrder = false) where T : Component, IAnswer, new()
+    {
+        var spots = Arrange.Row(numbers.Count, apart).ToArray();
+        if (!isInOrder)
+            spots.ExListShuffle();
+        return [.. numbers.Select((number, i) =>
         {
             var card = Things.Card($"{number}", Colors.Eight[i % Colors.Eight.Count], CardWidth, CardHeight);
-            return parent.Answer<T>(number, card, at + new Vector2((i - ((numbers.Count - 1) / 2f)) * apart, 0), card.Size.Y, order);
+            return parent.Answer<T>(number, card, at + spots[i], card.Size.Y, order);
         })];
+    }
 
     /// <summary>Where the answer with this number belongs.</summary>
     public static BaseDropItem PlaceFor(this Node parent, int index, Vector2 at, Vector2 size)

@@ -21,6 +21,7 @@ public abstract partial class RequestStage
         (spots[0], spots[answerIndex]) = (spots[answerIndex], spots[0]);
         choices = [.. things.Zip(spots, (thing, spot) => Node.Picture(thing, line + spot + new Vector2(0, height / 2), height, ChoiceOrder).Node)];
         answers = [choices[0]];
+        useShuffle = true;
     }
 
     /// <summary>The friend walks there, and the sound is heard all the way.</summary>

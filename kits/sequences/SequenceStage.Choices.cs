@@ -1,11 +1,9 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Modules.Common.Sequences;
 
 /// <content>What the child chooses from: it is tapped, or carried to where it belongs.</content>
 public abstract partial class SequenceStage<TShare>
 {
-    private const float Apart = 0.2f, PopSeconds = 1, Swelling = 1.1f, FlightSeconds = 0.7f, BlinkSeconds = 0.5f;
+    private const float Apart = 0.2f, PopSeconds = 1, FlightSeconds = 0.7f, BlinkSeconds = 0.5f;
 
     /// <summary>What the child chooses from. It is out of sight until <see cref="ShowChoices"/>.</summary>
     public List<Node> choices = [];
@@ -89,15 +87,7 @@ public abstract partial class SequenceStage<TShare>
         await Pause(FlightSeconds);
     }
 
-    /// <summary>Who hesitates sees what can be tapped, or how something is carried.</summary>
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => places.Count == 0
-        ? RepeatTask(token, choices.Where(choice => choice.IsActive && !_found.Contains(choice)), Swelling)
-        : base.OnNoReactionGuideStart(token);
-
-    /// <summary>In the first stages the task repeats by itself; from then on it is silent until somebody hesitates.</summary>
-    protected override Task RepeatTask(CancellationToken token) => narrations.Length == 0 ? base.RepeatTask(token)
-        : VaskStageNarrationLooper.Repeats(Index) ? Task.CompletedTask
-        : Remind(narrations[^1], token);
+    protected override Task RepeatTask(CancellationToken token) => narrations.Length == 0 ? base.RepeatTask(token) : Remind(narrations[^1], token);
 
     /// <summary>What was found is no choice any more.</summary>
     private void Keep(Node choice)
@@ -145,7 +135,7 @@ public abstract partial class SequenceStage<TShare>
     private void Send(LoosePiece piece)
     {
         Interact!.ClickInteraction();
-        var place = places.Find(place => place.IsFree && place.Takes(piece));
+        var place = places.Find(place => place.Node.IsActive && place.IsFree && place.Takes(piece));
         if (place is not null)
             piece.Settle(place);
         Judge(piece.Node, place is not null).Forget();

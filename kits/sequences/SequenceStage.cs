@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Modules.Common.Sequences;
 
 /// <summary>
@@ -9,38 +7,33 @@ namespace Tovana.Modules.Common.Sequences;
 /// <typeparam name="TShare">What all stages of the lecture share.</typeparam>
 public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShare>, IKnowsNextMoves where TShare : class
 {
-    private readonly VaskStageNarrationLooper _narLooper = new();
+    /// <summary>From then on the child knows what is asked, and hears it only when it waits.</summary>
+    private const int StagesWithTask = 2;
+
     private readonly List<Node> _found = [];
 
-    /// <summary>
-    /// What is asked. It is said before the first turn, and again while the child works on the first two stages; a second, shorter line
-    /// takes over then.
-    /// </summary>
+    /// <summary>What is asked. It is said before the first turn of the first two stages, and to whoever waits; after the first time a second, shorter line takes over.</summary>
     public string[] narrations = [];
 
-    /// <summary>Whether the hand shows at once what to do, before the child hesitates.</summary>
+    /// <summary>Whether the hand shows at once what is right, and not only how it is done.</summary>
     public bool showHandGuideAtAppear;
+
+    /// <summary>Whether <see cref="Wrong"/> puts something back. Then the child can only go on behind it, and not while the reason is still said.</summary>
+    protected bool putsBack;
 
     /// <summary>What the child has still to find.</summary>
     protected IEnumerable<Node> Missing => answers.Except(_found);
 
     private bool IsDone => answers.Count > 0 ? !Missing.Any() : places.TrueForAll(static place => !place.IsFree);
 
-    public override void Dispose()
-    {
-        _narLooper.Dispose();
-        base.Dispose();
-    }
-
     protected override async Task Run()
     {
         Reopen();
         await Appear();
-        if (narrations.Length > 0)
-            await Pause(_narLooper.Start(Index, narrations));
+        if (narrations.Length > 0 && Index < StagesWithTask)
+            await Remind(Index == 0 ? narrations[0] : narrations[^1], Visit);
         OpenTurn();
-        if (showHandGuideAtAppear)
-            await ShowNextMove(Visit);
+        ShowHow(showHandGuideAtAppear);
     }
 
     /// <summary>What happens before the child's turn, with <see cref="ShowChoices"/> in it.</summary>
@@ -63,8 +56,15 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         if (!isRight)
         {
             var needsHelp = Miss();
-            await Wrong(choice);
-            Interact.CanInteract = true;
+            if (putsBack)
+            {
+                await Wrong(choice);
+                ReopenTurn();
+            }
+            else
+            {
+                await Reply(() => Wrong(choice));
+            }
             if (needsHelp)
                 await ShowNextMove(Visit);
             return;
@@ -77,7 +77,6 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
             Interact.CanInteract = true;
             return;
         }
-        _narLooper.Stop();
         await StageClear(choice);
         CompleteStage();
     }

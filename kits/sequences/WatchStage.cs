@@ -26,6 +26,7 @@ public abstract class WatchStage : VaskStageBase<ShareData>
         (spots[0], spots[answerIndex]) = (spots[answerIndex], spots[0]);
         choices = [.. cards.Zip(spots, (card, spot) => Node.Picture(card, new(spot.X, CardsAt), order: CardOrder).Node)];
         answers = [choices[0]];
+        useShuffle = true;
     }
 
     protected override void OnCreate()

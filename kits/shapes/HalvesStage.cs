@@ -22,6 +22,7 @@ public class HalvesStage : StageBase
     {
         await Say(task);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate()

@@ -29,7 +29,7 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     {
         await RepeatTask(token);
         var isAboutLights = lights.All.Contains(_wanted[0]);
-        await Task.WhenAll(isAboutLights ? lights.Blink(_wanted, token) : Task.CompletedTask, ShowNextMove(token));
+        await Task.WhenAll(isAboutLights ? lights.Blink(_wanted, token) : Task.CompletedTask, Hint(token));
     }
 
     /// <summary>Something that can be asked for, besides the lights. Asleep (<c>Enabled = false</c>), it isn't even wrong.</summary>
@@ -44,6 +44,7 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
         (_wanted, _task, _isTouched, _others) = (wanted, task, false, 0);
         await Say(task);
         OpenTurn();
+        ShowHow();
         await Wait.Until(() => _isTouched, Visit);
     }
 

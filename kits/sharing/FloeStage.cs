@@ -34,6 +34,7 @@ public abstract class FloeStage : BringingStage
         Offer();
         await Explain(task, total, Goal.Node);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void Refuse(Drop drop)

@@ -77,6 +77,6 @@ public abstract class SharingStage : AskingStage
         }
         if (share.IsFull)
             await GoOn(share);
-        OpenTurn();
+        ReopenTurn();
     }
 }

@@ -74,6 +74,7 @@ public abstract class TalkStage : StageBase
     {
         await Pause(words.Cards[0].Come());
         OpenTurn(task);
+        ShowHow();
         foreach (var card in words.Cards.Skip(1))
         {
             var isCalm = await Calm(words);
@@ -116,8 +117,7 @@ public abstract class TalkStage : StageBase
         var needsHelp = Miss();
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.wrong);
         Doubt();
-        await Say(whyNot);
-        OpenTurn();
+        await Reply(() => Say(whyNot));
         if (needsHelp)
             await ShowNextMove(Visit);
     }

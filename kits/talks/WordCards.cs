@@ -19,7 +19,7 @@ public sealed class WordCards : Component
     /// <param name="speaker">Who shall speak.</param>
     /// <param name="bubble">The middle of the empty bubble.</param>
     /// <param name="tail">Where its tail hangs, from -1 at the left to 1 at the right: towards the one who shall speak.</param>
-    /// <param name="sayings">From the left; one of them is right.</param>
+    /// <param name="sayings">One of them is right. They lie elsewhere in every play.</param>
     public static WordCards Add(Node parent, SkeletonData speaker, Vector2 bubble, float tail, params IReadOnlyList<Saying> sayings)
     {
         var node = new Node("words", parent);
@@ -27,10 +27,12 @@ public sealed class WordCards : Component
         var place = node.Picture(look, bubble, look.Size.Y * Grown, Order).Node;
         place.Area(new(WordCard.Width * 1.2f, WordCard.Height * 1.3f));
         place.IsSwitchedOn = false;
+        var mixed = sayings.ToArray();
+        mixed.ExListShuffle();
         return node.Add<WordCards>(words =>
         {
             words._dots = place;
-            words.Cards = [.. sayings.Zip(Arrange.Row(sayings.Count, Apart), (saying, spot) => WordCard.Add(node, speaker, saying, spot + new Vector2(0, CardsAt), tail, Order + 1))];
+            words.Cards = [.. mixed.Zip(Arrange.Row(mixed.Length, Apart), (saying, spot) => WordCard.Add(node, speaker, saying, spot + new Vector2(0, CardsAt), tail, Order + 1))];
             words.Bubble = place.Add<DropPlace>(place => place.Takes = static piece => piece is WordCard { Saying.IsRight: true });
             foreach (var card in words.Cards)
             {

@@ -80,8 +80,10 @@ public abstract class ULVITraceStageBase : ULVILectureContents
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
+        if (noReactionGuideAttachMindSet)
+            await RepeatTask(token);
         await Preview(token);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     private Task ShowWay() =>

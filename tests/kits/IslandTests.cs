@@ -44,7 +44,7 @@ public sealed class IslandTests : PlayedStage
             Tap(stage.button.Node);
         }
         Step(4);
-        foreach (var answer in stage.answers!.Node.Children.ToArray())
+        foreach (var answer in stage.answers!.Node.Children.OrderBy(static answer => answer.Name).ToArray())
             Tap(answer);
         Assert.Equal((5, 1), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value));
         Assert.NotEqual(0, Game.Screen.MainCamera!.Node.Position.X);

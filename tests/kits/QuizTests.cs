@@ -17,7 +17,7 @@ public sealed class QuizTests : PlayedStage
     {
         var quiz = Begin<TapQuiz>(static quiz =>
         {
-            quiz.quizItemObjList = quiz.Node.NumberCards<BaseClickItem>([1, 2, 3], default, apart: 300);
+            quiz.quizItemObjList = quiz.Node.NumberCards<BaseClickItem>([1, 2, 3], default, apart: 300, isInOrder: true);
             quiz.answerIndexList = [2, 1];
         });
         foreach (var number in taps.Split(' '))
@@ -34,18 +34,18 @@ public sealed class QuizTests : PlayedStage
     }
 
     [Fact]
-    public void StrongerHelpComesWithTheSixthMistakeInARowAndEveryThirdAfterIt()
+    public void StrongerHelpComesWithTheSixthMistakeAndEveryThirdAfterIt()
     {
         var quiz = Begin<TapQuiz>(static quiz => quiz.answerIndexList = [1]);
         var helped = Enumerable.Range(1, 12).Where(_ => quiz.MissAndAskForHelp()).Count();
-        Assert.Equal((3, true), (helped, quiz.NeedsHelp));
+        Assert.Equal((3, true), (helped, quiz.WasHelped));
     }
 
     [Fact]
     public void WhoDoesNothingHearsTheQuestionAgainAndNobodyIsInterrupted()
     {
         var quiz = Begin<TapQuiz>(static quiz => quiz.answerIndexList = [1]);
-        Step(9.5f);
+        Step(6.5f);
         Assert.Empty(quiz.Told);
         Step(1);
         Assert.Equal(["asked again"], quiz.Told);
@@ -97,7 +97,7 @@ public sealed class QuizTests : PlayedStage
     {
         var quiz = Begin<EitherQuiz>(static quiz =>
         {
-            quiz.quizItemObjList = quiz.Node.NumberCards<BaseClickAndDragItem>([1, 2], default, apart: 400);
+            quiz.quizItemObjList = quiz.Node.NumberCards<BaseClickAndDragItem>([1, 2], default, apart: 400, isInOrder: true);
             quiz.answerIndexList = [2];
         });
         Assert.Equal(quiz.quizItemObjList[1].Node, Assert.IsType<Move.Tap>(Assert.Single(((IKnowsNextMoves)quiz).NextMoves())).Thing);
@@ -109,11 +109,11 @@ public sealed class QuizTests : PlayedStage
     {
         public List<string> Told { get; } = [];
 
-        public bool NeedsHelp => failGuidOn;
+        public bool WasHelped => failGuidOn;
 
         public bool MissAndAskForHelp()
         {
-            StageResult!.AddWrongCount();
+            Miss();
             return FailGuidOnCheck();
         }
 

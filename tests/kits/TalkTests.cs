@@ -12,15 +12,15 @@ public sealed class TalkTests : PlayedStage
     public TalkTests() => SceneBasics.Add();
 
     [Theory]
-    [InlineData("the right words", 1, true, "asked found", 0)]
-    [InlineData("wrong words", 0, true, "asked doubted", 1)]
-    [InlineData("beside the bubble", 1, false, "asked", 0)]
-    [InlineData("a tap only lets them be heard", 1, null, "asked", 0)]
-    public void OnlyWordsInTheBubbleAnswer(string _, int card, bool? isInBubble, string told, int mistakes)
+    [InlineData("the right words", true, true, "asked found", 0)]
+    [InlineData("wrong words", false, true, "asked doubted", 1)]
+    [InlineData("beside the bubble", true, false, "asked", 0)]
+    [InlineData("a tap only lets them be heard", true, null, "asked", 0)]
+    public void OnlyWordsInTheBubbleAnswer(string _, bool isRight, bool? isInBubble, string told, int mistakes)
     {
         var stage = Begin<Talking>(static stage => stage.words = WordCards.Add(stage.Node, Cast.Bimo, s_bubble, 0, new Saying("", Gesture.Goodbye, "why not"), new("", Gesture.Thanks)));
         Step(2);
-        var place = stage.words.Cards[card].Node.Position;
+        var place = stage.words.Cards.First(card => card.Saying.IsRight == isRight).Node.Position;
         var finger = Middle + new Vector2(place.X, place.Y);
         if (isInBubble is { } hits)
             Game.Input.Drag(finger, Middle + (hits ? s_bubble : new(-600, 0))).Forget();
@@ -30,7 +30,7 @@ public sealed class TalkTests : PlayedStage
         Assert.Equal((told, mistakes), (string.Join(' ', stage.Told), stage.StageResult!.wrongCount.Value));
         // Whoever waits is shown the way into the bubble, as long as the words are missing.
         var moves = Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).OfType<Move.Drag>();
-        Assert.Equal(told.Contains("found") ? [] : [stage.words.Cards[1].Node], moves.Select(static move => move.Thing));
+        Assert.Equal(told.Contains("found") ? [] : [stage.words.Cards.First(static card => card.Saying.IsRight).Node], moves.Select(static move => move.Thing));
     }
 
     private sealed class Talking : TalkStage

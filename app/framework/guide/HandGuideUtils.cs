@@ -28,6 +28,24 @@ public static class HandGuideUtils
     public static LectureHandGuide? PressDown(LectureHandGuide? hand, Vector3 startPosition, float hideDelay) =>
         Begin(hand)?.ShowAt(startPosition).Delay(Rest).PressDown().Delay(hideDelay).Hide().AppendCallback(() => hand!.Node.LocalScale = Vector3.One);
 
+    /// <summary>Taps at the button with the tick, if it is there; ends with that. It lies over the scene, so it has a hand of its own.</summary>
+    public static async Task ShowTick(CancellationToken token)
+    {
+        if (!CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton))
+            return;
+        var button = CommonUIManager.Instance.CommonUIButtons.PlaceOf(CommonUIButtonType.ConfirmButton);
+        var hand = LectureHandGuide.Create(button.Parent);
+        try
+        {
+            await Click(hand, button.Position)!.SequenceToUniTask(token);
+        }
+        finally
+        {
+            if (hand.IsAlive)
+                hand.Node.Destroy();
+        }
+    }
+
     /// <summary>Shows a move; null for one that no hand can show.</summary>
     public static LectureHandGuide? Show(LectureHandGuide? hand, Move? move) => move switch
     {

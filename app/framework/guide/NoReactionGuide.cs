@@ -21,7 +21,10 @@ public sealed class NoReactionGuide : Component
     public bool IsPlaying { get; private set; }
     public bool IsStopped { get; private set; } = true;
 
-    /// <summary>Seconds without a reaction.</summary>
+    /// <summary>How many hints were given since the child last did anything, with the one that goes on.</summary>
+    public int Hints { get; private set; }
+
+    /// <summary>Seconds without a reaction in which nobody spoke.</summary>
     public float elapsedTime { get; private set; }
 
     public static NoReactionGuide Create(Node parent, float interval, Interact? interact)
@@ -62,6 +65,13 @@ public sealed class NoReactionGuide : Component
         Restart();
     }
 
+    /// <summary>Shows something before anybody hesitates. The child's reaction ends it like a hint.</summary>
+    public void ShowNow(GuideDelegate demonstration)
+    {
+        CancelGuide();
+        Play(demonstration).Forget();
+    }
+
     /// <summary>Seconds without a reaction before each hint.</summary>
     public void SetInterval(float seconds) => (_interval, _firstDelayDuration) = (seconds, seconds);
 
@@ -85,12 +95,18 @@ public sealed class NoReactionGuide : Component
         {
             // Whoever begins to do something needs no hint any more.
             if (Game.Input.WentDown())
-                CancelGuide();
+                Restart();
             return;
         }
+        // Whoever listens doesn't hesitate.
+        if (SoundManager.Current is { IsPlayingNar: true })
+            return;
         elapsedTime += Game.Clock.Step;
-        if (elapsedTime >= (_isFirstShow ? _interval : _firstDelayDuration))
-            Play().Forget();
+        if (elapsedTime < (_isFirstShow ? _interval : _firstDelayDuration))
+            return;
+        _isFirstShow = true;
+        Hints++;
+        Play(GiveHints).Forget();
     }
 
     protected override void OnDestroy()
@@ -103,18 +119,18 @@ public sealed class NoReactionGuide : Component
 
     private void Restart()
     {
-        elapsedTime = 0;
+        (elapsedTime, Hints) = (0, 0);
         CancelGuide();
     }
 
     private void CancelGuide() => CancellationTokenUtils.ClearTokenSource(ref _cancellationTokenSource);
 
-    private async Task Play()
+    private async Task Play(GuideDelegate guide)
     {
-        (_isFirstShow, IsPlaying) = (true, true);
+        IsPlaying = true;
         try
         {
-            await StartGuide();
+            await StartGuide(guide);
         }
         catch (OperationCanceledException)
         {
@@ -127,7 +143,10 @@ public sealed class NoReactionGuide : Component
         }
     }
 
-    private async Task StartGuide()
+    private Task GiveHints(CancellationToken token) =>
+        GuideEvent is { } hints ? Task.WhenAll(Array.ConvertAll(hints.GetInvocationList(), hint => ((GuideDelegate)hint)(token))) : Task.CompletedTask;
+
+    private async Task StartGuide(GuideDelegate guide)
     {
         if (GameDataManager.Instance.IsCurrentEntryCompleted.CurrentValue)
         {
@@ -137,8 +156,6 @@ public sealed class NoReactionGuide : Component
         }
         CancelGuide();
         _cancellationTokenSource = new CancellationTokenSource();
-        var token = _cancellationTokenSource.Token;
-        if (GuideEvent is { } hints)
-            await Task.WhenAll(Array.ConvertAll(hints.GetInvocationList(), hint => ((GuideDelegate)hint)(token)));
+        await guide(_cancellationTokenSource.Token);
     }
 }

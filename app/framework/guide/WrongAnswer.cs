@@ -8,10 +8,10 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 /// </summary>
 internal sealed class WrongAnswer
 {
-    private static readonly string[] s_open = ["That's {0}. Try another one!", "Hmm, {0}? Have another look!", "This one is {0}. Which one could it be?"];
+    private static readonly string[] s_open = ["That's {0}. Try another one!", "Hmm, {0}? Try once more!", "This one is {0}. Which one could it be?"];
     private static readonly string[] s_told = ["That's {0}. We need {1}.", "{0}? We are looking for {1}.", "This one is {0}. Which one is {1}?"];
-    private static readonly string[] s_placed = ["That's {0}. This place is for {1}.", "{0}? Here we need {1}."];
-    private static readonly string[] s_misplaced = ["That doesn't go here. Where does it belong?", "Hmm, it doesn't fit here.", "This isn't its place. Try another one!"];
+    private static readonly string[] s_misplaced = ["That doesn't go here. Where does it belong?", "Hmm, it belongs somewhere else.", "This isn't its place. Try another one!"];
+    private static readonly string[] s_unfitting = ["Hmm, this one doesn't fit here.", "Not this one. Which one belongs here?", "That doesn't belong here. Try another one!"];
 
     private int _said;
 
@@ -21,14 +21,22 @@ internal sealed class WrongAnswer
     {
         var chosen = choice.Numbers.Length is 1 or 2 ? string.Join(" and ", choice.Numbers.Select(NumberWords.Of)) : "";
         var wanted = choice.Wanted is { } number ? NumberWords.Of(number) : "";
-        var isKnown = chosen.Length > 0 && chosen != wanted;
-        if (choice.IsPlaced)
-            return isKnown && wanted.Length > 0 ? Say(s_placed, chosen, wanted) : Say(s_misplaced);
-        return !isKnown ? "" : Names(task, wanted) ? Say(s_told, chosen, wanted) : Say(s_open, chosen);
+        if (chosen.Length > 0 && chosen != wanted)
+        {
+            if (wanted.Length > 0 && Names(task, wanted))
+                return Say(s_told, chosen, wanted);
+            if (!choice.BelongsElsewhere)
+                return Say(s_open, chosen);
+        }
+        return !choice.IsPlaced ? "" : Say(choice.BelongsElsewhere ? s_misplaced : s_unfitting);
     }
 
-    private static bool Names(string task, string number) =>
-        task.ToLowerInvariant().Split([' ', ',', '.', '!', '?', ':'], StringSplitOptions.RemoveEmptyEntries).Contains(number);
+    /// <summary>Whether the task names this number. "Which one" names none.</summary>
+    private static bool Names(string task, string number)
+    {
+        var words = task.ToLowerInvariant().Split([' ', ',', '.', '!', '?', ':'], StringSplitOptions.RemoveEmptyEntries);
+        return number == NumberWords.Of(1) ? words.Zip(words.Skip(1)).Contains(("number", number)) : words.Contains(number);
+    }
 
     private string Say(string[] ways, params string[] numbers)
     {

@@ -5,29 +5,41 @@ namespace Tovana.Common.Script.BaseFramework.Lecture;
 /// <summary>What a child has chosen, as it was at that moment.</summary>
 /// <param name="Numbers">Those that are seen at the thing.</param>
 /// <param name="Wanted">The number that would have been right here.</param>
-/// <param name="IsPlaced">Whether it was brought to a place.</param>
-internal sealed record Choice(int[] Numbers, int? Wanted, bool IsPlaced)
+internal sealed record Choice(int[] Numbers, int? Wanted = null)
 {
+    /// <summary>Whether it was brought to a place.</summary>
+    public bool IsPlaced { get; init; }
+
+    /// <summary>Whether another place waits for it.</summary>
+    public bool BelongsElsewhere { get; init; }
+
     public static Choice Tap(Node thing)
     {
-        var next = thing.Game.Scenes.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).OfType<Move.Tap>().FirstOrDefault();
-        if (next is null)
-            return new(SeenNumber.Of(thing), null, false);
-        var (own, wanted) = (SeenNumber.Of(thing), Single(next.Thing));
+        var next = thing.Game.Scenes.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).OfType<Move.Tap>().Select(static move => move.Thing).ToArray();
+        if (next.Length == 0)
+            return new(SeenNumber.Of(thing));
+        var (own, wanted) = (SeenNumber.Of(thing), Common(next));
         // One number on each thing says more than what lies around it.
         var isClear = own.Length == 1 && wanted is not null && wanted != own[0];
-        return !isClear && SeenNumber.Differing(thing, next.Thing) is { } things ? new([things.Here], things.There, false) : new(own, wanted, false);
+        return !isClear && next.Length == 1 && SeenNumber.Differing(thing, next[0]) is { } things ? new([things.Here], things.There) : new(own, wanted);
     }
 
     /// <summary>A line was drawn there.</summary>
-    public static Choice Reach(Node thing) => new(SeenNumber.Of(thing), null, false);
+    public static Choice Reach(Node thing) => new(SeenNumber.Of(thing));
 
     /// <summary>A piece was let go. Beside its place a right one was no wrong choice: then only the task can be said again.</summary>
-    public static Choice Drop(Node piece, Node? place) =>
-        place is not null ? new(SeenNumber.Of(piece), Single(place), true) : new(IsWanted(piece) ? [] : SeenNumber.Of(piece), null, false);
+    public static Choice Drop(LoosePiece piece, DropPlace? place)
+    {
+        var scenes = piece.Game.Scenes;
+        var isWanted = scenes.FindAll<DropPlace>(Among.Active).Any(other => other != place && other.IsFree && other.Wants(piece));
+        if (place is null)
+            return new(isWanted ? [] : SeenNumber.Of(piece.Node));
+        // What stands at a place is not always what it waits for: that is on the pieces.
+        var wanted = scenes.FindAll<LoosePiece>(Among.Active).Where(other => other.IsLoose && place.Wants(other)).Select(static other => other.Node);
+        return new(SeenNumber.Of(piece.Node), Common(wanted)) { IsPlaced = true, BelongsElsewhere = isWanted };
+    }
 
-    private static bool IsWanted(Node piece) =>
-        piece.Get<LoosePiece>() is { } loose && piece.Game.Scenes.FindAll<DropPlace>(Among.Active).Any(place => place.IsFree && place.Wants(loose));
-
-    private static int? Single(Node thing) => SeenNumber.Of(thing) is [var number] ? number : null;
+    /// <summary>The one number that is seen at each of these things.</summary>
+    private static int? Common(IEnumerable<Node> things) =>
+        things.Select(static thing => SeenNumber.Of(thing) is [var number] ? number : (int?)null).Distinct().ToArray() is [{ } common] ? common : null;
 }

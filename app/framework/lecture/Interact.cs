@@ -41,7 +41,7 @@ public sealed class Interact
     }
 
     /// <summary>The child has typed a number.</summary>
-    public void Choose(int number) => Chosen = new([number], null, false);
+    public void Choose(int number) => Chosen = new([number]);
 
     public bool IsInteracting => _interactionCount > 0;
     public bool CanInteractAndNotInteracting => _canInteract && !IsInteracting;

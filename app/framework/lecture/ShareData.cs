@@ -24,6 +24,9 @@ public class ShareData : Component, IShowsStage
     public MindSet? MindSet { get; protected set; }
     public LectureHandGuide? HandGuide { get; protected set; }
 
+    /// <summary>The kinds of tasks, by stage and move, of which the child was shown how they are done.</summary>
+    internal HashSet<(Type Stage, Type Move)> Shown { get; } = [];
+
     /// <summary>The number of stages, without the groups.</summary>
     public int TotalStageCount { get; set; }
 

@@ -9,8 +9,43 @@ public partial class StageBase
     /// <summary>Encouragement comes when nobody has spoken or touched anything for so long.</summary>
     private const float SecondsOfCalm = 0.8f;
 
+    /// <summary>So long a wrong thing shakes, or glides home.</summary>
+    private const float SecondsOfShaking = 0.6f;
+
     private readonly WrongAnswer _wrongAnswer = new();
+
+    /// <summary>Ends with the child's next answer. Only what belongs to a reply sees it: whatever else goes on in the stage outlives it.</summary>
+    private readonly AsyncLocal<CancellationToken> _reply = new();
     private string _reason = "";
+
+    /// <summary>
+    /// Answers a mistake, and opens the turn again as soon as the wrong thing lies still: the child needn't listen to the end. Its next answer cuts the
+    /// reply off, with all that was to follow here.
+    /// </summary>
+    /// <param name="reply">What is seen and said.</param>
+    protected async Task Reply(Func<Task> reply)
+    {
+        var untilAnswer = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        _reply.Value = untilAnswer.Token;
+        var told = reply();
+        await Pause(SecondsOfShaking);
+        ReopenTurn();
+        Interact!.OnCanInteractChange += CutOff;
+        try
+        {
+            await told;
+        }
+        finally
+        {
+            Interact.OnCanInteractChange -= CutOff;
+        }
+
+        void CutOff(bool isOpen)
+        {
+            if (!isOpen)
+                untilAnswer.Cancel();
+        }
+    }
 
     /// <summary>Counts a right answer.</summary>
     public void Hit()
@@ -21,6 +56,9 @@ public partial class StageBase
         Interact?.Take();
         StageResult?.AddCorrectCount();
     }
+
+    /// <summary>Whether the last mistake was one after which the child is shown the right answer: the sixth in this stage, the ninth, the twelfth.</summary>
+    protected bool NeedsHelp { get; private set; }
 
     /// <summary>
     /// Counts a wrong answer. Unless the lecture has a line of its own, the child hears what it has chosen, and after every third one it is
@@ -33,7 +71,7 @@ public partial class StageBase
             mindSet.FailCnt++;
         var misses = shareData?.MindSet?.FailCnt ?? StageResult?.wrongCount.Value ?? 0;
         Explain(misses).Forget();
-        return MindSet.NeedsHelp(misses);
+        return NeedsHelp = MindSet.NeedsHelp(misses);
     }
 
     /// <summary>Counts a wrong answer, and lets the hand do what is right for a child who needs stronger help.</summary>
@@ -66,17 +104,29 @@ public partial class StageBase
             await SoundLoader.Learn([(reason, reason)]);
         else
             (_reason, reason) = (task, _task);
-        await Pause(SecondsToAnswer);
-        if (reason.Length > 0 && IsLast() && !SoundManager.Instance.IsPlayingNar)
-            SoundLoader.PlayFromKey(reason);
-        for (var calm = 0f; calm < SecondsOfCalm && IsLast(); calm = IsCalm() ? calm + Game.Clock.Step : 0)
+        // As long as the turn is closed, the lecture may tell a reason of its own.
+        var isTold = false;
+        do
+        {
             await Wait.NextFrame(Visit);
-        if (IsLast())
+            isTold |= SoundManager.Instance.IsPlayingNar;
+        }
+        while (IsLast() && Interact is { CanInteract: false });
+        await Pause(SecondsToAnswer);
+        while (IsWaiting() && Game.Input.IsDown())
+            await Wait.NextFrame(Visit);
+        if (reason.Length > 0 && IsWaiting() && !isTold && !SoundManager.Instance.IsPlayingNar)
+            SoundLoader.PlayFromKey(reason);
+        for (var calm = 0f; calm < SecondsOfCalm && IsWaiting(); calm = IsCalm() ? calm + Game.Clock.Step : 0)
+            await Wait.NextFrame(Visit);
+        if (IsWaiting())
             shareData?.MindSet?.PlayFailSound(misses);
 
         bool IsLast() => StageResult?.tryCount.Value == tries && !IsCompleted;
 
-        // While the turn is closed the lecture still has something to show or to say.
-        bool IsCalm() => !SoundManager.Instance.IsPlayingNar && Interact is { CanInteractAndNotInteracting: true } && !Game.Input.IsDown();
+        // Many lectures count a right answer only after all that follows it. They close the turn at once.
+        bool IsWaiting() => IsLast() && Interact is not { CanInteract: false };
+
+        bool IsCalm() => !SoundManager.Instance.IsPlayingNar && Interact is not { IsInteracting: true } && !Game.Input.IsDown();
     }
 }

@@ -1,16 +1,42 @@
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
-/// <content>Whoever waits hears the task again.</content>
+/// <content>The child's turn, and its task, which whoever waits hears again.</content>
 public partial class StageBase
 {
     private string _task = "";
+
+    /// <summary>
+    /// The child's turn begins: touches count from now on, and whoever waits is helped. What was said last is the task, which is said again then.
+    /// After an answer that isn't the last, <see cref="ReopenTurn"/> goes on with it.
+    /// </summary>
+    public void OpenTurn()
+    {
+        // After a mistake the last line was only the reply to it.
+        if (StageResult is not { consecutiveWrongCount.Value: > 0 } && SoundLoader.LastLine is { Length: > 0 } said)
+            _task = said;
+        ReopenTurn();
+    }
 
     /// <summary>The child's turn begins, and the task isn't what was said last.</summary>
     /// <param name="task">The key of the line that asks for something.</param>
     public void OpenTurn(string task)
     {
-        OpenTurn();
         _task = task;
+        ReopenTurn();
+    }
+
+    /// <summary>The child has been answered, and goes on with the same task, whatever was said meanwhile.</summary>
+    public void ReopenTurn()
+    {
+        Interact!.CanInteract = true;
+        NoReactionGuide?.StartDelayGuide();
+    }
+
+    /// <summary>The child has answered: no more touches until its next turn, and nobody has to be helped.</summary>
+    public virtual void CloseTurn()
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
     }
 
     /// <summary>
@@ -33,10 +59,10 @@ public partial class StageBase
         await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.PlayFromKey(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);
     }
 
-    /// <summary>Whenever the child may act, what was said last is its task. After a mistake that was only the reply to it.</summary>
+    /// <summary>Some lectures only open the gate. The first task is what was said before it, then, too.</summary>
     private void RememberTask(bool isOpen)
     {
-        if (isOpen && StageResult is not { consecutiveWrongCount.Value: > 0 } && SoundLoader.LastLine is { Length: > 0 } said)
-            _task = said;
+        if (isOpen && _task.Length == 0)
+            _task = SoundLoader.LastLine;
     }
 }

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
-
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
 /// <summary>
@@ -82,7 +80,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>The stage's turn has come: answers and mistakes are counted from 0, and <see cref="Run"/> begins.</summary>
     public virtual void StartStage(Action<StageBase>? completeCallback)
     {
-        (_onCompleted, IsCompleted) = (completeCallback, false);
+        (_onCompleted, IsCompleted, _task) = (completeCallback, false, "");
         if (_visit is { IsCancellationRequested: true })
             _visit = null;
         shareData?.MindSet?.Reset();
@@ -107,22 +105,6 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         if (NoReactionGuide.Alive())
             NoReactionGuide.StopDelayGuide();
         _onCompleted?.Invoke(this);
-    }
-
-    /// <summary>
-    /// The child's turn begins: touches count from now on, and whoever waits is helped. What was said last is the task, which is said again then.
-    /// </summary>
-    public void OpenTurn()
-    {
-        Interact!.CanInteract = true;
-        NoReactionGuide?.StartDelayGuide();
-    }
-
-    /// <summary>The child has answered: no more touches until the next <see cref="OpenTurn()"/>, and nobody has to be helped.</summary>
-    public virtual void CloseTurn()
-    {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
     }
 
     /// <summary>Also called on a stage that never had its turn.</summary>
@@ -157,27 +139,8 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>Speaks a line, or plays another sound, to its end. Like every <see cref="Pause"/> it ends the caller when the stage is left.</summary>
     protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
 
-    /// <summary>Waits; when the stage is left meanwhile, what comes after it does not happen.</summary>
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, Visit);
-
     /// <summary>
-    /// Says the task again to a child who does nothing, and shows what to do: the move that <see cref="IKnowsNextMoves"/> names, unless the
-    /// lecture has a better idea. The token is cancelled when the child reacts.
+    /// Waits; when the stage is left meanwhile, or a <see cref="Reply"/> is cut off by the child's next answer, what comes after it does not happen.
     /// </summary>
-    protected virtual async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        if (noReactionGuideAttachMindSet)
-            await RepeatTask(token);
-        await ShowNextMove(token);
-    }
-
-    /// <summary>Lets the hand do what is right now; ends with it.</summary>
-    protected async Task ShowNextMove(CancellationToken token)
-    {
-        // What was just dropped in a wrong place glides home first: the way begins there.
-        await Wait.While(() => Node.FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), token);
-        var next = shareData?.Node.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).FirstOrDefault();
-        if (HandGuideUtils.Show(shareData?.HandGuide, next) is { } hand)
-            await hand.SequenceToUniTask(token);
-    }
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, _reply.Value is { CanBeCanceled: true } reply ? reply : Visit);
 }

@@ -1,3 +1,5 @@
+using Tovana.Common.Extensions;
+
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>
@@ -19,13 +21,14 @@ public sealed class AnswerRow : Component, IKnowsNextMoves
 
     private Interact? Gate => Interact.Above(Node);
 
-    /// <summary>Takes things as answers, and hides them until they rise. Each gets its place in the row.</summary>
+    /// <summary>Takes things as answers, and hides them until they rise. Each gets its place in the row, another one in every play.</summary>
     /// <param name="apart">The distance from one to the next.</param>
     public void Set(IEnumerable<Node> answers, float apart, Func<Node, bool> isRight)
     {
         (_isRight, IsOpen) = (isRight, false);
         _answers.Clear();
         var all = answers.ToArray();
+        all.ExListShuffle();
         foreach (var (i, answer) in all.Index())
         {
             answer.SetParent(Node, keepWorldPlace: false);

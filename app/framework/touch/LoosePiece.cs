@@ -1,4 +1,5 @@
 using Tovana.Common.Extensions;
+using Tovana.Common.Script.Manager.Sound;
 
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
@@ -65,6 +66,19 @@ public class LoosePiece : DragObject, IPointerClick
     private bool IsChildsTurn => IsTouchable && Gate is null or { CanInteractAndNotInteracting: true };
 
     public override bool CanBeginDrag(PointerEvent pointer) => (IsLoose || LiesOpen || !IsCarried) && IsChildsTurn && base.CanBeginDrag(pointer);
+
+    /// <summary>Taking it in hand can be heard, also where a lecture has no sound of its own for that.</summary>
+    public override void OnBeginDrag(PointerEvent pointer)
+    {
+        var (wasDragging, isHeard) = (IsDragging, false);
+        Game.Sound.Started += Hear;
+        base.OnBeginDrag(pointer);
+        Game.Sound.Started -= Hear;
+        if (IsDragging && !wasDragging && !isHeard && IsCarried)
+            SoundManager.Current?.CommonPlayFromKey(CommonSoundType.MN607_13_TOUCH, CommonSoundVolume.MN607_13_TOUCH);
+
+        void Hear(Playback sound) => isHeard = true;
+    }
 
     public override void OnEndDrag(PointerEvent pointer)
     {
@@ -178,7 +192,7 @@ public class LoosePiece : DragObject, IPointerClick
         if (isRight)
             Settle(place);
         if (Gate is { } gate)
-            gate.Chosen = Choice.Drop(Node, place?.Node);
+            gate.Chosen = Choice.Drop(this, place);
         var drop = new Drop(this, place, isRight);
         place?.Tell(drop);
         Dropped?.Invoke(drop);

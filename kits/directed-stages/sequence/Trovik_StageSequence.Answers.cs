@@ -31,8 +31,7 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
     /// <summary>The child may act, and is helped when it hesitates.</summary>
     public Trovik_StageSequence StartInteraction()
     {
-        Stage.Interact!.CanInteract = true;
-        Stage.NoReactionGuide?.StartDelayGuide();
+        Stage.OpenTurn();
         return this;
     }
 

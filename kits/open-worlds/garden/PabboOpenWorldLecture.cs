@@ -25,7 +25,7 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
     {
         await Remind(Intro, token);
         if (!IsAllowComplete() || !IsEnough)
-            await ShowNextMove(token);
+            await Hint(token);
     }
 
     protected sealed override Vector3? BestPlaceFor(int objectType) => BedFor(objectType)?.NextSpot;

@@ -88,7 +88,7 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
             return;
         }
         await Remind(LR613_SoundKey.narr2, token);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     /// <summary>The first box stays closed until the child touches it.</summary>

@@ -86,9 +86,6 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
 
     protected override Task RepeatTask(CancellationToken token) => Remind(question, token);
 
-    /// <summary>The hand repeats the task already.</summary>
-    protected override Task NoActionNarrPlay(CancellationToken token) => Task.CompletedTask;
-
     private async Task Ask()
     {
         await dots.Show(shareData!.HandGuide!, way, Visit);

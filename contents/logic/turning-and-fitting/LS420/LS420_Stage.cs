@@ -27,6 +27,7 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
 
     protected override void OnCreate()
     {
+        putsBack = true;
         base.OnCreate();
         _particleCorrect = Node.Effect(Particles.Stars, order: 90);
         _home = pivot.LocalPosition;

@@ -23,6 +23,7 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
 
     protected override void OnCreate()
     {
+        putsBack = true;
         base.OnCreate();
         _clear = Node.Effect(Particles.Clear);
         star.IsSwitchedOn = false;

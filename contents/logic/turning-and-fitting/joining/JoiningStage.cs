@@ -32,6 +32,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override void OnCreate()
     {
+        putsBack = true;
         base.OnCreate();
         _sparkle = Node.Effect(Particles.Stars);
     }

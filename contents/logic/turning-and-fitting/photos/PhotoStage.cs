@@ -25,6 +25,7 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override void OnCreate()
     {
+        putsBack = true;
         base.OnCreate();
         _star = Node.Effect(Particles.Stars, order: 90);
     }

@@ -54,6 +54,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override void OnCreate()
     {
+        putsBack = true;
         base.OnCreate();
         _blind = railway.Gap.Picture(s_blind, Vector2.Zero, order: BlindOrder);
         _blind.Node.IsSwitchedOn = false;

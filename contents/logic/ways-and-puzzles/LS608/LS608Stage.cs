@@ -28,6 +28,7 @@ public sealed class LS608Stage : RequestStage
 
     protected override void OnCreate()
     {
+        putsBack = true;
         base.OnCreate();
         hero.Node.LocalPosition -= new Vector3(WalkLength, 0, 0);
     }

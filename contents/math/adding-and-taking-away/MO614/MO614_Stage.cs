@@ -84,7 +84,7 @@ public sealed class MO614_Stage : BringSumStage
         }
         if (vessel.IsFree)
         {
-            OpenTurn();
+            ReopenTurn();
             return;
         }
         await Bake();

@@ -95,7 +95,7 @@ public sealed class MO626_Stage : AskingStage
         CloseTurn();
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
         await Say(needsHand ? MO626_SoundKey.kr_mo626_na2_05 : MO626_SoundKey.kr_mo626_na2_03);
-        OpenTurn();
+        ReopenTurn();
         if (needsHand)
             await ShowNextMove(Visit);
     }

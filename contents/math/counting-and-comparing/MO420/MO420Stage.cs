@@ -95,7 +95,7 @@ public sealed class MO420Stage : AskingStage
             return;
         }
         await Say($"Free_{seats.Free}");
-        OpenTurn();
+        ReopenTurn();
     }
 
     private async Task Sing()

@@ -75,7 +75,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         if (isWhole)
             await Finish();
         else if (_contained.Count == 1)
-            OpenTurn();
+            ReopenTurn();
         else
             await StartOver(MO425_SoundKey.TooFew);
     }
@@ -100,7 +100,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         _contained.Clear();
         SoundLoader.PlayFromKey(MO425_SoundKey.mo523_02_back_02_01);
         await Pause(ShakeSeconds);
-        OpenTurn();
+        ReopenTurn();
         MissAndHelp();
     }
 

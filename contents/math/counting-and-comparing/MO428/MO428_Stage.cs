@@ -123,7 +123,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
         await Pause(1.5f);
         if (Shut.Any())
         {
-            OpenTurn();
+            ReopenTurn();
             return;
         }
         await Say(MO428_SoundKey.mn401_02_stageclear);

@@ -46,7 +46,7 @@ public sealed class MO430_Stage : MO430_Crossing
             await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
             await Explain(hint, sign, firstStone, questionStone.Node);
         }
-        OpenTurn();
+        ReopenTurn();
         if (needsHelp)
             Right.Pulse(1.2f, 1, 2);
     }

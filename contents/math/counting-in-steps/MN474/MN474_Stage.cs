@@ -92,7 +92,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
 
     private Task ShowAnswer(CancellationToken token) => quizs is null
         ? HandGuideUtils.Click(shareData?.HandGuide, AnswerBlock.Node.Position)?.SequenceToUniTask(token) ?? Task.CompletedTask
-        : ShowNextMove(token);
+        : Hint(token);
 
     private void Drop(Drop drop)
     {

@@ -46,7 +46,7 @@ public abstract class MN481_BaseStage : StageBase
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         SoundLoader.PlayFromKey(lines.Hint);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     protected virtual async Task Open()

@@ -122,7 +122,7 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         if (isFirst)
             await Say(question);
         _isSelect = true;
-        Interact.CanInteract = true;
+        OpenTurn();
     }
 
     private async Task HideQuiz()

@@ -97,7 +97,7 @@ public abstract class JumpStage : StageBase
     {
         character.State.PlayOnce("curious");
         await Remind(lines.Task, token);
-        await (cards is null ? ShowTap(token) : ShowNextMove(token));
+        await (cards is null ? ShowTap(token) : Hint(token));
     }
 
     /// <summary>The way is done: the friend gets its prize.</summary>

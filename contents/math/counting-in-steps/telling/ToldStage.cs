@@ -17,7 +17,7 @@ public abstract class ToldStage : StageBase
     {
         await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
         SoundLoader.PlayFromKey(Reminder);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     /// <summary>Says the opening, and opens the child's turn.</summary>

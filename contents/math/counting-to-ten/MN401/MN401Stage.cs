@@ -41,7 +41,7 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IKnowsNex
         await Say(s_tasks[targets.Length - 1]);
         windowHighlightRenderer.Enabled = true;
         OpenTurn();
-        await ShowNextMove(Visit);
+        ShowHow();
     }
 
     protected override void OnCreate()

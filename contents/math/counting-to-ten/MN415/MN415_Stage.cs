@@ -49,7 +49,7 @@ public sealed class MN415_Stage : StageBase
         if (powerButton.Node.IsSwitchedOn && HandGuideUtils.Click(shareData?.HandGuide, powerButton.Node.Position) is { } hand)
             await hand.SequenceToUniTask(token);
         else
-            await ShowNextMove(token);
+            await Hint(token);
     }
 
     private void Judge(Drop drop)
@@ -89,10 +89,10 @@ public sealed class MN415_Stage : StageBase
         await Pause(1);
         powerButton.Node.PopUp();
         await Say(MN415_SoundKey.kr_mn415_na_05_b);
-        Interact!.CanInteract = true;
+        OpenTurn();
         await Wait.Until(() => _isPushed, Visit);
         Hit();
-        Interact.CanInteract = false;
+        Interact!.CanInteract = false;
         await Say(MN415_SoundKey.mn415_heart_click2_3);
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_wake_5);
         robot.State.PlayOnce("surprise");

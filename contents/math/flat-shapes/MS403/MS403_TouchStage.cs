@@ -23,7 +23,7 @@ public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCa
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     protected override async Task Wrong(Node choice)

@@ -46,7 +46,7 @@ public sealed class MS404_Stage : AskingStage
         dozo.State.PlayOnce("correct");
         await Say(MS404_SoundKey.About(form));
         if (quizDragItemList.Exists(static item => item.Piece.Place is null))
-            OpenTurn();
+            ReopenTurn();
         else
             await Finish();
     }

@@ -44,7 +44,7 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
         await Say(MS404_SoundKey.About(item.form));
         if (Choices.Any())
         {
-            OpenTurn();
+            ReopenTurn();
             return;
         }
         SoundLoader.PlaySfxFromKey(MS404_SoundKey.stageClear);

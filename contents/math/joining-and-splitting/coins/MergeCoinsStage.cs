@@ -67,7 +67,7 @@ public sealed class MergeCoinsStage : StageBase
         if (cashier.Paid == price)
             await Finish();
         else
-            OpenTurn();
+            ReopenTurn();
     }
 
     private async Task Finish()

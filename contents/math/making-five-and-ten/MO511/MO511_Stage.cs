@@ -51,7 +51,7 @@ public sealed class MO511_Stage : AskingStage
         await Explain($"{top.value} + {bottom.value} = {whole}", top.Node, bottom.Node, guide.Node);
         if (Choices.Any())
         {
-            OpenTurn();
+            ReopenTurn();
             return;
         }
         await Say(MO511_SoundKey.mn401_02_stageclear);

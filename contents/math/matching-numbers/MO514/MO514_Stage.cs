@@ -60,8 +60,6 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>
 
     protected override IEnumerable<Move> NextMoves() => _isAsked ? base.NextMoves() : [new Move.Tap(First.growImage.Node)];
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => _isAsked ? base.OnNoReactionGuideStart(token) : ShowNextMove(token);
-
     protected override Task NoActionNarrPlay(CancellationToken token) => Say(_isAsked ? MO514_SoundKey.narr_4 : MO514_SoundKey.narr_2);
 
     protected override async Task FailOnCoroution()

@@ -75,7 +75,7 @@ public sealed class MM616_Stage : AskingStage
         await Say(panel.word);
         if (Array.Exists(dropBox, static place => place.IsFree))
         {
-            OpenTurn();
+            ReopenTurn();
             return;
         }
         SoundLoader.PlaySfxFromKey(MM616_SoundKey.mn509_06_success);

@@ -75,7 +75,7 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
     {
         await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
         SoundLoader.PlayFromKey(MN655_SoundKey.kr_mn655_na3_04);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     private void Judge(MN655_Slot card, Drop drop)

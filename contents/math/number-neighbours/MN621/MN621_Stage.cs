@@ -45,7 +45,7 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         SoundLoader.PlayFromKey(MN621_SoundKey.kr_mn621_na_02);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     private async Task ThrowDice()

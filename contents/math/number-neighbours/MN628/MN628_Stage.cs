@@ -42,7 +42,7 @@ public sealed class MN628_Stage : StageBase
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         SoundLoader.PlayFromKey(MN628_SoundKey.kr_mn628_na2_02);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     private void Judge(MN628_Item item)

@@ -54,7 +54,7 @@ public sealed class MN650_Stage : StageBase
             return;
         await Wait.Seconds(SoundLoader.PlayFromKey(MN650_SoundKey.narr_again), token);
         await Wait.Seconds(next.NumberSoundPlayOn(), token);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     private async Task ReadCups()

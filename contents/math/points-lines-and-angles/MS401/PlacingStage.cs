@@ -67,7 +67,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
             return;
         }
         await RepeatTask(token);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     private async Task Put(LoosePiece piece)

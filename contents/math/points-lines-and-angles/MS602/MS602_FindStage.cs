@@ -51,7 +51,7 @@ public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     private async Task Ask()
@@ -68,7 +68,7 @@ public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
         CloseTurn();
         var needsHelp = Miss();
         await Say(MS602_SoundKey.ReasonOf(line.Kind));
-        OpenTurn();
+        ReopenTurn();
         if (needsHelp)
             Wanted.Swell(2);
     }

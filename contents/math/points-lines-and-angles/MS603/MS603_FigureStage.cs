@@ -58,7 +58,7 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         await Say(MS603_SoundKey.Count[_found++]);
         if (_found < angles.Count)
         {
-            OpenTurn();
+            ReopenTurn();
             return;
         }
         await Pause(0.5f);

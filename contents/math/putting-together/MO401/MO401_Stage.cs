@@ -74,7 +74,7 @@ public sealed class MO401_Stage : AskingStage
         dozo.State.PlayOnce("correct");
         await Say(bunch.flowers.Length == 1 ? MO401_SoundKey.kr_m_na_11_01 : MO401_SoundKey.kr_m_na_12_01);
         if (dragUnits.Any(static unit => unit.Place is null))
-            OpenTurn();
+            ReopenTurn();
         else
             await Finish();
     }

@@ -101,7 +101,7 @@ public sealed class MO405_Stage : AskingStage
     {
         await MoveIn(group);
         if (cage.IsFree)
-            OpenTurn();
+            ReopenTurn();
         else
             await Finish();
     }

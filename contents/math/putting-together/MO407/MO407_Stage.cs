@@ -102,7 +102,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.drag_fail);
         Figure(drop.Piece).State.PlayOnce("fail");
-        OpenTurn();
+        ReopenTurn();
         MissAndHelp();
         // Whoever encourages the child may finish.
         SoundLoader.PlayFromKeyIfNonePlaying(MO407_SoundKey.NotOnALeaf);
@@ -115,7 +115,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         await Pause(0.3f);
         await Count(leaf);
         if (Seated.Count() < frogs.Length)
-            OpenTurn();
+            ReopenTurn();
         else if (leaf.place.Pieces.Count == frogs.Length)
             await Sink(leaf);
         else
@@ -165,7 +165,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         place.ExFadeTo(1, 0.5f);
         await Pause(0.6f);
         await SeatFirst();
-        OpenTurn();
+        ReopenTurn();
     }
 
     private async Task Finish()

@@ -121,7 +121,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         {
             foreach (var grill in Grills)
                 grill.Refresh(instantly: false);
-            OpenTurn();
+            ReopenTurn();
             return;
         }
         PopUp(Grills.Select(static grill => grill.nothing));

@@ -74,7 +74,7 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         Trovik_Util_Legacy.SetAnimation(bimo.Node, "wrong");
         await Pause(Trovik_Util_Legacy.GetSpineDuration(bimo.Node, "wrong"));
         Play("idle02");
-        OpenTurn();
+        ReopenTurn();
         if (needsHelp)
             _correctScaleGuide.Start();
     }

@@ -110,7 +110,7 @@ public sealed partial class MM413_Stage
         }
         await Remind(Thirsty is not null ? MM413_SoundKey.kr_mm413_na_04_b : _plantGrowCount > 0 ? MM413_SoundKey.kr_mm413_na_05_b : MM413_SoundKey.kr_mm413_na_03_b, token);
         if (!_mayEnd)
-            await ShowNextMove(token);
+            await Hint(token);
     }
 
     private async Task SpawnRocks()

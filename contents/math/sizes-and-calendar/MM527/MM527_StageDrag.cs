@@ -37,7 +37,7 @@ public sealed class MM527_StageDrag : AskingStage
         await Say(MM527_SoundKey.Name(month));
         if (quizDragItemList.Exists(static item => item.Card.Place is null))
         {
-            OpenTurn();
+            ReopenTurn();
             return;
         }
         vezez.State.Set(0, "clear", loop: true);

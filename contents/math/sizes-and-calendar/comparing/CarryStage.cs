@@ -22,6 +22,7 @@ public abstract class CarryStage : CompareStage
         await Arrive();
         await Say(task);
         OpenTurn();
+        ShowHow();
     }
 
     /// <summary>What happens before the task.</summary>

@@ -48,7 +48,7 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>Shows a child who waits what it can do.</summary>
-    protected virtual Task ShowHint(CancellationToken token) => ShowNextMove(token);
+    protected virtual Task ShowHint(CancellationToken token) => Hint(token);
 
     /// <summary>From now on the child ends the stage when it likes.</summary>
     protected void OfferEnd()

@@ -41,7 +41,7 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
         await Say(MS405_SoundKey.Found(button.type, isFirst));
         if (Choices.Any())
         {
-            OpenTurn();
+            ReopenTurn();
             return;
         }
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba_02);

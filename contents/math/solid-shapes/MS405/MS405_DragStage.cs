@@ -92,6 +92,6 @@ public sealed class MS405_DragStage : AskingStage
         hero.figure.State.PlayOnce("correct");
         if (_found == 1)
             await Say(hero.wish.First);
-        OpenTurn();
+        ReopenTurn();
     }
 }

@@ -96,7 +96,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MS610_SoundKey.mn619_wood_2);
         builder.State.PlayOnce("surprised");
         await digger.Push(RemoveAll, Visit);
-        OpenTurn();
+        ReopenTurn();
     }
 
     private void RemoveAll()

@@ -76,7 +76,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         var (side, wish) = L.IsDone ? (R, round.RightWish) : (L, round.LeftWish);
         side.friend.State.PlayOnce("greeting");
         await Wait.Seconds(SoundLoader.PlayFromKey(wish), token);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     private Task Wish(MO648_Side side, string wish, Node number)

@@ -55,7 +55,7 @@ public sealed class MO657_Stage : StageBase
         else
         {
             await Wait.Seconds(SoundLoader.PlayFromKey(round.Task), token);
-            await ShowNextMove(token);
+            await Hint(token);
         }
     }
 

@@ -45,7 +45,7 @@ public sealed class MN505Stage : AskingStage, IKnowsNextMoves
             SoundLoader.PlayBgm();
         await Pause(0.4f);
         await Say(task);
-        OpenTurn();
+        OpenTurn(task);
     }
 
     protected override void OnCreate()
@@ -84,7 +84,7 @@ public sealed class MN505Stage : AskingStage, IKnowsNextMoves
         task = MN505_SoundKey.HowMany;
         answers.Rise().Forget();
         await Say(task);
-        OpenTurn();
+        OpenTurn(task);
     }
 
     private async Task ComeOut()

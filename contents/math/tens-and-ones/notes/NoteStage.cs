@@ -72,7 +72,7 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
             return;
         }
         await Ask(line1);
-        Interact!.CanInteract = true;
+        OpenTurn();
     }
 
     /// <summary>Both cards come together, and the ones cover the zero of the tens.</summary>

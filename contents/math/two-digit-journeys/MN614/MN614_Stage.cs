@@ -64,7 +64,7 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await Wait.Seconds(SoundLoader.PlayFromKey(MN614_SoundKey.stage_guide_nal), token);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     /// <summary>Vezez sings, and doesn't notice that he loses one coin after the other.</summary>

@@ -57,6 +57,5 @@ public abstract class SE401_Stage : FriendQuiz, IShowsOnCard
             return;
         }
         await Remind(mimic, token);
-        await ShowNextMove(token);
     }
 }

@@ -83,7 +83,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(Faces_SoundKey.wrong);
         await Say(question.Others.First(other => other.Look == card.Mood).WhyNot);
         card.Return().Forget();
-        OpenTurn();
+        ReopenTurn();
         if (needsHelp)
             await ShowNextMove(Visit);
     }

@@ -36,7 +36,7 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token, [hero.Node], Swelling);
-        await ShowNextMove(token);
+        await Hint(token);
     }
 
     /// <summary>What the others do meanwhile.</summary>

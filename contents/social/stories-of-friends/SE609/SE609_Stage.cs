@@ -24,6 +24,9 @@ public sealed class SE609_Stage : FriendQuiz
     private List<BaseClickItem> _words = [];
     private bool _choosesWords;
 
+    // The first pictures are feelings, all others words.
+    public SE609_Stage() => shuffles = false;
+
     /// <summary>Whatever the child thinks that she feels is right.</summary>
     public override int GetAnswer() => _choosesWords ? base.GetAnswer() : currentClickItem?.index ?? 0;
 

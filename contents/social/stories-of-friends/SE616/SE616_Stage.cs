@@ -54,5 +54,5 @@ public sealed class SE616_Stage : FriendQuiz
         GiveTurn();
     }
 
-    private BaseClickItem Glad => quizItemObjList[0];
+    private BaseClickItem Glad => quizItemObjList.Find(static item => item.index == 0)!;
 }

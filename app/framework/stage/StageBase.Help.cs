@@ -1,0 +1,57 @@
+using Tovana.Common.Script.BaseFramework.Touch;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
+
+/// <content>
+/// Shows how something is done. Which answer is right is shown only to a child who has made many mistakes, or who has done nothing for long.
+/// </content>
+public partial class StageBase
+{
+    private const int HintsBeforeAnswer = 2;
+    private const float Calling = 1.1f;
+
+    private IEnumerable<Move> NextMoves =>
+        shareData?.Node.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()) ?? [];
+
+    /// <summary>
+    /// Stands behind <see cref="OpenTurn()"/>, and shows at once how a new kind of task is done: once in a lecture, until the child acts. Where it has
+    /// to choose, all that it can choose from swells.
+    /// </summary>
+    /// <param name="alsoWhich">Whether the hand shows the right choice, too.</param>
+    public void ShowHow(bool alsoWhich = false)
+    {
+        if (NextMoves.FirstOrDefault() is { } next && shareData!.Shown.Add((GetType(), next.GetType())))
+            NoReactionGuide?.ShowNow(alsoWhich ? ShowNextMove : ShowWay);
+    }
+
+    /// <summary>
+    /// Says the task again to a child who does nothing, and shows what to do, unless the lecture has a better idea. The token is cancelled when
+    /// the child reacts.
+    /// </summary>
+    protected virtual async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (noReactionGuideAttachMindSet)
+            await RepeatTask(token);
+        await Hint(token);
+    }
+
+    /// <summary>
+    /// Shows a child who waits how it is done, and not which answer is right; whoever has done nothing at all sees that with the third hint.
+    /// </summary>
+    protected Task Hint(CancellationToken token) => NoReactionGuide is { Hints: > HintsBeforeAnswer } ? ShowNextMove(token) : ShowWay(token);
+
+    /// <summary>Lets the hand do what is right now; ends with it.</summary>
+    protected async Task ShowNextMove(CancellationToken token)
+    {
+        // What was just dropped in a wrong place glides home first: the way begins there.
+        await Wait.While(() => Node.FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), token);
+        var next = NextMoves.FirstOrDefault();
+        if (next is Move.Confirm)
+            await HandGuideUtils.ShowTick(token);
+        else if (HandGuideUtils.Show(shareData?.HandGuide, next) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
+
+    private Task ShowWay(CancellationToken token) =>
+        shareData is not null && Choices.Of(shareData.Node, [.. NextMoves]) is { Count: > 0 } choices ? new ScaleGuide(choices, Calling).Start(token) : ShowNextMove(token);
+}

@@ -6,7 +6,13 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public abstract class BeltMachineStage : MachineStage
 {
-    private const float FarAway = 1800, FarSeconds = 1.6f, StepSeconds = 0.9f, SmokeSeconds = 0.6f, AboveFeet = 90;
+    private const float FarAway = 1800, FarSeconds = 1.6f, StepSeconds = 0.9f, SmokeSeconds = 0.6f, AboveFeet = 90, ClapSeconds = 0.7f, GoodbyeSeconds = 1.5f;
+
+    /// <summary>The keys of what is said while the first things come, when all are done, and when the answer is shown.</summary>
+    public string opening = "", clear = "", help = "";
+
+    /// <summary>Who works at the belt, and who looks on.</summary>
+    public SkeletonRenderer pawn = null!, watcher = null!;
 
     public Belt belt = null!;
 
@@ -25,9 +31,27 @@ public abstract class BeltMachineStage : MachineStage
     /// <summary>Makes a thing as it was at first.</summary>
     protected abstract void Renew(Node thing);
 
-    protected override Task Appear() => Ride(-FarAway, FarSeconds);
+    /// <summary>The key of a few words about a thing that has got the right block, or the wrong one: what it needs instead.</summary>
+    protected abstract string About(Node thing, bool isRight);
 
-    protected override Task GoOn(int step, CancellationToken run) => Ride(_places[0].X - _places[1].X, StepSeconds);
+    protected override Task Appear() => Task.WhenAll(Ride(-FarAway, FarSeconds), Say(opening));
+
+    protected override async Task GoOn(int step, CancellationToken run)
+    {
+        SoundLoader.PlayFromKey(About(things[step - 1], isRight: true));
+        pawn.State.PlayOnce("clap");
+        await Wait.Seconds(ClapSeconds, run);
+        await Ride(_places[0].X - _places[1].X, StepSeconds);
+    }
+
+    protected override async Task Fail()
+    {
+        pawn.State.PlayOnce("wrong");
+        watcher.State.PlayOnce("surprise");
+        await Say(About(things[Done], isRight: false));
+        if (IsAnswerNew)
+            await Say(help);
+    }
 
     protected override async Task StartOver()
     {
@@ -39,8 +63,23 @@ public abstract class BeltMachineStage : MachineStage
         await Ride(-FarAway, FarSeconds);
     }
 
-    /// <summary>All ride on, out of sight.</summary>
-    protected Task Leave() => Ride(-FarAway, FarSeconds);
+    /// <summary>All ride on, out of sight. After the last row there is time to say goodbye.</summary>
+    protected override async Task Succeed()
+    {
+        SoundLoader.PlayFromKey(Coding_SoundKey.MachineCheers);
+        pawn.State.Set(0, "clap", loop: true);
+        watcher.State.Set(0, "cheer", loop: true);
+        if (!IsLastStage)
+            await Say(clear);
+        await Ride(-FarAway, FarSeconds);
+        if (IsLastStage)
+        {
+            await Say(clear);
+            pawn.State.Set(0, "dance", loop: true);
+            await Pause(GoodbyeSeconds);
+        }
+        CompleteStage();
+    }
 
     /// <summary>New things wait where nobody sees them.</summary>
     private void Renew()

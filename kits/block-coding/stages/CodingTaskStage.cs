@@ -29,6 +29,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 
     protected int Misses => StageResult!.wrongCount.Value;
 
+    /// <summary>Whether the answer has come into sight with this failure, and stays.</summary>
+    protected bool IsAnswerNew => Misses == MissesBeforeAnswer;
+
     private CodingHintButton? HintButton => codingHintData?.codingHintButton;
 
     /// <summary>It runs a script that isn't ready yet.</summary>
@@ -79,7 +82,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             return;
         }
         StageResult!.AddWrongCount();
-        if (Misses == MissesBeforeAnswer)
+        if (IsAnswerNew)
             ShowAnswer();
         await Fail();
         await DestroyCommandBlocks(WrongBlocks);

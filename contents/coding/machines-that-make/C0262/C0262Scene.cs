@@ -36,11 +36,13 @@ public sealed class C0262Scene : CodingScene
             {
                 Backdrops.Shop.AddTo(stage.Node);
                 stage.Node.Picture(s_sign, new(40, 300), s_sign.Size.Y);
-                (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, round == s_rounds[0]);
+                (stage.task, stage.clear, stage.help) = (round.Task, round.Clear, C0262_SoundKey.Answer);
+                if (round == s_rounds[0])
+                    (stage.opening, stage.showsHand) = (C0262_SoundKey.NarLectureIntroduce, true);
                 var first = Game.Current.Random.Pick(Enum.GetValues<ECakeKind>());
                 Fill(stage, [.. round.Cakes.Select(letter => letter == 'a' ? first : 1 - first)]);
-                stage.customer = stage.Node.Figure(round.Customer, new(640, BeltPieces.Ground), height: 330, order: BehindBelt);
-                stage.customer.Node.LocalScale *= new Vector3(-1, 1, 1);
+                stage.watcher = stage.Node.Figure(round.Customer, new(640, BeltPieces.Ground), height: 330, order: BehindBelt);
+                stage.watcher.Node.LocalScale *= new Vector3(-1, 1, 1);
                 stage.successParticle = stage.Node.Effect(Particles.Stars);
             });
     }

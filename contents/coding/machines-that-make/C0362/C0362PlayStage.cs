@@ -1,0 +1,62 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Contents.Coding.C0362;
+
+/// <summary>Plants and blocks of ice come along the belt, and for each of them the tool comes down that its block names.</summary>
+public sealed class C0362PlayStage : BeltMachineStage
+{
+    private const float SecondsToWork = 0.5f;
+
+    public IReadOnlyDictionary<ETool, C0362ExecuteObject> executeObjects = new Dictionary<ETool, C0362ExecuteObject>();
+
+    private C0362ExecuteObject? _current;
+
+    protected override void Renew(Node thing) => thing.Get<C0362TargetObject>()!.Renew();
+
+    protected override string About(Node thing, bool isRight)
+    {
+        var (done, wanted) = thing.Get<C0362TargetObject>()!.Words;
+        return isRight ? done : wanted;
+    }
+
+    protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
+    {
+        var tool = executeObjects[(ETool)block.Command];
+        if (_current != tool)
+        {
+            _current = tool;
+            await tool.Enter(run);
+        }
+        tool.Execute();
+        await Wait.Seconds(SecondsToWork, run);
+        await things[step].Get<C0362TargetObject>()!.SetAnswer(isRight, run);
+        tool.Stop();
+    }
+
+    /// <summary>A tool that is needed again stays where it is.</summary>
+    protected override Task GoOn(int step, CancellationToken run)
+    {
+        if (executeObjects[(ETool)codingController.RootBlock.Blocks[step].Command] != _current)
+            PutAway();
+        return base.GoOn(step, run);
+    }
+
+    protected override async Task Fail()
+    {
+        await base.Fail();
+        PutAway();
+    }
+
+    protected override Task Succeed()
+    {
+        PutAway();
+        return base.Succeed();
+    }
+
+    private void PutAway()
+    {
+        _current?.Exit();
+        _current = null;
+    }
+}

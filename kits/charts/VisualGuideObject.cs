@@ -1,43 +1,61 @@
 namespace Tovana.Modules.Charts;
 
-/// <summary>A friend who asks for one kind of things, in a bubble with their picture.</summary>
-public sealed class VisualGuideObject : Component
+/// <summary>A friend who asks for things, one kind at a time, in a bubble with their picture.</summary>
+public class VisualGuideObject : Component
 {
-    private const float BubbleSeconds = 3.5f;
+    private const float WishHeight = 96, EnterSeconds = 0.5f, BelowScreen = 620;
 
     public SkeletonRenderer figure = null!;
 
     /// <summary>Hidden until somebody needs it.</summary>
     public Node bubble = null!;
 
+    /// <summary>What is in the bubble.</summary>
+    public SpriteRenderer wish = null!;
+
     /// <summary>Where the friend stands when the chart is read.</summary>
     public Vector2 besideChart;
 
-    /// <summary>Adds a friend with a bubble beside the head.</summary>
-    public static VisualGuideObject Add(Node stage, SkeletonData friend, Picture wish, Vector2 at, float size, int order = 40)
+    /// <summary>Adds a friend with a bubble above the head, or where it hides nothing.</summary>
+    /// <param name="bubbleAt">Seen from the feet.</param>
+    public static T Add<T>(Node stage, SkeletonData friend, Vector2 at, float size, int order = 40, Vector2? bubbleAt = null) where T : VisualGuideObject, new()
     {
         var figure = stage.Figure(friend, at, size, order);
-        var bubble = new Node("bubble", figure.Node) { LocalPosition = new(0, (friend.Bounds.Height * size) + 90, 0) };
+        var bubble = new Node("bubble", figure.Node) { LocalPosition = new(bubbleAt ?? new(0, (friend.Bounds.Height * size) + 90), 0) };
         var speech = Things.SpeechBubble(190, 160);
-        bubble.Picture(speech, default, order: order + 1);
-        bubble.Picture(wish, new(0, 14), 96, order + 2);
+        bubble.Picture(speech, default, speech.Size.Y, order + 1);
+        var wish = bubble.Picture(speech, new(0, 14), WishHeight, order + 2);
         bubble.IsSwitchedOn = false;
-        return figure.Node.Add<VisualGuideObject>(guide => (guide.figure, guide.bubble, guide.besideChart) = (figure, bubble, at));
+        return figure.Node.Add<T>(guide => (guide.figure, guide.bubble, guide.wish, guide.besideChart) = (figure, bubble, wish, at));
     }
 
-    /// <summary>Shows for a while what the friend would like.</summary>
-    public async Task Ask(CancellationToken token)
+    /// <summary>Shows what the friend would like, until <see cref="Hush"/>.</summary>
+    public void Ask(Picture thing)
     {
-        bubble.PopUp();
+        wish.Sprite = new(thing) { PixelsPerUnit = thing.Size.Y / WishHeight };
+        bubble.IsSwitchedOn = true;
+        bubble.ScaleTo(1, 0.3f).From(Vector3.Zero).Ease(Ease.OutBack);
         figure.State.PlayOnce("talk");
-        await Wait.Seconds(BubbleSeconds, token);
-        if (bubble.IsAlive)
-            bubble.IsSwitchedOn = false;
     }
 
-    public async Task MoveToChart(CancellationToken token)
+    public void Hush() => bubble.IsSwitchedOn = false;
+
+    public virtual void OnCorrectSelected() => figure.State.PlayOnce("correct");
+
+    public virtual void OnIncorrectSelected() => figure.State.PlayOnce("wrong");
+
+    /// <summary>Waits below the screen.</summary>
+    public virtual void Hide() => Node.LocalPosition -= new Vector3(0, BelowScreen, 0);
+
+    public virtual Task Enter(CancellationToken token) => Node.MoveBy(new(0, BelowScreen), EnterSeconds).Finished(token);
+
+    public virtual Task Exit(CancellationToken token) => Node.MoveBy(new(0, -BelowScreen), EnterSeconds).Finished(token);
+
+    public virtual async Task MoveToChart(CancellationToken token)
     {
-        bubble.IsSwitchedOn = false;
-        await figure.Go(Node.Parent!.ToWorld(new(besideChart, 0)), Gait.Walk, token, 1);
+        Hush();
+        figure.State.Set(0, "walk", loop: true);
+        await Node.MoveLocalTo(besideChart, 1).Finished(token);
+        figure.State.Set(0, "idle", loop: true);
     }
 }

@@ -4,33 +4,31 @@ using Tovana.Modules.Common.Trovik;
 namespace Tovana.Modules.Charts;
 
 /// <summary>The child finds all things of some kinds, and each flies into a chart, which is then read aloud.</summary>
-public abstract class VisualPlayStage : StageBase, IKnowsNextMoves
+public class VisualPlayStage : StageBase, IKnowsNextMoves
 {
-    private const float IconSize = 90, IconSeconds = 0.5f, FlightSeconds = 1.2f, LightSeconds = 0.5f;
+    private const float IconSize = 90, IconSeconds = 0.5f, FlightSeconds = 1.2f, LightSeconds = 0.5f, RiseSeconds = 1.2f, BubbleSeconds = 3.5f;
 
     /// <summary>What is said before the child's turn, to a thing that nobody asked for, and about the chart.</summary>
     public string intro = "", task = "", wrong = "", analysis = "";
 
-    /// <summary>The keys of the effects when a cell is filled, and when nobody asked for a thing.</summary>
-    public string filledSound = "", wrongSound = "";
-
     /// <summary>Nobody asks for them.</summary>
     public IReadOnlyList<VisualTargetObject> others = [];
 
-    /// <summary>Who asks for each kind, in the order of the kinds.</summary>
+    /// <summary>Who asks for each kind, in the order of the kinds; or one friend who asks for all, one kind after the other.</summary>
     public IReadOnlyList<VisualGuideObject> guides = [];
 
     public Graph chart = null!;
 
     private IReadOnlyList<Kind> _kinds = [];
-    private bool _wasAsked;
+    private ParticleSystem _pop = null!;
+    private bool _wasAsked, _hasPictures;
 
     private IEnumerable<VisualTargetObject> Missing => _kinds.SelectMany(static kind => kind.Things).Where(static thing => !thing.Picked);
 
-    /// <summary>Adds the chart: a column for each kind, a cell for each thing.</summary>
+    /// <summary>Adds the chart: a column for each kind, a cell for each thing. Without pictures in the cells, bars rise at the end.</summary>
     public void Chart(Vector2 at, GraphLook look, params IReadOnlyList<Kind> kinds)
     {
-        _kinds = kinds;
+        (_kinds, _hasPictures, _pop) = (kinds, look.HasPictures, Node.Effect(Particles.Pop, order: 210));
         chart = Graph.Add(Node, at, look, [.. kinds.Select(static kind => new GraphKind(kind.Icon, kind.Color, kind.Things.Count))], order: 30);
     }
 
@@ -40,11 +38,10 @@ public abstract class VisualPlayStage : StageBase, IKnowsNextMoves
     {
         foreach (var (kind, bar) in _kinds.Zip(chart.Bars))
             foreach (var thing in kind.Things)
-                WhenTapped(thing.Node, () => Pick(thing, kind, bar));
+                thing.Listen(WhenTapped(thing.Node, () => Pick(thing, kind, bar)));
         foreach (var thing in others)
             WhenTapped(thing.Node, () => Refuse(thing));
-        if (intro.Length > 0)
-            await Say(intro);
+        await Appear();
         if (IsFirstStage)
             AskForMissing(Visit).Forget();
         await Say(task);
@@ -52,17 +49,26 @@ public abstract class VisualPlayStage : StageBase, IKnowsNextMoves
         await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
         await Pause(0.6f);
         await Task.WhenAll(guides.Select(guide => guide.MoveToChart(Visit)));
-        foreach (var bar in chart.Bars)
-            await Light(bar);
+        foreach (var (i, bar) in chart.Bars.Index())
+            await (_hasPictures ? Light(bar) : Rise(bar, i));
         await Explain(analysis, [.. chart.Bars.Select(static bar => bar.Node)]);
-        foreach (var guide in guides)
-            guide.figure.State.Set(0, "correct", loop: true);
-        await Pause(1.5f);
+        await Leave();
         CompleteStage();
     }
 
-    /// <summary>What a thing does before it becomes an icon.</summary>
-    protected abstract Task Vanish(VisualTargetObject thing);
+    /// <summary>What happens before the task is said.</summary>
+    protected virtual Task Appear() => intro.Length > 0 ? Say(intro) : Task.CompletedTask;
+
+    /// <summary>What happens after the chart was read.</summary>
+    protected virtual Task Leave()
+    {
+        foreach (var guide in guides)
+            guide.figure.State.Set(0, "correct", loop: true);
+        return Pause(1.5f);
+    }
+
+    /// <summary>What a thing does before it becomes an icon, which flies to this cell.</summary>
+    protected virtual Task Vanish(VisualTargetObject thing, Vector3 cell) => Pause(thing.animSelected.Length > 0 ? thing.React() : 0.2f);
 
     /// <summary>First the friends ask once more; the hand comes only when that didn't help.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -76,8 +82,29 @@ public abstract class VisualPlayStage : StageBase, IKnowsNextMoves
             await AskForMissing(token);
     }
 
-    private Task AskForMissing(CancellationToken token) =>
-        Task.WhenAll(guides.Zip(_kinds).Where(static pair => pair.Second.Things.Any(static thing => !thing.Picked)).Select(pair => pair.First.Ask(token)));
+    /// <summary>Who asks for all kinds doesn't stop before the next thing is found.</summary>
+    private async Task AskForMissing(CancellationToken token)
+    {
+        var missing = _kinds.Where(static kind => kind.Things.Any(static thing => !thing.Picked)).ToArray();
+        if (guides is [var one])
+        {
+            if (missing is [var first, ..])
+                one.Ask(first.Icon);
+            return;
+        }
+        foreach (var (guide, kind) in guides.Zip(_kinds))
+            if (missing.Contains(kind))
+                guide.Ask(kind.Icon);
+        await Wait.Seconds(BubbleSeconds, token).Quietly();
+        Hush();
+    }
+
+    private void Hush()
+    {
+        foreach (var guide in guides)
+            if (guide.IsAlive)
+                guide.Hush();
+    }
 
     private async Task Light(GraphBar bar)
     {
@@ -89,39 +116,53 @@ public abstract class VisualPlayStage : StageBase, IKnowsNextMoves
         }
     }
 
+    private async Task Rise(GraphBar bar, int place)
+    {
+        SoundLoader.PlaySfxFromKey(place % 2 == 0 ? Chart_SoundKey.BarGraph3dRise2Nd : Chart_SoundKey.BarGraph3dRise1St);
+        await bar.Rise(RiseSeconds);
+        await Pause(LightSeconds);
+    }
+
     private void Pick(VisualTargetObject thing, Kind kind, GraphBar bar)
     {
-        if (thing.Picked)
-            return;
-        (thing.Picked, _wasAsked) = (true, false);
+        thing.Pick();
+        _wasAsked = false;
         Hit();
         // Nothing is left to find while the last one is still on its way.
         if (!Missing.Any())
             CloseTurn();
+        Hush();
         foreach (var guide in guides)
-            guide.figure.State.PlayOnce("correct");
+            guide.OnCorrectSelected();
+        SoundLoader.PlayFromKeyIfNonePlaying(kind.Name);
         Fly(thing, kind, bar, bar.Reserve()).Forget();
     }
 
     private async Task Fly(VisualTargetObject thing, Kind kind, GraphBar bar, int cell)
     {
-        await Vanish(thing);
+        await Vanish(thing, bar.CellAt(cell));
+        var from = thing.Node.ExGetSeenMiddle();
+        SoundLoader.PlaySfxFromKey(Chart_SoundKey.ObjectToIcon);
+        _pop.PlayOnce(from);
         var icon = Node.Picture(kind.Icon, default, IconSize, order: 200);
-        icon.Node.Position = thing.Node.ExGetSeenMiddle();
+        icon.Node.Position = from;
         thing.Node.IsSwitchedOn = false;
-        await icon.Node.PopUp(IconSeconds).Finished(Visit);
+        await icon.Node.ScaleTo(1, IconSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(Visit);
         await TrovikTweenPresets.Comeback(icon.Node, bar.CellAt(cell), FlightSeconds).Finished(Visit);
         icon.Node.Destroy();
         bar.Fill(cell);
-        SoundLoader.PlaySfxFromKey(filledSound);
+        SoundLoader.PlaySfxFromKey(Chart_SoundKey.GraphUnitActive);
     }
 
     private void Refuse(VisualTargetObject thing)
     {
-        thing.Node.SayNo();
+        if (thing.animSelected.Length > 0)
+            thing.React();
+        else
+            thing.Node.ShakePlace(new(14, 0), 0.5f);
         foreach (var guide in guides)
-            guide.figure.State.PlayOnce("wrong");
-        SoundLoader.PlaySfxFromKey(wrongSound);
+            guide.OnIncorrectSelected();
+        SoundLoader.PlaySfxFromKey(Chart_SoundKey.WrongPick);
         MissAndHelp();
         SoundLoader.PlayFromKeyIfNonePlaying(wrong);
     }

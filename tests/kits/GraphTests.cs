@@ -28,4 +28,35 @@ public sealed class GraphTests : RunningApp
         Assert.Equal(bar.CellAt(1) + (cell / 2), bar.Head);
         Assert.Equal(graph.Bars[1], graph.Longest);
     }
+
+    [Fact]
+    public void OneFriendAsksForWhatIsMissingAndWhatWasFoundHearsNoMoreTaps()
+    {
+        var share = new Node("lecture").Add<ShareData>();
+        var stage = new Node("stage", share.Node, active: false).Add<VisualPlayStage>();
+        var (star, apple) = (Pictures.Star, Pictures.Get("red apple"));
+        var (stars, apples) = (Thing(star, -300), Thing(apple, 0));
+        stage.Chart(new(500, 0), new(HasPictures: true), new Kind(star, Colors.Red, [stars]), new Kind(apple, Colors.Blue, [apples]));
+        stage.guides = [VisualGuideObject.Add<VisualGuideObject>(stage.Node, Cast.Bimo, new(-500, -400), 0.5f)];
+        share.Initialize();
+        stage.Initialize("", share);
+        stage.ActivateStage();
+        stage.SetUpIndex(0, isFirstStage: true, isLastStage: true);
+        stage.StartStage(null);
+        Step(0.5f);
+        Assert.Equal((star, true), (stage.guides[0].wish.Sprite?.Picture, stage.guides[0].bubble.IsActive));
+        Tap(Middle + stars.Node.Position.AsVector2());
+        Tap(Middle + stars.Node.Position.AsVector2());
+        Assert.Equal((true, 1, false), (stars.Picked, stage.StageResult!.correctCount.Value, stage.guides[0].bubble.IsActive));
+        Tap(Middle + apples.Node.Position.AsVector2());
+        Assert.True(Game.StepUntil(() => stage.IsCompleted, 20));
+        Assert.True(stage.chart.Bars.All(static bar => bar.IsFull));
+
+        VisualTargetObject Thing(Picture look, float x)
+        {
+            var node = stage.Node.Picture(look, new(x, 0), 150).Node;
+            node.Area(new(150));
+            return node.Add<VisualTargetObject>();
+        }
+    }
 }

@@ -1,10 +1,9 @@
-using Tovana.Contents.Math.MM510.Script;
 using Tovana.Modules.Charts;
 
 namespace Tovana.Contents.Math.MM510;
 
 /// <summary>Four places full of animals. Two friends look for two kinds of them, and each one found goes into a graph.</summary>
-public sealed class MM510Scene : Lecture
+public sealed class MM510Scene : ChartScene
 {
     private const float ChartAt = 490, ChartY = 70, Feet = -515, FriendSize = 0.62f, AnimalHeight = 125;
 
@@ -27,10 +26,9 @@ public sealed class MM510Scene : Lecture
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Colors.Orange);
         foreach (var round in s_rounds)
-            scene.Stage<MM510Stage>(stage =>
+            scene.Stage<VisualPlayStage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                stage.pop = stage.Node.Effect(Particles.Pop, order: 210);
                 var (air, ground) = (new Queue<Vector2>(s_air), new Queue<Vector2>(s_ground));
                 var animals = new[] { round.Left, round.Right, round.Others }
                     .Select(herd => Enumerable.Range(0, herd.Count).Select(_ => Add(stage.Node, herd, (herd.IsOnGround ? ground : air).Dequeue(), round.Moves)).ToArray()).ToArray();
@@ -38,8 +36,7 @@ public sealed class MM510Scene : Lecture
                 stage.Chart(new(ChartAt, ChartY), new(Cell: 84, HasPictures: true),
                     new Kind(round.Left.Icon, Colors.Orange, animals[0]), new Kind(round.Right.Icon, Colors.Blue, animals[1]));
                 stage.chart.Node.Get<SpriteRenderer>()!.OnPosts();
-                stage.guides = [Friend(stage.Node, round.Friends.Left, round.Left, -610, ChartAt - 110), Friend(stage.Node, round.Friends.Right, round.Right, -390, ChartAt + 110)];
-                (stage.filledSound, stage.wrongSound) = (MM510_SoundKey.GraphUnitActive, MM510_SoundKey.c0462_14_boing);
+                stage.guides = [Friend(stage.Node, round.Friends.Left, -610, ChartAt - 110), Friend(stage.Node, round.Friends.Right, -390, ChartAt + 110)];
                 (stage.intro, stage.task, stage.wrong, stage.analysis) = round.Lines;
             });
     }
@@ -54,9 +51,9 @@ public sealed class MM510Scene : Lecture
         return figure.Node.Add<VisualTargetObject>();
     }
 
-    private static VisualGuideObject Friend(Node stage, SkeletonData friend, Herd wish, float at, float besideChart)
+    private static VisualGuideObject Friend(Node stage, SkeletonData friend, float at, float besideChart)
     {
-        var guide = VisualGuideObject.Add(stage, friend, wish.Icon, new(at, Feet), FriendSize);
+        var guide = VisualGuideObject.Add<VisualGuideObject>(stage, friend, new(at, Feet), FriendSize);
         guide.besideChart = new(besideChart, Feet);
         return guide;
     }

@@ -1,0 +1,69 @@
+using Tovana.Contents.Coding.C0561.Script;
+using Tovana.Modules.Charts;
+
+namespace Tovana.Contents.Coding.C0561;
+
+/// <summary>A fairy who fetches crystals and carries them to the chart. She rests on a mushroom.</summary>
+public sealed class C0561GuideObject : VisualGuideObject
+{
+    private const float FlightSeconds = 1.6f, ToCrystal = 0.5f, ToChart = 0.7f, Home = 0.5f, HarvestCompleteTiming = 0.8f;
+
+    /// <summary>Where her feet are when she takes a crystal or sets it down, seen from there.</summary>
+    private static readonly Vector3 s_beside = new(-78, -105, 0), s_inArms = new(62, 92, 0);
+
+    private Vector3 _initPosition;
+
+    /// <summary>She is too busy to cheer.</summary>
+    public override void OnCorrectSelected()
+    {
+    }
+
+    public override void OnIncorrectSelected()
+    {
+        if (figure.State.Current()?.Is("idle") == true)
+            base.OnIncorrectSelected();
+    }
+
+    public override void Hide()
+    {
+        _initPosition = Node.LocalPosition;
+        Node.LocalPosition = new(-1200, 330, 0);
+    }
+
+    /// <summary>Comes on a curve from the left.</summary>
+    public override async Task Enter(CancellationToken token)
+    {
+        figure.State.Set(0, "fly", loop: true);
+        SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561GuideFlying);
+        await Node.MoveAlong(Route.Smooth(new(-700, 120, 0), new(-330, 230, 0), _initPosition), FlightSeconds).Finished(token);
+        figure.State.Set(0, "idle", loop: true);
+    }
+
+    public override async Task Exit(CancellationToken token)
+    {
+        figure.State.Set(0, "fly", loop: true);
+        figure.Skeleton.ScaleX = -1;
+        await Node.MoveAlong(Route.Smooth(new(-200, 120, 0), new(-600, 60, 0), new(-1200, 330, 0)), FlightSeconds).Finished(token);
+    }
+
+    public override Task MoveToChart(CancellationToken token)
+    {
+        Hush();
+        return figure.Go(new(besideChart, 0), Gait.Fly, token, 1);
+    }
+
+    /// <summary>Takes a crystal out of its flower, and carries it close to the chart.</summary>
+    public async Task Carry(Node crystal, Vector3 cell, CancellationToken token)
+    {
+        await figure.Go(crystal.Position + s_beside, Gait.Fly, token, ToCrystal, isHeard: false);
+        SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561OrbExtracted);
+        await Wait.Seconds(MathF.Min(0.4f, figure.State.PlayOnce("give").Duration * HarvestCompleteTiming), token);
+        crystal.SetParent(Node);
+        crystal.MoveLocalTo(new Vector2(s_inArms.X, s_inArms.Y), 0.15f);
+        SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561GuideFlying);
+        await figure.Go(cell - new Vector3(210, 110, 0), Gait.Fly, token, ToChart, isHeard: false);
+        crystal.SetParent(Node.Parent);
+    }
+
+    public Task GoHome(CancellationToken token) => figure.Go(_initPosition, Gait.Fly, token, Home, isHeard: false);
+}

@@ -1,0 +1,56 @@
+using Tovana.Contents.Coding.C0561.Script;
+using Tovana.Modules.Charts;
+
+namespace Tovana.Contents.Coding.C0561;
+
+/// <summary>The child shows crystals to a fairy. She fetches them one after the other; nobody is refused.</summary>
+public sealed class C0561Stage : GuidedPlayStage
+{
+    private static readonly string[] s_busySoundKeys = [C0561_SoundKey.C0561GuideBusy1St, C0561_SoundKey.C0561GuideBusy2Nd, C0561_SoundKey.C0561GuideBusy3Rd, C0561_SoundKey.C0561GuideBusy4Th];
+
+    /// <summary>The key of what the fairy says before she flies away.</summary>
+    public string clear = "";
+
+    /// <summary>Looks on from below the chart.</summary>
+    public SkeletonRenderer mini = null!;
+
+    public ParticleSystem glitter = null!, hearts = null!;
+
+    private Task _work = Task.CompletedTask;
+    private bool _alreadyBusySoundPlayed;
+
+    private C0561GuideObject Fairy => (C0561GuideObject)Guide;
+
+    protected override async Task Vanish(VisualTargetObject thing, Vector3 cell)
+    {
+        SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561OrbShine);
+        glitter.PlayOnce(thing.Node.Position);
+        thing.Node.Pulse(1.25f);
+        if (!_work.IsCompleted && !_alreadyBusySoundPlayed)
+        {
+            _alreadyBusySoundPlayed = true;
+            SoundLoader.PlayFromKeyIfNonePlaying(s_busySoundKeys[Index % s_busySoundKeys.Length]);
+        }
+        var work = _work = Fetch(_work, thing.Node, cell);
+        await work;
+        if (_work == work && Interact!.CanInteract)
+            (_work = Fairy.GoHome(Visit)).Forget();
+    }
+
+    protected override async Task Leave()
+    {
+        hearts.PlayOnce(Fairy.Node.Position + new Vector3(0, 180, 0));
+        SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561GuideSignHeart);
+        mini.State.PlayOnce("curious");
+        Fairy.figure.State.PlayOnce("greeting");
+        await Say(clear);
+        await base.Leave();
+    }
+
+    private async Task Fetch(Task before, Node crystal, Vector3 cell)
+    {
+        await before;
+        mini.State.PlayOnce("surprise");
+        await Fairy.Carry(crystal, cell, Visit);
+    }
+}

@@ -1,0 +1,64 @@
+using Tovana.Contents.Coding.C0261.Script;
+using Tovana.Modules.Charts;
+
+namespace Tovana.Contents.Coding.C0261;
+
+/// <summary>Four trays come out of the oven. The baker wants to know how much she has baked of some kinds.</summary>
+public sealed class C0261Scene : ChartScene
+{
+    private const float ChartX = 490, ChartY = 100, Cell = 72, BakerSize = 0.62f, Feet = -528, OvenX = -110, OvenY = -112, OvenHeight = 410;
+
+    private static readonly Baked
+        s_croissant = new("croissant", Colors.Orange, C0261_SoundKey.Croissant), s_pretzel = new("pretzel", Colors.Red, C0261_SoundKey.Pretzel),
+        s_doughnut = new("doughnut", Colors.Pink, C0261_SoundKey.Doughnut), s_biscuit = new("cookie", Colors.Blue, C0261_SoundKey.Biscuit),
+        s_bagel = new("bagel", Colors.Green, C0261_SoundKey.Bagel), s_pie = new("pie", Colors.Purple, C0261_SoundKey.Pie),
+        s_bread = new("bread", Colors.Brown, ""), s_cupcake = new("cupcake", Colors.Brown, "");
+
+    private static readonly Round[] s_rounds =
+    [
+        new(Backdrops.Kitchen, Colors.Red, Color.Rgb(0xD9A066), [(s_croissant, 3)], (s_pretzel, 3),
+            new(C0261_SoundKey.Task1, C0261_SoundKey.Wrong1, C0261_SoundKey.NarStage1Analysis)),
+        new(Backdrops.Cafe, Colors.Blue, Color.Rgb(0xB98263), [(s_doughnut, 2), (s_biscuit, 4)], (s_bread, 2),
+            new(C0261_SoundKey.Task2, C0261_SoundKey.Wrong2, C0261_SoundKey.NarStage2Analysis)),
+        new(Backdrops.Kitchen.In(Season.Autumn), Colors.Green, Color.Rgb(0xC99B6B), [(s_pretzel, 3), (s_croissant, 5)], (s_cupcake, 2),
+            new(C0261_SoundKey.Task3, C0261_SoundKey.Wrong3, C0261_SoundKey.NarStage3Analysis)),
+        new(Backdrops.Shop, Colors.Yellow, Color.Rgb(0xC58A8A), [(s_pie, 1), (s_bagel, 3), (s_biscuit, 5)], (s_doughnut, 2),
+            new(C0261_SoundKey.Task4, C0261_SoundKey.Wrong4, C0261_SoundKey.NarStage4Analysis)),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFD9A8));
+        foreach (var (i, round) in s_rounds.Index())
+            scene.Stage<C0261Stage>(stage =>
+            {
+                round.Place.AddTo(stage.Node);
+                stage.ovenDoor = stage.Node.Figure(Rigs.Opener(Things.Oven(color: round.Oven), Things.Oven(isOpen: true, round.Oven), OvenHeight), new(OvenX, OvenY), order: 5);
+                stage.ovenDoor.State.Set(0, "closed", loop: true);
+                stage.steamParticle = stage.Node.Effect(Particles.Smoke, "steam", new(OvenX, OvenY + OvenHeight - 60));
+                (stage.steamParticle.SortingLayer, stage.steamParticle.SortingOrder) = (SortingLayers.Object, 6);
+                stage.Node.AddTabletop(round.Table, order: 10);
+                var tray = new Tray(stage.Node);
+                (stage.tray, stage.hands) = (tray.Node, tray.Hands);
+                stage.Chart(new(ChartX, ChartY), new(Cell: Cell, HasPictures: i < 2),
+                    [.. round.Wanted.Select(one => new Kind(one.Kind.Look, one.Kind.Color, tray.Add(one.Kind.Look, one.Count), one.Kind.Name))]);
+                stage.chart.Node.Get<SpriteRenderer>()!.OnPosts();
+                stage.others = tray.Add(round.Others.Kind.Look, round.Others.Count);
+                stage.guides = [VisualGuideObject.Add<VisualGuideObject>(stage.Node, Guests.Get("baker"), new(-600, Feet), BakerSize)];
+                stage.guides[0].besideChart = new(360, Feet);
+                stage.greeting = i == 0 ? C0261_SoundKey.NarLectureIntroduce : "";
+                (stage.task, stage.wrong, stage.analysis) = round.Lines;
+            });
+    }
+
+    /// <param name="Name">The key of what the baker calls it.</param>
+    private sealed record Baked(string Picture, Color Color, string Name)
+    {
+        public Picture Look => Pictures.Get(Picture);
+    }
+
+    private sealed record Lines(string Task, string Wrong, string Analysis);
+
+    private sealed record Round(Backdrop Place, Color Oven, Color Table, (Baked Kind, int Count)[] Wanted, (Baked Kind, int Count) Others, Lines Lines);
+}

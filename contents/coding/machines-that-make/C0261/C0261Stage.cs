@@ -1,0 +1,77 @@
+using Tovana.Contents.Coding.C0261.Script;
+using Tovana.Modules.Charts;
+
+namespace Tovana.Contents.Coding.C0261;
+
+/// <summary>Two hands take a tray out of the oven, and fetch it again when all is counted.</summary>
+public sealed class C0261Stage : GuidedPlayStage
+{
+    private const float InOven = 0.3f, OvenRack = 190, HandsAway = 760, TrayOut = -1050, FirstLookSeconds = 1, BellSeconds = 0.4f, OpenSeconds = 0.4f, TakeSeconds = 0.9f, HandsSeconds = 0.5f, ShrinkSeconds = 0.4f;
+
+    /// <summary>The key of what the baker says while the oven opens.</summary>
+    public string greeting = "";
+
+    public SkeletonRenderer ovenDoor = null!;
+    public ParticleSystem steamParticle = null!;
+
+    /// <summary>The tray with all that lies on it, and the hands at its sides.</summary>
+    public Node tray = null!, hands = null!;
+
+    private Vector3 _trayPlace;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _trayPlace = tray.LocalPosition;
+        tray.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        // Nobody shall miss the hands.
+        if (IsFirstStage)
+            await Pause(FirstLookSeconds);
+        SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroOvenBell);
+        ovenDoor.Node.Pulse(1.05f);
+        await Pause(BellSeconds);
+        var greeted = greeting.Length > 0 ? Say(greeting) : Task.CompletedTask;
+        SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroOvenOpen);
+        ovenDoor.State.Set(0, "open");
+        SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroSmoke);
+        steamParticle.PlayOnce(steamParticle.Node.Position);
+        await Pause(OpenSeconds);
+        await TakeOut();
+        steamParticle.Stop();
+        await greeted;
+        await base.Appear();
+    }
+
+    /// <summary>It shrinks on the tray before it flies.</summary>
+    protected override Task Vanish(VisualTargetObject thing, Vector3 cell)
+    {
+        SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261ObjectCorrectPick);
+        return thing.Node.ScaleTo(0.1f, ShrinkSeconds).Finished(Visit);
+    }
+
+    protected override async Task Leave()
+    {
+        await base.Leave();
+        if (IsLastStage)
+            return;
+        SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroHandsMoving);
+        await hands.MoveBy(new(0, HandsAway), HandsSeconds).Finished(Visit);
+        await tray.MoveLocalYTo(TrayOut, TakeSeconds).Finished(Visit);
+    }
+
+    private async Task TakeOut()
+    {
+        SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroHandsGrabTray);
+        tray.IsSwitchedOn = true;
+        tray.LocalPosition = ovenDoor.Node.LocalPosition + new Vector3(0, OvenRack, 0);
+        tray.ScaleTo(1, TakeSeconds).From(new Vector3(InOven, InOven, 1));
+        await tray.MoveLocalTo(new Vector2(_trayPlace.X, _trayPlace.Y), TakeSeconds).Finished(Visit);
+        ovenDoor.State.Set(0, "close");
+        SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroHandsMoving);
+        await hands.MoveBy(new(0, -HandsAway), HandsSeconds).Finished(Visit);
+    }
+}

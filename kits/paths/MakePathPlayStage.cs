@@ -9,7 +9,7 @@ namespace Tovana.Modules.MakePath;
 /// </summary>
 public class MakePathPlayStage : StageBase
 {
-    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, CheerSeconds = 1.5f;
+    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f;
     private const int FailuresBeforeAnswer = 5, Order = 30;
 
     /// <summary>Who goes, and what waits at the end.</summary>
@@ -96,21 +96,7 @@ public class MakePathPlayStage : StageBase
     }
 
     /// <summary>The friend comes, praises, and goes again; after the last road it stays.</summary>
-    protected async Task Praise()
-    {
-        if (guide is null)
-        {
-            await Say(clear);
-            return;
-        }
-        await guide.EnterAsync(Visit);
-        guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
-        await Say(clear);
-        guide.OnLectureClear();
-        await Pause(CheerSeconds);
-        if (!IsLastRoad)
-            await guide.LeaveAsync(Visit);
-    }
+    protected Task Praise() => guide?.Praise(clear, stays: IsLastRoad, Visit) ?? Say(clear);
 
     protected override void OnCreate()
     {

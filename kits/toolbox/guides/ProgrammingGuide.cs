@@ -3,7 +3,7 @@ namespace Tovana.Modules.Programming;
 /// <summary>Who looks at the photo with the child: comes up from below the screen and says something about it.</summary>
 public sealed class ProgrammingGuide : Component
 {
-    private const float EnterSeconds = 0.5f;
+    private const float EnterSeconds = 0.5f, CheerSeconds = 1.5f;
 
     public SkeletonRenderer figure = null!;
 
@@ -17,6 +17,18 @@ public sealed class ProgrammingGuide : Component
 
     /// <summary>Goes down again.</summary>
     public Task LeaveAsync(CancellationToken token) => Node.MoveBy(new(0, -enterOffsetY), EnterSeconds).Ease(Ease.Linear).Finished(token);
+
+    /// <summary>Comes, says something, cheers, and goes again, unless it stays.</summary>
+    public async Task Praise(string soundKey, bool stays, CancellationToken token)
+    {
+        await EnterAsync(token);
+        figure.State.Set(0, animOutroNarration, loop: true);
+        await Wait.Seconds(SoundLoader.PlayFromKey(soundKey), token);
+        OnLectureClear();
+        await Wait.Seconds(CheerSeconds, token);
+        if (!stays)
+            await LeaveAsync(token);
+    }
 
     public void OnLectureClear() => figure.State.Set(0, animClear, loop: true);
 

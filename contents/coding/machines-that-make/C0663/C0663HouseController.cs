@@ -1,0 +1,53 @@
+using Tovana.Contents.Coding.C0663.Script;
+using Tovana.Modules.Common.Plavo;
+
+namespace Tovana.Contents.Coding.C0663;
+
+/// <summary>A house of three floors that is being printed.</summary>
+public sealed class C0663HouseController : Component
+{
+    private const float BangSeconds = 0.4f;
+
+    /// <summary>From the ground up.</summary>
+    public IReadOnlyList<C0663HouseFloorController> floors = [];
+
+    /// <summary>Roof, windows and door, which come when all walls are right.</summary>
+    public Node decoration = null!;
+
+    public PlavoParticleComponentPool explosions = null!;
+
+    /// <summary>The lowest floor on which there is something to do.</summary>
+    public C0663HouseFloorController StartFloor => floors.First(static floor => !floor.IsComplete);
+
+    public C0663HouseFloorController NextFloor(C0663HouseFloorController floor) => floors[floor.floorNumber + 1];
+
+    public void Renew()
+    {
+        decoration.IsSwitchedOn = false;
+        foreach (var floor in floors)
+            floor.Renew();
+    }
+
+    /// <summary>What was printed goes up in smoke, from the top down. What stood there before stays.</summary>
+    public async Task CollapseAsync(CancellationToken token)
+    {
+        foreach (var floor in floors.Reverse().Where(static floor => floor.IsPrinted))
+        {
+            SoundLoader.PlayFromKey(C0663_SoundKey.C0663FloorDestroyed);
+            var area = floor.Area;
+            foreach (var share in new[] { 0.2f, 0.5f, 0.8f })
+                explosions.PlayParticle(new(area.Left + (area.Width * share), area.Center.Y, 0));
+            floor.Renew();
+            await Wait.Seconds(BangSeconds, token);
+        }
+    }
+
+    /// <summary>The house becomes a home.</summary>
+    public Task OnStageClear(float seconds, CancellationToken token)
+    {
+        SoundLoader.PlayFromKey(C0663_SoundKey.C0663HouseDecoAppear);
+        return decoration.ExFadeActive(true, seconds).Finished(token);
+    }
+
+    protected override void OnCreate() => Renew();
+}

@@ -1,0 +1,53 @@
+using Tovana.Modules.Common;
+
+namespace Tovana.Contents.Coding.C0663;
+
+/// <summary>A floor of the house. Each coat that the printer lays on it lies over the last one, also a wrong one.</summary>
+public sealed class C0663HouseFloorController : Component
+{
+    private const float TipAbove = 12;
+
+    public FloorData data = null!;
+
+    /// <summary>0 on the ground.</summary>
+    public int floorNumber;
+
+    /// <summary>What each work makes of a floor. Paint without a wall falls down.</summary>
+    public IReadOnlyDictionary<(EPrinterAction Action, EFloorStatus Before), SideFill> coats = new Dictionary<(EPrinterAction, EFloorStatus), SideFill>();
+
+    /// <summary>Flashes where something went wrong.</summary>
+    public SpriteRenderer incorrectMark = null!;
+
+    /// <summary>Where the floor is, in the world.</summary>
+    public Rect Area => coats[(EPrinterAction.Cement, EFloorStatus.Empty)].Bounds;
+
+    /// <summary>Where the tools of the printer begin.</summary>
+    public Vector2 PrinterStartPosition => new(Area.Left, Area.Top + TipAbove);
+
+    public EFloorStatus CurrentStatus { get; private set; }
+
+    public bool IsComplete => CurrentStatus == data.TargetStatus;
+
+    /// <summary>Whether the printer has worked on it since the stage began.</summary>
+    public bool IsPrinted { get; private set; }
+
+    /// <summary>As it was at first.</summary>
+    public void Renew()
+    {
+        (CurrentStatus, IsPrinted) = (data.InitStatus, false);
+        foreach (var ((action, before), coat) in coats)
+            coat.Share = (int)before == (int)action && before < CurrentStatus ? 1 : 0;
+        incorrectMark.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>What the printer lays on now, or null where it has nothing to hold on to.</summary>
+    public SideFill? StartPrint(EPrinterAction action)
+    {
+        var coat = coats.GetValueOrDefault((action, CurrentStatus));
+        IsPrinted |= coat is not null;
+        return coat;
+    }
+
+    /// <summary>The work was right.</summary>
+    public void ApplyNextStatus() => CurrentStatus++;
+}

@@ -1,0 +1,70 @@
+using Tovana.Contents.Coding.C0663.Script;
+using Tovana.Modules.Common;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+namespace Tovana.Contents.Coding.C0663;
+
+/// <summary>The builder comes, the child starts the printer, and sees what it can do.</summary>
+public sealed class C0663LectureIntro : StageBase, IKnowsNextMoves, IShowsOnCard
+{
+    private const float DecorationSeconds = 1.2f;
+
+    public SkeletonRenderer guide = null!;
+
+    /// <summary>Where the guide stops.</summary>
+    public Vector2 place;
+
+    /// <summary>The block for each thing that the printer does, in a bubble beside the guide.</summary>
+    public IReadOnlyDictionary<EPrinterAction, Node> bubbles = new Dictionary<EPrinterAction, Node>();
+
+    public C0663HouseController house = null!;
+    public C0663PrinterController printer = null!;
+    public Node startButton = null!;
+
+    private bool _isStarted;
+
+    public C0663LectureIntro() => hasStar = false;
+
+    Node? IShowsOnCard.OnCard => house.Node;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(startButton)] : [];
+
+    protected override async Task Run()
+    {
+        await Task.WhenAll(guide.Go(new(place, 0), Gait.Walk, C0663_SoundKey.C0663VezezWalking, Visit), Say(C0663_SoundKey.C0663IntroNar1St));
+        OpenTurn();
+        await Wait.Until(() => _isStarted, Visit);
+        CloseTurn();
+        startButton.Pulse();
+        SoundLoader.PlayFromKey(Coding_SoundKey.PlayButtonClick);
+        var floor = house.StartFloor;
+        await printer.OnStartStage(floor, Visit);
+        await Show(C0663_SoundKey.C0663IntroNar2Nd, EPrinterAction.Cement, floor);
+        await Show(C0663_SoundKey.C0663IntroNar3Rd, EPrinterAction.MoveUp, floor);
+        floor = house.NextFloor(floor);
+        await Show("", EPrinterAction.Cement, floor);
+        await Show(C0663_SoundKey.C0663IntroNar4Th, EPrinterAction.Paint, floor);
+        await Task.WhenAll(printer.Exit(Visit), house.OnStageClear(DecorationSeconds, Visit));
+        guide.State.Set(0, "talk", loop: true);
+        await Say(C0663_SoundKey.C0663IntroNar5Th);
+        CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var bubble in bubbles.Values)
+            bubble.IsSwitchedOn = false;
+        startButton.Area(new(200));
+        WhenTapped(startButton, () => _isStarted = true);
+    }
+
+    /// <summary>The guide says what the printer does, and one sees the block for it.</summary>
+    private async Task Show(string soundKey, EPrinterAction action, C0663HouseFloorController floor)
+    {
+        bubbles[action].PopUp();
+        await Task.WhenAll(Say(soundKey), printer.DoActionAsync(action, floor, Visit));
+        if (action != EPrinterAction.MoveUp)
+            floor.ApplyNextStatus();
+        bubbles[action].IsSwitchedOn = false;
+    }
+}

@@ -1,0 +1,96 @@
+using Tovana.Contents.Coding.C0663.Script;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Programming;
+
+namespace Tovana.Contents.Coding.C0663;
+
+/// <summary>The plan shows the house, the child tells the printer how to get there, and somebody waits to move in.</summary>
+public sealed class C0663PlayStage : MachineStage
+{
+    private const float MarkSeconds = 1.5f, DecorationSeconds = 2;
+    private const int MissesBeforeAnswer = 5;
+
+    public C0663HouseController house = null!;
+    public C0663BlueprintController blueprint = null!;
+    public C0663PrinterController printer = null!;
+    public ProgrammingGuide guide = null!;
+
+    /// <summary>Who is going to live there.</summary>
+    public SkeletonRenderer owner = null!;
+
+    /// <summary>What the guide says about the finished house; after the last one it stays and says goodbye.</summary>
+    public string clear = "", goodbye = "";
+
+    private C0663HouseFloorController _currentFloor = null!;
+    private EPrinterAction _lastAction;
+
+    /// <summary>What was wrong about the last block: it was carried out, but the floor is still what it was before.</summary>
+    private string Reason => (_lastAction, _currentFloor.CurrentStatus) switch
+    {
+        (EPrinterAction.Cement, EFloorStatus.Cement) => C0663_SoundKey.C0663IncorrectCementingOnCement,
+        (EPrinterAction.Cement, EFloorStatus.Paint) => C0663_SoundKey.C0663IncorrectCementingOnPaint,
+        (EPrinterAction.Paint, EFloorStatus.Empty) => C0663_SoundKey.C0663IncorrectPaintingInVoid,
+        (EPrinterAction.Paint, EFloorStatus.Cement) => C0663_SoundKey.C0663IncorrectPainting,
+        (EPrinterAction.Paint, EFloorStatus.Paint) => C0663_SoundKey.C0663IncorrectPaintingOnPaint,
+        (EPrinterAction.MoveUp, EFloorStatus.Empty) => C0663_SoundKey.C0663IncorrectUpSkipCementing,
+        (EPrinterAction.MoveUp, EFloorStatus.Cement) => C0663_SoundKey.C0663IncorrectUpSkipPainting,
+        // Cement always belongs on an empty floor, and after paint there is nothing to do but to go up.
+        _ => "",
+    };
+
+    protected override Task Appear()
+    {
+        owner.State.PlayOnce("greeting");
+        return Begin();
+    }
+
+    protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
+    {
+        _lastAction = (EPrinterAction)block.Command;
+        await printer.DoActionAsync(_lastAction, _currentFloor, run);
+        if (!isRight)
+            return;
+        if (_lastAction == EPrinterAction.MoveUp)
+            _currentFloor = house.NextFloor(_currentFloor);
+        else
+            _currentFloor.ApplyNextStatus();
+    }
+
+    protected override async Task Fail()
+    {
+        SoundLoader.PlayFromKey(C0663_SoundKey.C0663IncorrectAction);
+        owner.State.PlayOnce("surprise");
+        await Task.WhenAll(
+            printer.frame.Head.Alert(MarkSeconds, Visit),
+            _currentFloor.incorrectMark.Play(MarkSeconds, Visit),
+            blueprint.incorrectMarks[_currentFloor.floorNumber].Play(MarkSeconds, Visit));
+        await Say(Reason);
+        if (Misses == MissesBeforeAnswer)
+            await Say(C0663_SoundKey.Answer);
+    }
+
+    protected override async Task StartOver()
+    {
+        blueprint.HideIncorrectEffect();
+        await house.CollapseAsync(Visit);
+        house.Renew();
+        await Begin();
+    }
+
+    protected override async Task Succeed()
+    {
+        owner.State.Set(0, "cheer", loop: true);
+        await printer.Exit(Visit);
+        await house.OnStageClear(DecorationSeconds, Visit);
+        await guide.Praise(clear, stays: goodbye.Length > 0, Visit);
+        await Say(goodbye);
+        CompleteStage();
+    }
+
+    private Task Begin()
+    {
+        _currentFloor = house.StartFloor;
+        return printer.OnStartStage(_currentFloor, Visit);
+    }
+}

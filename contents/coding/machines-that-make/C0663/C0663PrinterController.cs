@@ -1,0 +1,40 @@
+using Tovana.Contents.Coding.C0663.Script;
+using Tovana.Modules.Common;
+
+namespace Tovana.Contents.Coding.C0663;
+
+/// <summary>The printer that stands over the house: pours cement, paints, and goes up from floor to floor.</summary>
+public sealed class C0663PrinterController : Component
+{
+    private const float MoveSeconds = 1, PrintSeconds = 1.9f;
+
+    public PrinterFrame frame = null!;
+
+    /// <summary>Where it waits, above the roof.</summary>
+    public Vector2 rest;
+
+    public Task OnStartStage(C0663HouseFloorController floor, CancellationToken token) => Task.WhenAll(
+        frame.Head.Change(EPrinterAction.Cement, token),
+        frame.Go(floor.PrinterStartPosition, MoveSeconds, token).Heard(C0663_SoundKey.C0663PrinterMoving));
+
+    /// <summary>Does it, right or wrong.</summary>
+    public async Task DoActionAsync(EPrinterAction action, C0663HouseFloorController floor, CancellationToken token)
+    {
+        if (action == EPrinterAction.MoveUp)
+        {
+            var above = floor.PrinterStartPosition + new Vector2(0, Things.StoreyHeight);
+            await frame.Go(above with { Y = MathF.Min(above.Y, rest.Y) }, MoveSeconds, token).Heard(C0663_SoundKey.C0663PrinterMoving);
+            return;
+        }
+        if (!action.Equals(frame.Head.Tool))
+            SoundLoader.PlayFromKey(C0663_SoundKey.C0663PrinterChangeNozzle);
+        await frame.Head.Change(action, token);
+        var (color, sound) = action == EPrinterAction.Cement
+            ? (Things.Cement, C0663_SoundKey.C0663PrinterCementing)
+            : (floor.data.PaintingColor, C0663_SoundKey.C0663PrinterPainting);
+        await frame.Head.Spray(floor.Area, floor.StartPrint(action), color, PrintSeconds, token).Heard(sound);
+    }
+
+    /// <summary>Makes room for the roof.</summary>
+    public Task Exit(CancellationToken token) => frame.Go(rest, MoveSeconds, token).Heard(C0663_SoundKey.C0663PrinterMoving);
+}

@@ -63,6 +63,15 @@ public static partial class Things
         });
     }, $"{color}");
 
+    /// <summary>A tool of a printer that prints a picture.</summary>
+    public static Picture PrinterStamp(Picture motif) => Make(110, 116, p =>
+    {
+        p.Fill(Craft.Box(0, 46, 34, 22, 6), Colors.Steel.Darker(0.2f));
+        p.Solid(Craft.Box(0, -8, 96, 92, 16), Colors.Steel.Lighter(0.2f), 9);
+        p.Fill(Craft.Box(0, -4, 78, 72, 10), Color.White);
+        p.At(0, -4, p => p.Draw(motif, Fit(motif, new(62))));
+    }, motif.Name);
+
     /// <summary>What comes out of a printer's tool, white, so that it can take any colour. Its upper edge is at the tool.</summary>
     public static Picture PrinterSpray() => Make(120, 100, static p =>
     {

@@ -1,5 +1,4 @@
 using Tovana.Contents.Coding.C0663.Script;
-using Tovana.Modules.Common;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 namespace Tovana.Contents.Coding.C0663;

@@ -1,3 +1,5 @@
+using Tovana.Contents.Coding.MachinesThatMake;
+
 namespace Tovana.Contents.Coding.C0663;
 
 /// <summary>What a floor is like at first, and what the plan wants.</summary>
@@ -10,17 +12,11 @@ public sealed record FloorData(EFloorStatus InitStatus, EFloorStatus TargetStatu
     /// <summary>The floors for a program, from the ground up: what it doesn't do is done from the start, so that nothing hangs in the air.</summary>
     public static FloorData[] For(IReadOnlyList<EPrinterAction> program, IReadOnlyList<Color> colors)
     {
-        var (floors, floor) = (new FloorData[Floors], Floors - 1 - program.Count(static action => action == EPrinterAction.MoveUp));
-        for (var i = 0; i < floor; i++)
-            floors[i] = new(EFloorStatus.Paint, EFloorStatus.Paint, colors[i]);
-        foreach (var work in string.Concat(program.Select(static action => $"{action} ")).Split($"{EPrinterAction.MoveUp}"))
-        {
-            floors[floor] = new(
-                work.Contains($"{EPrinterAction.Cement}") ? EFloorStatus.Empty : EFloorStatus.Cement,
-                work.Contains($"{EPrinterAction.Paint}") ? EFloorStatus.Paint : EFloorStatus.Cement,
-                colors[floor]);
-            floor++;
-        }
-        return floors;
+        var works = program.Pieces(EPrinterAction.MoveUp);
+        var first = Floors - works.Count;
+        return [.. Enumerable.Range(0, Floors).Select(i => i < first ? new FloorData(EFloorStatus.Paint, EFloorStatus.Paint, colors[i]) : new(
+            works[i - first].Contains(EPrinterAction.Cement) ? EFloorStatus.Empty : EFloorStatus.Cement,
+            works[i - first].Contains(EPrinterAction.Paint) ? EFloorStatus.Paint : EFloorStatus.Cement,
+            colors[i]))];
     }
 }

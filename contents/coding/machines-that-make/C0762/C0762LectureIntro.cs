@@ -1,0 +1,47 @@
+using Tovana.Contents.Coding.C0762.Script;
+using Tovana.Modules.Programming;
+
+namespace Tovana.Contents.Coding.C0762;
+
+/// <summary>The owner of the printer shows what it can make, and pins a plan up.</summary>
+public sealed class C0762LectureIntro : StageBase
+{
+    private const float BubbleSeconds = 0.4f, FlightSeconds = 0.9f, FlightHeight = 90;
+
+    public ProgrammingGuide guide = null!;
+    public Node bubble = null!;
+
+    /// <summary>The finished piece: first in the bubble, then on the plan.</summary>
+    public Node blueprint = null!;
+
+    private Vector3 _place;
+
+    public C0762LectureIntro() => hasStar = false;
+
+    protected override async Task Run()
+    {
+        await guide.EnterAsync(Visit);
+        guide.figure.State.Set(0, "talk", loop: true);
+        await Say(C0762_SoundKey.C0762IntroGuideExplain1St);
+        bubble.PopUp(BubbleSeconds);
+        (blueprint.Position, blueprint.IsSwitchedOn) = (bubble.Position, true);
+        blueprint.PopUp(BubbleSeconds);
+        await Say(C0762_SoundKey.C0762IntroGuideExplain2Nd);
+        await Task.WhenAll(Fly(), Say(C0762_SoundKey.C0762IntroGuideExplain3Rd));
+        await guide.LeaveAsync(Visit);
+        CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        _place = blueprint.Position;
+        bubble.IsSwitchedOn = blueprint.IsSwitchedOn = false;
+    }
+
+    private async Task Fly()
+    {
+        bubble.ExFadeActive(false, BubbleSeconds);
+        await blueprint.JumpTo(_place, FlightHeight, FlightSeconds).Finished(Visit);
+        blueprint.Pulse();
+    }
+}

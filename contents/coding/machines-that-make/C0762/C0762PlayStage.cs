@@ -1,0 +1,84 @@
+using Tovana.Contents.Coding.C0762.Script;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Programming;
+
+namespace Tovana.Contents.Coding.C0762;
+
+/// <summary>Somebody needs new clothes. The plan shows what they are to look like, and the child tells the printer how to make them.</summary>
+public sealed class C0762PlayStage : MachineStage
+{
+    private const float AlertSeconds = 1.5f, LookSeconds = 1;
+    private const int MissesBeforeAnswer = 5;
+
+    public C0762PrinterController printer = null!;
+
+    /// <summary>From the left.</summary>
+    public IReadOnlyList<C0762TargetObject> targets = [];
+
+    public SkeletonRenderer customer = null!;
+    public ProgrammingGuide guide = null!;
+
+    /// <summary>One for each piece.</summary>
+    public IReadOnlyList<ParticleSystem> stageClearParticles = [], smoke = [];
+
+    /// <summary>What the guide says about the finished clothes.</summary>
+    public string clear = "";
+
+    private int _current;
+    private EPrinterAction _lastAction;
+
+    /// <summary>What was wrong about the last block. A piece that was worked on looks like it already.</summary>
+    private string Reason => (_lastAction, targets[_current].CurrentStatus) switch
+    {
+        (EPrinterAction.Move, ETargetStatus.None) => C0762_SoundKey.C0762IncorrectMoveSkip,
+        (EPrinterAction.Move, _) => C0762_SoundKey.C0762IncorrectMoveSkipPrint,
+        (_, ETargetStatus.DyeOnDyed) => C0762_SoundKey.C0762IncorrectDyeingOnDyed,
+        (_, ETargetStatus.DyeOnPrinting) => C0762_SoundKey.C0762IncorrectDyeingOnPrinted,
+        (_, ETargetStatus.PrintOnEmpty) => C0762_SoundKey.C0762IncorrectPrintingOnEmpty,
+        _ => C0762_SoundKey.C0762IncorrectPrintingOnPrinted,
+    };
+
+    protected override Task Appear()
+    {
+        customer.State.PlayOnce("greeting");
+        return Begin();
+    }
+
+    protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
+    {
+        _lastAction = (EPrinterAction)block.Command;
+        await printer.DoActionAsync(_lastAction, targets[_current], targets.ElementAtOrDefault(_current + 1), run);
+        if (isRight && _lastAction == EPrinterAction.Move)
+            _current++;
+    }
+
+    protected override async Task Fail()
+    {
+        SoundLoader.PlayFromKey(C0762_SoundKey.C0762PrinterIncorrectAction);
+        customer.State.PlayOnce("surprise");
+        await printer.frame.Head.Alert(AlertSeconds, Visit);
+        await Say(Reason);
+        if (Misses == MissesBeforeAnswer)
+            await Say(C0762_SoundKey.Answer);
+    }
+
+    protected override Task StartOver() => Task.WhenAll([Begin(), .. targets.Zip(smoke, (target, puff) => target.OnFailedAsync(puff, Visit))]);
+
+    protected override async Task Succeed()
+    {
+        SoundLoader.PlayFromKey(C0762_SoundKey.C0762SuccessParticlePlay);
+        foreach (var (target, joy) in targets.Zip(stageClearParticles))
+            joy.PlayOnce(target.Node.Position);
+        customer.State.Set(0, "cheer", loop: true);
+        await Pause(LookSeconds);
+        await guide.Praise(clear, stays: false, Visit);
+        CompleteStage();
+    }
+
+    private Task Begin()
+    {
+        _current = 0;
+        return printer.SetCurrentTarget(targets[0], Visit);
+    }
+}

@@ -1,0 +1,36 @@
+using Tovana.Contents.Coding.C0762.Script;
+using Tovana.Modules.Common;
+
+namespace Tovana.Contents.Coding.C0762;
+
+/// <summary>The printer that runs along a row of clothes, dyes them and prints pictures on them.</summary>
+public sealed class C0762PrinterController : Component
+{
+    private const float MoveSeconds = 1, WorkSeconds = 1.9f, PastLast = 200;
+
+    public PrinterFrame frame = null!;
+
+    /// <summary>How high it runs above the clothes.</summary>
+    public float tip;
+
+    /// <summary>The colour of the cloth.</summary>
+    public Color color;
+
+    public Task SetCurrentTarget(C0762TargetObject target, CancellationToken token) => Go(target.Node.Position.X, token);
+
+    /// <summary>Does it, right or wrong.</summary>
+    /// <param name="next">What hangs behind the target; without it the printer drives off.</param>
+    public async Task DoActionAsync(EPrinterAction action, C0762TargetObject target, C0762TargetObject? next, CancellationToken token)
+    {
+        if (action == EPrinterAction.Move)
+        {
+            await Go(next?.Node.Position.X ?? target.Node.Position.X + PastLast, token);
+            return;
+        }
+        await frame.Head.Change(action, token).Heard(C0762_SoundKey.C0762PrinterEnter);
+        var (sound, spray) = action == EPrinterAction.Dye ? (C0762_SoundKey.C0762TargetDyed, color) : (C0762_SoundKey.C0762PrinterPrinting, Color.White);
+        await frame.Head.Spray(target.Area, target.OnReaction(action), spray, WorkSeconds, token).Heard(sound);
+    }
+
+    private Task Go(float x, CancellationToken token) => frame.Go(new(x, tip), MoveSeconds, token).Heard(C0762_SoundKey.C0762PrinterMoving);
+}

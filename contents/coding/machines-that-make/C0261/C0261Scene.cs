@@ -6,7 +6,7 @@ namespace Tovana.Contents.Coding.C0261;
 /// <summary>Four trays come out of the oven. The baker wants to know how much she has baked of some kinds.</summary>
 public sealed class C0261Scene : ChartScene
 {
-    private const float ChartX = 490, ChartY = 100, Cell = 72, BakerSize = 0.62f, Feet = -528, OvenX = -110, OvenY = -112, OvenHeight = 410;
+    private const float ChartX = 490, ChartY = 62, Cell = 72, BakerSize = 0.62f, Feet = -528, OvenX = -110, OvenY = -112, OvenHeight = 410;
 
     private static readonly Baked
         s_croissant = new("croissant", Colors.Orange, C0261_SoundKey.Croissant), s_pretzel = new("pretzel", Colors.Red, C0261_SoundKey.Pretzel),

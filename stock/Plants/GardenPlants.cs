@@ -17,6 +17,9 @@ public static class GardenPlants
     public static PlantKind Cucumber { get; } = new("cucumber plant", 430, 280, PlantParts.Vine(0x8CCB5E, 0xFFD95A), static () => Pictures.Get("cucumber"), PlantFruits.Cucumber, 112);
     public static PlantKind Eggplant { get; } = new("eggplant plant", 430, 280, PlantParts.Vine(0x6DB65B, 0xC9A6F2), static () => Pictures.Get("eggplant"), PlantFruits.Eggplant, 108);
 
+    /// <summary>For fields; the seeds of the garden are in <see cref="All"/>.</summary>
+    public static PlantKind Pepper { get; } = new("pepper plant", 300, 230, PlantParts.Vine(0x4FA847, 0xFDFBF6), PlantFruits.Pepper, PlantFruits.Pepper, 96);
+
     public static IReadOnlyList<PlantKind> All { get; } = [Sunflower, Poppy, Daisy, Violet, Aster, Carrot, Radish, Blueberry, Tomato, Cucumber, Eggplant];
 
     private static PlantKind Flower(string name, float tall, Action<Painter, float, float> draw)

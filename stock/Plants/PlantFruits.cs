@@ -26,6 +26,18 @@ public static class PlantFruits
         p.Fill(Shape.Draw(static o => o.Move(-22, 12).Curve(-24, 40, 0, 42).Curve(24, 40, 22, 12).Line(10, 24).Line(0, 10).Line(-10, 24).Close()), s_stalk);
     });
 
+    /// <summary>A red bell pepper with its three bulges.</summary>
+    public static Picture Pepper() => Picture.Draw("hanging pepper", 84, 96, static p =>
+    {
+        Stalk(p, 48);
+        var body = Shape.Draw(static o => o.Move(0, 24).Curve(24, 38, 44, 20, 38, -8).Curve(34, -44, 18, -50, 10, -42).Curve(4, -50, -4, -50, -10, -42).Curve(-18, -50, -34, -44, -38, -8).Curve(-44, 20, -24, 38, 0, 24).Close());
+        p.Solid(body, Color.Rgb(0xE8402F), 8);
+        foreach (var side in new[] { -1, 1 })
+            p.Stroke(Shape.Draw(o => o.Move(side * 9, 18).Curve(side * 17, -6, side * 9, -36)), Color.Rgb(0xC42F22), 5);
+        p.Fill(Shape.Ellipse(Rect.Around(new(-24, 4), new(9, 24))), Color.White.WithAlpha(0.4f));
+        p.Fill(Craft.Box(0, 26, 34, 10, 5), s_stalk);
+    });
+
     public static Picture Tomato() => Picture.Draw("hanging tomato", 76, 80, static p =>
     {
         Stalk(p, 40);

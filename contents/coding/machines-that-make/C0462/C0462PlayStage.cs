@@ -1,0 +1,94 @@
+using Tovana.Contents.Coding.C0462.Script;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Contents.Coding.C0462;
+
+/// <summary>The harvest machine goes from plant to plant, and for each of them it takes the tool that its block names.</summary>
+public sealed class C0462PlayStage : MachineStage
+{
+    private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1.4f, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 0.6f;
+
+    /// <summary>The keys of what is said at first, when all is harvested, and when the answer is shown.</summary>
+    public string opening = "", clear = "", help = "";
+
+    public C0462PawnController pawnController = null!;
+    public IReadOnlyList<C0462TargetObject> targetObjects = [];
+
+    /// <summary>Runs below the whole row.</summary>
+    public Belt conveyorBelt = null!;
+
+    public ParticleSystem successParticle = null!;
+
+    private float _home;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        conveyorBelt.Speed = BeltSpeed;
+        conveyorBelt.Arrived += static crop => crop.Destroy();
+        _home = pawnController.Node.LocalPosition.X;
+        pawnController.Node.LocalPosition -= new Vector3(OutOfSight / 2, 0, 0);
+    }
+
+    protected override Task Appear() => Task.WhenAll(pawnController.MoveTo(_home, EnterSeconds, Visit), Say(opening));
+
+    protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
+    {
+        var plant = targetObjects[step];
+        await pawnController.MoveTo(plant.Node.LocalPosition.X + FromPlant, MoveSeconds, run);
+        await pawnController.ReadyArm((EActiveArm)block.Command, run);
+        await pawnController.Execute(run);
+        if (!isRight)
+        {
+            SoundLoader.PlayFromKey(C0462_SoundKey.C0462IncorrectAction);
+            plant.Node.SayNo();
+            return;
+        }
+        successParticle.PlayOnce(plant.Node.Position + new Vector3(0, 60, 0));
+        SoundLoader.PlayFromKey(plant.Words.Done);
+        await plant.Success(conveyorBelt, run);
+    }
+
+    protected override async Task Fail()
+    {
+        pawnController.machine.State.PlayOnce("wrong");
+        await Say(targetObjects[Done].Words.Wanted);
+        if (IsAnswerNew)
+            await Say(help);
+    }
+
+    /// <summary>All plants go up in smoke, and grow anew.</summary>
+    protected override async Task StartOver()
+    {
+        SoundLoader.PlayFromKey(C0462_SoundKey.C0462TargetDisappear);
+        foreach (var plant in targetObjects)
+        {
+            blockDestroyParticlePool!.PlayParticle(plant.Node.Position + new Vector3(0, 60, 0));
+            plant.Node.IsSwitchedOn = false;
+        }
+        await Pause(SmokeSeconds);
+        pawnController.TakeOff();
+        await pawnController.MoveTo(_home, MoveSeconds, Visit);
+        SoundLoader.PlayFromKey(C0462_SoundKey.C0462TargetObjectEnter);
+        foreach (var plant in targetObjects)
+        {
+            plant.Node.IsSwitchedOn = true;
+            plant.Appear();
+            plant.Node.ScaleTo(1, GrowSeconds).From(new Vector3(0.2f)).Ease(Ease.OutBack);
+        }
+        await Pause(GrowSeconds);
+    }
+
+    /// <summary>The belt hurries, so that nothing of the harvest is left behind.</summary>
+    protected override async Task Succeed()
+    {
+        pawnController.TakeOff();
+        conveyorBelt.Speed = BeltHurries;
+        pawnController.machine.State.PlayOnce("clear");
+        await Say(clear);
+        await pawnController.MoveTo(OutOfSight, EnterSeconds, Visit);
+        await Wait.Until(() => conveyorBelt.Load.Count == 0, Visit);
+        CompleteStage();
+    }
+}

@@ -31,13 +31,25 @@ public abstract class PaintAndCodeScene : CodingScene
     /// <summary>The two halves of the stage: a page with crayons, and the place where the models are.</summary>
     protected static void AddPhases<TPaint, TCoding>(PlavoCodingPaint_CodingStage stage, PlavoCodingPaint_ShareData share, Action<TCoding> build)
         where TPaint : PlavoCodingPaint_PaintPhase, new()
+        where TCoding : PlavoCodingPaint_CodingPhase, new() =>
+        AddPhases<TPaint, TCoding>(
+            stage,
+            paint =>
+            {
+                share.paintController = paint.Node.PaintingDesk(place: Backdrops.PatternDesk);
+                share.patternTextureManager.Setup(share.paintController.PaintManager);
+            },
+            build);
+
+    /// <summary>Two halves of which the lecture builds both: what is painted needn't be a page.</summary>
+    protected static void AddPhases<TPaint, TCoding>(PlavoCodingPaint_CodingStage stage, Action<TPaint> buildPaint, Action<TCoding> buildCoding)
+        where TPaint : PlavoCodingPaint_Phase, new()
         where TCoding : PlavoCodingPaint_CodingPhase, new()
     {
         var paint = new Node("painting", stage.Node).Add<TPaint>();
-        share.paintController = paint.Node.PaintingDesk(place: Backdrops.PatternDesk);
-        share.patternTextureManager.Setup(share.paintController.PaintManager);
+        buildPaint(paint);
         var coding = new Node("coding", stage.Node).Add<TCoding>();
-        build(coding);
+        buildCoding(coding);
         stage.phaseObjectDict = new() { [EPhase.Paint] = paint, [EPhase.Coding] = coding };
     }
 
@@ -54,6 +66,14 @@ public abstract class PaintAndCodeScene : CodingScene
                 icon.Sprite = share.patternTextureManager.GetPatternSprite(PlavoCodingPaint_CodingStage.SelectedNumberToPatternType(i), IconSize);
                 (icon.SortingLayer, icon.SortingOrder) = (SortingLayers.Object, 2);
             });
+    }
+
+    /// <summary>Somebody who looks on from the left edge of the screen; at a desk the feet are below it.</summary>
+    protected static SkeletonRenderer Onlooker(Node parent, SkeletonData friend, float size, float feet, int order)
+    {
+        var onlooker = parent.Figure(friend, default, size, order);
+        onlooker.Node.Add<AtEdge>(edge => (edge.Side, edge.Distance) = (new(-1, -1), new(150 * size, feet)));
+        return onlooker;
     }
 
     private static Picture DrawButton { get; } = Picture.Draw("draw button", ButtonSize, ButtonSize, static p =>

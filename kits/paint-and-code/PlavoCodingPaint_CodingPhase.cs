@@ -5,6 +5,12 @@ public class PlavoCodingPaint_CodingPhase : PlavoCodingPaint_Phase
 {
     public IReadOnlyList<PlavoCodingPaint_ModelCustomizeController> modelCustomizeControllers = [];
 
+    public override void Init(PlavoCodingPaint_CodingStage stage)
+    {
+        base.Init(stage);
+        stage.PlayButtonClicks.Take(1).Subscribe(_ => AllowConfirm()).AddTo(this);
+    }
+
     /// <summary>Everything shows the newest painting, and the models begin from the start.</summary>
     public override void OnEnter()
     {

@@ -17,6 +17,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     private readonly ReactiveProperty<EPhase> _phase = new(EPhase.None);
     private readonly HashSet<EPhase> _seen = [];
+    private bool _isPraised;
 
     public enum EPhase
     {
@@ -46,12 +47,14 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         }
     }
 
+    /// <summary>Whoever has painted goes on to the blocks.</summary>
     public override IEnumerable<Move> NextMoves()
     {
         if (_phase.Value == EPhase.Coding)
             return base.NextMoves();
-        var canGoOn = codingPaintShareData.paintController.PaintManager.IsPainted && codingPaintShareData.buttonClickInteract.CanInteract;
-        return canGoOn && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
+        if (CurrentPhaseObject is not { } painting || !codingPaintShareData.buttonClickInteract.CanInteract || Interact is not { CanInteractAndNotInteracting: true })
+            return [];
+        return painting.CanConfirm.CurrentValue ? [new Move.Confirm()] : painting.NextMoves();
     }
 
     public void ChangePhase(EPhase phase)
@@ -61,19 +64,12 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         CurrentPhaseObject?.OnExit();
         phaseObjectDict[phase].OnEnter();
         _phase.Value = phase;
-        var isFirst = _seen.Add(phase);
         if (phase == EPhase.Paint)
-        {
-            if (isFirst)
-                OnFirstChangeToPaintPhase();
-            OnChangeToPaintPhase();
-        }
-        else
-        {
-            if (isFirst)
-                OnFirstChangeToCodingPhase();
-            OnChangeToCodingPhase();
-        }
+            HideBlocks();
+        if (_seen.Add(phase))
+            Introduce(phase).Forget();
+        else if (phase == EPhase.Coding)
+            ShowBlocks();
     }
 
     protected override void OnCreate()
@@ -94,20 +90,29 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     protected override void OnStart() => ChangePhase(EPhase.Paint);
 
-    protected virtual void OnFirstChangeToPaintPhase() { }
+    /// <summary>Says what to paint, the first time. Then the child's turn begins.</summary>
+    protected abstract Task AskForPainting();
 
-    protected virtual void OnChangeToPaintPhase()
+    /// <summary>Brings the blocks with <see cref="ShowBlocks"/>, and says what to do with them, the first time.</summary>
+    protected abstract Task AskForScript();
+
+    /// <summary>After the first run: what else can be done, and how to end.</summary>
+    protected abstract Task Praise();
+
+    protected void ShowBlocks() => codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds);
+
+    protected override async Task PlayScriptRoutine(CancellationToken run)
     {
-        StopCommandRoutine();
-        Interact!.CanInteract = true;
-        codingController.DestroyAllBlock();
-        RewindPlayButtonInteractable();
-        codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);
+        await base.PlayScriptRoutine(run);
+        Hit();
+        if (_isPraised)
+            return;
+        _isPraised = true;
+        Interact!.CanInteract = false;
+        await Praise();
+        run.ThrowIfCancellationRequested();
+        Interact.CanInteract = true;
     }
-
-    protected virtual void OnFirstChangeToCodingPhase() { }
-
-    protected virtual void OnChangeToCodingPhase() { }
 
     protected override void OnBlockCreate(PlavoCommandBlock block)
     {
@@ -143,7 +148,24 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     /// <summary>Whether a block still waits for its choice.</summary>
     private bool IsUntouched(PlavoCommandBlock block, int place) =>
-        place < answer.Count && answer[place].Command == block.Command && block is ISelectableCommandBlock { SelectedNumber: 0 };
+        place < answer.Count && answer[place].Command.Equals(block.Command) && block is ISelectableCommandBlock { SelectedNumber: 0 };
+
+    private void HideBlocks()
+    {
+        StopCommandRoutine();
+        Interact!.CanInteract = true;
+        codingController.DestroyAllBlock();
+        RewindPlayButtonInteractable();
+        codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);
+    }
+
+    private async Task Introduce(EPhase phase)
+    {
+        Interact!.CanInteract = codingPaintShareData.buttonClickInteract.CanInteract = false;
+        await (phase == EPhase.Paint ? AskForPainting() : AskForScript());
+        codingPaintShareData.buttonClickInteract.CanInteract = true;
+        OpenTurn();
+    }
 
     /// <summary>Who taps twice means one change: the buttons of the new phase wait a moment, unless the lecture opens them itself.</summary>
     private async Task Switch(EPhase phase)

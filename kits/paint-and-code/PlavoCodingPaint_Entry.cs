@@ -3,12 +3,9 @@ using EPhase = Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint.PlavoCodingPai
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
-/// <summary>The way on opens when something is painted, and then when the script has run; from then on it stays open.</summary>
+/// <summary>Offers the way on as soon as a phase says that the child may go on; from then on it stays open.</summary>
 public class PlavoCodingPaint_Entry : PlavoCodingPrograming_Entry
 {
-    /// <summary>In which phases the child may go on.</summary>
-    protected readonly HashSet<EPhase> canConfirmPhases = [];
-
     protected PlavoCodingPaint_ShareData codingPaintShareData => (PlavoCodingPaint_ShareData)customShareData;
 
     protected override void InitializeSync()
@@ -24,9 +21,9 @@ public class PlavoCodingPaint_Entry : PlavoCodingPrograming_Entry
             base.SetupButtonEventOnStageStart(stageData);
             return;
         }
-        codingPaintShareData.paintController.PaintManager.IsPainting.Where(static isPainting => isPainting).Take(1).Subscribe(_ => Allow(EPhase.Paint)).AddTo(stage);
-        stage.PlayButtonClicks.Take(1).Subscribe(_ => Allow(EPhase.Coding)).AddTo(stage);
-        stage.Phase.Subscribe(ShowButtonsFor).AddTo(stage);
+        foreach (var phase in stage.phaseObjectDict.Values)
+            phase.CanConfirm.Where(static can => can).Subscribe(_ => OfferConfirm(true)).AddTo(stage);
+        stage.Phase.Subscribe(phase => ShowButtonsFor(phase, stage.phaseObjectDict.GetValueOrDefault(phase))).AddTo(stage);
     }
 
     /// <summary>In the same corner stands either the way on or the way out.</summary>
@@ -40,15 +37,9 @@ public class PlavoCodingPaint_Entry : PlavoCodingPrograming_Entry
 
     protected void HideDrawButton() => codingPaintShareData.drawButton.Node.IsSwitchedOn = false;
 
-    private void Allow(EPhase phase)
+    private void ShowButtonsFor(EPhase phase, PlavoCodingPaint_Phase? part)
     {
-        canConfirmPhases.Add(phase);
-        OfferConfirm(true);
-    }
-
-    private void ShowButtonsFor(EPhase phase)
-    {
-        OfferConfirm(canConfirmPhases.Contains(phase));
+        OfferConfirm(part?.CanConfirm.CurrentValue == true);
         if (phase == EPhase.Coding)
         {
             ShowButton(CommonUIButtonType.RetryButton);

@@ -1,8 +1,14 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
-/// <summary>The child paints.</summary>
+/// <summary>The child paints on a page.</summary>
 public class PlavoCodingPaint_PaintPhase : PlavoCodingPaint_Phase
 {
+    public override void Init(PlavoCodingPaint_CodingStage stage)
+    {
+        base.Init(stage);
+        codingPaintShareData.paintController.PaintManager.IsPainting.Where(static isPainting => isPainting).Take(1).Subscribe(_ => AllowConfirm()).AddTo(this);
+    }
+
     public override void OnEnter()
     {
         base.OnEnter();

@@ -42,6 +42,20 @@ internal static class CastSheet
         columns: words.Length == 0 ? 12 : 8,
         cell: words.Length == 0 ? SmallCell : Cell);
 
+    /// <summary>All garments, on guests of several sizes, and as they lie on buttons.</summary>
+    public static Picture DrawGarments(string[] words) => PictureSheet.Grid(
+        [.. Garments.All.SelectMany(static garment => new[] { ("girl", Colors.Yellow), ("lion", Colors.Green), ("grandfather", Colors.Blue), ("", Colors.Pink) }.Select(who => (Garment: garment, Guest: who.Item1, Color: who.Item2)))],
+        static (p, one, area) =>
+        {
+            if (one.Guest.Length == 0)
+                p.Draw(one.Garment(Guests.LookOf("girl")).ToPicture(one.Color), Rect.Around(area.Center, new(area.Height)));
+            else
+                Pose(p, Guests.Get(one.Guest), "idle", 0, area, dress: figure => one.Garment(Guests.LookOf(one.Guest)).PutOn(figure, one.Color));
+        },
+        static one => $"{one.Garment.Method.Name} {one.Guest}",
+        columns: 8,
+        cell: Cell);
+
     /// <summary>A moment of an animation, standing on the area's lower edge; without a scale the figure fills it.</summary>
     public static void Pose(Painter p, SkeletonData figure, string animation, float time, Rect area, float? scale = null, Action<Skeleton>? dress = null)
     {

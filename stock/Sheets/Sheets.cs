@@ -11,6 +11,7 @@ public static class Sheets
         ["writing"] = WritingSheet.Draw,
         ["layers"] = LayerSheet.Draw,
         ["variants"] = VariantSheet.Draw,
+        ["garments"] = CastSheet.DrawGarments,
         ["things"] = ThingSheet.Draw,
         ["solids"] = SolidSheet.Draw,
         ["pictures"] = PictureSheet.Draw,

@@ -73,4 +73,22 @@ public sealed class PaintedClothesTests : RunningApp
             }
         }
     }
+
+    [Fact]
+    public void SleevesAreDyedAlongAndGoWithTheirClothes()
+    {
+        var look = Guests.LookOf("lion");
+        var figure = new Node("model").Add<SkeletonRenderer>(static own => own.Data = Guests.Get("lion"));
+        var skins = figure.Node.Add<PlavoCodingPaint_ModelSkinController>(own => own.clothesSkinInfos = new() { ["coat"] = [new(Garments.Coat(look))], ["shirt"] = [new(Garments.Tshirt(look))] });
+        var model = figure.Node.Add<PlavoCodingPaint_ModelCustomizeController>(own => (own.modelSkinController, own.defaultClothesType) = (skins, "coat"));
+        model.ResetModel();
+        model.SetColorType(EColorType.Violet);
+        var (coat, dye) = (Arm(), PlavoCodingPaint_ModelCustomizeController.ColorTypeToColor(EColorType.Violet));
+        Assert.Equal(dye.Darker(0.1f), coat.Sleeve);
+        model.SetClothesType("shirt");
+        Assert.Equal(coat.Sleeve, Arm().Sleeve);
+        Assert.True(Arm().SleeveShare < coat.SleeveShare);
+
+        Limb Arm() => Assert.IsType<Limb>(figure.Skeleton.FindSlot("armL")!.Attachment);
+    }
 }

@@ -13,6 +13,12 @@ public sealed class CustomAttachmentInfo(string partsSlot, Attachment look, bool
 
     private Pixel[] _clean = [];
     private Texture? _texture;
+    private Color _tint = Color.White;
+
+    /// <summary>Clothes with sleeves, which are dyed along.</summary>
+    public CustomAttachmentInfo(Garment garment) : this($"{Fit.Waist}", garment.Cloth) => Garment = garment;
+
+    public Garment? Garment { get; }
 
     public string Slot => partsSlot;
     public bool ApplyColorOnly => applyColorOnly;
@@ -41,6 +47,7 @@ public sealed class CustomAttachmentInfo(string partsSlot, Attachment look, bool
     {
         var (texture, print) = (Texture, applyColorOnly ? null : pattern?.GetPixels());
         var scale = pattern is null ? 1 : MathF.Max(pattern.Width, pattern.Height) / (float)Math.Max(texture.Width, texture.Height);
+        _tint = tint;
         var pixels = new Pixel[_clean.Length];
         for (var i = 0; i < pixels.Length; i++)
         {
@@ -54,6 +61,14 @@ public sealed class CustomAttachmentInfo(string partsSlot, Attachment look, bool
                 pixels[i] = Dye(clean, tint);
         }
         texture.SetPixels(pixels);
+    }
+
+    /// <summary>Puts it into a skin of this figure.</summary>
+    internal void AddTo(Skin skin, SkeletonData figure)
+    {
+        skin.Set(Slot, Attachment);
+        foreach (var arm in Garment?.ArmsOf(figure, _tint) ?? [])
+            skin.Set(arm.Name, arm);
     }
 
     public void Dispose() => _texture?.Dispose();

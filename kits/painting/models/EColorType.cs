@@ -12,4 +12,5 @@ public enum EColorType
     Brown,
     Pink,
     Red,
+    Violet,
 }

@@ -8,6 +8,7 @@ public class PlavoCodingPaint_ModelCustomizeController : Component
     private static readonly Color[] s_colors =
     [
         Color.White, Color.Black, Color.Rgb(0xED7D31), Color.Rgb(0xFFD400), Color.Rgb(0x008000), Color.Rgb(0x0066FF), Color.Rgb(0x63442F), Color.Rgb(0xF292BB), Color.Rgb(0xFF0000),
+        Color.Rgb(0x8A4FD0),
     ];
 
     /// <summary>Outlines and shadows are darker than this, from 0 to 1.</summary>

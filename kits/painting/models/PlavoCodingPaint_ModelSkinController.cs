@@ -14,7 +14,7 @@ public sealed class PlavoCodingPaint_ModelSkinController : Component
         var skeleton = Node.Get<ISkeletonView>()!.Skeleton;
         var skin = new Skin(clothes);
         foreach (var part in parts)
-            skin.Set(part.Slot, part.Attachment);
+            part.AddTo(skin, skeleton.Data);
         skeleton.SetSkin(skin);
         foreach (var slot in clothesSkinInfos.Values.SelectMany(static all => all).Select(static part => part.Slot).Distinct())
             skeleton.SetAttachment(slot, parts.FirstOrDefault(part => part.Slot == slot)?.Attachment.Name);

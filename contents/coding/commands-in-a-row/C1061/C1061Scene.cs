@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
@@ -75,13 +74,8 @@ public sealed class C1061Scene : PaintAndCodeScene
             p.Solid(Craft.Box(side * 236, -90, 60, 190, 28), Colors.Steel, 8);
     });
 
-    /// <summary>He looks on from the left edge of the screen; at a desk his feet are below it.</summary>
-    private static SkeletonRenderer Barber(Node parent, float size, float feet, int order)
-    {
-        var barber = parent.Figure(s_barber, default, size, order).Wear(C1061_Beards.Of(Style.Mustache01, s_hearts));
-        barber.Node.Add<AtEdge>(edge => (edge.Side, edge.Distance) = (new(-1, -1), new(150 * size, feet)));
-        return barber;
-    }
+    private static SkeletonRenderer Barber(Node parent, float size, float feet, int order) =>
+        Onlooker(parent, s_barber, size, feet, order).Wear(C1061_Beards.Of(Style.Mustache01, s_hearts));
 
     private static void Salon(Node parent)
     {

@@ -1,5 +1,4 @@
 using Tovana.Contents.Coding.C1061.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
@@ -16,8 +15,6 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
     public PlavoCodingPaint_ModelCustomizeController modelCustomizeController = null!;
     public ParticleSystem sparks = null!;
 
-    private bool _isAsked, _isPraised;
-
     public enum C1061_CommandType
     {
         Pattern,
@@ -25,27 +22,9 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
         Color,
     }
 
-    protected override void OnChangeToPaintPhase()
-    {
-        base.OnChangeToPaintPhase();
-        if (_isAsked)
-            return;
-        _isAsked = true;
-        Interact!.CanInteract = false;
-        AskForPainting().Forget();
-    }
+    protected override Task AskForPainting() => Say(C1061_SoundKey.kr_c1061_dwarf_02);
 
-    protected override void OnFirstChangeToCodingPhase()
-    {
-        Interact!.CanInteract = codingPaintShareData.buttonClickInteract.CanInteract = false;
-        WelcomeCustomer().Forget();
-    }
-
-    protected override void OnChangeToCodingPhase()
-    {
-        if (codingPaintShareData.buttonClickInteract.CanInteract)
-            ShowBlocks();
-    }
+    protected override Task Praise() => Say(C1061_SoundKey.NarFirstBeard);
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
@@ -70,32 +49,13 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
         return true;
     }
 
-    protected override async Task PlayScriptRoutine(CancellationToken run)
-    {
-        await base.PlayScriptRoutine(run);
-        Hit();
-        if (_isPraised)
-            return;
-        _isPraised = true;
-        Interact!.CanInteract = false;
-        await Say(C1061_SoundKey.NarFirstBeard);
-        Interact.CanInteract = true;
-    }
-
     protected override void OnRetryButtonClick()
     {
         modelCustomizeController.ResetModel();
         base.OnRetryButtonClick();
     }
 
-    private async Task AskForPainting()
-    {
-        await Say(C1061_SoundKey.kr_c1061_dwarf_02);
-        codingPaintShareData.buttonClickInteract.CanInteract = true;
-        OpenTurn();
-    }
-
-    private async Task WelcomeCustomer()
+    protected override async Task AskForScript()
     {
         var seat = model.Node.Position;
         model.Node.Position = seat with { X = (CameraUtils.WorldWidth(Game.Screen.MainCamera!) / 2) + BeyondEdge };
@@ -106,9 +66,5 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
         await line;
         ShowBlocks();
         await Say(C1061_SoundKey.NarBlocks);
-        codingPaintShareData.buttonClickInteract.CanInteract = true;
-        Interact!.CanInteract = true;
     }
-
-    private void ShowBlocks() => codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds);
 }

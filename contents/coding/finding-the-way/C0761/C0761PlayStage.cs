@@ -1,0 +1,94 @@
+using Tovana.Contents.Coding.C0761.Script;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+using Tovana.Modules.Common.Selk;
+
+namespace Tovana.Contents.Coding.C0761;
+
+/// <summary>The child draws, and then tells with blocks what the model wears. Whatever it is, the model likes it.</summary>
+public sealed class C0761PlayStage : PlavoCodingPaint_CodingStage
+{
+    private const float CommandSeconds = 2;
+
+    /// <summary>What the model does when something about its clothes changes, and what is heard then.</summary>
+    private static readonly Dictionary<ECodingActionType, (string Animation, string[] Sounds)> s_reactions = new()
+    {
+        [ECodingActionType.Clothes] = ("dance", [C0761_SoundKey.C0761ModelAnim2Nd, C0761_SoundKey.C0761ModelAnim3Rd]),
+        [ECodingActionType.Color] = ("smile", [C0761_SoundKey.C0761ModelAnim4Th, C0761_SoundKey.C0761ModelAnim6Th]),
+        [ECodingActionType.Pattern] = ("correct", [C0761_SoundKey.C0761ModelAnim5Th, C0761_SoundKey.C0761ModelAnim7Th]),
+    };
+
+    public PlavoCodingPaint_ModelCustomizeController modelCustomize = null!;
+
+    /// <summary>Who has the studio, beside the model.</summary>
+    public SkeletonRenderer designer = null!;
+
+    public ParticleSystem sparks = null!;
+
+    private SkeletonRenderer Model => modelCustomize.Node.Get<SkeletonRenderer>()!;
+
+    protected override Task AskForPainting() => Say(C0761_SoundKey.C0761IntroPaintingStart);
+
+    protected override async Task AskForScript()
+    {
+        Model.State.PlayOnce("greeting");
+        await Say(C0761_SoundKey.NarLeoComes);
+        ShowBlocks();
+        await Say(C0761_SoundKey.NarLectureIntroduce);
+    }
+
+    protected override async Task Praise()
+    {
+        designer.State.PlayOnce("clap");
+        await Say(C0761_SoundKey.NarFirstClothes);
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var (clothes, color, pattern) = (modelCustomize.CurrentClothesType, modelCustomize.CurrentColorType, modelCustomize.CurrentPatternType);
+        switch (block.Chosen)
+        {
+            case EClothesType chosen:
+                modelCustomize.SetClothesType($"{chosen}");
+                break;
+            case EColorType chosen:
+                modelCustomize.SetColorType(chosen);
+                break;
+            case EPatternType chosen:
+                modelCustomize.SetPatternType(chosen);
+                break;
+        }
+        if (clothes != modelCustomize.CurrentClothesType)
+            SoundLoader.PlaySfxFromKey(C0761_SoundKey.C0761ClothesChanged);
+        if (color != modelCustomize.CurrentColorType)
+            SoundLoader.PlaySfxFromKey(C0761_SoundKey.C0761ColorChanged);
+        if (pattern != modelCustomize.CurrentPatternType)
+            SoundLoader.PlaySfxFromKey(C0761_SoundKey.C0761PatternChanged);
+        React((ECodingActionType)block.Command);
+        await EnterCommandBlock(block, CommandSeconds, run);
+        return true;
+    }
+
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        await base.PlayCommandsRoutine(run);
+        Model.State.Set(0, "idle", loop: true);
+    }
+
+    protected override void OnRetryButtonClick()
+    {
+        base.OnRetryButtonClick();
+        modelCustomize.ResetModel();
+        Model.State.Set(0, "idle", loop: true);
+    }
+
+    /// <summary>It goes on until the next change.</summary>
+    private void React(ECodingActionType change)
+    {
+        var (animation, sounds) = s_reactions[change];
+        Model.State.Set(0, animation, loop: true);
+        SoundLoader.PlaySfxFromKey(Game.Random.Pick(sounds));
+        sparks.PlayOnce(modelCustomize.Node.Position + new Vector3(0, 210, 0));
+        designer.State.PlayOnce("surprise");
+    }
+}

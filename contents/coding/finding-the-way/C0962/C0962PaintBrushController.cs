@@ -1,0 +1,129 @@
+using Tovana.Contents.Coding.C0962.Script;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+
+namespace Tovana.Contents.Coding.C0962;
+
+/// <summary>The garage: the child taps a part of the car, and then a colour or a pattern for it.</summary>
+public sealed class C0962PaintBrushController : PlavoCodingPaint_Phase
+{
+    private const int Rings = 2;
+
+    public C0962CarObject car = null!;
+
+    /// <summary>What can be tapped: the pots and the sheets with patterns.</summary>
+    public Dictionary<EBrush, ClickableObject> brushes = [];
+
+    /// <summary>Shows which part is painted now, and with what.</summary>
+    public SpriteRenderer highlight = null!, activeBrush = null!;
+
+    /// <summary>Whoever has the garage, and looks on.</summary>
+    public SkeletonRenderer mechanic = null!;
+
+    private readonly Dictionary<EPartsType, ClickableObject> _parts = [];
+    private EPartsType _part = EPartsType.Body;
+    private bool _wasSelected;
+    private CancellationTokenSource? _ringing;
+
+    private bool IsOpen => Stage.Interact is { CanInteract: true };
+
+    public override void Init(PlavoCodingPaint_CodingStage stage)
+    {
+        base.Init(stage);
+        foreach (var part in Enum.GetValues<EPartsType>().Where(static part => part != EPartsType.None))
+        {
+            var target = _parts[part] = new Node($"{part}", car.Node).Add<ClickableObject>();
+            target.ClickPredicate += (_, _) => IsOpen;
+            target.OnClick += (_, _) => Select(part);
+        }
+        foreach (var (brush, target) in brushes)
+        {
+            target.ClickPredicate += (_, _) => IsOpen;
+            target.OnClick += (_, _) => Paint(brush);
+        }
+    }
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        car.UpdateSkin();
+        foreach (var (part, target) in _parts)
+            Place(part, target);
+        Show(_part);
+    }
+
+    public override void OnExit()
+    {
+        _ringing?.Cancel();
+        base.OnExit();
+    }
+
+    public override IEnumerable<Move> NextMoves() =>
+        [new Move.Tap(_wasSelected ? brushes[_part == EPartsType.Body ? EBrush.ColorRed : EBrush.Pattern1].Node : _parts[EPartsType.FrontDoor].Node)];
+
+    protected override void OnUpdate()
+    {
+        var light = Color.White.WithAlpha(0.75f + (0.25f * MathF.Cos((float)Game.Clock.Time * MathF.Tau)));
+        (highlight.Color, activeBrush.Color) = (light, light);
+    }
+
+    private void Place(EPartsType part, ClickableObject target)
+    {
+        const float Smallest = 76;
+        var area = car.Shape.Parts[part].Bounds;
+        var isBody = part == EPartsType.Body;
+        target.Node.LocalPosition = new(isBody ? car.Shape.BodySpot : area.Center, 0);
+        var size = isBody ? new(130, 100) : new Vector2(MathF.Max(Smallest, area.Width), MathF.Max(Smallest, area.Height));
+        if (target.Node.Get<BoxCollider>() is { } own)
+            own.Size = size;
+        else
+            target.Node.Area(size);
+    }
+
+    private void Select(EPartsType part)
+    {
+        Stage.Interact!.ClickInteraction();
+        SoundLoader.PlaySfxFromKey(C0962_SoundKey.C0962PartsSelect);
+        _wasSelected = true;
+        Show(part);
+    }
+
+    private void Paint(EBrush brush)
+    {
+        Stage.Interact!.ClickInteraction();
+        SoundLoader.PlaySfxFromKey(C0962_SoundKey.C0962SkinSelect);
+        car.info.SetPartsWithBrush(_part, brush);
+        car.UpdateSkin();
+        car.NodeOf(_part).Pulse();
+        mechanic.State.PlayOnce("smile");
+        Mark(brush);
+        AllowConfirm();
+    }
+
+    private void Show(EPartsType part)
+    {
+        _part = part;
+        var shape = car.Shape.Parts[part];
+        var area = shape.Bounds;
+        highlight.Sprite = new Sprite(Picture.Draw($"edge of {part}", area.Width + 40, area.Height + 40, p => p.At(-area.Center.X, -area.Center.Y, p =>
+        {
+            p.Stroke(shape, Colors.Orange, 13);
+            p.Stroke(shape, Color.White, 5);
+        })));
+        highlight.Node.LocalPosition = new(area.Center, 0);
+        Mark(car.info.GetPartsBrush(part));
+        _ringing?.Cancel();
+        _ringing = CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token);
+        Ring(_ringing.Token).Forget();
+    }
+
+    private void Mark(EBrush brush) => activeBrush.Node.Position = brushes[brush].Node.Position;
+
+    private static async Task Ring(CancellationToken token)
+    {
+        for (var i = 0; i < Rings; i++)
+        {
+            await Wait.Seconds(1, token);
+            SoundLoader.PlaySfxFromKey(C0962_SoundKey.C0962PartsHighlight);
+        }
+    }
+}

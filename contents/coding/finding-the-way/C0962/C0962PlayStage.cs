@@ -1,0 +1,56 @@
+using Tovana.Contents.Coding.C0962.Script;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+
+namespace Tovana.Contents.Coding.C0962;
+
+/// <summary>The child paints a car, and then changes it with blocks while it drives. Every car is a good one.</summary>
+public sealed class C0962PlayStage : PlavoCodingPaint_CodingStage
+{
+    /// <summary>Taking off and landing take one of them.</summary>
+    private const float CommandSeconds = 2;
+
+    public C0962CarManager carManager = null!;
+
+    protected override Task AskForPainting() => Say(C0962_SoundKey.NarPaint);
+
+    protected override async Task AskForScript()
+    {
+        ShowBlocks();
+        await Say(C0962_SoundKey.NarLectureIntroduce);
+    }
+
+    protected override Task Praise() => Say(C0962_SoundKey.NarFirstRide);
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        switch (block.Chosen)
+        {
+            case ECarType car:
+                carManager.SetCarType(car);
+                break;
+            case EWheelType wheel:
+                carManager.SetWheel(wheel);
+                break;
+            case ESpeedStep speed:
+                carManager.SetSpeedStep(speed);
+                break;
+        }
+        carManager.car.Driver!.State.PlayOnce("correct");
+        await EnterCommandBlock(block, CommandSeconds, run);
+        return true;
+    }
+
+    protected override void OnRetryButtonClick()
+    {
+        base.OnRetryButtonClick();
+        carManager.Reset();
+    }
+
+    protected override void OnConfirmButtonClick()
+    {
+        if (Phase.CurrentValue == EPhase.Coding)
+            carManager.ReadyToOutro();
+        base.OnConfirmButtonClick();
+    }
+}

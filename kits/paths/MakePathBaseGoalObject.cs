@@ -14,6 +14,9 @@ public class MakePathBaseGoalObject : Component
     /// <summary>What it does while it waits, and when somebody has come.</summary>
     public string waits = "idle", cheers = "clap";
 
+    /// <summary>The key of what is heard then, beside the success.</summary>
+    public string cheering = "";
+
     public virtual async Task Appear(CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(Path_SoundKey.GoalObjectAppear);
@@ -26,6 +29,7 @@ public class MakePathBaseGoalObject : Component
     public virtual async Task Welcome(CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(Path_SoundKey.GoalParticle);
+        SoundLoader.PlaySfxFromKey(cheering);
         if (!stays)
         {
             await Node.ScaleTo(0, VanishSeconds).Finished(token);

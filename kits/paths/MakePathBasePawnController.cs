@@ -84,7 +84,6 @@ public class MakePathBasePawnController : Component
 
     public virtual async Task Vanish(CancellationToken token)
     {
-        SoundLoader.PlaySfxFromKey(Path_SoundKey.PawnDisappear);
         foreach (var one in All)
             one.ScaleTo(0, VanishSeconds);
         await Wait.Seconds(VanishSeconds, token);

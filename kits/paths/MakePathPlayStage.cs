@@ -9,7 +9,7 @@ namespace Tovana.Modules.MakePath;
 /// </summary>
 public class MakePathPlayStage : StageBase
 {
-    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f;
+    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, CheerSeconds = 1.5f;
     private const int FailuresBeforeAnswer = 5, Order = 30;
 
     /// <summary>Who goes, and what waits at the end.</summary>
@@ -24,6 +24,7 @@ public class MakePathPlayStage : StageBase
 
     private RoadMap _map = null!;
     private RoadTray _tray = null!;
+    private Roadside _side = null!;
     private ParticleSystem _joy = null!, _smoke = null!;
     private int _failures;
 
@@ -38,7 +39,18 @@ public class MakePathPlayStage : StageBase
     {
         _map = RoadMap.Add(Node, way, paving);
         _tray = RoadTray.Add(Node, paving, [.. way.Pieces, .. way.Strays]);
+        _side = new(Node, _map.Room);
     }
+
+    /// <summary>Friends who stand beside the road, and are glad when somebody arrives.</summary>
+    public void Watchers(params IReadOnlyList<SkeletonData> friends)
+    {
+        foreach (var friend in friends)
+            _side.Invite(friend);
+    }
+
+    /// <summary>What stands in all room that is left: large things first, then small ones for the gaps between.</summary>
+    public void Around(params IReadOnlyList<(Picture Picture, float Height)> things) => _side.Fill(things);
 
     /// <summary>Somebody who goes on its own feet.</summary>
     public void Pawn(SkeletonData who, float height = 150)
@@ -87,11 +99,16 @@ public class MakePathPlayStage : StageBase
     protected virtual async Task Arrive()
     {
         pawn.Cheer();
+        foreach (var watcher in _side.Watchers)
+            watcher.State.Set(0, "clear", loop: true);
         _joy.PlayOnce(_map.Goal);
         await goal.Welcome(Visit);
         await _tray.Leave(Visit);
         if (pawn.leaves)
+        {
+            await Pause(CheerSeconds);
             await pawn.Vanish(Visit);
+        }
         await Praise();
     }
 
@@ -103,6 +120,11 @@ public class MakePathPlayStage : StageBase
         base.OnCreate();
         (_joy, _smoke) = (Node.Effect(Particles.Clear), Node.Effect(Particles.Burst));
         WhenTapped(pawn.Node, pawn.React);
+        foreach (var watcher in _side.Watchers)
+            WhenTapped(watcher.Node, () => Greet(watcher));
+        // Whoever comes from above stands behind the one who stays.
+        if (goal.stays && _map.EndsDownwards)
+            pawn.Node.Get<Renderer>()!.SortingOrder = Order - 6;
         pawn.Node.IsSwitchedOn = goal.Node.IsSwitchedOn = false;
         if (IsFirstRoad)
             ShowAnswer();
@@ -144,13 +166,26 @@ public class MakePathPlayStage : StageBase
         pawn.Hesitate();
         await Say(++_failures switch { 1 => Path_SoundKey.NarLv1Fail1St, 3 => Path_SoundKey.NarLv2Fail1St, _ => Path_SoundKey.RoadEnds });
         await Pause(LookSeconds);
-        _smoke.PlayOnce(pawn.Node.Position);
-        await pawn.Vanish(Visit);
+        await Retreat();
         SoundLoader.PlaySfxFromKey(Path_SoundKey.IncorrectBlock);
         await Task.WhenAll(_map.Tiles.Where(static tile => tile.Piece!.sides != tile.Sides).Select(static tile => tile.Piece!.GoHome()));
         if (_failures == FailuresBeforeAnswer)
             ShowAnswer();
         await pawn.Appear(Laid.Way, Visit);
+    }
+
+    /// <summary>Whoever got no farther goes, and will come back to the start.</summary>
+    protected virtual Task Retreat()
+    {
+        SoundLoader.PlaySfxFromKey(Path_SoundKey.PawnDisappear);
+        _smoke.PlayOnce(pawn.Node.Position);
+        return pawn.Vanish(Visit);
+    }
+
+    private static void Greet(SkeletonRenderer watcher)
+    {
+        SoundLoader.PlaySfxFromKey(Path_SoundKey.WatcherGreets);
+        watcher.State.PlayOnce("greeting");
     }
 
     private void SetPawn(Node node, Action<MakePathBasePawnController> build)

@@ -34,6 +34,12 @@ public sealed class RoadMap : Component
     public Vector3 Start => _start.Position;
     public Vector3 Goal => _goal.Position;
 
+    /// <summary>Whether the last step to the goal leads down.</summary>
+    public bool EndsDownwards => _way.Ends.Last == Sides.Down;
+
+    /// <summary>The room that its cells need, with whoever stands in them.</summary>
+    internal IEnumerable<Rect> Room => Places.Select(static place => Rect.Around(place.Position.AsVector2() + new Vector2(0, 15), new(Cell, Cell + 30)));
+
     internal static RoadMap Add(Node stage, Way way, Paving paving)
     {
         var map = new Node("map", stage) { LocalPosition = new(0, Y, 0) };

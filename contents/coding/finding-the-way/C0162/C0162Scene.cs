@@ -3,16 +3,16 @@ using Tovana.Modules.MakePath;
 
 namespace Tovana.Contents.Coding.C0162;
 
-/// <summary>At dinosaur school the child lays roads, and a small dinosaur goes along them.</summary>
+/// <summary>At dinosaur school the child builds roads, and a small dinosaur goes along them while its class looks on.</summary>
 public sealed class C0162Scene : PathScene
 {
     private static Round[] Rounds =>
     [
-        new(Grounds.Lawn.In(Season.Spring), Paving.Soil, new("→→↑"), "red apple", C0162_SoundKey.NarLectureIntroduce1St, C0162_SoundKey.NarGuideStageClearAni1St),
-        new(Grounds.Sand, Paving.Unpaved, new("↓→→↓"), "soccer ball", C0162_SoundKey.Ball, C0162_SoundKey.NarGuideStageClearAni2Nd),
-        new(Grounds.Meadow, Paving.Soil, new("↑→→→↓", Sides.Up | Sides.Down), "watermelon", C0162_SoundKey.Melon, C0162_SoundKey.NarGuideStageClearAni1St),
-        new(Grounds.Lawn.In(Season.Autumn), Paving.Unpaved, new("→↓→→↑→", Sides.Up | Sides.Down), "drum", C0162_SoundKey.Drum, C0162_SoundKey.NarGuideStageClearAni2Nd),
-        new(Grounds.Lawn, Paving.Soil, new("→→↓↓→→", Sides.Left | Sides.Up, Sides.Right | Sides.Down), "trophy", C0162_SoundKey.Cup, C0162_SoundKey.NarLectureClear1St),
+        new(Grounds.Lawn.In(Season.Spring), Paving.Soil, new("→→↑"), "red apple", "deciduous tree", C0162_SoundKey.NarLectureIntroduce1St, C0162_SoundKey.NarGuideStageClearAni1St),
+        new(Grounds.Sand, Paving.Unpaved, new("↓→→↓"), "soccer ball", "palm tree", C0162_SoundKey.Ball, C0162_SoundKey.NarGuideStageClearAni2Nd),
+        new(Grounds.Meadow, Paving.Soil, new("↑→→→↓", Sides.Up | Sides.Down), "watermelon", "deciduous tree", C0162_SoundKey.Melon, C0162_SoundKey.NarGuideStageClearAni1St),
+        new(Grounds.Lawn.In(Season.Autumn), Paving.Unpaved, new("→↓→→↑→", Sides.Up | Sides.Down), "drum", "evergreen tree", C0162_SoundKey.Drum, C0162_SoundKey.NarGuideStageClearAni2Nd),
+        new(Grounds.Lawn, Paving.Soil, new("→→↓↓→→", Sides.Left | Sides.Up, Sides.Right | Sides.Down), "trophy", "palm tree", C0162_SoundKey.Cup, C0162_SoundKey.NarLectureClear1St),
     ];
 
     protected override void Build()
@@ -24,12 +24,17 @@ public sealed class C0162Scene : PathScene
             {
                 round.Ground.AddTo(stage.Node);
                 stage.Road(round.Way, round.Paving);
+                stage.Watchers(Animals.Get("plated dinosaur"), Animals.Get("crested dinosaur"), Animals.Get("quick dinosaur"));
+                stage.Around((Pictures.Get(round.Tree), 230));
+                stage.Around((Pictures.Get("rock"), 70), (Pictures.Get("herb"), 90));
                 stage.Pawn(Animals.Get("dinosaur"));
                 stage.Goal(Pictures.Get(round.Goal));
+                // What can be eaten is gone then.
+                stage.goal.stays = round.Goal is "soccer ball" or "drum" or "trophy";
                 stage.Guide(Cast.Bimo);
                 (stage.task, stage.clear) = (round.Task, round.Clear);
             });
     }
 
-    private sealed record Round(Backdrop Ground, Paving Paving, Way Way, string Goal, string Task, string Clear);
+    private sealed record Round(Backdrop Ground, Paving Paving, Way Way, string Goal, string Tree, string Task, string Clear);
 }

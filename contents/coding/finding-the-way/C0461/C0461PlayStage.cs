@@ -1,0 +1,30 @@
+using Tovana.Contents.Coding.C0461.Scripts;
+using Tovana.Modules.MakePath;
+
+namespace Tovana.Contents.Coding.C0461;
+
+/// <summary>The sprout at the end of the path blooms as soon as it gets water.</summary>
+public sealed class C0461PlayStage : MakePathPlayStage
+{
+    private const float BloomSeconds = 0.8f, Height = 130;
+
+    /// <summary>What becomes of the sprout.</summary>
+    public Picture flower = null!;
+
+    /// <summary>What grows behind Vovev.</summary>
+    public SproutTrail trail = null!;
+
+    protected override Task Arrive()
+    {
+        SoundLoader.PlaySfxFromKey(C0461_SoundKey.Bloom);
+        var bloom = goal.Node.Picture(flower, new(0, 20), Height, order: 26).Node;
+        bloom.ScaleTo(1, BloomSeconds).From(default).Ease(Ease.OutBack);
+        return base.Arrive();
+    }
+
+    protected override Task Retreat()
+    {
+        trail.Clear();
+        return base.Retreat();
+    }
+}

@@ -11,6 +11,12 @@ public abstract class AskingStage : StageBase
     /// <summary>What the child can choose from; nothing where it carries things.</summary>
     protected virtual IEnumerable<Node> Choices => [];
 
+    public override void OpenTurn()
+    {
+        base.OpenTurn();
+        ShowHow();
+    }
+
     public override void CloseTurn()
     {
         base.CloseTurn();

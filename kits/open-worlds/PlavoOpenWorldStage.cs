@@ -87,7 +87,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         var seconds = Prompt();
         // Whoever has put something down knows how it is done.
         if (_reminder is null)
-            await Hint(token);
+            await ShowNextMove(token);
         await Wait.Seconds(seconds, token);
     }
 

@@ -14,7 +14,7 @@ public static class PuzzlePieces
     /// <param name="picture">The picture, in its natural size.</param>
     /// <param name="at">Its middle.</param>
     /// <param name="cuts">All pieces, seen from that middle.</param>
-    /// <param name="loose">Which of them are loose, in the order in which they lie in the row.</param>
+    /// <param name="loose">Which of them are loose.</param>
     /// <param name="row">The middle of that row.</param>
     public static PuzzlePicture Puzzle(this UlviPuzzleQnAStage stage, Picture picture, Vector2 at, IReadOnlyList<Shape> cuts, IReadOnlyList<int> loose, Vector2 row) =>
         stage.puzzle = stage.Pieces(picture, at, cuts, loose, row);
@@ -45,11 +45,11 @@ public static class PuzzlePieces
         });
     }
 
-    /// <summary>Lays all pieces beside each other, as wide as they are.</summary>
+    /// <summary>Lays all pieces beside each other, as wide as they are, in another order in every play.</summary>
     internal static void LayInRow(this UlviQnAStageBase stage, IReadOnlyList<float> widths)
     {
         var left = -(widths.Sum() + (Apart * (widths.Count - 1))) / 2;
-        foreach (var (piece, width) in stage.interactionObjects.Zip(widths))
+        foreach (var (piece, width) in Game.Current.Random.Shuffle(stage.interactionObjects.Zip(widths)))
         {
             piece.Node.LocalPosition = new(left + (width / 2), 0, 0);
             left += width + Apart;

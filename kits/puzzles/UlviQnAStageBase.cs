@@ -47,7 +47,7 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
     void UlviIScheduler.OnWrong(Node go)
     {
         // A piece that slips out of a small hand is no answer.
-        if (!IsAnswer(go))
+        if (GapAt(go) is not { } gap || (gap.IsFree && gap.Takes(go.Get<UlviObject>()!)))
             return;
         MissAndHelp();
         OnWrong(go);
@@ -68,7 +68,7 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
     /// <summary>A piece was brought to a wrong place, and goes home.</summary>
     protected virtual void OnWrong(Node go) { }
 
-    /// <summary>Which piece this is, as they lie in their row.</summary>
+    /// <summary>Which piece this is, as they were laid out.</summary>
     protected int NumberOf(Node piece) => Array.FindIndex(interactionObjects, answer => answer.Node == piece);
 
     protected override void OnCreate() => _ = Scheduler;
@@ -85,7 +85,8 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
 
     protected override Task RepeatTask(CancellationToken token) => taskKey.Length > 0 ? Remind(taskKey, token) : base.RepeatTask(token);
 
-    /// <summary>Whether a piece was let go of at one of the places.</summary>
-    private bool IsAnswer(Node go) => go.ExGetSeenArea() is { } piece
-        && Node.FindAll<UlviDrop>(Among.Active).Any(place => place.Node.ExGetSeenArea() is { } area && area.Overlaps(piece));
+    /// <summary>The place at which a piece was let go of; null beside all of them.</summary>
+    protected UlviDrop? GapAt(Node go) => go.ExGetSeenArea() is not { } piece ? null
+        : Node.FindAll<UlviDrop>(Among.Active).Where(place => place.Node.ExGetSeenArea() is { } area && area.Overlaps(piece))
+            .MinBy(place => Vector3.Distance(place.Node.Position, go.Position));
 }

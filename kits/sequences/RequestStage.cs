@@ -63,7 +63,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.SayNo();
         Act("wrong");
-        await Say(heroFail);
+        await Say(reasons.GetValueOrDefault(choice, heroFail));
     }
 
     protected sealed override async Task StageClear(Node choice)

@@ -15,6 +15,9 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>What is asked. It is said before the first turn of the first two stages, and to whoever waits; after the first time a second, shorter line takes over.</summary>
     public string[] narrations = [];
 
+    /// <summary>The keys of why choices are wrong, where one reason isn't true of all of them.</summary>
+    public Dictionary<Node, string> reasons = [];
+
     /// <summary>Whether the hand shows at once what is right, and not only how it is done.</summary>
     public bool showHandGuideAtAppear;
 

@@ -46,7 +46,7 @@ public abstract class WatchStage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.SayNo();
         Act("wrong");
-        return Say(heroFail);
+        return Say(reasons.GetValueOrDefault(choice, heroFail));
     }
 
     protected sealed override async Task StageClear(Node choice)

@@ -87,7 +87,7 @@ public sealed class PuzzleTests : RunningApp
         Assert.Equal(-1, Vector3.Transform(Vector3.UnitX, first.LocalRotation).X, 0.01f);
         Drag(last, left);
         Step(3);
-        Assert.Equal(["start", "hole", "wrong", "right", "whole", "reward", "end"], share.Told);
+        Assert.Equal(["start", "hole", "wrong 2 0", "right", "whole", "reward", "end"], share.Told);
     }
 
     private void Drag(Node piece, Vector2 to)
@@ -144,7 +144,7 @@ public sealed class PuzzleTests : RunningApp
 
         public override void OnSelectedComplete(bool all) => Tell(all ? "whole" : "right");
 
-        public override void OnSelectedWrong(bool fitsElsewhere) => Tell(fitsElsewhere ? "elsewhere" : "wrong");
+        public override void OnSelectedWrong(int block, int hole) => Tell($"wrong {block} {hole}");
 
         private Task Tell(string what)
         {

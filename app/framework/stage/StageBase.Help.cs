@@ -20,7 +20,7 @@ public partial class StageBase
     /// <param name="alsoWhich">Whether the hand shows the right choice, too.</param>
     public void ShowHow(bool alsoWhich = false)
     {
-        if (NextMoves.FirstOrDefault() is { } next && shareData!.Shown.Add((GetType(), next.GetType())))
+        if (NextMoves.FirstOrDefault() is { } next && IsNew(next))
             NoReactionGuide?.ShowNow(alsoWhich ? ShowNextMove : ShowWay);
     }
 
@@ -46,11 +46,16 @@ public partial class StageBase
         // What was just dropped in a wrong place glides home first: the way begins there.
         await Wait.While(() => Node.FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), token);
         var next = NextMoves.FirstOrDefault();
+        if (next is not null)
+            IsNew(next);
         if (next is Move.Confirm)
             await HandGuideUtils.ShowTick(token);
         else if (HandGuideUtils.Show(shareData?.HandGuide, next) is { } hand)
             await hand.SequenceToUniTask(token);
     }
+
+    /// <summary>Whether the child sees for the first time how this is done. It isn't new any more then.</summary>
+    private bool IsNew(Move next) => shareData!.Shown.Add((GetType(), next.GetType()));
 
     private Task ShowWay(CancellationToken token) =>
         shareData is not null && Choices.Of(shareData.Node, [.. NextMoves]) is { Count: > 0 } choices ? new ScaleGuide(choices, Calling).Start(token) : ShowNextMove(token);

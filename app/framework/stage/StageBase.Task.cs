@@ -9,7 +9,7 @@ public partial class StageBase
     /// The child's turn begins: touches count from now on, and whoever waits is helped. What was said last is the task, which is said again then.
     /// After an answer that isn't the last, <see cref="ReopenTurn"/> goes on with it.
     /// </summary>
-    public void OpenTurn()
+    public virtual void OpenTurn()
     {
         // After a mistake the last line was only the reply to it.
         if (StageResult is not { consecutiveWrongCount.Value: > 0 } && SoundLoader.LastLine is { Length: > 0 } said)

@@ -25,7 +25,7 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
     {
         await Remind(Intro, token);
         if (!IsAllowComplete() || !IsEnough)
-            await Hint(token);
+            await ShowNextMove(token);
     }
 
     protected sealed override Vector3? BestPlaceFor(int objectType) => BedFor(objectType)?.NextSpot;

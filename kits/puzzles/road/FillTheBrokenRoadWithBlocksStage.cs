@@ -12,6 +12,9 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
 
     public PuzzlePicture road = null!;
 
+    /// <summary>Which block each piece is.</summary>
+    public IReadOnlyList<int> loose = [];
+
     /// <summary>What the traveller finds behind the gap.</summary>
     public Node rewardObject = null!;
 
@@ -65,7 +68,7 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
         Canvas.OnCompleteMoveEnded();
     }
 
-    protected override void OnWrong(Node go) => Canvas.OnSelectedWrong(go.Get<UlviObject>()?.dropCouple is not null);
+    protected override void OnWrong(Node go) => Canvas.OnSelectedWrong(loose[NumberOf(go)], Array.IndexOf(road.gaps, GapAt(go)));
 
     protected override async Task Result()
     {

@@ -29,7 +29,7 @@ public static class RoadPieces
     /// <param name="stage">The stage.</param>
     /// <param name="look">What the road is made of.</param>
     /// <param name="blocks">What fills the gap, seen from its middle. Together they are as high as the road is thick.</param>
-    /// <param name="loose">The order in which they lie below the road. The strays are counted on.</param>
+    /// <param name="loose">All of them, in the order of <paramref name="turns"/>. The strays are counted on.</param>
     /// <param name="strays">Blocks that fit nowhere.</param>
     /// <param name="turns">How far each is turned as it lies there, in degrees, in the same order. The right hole turns it back.</param>
     public static void BrokenRoad(
@@ -45,6 +45,7 @@ public static class RoadPieces
             [.. all.Zip(paints).Skip(blocks.Count).Select((stray, i) => (stray.First, Paint($"stray {i}", stray)))]);
         if (turns is not null)
             stage.Turn([.. loose.Select(i => all[i])], turns);
+        stage.loose = loose;
         (UlviObject, Shape)[] forms = [.. stage.interactionObjects.Zip(loose, (block, i) => (block, all[i]))];
         foreach (var hole in stage.road.gaps)
             hole.TakesEqualOnes(forms);

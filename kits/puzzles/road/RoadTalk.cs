@@ -8,6 +8,8 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// <param name="Found">The traveller stands beside what it finds.</param>
 public sealed record RoadTalk(string Hole, string Task, string Wrong, string Whole, string Found)
 {
-    /// <summary>Why a block doesn't fit that belongs into another part of the gap.</summary>
-    public string Elsewhere { get; init; } = Wrong;
+    /// <summary>
+    /// Why this block doesn't fit into this hole, where one reason isn't true of all. Both are counted as the road was laid, strays last.
+    /// </summary>
+    public Func<int, int, string> Why { get; init; } = (_, _) => Wrong;
 }

@@ -58,10 +58,10 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
 
     public sealed override void OnCompleteMoveEnded() => SoundLoader.PlayFromKey(Sounds.Placed);
 
-    public sealed override void OnSelectedWrong(bool fitsElsewhere)
+    public sealed override void OnSelectedWrong(int block, int hole)
     {
         SoundLoader.PlayFromKey(Sounds.Wrong);
-        SoundLoader.PlayFromKey(fitsElsewhere ? Talks[Stop].Elsewhere : Talks[Stop].Wrong);
+        SoundLoader.PlayFromKey(Talks[Stop].Why(block, hole));
         Act("wrong");
     }
 

@@ -59,9 +59,8 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>A piece lies in its place.</summary>
     public virtual void OnCompleteMoveEnded() { }
 
-    /// <summary>A piece doesn't fit where the child brought it.</summary>
-    /// <param name="fitsElsewhere">Whether the road needs it all the same.</param>
-    public abstract void OnSelectedWrong(bool fitsElsewhere);
+    /// <summary>A block doesn't fit into the hole to which the child brought it. Both are counted as the road was laid, strays last.</summary>
+    public abstract void OnSelectedWrong(int block, int hole);
 
     /// <summary>It waits while the child looks for the pieces.</summary>
     public virtual void OnQnA() => mainCharacter.State.Set(0, "smile", loop: true);

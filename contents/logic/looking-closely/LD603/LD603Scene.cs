@@ -57,7 +57,7 @@ public sealed class LD603Scene : Lecture
                 if (round.Kind != Kind.Opening)
                     stage.hero2 = Add(stage.Node, beasts[0], HeroX + Beside, order: 31);
                 stage.LayOut([.. beasts.Select(static beast => beast.Look()).InOneScale().Select(look => Card(look, isShadow: round.Kind == Kind.Opening))], round.AnswerIndex, Apart);
-                stage.reasons = [.. beasts.Select(static beast => beast.Reason ?? "")];
+                stage.reasons = stage.choices.Zip(beasts).ToDictionary(static pair => pair.First, static pair => pair.Second.Reason ?? "");
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Question, round.Smile);
             });
     }

@@ -20,9 +20,6 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
     /// <summary>The key of what one hears from it.</summary>
     public string roar = LD603_SoundKey.fxRoar;
 
-    /// <summary>Why each card is wrong, in the order in which they were laid out.</summary>
-    public string[] reasons = [];
-
     private ParticleSystem _leaves = null!;
 
     Node IShowsOnCard.OnCard => hero.Node;
@@ -56,7 +53,6 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
 
     protected override Task Wrong(Node choice)
     {
-        heroFail = reasons[choices.IndexOf(choice)];
         SoundLoader.PlaySfxFromKey(LD603_SoundKey.fxFail);
         return base.Wrong(choice);
     }

@@ -8,13 +8,13 @@ public sealed class LR401Scene : Lecture
     private const float RowFeet = 20, RowWidth = 1340, RowSize = 0.52f, AnswerFeet = -400, AnswersApart = 330, AnswerSize = 0.7f;
 
     /// <summary>In each row a letter is a shape, and the small one is missing. Then follows who else could be taken for it.</summary>
-    private static readonly (Backdrop Where, string Rule, ShapeFriend[] Kinds, ShapeFriend Other, string Told, string Done)[] s_rows =
+    private static readonly (Backdrop Where, string Rule, ShapeFriend[] Kinds, ShapeFriend Other, string Told, string Done, string Hint)[] s_rows =
     [
-        (Backdrops.Sky, "ABABAb", [Circle(Colors.Blue), Circle(Colors.Pink)], Square(Colors.Pink), LR401_SoundKey.Row1, LR401_SoundKey.Done1),
-        (Backdrops.Sea, "AABAAb", [Square(Colors.Purple), Square(Colors.Red)], Circle(Colors.Red), LR401_SoundKey.Row2, LR401_SoundKey.Done2),
-        (Backdrops.FloatingIslands, "ABBAbB", [Circle(Colors.Blue), Square(Colors.Blue)], Triangle(Colors.Blue), LR401_SoundKey.Row3, LR401_SoundKey.Done3),
-        (Backdrops.Sky.At(Daytime.Night), "ABCaBC", [Triangle(Colors.Orange), Hexagon(Colors.Orange), Triangle(Colors.Red)], Hexagon(Colors.Red), LR401_SoundKey.Row4, LR401_SoundKey.Done4),
-        (Backdrops.Sky.At(Daytime.Evening), "ABBABb", [Triangle(Colors.Purple), Small(Triangle(Colors.Purple))], Small(Circle(Colors.Purple)), LR401_SoundKey.Row5, LR401_SoundKey.Done5),
+        (Backdrops.Sky, "ABABAb", [Circle(Colors.Blue), Circle(Colors.Pink)], Square(Colors.Pink), LR401_SoundKey.Row1, LR401_SoundKey.Done1, LR401_SoundKey.Hint1),
+        (Backdrops.Sea, "AABAAb", [Square(Colors.Purple), Square(Colors.Red)], Circle(Colors.Red), LR401_SoundKey.Row2, LR401_SoundKey.Done2, LR401_SoundKey.Hint2),
+        (Backdrops.FloatingIslands, "ABBAbB", [Circle(Colors.Blue), Square(Colors.Blue)], Triangle(Colors.Blue), LR401_SoundKey.Row3, LR401_SoundKey.Done3, LR401_SoundKey.Hint3),
+        (Backdrops.Sky.At(Daytime.Night), "ABCaBC", [Triangle(Colors.Orange), Hexagon(Colors.Orange), Triangle(Colors.Red)], Hexagon(Colors.Red), LR401_SoundKey.Row4, LR401_SoundKey.Done4, LR401_SoundKey.Hint4),
+        (Backdrops.Sky.At(Daytime.Evening), "ABBABb", [Triangle(Colors.Purple), Small(Triangle(Colors.Purple))], Small(Circle(Colors.Purple)), LR401_SoundKey.Row5, LR401_SoundKey.Done5, LR401_SoundKey.Hint5),
     ];
 
     protected override void Build()
@@ -32,6 +32,8 @@ public sealed class LR401Scene : Lecture
                 stage.choices = [.. answers.Zip(Arrange.Row(answers.Length, AnswersApart), (friend, at) =>
                     LR401_ExampleItem.Add(stage.Node, friend, at + new Vector2(0, AnswerFeet), AnswerSize, order: 20).Node)];
                 stage.answers = [stage.choices[0]];
+                stage.reasons = stage.choices.Skip(1).ToDictionary(static choice => choice, _ => row.Hint);
+                stage.reasons[stage.choices[^1]] = LR401_SoundKey.Stranger;
                 stage.useShuffle = true;
                 stage.narrations = [LR401_SoundKey.kr_l_na_35_01];
                 stage.shrinks = RowSize / AnswerSize;

@@ -41,8 +41,9 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR401_SoundKey.ld401_03_fail);
-        choice.Get<LR401_ExampleItem>()!.Character!.State.PlayOnce("wrong");
-        await Say(LR401_SoundKey.NotThatOne);
+        foreach (var item in ExampleItem.Append(choice.Get<LR401_ExampleItem>()!))
+            item.Character?.State.PlayOnce("wrong");
+        await Say(reasons[choice]);
         await Explain(told, [.. ExampleItem.Select(static item => item.Node)]);
     }
 

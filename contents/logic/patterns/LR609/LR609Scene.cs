@@ -48,6 +48,7 @@ public sealed class LR609Scene : Lecture
                 stage.places = [Goal(stage.Node, goal, stage.missing)];
                 stage.choices = [.. round.Answers.Zip(Arrange.Row(round.Answers.Length, AnswersApart), (who, at) => Answer(who, at))];
                 stage.answers = [stage.choices[Array.IndexOf(round.Answers, round.Rule[^stage.missing..].ToUpperInvariant())]];
+                stage.useShuffle = true;
                 stage.narrations = [stage.missing == 1 ? LR609_SoundKey.narr_0 : LR609_SoundKey.narr_1];
                 (stage.told, stage.fail, stage.ending) = words;
 

@@ -35,6 +35,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         _tray = PartnerTray.Add(Node, cards.Length);
         choices = [.. cards.Select((card, i) => _tray.Card(card.Picture, i, cards.Length))];
         answers = [choices[answer]];
+        useShuffle = true;
         _replies = [.. cards.Select(static card => card.Reply)];
     }
 

@@ -19,9 +19,6 @@ public sealed class LC401_Stage : VaskStageBase<ShareData>, IShowsOnCard
 
     public string hi = "", question = "", smile = "";
 
-    /// <summary>Why each of the others doesn't belong there.</summary>
-    public Dictionary<Node, string> reasons = [];
-
     private ParticleSystem _clear = null!;
 
     private SkeletonRenderer[] All => [fourth, .. friends];

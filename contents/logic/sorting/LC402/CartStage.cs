@@ -15,9 +15,6 @@ public sealed class CartStage : VaskStageBase<ShareData>, IShowsOnCard
 
     public string hi = "", told = "", question = "", smile = "";
 
-    /// <summary>Why each of the other things doesn't belong there.</summary>
-    public Dictionary<Node, string> reasons = [];
-
     private ParticleSystem _clear = null!;
 
     Node IShowsOnCard.OnCard => cart.Node;

@@ -43,6 +43,8 @@ public sealed class LS405Scene : Lecture
                 stage.cushion = stage.Node.Picture(Keys.Cushion(round.Curtain), s_key, Keys.CushionSize.Y, InFront).Node;
                 stage.parts = TwoParts.Add(stage.Node, round.Keys[0], s_key, static (parent, half, i) => Keys.AddHalf(parent, half, i, InFront + 10));
                 stage.parts.Node.LocalScale = new(KeySize);
+                if (round.Hero == Cast.Vovev)
+                    stage.reasons.Add(stage.choices[^1], LS405_SoundKey.heart_4);
                 (stage.hi, stage.look, stage.fail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
             });
     }
@@ -60,5 +62,6 @@ public sealed class LS405Scene : Lecture
         }
         stage.choices = [.. stage.doors.Keys];
         stage.answers = [stage.choices[0]];
+        stage.useShuffle = true;
     }
 }

@@ -33,10 +33,10 @@ public sealed class LS405_Stage : JoiningStage
 
     protected override (Vector3 Place, float Size) FitOf(Node choice) => (doors[choice].Slot.Position, Keys.InDoor);
 
-    protected override Task Regret()
+    protected override Task Regret(string reason)
     {
         hero.State.PlayOnce("wrong");
-        return base.Regret();
+        return base.Regret(reason);
     }
 
     protected override async Task Celebrate(Node choice)

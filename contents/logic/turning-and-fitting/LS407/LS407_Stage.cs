@@ -38,10 +38,10 @@ public sealed class LS407_Stage : JoiningStage
         await parts.Node.JumpTo(home, 160, JumpSeconds).Finished(Visit);
     }
 
-    protected override Task Regret()
+    protected override Task Regret(string reason)
     {
         hero.State.PlayOnce("wrong");
-        return base.Regret();
+        return base.Regret(reason);
     }
 
     protected override async Task Celebrate(Node choice)

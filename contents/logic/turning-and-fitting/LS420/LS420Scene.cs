@@ -52,6 +52,7 @@ public sealed class LS420Scene : Lecture
                 (spots[0], spots[round.AnswerIndex]) = (spots[round.AnswerIndex], spots[0]);
                 stage.choices = [.. new[] { round.Ghost }.Concat(round.Others.Select(static other => other.Ghost)).Zip(spots, (ghost, spot) => Card(stage.Node, ghost, s_cards + spot))];
                 stage.answers = [stage.choices[0]];
+                stage.useShuffle = true;
                 stage.reasons = round.Others.Zip(stage.choices.Skip(1)).ToDictionary(static other => other.Second, static other => other.First.Reason);
                 (stage.slant, stage.hi, stage.question, stage.smile) = (round.Slant, round.Hi, round.Question, round.Smile);
             });

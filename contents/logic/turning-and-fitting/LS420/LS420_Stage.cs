@@ -19,9 +19,6 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
     /// <summary>How it stops, in degrees.</summary>
     public float slant;
 
-    /// <summary>What is said of each wrong one.</summary>
-    public Dictionary<Node, string> reasons = [];
-
     /// <summary>What the ghost says when it comes and at the end, and what is asked.</summary>
     public string hi = "", question = "", smile = "";
 

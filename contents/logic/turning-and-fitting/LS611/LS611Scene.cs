@@ -32,7 +32,8 @@ public sealed class LS611Scene : Lecture
             {
                 AddGround(stage, round);
                 AddPlace(stage, round);
-                (stage.hi, stage.look, stage.smile, stage.reasons) = (round.Hi, round.Look, round.Smile, round.Reasons);
+                (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
+                stage.reasons = stage.choices.Zip(round.Reasons).ToDictionary();
             });
     }
 
@@ -48,6 +49,7 @@ public sealed class LS611Scene : Lecture
             stage.choices.Add(choice);
         }
         stage.answers = [stage.choices[round.Answer]];
+        stage.useShuffle = true;
         stage.flyer = new Node("flyer", above) { LocalPosition = new(s_flyer, 0) };
         stage.flyer.Picture(Things.Parachute(Colors.Orange), new(0, 300), 400, order: 30);
         stage.flyer.Figure(Cast.Bimo, new(0, -120), 0.9f, order: 31).State.Set(0, "hang", loop: true);

@@ -21,9 +21,6 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
     /// <summary>What Bimo says at first, the question, and what Bimo says when he has landed.</summary>
     public string hi = "", look = "", smile = "";
 
-    /// <summary>What each wrong choice is, in their order.</summary>
-    public string[] reasons = [];
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -47,7 +44,7 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(LS611_SoundKey.ld401_03_fail);
         choice.SayNo();
-        return Say(reasons[choices.IndexOf(choice)]);
+        return Say(reasons[choice]);
     }
 
     protected override async Task StageClear(Node choice)

@@ -45,7 +45,8 @@ public sealed class LS612Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 stage.hero = stage.Node.Figure(round.Friend, s_hero, 1.3f, order: 30);
                 AddMap(stage, round);
-                (stage.hi, stage.look, stage.smile, stage.reasons) = (round.Hi, round.Look, round.Smile, round.Reasons);
+                (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
+                stage.reasons = stage.choices.Zip(round.Reasons).ToDictionary();
             });
     }
 

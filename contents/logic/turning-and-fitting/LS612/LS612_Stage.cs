@@ -16,9 +16,6 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
     /// <summary>What the friend asks, how the way is told, and what the friend says when the toy is found.</summary>
     public string hi = "", look = "", smile = "";
 
-    /// <summary>What is wrong about each place, from the top.</summary>
-    public string[] reasons = [];
-
     private ParticleSystem _clear = null!;
 
     protected override void OnCreate()
@@ -42,7 +39,7 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
         var button = choice.Get<LS612_Button>()!;
         SoundLoader.PlaySfxFromKey(LS612_SoundKey.ld401_03_fail);
         hero.State.PlayOnce("wrong");
-        await Task.WhenAll(button.Open(Visit), Say(reasons[choices.IndexOf(choice)]));
+        await Task.WhenAll(button.Open(Visit), Say(reasons[choice]));
         await button.Close(Visit);
     }
 

@@ -28,6 +28,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         (spots[0], spots[answerIndex]) = (spots[answerIndex], spots[0]);
         choices = [.. forms.Zip(spots, (form, spot) => Node.Picture(form.ToCard(), line + spot + new Vector2(0, JoinedForm.CardSize / 2), JoinedForm.CardSize, order: 40).Node)];
         answers = [choices[0]];
+        useShuffle = true;
     }
 
     protected override void OnCreate()
@@ -48,7 +49,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     protected sealed override async Task Wrong(Node choice)
     {
         var (home, size) = (parts.Node.LocalPosition, parts.Node.LocalScale);
-        await Task.WhenAll(Try(choice), Regret());
+        await Task.WhenAll(Try(choice), Regret(reasons.GetValueOrDefault(choice, fail)));
         parts.Node.MoveLocalTo(home, BackSeconds);
         parts.Node.ScaleTo(size, BackSeconds);
         await parts.Slide(1, BackSeconds, Ease.InOutQuad);
@@ -78,7 +79,8 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>All see what the parts have become.</summary>
     protected abstract Task Celebrate(Node choice);
 
-    protected virtual Task Regret() => Say(fail);
+    /// <summary>Somebody says why it was wrong.</summary>
+    protected virtual Task Regret(string reason) => Say(reason);
 
     /// <summary>Where the parts join, and how large they are there.</summary>
     protected virtual (Vector3 Place, float Size) FitOf(Node choice) => (choice.Position, JoinedForm.OnCard);

@@ -39,6 +39,7 @@ public abstract class PhotoScene : Lecture
             stage.choices.Add(choice);
         }
         stage.answers = [stage.choices[0]];
+        stage.useShuffle = true;
         foreach (var (other, choice) in round.Others.Zip(stage.choices.Skip(1)))
             stage.reasons[choice] = other.Reason;
     }

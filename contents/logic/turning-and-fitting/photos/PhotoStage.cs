@@ -13,9 +13,6 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
 
     public Photo photo = null!;
 
-    /// <summary>What is said about a wrong choice.</summary>
-    public Dictionary<Node, string> reasons = [];
-
     /// <summary>What is asked, and what is said in the photo then.</summary>
     public string question = "", told = "";
 

@@ -49,6 +49,8 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         }
         choices = [.. _kinds.Keys];
         answers = [choices[0]];
+        // What stands somewhere is as high above that as the rail is.
+        useShuffle = !stands;
         places = [railway.Gap.Add<DropPlace>()];
     }
 

@@ -16,15 +16,15 @@ public sealed class LS412Scene : Lecture
     private static readonly Round[] s_rounds =
     [
         new(Backdrops.Orchard, 0xC98F5E, "boy", "truck", (3, 2), [2, 3], s_drive, LS412_SoundKey.truck,
-            LS412_SoundKey.truck_hello, LS412_SoundKey.truck_broken, LS412_SoundKey.truck_task, LS412_SoundKey.truck_wrong, LS412_SoundKey.truck_thanks, LS412_SoundKey.truck_bye),
+            LS412_SoundKey.truck_hello, LS412_SoundKey.truck_broken, LS412_SoundKey.truck_task, LS412_SoundKey.truck_thanks, LS412_SoundKey.truck_bye),
         new(Backdrops.Street.At(Daytime.Evening), 0x7F93B8, "boy", "police car", (3, 2), [1, 5, 3], s_drive, LS412_SoundKey.siren,
-            LS412_SoundKey.police_hello, LS412_SoundKey.police_broken, LS412_SoundKey.police_task, LS412_SoundKey.police_wrong, LS412_SoundKey.police_thanks, LS412_SoundKey.police_bye),
+            LS412_SoundKey.police_hello, LS412_SoundKey.police_broken, LS412_SoundKey.police_task, LS412_SoundKey.police_thanks, LS412_SoundKey.police_bye),
         new(Backdrops.Space, 0x8A7BB5, "girl", "rocket", (2, 3), [3, 0, 4], s_rise, LS412_SoundKey.rocket,
-            LS412_SoundKey.rocket_hello, LS412_SoundKey.rocket_broken, LS412_SoundKey.rocket_task, LS412_SoundKey.rocket_wrong, LS412_SoundKey.rocket_thanks, LS412_SoundKey.rocket_bye),
+            LS412_SoundKey.rocket_hello, LS412_SoundKey.rocket_broken, LS412_SoundKey.rocket_task, LS412_SoundKey.rocket_thanks, LS412_SoundKey.rocket_bye),
         new(Backdrops.Park.In(Season.Autumn), 0xD9A066, "girl", "car", (3, 2), [5, 1, 3, 4], s_drive, LS412_SoundKey.car,
-            LS412_SoundKey.car_hello, LS412_SoundKey.car_broken, LS412_SoundKey.car_task, LS412_SoundKey.car_wrong, LS412_SoundKey.car_thanks, LS412_SoundKey.car_bye),
+            LS412_SoundKey.car_hello, LS412_SoundKey.car_broken, LS412_SoundKey.car_task, LS412_SoundKey.car_thanks, LS412_SoundKey.car_bye),
         new(Backdrops.SnowField, 0x9DB8C9, "boy", "helicopter", (3, 2), [2, 4, 1, 5], s_rise, LS412_SoundKey.helicopter,
-            LS412_SoundKey.heli_hello, LS412_SoundKey.heli_broken, LS412_SoundKey.heli_task, LS412_SoundKey.heli_wrong, LS412_SoundKey.heli_thanks, LS412_SoundKey.heli_bye),
+            LS412_SoundKey.heli_hello, LS412_SoundKey.heli_broken, LS412_SoundKey.heli_task, LS412_SoundKey.heli_thanks, LS412_SoundKey.heli_bye),
     ];
 
     protected override void Build()
@@ -42,7 +42,7 @@ public sealed class LS412Scene : Lecture
                 stage.useFirstGuide = round == s_rounds[0];
                 (stage.way, stage.engineKey) = (round.Way, round.Engine);
                 (stage.helloKey, stage.brokenKey, stage.taskKey) = (round.Hello, round.Broken, round.Task);
-                (stage.wrongKey, stage.thanksKey, stage.byeKey) = (round.Wrong, round.Thanks, round.Bye);
+                (stage.thanksKey, stage.byeKey) = (round.Thanks, round.Bye);
             });
     }
 
@@ -65,5 +65,5 @@ public sealed class LS412Scene : Lecture
 
     private sealed record Round(
         Backdrop Where, uint Bench, string Driver, string Vehicle, (int Columns, int Rows) Cuts, int[] Loose, Vector2 Way, string Engine,
-        string Hello, string Broken, string Task, string Wrong, string Thanks, string Bye);
+        string Hello, string Broken, string Task, string Thanks, string Bye);
 }

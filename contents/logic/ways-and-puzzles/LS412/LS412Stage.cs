@@ -1,4 +1,5 @@
 using Tovana.Contents.Logic.LS412.Scripts;
+using Tovana.Modules.Ulvi.Common.ObjectEvent;
 using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Contents.Logic.LS412;
@@ -10,8 +11,8 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
 
     public SkeletonRenderer hero = null!, vehicle = null!;
 
-    /// <summary>What the driver says: on the way in, about a wrong piece, about the whole vehicle, and as it leaves.</summary>
-    public string helloKey = "", wrongKey = "", thanksKey = "", byeKey = "";
+    /// <summary>What the driver says: on the way in, about the whole vehicle, and as it leaves.</summary>
+    public string helloKey = "", thanksKey = "", byeKey = "";
 
     /// <summary>The effect of the engine.</summary>
     public string engineKey = "";
@@ -55,7 +56,10 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS412_SoundKey.fail);
-        SoundLoader.PlayFromKey(wrongKey);
+        var way = go.Get<UlviObject>()!.dropCouple!.Node.Position - GapAt(go)!.Node.Position;
+        SoundLoader.PlayFromKey(MathF.Abs(way.X) > MathF.Abs(way.Y)
+            ? way.X < 0 ? LS412_SoundKey.left : LS412_SoundKey.right
+            : way.Y > 0 ? LS412_SoundKey.higher : LS412_SoundKey.lower);
         Act("wrong");
     }
 

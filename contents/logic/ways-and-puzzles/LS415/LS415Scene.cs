@@ -10,15 +10,15 @@ public sealed class LS415Scene : Lecture
     private static readonly (float[] Widths, int[] Loose, float[] Strays, string Fruit, RoadTalk Talk)[] s_rounds =
     [
         ([220, 110], [1, 0], [], "blueberries",
-            new(LS415_SoundKey.hole1, LS415_SoundKey.task1, LS415_SoundKey.wrong1, LS415_SoundKey.whole1, LS415_SoundKey.found1)),
+            new(LS415_SoundKey.hole1, LS415_SoundKey.task1, "", LS415_SoundKey.whole1, LS415_SoundKey.found1)),
         ([100, 160, 230], [2, 0, 1], [], "pear",
-            new(LS415_SoundKey.hole2, LS415_SoundKey.task2, LS415_SoundKey.wrong2, LS415_SoundKey.whole2, LS415_SoundKey.found2)),
+            new(LS415_SoundKey.hole2, LS415_SoundKey.task2, "", LS415_SoundKey.whole2, LS415_SoundKey.found2)),
         ([190, 110], [2, 1, 0], [290], "cherries",
-            new(LS415_SoundKey.hole3, LS415_SoundKey.task3, LS415_SoundKey.wrong3, LS415_SoundKey.whole3, LS415_SoundKey.found3)),
+            new(LS415_SoundKey.hole3, LS415_SoundKey.task3, "", LS415_SoundKey.whole3, LS415_SoundKey.found3)),
         ([150, 220, 100], [1, 0, 3, 2], [290], "grapes",
-            new(LS415_SoundKey.hole4, LS415_SoundKey.task4, LS415_SoundKey.wrong4, LS415_SoundKey.whole4, LS415_SoundKey.found4)),
+            new(LS415_SoundKey.hole4, LS415_SoundKey.task4, "", LS415_SoundKey.whole4, LS415_SoundKey.found4)),
         ([100, 160, 100, 220], [3, 0, 1, 2], [], "red apple",
-            new(LS415_SoundKey.hole5, LS415_SoundKey.task5, LS415_SoundKey.wrong5, LS415_SoundKey.whole5, LS415_SoundKey.found5)),
+            new(LS415_SoundKey.hole5, LS415_SoundKey.task5, "", LS415_SoundKey.whole5, LS415_SoundKey.found5)),
     ];
 
     protected override void Build()
@@ -29,11 +29,14 @@ public sealed class LS415Scene : Lecture
         FillingBasket.Give(scene.Share.mainCharacter, height: 180);
         (scene.Share.helloKey, scene.Share.stepKey) = (LS415_SoundKey.hello, LS415_SoundKey.lm403_01_walking);
         foreach (var round in s_rounds)
-            scene.Road(round.Talk, stage =>
+        {
+            float[] widths = [.. round.Widths, .. round.Strays];
+            scene.Road(round.Talk with { Why = (block, hole) => widths[block] > widths[hole] ? LS415_SoundKey.too_wide : LS415_SoundKey.too_narrow }, stage =>
             {
                 stage.BrokenRoad(RoadLook.Wood, SideBySide(round.Widths), round.Loose, [.. round.Strays.Select(static width => Block(0, width))]);
                 stage.Reward(Pictures.Get(round.Fruit), height: 150);
             });
+        }
     }
 
     private static Shape[] SideBySide(float[] widths)

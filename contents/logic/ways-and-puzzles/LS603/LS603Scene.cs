@@ -8,17 +8,21 @@ namespace Tovana.Contents.Logic.LS603;
 public sealed class LS603Scene : Lecture
 {
     private const float Half = RoadPieces.Thickness / 2, Step = 185, BugAt = 560, BugSize = 0.9f;
+    private const int FewestCorners = 3;
 
     private static readonly string[] s_bugs = ["butterfly", "stag beetle", "dragonfly", "ladybug"];
+
+    /// <summary>What is said about a block with three, four, five, six corners.</summary>
+    private static readonly string[] s_reasons = [LS603_SoundKey.corners3, LS603_SoundKey.corners4, LS603_SoundKey.corners5, LS603_SoundKey.corners6];
 
     /// <summary>Blocks and strays are told by their number of corners.</summary>
     private static readonly (int[] Corners, int[] Strays, int[] Loose, Color Color, RoadTalk Talk)[] s_rounds =
     [
-        ([3, 4], [], [1, 0], Colors.Orange, new(LS603_SoundKey.hole1, LS603_SoundKey.task1, LS603_SoundKey.wrong1, LS603_SoundKey.whole1, LS603_SoundKey.found1)),
-        ([5, 4], [3], [2, 0, 1], Colors.Pink, new(LS603_SoundKey.hole2, LS603_SoundKey.task2, LS603_SoundKey.wrong2, LS603_SoundKey.whole2, LS603_SoundKey.found2)),
-        ([6, 3], [4], [1, 2, 0], Colors.Blue, new(LS603_SoundKey.hole3, LS603_SoundKey.task3, LS603_SoundKey.wrong3, LS603_SoundKey.whole3, LS603_SoundKey.found3)),
-        ([5, 6], [4], [1, 0, 2], Colors.Red, new(LS603_SoundKey.hole4, LS603_SoundKey.task4, LS603_SoundKey.wrong4, LS603_SoundKey.whole4, LS603_SoundKey.found4)),
-        ([4, 5, 3], [6], [2, 3, 0, 1], Colors.Purple, new(LS603_SoundKey.hole5, LS603_SoundKey.task5, LS603_SoundKey.wrong5, LS603_SoundKey.whole5, LS603_SoundKey.found5)),
+        ([3, 4], [], [1, 0], Colors.Orange, new(LS603_SoundKey.hole1, LS603_SoundKey.task1, "", LS603_SoundKey.whole1, LS603_SoundKey.found1)),
+        ([5, 4], [3], [2, 0, 1], Colors.Pink, new(LS603_SoundKey.hole2, LS603_SoundKey.task2, "", LS603_SoundKey.whole2, LS603_SoundKey.found2)),
+        ([6, 3], [4], [1, 2, 0], Colors.Blue, new(LS603_SoundKey.hole3, LS603_SoundKey.task3, "", LS603_SoundKey.whole3, LS603_SoundKey.found3)),
+        ([5, 6], [4], [1, 0, 2], Colors.Red, new(LS603_SoundKey.hole4, LS603_SoundKey.task4, "", LS603_SoundKey.whole4, LS603_SoundKey.found4)),
+        ([4, 5, 3], [6], [2, 3, 0, 1], Colors.Purple, new(LS603_SoundKey.hole5, LS603_SoundKey.task5, "", LS603_SoundKey.whole5, LS603_SoundKey.found5)),
     ];
 
     /// <summary>Flat stones in the grass.</summary>
@@ -34,15 +38,18 @@ public sealed class LS603Scene : Lecture
         FillingBasket.Give(boy, Box, box => boy.Put(Fit.Waist, box, 110, new(0, 30)));
         (share.helloKey, share.stepKey) = (LS603_SoundKey.hello, LS603_SoundKey.ls603_01_walking_single);
         foreach (var (i, round) in s_rounds.Index())
-            scene.Road(round.Talk, stage =>
+        {
+            int[] corners = [.. round.Corners, .. round.Strays];
+            scene.Road(round.Talk with { Why = (block, _) => s_reasons[corners[block] - FewestCorners] }, stage =>
             {
-                stage.BrokenRoad(s_path with { Blocks = [round.Color] }, [.. round.Corners.Select((corners, i) => Block(corners).Move((i - ((round.Corners.Length - 1) / 2f)) * Step, 0))],
+                stage.BrokenRoad(s_path with { Blocks = [round.Color] }, [.. round.Corners.Select((count, i) => Block(count).Move((i - ((round.Corners.Length - 1) / 2f)) * Step, 0))],
                     round.Loose, [.. round.Strays.Select(Block)]);
                 if (i < s_bugs.Length)
                     stage.rewardObject = stage.Node.Figure(Animals.Get(s_bugs[i]), new(BugAt, RoadPieces.Top + (i % 2 == 0 ? 130 : 0)), BugSize, order: 28).Node;
                 else
                     AddFlowers(stage, share);
             });
+        }
     }
 
     /// <summary>Each insect has one to sit on.</summary>

@@ -18,7 +18,8 @@ public sealed class LS604Scene : Lecture
         (["rrrr", "pppp", "cccc"], [], [2, 0, 1], Colors.Yellow, "shrimp",
             new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task3, LS604_SoundKey.wrong3, LS604_SoundKey.whole3, LS604_SoundKey.found3)),
         (["pppr", "pprp"], ["pppc"], [1, 2, 0], Colors.Purple, "poultry leg",
-            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task4, LS604_SoundKey.wrong4, LS604_SoundKey.whole4, LS604_SoundKey.found4)),
+            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task4, LS604_SoundKey.wrong4, LS604_SoundKey.whole4, LS604_SoundKey.found4)
+            { Why = static (block, _) => block == 2 ? LS604_SoundKey.cut4 : LS604_SoundKey.wrong4 }),
         (["rppr", "pcpc", "pprr"], ["pprp"], [2, 0, 3, 1], Colors.Green, "fish",
             new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task5, LS604_SoundKey.wrong5, LS604_SoundKey.whole5, LS604_SoundKey.found5)),
     ];

@@ -39,7 +39,7 @@ public class LS605Scene : Lecture
         (share.allTakePart, share.helloKey, share.stepKey) = (AllTakePart, LS605_SoundKey.hello, LS605_SoundKey.ls605_09_carslow);
         AddCar(share, [.. stops.Select(static stop => stop.Friend)]);
         foreach (var stop in stops)
-            scene.Road(stop.Strays.Length > 0 ? stop.Talk with { Elsewhere = LS605_SoundKey.other_half } : stop.Talk, stage =>
+            scene.Road(stop.Strays.Length > 0 ? stop.Talk with { Why = (block, _) => block < stop.Blocks.Length ? LS605_SoundKey.other_half : stop.Talk.Wrong } : stop.Talk, stage =>
             {
                 stage.BrokenRoad(road with { Blocks = [stop.Color] }, stop.Blocks, stop.Loose, stop.Strays);
                 stage.rewardObject = Cottage.Add(stage.Node, new(HouseAt, RoadPieces.Top), order: 10, stop.Color, Colors.Brown).House;

@@ -29,6 +29,7 @@ public sealed class MM406Scene : Lecture
                 stage.Node.Picture(SeasonCards.Line, new(0, LineHeight), order: 5);
                 stage.choices = [.. s_acts.Zip(Arrange.Row(s_acts.Length, CardsApart), (other, at) => Card(stage.Node, other.Season, at.X))];
                 stage.answers = [stage.choices[Array.IndexOf(s_acts, act)]];
+                stage.useShuffle = true;
                 stage.easel = stage.Node.Picture(SeasonCards.Easel, new(EaselAt, floor + (SeasonCards.Easel.Size.Y / 2)), order: 6).Node;
                 stage.places = [Canvas(stage.easel)];
 

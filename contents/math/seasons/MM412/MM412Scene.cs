@@ -37,9 +37,9 @@ public sealed class MM412Scene : Lecture
                 stage.places = [stage.answerFrame.Add<DropPlace>()];
                 stage.sides = [Side(stage.Node, tale, tale.Beginning, -SideAt), Side(stage.Node, tale, tale.End, SideAt)];
 
-                var (right, wrong) = i % 2 == 0 ? (-1, 1) : (1, -1);
-                stage.choices = [Card(stage.Node, tale, tale.Middle, right), Card(stage.Node, tale, tale.Wrong, wrong)];
+                stage.choices = [Card(stage.Node, tale, tale.Middle, -1), Card(stage.Node, tale, tale.Wrong, 1)];
                 stage.answers = [stage.choices[0]];
+                stage.useShuffle = true;
                 stage.friend = stage.Node.Figure(tale.Friend, new(0, -520), 0.95f, order: 60);
                 stage.clear = stage.Node.Effect(Particles.Stars, at: new(0, FrameHeight), order: 90);
             });

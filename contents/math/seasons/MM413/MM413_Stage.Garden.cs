@@ -110,7 +110,7 @@ public sealed partial class MM413_Stage
         }
         await Remind(Thirsty is not null ? MM413_SoundKey.kr_mm413_na_04_b : _plantGrowCount > 0 ? MM413_SoundKey.kr_mm413_na_05_b : MM413_SoundKey.kr_mm413_na_03_b, token);
         if (!_mayEnd)
-            await Hint(token);
+            await ShowNextMove(token);
     }
 
     private async Task SpawnRocks()

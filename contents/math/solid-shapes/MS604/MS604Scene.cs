@@ -57,14 +57,14 @@ public class MS604Scene : Lecture
         stage.bubble = stage.Node.Picture(wish, new(-395, 330), 230, order: 40).Node;
         var things = hunt.Found.Select(static found => found.Thing).Concat(hunt.Others).ToArray();
         stage.Node.Picture(Things.Board((things.Length / 2 * CardsApart) + 50, 540), s_cards, 560, order: 5).OnPosts();
-        // Right and wrong ones are mixed, each time in the same way.
         var places = Arrange.Rows(things.Length, 2, new(CardsApart, 235));
         foreach (var (i, thing) in things.Index())
         {
             var card = thing.OnCard(Colors.Blue, CardWidth, CardHeight);
-            stage.choices.Add(stage.Node.Picture(card, s_cards + places[i * 5 % things.Length], order: 10).Node);
+            stage.choices.Add(stage.Node.Picture(card, s_cards + places[i], order: 10).Node);
         }
         stage.answers = stage.choices[..hunt.Found.Length];
+        stage.useShuffle = true;
         stage.backs = stage.answers.Zip(hunt.Found).ToDictionary(static pair => pair.First, static pair => pair.Second.Solid.ToPicture(Quaternion.Identity).OnCard(Colors.Green, CardWidth, CardHeight));
         stage.success = stage.Node.Effect(Particles.Stars, order: 60);
         stage.lines = hunt.Lines;

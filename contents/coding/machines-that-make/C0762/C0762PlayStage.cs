@@ -6,7 +6,7 @@ using Tovana.Modules.Programming;
 namespace Tovana.Contents.Coding.C0762;
 
 /// <summary>Somebody needs new clothes. The plan shows what they are to look like, and the child tells the printer how to make them.</summary>
-public sealed class C0762PlayStage : MachineStage
+public sealed class C0762PlayStage : MachineStage, IShowsOnCard
 {
     private const float AlertSeconds = 1.5f, LookSeconds = 1;
     private const int MissesBeforeAnswer = 5;
@@ -15,6 +15,9 @@ public sealed class C0762PlayStage : MachineStage
 
     /// <summary>From the left.</summary>
     public IReadOnlyList<C0762TargetObject> targets = [];
+
+    /// <summary>What they are to look like.</summary>
+    public Node blueprint = null!;
 
     public SkeletonRenderer customer = null!;
     public ProgrammingGuide guide = null!;
@@ -27,6 +30,8 @@ public sealed class C0762PlayStage : MachineStage
 
     private int _current;
     private EPrinterAction _lastAction;
+
+    Node? IShowsOnCard.OnCard => blueprint;
 
     /// <summary>What was wrong about the last block. A piece that was worked on looks like it already.</summary>
     private string Reason => (_lastAction, targets[_current].CurrentStatus) switch

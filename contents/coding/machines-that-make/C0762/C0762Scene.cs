@@ -52,7 +52,7 @@ public sealed class C0762Scene : CodingScene
                 stage.stageClearParticles = [.. stage.targets.Select(_ => stage.Node.Effect(Particles.Stars, order: 50))];
                 stage.smoke = [.. stage.targets.Select(_ => stage.Node.Effect(Particles.Burst, order: 50))];
                 AddPlan(stage.Node);
-                stage.Node.Picture(cloth.Draw(ETargetStatus.Print), new(PlanX, PlanY), order: Clothes);
+                stage.blueprint = stage.Node.Picture(cloth.Draw(ETargetStatus.Print), new(PlanX, PlanY), order: Clothes).Node;
                 stage.customer = stage.Node.Figure(round.Customer, new(CustomerX, Ground), height: 310, order: 20);
                 stage.guide = Guide(stage.Node, new(540, -520), order: 600);
                 (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, round == s_rounds[0]);

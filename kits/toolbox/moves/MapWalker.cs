@@ -37,8 +37,8 @@ public sealed class MapWalker : Component
         await Tween.Between(0, way.Length, seconds, gone =>
         {
             Move(gone);
-            while (passed < way.Points.Count && way.Points[passed] <= gone)
-                Passed?.Invoke(passed++);
+            for (; passed < way.Points.Count && way.Points[passed] <= gone; passed++)
+                Passed?.Invoke(passed);
         }).On(Node).Ease(ease).Finished(token);
         Rest();
     }

@@ -11,6 +11,9 @@ public class MakePathBaseGoalObject : Component
     /// <summary>Whether it stays when somebody comes, and is glad. There is no room beside it, so the way ends before its cell.</summary>
     public bool stays;
 
+    /// <summary>Whether it lies flat on the ground, so that whoever comes stands on it.</summary>
+    public bool isFlat;
+
     /// <summary>What it does while it waits, and when somebody has come.</summary>
     public string waits = "idle", cheers = "clap";
 
@@ -30,6 +33,8 @@ public class MakePathBaseGoalObject : Component
     {
         SoundLoader.PlaySfxFromKey(Path_SoundKey.GoalParticle);
         SoundLoader.PlaySfxFromKey(cheering);
+        if (isFlat)
+            return;
         if (!stays)
         {
             await Node.ScaleTo(0, VanishSeconds).Finished(token);

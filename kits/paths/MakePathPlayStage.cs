@@ -53,19 +53,23 @@ public class MakePathPlayStage : StageBase
     public void Around(params IReadOnlyList<(Picture Picture, float Height)> things) => _side.Fill(things);
 
     /// <summary>Somebody who goes on its own feet.</summary>
-    public void Pawn(SkeletonData who, float height = 150)
+    public void Pawn(SkeletonData who, float height = 150) => Pawn<MakePathBasePawnController>(who, height);
+
+    public void Pawn<T>(SkeletonData who, float height = 150) where T : MakePathBasePawnController, new()
     {
         var figure = Node.Figure(who, default, order: Order, height: height);
         figure.Node.Area(new(130), new(0, height / 2));
-        SetPawn(figure.Node, own => (own.figure, own.stand) = (figure, new(0, -46)));
+        SetPawn<T>(figure.Node, own => (own.figure, own.stand) = (figure, new(0, -46)));
     }
 
     /// <summary>Something that was drawn from above, with its nose to the right.</summary>
-    public void Pawn(Picture vehicle, float height = 100)
+    public void Pawn(Picture vehicle, float height = 100) => Pawn<MakePathBasePawnController>(vehicle, height);
+
+    public void Pawn<T>(Picture vehicle, float height = 100) where T : MakePathBasePawnController, new()
     {
         var node = Node.Picture(vehicle, default, height, Order).Node;
         node.Area(new(130));
-        SetPawn(node, static _ => { });
+        SetPawn<T>(node, static _ => { });
     }
 
     public void Goal(Picture thing, float height = 110) => goal = Node.Picture(thing, new(_map.Goal.X, _map.Goal.Y), height, Order - 5).Node.Add<MakePathBaseGoalObject>();
@@ -113,7 +117,7 @@ public class MakePathPlayStage : StageBase
     }
 
     /// <summary>The friend comes, praises, and goes again; after the last road it stays.</summary>
-    protected Task Praise() => guide?.Praise(clear, stays: IsLastRoad, Visit) ?? Say(clear);
+    protected virtual Task Praise() => guide?.Praise(clear, stays: IsLastRoad, Visit) ?? Say(clear);
 
     protected override void OnCreate()
     {
@@ -188,11 +192,14 @@ public class MakePathPlayStage : StageBase
         watcher.State.PlayOnce("greeting");
     }
 
-    private void SetPawn(Node node, Action<MakePathBasePawnController> build)
+    private void SetPawn<T>(Node node, Action<T> build) where T : MakePathBasePawnController, new()
     {
         var walker = node.Add<MapWalker>();
-        pawn = node.Add<MakePathBasePawnController>(own => own.walker = walker);
-        build(pawn);
+        pawn = node.Add<T>(own =>
+        {
+            own.walker = walker;
+            build(own);
+        });
     }
 
     private void ShowAnswer()

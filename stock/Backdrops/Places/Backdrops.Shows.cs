@@ -20,6 +20,27 @@ public static partial class Backdrops
         Front = static s => s.StageCurtains(Palette.Brick),
     };
 
+    /// <summary>A lawn between two rows of people who watch.</summary>
+    public static Backdrop SportsGround { get; } = new("sports ground", -360)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-420, 430, 0.8f);
+            s.Cloud(330, 440, 0.7f, 1);
+            s.Away(0.5f).Hills(-20, 40, -30, 50, 10, -20);
+            for (var i = -1; i <= 1; i++)
+                s.Away(0.12f).Grandstand(i * 740, -190, 690);
+        },
+        Middle = static s => s.Hills(-176, -174, -176),
+        Near = static s =>
+        {
+            s.Bunting(500, Palette.Coral, Palette.Sun, Palette.Teal, Palette.Lilac, Palette.Orange);
+            s.Box(-1200, -236, 2400, 10, 0, Palette.White.WithAlpha(0.8f));
+            s.Box(-1200, -470, 2400, 12, 0, Palette.White.WithAlpha(0.8f));
+        },
+    };
+
     public static Backdrop AmusementPark { get; } = new("amusement park", -345)
     {
         Far = static s =>

@@ -57,6 +57,24 @@ public static class Grounds
             s.Box(-1200, y - 5, Backdrop.Width, 9, 0, Color.Rgb(0xB7DDD3));
     });
 
+    /// <summary>The carpet of a hall in the evening.</summary>
+    public static Backdrop Hall { get; } = FromAbove("hall", Color.Rgb(0x5A4A94), static s =>
+    {
+        for (var row = 0; row < 8; row++)
+            for (var x = -1120 + (row % 2 * 80); x < 1160; x += Tile)
+                s.Fill(Shape.Star(4, 22, 9).Move(x, -490 + (row * 140)), Color.Rgb(0x6E5DAC));
+    });
+
+    /// <summary>A polished floor, in which lamps shine.</summary>
+    public static Backdrop Showroom { get; } = FromAbove("showroom", Color.Rgb(0x3E5C76), static s =>
+    {
+        for (var x = -1300; x < 1400; x += 320)
+            s.Fill(Shape.Polygon(new(x, -540), new(x + 90, -540), new(x + 390, 540), new(x + 300, 540)), Color.Rgb(0x486A87));
+        for (var y = -360; y <= 400; y += 380)
+            for (var x = -1000; x <= 1000; x += 400)
+                s.Oval(x, y, 130, 44, Color.Rgb(0x6E93B0));
+    });
+
     /// <summary>Water with lily pads around a free middle.</summary>
     public static Backdrop Lake { get; } = FromAbove("lake", Color.Rgb(0x6CC3E8), static s =>
     {

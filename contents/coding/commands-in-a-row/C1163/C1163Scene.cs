@@ -3,6 +3,7 @@ using Tovana.Contents.Coding.C1163.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+using Tovana.Modules.Shows;
 using Command = Tovana.Contents.Coding.C1163.C1163_CommandType;
 
 namespace Tovana.Contents.Coding.C1163;
@@ -36,7 +37,7 @@ public sealed class C1163Scene : CodingScene
         scene.Stage<C1163_CodingStage>(static stage =>
         {
             Backdrops.Stage.AddTo(stage.Node);
-            stage.Node.Picture(DancePictures.Podium, new(0, Floor - 60), order: 2);
+            stage.Node.Picture(Things.Podium(), new(0, Floor - 60), order: 2);
             stage.dancers = [.. new[] { Cast.Bimo, Cast.Vezez, Cast.Dozo }.Select((friend, i) => Dancer(stage.Node, friend, new((i - 1) * 400, Floor + (i == 1 ? -20 : 0))))];
             stage.lightMotion = Lights(stage.Node, Floor);
             stage.centerLightToggle = ShowButton(stage.Node, DancePictures.Lamps(1), new(-1, 0), 110);
@@ -80,16 +81,11 @@ public sealed class C1163Scene : CodingScene
 
     private static C1163_Light Lights(Node stage, float floor)
     {
-        var root = new Node("lights", stage);
-        var warm = DancePictures.Beam(Color.Rgb(0xFFF3B0));
-        return root.Add<C1163_Light>(light =>
-        {
-            light.dark = root.Picture(DancePictures.Dark, Vector2.Zero, order: 5);
-            light.center = root.Picture(warm, new(0, floor + 430), order: 6).Node;
-            light.sides = new Node("sides", root);
-            foreach (var (x, color) in new[] { (-430, 0xFF9FD0u), (430, 0x9FD8FFu) })
-                light.sides.Picture(DancePictures.Beam(Color.Rgb(color)), new(x, floor + 430), warm.Size.Y, order: 6);
-        });
+        var light = ShowLight.Add<C1163_Light>(stage, new(0, floor), order: 5);
+        light.sides = new Node("sides", light.Node);
+        foreach (var (x, color) in new[] { (-430, 0xFF9FD0u), (430, 0x9FD8FFu) })
+            light.sides.Picture(Things.LightBeam(Color.Rgb(color)), new(x, floor + Things.BeamFoot), order: 6);
+        return light;
     }
 
     private static CodingButton ShowButton(Node stage, Picture picture, Vector2 side, float height)

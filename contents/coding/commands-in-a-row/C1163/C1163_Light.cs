@@ -1,15 +1,13 @@
+using Tovana.Modules.Shows;
+
 namespace Tovana.Contents.Coding.C1163;
 
-/// <summary>The lights above the stage.</summary>
-public sealed class C1163_Light : Component
+/// <summary>The lights above the stage: one in the middle, and those at the sides.</summary>
+public sealed class C1163_Light : ShowLight
 {
     private const float Dusk = 0.55f, Night = 0.8f;
 
-    /// <summary>The beam in the middle, and those at the sides.</summary>
-    public Node center = null!, sides = null!;
-
-    /// <summary>Lies over all that is not lit.</summary>
-    public SpriteRenderer dark = null!;
+    public Node sides = null!;
 
     public void Set(bool isCenterOn, bool isSideOn)
     {

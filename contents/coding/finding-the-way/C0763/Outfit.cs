@@ -1,0 +1,22 @@
+namespace Tovana.Contents.Coding.C0763;
+
+/// <summary>What a model wears, and what it goes for.</summary>
+/// <param name="Dress">The cut.</param>
+/// <param name="Color">Of the dress.</param>
+/// <param name="Thing">Lies at the end of the catwalk.</param>
+/// <param name="PutOn">Puts it on.</param>
+internal sealed record Outfit(Dress Dress, Color Color, string Thing, Action<SkeletonRenderer, Picture> PutOn)
+{
+    public static IReadOnlyList<Outfit> All { get; } =
+    [
+        new(Dress.Tutu, Colors.Pink, "sunglasses", static (model, thing) => model.Put(Fit.Eyes, thing, 84)),
+        new(Dress.Skirt, Colors.Yellow, "womans hat", static (model, thing) => model.Wear(thing)),
+        new(Dress.Coat, Colors.Red, "umbrella", static (model, thing) => model.Hold(thing, 210)),
+        new(Dress.Skirt, Colors.Green, "bouquet", static (model, thing) => model.Hold(thing, 170)),
+        new(Dress.Gown, Colors.Purple, "crown", static (model, thing) => model.Wear(thing)),
+    ];
+
+    public SkeletonData Model => Cast.Of(Guests.LookOf("dancer") with { Dress = Dress, DressColor = Color, Shirt = Color.Lighter(0.15f), Shoes = Color.Darker(0.2f) });
+
+    public void Complete(SkeletonRenderer model) => PutOn(model, Pictures.Get(Thing));
+}

@@ -1,0 +1,54 @@
+using Tovana.Contents.Coding.C0863.Script;
+using Tovana.Modules.Shows;
+
+namespace Tovana.Contents.Coding.C0863;
+
+/// <summary>The sports ground from near: the dog runs up, does its trick slowly, so that one can admire it, and barks.</summary>
+public sealed class C0863StageOutroCutScene : Component
+{
+    /// <summary>Where all stands.</summary>
+    public const float Ground = -370;
+
+    private const float Pace = 640, Start = -1150;
+    private const int DogOrder = 15;
+
+    /// <summary>How fast all is at the moment that counts.</summary>
+    public float speedRatio = 0.5f;
+
+    private SkeletonRenderer _dog = null!;
+    private Trick _trick = null!;
+    private Noise _noise = null!;
+
+    internal static C0863StageOutroCutScene Add(Node arena, Trick trick, SkeletonData dog)
+    {
+        foreach (var (picture, at, isBefore) in trick.Pieces)
+            arena.Picture(picture, at + new Vector2(0, Ground + (picture.Size.Y / 2)), order: isBefore ? DogOrder + 5 : DogOrder - 5);
+        var figure = arena.Figure(dog, new(Start, Ground), order: DogOrder, height: 210);
+        arena.IsSwitchedOn = false;
+        return arena.Add<C0863StageOutroCutScene>(own => (own._dog, own._trick, own._noise) = (figure, trick, arena.Add<Noise>()));
+    }
+
+    /// <summary>The dog comes, and all people are excited.</summary>
+    public async Task RunUp(CancellationToken token)
+    {
+        _noise.Begin(C0863_SoundKey.C0863Noise1St);
+        _dog.State.Set(0, "run", loop: true);
+        await Go(_trick.Run, Pace, token);
+        await _noise.Fade(token);
+    }
+
+    public async Task Show(CancellationToken token)
+    {
+        _dog.State.TimeScale = speedRatio;
+        await Go(_trick.Show, Pace * speedRatio, token);
+        _dog.State.TimeScale = 1;
+        _dog.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(C0863_SoundKey.C0863PawnBark);
+    }
+
+    private Task Go(IReadOnlyList<Vector2> points, float pace, CancellationToken token)
+    {
+        var route = Route.Smooth([.. points.Select(static point => new Vector3(point.X, Ground + point.Y, 0))]);
+        return _dog.Node.MoveAlong(route, route.From(_dog.Node.Position).Length / pace).Ease(Ease.Linear).Finished(token);
+    }
+}

@@ -11,11 +11,16 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public static class CodingPieces
 {
-    internal const float PanelWidth = 1400, PanelHeight = 330;
+    internal const float PanelWidth = 1400, PanelHeight = 330, PlaySize = 160;
 
     private const int PanelOrder = 500;
     private const float Left = -680, Right = 490, TrayHeight = 160, TrayY = 240, PaletteY = 78, PlayX = 592, Hidden = -PanelHeight - 60;
     private const float ButtonApart = 114, SlotApart = 140, BetweenTrays = 20, LoopWidth = 300;
+
+    /// <summary>How the button looks that runs a script, and how while it can stop one.</summary>
+    internal static Picture PlayButton { get; } = Things.Button(Symbol.Play, Colors.Green, 140);
+
+    internal static Picture PauseButton { get; } = Things.Button(Symbol.Pause, Colors.Orange, 140);
 
     /// <summary>One free script.</summary>
     public static void AddCoding(this PlavoCodingStage stage, params IReadOnlyList<BlockKind> kinds)
@@ -108,7 +113,7 @@ public static class CodingPieces
             [PlavoCodingUIPanel.EShowState.ShowOnlyScriptArea] = (TrayHeight / 2) + 14 - TrayY,
         });
         panel.Picture(BlockPictures.Panel(PanelWidth, PanelHeight), new(0, PanelHeight / 2), PanelHeight, order: -20);
-        stage.playButton = CodingButton.Add(panel, Things.Button(Symbol.Play, Colors.Green, 140), new(PlayX, TrayY), 160);
+        stage.playButton = CodingButton.Add(panel, PlayButton, new(PlayX, TrayY), PlaySize);
         stage.scriptBar = Bar(panel);
         var smoke = new Node("smoke", stage.Node);
         stage.blockDestroyParticlePool = smoke.Add<PlavoParticleComponentPool>(pool => pool.prefab = smoke.Effect(Particles.Puff));

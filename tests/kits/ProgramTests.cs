@@ -41,6 +41,66 @@ public sealed class ProgramTests : RunningApp
     }
 
     [Fact]
+    public void TheButtonStopsARunningScriptAndTheCharacterCanBeCarriedOnItsWay()
+    {
+        var (_, stage) = BeginWalk(blocks: 2);
+        var play = Middle + stage.playButton.Node.Position.AsVector2();
+        Tap(play);
+        Step(1.5f);
+        Tap(Middle + stage.playButton.Node.Position.AsVector2());
+        var place = stage.pawn.Node.Position;
+        Step(3);
+        Assert.Equal((true, place), (stage.IsPause, stage.pawn.Node.Position));
+        Tap(Middle + stage.playButton.Node.Position.AsVector2());
+        Game.Input.Drag(Middle + place.AsVector2() + new Vector2(0, 100), Middle + place.AsVector2() + new Vector2(-100, 100)).Forget();
+        Step(6);
+        Assert.False(stage.IsPause);
+        Assert.Equal(0, stage.pawn.Node.Position.X, 12f);
+    }
+
+    [Fact]
+    public void WhoWalksOutAtOneEdgeComesInAtTheOther()
+    {
+        var (_, stage) = BeginWalk(blocks: 0);
+        stage.pawn.Go(EDirection.Left, 800, 2);
+        Step(2.2f);
+        Assert.Equal((-300 - 800) + Game.Screen.Width, stage.pawn.Node.Position.X, 1f);
+    }
+
+    /// <summary>A meadow, a ledge, and a roof on which not everybody may stand.</summary>
+    [Theory]
+    [InlineData(0, 300, 100)]
+    [InlineData(0, 60, -100)]
+    [InlineData(0, -300, -100)]
+    [InlineData(200, 60, -100)]
+    [InlineData(400, 300, -100)]
+    public void AFriendComesDownToTheNearestGroundOrGlidesBack(float x, float y, float height)
+    {
+        Foothold[] grounds = [new(-900, 900, -100, -100), new(-100, 100, 100, 100) { Level = 1 }, new(300, 500, 250, 250) { Level = 2 }];
+        var (friend, other) = (Carried(-400), Carried(-700));
+        Drag(friend, new(x, y));
+        Assert.Equal(height, friend.Node.Position.Y);
+        Assert.Equal(x == 400 ? -400 : x, friend.Node.Position.X, 1f);
+        Drag(friend, new(-400, 0));
+        Assert.True(friend.figure.SortingOrder > other.figure.SortingOrder);
+
+        CarriedFriend Carried(float at)
+        {
+            var figure = new Node("friend").Figure(Cast.Bimo, new(at, -100));
+            figure.Node.Area(new(200, 300), new(0, 150));
+            return figure.Node.Add<CarriedFriend>(own => (own.figure, own.grounds, own.highestLevel) = (figure, grounds, 1));
+        }
+
+        void Drag(CarriedFriend who, Vector2 to)
+        {
+            var held = Middle + new Vector2(0, 100);
+            Step(0.1f);
+            Game.Input.Drag(held + who.Node.Position.AsVector2(), held + to).Forget();
+            Step(2);
+        }
+    }
+
+    [Fact]
     public void TheTickEndsARunAndTheBlocksHaveGoneBeforeThePhotoIsTaken()
     {
         var (share, stage) = BeginWalk(blocks: 2);
@@ -134,6 +194,8 @@ public sealed class ProgramTests : RunningApp
     private sealed class WalkStage : ProgrammingPlayStage
     {
         public PlavoCodingUIPanel.EShowState? PanelBeforePhoto { get; private set; }
+
+        public WalkStage() => photoSoundKey = "";
 
         protected override Task Run() => BeginCoding();
 

@@ -3,7 +3,8 @@ namespace Tovana.Common.Script.Global.Hoxen;
 /// <summary>Tells the host's click statistics what is opened and pressed. Names and actions are fixed texts that the statistics know.</summary>
 public sealed class Hoxen : Singleton<Hoxen>
 {
-    internal const string Scene = "scene";
+    /// <summary>The category of what is opened or played.</summary>
+    public const string Scene = "scene";
 
     /// <summary>The category of what somebody does.</summary>
     public const string Action = "action";

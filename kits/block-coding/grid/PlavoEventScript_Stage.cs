@@ -48,9 +48,6 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
 
     protected virtual float ActionSeconds => 2.5f;
 
-    /// <summary>The step of the loop.</summary>
-    private (int X, int Y) LoopStep => StepOf(loopBlock.Command);
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -84,10 +81,10 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
                 if (FailType == EFailType.None)
                     _target++;
             }
-            else if (target.tileIndex.Y != CurrentTile.Y || (target.tileIndex.X - CurrentTile.X) * LoopStep.X <= 0)
-                Fail(EFailType.HasUnmetEventObject);
-            else
+            else if (IsAhead(target) || !tileMap.IsWay(Next(loopBlock)))
                 await Go(loopBlock, run);
+            else
+                Fail(EFailType.HasUnmetEventObject);
         }
         scriptBar.SetActiveBarObjects(false);
     }
@@ -118,10 +115,31 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
     /// <summary>The main object does its action; at the end the target has been invoked.</summary>
     protected abstract void Act(PlavoEventScript_EventObject target);
 
+    /// <summary>All is done: follows the loop to the end of the way.</summary>
+    protected async Task GoOn()
+    {
+        while (tileMap.IsWay(Next(loopBlock)))
+        {
+            var (x, y) = StepOf(loopBlock.Command);
+            await mainObject.Go(new Vector2(x, y) * tileMap.CellSize, StepSeconds).Finished(Visit);
+            CurrentTile = Next(loopBlock);
+        }
+    }
+
+    /// <summary>Whether the loop leads there.</summary>
+    private bool IsAhead(PlavoEventScript_EventObject target) =>
+        target.tileIndex.Y == CurrentTile.Y && (target.tileIndex.X - CurrentTile.X) * StepOf(loopBlock.Command).X > 0;
+
+    private (int X, int Y) Next(PlavoCommandBlock block)
+    {
+        var (x, y) = StepOf(block.Command);
+        return (CurrentTile.X + x, CurrentTile.Y + y);
+    }
+
     private async Task Go(PlavoCommandBlock block, CancellationToken run)
     {
         var (x, y) = StepOf(block.Command);
-        var next = (CurrentTile.X + x, CurrentTile.Y + y);
+        var next = Next(block);
         var step = mainObject.Go(new Vector2(x, y) * tileMap.CellSize, StepSeconds);
         var isWay = tileMap.IsWay(next);
         await EnterCommandBlock(block, isWay ? StepSeconds : SecondsOfAFalseStep, run);

@@ -3,6 +3,9 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 /// <summary>Rows of tiles. Row 0 is the lowest one, column 0 that at the left.</summary>
 public sealed class PlavoTileMap : Component
 {
+    /// <summary>Behind it come the letters for pieces of road, by their sides.</summary>
+    private const char NoRoad = '@';
+
     /// <summary>Each row from the left; null where there is nothing.</summary>
     public IReadOnlyList<IReadOnlyList<PlavoTile?>> rowTiles = [];
 
@@ -30,6 +33,11 @@ public sealed class PlavoTileMap : Component
         return node.Add<PlavoTileMap>(map => (map.CellSize, map.rowTiles) =
             (cellSize, [.. rows.Reverse().Select((row, y) => row.Select((sign, x) => Tile(sign, x, y)).ToArray())]));
     }
+
+    /// <summary>Lays a road around a place.</summary>
+    public static PlavoTileMap Add(Node parent, Vector2 at, float cell, RoutineWay way, Paving paving, int order = 0) => Add(
+        parent, at, new(cell), [.. way.Rows.Select(static row => string.Concat(row.Select(static sides => (char)(NoRoad + (int)sides))))],
+        sign => sign == NoRoad ? null : Things.RoadPiece((Sides)(sign - NoRoad), paving), order);
 
     /// <summary>The tile in a cell; null outside the map, and where there is none.</summary>
     public PlavoTile? GetTile((int X, int Y) cell) =>

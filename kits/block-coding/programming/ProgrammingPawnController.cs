@@ -1,81 +1,58 @@
-using Tovana.Modules.Common.Selk;
 using Tovana.Common.Extensions.Selk;
-using Tovana.Modules.Programming.CodingAction;
+using Tovana.Modules.Common.Selk;
 
 namespace Tovana.Modules.Programming;
 
 /// <summary>The character that does what the script says. The child may pick it up and put it down elsewhere: meanwhile the script waits.</summary>
-public class ProgrammingPawnController : DragObject, IWorldObject
+public class ProgrammingPawnController : CarriedFriend
 {
-    private const float FallSeconds = 0.3f;
+    private bool _isPaused;
 
-    /// <summary>The character's figure.</summary>
-    public SkeletonRenderer figure = null!;
-
-    /// <summary>What it does when it has nothing to do.</summary>
-    public string animRefStart = "idle";
-
-    /// <summary>How low and how high it may stand: it falls or climbs there when the child lets go.</summary>
-    public (float Lowest, float Highest) ground = (float.MinValue, float.MaxValue);
-
-    private Vector3 _position, _scale;
-    private bool _isLocked;
-
-    /// <summary>Told when the child takes it in hand, and when it lets go.</summary>
-    public event Action? TogglePause;
-
-    public override bool CanBeginDrag(PointerEvent pointer) => !_isLocked && base.CanBeginDrag(pointer);
-
-    public void LockInput(bool enable) => _isLocked = enable;
-
-    public void PlayAnimation(string animation, bool loop) => figure.State.Set(0, animation, loop);
-
-    /// <summary>Goes straight on, or slantwise.</summary>
+    /// <summary>
+    /// Goes straight on, or slantwise, and looks there. Who goes out at one edge of the screen comes in at the other. It walks on until it is
+    /// told something else, so that two walks are one.
+    /// </summary>
     public Tween Go(EDirection direction, float distance, float seconds, string animation = "walk")
     {
-        PlayAnimation(animation, loop: true);
-        return Node.MoveLocalTo(direction.ExToVector() * distance, seconds).Relative().Ease(Ease.Linear);
+        var way = direction.ExToVector() * distance;
+        if (way.X != 0)
+            figure.Skeleton.ScaleX = MathF.CopySign(1, way.X * Node.Scale.X);
+        if (figure.State.Current()?.Is(animation) != true)
+            PlayAnimation(animation, loop: true);
+        // In small steps from wherever it is: the child may carry it elsewhere on its way.
+        var gone = 0f;
+        var walk = Tween.Between(0, 1, seconds, share =>
+        {
+            Step(way * (share - gone));
+            gone = share;
+        }).On(Node).Ease(Ease.Linear);
+        walk.IsPaused = _isPaused;
+        return walk;
     }
 
-    /// <summary>Stands still where it is, in the middle of a step.</summary>
-    public void Pause()
+    public override void Pause()
     {
-        figure.State.TimeScale = 0;
-        Game.Tweens.Pause(Node);
+        _isPaused = true;
+        base.Pause();
     }
 
-    public void Resume()
+    public override void Resume()
     {
-        figure.State.TimeScale = 1;
-        Game.Tweens.Resume(Node);
-    }
-
-    public virtual void Reset()
-    {
-        Game.Tweens.Kill(Node);
-        (Node.LocalPosition, Node.LocalScale) = (_position, _scale);
-        Resume();
-        PlayAnimation(animRefStart, loop: true);
+        _isPaused = false;
+        base.Resume();
     }
 
     protected override void OnCreate()
     {
-        (_position, _scale) = (Node.LocalPosition, Node.LocalScale);
-        PlayAnimation(animRefStart, loop: true);
+        base.OnCreate();
+        EdgeTwin.Add(figure);
     }
 
-    protected override void OnBeginDragContents(PointerEvent pointer)
+    private void Step(Vector2 way)
     {
-        base.OnBeginDragContents(pointer);
-        TogglePause?.Invoke();
-    }
-
-    protected override void OnEndDragContents(PointerEvent pointer)
-    {
-        base.OnEndDragContents(pointer);
-        TogglePause?.Invoke();
-        var height = Math.Clamp(Node.Position.Y, ground.Lowest, ground.Highest);
-        if (height != Node.Position.Y)
-            Node.MoveYTo(height, FallSeconds).Ease(Ease.InQuad);
+        Node.LocalPosition += new Vector3(way, 0);
+        var outside = EdgeTwin.HalfAWidth(Game) - MathF.Abs(Node.Position.X);
+        if (way.X * Node.Position.X > 0 && outside < 0)
+            Node.Position -= new Vector3(MathF.CopySign(2 * EdgeTwin.HalfAWidth(Game), Node.Position.X), 0, 0);
     }
 }

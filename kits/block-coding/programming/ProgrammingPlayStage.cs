@@ -1,14 +1,31 @@
+using Tovana.Common.Script.Global.Hoxen;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 
 namespace Tovana.Modules.Programming.CodingAction;
 
 /// <summary>
-/// The child programs a character, in a row of slots, and sees what comes of it. There is no right or wrong. When it picks the character
-/// up, the script waits.
+/// The child programs a character, in a row of slots, and sees what comes of it. There is no right or wrong. While the script runs, its
+/// button lets it wait and go on; it also waits while the child holds the character.
 /// </summary>
 public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
 {
-    public ProgrammingPawnController pawn = null!;
+    /// <summary>Takes the photo; null where nobody comes for it.</summary>
+    public ProgrammingGuide? guide;
+
+    /// <summary>The keys of the task, of what is said after the first script, and before the photo.</summary>
+    public string introduceSoundKey = "NarLectureIntroduce", photoSoundKey = "Photo", smileSoundKey = "Smile";
+
+    private ProgrammingPawnController? _pawn;
+    private bool _isRunning, _isHalted, _wasPhotoOffered;
+
+    /// <summary>Who is programmed. A stage can do without when it has machines; these it stops in <see cref="OnPause"/>.</summary>
+    public ProgrammingPawnController pawn
+    {
+        get => _pawn ?? throw new InvalidOperationException($"{GetType().Name} has nobody to program.");
+        set => _pawn = value;
+    }
 
     /// <summary>All else that the child may touch.</summary>
     public IReadOnlyList<IWorldObject> worldObjects = [];
@@ -16,30 +33,43 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
     /// <summary>Whether the script waits.</summary>
     public bool IsPause { get; private set; }
 
-    private IEnumerable<IWorldObject> All => worldObjects.Prepend(pawn);
+    private IEnumerable<IWorldObject> All => _pawn is null ? worldObjects : worldObjects.Prepend(_pawn);
+
+    /// <summary>Who has stopped a script is shown how it goes on.</summary>
+    public override IEnumerable<Move> NextMoves() => _isHalted ? [new Move.Tap(playButton.Node)] : base.NextMoves();
 
     /// <summary>Lets the script wait in the middle of a step, or go on.</summary>
     public void TogglePause()
     {
-        IsPause = !IsPause;
-        scriptBar.SetPause(IsPause);
-        if (IsPause)
-            pawn.Pause();
-        else
-            pawn.Resume();
+        _isHalted = !_isHalted;
+        ShowButton();
+        UpdatePause();
     }
+
+    /// <summary>Whatever the script moves stands still, in the middle of its step.</summary>
+    protected virtual void OnPause() => _pawn?.Pause();
+
+    /// <summary>It goes on from there.</summary>
+    protected virtual void OnResume() => _pawn?.Resume();
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        pawn.TogglePause += TogglePause;
+        _pawn?.OnBeginDragEvent += (_, _) => UpdatePause();
+        _pawn?.OnEndDragEvent += (_, _) => UpdatePause();
         LockObjects(true);
+    }
+
+    protected override async Task Run()
+    {
+        await Say(introduceSoundKey);
+        await BeginCoding();
     }
 
     /// <summary>Brings the panel; from then on everything may be touched.</summary>
     protected async Task BeginCoding()
     {
-        await codingUIPanel.SetShowStateWidthTween(Common.Plavo.Lecture.Coding.PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
         LockObjects(false);
         programingShareData.buttonClickInteract.CanInteract = true;
         OpenTurn();
@@ -51,10 +81,52 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
             thing.LockInput(enable);
     }
 
+    protected override void OnPlayButtonClick()
+    {
+        if (_isRunning)
+        {
+            SoundLoader.PlayFromKey(Coding_SoundKey.PlayButtonClick);
+            TogglePause();
+            return;
+        }
+        foreach (var block in codingController.RootBlock.AllBlocks)
+            Hoxen.Instance.Log(ResourceCode, $"{block.Command}", null, Hoxen.Scene);
+        base.OnPlayButtonClick();
+    }
+
+    protected override async Task PlayScriptRoutine(CancellationToken run)
+    {
+        await base.PlayScriptRoutine(run);
+        if (_wasPhotoOffered || photoSoundKey.Length == 0)
+            return;
+        _wasPhotoOffered = true;
+        SoundLoader.PlayFromKey(photoSoundKey);
+        OpenTurn(photoSoundKey);
+    }
+
+    /// <summary>The photographer comes, asks for a smile, and goes out of the picture.</summary>
+    protected override async Task BeforePhoto()
+    {
+        if (guide is null)
+            return;
+        await guide.EnterAsync(Visit);
+        guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
+        await Say(smileSoundKey);
+        await guide.LeaveAsync(Visit);
+    }
+
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        SetRunning(true);
+        await base.PlayCommandsRoutine(run);
+        SetRunning(false);
+    }
+
     protected override void StopCommandRoutine()
     {
         base.StopCommandRoutine();
-        if (IsPause)
+        SetRunning(false);
+        if (_isHalted)
             TogglePause();
     }
 
@@ -71,5 +143,26 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
         base.OnConfirmButtonClick();
         foreach (var thing in All)
             thing.Pause();
+    }
+
+    private void SetRunning(bool isRunning)
+    {
+        _isRunning = playButton.isForShow = playButton.Interactable = isRunning;
+        ShowButton();
+    }
+
+    private void ShowButton() => playButton.Picture!.Sprite = BlockPictures.Icon(_isRunning && !_isHalted ? CodingPieces.PauseButton : CodingPieces.PlayButton, CodingPieces.PlaySize);
+
+    private void UpdatePause()
+    {
+        var isPause = _isHalted || _pawn is { IsDragging: true };
+        if (isPause == IsPause)
+            return;
+        IsPause = isPause;
+        scriptBar.SetPause(isPause);
+        if (isPause)
+            OnPause();
+        else
+            OnResume();
     }
 }

@@ -7,6 +7,7 @@ public sealed class PlavoCodingScriptBar : Component
     public Node barFront = null!, barBack = null!;
 
     private Tween? _tween;
+    private bool _isPaused;
 
     public void SetActiveBarObjects(bool value) => barFront.IsSwitchedOn = barBack.IsSwitchedOn = value;
 
@@ -15,16 +16,19 @@ public sealed class PlavoCodingScriptBar : Component
     {
         KillMoveTween();
         SetPositionX(fromX);
-        return _tween = Node.MoveXTo(destX, duration).Ease(Ease.Linear);
+        _tween = Node.MoveXTo(destX, duration).Ease(Ease.Linear);
+        _tween.IsPaused = _isPaused;
+        return _tween;
     }
 
     public void SetPositionX(float x) => Node.Position = Node.Position with { X = x };
 
     public void KillMoveTween() => _tween?.Kill();
 
-    /// <summary>Stops where it is, or runs on.</summary>
+    /// <summary>Stops where it is, or runs on. A run that begins meanwhile waits, too.</summary>
     public void SetPause(bool isPaused)
     {
+        _isPaused = isPaused;
         if (_tween is { } tween)
             tween.IsPaused = isPaused;
     }

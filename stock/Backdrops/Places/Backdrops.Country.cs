@@ -161,6 +161,39 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>A hill with a wide view, whose grass reaches high up: for those who need the lower part of the screen for something else.</summary>
+    public static Backdrop HillTop { get; } = new("hill top", -150, Season.Spring)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-160, 390, 1.05f);
+            s.Cloud(330, 300, 0.7f, 1);
+            s.Cloud(1040, 400, 0.9f, 2);
+            s.Away(0.55f).Hills(40, 110, 30, 120, 60, 40);
+            s.Away(0.4f).Field(20, -60, -1200, 1200, Palette.Grass);
+            s.Away(0.38f).Windmill(190, 30, 0.62f);
+        },
+        Middle = static s =>
+        {
+            s.Away(0.3f).Hills(-30, -60, -20, -66, -36, -30);
+            var far = s.Away(0.25f);
+            far.Tree(-120, -50, 0.4f, 1);
+            far.Tree(-60, -56, 0.5f);
+            far.Tree(1110, -40, 0.6f, 2);
+            s.Tree(-860, -110, 1.15f);
+            s.Tree(880, -108, 1.05f, 2);
+            s.Fence(-120, Palette.Cream);
+        },
+        Near = static s =>
+        {
+            s.Hills(-112, -106, -116, -108, -112);
+            s.Tufts(new(-1180, -500, 2360, 360), 34);
+            s.Flowers(new(-1160, -440, 1000, 210), 14);
+            s.Flowers(new(160, -440, 1000, 210), 14, 5);
+        },
+    };
+
     public static Backdrop Orchard { get; } = new("orchard", -330)
     {
         Far = static s =>

@@ -1,6 +1,5 @@
 using Tovana.Contents.Coding.C0363.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming;
 using Tovana.Modules.Programming.CodingAction;
 
 namespace Tovana.Contents.Coding.C0363;
@@ -14,11 +13,7 @@ public sealed class C0363PlayStage : ProgrammingPlayStage
     /// <summary>As many each way as a script has slots.</summary>
     private static readonly float[] s_scaleSteps = [0.4f, 0.5f, 0.62f, 0.74f, 0.87f, 1, 1.14f, 1.28f, 1.43f, 1.58f, 1.74f];
 
-    /// <summary>Takes the photo.</summary>
-    public ProgrammingGuide guide = null!;
-
     private int _scaleStep = InitScaleStep;
-    private bool _wasPhotoOffered;
 
     public enum Command
     {
@@ -27,12 +22,6 @@ public sealed class C0363PlayStage : ProgrammingPlayStage
         LieDown,
         Grow,
         Shrink,
-    }
-
-    protected override async Task Run()
-    {
-        await Say(C0363_SoundKey.NarLectureIntroduce);
-        await BeginCoding();
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
@@ -54,28 +43,10 @@ public sealed class C0363PlayStage : ProgrammingPlayStage
         return true;
     }
 
-    protected override async Task PlayScriptRoutine(CancellationToken run)
-    {
-        await base.PlayScriptRoutine(run);
-        if (_wasPhotoOffered)
-            return;
-        _wasPhotoOffered = true;
-        SoundLoader.PlayFromKey(C0363_SoundKey.Photo);
-    }
-
     protected override void OnRetryButtonClick()
     {
         base.OnRetryButtonClick();
         _scaleStep = InitScaleStep;
-    }
-
-    /// <summary>The photographer comes, asks for a smile, and goes out of the picture.</summary>
-    protected override async Task BeforePhoto()
-    {
-        await guide.EnterAsync(Visit);
-        guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
-        await Say(C0363_SoundKey.Smile);
-        await guide.LeaveAsync(Visit);
     }
 
     private Task Scale(PlavoCommandBlock block, int steps, string sound, CancellationToken run)

@@ -12,9 +12,6 @@ public sealed class C0363Scene : CodingScene
 {
     private const int Slots = 5;
 
-    /// <summary>The snow above the blocks.</summary>
-    private static readonly (float, float) s_ground = (-190, -60);
-
     protected override void Build()
     {
         var scene = new LectureScene<PlavoCodingPrograming_Entry, PlavoCodingPrograming_ShareData, StageBase>(Code);
@@ -23,13 +20,15 @@ public sealed class C0363Scene : CodingScene
         scene.Stage<C0363PlayStage>(static stage =>
         {
             Backdrops.SnowField.AddTo(stage.Node);
+            // The snow above the blocks.
+            Foothold[] snow = [new(-900, 900, -190, -60)];
             var bear = stage.Node.Figure(Animals.Get("polar bear"), new(0, -170), 1.15f, order: 20);
             bear.Node.Area(new(420, 330), new(0, 150));
-            stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.animRefStart, pawn.ground) = (bear, "sit", s_ground));
+            stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.animRefStart, pawn.grounds) = (bear, "sit", snow));
             stage.worldObjects =
             [
-                Carried(stage.Node, "penguin", new(-560, -150), 25),
-                Carried(stage.Node, "reindeer", new(560, -80), 10),
+                Carried(stage.Node, "penguin", new(-560, -150), snow),
+                Carried(stage.Node, "reindeer", new(560, -80), snow),
                 Tapped(stage.Node, "owl", new(-330, -60), C0363_SoundKey.Owl, 9),
             ];
             stage.guide = Guide(stage.Node, new(-560, -500));
@@ -51,11 +50,12 @@ public sealed class C0363Scene : CodingScene
         });
     }
 
-    private static C0363DraggableFriend Carried(Node stage, string animal, Vector2 at, int order)
+    /// <summary>The further away it is put down, the smaller it looks.</summary>
+    private static CarriedFriend Carried(Node stage, string animal, Vector2 at, Foothold[] snow)
     {
-        var figure = stage.Figure(Animals.Get(animal), at, order: order);
+        var figure = stage.Figure(Animals.Get(animal), at);
         figure.Node.Area(new(230, 270), new(0, 125));
-        return figure.Node.Add<C0363DraggableFriend>(friend => (friend.figure, friend.ground) = (figure, s_ground));
+        return figure.Node.Add<CarriedFriend>(friend => (friend.figure, friend.grounds, friend.sizes) = (figure, snow, (1.1f, 0.55f)));
     }
 
     private static ProgrammingPickableObject Tapped(Node stage, string animal, Vector2 at, string sound, int order)

@@ -13,7 +13,7 @@ internal static class PictureBook
         SceneBasics.AddLoader(book, code);
         var lecture = book.Add<T>();
         lecture.container = new Node("Targets", book);
-        lecture.stampAni = book.Figure(BookPage.Stamp, s_stampPlace - new Vector2(0, 100), order: 70);
+        lecture.stampAni = book.Figure(Stamps.Stamp, s_stampPlace - new Vector2(0, 100), order: 70);
         lecture.stampAni.SortingLayer = SortingLayers.Foreground;
         lecture.stageClearSound = stageClearSound;
         foreach (var (place, who) in pages)
@@ -22,7 +22,7 @@ internal static class PictureBook
             place.AddTo(page);
             page.Picture(BookPage.Paper, Vector2.Zero, order: 50).SortingLayer = SortingLayers.Foreground;
             lecture.stages.Add(page);
-            var print = page.Picture(BookPage.Print(who.Length), s_stampPlace, 260, order: 60);
+            var print = page.Picture(Stamps.Print(who.Length), s_stampPlace, 260, order: 60);
             print.SortingLayer = SortingLayers.Foreground;
             lecture.numberAnis.Add(print.Node);
             lecture.stgCharAnis.Add([.. who.Select((one, i) => page.Figure(one.Figure, one.At, one.Size, order: 10 + i))]);

@@ -1,4 +1,4 @@
-namespace Tovana.Modules.MakePath;
+namespace Tovana.Stock;
 
 /// <summary>Where the sides of a piece lead.</summary>
 public static class SideSteps

@@ -1,0 +1,48 @@
+using Tovana.Contents.Coding.C0166.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
+using Tovana.Modules.Programming;
+
+namespace Tovana.Contents.Coding.C0166;
+
+/// <summary>At each egg the truck does what the child has written. All eggs have to be in it when the road ends.</summary>
+public sealed class C0166_PlayStage : RoutineStage
+{
+    private const float CheerSeconds = 1;
+
+    /// <summary>Whose truck it is.</summary>
+    public ProgrammingGuide guide = null!;
+
+    /// <summary>Whose eggs they are: it looks on.</summary>
+    public SkeletonRenderer family = null!;
+
+    /// <summary>The key of his praise.</summary>
+    public string clear = "";
+
+    protected override void Act(PlavoEventScript_EventObject target)
+    {
+        Vehicle.Stop();
+        SoundLoader.PlaySfxFromKey(C0166_SoundKey.Arm);
+        target.InvokeEvent();
+        family.State.PlayOnce("correct");
+    }
+
+    protected override string WhyNot(EFailType fail) => fail switch
+    {
+        EFailType.DoubleAction => C0166_SoundKey.kr_c0166_po_13,
+        EFailType.PassedEventObject or EFailType.HasUnmetEventObject => C0166_SoundKey.kr_c0166_po_14,
+        EFailType.HaveNoEventObjectInFront => C0166_SoundKey.NoEgg,
+        _ => C0166_SoundKey.OffTheRoad,
+    };
+
+    protected override async Task Praise()
+    {
+        family.State.Set(0, "clear", loop: true);
+        await guide.EnterAsync(Visit);
+        guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
+        await Say(clear);
+        guide.OnLectureClear();
+        SoundLoader.PlaySfxFromKey(C0166_SoundKey.lm601_04_clap_01);
+        await Pause(CheerSeconds);
+        await guide.LeaveAsync(Visit);
+    }
+}

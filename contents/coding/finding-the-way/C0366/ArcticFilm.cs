@@ -1,0 +1,16 @@
+namespace Tovana.Contents.Coding.C0366;
+
+/// <summary>Who wants photos, and of whom.</summary>
+internal static class ArcticFilm
+{
+    public static Storyboard Opening()
+    {
+        var story = new Storyboard(Backdrops.SnowField);
+        story.Add(Animals.Get("polar bear"), x: 330).Act("greeting");
+        story.Add(Animals.Get("owl"), x: 620);
+        var vezez = story.Add(Cast.Vezez, x: -300);
+        vezez.Hold(Pictures.Get("camera"));
+        vezez.Say("Hello from the Arctic! I want a photo of everybody who lives here!", "greeting");
+        return story;
+    }
+}

@@ -1,0 +1,59 @@
+using Tovana.Contents.Coding.C0366.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+
+namespace Tovana.Contents.Coding.C0366;
+
+/// <summary>At each animal the car does what the child has written. When all have their photo, one sees it, and it gets a stamp.</summary>
+public sealed class C0366_PlayStage : RoutineStage
+{
+    private const float LookSeconds = 1;
+
+    public StampedPhoto photo = null!;
+
+    /// <summary>The key of what is said of the photo.</summary>
+    public string clear = "";
+
+    private Node _flash = null!;
+
+    /// <summary>A small car with a camera on its roof.</summary>
+    public void AddCar()
+    {
+        var car = Node.Figure(Vehicles.Get("car"), default, order: 30, height: Cell * 0.62f);
+        var camera = car.Node.Picture(Pictures.Get("camera"), new(0, Cell * 0.68f), Cell * 0.34f, order: 29).Node;
+        _flash = camera.Picture(ArcticPhotos.Flash, default, Cell * 1.1f, order: 31).Node;
+        mainObject = car.Node.Add<RoutineVehicle>(vehicle => (vehicle.figure, vehicle.engine, vehicle.skid) = (car, C0366_SoundKey.c1263_elecar3, C0366_SoundKey.c0461_01_skid));
+        positionOffsetMainObjectOnTileCenter = new(0, -Cell * 0.3f);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _flash.IsSwitchedOn = false;
+    }
+
+    protected override void Act(PlavoEventScript_EventObject target)
+    {
+        Vehicle.Stop();
+        SoundLoader.PlaySfxFromKey(C0366_SoundKey.c0366_camera);
+        _flash.IsSwitchedOn = true;
+        _flash.ExFadeActive(false, 0.5f);
+        target.InvokeEvent();
+    }
+
+    protected override string WhyNot(EFailType fail) => fail switch
+    {
+        EFailType.DoubleAction => C0366_SoundKey.kr_c0366_po_10,
+        EFailType.PassedEventObject or EFailType.HasUnmetEventObject => C0366_SoundKey.kr_c0366_po_11,
+        EFailType.HaveNoEventObjectInFront => C0366_SoundKey.NoAnimal,
+        _ => C0366_SoundKey.OffTheRoad,
+    };
+
+    protected override async Task Praise()
+    {
+        await photo.Take(Visit);
+        await Say(clear);
+        await photo.Stamp(Visit);
+        await Pause(LookSeconds);
+    }
+}

@@ -1,0 +1,139 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
+
+/// <summary>
+/// A vehicle drives to the right for ever, along a road. At each thing beside it the child's routine runs: it has to do its work there, and to
+/// lead on along the road. Then the vehicle drives to the end of it.
+/// </summary>
+public abstract class RoutineStage : PlavoEventScript_Stage
+{
+    // The blocks cover all below, and the marks stand above.
+    private const float Bottom = -204, Top = 396, Width = 1400, LargestCell = 150, LowRoad = 20;
+    private const float PopSeconds = 0.4f, ApartSeconds = 0.1f, VanishSeconds = 0.6f;
+    private const int Order = 1, MostBeside = 9;
+
+    private RoutineWay _way = null!;
+    private ParticleSystem _smoke = null!;
+
+    /// <summary>The key of what the child is asked to do.</summary>
+    public string task = "";
+
+    /// <summary>Whether the hand shows the first move at once, to a child who has never seen such blocks.</summary>
+    public bool showsHand;
+
+    /// <summary>How wide a piece of road is: as wide as there is room for.</summary>
+    public float Cell => tileMap.CellSize.X;
+
+    /// <summary>Who drives.</summary>
+    protected RoutineVehicle Vehicle => (RoutineVehicle)mainObject;
+
+    protected override float StepSeconds => 0.6f;
+
+    protected override float ActionSeconds => 1.8f;
+
+    /// <summary>Puts a road into the stage. Blocks, vehicle and things come after it.</summary>
+    public void Road(RoutineWay way, Paving paving)
+    {
+        var rows = way.Rows;
+        var cell = MathF.Min(LargestCell, MathF.Min((Top - Bottom) / rows.Count, Width / rows[0].Count));
+        (_way, tileMap) = (way, PlavoTileMap.Add(Node, new(0, MathF.Max(LowRoad, Bottom + (rows.Count * cell / 2))), cell, way, paving, Order));
+        mainObjectStartTileIndex = way.Start;
+    }
+
+    /// <summary>Puts a thing at each place where something has to be done.</summary>
+    /// <param name="make">Makes it from its number and its place.</param>
+    public void Put<T>(Func<int, Vector2, T> make) where T : PlavoEventScript_EventObject => eventObjects =
+    [
+        .. _way.Stops.Select((stop, i) =>
+        {
+            var thing = make(i, PlaceOf(stop));
+            thing.tileIndex = stop.Cell;
+            return thing;
+        }),
+    ];
+
+    /// <summary>Where something can stand that is only looked at: away from the road, the blocks, the marks and the answer. The emptiest place comes first.</summary>
+    public IReadOnlyList<Vector2> FreePlaces()
+    {
+        var taken = tileMap.GetAllTile().Select(static tile => tile.Node.Position.AsVector2()).Concat(_way.Stops.Select(stop => PlaceOf(stop))).ToList();
+        var free = Enumerable.Range(0, 11).SelectMany(static x => Enumerable.Range(0, 5).Select(y => new Vector2(((x - 5) * 146) + (y % 2 * 40), -90 + (y * 95))))
+            .Where(static place => place.Y < 230 || MathF.Abs(place.X) is > 330 and < 700).ToList();
+        var places = new List<Vector2>();
+        while (free.Count > 0 && places.Count < MostBeside)
+        {
+            var best = free.MaxBy(place => taken.Min(other => Vector2.Distance(place, other)));
+            if (taken.Min(other => Vector2.Distance(best, other)) < Cell + 50)
+                break;
+            free.Remove(best);
+            taken.Add(best);
+            places.Add(best);
+        }
+        return places;
+    }
+
+    /// <summary>The key that says what was wrong with a run.</summary>
+    protected abstract string WhyNot(EFailType fail);
+
+    /// <summary>The vehicle has come to the end of the road: praise, or whatever the lecture ends with.</summary>
+    protected abstract Task Praise();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _smoke = Node.Effect(Particles.Burst);
+        foreach (var node in Appearing)
+            node.IsSwitchedOn = false;
+    }
+
+    protected override async Task Run()
+    {
+        await Task.WhenAll(Say(task), Appear());
+        OpenTurn(task);
+        if (showsHand)
+            await ShowNextMove(Visit);
+    }
+
+    protected sealed override Task Fail() => Say(WhyNot(FailType));
+
+    protected sealed override async Task StartOver()
+    {
+        _smoke.PlayOnce(mainObject.Node.Position);
+        SoundLoader.PlaySfxFromKey(Coding_SoundKey.BlockDisappear);
+        mainObject.Node.IsSwitchedOn = false;
+        await Pause(VanishSeconds);
+        ResetStage();
+        Pop(mainObject.Node);
+    }
+
+    protected sealed override async Task Succeed()
+    {
+        await GoOn();
+        Vehicle.Stop();
+        await Praise();
+        CompleteStage();
+    }
+
+    private IEnumerable<Node> Appearing => tileMap.GetAllTile().OrderBy(static tile => tile.Node.Position.X).Select(static tile => tile.Node)
+        .Concat(eventObjects.Select(static thing => thing.Node)).Append(mainObject.Node);
+
+    private Vector2 PlaceOf(((int X, int Y) Cell, Sides Side) stop) => tileMap.GetTile(stop.Cell)!.Node.Position.AsVector2() + (stop.Side.Step() * Cell);
+
+    /// <summary>The road comes piece by piece, then what lies beside it, the vehicle and the blocks.</summary>
+    private async Task Appear()
+    {
+        foreach (var node in Appearing)
+        {
+            SoundLoader.PlaySfxFromKey(Coding_SoundKey.TilePlaced);
+            Pop(node);
+            await Pause(ApartSeconds);
+        }
+        await ShowPanel();
+    }
+
+    private static void Pop(Node node)
+    {
+        node.IsSwitchedOn = true;
+        node.ScaleTo(1, PopSeconds).From(new(0.2f)).Ease(Ease.OutBack);
+    }
+}

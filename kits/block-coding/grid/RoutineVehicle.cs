@@ -1,0 +1,42 @@
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
+
+/// <summary>A vehicle on a road. It always looks to the right, as its loop goes.</summary>
+public class RoutineVehicle : PlavoEventScript_MainObject
+{
+    private const float FadeSeconds = 0.1f;
+
+    public SkeletonRenderer figure = null!;
+
+    /// <summary>The keys of what is heard while it drives, and when it leaves the road.</summary>
+    public string engine = "", skid = "";
+
+    private Node? _sound;
+
+    public override Tween Go(Vector2 way, float seconds)
+    {
+        if (figure.State.Current()?.Is("move") != true)
+            figure.State.Set(0, "move", loop: true);
+        if (!_sound.Alive())
+            _sound = SoundLoader.PlaySfxLoopFromKey(engine, FadeSeconds);
+        return Node.MoveBy(way, seconds).Ease(Ease.Linear);
+    }
+
+    public override void Fail()
+    {
+        Stop("wrong");
+        SoundLoader.PlaySfxFromKey(skid);
+    }
+
+    /// <summary>Stands still, and does something.</summary>
+    public void Stop(string animation = "idle")
+    {
+        _sound?.Destroy();
+        _sound = null;
+        figure.State.Set(0, animation);
+        figure.State.Add(0, "idle", loop: true);
+    }
+
+    public override void ResetObject() => Stop();
+
+    protected override void OnDisable() => _sound?.Destroy();
+}

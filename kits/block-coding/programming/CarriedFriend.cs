@@ -1,0 +1,152 @@
+using Tovana.Modules.Programming.CodingAction;
+
+namespace Tovana.Modules.Programming;
+
+/// <summary>A friend whom the child may carry about. Let go, it comes down to the nearest ground; where it may not stand it glides back.</summary>
+public class CarriedFriend : DragObject, IWorldObject
+{
+    private const float FallSpeed = 1300, ShortestFall = 0.12f, BackSeconds = 0.4f;
+    private const int OrderInHand = 400;
+
+    /// <summary>The friend's figure.</summary>
+    public SkeletonRenderer figure = null!;
+
+    /// <summary>What it does when it has nothing to do, and, if it minds, in the hand and when it has come down.</summary>
+    public string animRefStart = "idle", animPicking = "", animLanding = "";
+
+    /// <summary>What is heard when it is taken.</summary>
+    public string onPickSoundKey = "";
+
+    /// <summary>Where it may be put down; nowhere means anywhere.</summary>
+    public IReadOnlyList<Foothold> grounds = [];
+
+    /// <summary>On what is higher it doesn't stay.</summary>
+    public int highestLevel = int.MaxValue;
+
+    /// <summary>How large it is at the front of its ground, and at the back.</summary>
+    public (float Near, float Far)? sizes;
+
+    /// <summary>Told when it was let go where it may not stand: somebody can say why.</summary>
+    public event Action? Refused;
+
+    private Vector3 _position, _scale, _taken;
+    private bool _isLocked;
+    private Foothold? _ground;
+
+    /// <summary>The height at which it stands, or to which it is on its way.</summary>
+    internal float Standing { get; private set; }
+
+    public override bool CanBeginDrag(PointerEvent pointer) => !_isLocked && base.CanBeginDrag(pointer);
+
+    public void LockInput(bool enable) => _isLocked = enable;
+
+    public void PlayAnimation(string animation, bool loop) => figure.State.Set(0, animation, loop);
+
+    /// <summary>Stands still where it is, in the middle of a step.</summary>
+    public virtual void Pause()
+    {
+        figure.State.TimeScale = 0;
+        Game.Tweens.Pause(Node);
+    }
+
+    public virtual void Resume()
+    {
+        figure.State.TimeScale = 1;
+        Game.Tweens.Resume(Node);
+    }
+
+    public virtual void Reset()
+    {
+        Game.Tweens.Kill(Node);
+        (Node.LocalPosition, Node.LocalScale, figure.Skeleton.ScaleX) = (_position, _scale, 1);
+        Resume();
+        PlayAnimation(animRefStart, loop: true);
+        Settle();
+    }
+
+    protected override void OnCreate()
+    {
+        (_position, _scale) = (Node.LocalPosition, Node.LocalScale);
+        PlayAnimation(animRefStart, loop: true);
+        Settle();
+    }
+
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        base.OnBeginDragContents(pointer);
+        _taken = Node.Position;
+        _ground?.Leave(this);
+        figure.SortingOrder = OrderInHand;
+        if (animPicking.Length > 0)
+            PlayAnimation(animPicking, loop: true);
+        SoundLoader.PlaySfxFromKey(onPickSoundKey);
+        Interact.Above(Node)?.AddInteractionCount();
+    }
+
+    protected override void OnDragContents(PointerEvent pointer)
+    {
+        base.OnDragContents(pointer);
+        ShowSize();
+    }
+
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        base.OnEndDragContents(pointer);
+        Interact.Above(Node)?.RemoveInteractionCount();
+        if (grounds.Count == 0)
+            return;
+        if (Foothold.Below(grounds, Node.Position.AsVector2()) is { } below && below.Place.Level <= highestLevel)
+            Fall(below.Place, below.Height);
+        else
+            GlideBack();
+    }
+
+    /// <summary>Stands where the scene has put it.</summary>
+    private void Settle()
+    {
+        Standing = Node.Position.Y;
+        if (Foothold.Below(grounds, Node.Position.AsVector2()) is not { } below)
+            return;
+        _ground?.Leave(this);
+        _ground = below.Place;
+        _ground.Land(this);
+        ShowSize();
+    }
+
+    private void Fall(Foothold ground, float height)
+    {
+        (_ground, Standing) = (ground, height);
+        ground.Land(this);
+        var way = MathF.Abs(height - Node.Position.Y);
+        Glide(Node.Position with { Y = height }, MathF.Max(way / FallSpeed, ShortestFall)).Ease(Ease.InQuad);
+    }
+
+    private void GlideBack()
+    {
+        _ground?.Land(this);
+        Glide(_taken, BackSeconds);
+        Refused?.Invoke();
+    }
+
+    private Tween Glide(Vector3 to, float seconds) => Tween.Value(() => Node.Position, place =>
+    {
+        Node.Position = place;
+        ShowSize();
+    }, to, seconds).On(Node).OnComplete(Land);
+
+    private void Land()
+    {
+        if (animPicking.Length == 0 && animLanding.Length == 0)
+            return;
+        if (animLanding.Length > 0)
+            PlayAnimation(animLanding, loop: false);
+        figure.State.Add(0, animRefStart, loop: true);
+    }
+
+    /// <summary>Who is further away looks smaller.</summary>
+    private void ShowSize()
+    {
+        if (sizes is var (near, far) && grounds.Count > 0)
+            Node.LocalScale = new(near + ((far - near) * grounds[0].DepthAt(Node.Position.Y)));
+    }
+}

@@ -87,6 +87,12 @@ public class MakePathBasePawnController : Component
         foreach (var one in All)
             one.ScaleTo(0, VanishSeconds);
         await Wait.Seconds(VanishSeconds, token);
+        Hide();
+    }
+
+    /// <summary>Isn't there yet, or no longer, and nor is whoever comes along.</summary>
+    internal void Hide()
+    {
         foreach (var one in All)
             one.IsSwitchedOn = false;
     }

@@ -129,7 +129,8 @@ public class MakePathPlayStage : StageBase
         // Whoever comes from above stands behind the one who stays.
         if (goal.stays && _map.EndsDownwards)
             pawn.Node.Get<Renderer>()!.SortingOrder = Order - 6;
-        pawn.Node.IsSwitchedOn = goal.Node.IsSwitchedOn = false;
+        pawn.Hide();
+        goal.Node.IsSwitchedOn = false;
         if (IsFirstRoad)
             ShowAnswer();
     }

@@ -20,16 +20,6 @@ internal static class FromAbove
         Knob(p, default, 13, Colors.Yellow);
     });
 
-    public static Picture Boat { get; } = Draw("boat", static p =>
-    {
-        var hull = Hull(145, 62);
-        Lift(p, hull);
-        p.Fill(hull, Color.Rgb(0x3F8FD0));
-        p.Fill(Hull(118, 44), Color.Rgb(0xE2B47C));
-        foreach (var x in new[] { -45, 35 })
-            p.Fill(Craft.Box(x, 0, 26, 82, 5), Color.Rgb(0xA8703F));
-    });
-
     public static Picture Cake { get; } = Draw("cake", static p =>
     {
         Round(p, 138, Colors.Cream);
@@ -132,8 +122,6 @@ internal static class FromAbove
         p.Fill(Shape.Circle(at, radius), color);
         p.Fill(Shape.Circle(at + new Vector2(-radius * 0.3f, radius * 0.3f), radius * 0.25f), Color.White.WithAlpha(0.7f));
     }
-
-    private static Shape Hull(float length, float half) => Shape.Draw(o => o.Move(-length, 0).Curve(-length * 0.6f, half * 1.3f, length * 0.5f, half * 1.2f, length, 0).Curve(length * 0.5f, -half * 1.2f, -length * 0.6f, -half * 1.3f, -length, 0).Close());
 
     private static Vector2 Around(float degrees, float radius) => Angles.Towards(degrees) * radius;
 }

@@ -1,0 +1,38 @@
+using Tovana.Contents.Coding.C0361.Scripts;
+using Tovana.Modules.MakePath;
+
+namespace Tovana.Contents.Coding.C0361;
+
+/// <summary>The child builds ways through the ice, and an icebreaker with a boat in tow fetches animals from their floes.</summary>
+public sealed class C0361Scene : PathScene
+{
+    private static Round[] Rounds =>
+    [
+        new(new("↓→→"), "penguin", Daytime.Day, C0361_SoundKey.NarLectureIntroduce1St, C0361_SoundKey.GuideStage1Clear),
+        new(new("→→↑→"), "reindeer", Daytime.Day, C0361_SoundKey.Reindeer, C0361_SoundKey.GuideStage2Clear),
+        new(new("→↓↓→→", Sides.Left | Sides.Up), "polar bear", Daytime.Evening, C0361_SoundKey.Bear, C0361_SoundKey.GuideStage3Clear),
+        new(new("↑→→→↓→", Sides.Up | Sides.Down), "owl", Daytime.Evening, C0361_SoundKey.Owl, C0361_SoundKey.GuideStage4Clear),
+        new(new("→→↑↑→→", Sides.Left | Sides.Down, Sides.Up | Sides.Right), "dog", Daytime.Day, C0361_SoundKey.Dog, C0361_SoundKey.NarLectureClear1St),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xDDF1FA));
+        foreach (var round in Rounds)
+            scene.Stage<C0361PlayStage>(stage =>
+            {
+                Grounds.IcySea.At(round.Time).AddTo(stage.Node);
+                stage.Road(round.Way, Paving.IceLane);
+                stage.Pawn(ShipsFromAbove.Icebreaker, height: 84);
+                stage.pawn.moving = C0361_SoundKey.PawnWalk1St;
+                stage.boat = stage.Node.Picture(ShipsFromAbove.Boat, default, 150, order: 29).Node;
+                stage.pawn.Take(stage.boat, -RoadMap.Cell);
+                stage.Goal(Animals.Get(round.Goal), height: 120);
+                stage.Guide(Cast.Vezez);
+                (stage.task, stage.clear) = (round.Task, round.Clear);
+            });
+    }
+
+    private sealed record Round(Way Way, string Goal, Daytime Time, string Task, string Clear);
+}

@@ -69,17 +69,23 @@ public sealed class C0761PlayStage : PlavoCodingPaint_CodingStage
         return true;
     }
 
+    /// <summary>The model also comes to rest when the child begins anew or draws again in the middle of a run.</summary>
     protected override async Task PlayCommandsRoutine(CancellationToken run)
     {
-        await base.PlayCommandsRoutine(run);
-        Model.State.Set(0, "idle", loop: true);
+        try
+        {
+            await base.PlayCommandsRoutine(run);
+        }
+        finally
+        {
+            Model.State.Set(0, "idle", loop: true);
+        }
     }
 
     protected override void OnRetryButtonClick()
     {
         base.OnRetryButtonClick();
         modelCustomize.ResetModel();
-        Model.State.Set(0, "idle", loop: true);
     }
 
     /// <summary>It goes on until the next change.</summary>

@@ -9,7 +9,6 @@ namespace Tovana.Contents.Coding.C0663;
 public sealed class C0663PlayStage : MachineStage
 {
     private const float MarkSeconds = 1.5f, DecorationSeconds = 2;
-    private const int MissesBeforeAnswer = 5;
 
     public C0663HouseController house = null!;
     public C0663BlueprintController blueprint = null!;
@@ -66,7 +65,7 @@ public sealed class C0663PlayStage : MachineStage
             _currentFloor.incorrectMark.Play(MarkSeconds, Visit),
             blueprint.incorrectMarks[_currentFloor.floorNumber].Play(MarkSeconds, Visit));
         await Say(Reason);
-        if (Misses == MissesBeforeAnswer)
+        if (IsAnswerNew)
             await Say(C0663_SoundKey.Answer);
     }
 

@@ -9,7 +9,6 @@ namespace Tovana.Contents.Coding.C0762;
 public sealed class C0762PlayStage : MachineStage, IShowsOnCard
 {
     private const float AlertSeconds = 1.5f, LookSeconds = 1;
-    private const int MissesBeforeAnswer = 5;
 
     public C0762PrinterController printer = null!;
 
@@ -63,8 +62,9 @@ public sealed class C0762PlayStage : MachineStage, IShowsOnCard
         SoundLoader.PlayFromKey(C0762_SoundKey.C0762PrinterIncorrectAction);
         customer.State.PlayOnce("surprise");
         await printer.frame.Head.Alert(AlertSeconds, Visit);
+        targets[_current].Node.Pulse();
         await Say(Reason);
-        if (Misses == MissesBeforeAnswer)
+        if (IsAnswerNew)
             await Say(C0762_SoundKey.Answer);
     }
 

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Coding.C0762;
 /// <summary>The printer that runs along a row of clothes, dyes them and prints pictures on them.</summary>
 public sealed class C0762PrinterController : Component
 {
-    private const float MoveSeconds = 1, WorkSeconds = 1.9f, PastLast = 200;
+    private const float MoveSeconds = 1, WorkSeconds = 1.9f, PastLast = 110;
 
     public PrinterFrame frame = null!;
 

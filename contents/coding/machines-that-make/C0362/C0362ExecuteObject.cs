@@ -5,8 +5,8 @@ public sealed class C0362ExecuteObject : Component
 {
     private const float Up = 620, MoveSeconds = 0.4f;
 
-    /// <summary>The keys of what it sounds like when it comes, and at work.</summary>
-    public string enter = "", action = "";
+    /// <summary>The keys of what it sounds like when it comes, at work, and when it goes.</summary>
+    public string enter = "", action = "", exit = "";
 
     /// <summary>Water or light, while it works.</summary>
     public Node stream = null!;
@@ -27,7 +27,11 @@ public sealed class C0362ExecuteObject : Component
 
     public void Stop() => stream.IsSwitchedOn = false;
 
-    public void Exit() => Node.MoveLocalYTo(_low + Up, MoveSeconds).Ease(Ease.InQuad);
+    public void Exit()
+    {
+        SoundLoader.PlayFromKey(exit);
+        Node.MoveLocalYTo(_low + Up, MoveSeconds).Ease(Ease.InQuad);
+    }
 
     protected override void OnCreate()
     {

@@ -6,9 +6,11 @@ namespace Tovana.Contents.Coding.C0362;
 /// <summary>Plants and blocks of ice come along the belt, and for each of them the tool comes down that its block names.</summary>
 public sealed class C0362PlayStage : BeltMachineStage
 {
-    private const float SecondsToWork = 0.5f;
+    private const float SecondsToWork = 0.5f, AboveBelt = 110;
 
     public IReadOnlyDictionary<ETool, C0362ExecuteObject> executeObjects = new Dictionary<ETool, C0362ExecuteObject>();
+
+    public ParticleSystem successParticle = null!;
 
     private C0362ExecuteObject? _current;
 
@@ -32,6 +34,8 @@ public sealed class C0362PlayStage : BeltMachineStage
         await Wait.Seconds(SecondsToWork, run);
         await things[step].Get<C0362TargetObject>()!.SetAnswer(isRight, run);
         tool.Stop();
+        if (isRight)
+            successParticle.PlayOnce(things[step].Position + new Vector3(0, AboveBelt, 0));
     }
 
     /// <summary>A tool that is needed again stays where it is.</summary>

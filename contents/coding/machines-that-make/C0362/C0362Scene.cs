@@ -54,9 +54,10 @@ public sealed class C0362Scene : CodingScene
         stage.pawn = stage.Node.Figure(Cast.Zerodavi, new(first - PawnFromThing - (ThingWidth / 2 * size), BeltPieces.Ground), 1.1f, order: BehindBelt);
         stage.executeObjects = new Dictionary<ETool, C0362ExecuteObject>
         {
-            [ETool.Water] = Tool(stage, first, LabPictures.Tap, C0362_SoundKey.C0362WaterTapEnter, C0362_SoundKey.C0362WaterTapAction, static node => node.Add<ParticleSystem>(static water => (water.Settings, water.SortingLayer, water.SortingOrder) = (Particles.Shower(50, 230), SortingLayers.Object, Tools))),
-            [ETool.Beam] = Tool(stage, first, LabPictures.Lamp, C0362_SoundKey.C0362BeamMachineEnter, C0362_SoundKey.C0362BeamMachineAction, static node => node.Picture(LabPictures.Beam(270), new(0, -130), 270, Tools)),
+            [ETool.Water] = Tool(stage, first, LabPictures.Tap, (C0362_SoundKey.C0362WaterTapEnter, C0362_SoundKey.C0362WaterTapAction, C0362_SoundKey.C0362WaterTapExit), static node => node.Add<ParticleSystem>(static water => (water.Settings, water.SortingLayer, water.SortingOrder) = (Particles.Shower(50, 230), SortingLayers.Object, Tools))),
+            [ETool.Beam] = Tool(stage, first, LabPictures.Lamp, (C0362_SoundKey.C0362BeamMachineEnter, C0362_SoundKey.C0362BeamMachineAction, C0362_SoundKey.C0362BeamMachineExit), static node => node.Picture(LabPictures.Beam(270), new(0, -130), 270, Tools)),
         };
+        stage.successParticle = stage.Node.Effect(Particles.Stars);
         stage.answer = [.. needs.Select(static need => (ScriptStep)need)];
         stage.AddSlots(needs.Length, new(ETool.Water, LabPictures.Icon(ETool.Water), Colors.Blue), new(ETool.Beam, LabPictures.Icon(ETool.Beam), Colors.Orange));
         stage.AddHint();
@@ -70,11 +71,11 @@ public sealed class C0362Scene : CodingScene
         return next;
     }
 
-    private static C0362ExecuteObject Tool(C0362PlayStage stage, float x, Picture picture, string enter, string action, Func<Node, Component> stream)
+    private static C0362ExecuteObject Tool(C0362PlayStage stage, float x, Picture picture, (string Enter, string Action, string Exit) sounds, Func<Node, Component> stream)
     {
         var node = new Node(picture.Name, stage.Node) { LocalPosition = new(x, ToolY, 0) };
         node.Picture(picture, new(0, LabPictures.ToolHeight / 2), LabPictures.ToolHeight, Tools + 1);
-        return node.Add<C0362ExecuteObject>(tool => (tool.enter, tool.action, tool.stream) = (enter, action, stream(new("stream", node)).Node));
+        return node.Add<C0362ExecuteObject>(tool => (tool.enter, tool.action, tool.exit, tool.stream) = (sounds.Enter, sounds.Action, sounds.Exit, stream(new("stream", node)).Node));
     }
 
     private static void Plant(Node node, PlantKind kind)

@@ -46,8 +46,17 @@ public sealed class C0462PlayStage : MachineStage
             return;
         }
         successParticle.PlayOnce(plant.Node.Position + new Vector3(0, 60, 0));
+        SoundLoader.PlayFromKey(C0462_SoundKey.C0462SuccessParticlePlay);
         SoundLoader.PlayFromKey(plant.Words.Done);
         await plant.Success(conveyorBelt, run);
+    }
+
+    /// <summary>A tool that isn't needed next comes off before the machine drives on.</summary>
+    protected override Task GoOn(int step, CancellationToken run)
+    {
+        if ((EActiveArm)codingController.RootBlock.Blocks[step].Command != pawnController.ActiveArm)
+            pawnController.TakeOff();
+        return base.GoOn(step, run);
     }
 
     protected override async Task Fail()

@@ -35,8 +35,8 @@ public sealed class C0763Scene : PathScene
         {
             Backdrops.Stage.AddTo(stage.Node);
             stage.Node.Picture(Things.Podium(), new(0, -230), order: 2);
-            // The queen stands in the middle, and her crown is seen above the friend's ears.
-            foreach (var (outfit, x) in Outfit.All.Zip([-500, -265, 265, 500, 0]))
+            // The queen stands in the middle, and her crown is seen above the friend's ears. The umbrella has room at the edge.
+            foreach (var (outfit, x) in Outfit.All.Zip([-500, -265, 500, 265, 0]))
             {
                 var model = stage.Node.Figure(outfit.Model, new(x, -150 - (MathF.Abs(x) * 0.06f)), order: 4, height: 400);
                 outfit.Complete(model);

@@ -9,9 +9,9 @@ internal sealed record Outfit(Dress Dress, Color Color, string Thing, Action<Ske
 {
     public static IReadOnlyList<Outfit> All { get; } =
     [
-        new(Dress.Tutu, Colors.Pink, "sunglasses", static (model, thing) => model.Put(Fit.Eyes, thing, 84)),
-        new(Dress.Skirt, Colors.Yellow, "womans hat", static (model, thing) => model.Wear(thing)),
-        new(Dress.Coat, Colors.Red, "umbrella", static (model, thing) => model.Hold(thing, 210)),
+        new(Dress.Tutu, Colors.Pink, "sunglasses", static (model, thing) => model.Put(Fit.Eyes, thing, 120)),
+        new(Dress.Skirt, Colors.Blue, "womans hat", static (model, thing) => model.Wear(thing)),
+        new(Dress.Coat, Colors.Yellow, "umbrella", static (model, thing) => model.Put(Fit.Behind, thing, 340, new(80, 345))),
         new(Dress.Skirt, Colors.Green, "bouquet", static (model, thing) => model.Hold(thing, 170)),
         new(Dress.Gown, Colors.Purple, "crown", static (model, thing) => model.Wear(thing)),
     ];

@@ -26,8 +26,7 @@ public sealed class C0863Scene : PathScene
             stage.scene1St = Arena(stage.Node);
             stage.runner = stage.scene1St.Figure(Animals.Get(Dog), new(-1150, C0863StageOutroCutScene.Ground), order: 15, height: 200);
             stage.scene2Nd = Arena(stage.Node);
-            stage.scene2Nd.Picture(SportPictures.Rostrum(1), new(0, -330), order: 10);
-            stage.dog = stage.scene2Nd.Figure(Animals.Get(Dog), new(0, -255), order: 15, height: 430);
+            stage.dog = stage.scene2Nd.Figure(Animals.Get(Dog), new(0, C0863StageOutroCutScene.Ground), order: 15, height: 430);
         });
         foreach (var round in s_rounds)
             scene.Stage<C0863PlayStage>(stage =>

@@ -39,6 +39,7 @@ public sealed class C0863StageOutroCutScene : Component
 
     public async Task Show(CancellationToken token)
     {
+        SoundLoader.PlaySfxFromKey(_trick.Sound);
         _dog.State.TimeScale = speedRatio;
         await Go(_trick.Show, Pace * speedRatio, token);
         _dog.State.TimeScale = 1;

@@ -43,7 +43,7 @@ public sealed class C0166Scene : CodingScene
         var truck = stage.Node.Figure(Vehicles.Get("dump truck"), default, order: 30, height: stage.Cell * 0.8f);
         stage.mainObject = truck.Node.Add<RoutineVehicle>(vehicle => (vehicle.figure, vehicle.engine, vehicle.skid) = (truck, C0166_SoundKey.c1263_elecar3, C0166_SoundKey.c0461_01_skid));
         stage.positionOffsetMainObjectOnTileCenter = new(0, -stage.Cell * 0.3f);
-        foreach (var (i, at) in stage.FreePlaces().Index())
+        foreach (var (i, at) in stage.FreePlaces().OrderByDescending(IsInSight).Index())
             if (i == 0)
                 stage.family = stage.Node.Figure(Animals.Get(round.Family), at - new Vector2(0, 80), order: 8, height: 190);
             else
@@ -60,6 +60,9 @@ public sealed class C0166Scene : CodingScene
         stage.AddHint();
         (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, isFirst);
     }
+
+    /// <summary>Whether whoever stands there is seen on a narrow screen, too, and when Bimo comes up.</summary>
+    private static bool IsInSight(Vector2 at) => MathF.Abs(at.X) < 620 && (at.X > -300 || at.Y > 40);
 
     private sealed record Round(string Family, Backdrop Ground, Paving Paving, string Way, Color Egg, Command[] Routine, string Task, string Clear);
 }

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Coding.C0166;
 /// <summary>At each egg the truck does what the child has written. All eggs have to be in it when the road ends.</summary>
 public sealed class C0166_PlayStage : RoutineStage
 {
-    private const float CheerSeconds = 1;
+    private const float CheerSeconds = 1, PopSeconds = 0.4f;
 
     /// <summary>Whose truck it is.</summary>
     public ProgrammingGuide guide = null!;
@@ -36,6 +36,8 @@ public sealed class C0166_PlayStage : RoutineStage
 
     protected override async Task Praise()
     {
+        SoundLoader.PlaySfxFromKey(C0166_SoundKey.d0262_04_smalldown);
+        Vehicle.Node.Picture(Pictures.Get("star"), new(0, Cell * 1.3f), Cell * 0.6f, order: 40).Node.ScaleTo(1, PopSeconds).From(new(0.2f)).Ease(Ease.OutBack);
         family.State.Set(0, "clear", loop: true);
         await guide.EnterAsync(Visit);
         guide.figure.State.Set(0, guide.animOutroNarration, loop: true);

@@ -19,19 +19,19 @@ internal static class EggFilms
             story.Sound("thump");
             story.Wait(0.6f);
         }
-        bimo.Say("Stomp, stomp! The big dinosaur doesn't see the eggs. Quick, let's collect them!", "surprise");
+        bimo.Say("Oh no, the eggs! Quick, let's collect them!", "surprise");
         return story;
     }
 
     public static Storyboard Ending()
     {
         var story = new Storyboard(Backdrops.DinosaurLand);
-        var mother = story.Add(Animals.Get("dinosaur"), x: 330);
+        var father = story.Add(Animals.Get("dinosaur"), x: 330);
         var bimo = story.Add(Cast.Bimo, x: -380);
         LayEggs(story, -180);
         story.Sound("cheer");
         bimo.Act("clear");
-        mother.Say("All our eggs are home again! Thank you!", "clear");
+        father.Say("All our eggs are home again! Thank you!", "clear");
         bimo.Say("You told the truck only once, and it knew what to do at every egg. Clever you!", "greeting");
         return story;
     }

@@ -10,7 +10,7 @@ internal static class ArcticFilm
         story.Add(Animals.Get("owl"), x: 620);
         var vezez = story.Add(Cast.Vezez, x: -300);
         vezez.Hold(Pictures.Get("camera"));
-        vezez.Say("Hello from the Arctic! I want a photo of everybody who lives here!", "greeting");
+        vezez.Say("Hello from the Arctic! I want photos of everybody here!", "greeting");
         return story;
     }
 }

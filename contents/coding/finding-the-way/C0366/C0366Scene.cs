@@ -39,6 +39,7 @@ public sealed class C0366Scene : CodingScene
                 stage.Node.Picture(ArcticPhotos.Rope, new(0, ArcticPhotos.PlaceOnRope(number).Y + 146), order: 5);
             stage.photos = [.. Rounds.Select((round, i) => stage.Node.Picture(ArcticPhotos.OnRope(round.Animals, i), ArcticPhotos.PlaceOnRope(i), order: 10 + i).Node)];
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-560, -430), 1.2f, order: 30);
+            PhotoCar.Add(stage.Node, new(330, -450), height: 150);
         });
     }
 
@@ -46,6 +47,7 @@ public sealed class C0366Scene : CodingScene
     {
         Grounds.Snow.AddTo(stage.Node);
         stage.Road(new RoutineWay(round.Way), Paving.Unpaved with { Land = Color.Rgb(0xE6F2FA) });
+        stage.tileMap.GetAllTile().MaxBy(static tile => tile.Node.Position.X)!.Node.Picture(Pictures.Get("triangular flag"), new(stage.Cell * 0.7f, stage.Cell * 0.16f), stage.Cell * 0.6f, order: 5);
         stage.AddCar();
         foreach (var (i, at) in stage.FreePlaces().Index())
             stage.Node.Picture(Pictures.Get(s_land[(i + number) % s_land.Length]), at, i % 2 == 0 ? 150 : 115, order: 4);

@@ -16,11 +16,9 @@ public sealed class C0366_PlayStage : RoutineStage
 
     private Node _flash = null!;
 
-    /// <summary>A small car with a camera on its roof.</summary>
     public void AddCar()
     {
-        var car = Node.Figure(Vehicles.Get("car"), default, order: 30, height: Cell * 0.62f);
-        var camera = car.Node.Picture(Pictures.Get("camera"), new(0, Cell * 0.68f), Cell * 0.34f, order: 29).Node;
+        var (car, camera) = PhotoCar.Add(Node, default, Cell * 0.62f);
         _flash = camera.Picture(ArcticPhotos.Flash, default, Cell * 1.1f, order: 31).Node;
         mainObject = car.Node.Add<RoutineVehicle>(vehicle => (vehicle.figure, vehicle.engine, vehicle.skid) = (car, C0366_SoundKey.c1263_elecar3, C0366_SoundKey.c0461_01_skid));
         positionOffsetMainObjectOnTileCenter = new(0, -Cell * 0.3f);

@@ -27,7 +27,7 @@ public sealed class C0162Scene : PathScene
                 stage.Watchers(Animals.Get("plated dinosaur"), Animals.Get("crested dinosaur"), Animals.Get("quick dinosaur"));
                 stage.Around((Pictures.Get(round.Tree), 230));
                 stage.Around((Pictures.Get("rock"), 70), (Pictures.Get("herb"), 90));
-                stage.Pawn(Animals.Get("dinosaur"));
+                stage.Pawn<C0162PawnController>(Animals.Get("dinosaur"));
                 stage.Goal(Pictures.Get(round.Goal));
                 // What can be eaten is gone then.
                 stage.goal.stays = round.Goal is "soccer ball" or "drum" or "trophy";

@@ -14,12 +14,30 @@ public sealed class C0461PlayStage : MakePathPlayStage
     /// <summary>What grows behind Vovev.</summary>
     public SproutTrail trail = null!;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Else its way to the start would count as steps.
+        trail.Node.IsSwitchedOn = false;
+    }
+
     protected override Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(C0461_SoundKey.Bloom);
         var bloom = goal.Node.Picture(flower, new(0, 20), Height, order: 26).Node;
         bloom.ScaleTo(1, BloomSeconds).From(default).Ease(Ease.OutBack);
         return base.Arrive();
+    }
+
+    /// <summary>After the last path the guide has something to say about all of them.</summary>
+    protected override async Task Praise()
+    {
+        await base.Praise();
+        if (!IsLastRoad)
+            return;
+        guide!.figure.State.Set(0, guide.animOutroNarration, loop: true);
+        await Say(C0461_SoundKey.NarLectureClear1St);
+        guide.OnLectureClear();
     }
 
     protected override Task Retreat()

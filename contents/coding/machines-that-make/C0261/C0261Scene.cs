@@ -8,6 +8,9 @@ public sealed class C0261Scene : ChartScene
 {
     private const float ChartX = 490, ChartY = 62, Cell = 72, BakerSize = 0.62f, Feet = -528, OvenX = -110, OvenY = -112, OvenHeight = 410;
 
+    /// <summary>As large as the oven, and only its window shines.</summary>
+    private static readonly Picture s_light = Picture.Draw("oven light", 360, 440, static p => p.Fill(Craft.Box(0, -26, 216, 150, 18), Color.Rgb(0xFFC447, 0.62f)));
+
     private static readonly Baked
         s_croissant = new("croissant", Colors.Orange, C0261_SoundKey.Croissant), s_pretzel = new("pretzel", Colors.Red, C0261_SoundKey.Pretzel),
         s_doughnut = new("doughnut", Colors.Pink, C0261_SoundKey.Doughnut), s_biscuit = new("cookie", Colors.Blue, C0261_SoundKey.Biscuit),
@@ -34,8 +37,10 @@ public sealed class C0261Scene : ChartScene
             scene.Stage<C0261Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                stage.ovenDoor = stage.Node.Figure(Rigs.Opener(Things.Oven(color: round.Oven), Things.Oven(isOpen: true, round.Oven), OvenHeight), new(OvenX, OvenY), order: 5);
+                var oven = Things.Oven(color: round.Oven);
+                stage.ovenDoor = stage.Node.Figure(Rigs.Opener(oven, Things.Oven(isOpen: true, round.Oven), OvenHeight), new(OvenX, OvenY), order: 5);
                 stage.ovenDoor.State.Set(0, "closed", loop: true);
+                stage.ovenLight = stage.ovenDoor.Node.Picture(s_light, new(0, OvenHeight * (0.5f - oven.Foot)), OvenHeight, order: 6);
                 stage.steamParticle = stage.Node.Effect(Particles.Smoke, "steam", new(OvenX, OvenY + OvenHeight - 60));
                 (stage.steamParticle.SortingLayer, stage.steamParticle.SortingOrder) = (SortingLayers.Object, 6);
                 stage.Node.AddTabletop(round.Table, order: 10);

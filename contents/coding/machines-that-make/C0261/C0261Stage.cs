@@ -12,6 +12,10 @@ public sealed class C0261Stage : GuidedPlayStage
     public string greeting = "";
 
     public SkeletonRenderer ovenDoor = null!;
+
+    /// <summary>Shines through the window until the oven opens.</summary>
+    public SpriteRenderer ovenLight = null!;
+
     public ParticleSystem steamParticle = null!;
 
     /// <summary>The tray with all that lies on it, and the hands at its sides.</summary>
@@ -23,11 +27,13 @@ public sealed class C0261Stage : GuidedPlayStage
     {
         base.OnCreate();
         _trayPlace = tray.LocalPosition;
-        tray.IsSwitchedOn = false;
+        tray.IsSwitchedOn = ovenLight.Enabled = false;
     }
 
     protected override async Task Appear()
     {
+        ovenLight.Enabled = true;
+        ovenLight.FadeTo(1, BellSeconds).From(0);
         // Nobody shall miss the hands.
         if (IsFirstStage)
             await Pause(FirstLookSeconds);
@@ -37,6 +43,7 @@ public sealed class C0261Stage : GuidedPlayStage
         var greeted = greeting.Length > 0 ? Say(greeting) : Task.CompletedTask;
         SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroOvenOpen);
         ovenDoor.State.Set(0, "open");
+        ovenLight.Enabled = false;
         SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroSmoke);
         steamParticle.PlayOnce(steamParticle.Node.Position);
         await Pause(OpenSeconds);

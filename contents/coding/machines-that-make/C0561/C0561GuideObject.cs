@@ -11,6 +11,9 @@ public sealed class C0561GuideObject : VisualGuideObject
     /// <summary>Where her feet are when she takes a crystal or sets it down, seen from there.</summary>
     private static readonly Vector3 s_beside = new(-78, -105, 0), s_inArms = new(62, 92, 0);
 
+    /// <summary>Glitters behind her as long as she flies.</summary>
+    public ParticleSystem trailParticle = null!;
+
     private Vector3 _initPosition;
 
     /// <summary>She is too busy to cheer.</summary>
@@ -35,7 +38,7 @@ public sealed class C0561GuideObject : VisualGuideObject
     {
         figure.State.Set(0, "fly", loop: true);
         SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561GuideFlying);
-        await Node.MoveAlong(Route.Smooth(new(-700, 120, 0), new(-330, 230, 0), _initPosition), FlightSeconds).Finished(token);
+        await Glitter(Node.MoveAlong(Route.Smooth(new(-700, 120, 0), new(-330, 230, 0), _initPosition), FlightSeconds).Finished(token));
         figure.State.Set(0, "idle", loop: true);
     }
 
@@ -43,27 +46,34 @@ public sealed class C0561GuideObject : VisualGuideObject
     {
         figure.State.Set(0, "fly", loop: true);
         figure.Skeleton.ScaleX = -1;
-        await Node.MoveAlong(Route.Smooth(new(-200, 120, 0), new(-600, 60, 0), new(-1200, 330, 0)), FlightSeconds).Finished(token);
+        await Glitter(Node.MoveAlong(Route.Smooth(new(-200, 120, 0), new(-600, 60, 0), new(-1200, 330, 0)), FlightSeconds).Finished(token));
     }
 
     public override Task MoveToChart(CancellationToken token)
     {
         Hush();
-        return figure.Go(new(besideChart, 0), Gait.Fly, token, 1);
+        return Glitter(figure.Go(new(besideChart, 0), Gait.Fly, token, 1));
     }
 
     /// <summary>Takes a crystal out of its flower, and carries it close to the chart.</summary>
     public async Task Carry(Node crystal, Vector3 cell, CancellationToken token)
     {
-        await figure.Go(crystal.Position + s_beside, Gait.Fly, token, ToCrystal, isHeard: false);
+        await Glitter(figure.Go(crystal.Position + s_beside, Gait.Fly, token, ToCrystal, isHeard: false));
         SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561OrbExtracted);
         await Wait.Seconds(MathF.Min(0.4f, figure.State.PlayOnce("give").Duration * HarvestCompleteTiming), token);
         crystal.SetParent(Node);
         crystal.MoveLocalTo(new Vector2(s_inArms.X, s_inArms.Y), 0.15f);
         SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561GuideFlying);
-        await figure.Go(cell - new Vector3(210, 110, 0), Gait.Fly, token, ToChart, isHeard: false);
+        await Glitter(figure.Go(cell - new Vector3(210, 110, 0), Gait.Fly, token, ToChart, isHeard: false));
         crystal.SetParent(Node.Parent);
     }
 
-    public Task GoHome(CancellationToken token) => figure.Go(_initPosition, Gait.Fly, token, Home, isHeard: false);
+    public Task GoHome(CancellationToken token) => Glitter(figure.Go(_initPosition, Gait.Fly, token, Home, isHeard: false));
+
+    private async Task Glitter(Task flight)
+    {
+        trailParticle.Play();
+        await flight;
+        trailParticle.Stop();
+    }
 }

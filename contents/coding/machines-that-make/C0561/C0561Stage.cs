@@ -17,6 +17,7 @@ public sealed class C0561Stage : GuidedPlayStage
     public ParticleSystem glitter = null!, hearts = null!;
 
     private Task _work = Task.CompletedTask;
+    private int _waiting;
     private bool _alreadyBusySoundPlayed;
 
     private C0561GuideObject Fairy => (C0561GuideObject)Guide;
@@ -26,14 +27,14 @@ public sealed class C0561Stage : GuidedPlayStage
         SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561OrbShine);
         glitter.PlayOnce(thing.Node.Position);
         thing.Node.Pulse(1.25f);
-        if (!_work.IsCompleted && !_alreadyBusySoundPlayed)
+        // On her way home she has time.
+        if (_waiting++ > 0 && !_alreadyBusySoundPlayed)
         {
             _alreadyBusySoundPlayed = true;
             SoundLoader.PlayFromKeyIfNonePlaying(s_busySoundKeys[Index % s_busySoundKeys.Length]);
         }
-        var work = _work = Fetch(_work, thing.Node, cell);
-        await work;
-        if (_work == work && Interact!.CanInteract)
+        await (_work = Fetch(_work, thing.Node, cell));
+        if (--_waiting == 0 && Interact!.CanInteract)
             (_work = Fairy.GoHome(Visit)).Forget();
     }
 

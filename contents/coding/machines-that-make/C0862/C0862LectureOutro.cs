@@ -1,11 +1,12 @@
 using Tovana.Contents.Coding.C0862.Script;
+using Tovana.Modules.Common.Selk;
 
 namespace Tovana.Contents.Coding.C0862;
 
 /// <summary>Three groups of dogs parade across the field, and a loudspeaker tells who they are.</summary>
 public sealed class C0862LectureOutro : StageBase
 {
-    private const float BeforeLine = 1, AfterLast = 3, HalfScreen = 960, Beyond = 1000;
+    private const float BeforeLine = 1, AfterLast = 3, Beyond = 1000;
 
     /// <summary>Seconds in which a group crosses the field.</summary>
     public float moveDuration = 7;
@@ -31,7 +32,8 @@ public sealed class C0862LectureOutro : StageBase
     /// <summary>The next group comes when the line about this one has ended.</summary>
     private async Task StartGroupParade(Node root, string announceSoundKey)
     {
-        root.MoveLocalXTo(HalfScreen + Beyond, moveDuration).From(-HalfScreen).Ease(Ease.Linear);
+        var field = Utility.GetWorldBoundRect();
+        root.MoveLocalXTo(field.Right + Beyond, moveDuration).From(field.Left).Ease(Ease.Linear);
         await Pause(BeforeLine);
         await Announce(announceSoundKey);
     }

@@ -14,13 +14,6 @@ public sealed class C0461PlayStage : MakePathPlayStage
     /// <summary>What grows behind Vovev.</summary>
     public SproutTrail trail = null!;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        // Else its way to the start would count as steps.
-        trail.Node.IsSwitchedOn = false;
-    }
-
     protected override Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(C0461_SoundKey.Bloom);

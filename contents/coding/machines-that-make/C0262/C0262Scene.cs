@@ -50,7 +50,7 @@ public sealed class C0262Scene : CodingScene
     private static void Fill(C0262PlayStage stage, ECakeKind[] kinds)
     {
         var (first, size) = stage.AddBelt(kinds, CakeWidth, Colors.Pink, Cake);
-        stage.pawn = stage.Node.Figure(Guests.Get("baker"), new(first - BakerFromCake - (CakeWidth / 2 * size), BeltPieces.Ground), 1.15f, order: BehindBelt);
+        stage.pawn = stage.Node.Figure(Guests.Get("baker"), new(first - BakerFromCake - (CakeWidth / 2 * size), BeltPieces.Ground), 1.35f, order: BehindBelt);
         stage.toppings = s_toppings;
         stage.answer = [.. kinds.Select(static kind => (ScriptStep)kind)];
         stage.AddSlots(kinds.Length, new(ECakeKind.Strawberry, s_toppings[ECakeKind.Strawberry], Colors.Red), new(ECakeKind.Choco, s_toppings[ECakeKind.Choco], Colors.Brown));

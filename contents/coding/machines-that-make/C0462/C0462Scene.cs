@@ -62,7 +62,7 @@ public sealed class C0462Scene : CodingScene
             return node.Add<C0462TargetObject>(target => target.plant = plant);
         })];
         stage.answer = [.. stage.targetObjects.Select(static target => (ScriptStep)target.Arm)];
-        stage.AddSlots(kinds.Length, new(EActiveArm.Digger, FieldPictures.Shovel, Colors.Yellow), new(EActiveArm.Cutter, FieldPictures.Scissors, Colors.Red));
+        stage.AddSlots(kinds.Length, new(EActiveArm.Digger, FieldPictures.Shovel, Colors.Yellow), new(EActiveArm.Cutter, Pictures.Get("scissors"), Colors.Red));
         stage.AddHint();
     }
 

@@ -19,18 +19,11 @@ internal static class FieldPictures
             p.Fill(Shape.Ellipse(Rect.Around(new(x, 6), new(40, 14))), s_soil.Darker(0.14f));
     });
 
-    /// <summary>They hang from their joint, and point down.</summary>
+    /// <summary>They hang from their handles, and point down.</summary>
     public static Picture Scissors { get; } = Picture.Draw("large scissors", 200, 220, static p =>
     {
-        foreach (var side in new[] { -1, 1 })
-            p.At(Craft.Turned(0, 24, side * 24), p =>
-            {
-                p.Solid(Shape.Rounded(6, new(-20, 10), new(20, 10), new(side * 8, -122)), Color.Rgb(0x6C7A94), 6);
-                p.Fill(Craft.Box(side * -4, -36, 7, 60, 3), Color.White.WithAlpha(0.5f));
-                p.Solid(Craft.Box(0, 30, 42, 48, 14), Colors.Red, 7);
-            });
-        p.Solid(Craft.Box(0, 72, 70, 44, 12), Color.Rgb(0x7A8296), 6);
-        p.Fill(Shape.Circle(new(0, 24), 15), Colors.Ink);
+        p.Draw(Pictures.Get("scissors"), Rect.Around(new(0, -18), new(184)));
+        p.Solid(Craft.Box(0, 74, 76, 52, 12), Color.Rgb(0x7A8296), 6);
     });
 
     public static Picture Shovel { get; } = Picture.Draw("shovel of the machine", 200, 200, static p =>

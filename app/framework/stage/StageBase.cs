@@ -36,6 +36,9 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     public virtual ResourceLoadState LoadState { get; protected set; }
     public bool IsInitialized { get; protected set; }
 
+    /// <summary>From its start until the lecture goes on to another stage. It is seen before that, while a cover goes.</summary>
+    internal bool IsOn { get; private set; }
+
     /// <summary>
     /// Ends when the lecture goes on to another stage, and begins anew when this one starts again: what it did before must not go on then.
     /// </summary>
@@ -80,7 +83,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>The stage's turn has come: answers and mistakes are counted from 0, and <see cref="Run"/> begins.</summary>
     public virtual void StartStage(Action<StageBase>? completeCallback)
     {
-        (_onCompleted, IsCompleted, _task) = (completeCallback, false, "");
+        (_onCompleted, IsCompleted, IsOn, _task) = (completeCallback, false, true, "");
         if (_visit is { IsCancellationRequested: true })
             _visit = null;
         shareData?.MindSet?.Reset();
@@ -131,6 +134,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>The lecture goes on to another stage.</summary>
     internal void Leave()
     {
+        IsOn = false;
         // Whoever still asks for it then learns that it is over.
         _ = Visit;
         _visit!.Cancel();

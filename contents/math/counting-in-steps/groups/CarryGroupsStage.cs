@@ -15,12 +15,18 @@ public sealed class CarryGroupsStage : GroupStage
 
     protected override IEnumerable<Bundle> Counted => showCase.Pieces.OfType<GroupPiece>().Select(static piece => piece.things);
 
+    /// <summary>One sees the stage before it starts.</summary>
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var next in pieces.Select(static piece => piece.Next).OfType<GroupPiece>())
+            next.Node.IsSwitchedOn = false;
+    }
+
     protected override Task Run()
     {
         foreach (var piece in pieces)
             piece.Dropped += drop => Judge(piece, drop.IsRight).Forget();
-        foreach (var next in pieces.Select(static piece => piece.Next).OfType<GroupPiece>())
-            next.Node.IsSwitchedOn = false;
         return base.Run();
     }
 

@@ -31,15 +31,22 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(Right)] : [];
 
+    /// <summary>One sees the stage before it starts.</summary>
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var answer in answers)
+            answer.IsSwitchedOn = false;
+        foreach (var car in cars)
+            car.Node.Position = car.Node.Position.ExNewX(Away);
+    }
+
     protected override Task Run()
     {
         Interact!.CanInteract = false;
         task = asksForFast ? MM525_SoundKey.kr_mm525_na3_03 : MM525_SoundKey.kr_mm525_na3_04;
         foreach (var answer in answers)
-        {
-            answer.IsSwitchedOn = false;
             WhenTapped(answer, () => Judge(answer));
-        }
         return Ask();
     }
 

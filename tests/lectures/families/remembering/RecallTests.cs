@@ -5,11 +5,9 @@ using Tovana.Stock;
 
 namespace Tovana.Lectures.Tests.Families;
 
-/// <summary>Two of three cards have to be recalled: first the one on the left, and then the one in the middle.</summary>
+/// <summary>Two of three cards have to be recalled: first the apple, and then the pear.</summary>
 public sealed class RecallTests : RunningApp
 {
-    private const int Apart = 242;
-
     [Theory]
     [InlineData(false, "0 1", "show right clear")]
     [InlineData(false, "1 0 1", "show wrong right clear")]
@@ -32,7 +30,7 @@ public sealed class RecallTests : RunningApp
         Step(1);
         foreach (var card in taps.Split(' ').Select(int.Parse))
         {
-            Game.Input.Tap(Middle + new Vector2((card - 1) * Apart, 0)).Forget();
+            Game.Input.Tap(Middle + stage.Node.FindAll<BaseClickItem>().First(item => item.index == card).Node.Position.AsVector2()).Forget();
             Step(2);
         }
         Assert.Equal(expected, string.Join(' ', stage.Told));

@@ -5,12 +5,12 @@ using static Tovana.Contents.Logic.Railways.RailKind;
 
 namespace Tovana.Lectures.Tests.Families;
 
-/// <summary>A train waits before a gap; below it lie the missing rail, at the left, and a wrong one. Both are turned.</summary>
+/// <summary>A train waits before a gap; below it lie the missing rail and a wrong one. Both are turned.</summary>
 public sealed class RailStageTests : RunningApp
 {
     private const float Tilt = 45;
 
-    private static readonly Vector2 s_right = new(-300, -350), s_wrong = new(300, -350);
+    private static readonly Vector2 s_left = new(-300, -350), s_right = new(300, -350);
 
     [Theory]
     [InlineData(Level, Up, "too high")]
@@ -22,7 +22,7 @@ public sealed class RailStageTests : RunningApp
         var stage = Start(missing, wrong);
         var (rail, home) = (stage.choices[1], stage.choices[1].Position);
 
-        Game.Input.Tap(Middle + s_wrong).Forget();
+        Game.Input.Tap(Middle + home.AsVector2()).Forget();
         Step(1);
 
         Assert.Equal(reason, stage.Reason);
@@ -35,7 +35,7 @@ public sealed class RailStageTests : RunningApp
         Assert.Equal(home, rail.Position);
         Assert.Equal(Tilt, rail.LocalAngles.Z, 0.1f);
 
-        Game.Input.Tap(Middle + s_right).Forget();
+        Game.Input.Tap(Middle + stage.choices[0].Position.AsVector2()).Forget();
         Step(8);
         Assert.True(stage.IsCompleted);
     }
@@ -52,7 +52,7 @@ public sealed class RailStageTests : RunningApp
         stage.railway = RailWay.Add(stage.Node, new(-900, 0), -200, Colors.Red, gap: 3, Level, Level, Level, missing, Level, Level);
         stage.train = RailTrain.Add(stage.railway.Node, stage.railway.Track, "red", Cast.Bimo, [Cast.Vezo]);
         stage.tilt = Tilt;
-        stage.Offer(Colors.Red, [s_right, s_wrong], stands: false, answerIndex: 0, wrong);
+        stage.Offer(Colors.Red, [s_left, s_right], stands: false, answerIndex: 0, wrong);
         stage.Initialize("", share);
         stage.ActivateStage();
         stage.StartStage(null);

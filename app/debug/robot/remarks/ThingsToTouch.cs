@@ -23,7 +23,7 @@ internal sealed class ThingsToTouch : Onlooker
     {
         foreach (var sight in _seen.Values)
         {
-            if (sight.Size < Finger)
+            if (MathF.Round(sight.Size) < Finger)
                 Fault(_stage, $"{sight.Name} is only {sight.Size:0} units large: too small for a child's finger.");
             else if (sight.OnScreen < Finger && !_canTravel)
                 Fault(_stage, $"Of {sight.Name} only {Math.Max(0, sight.OnScreen):0} units are on the screen.");

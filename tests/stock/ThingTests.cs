@@ -3,7 +3,7 @@ namespace Tovana.Stock.Tests;
 public sealed class ThingTests
 {
     // These go on in the next piece, or fill their place to its edge.
-    private static readonly string[] s_fullToTheEdge = ["road", "pipe", "stairs", "slot", "progress bar", "paddling pool"];
+    private static readonly string[] s_fullToTheEdge = ["road", "pipe", "stairs", "slot", "progress bar", "paddling pool", "house of floors", "spoilt floor"];
 
     [Fact]
     public void NothingIsCutOffAtTheEdgeOfItsPicture()

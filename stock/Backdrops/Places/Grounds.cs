@@ -68,8 +68,8 @@ public static class Grounds
     /// <summary>A polished floor, in which lamps shine.</summary>
     public static Backdrop Showroom { get; } = FromAbove("showroom", Color.Rgb(0x3E5C76), static s =>
     {
-        for (var x = -1300; x < 1400; x += 320)
-            s.Fill(Shape.Polygon(new(x, -540), new(x + 90, -540), new(x + 390, 540), new(x + 300, 540)), Color.Rgb(0x486A87));
+        for (var x = -1650; x < 1400; x += 300)
+            s.Fill(Shape.Polygon(new(x, -540), new(x + 90, -540), new(x + 390, 540), new(x + 300, 540)), Color.Rgb(0x446480));
         for (var y = -360; y <= 400; y += 380)
             for (var x = -1000; x <= 1000; x += 400)
                 s.Oval(x, y, 130, 44, Color.Rgb(0x6E93B0));

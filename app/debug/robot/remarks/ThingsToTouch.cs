@@ -25,7 +25,7 @@ internal sealed class ThingsToTouch : Onlooker
         {
             if (MathF.Round(sight.Size) < Finger)
                 Fault(_stage, $"{sight.Name} is only {sight.Size:0} units large: too small for a child's finger.");
-            else if (sight.OnScreen < Finger && !_canTravel)
+            else if (MathF.Round(sight.OnScreen) < Finger && !_canTravel)
                 Fault(_stage, $"Of {sight.Name} only {Math.Max(0, sight.OnScreen):0} units are on the screen.");
             else if (!sight.WasFree)
                 Doubt(_stage, $"{sight.Name} can be touched, but something always covers it.");

@@ -21,6 +21,12 @@ public sealed class ChildsMicrophone : Component
     private float _loudness;
     private bool _isHearing;
 
+    /// <summary>Whether it hears the child now.</summary>
+    public bool IsListening { get; private set; }
+
+    /// <summary>How loud the child is, from 0 to 1.</summary>
+    public float Loudness => MathF.Min(1, _loudness / Loudest);
+
     public static ChildsMicrophone Add(Node parent, Vector2 at, int order)
     {
         var node = new Node("microphone", parent) { LocalPosition = new(at, 0) };
@@ -41,7 +47,7 @@ public sealed class ChildsMicrophone : Component
             while (true)
             {
                 // What the app says itself would be heard as well.
-                await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
+                await Wait.While(static () => SoundManager.Instance is { IsPlayingNar: true } or { IsPlayingSfx: true }, token);
                 await Wait.Seconds(Moment, token);
                 var (said, wasDisturbed) = await Record(phrases, token);
                 if (!wasDisturbed)
@@ -64,7 +70,7 @@ public sealed class ChildsMicrophone : Component
 
     protected override void OnUpdate()
     {
-        var size = 1 + (Largest * MathF.Min(1, _loudness / Loudest));
+        var size = 1 + (Largest * Loudness);
         var share = 1 - MathF.Exp(-Following * Game.Clock.Step);
         Node.LocalScale = Vector3.Lerp(Node.LocalScale, new(size, size, 1), share);
     }
@@ -78,9 +84,10 @@ public sealed class ChildsMicrophone : Component
             return (null, false);
         if (IsAlive && !token.IsCancellationRequested)
             _figure.State.Set(0, "waiting", loop: true);
+        IsListening = true;
         var result = await end.Task;
         APIManager.Instance.StopForRecordAudio();
-        (_loudness, _isHearing) = (0, false);
+        (_loudness, _isHearing, IsListening) = (0, false, false);
         if (IsAlive)
             _figure.State.PlayOnce(result.Item1 is { Length: > 0 } ? "answering" : "complete_mic", then: "idle_mic");
         return result;
@@ -88,7 +95,7 @@ public sealed class ChildsMicrophone : Component
         void Hear(string status, string? errorCode, int volume, string? text)
         {
             _loudness = volume;
-            if (SoundManager.Instance.IsPlayingNar)
+            if (SoundManager.Instance.IsPlayingNar || (SoundManager.Instance.IsPlayingSfx && !_isHearing))
                 end.TrySetResult(("", true));
             else if (status == RecordStatusType.Complete)
                 end.TrySetResult((text ?? "", false));

@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Speaking;
 
-/// <summary>How speaking went in this lecture so far. Who wasn't understood twice, or can't speak at all, chooses by touch from then on.</summary>
+/// <summary>How speaking went in this lecture so far. Who wasn't understood twice running, or can't speak at all, chooses by touch until a word is understood.</summary>
 internal sealed class SpeakingHabit : Component
 {
     private const int Patience = 2;
@@ -15,4 +15,7 @@ internal sealed class SpeakingHabit : Component
     public static SpeakingHabit Of(Node node) => (node.FindAbove<ShareData>()?.Node ?? node).GetOrAdd<SpeakingHabit>();
 
     public void Miss() => _misses++;
+
+    /// <summary>What was understood makes up for all that wasn't.</summary>
+    public void Understand() => _misses = 0;
 }

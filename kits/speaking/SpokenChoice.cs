@@ -2,11 +2,13 @@ namespace Tovana.Modules.Speaking;
 
 /// <summary>
 /// A question that a child answers aloud, or by touching a card. First it speaks: what was understood is repeated, and counts. When it was
-/// nothing, the cards come. After two such times, or without a microphone, they are there from the start. No answer has to be the right one.
+/// nothing, the cards come. After two such times, or without a microphone, they are there from the start, until a word is understood again. No
+/// answer has to be the right one.
 /// </summary>
 public sealed class SpokenChoice : Component, IKnowsNextMoves
 {
     private const int Order = 70;
+    private const float FadeSeconds = 0.2f;
 
     /// <summary>What is said when nothing was understood: a line of the lecture with this key, or these words themselves.</summary>
     public string whatKey = "What did you say?";
@@ -17,6 +19,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
     /// <summary>Whether the cards are there from the start, for a child who needs help.</summary>
     public bool showsCards;
 
+    /// <summary>Whether a touched card says its words before it counts: where the child shall learn to say them itself.</summary>
+    public bool saysCards;
+
     private IReadOnlyList<(string Phrase, Node Card)> _cards = [];
     private ChildsMicrophone _microphone = null!;
     private Node _button = null!;
@@ -26,10 +31,22 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
     private CancellationTokenSource? _listening;
     private bool _areCardsThere, _isAnswering;
 
+    /// <summary>Told when the child has said something that nobody understands, before it is asked again.</summary>
+    public event Action? Missed;
+
+    /// <summary>Whether the child is heard now.</summary>
+    public bool IsListening => _microphone.IsListening;
+
+    /// <summary>How loud the child is while it speaks, from 0 to 1.</summary>
+    public float Loudness => _microphone.Loudness;
+
     /// <summary>Whether an answer would count now.</summary>
     private bool IsOpen => _answer is { Task.IsCompleted: false } && !_isAnswering && Interact.Above(Node) is null or { CanInteractAndNotInteracting: true };
 
-    /// <summary>Puts a microphone there, and beside it a button that calls up the cards. They stand where the lecture has put them, and are hidden until then.</summary>
+    /// <summary>
+    /// Puts a microphone there, and beside it a button that calls up the cards, which stand where the lecture has put them. All of it is hidden until
+    /// the first question.
+    /// </summary>
     /// <param name="phrases">All that may be said here, also what has no card.</param>
     /// <param name="cards">The answers to touch, each with its phrase.</param>
     public static SpokenChoice Add(Node parent, Vector2 at, SpokenPhrases phrases, params IReadOnlyList<(string Phrase, Node Card)> cards)
@@ -50,7 +67,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
         var answer = _answer = new();
         using var left = visit.Register(() => answer.TrySetCanceled(visit));
         Show(showsCards || (isAgain && _areCardsThere) || _habit.PrefersCards);
-        _microphone.Node.IsSwitchedOn = _habit.HasMicrophone;
+        SetActive(_microphone.Node, _habit.HasMicrophone);
         if (!_areCardsThere)
             Listen().Forget();
         try
@@ -63,14 +80,25 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
         }
     }
 
+    /// <summary>Lets microphone and cards go while somebody does what was said. The next question brings them back.</summary>
+    public void Hide()
+    {
+        SetActive(_microphone.Node, false);
+        Show(false);
+    }
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        !IsOpen ? [] : _areCardsThere ? _cards.Where(card => isRight(card.Phrase)).Select(static card => new Move.Tap(card.Card)) : [new Move.Tap(_button)];
+        !IsOpen || !_cards.Any(card => isRight(card.Phrase)) ? []
+            : _areCardsThere ? _cards.Where(card => isRight(card.Phrase)).Select(static card => new Move.Tap(card.Card)) : [new Move.Tap(_button)];
 
     protected override void OnCreate()
     {
         _habit = SpeakingHabit.Of(Node);
         foreach (var (phrase, card) in _cards)
-            WhenTapped(card, () => _answer!.TrySetResult(phrase));
+        {
+            WhenTapped(card, () => Choose(phrase, card).Forget(), () => _areCardsThere);
+            card.IsSwitchedOn = false;
+        }
         WhenTapped(_button, () =>
         {
             StopListening();
@@ -82,22 +110,41 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
             if (_listening is null)
                 Listen().Forget();
         });
-        Show(false);
+        _microphone.Node.IsSwitchedOn = false;
     }
 
     protected override void OnUpdate() => _button.IsSwitchedOn = IsOpen && !_areCardsThere;
 
     protected override void OnDestroy() => StopListening();
 
-    private void WhenTapped(Node thing, Action call)
+    private static void SetActive(Node thing, bool isThere)
+    {
+        if (isThere && !thing.IsSwitchedOn)
+            thing.PopUp();
+        if (isThere || thing.IsSwitchedOn)
+            thing.ExFadeActive(isThere, FadeSeconds);
+    }
+
+    private void WhenTapped(Node thing, Action call, Func<bool>? isThere = null)
     {
         var touch = thing.GetOrAdd<ClickableObject>();
-        touch.ClickPredicate += (_, _) => IsOpen;
+        touch.ClickPredicate += (_, _) => IsOpen && isThere?.Invoke() != false;
         touch.OnClick += (_, _) =>
         {
             Interact.Above(Node)?.ClickInteraction();
             call();
         };
+    }
+
+    private async Task Choose(string phrase, Node card)
+    {
+        StopListening();
+        if (saysCards)
+        {
+            card.Pulse();
+            await Repeat(phrase);
+        }
+        _answer!.TrySetResult(phrase);
     }
 
     /// <summary>Lets the child speak once. What it says is repeated and counts; otherwise it chooses a card.</summary>
@@ -110,23 +157,22 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
         _listening = null;
         if (phrase is null)
         {
-            _habit.HasMicrophone = _microphone.Node.IsSwitchedOn = false;
+            _habit.HasMicrophone = false;
+            SetActive(_microphone.Node, false);
             Show(true);
             return;
         }
-        _isAnswering = true;
-        var isUnderstood = _phrases.Choices.Contains(phrase);
-        if (!isUnderstood)
+        if (_phrases.Choices.Contains(phrase))
         {
-            _habit.Miss();
-            Show(true);
-            await Say(whatKey);
-        }
-        else
-            await Say(phrase);
-        _isAnswering = false;
-        if (isUnderstood)
+            _habit.Understand();
+            await Repeat(phrase);
             _answer?.TrySetResult(phrase);
+            return;
+        }
+        _habit.Miss();
+        Show(true);
+        Missed?.Invoke();
+        await Repeat(whatKey);
     }
 
     private void StopListening()
@@ -135,21 +181,19 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
         _listening = null;
     }
 
-    /// <summary>Says a line of the lecture with this key, or else the words themselves.</summary>
-    private async Task Say(string key)
+    /// <summary>Says a line of the lecture with this key, or else the words themselves. Meanwhile nothing else counts.</summary>
+    private async Task Repeat(string key)
     {
+        _isAnswering = true;
         await SoundLoader.Learn([(key, char.IsLetter(key[^1]) ? $"{char.ToUpperInvariant(key[0])}{key[1..]}!" : key)]);
         await Wait.Seconds(SoundLoader.PlayFromKey(key), Lifetime.Token);
+        _isAnswering = false;
     }
 
     private void Show(bool areCardsThere)
     {
         foreach (var (_, card) in _cards)
-        {
-            if (areCardsThere && !card.IsSwitchedOn)
-                card.PopUp();
-            card.IsSwitchedOn = areCardsThere;
-        }
+            SetActive(card, areCardsThere);
         _areCardsThere = areCardsThere;
     }
 }

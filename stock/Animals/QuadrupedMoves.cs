@@ -19,6 +19,7 @@ internal static class QuadrupedMoves
         moves.Add("sit", 2, a => Sit(a, beast).Blink(0.5f).Wag("tail", tail, 2, -32));
         moves.Add("sleep", 2, a => a.Face("closed", "smile").Hip((0, 4 - legs), (0.5f, 7 - legs), (1, 4 - legs)).Feet(34, 22)
             .Nod((0, 10 - headHeight + legs), (0.5f, 13 - headHeight + legs), (1, 10 - headHeight + legs)).MoveX("head", (0, 22), (1, 22)).Tilt((0, 5), (0.5f, 7), (1, 5)));
+        moves.Add("lie", 2, a => a.Blink(0.6f).Hip((0, 4 - legs), (0.5f, 7 - legs), (1, 4 - legs)).Feet(34, 22).MoveX("head", (0, 14), (1, 14)).Tilt((0, 0), (0.4f, 4), (0.8f, -2), (1, 0)).Wag("tail", tail, 2, -12));
         moves.Add("greeting", 1.5f, a => Sit(a, beast).Face("happy", "laugh").Wag("tail", tail * 1.5f, 4, -32)
             .MoveX("frontNear", (0, -back * 0.1f), (0.2f, 34), (0.35f, 44), (0.5f, 30), (0.65f, 44), (0.8f, 34), (1, -back * 0.1f)).MoveY("frontNear", (0, 0), (0.2f, legs), (0.35f, legs + 24), (0.5f, legs), (0.65f, legs + 24), (0.8f, legs), (1, 0)));
         moves.Add("correct", 1.1f, a => a.Face("happy", "laugh").Hop(52).Lean((0, 0), (0.3f, 12), (0.55f, 0), (0.7f, -5), (1, 0)).Wag("tail", tail * 1.6f, 4));

@@ -70,6 +70,49 @@ public sealed class SpokenChoiceTests : PlayedStage
         Assert.True(AreCardsThere);
     }
 
+    [Fact]
+    public void MicrophoneAndCardsHideWhileSomebodyActsAndComeBackUnharmed()
+    {
+        Host.MayListen = false;
+        Step(2);
+        Touch(_stage.cards[1].Card);
+        _stage.isBusy = true;
+        Touch(_stage.cards[0].Card);
+        Step(1);
+        Assert.False(AreCardsThere);
+        _stage.isBusy = false;
+        Step(1);
+        Assert.True(AreCardsThere);
+        Assert.All(_stage.cards, static card => Assert.Equal(1, card.Card.Get<SortingGroup>()!.Alpha));
+        Touch(_stage.cards[3].Card);
+        Assert.Equal(["stand up", "sit down", "jump"], _stage.Answers);
+    }
+
+    [Fact]
+    public void AWordThatIsUnderstoodMakesUpForThoseThatWereNot()
+    {
+        foreach (var words in new[] { "", "jump", "", "jump" })
+        {
+            Host.NextWords = _ => words;
+            Step(5);
+            if (words.Length == 0)
+                Touch(_stage.cards[0].Card);
+        }
+        Assert.False(AreCardsThere);
+    }
+
+    [Fact]
+    public void TheAppDoesNotListenToItself()
+    {
+        Host.NextWords = static _ => "";
+        for (var i = 0; i < 20; i++)
+        {
+            SoundManager.Instance.PlaySfx(new SoundClip("bark", new float[SoundClip.StandardRate], 1, SoundClip.StandardRate));
+            Step(0.5f);
+        }
+        Assert.False(AreCardsThere);
+    }
+
     private bool AreCardsThere => _stage.cards.All(static card => card.Card.IsActive);
 
     private void Touch(Node node)
@@ -82,6 +125,7 @@ public sealed class SpokenChoiceTests : PlayedStage
     {
         public (string Phrase, Node Card)[] cards = [];
         public SpokenChoice choice = null!;
+        public bool isBusy;
 
         public List<string> Answers { get; } = [];
 
@@ -89,7 +133,13 @@ public sealed class SpokenChoiceTests : PlayedStage
         {
             OpenTurn();
             while (true)
+            {
                 Answers.Add(await choice.Answer(Visit));
+                if (!isBusy)
+                    continue;
+                choice.Hide();
+                await Wait.While(() => isBusy, Visit);
+            }
         }
     }
 }

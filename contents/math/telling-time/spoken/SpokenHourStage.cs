@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A clock runs to a time, and the child says the hour, or touches it. The lecture says what comes of it.</summary>
 public abstract class SpokenHourStage : StageBase, IShowsOnCard
 {
-    private const float RunSeconds = 2.5f, HideSeconds = 0.3f;
+    private const float RunSeconds = 2.5f;
 
     /// <summary>In the first stages the child is told how it can answer.</summary>
     private const int StagesWithHint = 2;
@@ -16,7 +16,6 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
     public TimeSign sign = null!;
     public SkeletonRenderer friend = null!;
     public SpokenChoice choice = null!;
-    public List<Node> cards = [];
 
     /// <summary>The time whose hour is asked for, and the one from which the clock runs there, in minutes since midnight.</summary>
     public int time, start;
@@ -51,8 +50,7 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
         sign.Light(true, true);
         sign.Node.Pulse(1.15f, 0.5f);
         party.PlayOnce(sign.Node.Position);
-        choice.Node.IsSwitchedOn = false;
-        cards.ForEach(static card => card.ExFadeActive(false, HideSeconds));
+        choice.Hide();
         await Celebrate();
         CompleteStage();
     }

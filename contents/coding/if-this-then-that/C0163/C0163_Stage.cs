@@ -1,0 +1,80 @@
+using Tovana.Contents.Coding.C0163.Scripts;
+using Tovana.Modules.Speaking;
+
+namespace Tovana.Contents.Coding.C0163;
+
+/// <summary>The child tells the dinosaur to stand up, sit down, lie down or jump, as often as it likes.</summary>
+public sealed class C0163_Stage : CommandStage, IShowsOnCard
+{
+    public const string Stand = "stand up", Sit = "sit down", Lie = "lie down", Jump = "jump";
+
+    /// <summary>The little one needs a moment to see what the big one does.</summary>
+    private const float LaterSeconds = 0.5f;
+
+    /// <summary>Each command, with the keys of what reminds of it, and of what is said when she is so already.</summary>
+    private static readonly (string Command, string Reminder, string Already)[] s_words =
+    [
+        (Sit, C0163_SoundKey.SitDown, C0163_SoundKey.SitsAlready),
+        (Jump, C0163_SoundKey.Jump, ""),
+        (Lie, C0163_SoundKey.KneelDown, C0163_SoundKey.LiesAlready),
+        (Stand, C0163_SoundKey.Stand, C0163_SoundKey.StandsAlready),
+    ];
+
+    public Dinosaur dinosaur = null!, little = null!;
+    public SkeletonRenderer bimo = null!;
+
+    private bool _isPraised;
+
+    Node IShowsOnCard.OnCard => dinosaur.Node;
+
+    /// <summary>Whoever waits hears of something that it hasn't asked for yet.</summary>
+    protected override string Request => s_words.FirstOrDefault(word => !HasDone(word.Command)).Reminder ?? C0163_SoundKey.Guide1;
+
+    protected override IReadOnlyList<string> Whats => [C0163_SoundKey.Fail1, C0163_SoundKey.Fail2, C0163_SoundKey.Fail3];
+
+    protected override string Tick => C0163_SoundKey.Tick;
+
+    protected override async Task Begin()
+    {
+        await Say(C0163_SoundKey.NarrationStart1);
+        await Do(Lie);
+        await Say(C0163_SoundKey.NarrationStart2);
+        Do(Stand).Forget();
+    }
+
+    protected override async Task Obey(string command)
+    {
+        var already = IsSo(command) ? s_words.First(word => word.Command == command).Already : "";
+        SoundLoader.PlaySfxFromKey(command == Jump ? C0163_SoundKey.AnimalSound5 : C0163_SoundKey.AnimalSound3);
+        await Do(command);
+        await Say(already.Length > 0 ? already : _isPraised ? "" : C0163_SoundKey.First);
+        _isPraised |= already.Length == 0;
+    }
+
+    protected override void Wonder()
+    {
+        SoundLoader.PlaySfxFromKey(C0163_SoundKey.TalkFail);
+        dinosaur.Wonder();
+    }
+
+    private bool IsSo(string command) => command switch
+    {
+        Stand => dinosaur.Pose == Pose.Stands,
+        Sit => dinosaur.Pose == Pose.Sits,
+        Lie => dinosaur.Pose == Pose.Lies,
+        _ => false,
+    };
+
+    private Task Do(string command)
+    {
+        return Task.WhenAll(Move(dinosaur), Copy());
+
+        Task Move(Dinosaur one) => command == Jump ? one.Jump(Visit) : one.Take(command switch { Sit => Pose.Sits, Lie => Pose.Lies, _ => Pose.Stands }, Visit);
+
+        async Task Copy()
+        {
+            await Pause(LaterSeconds);
+            await Move(little);
+        }
+    }
+}

@@ -1,0 +1,113 @@
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+
+namespace Tovana.Modules.Speaking;
+
+/// <summary>
+/// Somebody does what the child says, or touches on a card, for as long as it likes. After the first command it may end that with the button that
+/// has a tick. A lecture says what there is to ask for, and what comes of it.
+/// </summary>
+public abstract class CommandStage : StageBase, IKnowsNextMoves
+{
+    public CommandEntry main = null!;
+    public SpokenChoice choice = null!;
+
+    private readonly HashSet<string> _done = [];
+    private IReadOnlyList<SpokenCommand> _commands = [];
+    private int _misses;
+    private bool _isOver;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => HasDoneAll && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
+
+    /// <summary>Whether everything that has a card was there once.</summary>
+    protected bool HasDoneAll => _commands.All(command => command.Card is null || HasDone(command.Name));
+
+    /// <summary>The key of what asks for the next command; whoever waits hears it again.</summary>
+    protected abstract string Request { get; }
+
+    /// <summary>The keys of what is said by turns when nothing was understood.</summary>
+    protected abstract IReadOnlyList<string> Whats { get; }
+
+    /// <summary>The key of what tells of the tick.</summary>
+    protected abstract string Tick { get; }
+
+    /// <summary>Says what there is to ask for, and where the microphone is.</summary>
+    public void Understand(Node parent, Vector2 microphone, params IReadOnlyList<SpokenCommand> commands)
+    {
+        _commands = commands;
+        choice = SpokenChoice.Add(parent, microphone, new([.. commands.SelectMany(static command => command.Others.Prepend(command.Name))]),
+            [.. commands.Where(static command => command.Card is not null).Select(static command => (command.Name, command.Card!))]);
+    }
+
+    protected bool HasDone(string command) => _done.Contains(command);
+
+    protected override async Task Run()
+    {
+        await Begin();
+        for (var isAgain = false; ;)
+        {
+            OpenTurn(Request);
+            var words = await choice.Answer(Visit, isAgain);
+            CloseTurn();
+            var command = _commands.First(command => command.IsMeant(words)).Name;
+            isAgain = !IsWanted(command);
+            if (isAgain)
+            {
+                choice.showsCards = Miss();
+                await Refuse(command);
+                continue;
+            }
+            choice.showsCards = false;
+            choice.Hide();
+            Hit();
+            await Obey(command);
+            _done.Add(command);
+            if (_done.Count == 1)
+                Offer();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        choice.isRight = command => IsWanted(command) && !HasDone(command);
+        choice.saysCards = true;
+        choice.Missed += () =>
+        {
+            choice.whatKey = Whats[_misses++ % Whats.Count];
+            Wonder();
+        };
+    }
+
+    /// <summary>What comes before the first command; it says the task.</summary>
+    protected abstract Task Begin();
+
+    /// <summary>Does it, to the end.</summary>
+    protected abstract Task Obey(string command);
+
+    /// <summary>Whether it can be done now.</summary>
+    protected virtual bool IsWanted(string command) => true;
+
+    /// <summary>Says why it can't be done now.</summary>
+    protected virtual Task Refuse(string command) => Task.CompletedTask;
+
+    /// <summary>Shows that nothing was understood.</summary>
+    protected virtual void Wonder() { }
+
+    private void Offer()
+    {
+        if (_isOver)
+            return;
+        main.OfferEnd(End);
+        PlavoCheckGuide.Create(Node, () => SoundLoader.PlayFromKeyIfNonePlaying(Tick));
+    }
+
+    private void End()
+    {
+        if (_isOver)
+            return;
+        _isOver = true;
+        CloseTurn();
+        choice.Hide();
+        main.TakeBack();
+        CompleteStage();
+    }
+}

@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Charts;
 
-/// <summary>Animals of several kinds. Each has a place of its own, elsewhere in every play.</summary>
+/// <summary>Animals or vehicles of several kinds. Each has a place of its own, elsewhere in every play.</summary>
 /// <param name="places">Where feet can be.</param>
 /// <param name="room">How much room there is above each place.</param>
 public sealed class Crowd(Node stage, IEnumerable<Vector2> places, Vector2 room)
@@ -11,9 +11,10 @@ public sealed class Crowd(Node stage, IEnumerable<Vector2> places, Vector2 room)
 
     private readonly Queue<Vector2> _free = new(Game.Current.Random.Shuffle(places));
 
-    public T[] Add<T>(string animal, int count, string trick, string cry = "") where T : VisualTargetObject, new()
+    public T[] Add<T>(string animal, int count, string trick, string cry = "") where T : VisualTargetObject, new() => Add<T>(Animals.Get(animal), count, trick, cry);
+
+    public T[] Add<T>(SkeletonData data, int count, string trick, string cry = "") where T : VisualTargetObject, new()
     {
-        var data = Animals.Get(animal);
         // Tails may reach beyond their place.
         var size = MathF.Min(room.X * TailRoom / data.Bounds.Width, room.Y / data.Bounds.Height);
         return [.. Enumerable.Range(0, count).Select(i =>

@@ -1,12 +1,11 @@
 using Tovana.Modules.Common;
-using Tovana.Modules.Common.Trovik;
 
 namespace Tovana.Modules.Charts;
 
 /// <summary>The child finds all things of some kinds, and each flies into a chart, which is then read aloud.</summary>
 public class VisualPlayStage : StageBase, IKnowsNextMoves
 {
-    private const float IconSize = 90, IconSeconds = 0.5f, FlightSeconds = 1.2f, LightSeconds = 0.5f, RiseSeconds = 1.2f, BubbleSeconds = 3.5f;
+    private const float IconSize = 90, IconSeconds = 0.5f, LightSeconds = 0.5f, RiseSeconds = 1.2f, BubbleSeconds = 3.5f;
 
     /// <summary>What is said before the child's turn, to a thing that nobody asked for, and about the chart.</summary>
     public string intro = "", task = "", wrong = "", analysis = "";
@@ -49,15 +48,21 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
         await Pause(0.6f);
         await Task.WhenAll(guides.Select(guide => guide.MoveToChart(Visit)));
-        foreach (var (i, bar) in chart.Bars.Index())
-            await (_hasPictures ? Light(bar) : Rise(bar, i));
-        await Explain(analysis, [.. chart.Bars.Select(static bar => bar.Node)]);
+        await ReadChart();
         await Leave();
         CompleteStage();
     }
 
     /// <summary>What happens before the task is said.</summary>
     protected virtual Task Appear() => intro.Length > 0 ? Say(intro) : Task.CompletedTask;
+
+    /// <summary>What the full chart tells.</summary>
+    protected virtual async Task ReadChart()
+    {
+        foreach (var (i, bar) in chart.Bars.Index())
+            await (_hasPictures ? Light(bar) : Rise(bar, i));
+        await Explain(analysis, [.. chart.Bars.Select(static bar => bar.Node)]);
+    }
 
     /// <summary>What happens after the chart was read.</summary>
     protected virtual Task Leave()
@@ -146,12 +151,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         _pop.PlayOnce(from);
         var icon = Node.Picture(kind.Icon, default, IconSize, order: 200);
         icon.Node.Position = from;
-        thing.Node.IsSwitchedOn = false;
+        thing.Node.IsSwitchedOn = thing.stays;
         await icon.Node.ScaleTo(1, IconSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(Visit);
-        await TrovikTweenPresets.Comeback(icon.Node, bar.CellAt(cell), FlightSeconds).Finished(Visit);
-        icon.Node.Destroy();
-        bar.Fill(cell);
-        SoundLoader.PlaySfxFromKey(Chart_SoundKey.GraphUnitActive);
+        await bar.Fetch(icon.Node, cell, Visit);
     }
 
     private void Refuse(VisualTargetObject thing)

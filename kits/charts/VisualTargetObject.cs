@@ -6,6 +6,9 @@ public class VisualTargetObject : Component
     /// <summary>What somebody does who is touched, and the key of what is heard then. A thing without an answer of its own only shakes.</summary>
     public string animSelected = "", soundSelected = "";
 
+    /// <summary>Whether it stays where it is, and only its picture flies into the chart.</summary>
+    public bool stays;
+
     private ClickableObject? _touch;
 
     /// <summary>Whether the child has found it.</summary>

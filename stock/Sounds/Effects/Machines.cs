@@ -14,11 +14,13 @@ internal static class Machines
             track.Sustain(seconds => Noise(seconds, [420, 700, 580, 420], [0.8f, 1, 0.8f], 0.8f), 0.7f);
         }, -6),
 
-        new("horn honk carhorn", 0.7f, track =>
+        // The first one is a truck's, the second a car's, the third a scooter's.
+        new("horn honk carhorn", 0.7f, (track, step) =>
         {
+            var size = step switch { 1 => 0.56f, 3 => 1.7f, _ => 1 };
             foreach (var at in new[] { 0f, 0.24f })
                 foreach (var pitch in new[] { 392, 494 })
-                    track.Add(at, Samples.Soften(Tone(at == 0 ? 0.16f : 0.34f, [pitch], [1, 0.9f], Wave.Hollow), 0.02f, 0.05f), 0.6f);
+                    track.Add(at, Samples.Soften(Tone(at == 0 ? 0.16f : 0.34f, [pitch * size], [1, 0.9f], Wave.Hollow), 0.02f, 0.05f), 0.6f);
             track.Echo(0.05f, 0.5f);
         }, -4),
 

@@ -1,0 +1,57 @@
+using Tovana.Contents.Coding.C0961.Scripts;
+using Tovana.Modules.Charts;
+
+namespace Tovana.Contents.Coding.C0961;
+
+/// <summary>The child touches all that has wheels. Then a wheel rolls in, and each of them gets a piece of it.</summary>
+public sealed class C0961_Stage : GuidedPlayStage
+{
+    private const float RollSeconds = 1.8f;
+
+    public Pie pie = null!;
+
+    /// <summary>The keys of what is said before the wheel comes, and when it was read.</summary>
+    public string letsSee = "", clear = "";
+
+    private Vector3 _stand;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _stand = pie.Node.LocalPosition;
+        pie.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task ReadChart()
+    {
+        Guide.figure.State.PlayOnce("talk");
+        await Task.WhenAll(Say(letsSee), RollIn());
+        foreach (var (part, bar) in pie.Parts.Zip(chart.Bars))
+        {
+            Guide.figure.State.PlayOnce("idle2");
+            await pie.Serve(part, bar.Light, Visit);
+            bar.Node.Pulse();
+            await Pause(0.5f);
+        }
+        await Explain(analysis, [.. pie.Parts.Select(static part => part.Node)]);
+        await pie.Finish(Visit);
+        await Say(clear);
+    }
+
+    protected override Task Leave()
+    {
+        SoundLoader.PlaySfxFromKey(IsLastStage ? C0961_SoundKey.VezezLectureClearNar : C0961_SoundKey.VezezStageClearClap);
+        return base.Leave();
+    }
+
+    /// <summary>Once around is just its way.</summary>
+    private async Task RollIn()
+    {
+        var way = MathF.PI * pie.Node.Get<SpriteRenderer>()!.Bounds.Width;
+        pie.Node.LocalPosition = _stand - new Vector3(way, 0, 0);
+        pie.Node.IsSwitchedOn = true;
+        SoundLoader.PlaySfxFromKey(C0961_SoundKey.WheelRolls);
+        pie.Node.SpinBy(-360, RollSeconds).Ease(Ease.OutSine);
+        await pie.Node.MoveBy(new(way, 0), RollSeconds).Ease(Ease.OutSine).Finished(Visit);
+    }
+}

@@ -1,0 +1,34 @@
+using Tovana.Contents.Coding.C0965.Scripts;
+using Tovana.Modules.Programming;
+
+namespace Tovana.Contents.Coding.C0965;
+
+/// <summary>The cleaning car comes, and brushes away a stain before one's eyes.</summary>
+public sealed class C0965_Intro : StageBase
+{
+    /// <summary>Units in a second.</summary>
+    public float carMoveSpeed = 560;
+
+    public CleaningCar pawn = null!;
+    public SpriteRenderer spot = null!;
+    public ProgrammingGuide vezez = null!;
+
+    public C0965_Intro() => hasStar = false;
+
+    protected override async Task Run()
+    {
+        pawn.Start();
+        await Drive(spot.Node.Position.X - 150);
+        SoundLoader.PlaySfxFromKey(C0965_SoundKey.c0965_know);
+        spot.FadeTo(0, 0.8f);
+        await pawn.Brush(() => Drive(0), Visit);
+        await pawn.Stop(Visit);
+        SoundLoader.PlaySfxFromKey(C0965_SoundKey.c0161_01_slideup01);
+        await vezez.EnterAsync(Visit);
+        vezez.figure.State.Set(0, "talk", loop: true);
+        await Say(C0965_SoundKey.kr_c0965_po_01);
+        CompleteStage();
+    }
+
+    private Task Drive(float x) => pawn.Node.MoveXTo(x, MathF.Abs(x - pawn.Node.Position.X) / carMoveSpeed).Ease(Ease.Linear).Finished(Visit);
+}

@@ -1,0 +1,108 @@
+using Tovana.Modules.Common;
+using Tovana.Modules.MakePath;
+
+namespace Tovana.Contents.Coding.Searching;
+
+/// <summary>
+/// The child lays things onto a way, wherever it likes. When all lie there, somebody goes along the way and stops at each of them. The lecture tells
+/// what happens there, and what is read off in the end.
+/// </summary>
+public abstract class SearchWalkStage : StageBase
+{
+    private const float MapX = -210, MapY = 100, SecondsPerTile = 0.8f;
+
+    /// <summary>The key of what the child shall do.</summary>
+    public string task = "";
+
+    /// <summary>Who goes along the way, and where it stands on a piece, seen from its middle.</summary>
+    public MapWalker pawn = null!;
+    public Vector2 stand;
+
+    private SearchTray _tray = null!;
+    private int _edge;
+
+    protected SearchWay Way { get; private set; } = null!;
+
+    protected IReadOnlyList<SearchKind> Kinds { get; private set; } = [];
+
+    /// <summary>The keys of what is heard when a piece of the way comes, and when a thing glides back.</summary>
+    protected abstract (string TilePlaced, string TurnBack) Sounds { get; }
+
+    /// <summary>Puts a way into the stage, and the things that shall lie on it onto a tray.</summary>
+    public void Road(string arrows, Paving paving, params IReadOnlyList<SearchKind> kinds)
+    {
+        Kinds = kinds;
+        Way = SearchWay.Add(Node, new(MapX, MapY), new Way(arrows), paving);
+        _tray = SearchTray.Add(Node, kinds);
+    }
+
+    /// <summary>What stands in all room that is left beside the way.</summary>
+    public void Around(params IReadOnlyList<(Picture Picture, float Height)> things) => Wayside.Fill(Way, things);
+
+    /// <summary>A thing lies on the way now.</summary>
+    protected abstract void Lay(SearchTile tile, SearchThing thing);
+
+    /// <summary>All lie there, and the search can begin.</summary>
+    protected abstract Task Prepare();
+
+    /// <summary>Somebody has come to the edge of a piece on which something lies.</summary>
+    protected abstract Task Find(SearchTile tile, SearchThing thing);
+
+    /// <summary>Nothing is left on the way.</summary>
+    protected abstract Task Read();
+
+    /// <summary>Goes on over a number of pieces, to the edge behind the last one.</summary>
+    protected async Task GoOn(int tiles = 1)
+    {
+        var (from, to) = (_edge, _edge + tiles);
+        _edge = to;
+        await pawn.Go(Way.Between(from, to, stand), tiles * SecondsPerTile, Ease.Linear, Visit);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var thing in _tray.Things)
+            thing.Dropped += Judge;
+        pawn.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task Run()
+    {
+        await Task.WhenAll(Say(task), Appear());
+        OpenTurn(task);
+        ShowHow();
+        await Wait.Until(() => _tray.IsEmpty, Visit);
+        CloseTurn();
+        await _tray.Leave(Visit);
+        pawn.Stand(Way.Between(0, 1, stand));
+        await Prepare();
+        for (var i = 1; i < Way.Tiles.Count; i++)
+            if (Way.Tiles[i].Thing is { } thing)
+            {
+                if (i > _edge)
+                    await GoOn(i - _edge);
+                await Find(Way.Tiles[i], thing);
+            }
+        await GoOn(Way.Tiles.Count - _edge);
+        await Read();
+        CompleteStage();
+    }
+
+    private async Task Appear()
+    {
+        await Way.Appear(Sounds.TilePlaced, Visit);
+        await _tray.Enter(Visit);
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(Sounds.TurnBack);
+            return;
+        }
+        Hit();
+        Lay(drop.Place!.Node.Get<SearchTile>()!, (SearchThing)drop.Piece);
+    }
+}

@@ -1,0 +1,57 @@
+using Tovana.Modules.MakePath;
+
+namespace Tovana.Contents.Coding.Searching;
+
+/// <summary>The pieces of a way from its start to its goal, and how one gets over them.</summary>
+public sealed class SearchWay : Component
+{
+    private const float ApartSeconds = 0.14f;
+
+    /// <summary>How far the ends of a quarter of a circle pull at it.</summary>
+    private const float Roundness = 0.5523f;
+
+    public IReadOnlyList<SearchTile> Tiles { get; private set; } = [];
+
+    internal static SearchWay Add(Node stage, Vector2 at, Way way, Paving paving)
+    {
+        var map = new Node("map", stage) { LocalPosition = new(at, 0) };
+        SearchTile[] tiles =
+        [
+            SearchTile.Add(map, way.Start, way.Ends.First, paving, takes: false),
+            .. way.Cells.Zip(way.Pieces, (cell, sides) => SearchTile.Add(map, cell, sides, paving, takes: true)),
+            SearchTile.Add(map, way.Goal, way.Ends.Last.Opposite(), paving, takes: false),
+        ];
+        foreach (var tile in tiles)
+            tile.Node.IsSwitchedOn = false;
+        return map.Add<SearchWay>(own => own.Tiles = tiles);
+    }
+
+    /// <summary>The pieces pop up one after the other, from the start to the goal.</summary>
+    internal async Task Appear(string soundKey, CancellationToken token)
+    {
+        foreach (var tile in Tiles)
+        {
+            SoundLoader.PlaySfxFromKey(soundKey);
+            tile.Appear();
+            await Wait.Seconds(ApartSeconds, token);
+        }
+    }
+
+    /// <summary>Leads from one edge to another: the first edge lies between the first two pieces, and the last one in the middle of the goal. Edge 0 is the middle of the start.</summary>
+    /// <param name="stand">Where somebody stands on a piece, seen from its middle.</param>
+    internal Track Between(int from, int to, Vector2 stand)
+    {
+        var shift = new Vector3(stand, 0);
+        var points = new List<Vector3>();
+        for (var edge = from + 1; edge <= to; edge++)
+        {
+            var (start, middle, end) = (Edge(edge - 1), Tiles[edge - 1].Node.Position, Edge(edge));
+            points.AddRange([end + shift, Vector3.Lerp(start, middle, Roundness) + shift, Vector3.Lerp(end, middle, Roundness) + shift]);
+        }
+        return Route.Bent(points).From(Edge(from) + shift);
+    }
+
+    private Vector3 Edge(int edge) => edge == 0 ? Tiles[0].Node.Position
+        : edge == Tiles.Count ? Tiles[^1].Node.Position
+        : (Tiles[edge - 1].Node.Position + Tiles[edge].Node.Position) / 2;
+}

@@ -12,6 +12,8 @@ public class MakePathPlayStage : StageBase
     private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, CheerSeconds = 1.5f;
     private const int FailuresBeforeAnswer = 5, Order = 30;
 
+    private static readonly Rect s_tray = new(-660, -540, 1320, 225);
+
     /// <summary>Who goes, and what waits at the end.</summary>
     public MakePathBasePawnController pawn = null!;
     public MakePathBaseGoalObject goal = null!;
@@ -39,7 +41,7 @@ public class MakePathPlayStage : StageBase
     {
         _map = RoadMap.Add(Node, way, paving);
         _tray = RoadTray.Add(Node, paving, [.. way.Pieces, .. way.Strays]);
-        _side = new(Node, _map.Room);
+        _side = new(Node, [.. _map.Room, s_tray]);
     }
 
     /// <summary>Friends who stand beside the road, and are glad when somebody arrives.</summary>

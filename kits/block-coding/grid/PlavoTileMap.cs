@@ -35,9 +35,14 @@ public sealed class PlavoTileMap : Component
     }
 
     /// <summary>Lays a road around a place.</summary>
-    public static PlavoTileMap Add(Node parent, Vector2 at, float cell, RoutineWay way, Paving paving, int order = 0) => Add(
+    public static PlavoTileMap Add(Node parent, Vector2 at, float cell, RoutineWay way, Paving paving, int order = 0) =>
+        Add(parent, at, cell, way, sides => Things.RoadPiece(sides, paving), order);
+
+    /// <summary>Lays a way around a place.</summary>
+    /// <param name="look">A piece that goes on to these sides.</param>
+    public static PlavoTileMap Add(Node parent, Vector2 at, float cell, RoutineWay way, Func<Sides, Picture> look, int order = 0) => Add(
         parent, at, new(cell), [.. way.Rows.Select(static row => string.Concat(row.Select(static sides => (char)(NoRoad + (int)sides))))],
-        sign => sign == NoRoad ? null : Things.RoadPiece((Sides)(sign - NoRoad), paving), order);
+        sign => sign == NoRoad ? null : look((Sides)(sign - NoRoad)), order);
 
     /// <summary>The tile in a cell; null outside the map, and where there is none.</summary>
     public PlavoTile? GetTile((int X, int Y) cell) =>

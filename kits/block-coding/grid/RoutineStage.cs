@@ -10,11 +10,10 @@ public abstract class RoutineStage : PlavoEventScript_Stage
 {
     // The blocks cover all below, and the marks stand above.
     private const float Bottom = -204, Top = 396, Width = 1400, LargestCell = 150, LowRoad = 20;
-    private const float PopSeconds = 0.4f, ApartSeconds = 0.1f, VanishSeconds = 0.6f;
     private const int Order = 1, MostBeside = 9;
 
     private RoutineWay _way = null!;
-    private ParticleSystem _smoke = null!;
+    private BoardEntrance _entrance = null!;
 
     /// <summary>The key of what the child is asked to do.</summary>
     public string task = "";
@@ -81,9 +80,12 @@ public abstract class RoutineStage : PlavoEventScript_Stage
     protected override void OnCreate()
     {
         base.OnCreate();
-        _smoke = Node.Effect(Particles.Burst);
-        foreach (var node in Appearing)
-            node.IsSwitchedOn = false;
+        _entrance = new(Node,
+        [
+            .. tileMap.GetAllTile().OrderBy(static tile => tile.Node.Position.X).Select(static tile => tile.Node),
+            .. eventObjects.Select(static thing => thing.Node), mainObject.Node,
+        ]);
+        _entrance.Hide();
     }
 
     protected override async Task Run()
@@ -96,15 +98,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage
 
     protected sealed override Task Fail() => Say(WhyNot(FailType));
 
-    protected sealed override async Task StartOver()
-    {
-        _smoke.PlayOnce(mainObject.Node.Position);
-        SoundLoader.PlaySfxFromKey(Coding_SoundKey.BlockDisappear);
-        mainObject.Node.IsSwitchedOn = false;
-        await Pause(VanishSeconds);
-        ResetStage();
-        Pop(mainObject.Node);
-    }
+    protected sealed override Task StartOver() => _entrance.Return(mainObject.Node, ResetStage, Visit);
 
     protected sealed override async Task Succeed()
     {
@@ -114,26 +108,12 @@ public abstract class RoutineStage : PlavoEventScript_Stage
         CompleteStage();
     }
 
-    private IEnumerable<Node> Appearing => tileMap.GetAllTile().OrderBy(static tile => tile.Node.Position.X).Select(static tile => tile.Node)
-        .Concat(eventObjects.Select(static thing => thing.Node)).Append(mainObject.Node);
-
     private Vector2 PlaceOf(((int X, int Y) Cell, Sides Side) stop) => tileMap.GetTile(stop.Cell)!.Node.Position.AsVector2() + (stop.Side.Step() * Cell);
 
     /// <summary>The road comes piece by piece, then what lies beside it, the vehicle and the blocks.</summary>
     private async Task Appear()
     {
-        foreach (var node in Appearing)
-        {
-            SoundLoader.PlaySfxFromKey(Coding_SoundKey.TilePlaced);
-            Pop(node);
-            await Pause(ApartSeconds);
-        }
+        await _entrance.Appear(Visit);
         await ShowPanel();
-    }
-
-    private static void Pop(Node node)
-    {
-        node.IsSwitchedOn = true;
-        node.ScaleTo(1, PopSeconds).From(new(0.2f)).Ease(Ease.OutBack);
     }
 }

@@ -1,3 +1,5 @@
+using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 
 /// <summary>
@@ -9,9 +11,15 @@ public sealed class RoutineWay
     private const string Arrows = "←↑→↓";
     private const char Star = '*';
 
+    /// <summary>The same in the order of <see cref="Direction"/>.</summary>
+    private const string Directions = "←→↑↓";
+
     private readonly Dictionary<(int X, int Y), Sides> _cells = [];
     private readonly List<((int X, int Y) Cell, Sides Side)> _stops = [];
+    private readonly List<(int X, int Y)> _course = [(0, 0)];
     private readonly (int X, int Y) _corner;
+
+    public RoutineWay(IEnumerable<Direction> steps) : this(string.Concat(steps.Select(static step => Directions[(int)step]))) { }
 
     public RoutineWay(string steps)
     {
@@ -28,11 +36,15 @@ public sealed class RoutineWay
             Open(at, side);
             at = (at.X + (int)side.Step().X, at.Y + (int)side.Step().Y);
             Open(at, side.Opposite());
+            _course.Add(at);
         }
         _corner = (_cells.Keys.Min(static cell => cell.X), _cells.Keys.Min(static cell => cell.Y));
     }
 
-    public (int X, int Y) Start => OnMap((0, 0));
+    public (int X, int Y) Start => Course.First();
+
+    /// <summary>Each cell, in the order in which one comes there.</summary>
+    public IEnumerable<(int X, int Y)> Course => _course.Select(OnMap);
 
     /// <summary>Where something has to be done, and at which side of the road it is.</summary>
     public IEnumerable<((int X, int Y) Cell, Sides Side)> Stops => _stops.Select(stop => (OnMap(stop.Cell), stop.Side));

@@ -13,6 +13,12 @@ public sealed class CodingDirectionArrowGuide : Component
     /// <summary>An arrow that points down.</summary>
     public SpriteRenderer guideImagePrefab = null!;
 
+    private static readonly Picture s_arrow = Picture.Draw("arrow down", 76, 80, static p =>
+    {
+        foreach (var (width, color) in new[] { (30f, Colors.Ink.WithAlpha(0.5f)), (18, Colors.Yellow) })
+            p.Stroke(Shape.Draw(static o => o.Move(0, 24).Line(0, -22).Move(-20, -2).Line(0, -22).Line(20, -2)), color, width);
+    });
+
     private Vector2 _arrowSpriteSize;
 
     public enum DirectionType
@@ -47,6 +53,14 @@ public sealed class CodingDirectionArrowGuide : Component
             arrow.Size = new(_arrowSpriteSize.X, MathF.Floor(way.Length() / _arrowSpriteSize.Y) * _arrowSpriteSize.Y);
             place += way;
         }
+    }
+
+    /// <summary>Puts such arrows into a scene.</summary>
+    public static CodingDirectionArrowGuide Add(Node parent, int order)
+    {
+        var arrow = parent.Picture(s_arrow, Vector2.Zero, order: order);
+        arrow.Node.IsSwitchedOn = false;
+        return new Node("arrows", parent).Add<CodingDirectionArrowGuide>(guide => guide.guideImagePrefab = arrow);
     }
 
     public void Clear() => Pool.ReturnAllObjectsToPool();

@@ -33,6 +33,9 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
     /// <summary>What the script should become from where it is now.</summary>
     protected virtual IReadOnlyList<ScriptStep> Goal => answer;
 
+    /// <summary>What the script says, in the order in which it runs. It may never end.</summary>
+    protected IEnumerable<PlavoCommandBlock> Commands => WriteOut(codingController.RootBlock);
+
     /// <summary>How large a block grows while it is at work.</summary>
     protected virtual float SizeAtWork => 1.1f;
 
@@ -153,7 +156,7 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
     protected virtual async Task PlayCommandsRoutine(CancellationToken run)
     {
         scriptBar.SetActiveBarObjects(true);
-        using var commands = WriteOut(codingController.RootBlock).GetEnumerator();
+        using var commands = Commands.GetEnumerator();
         for (var isAnyLeft = commands.MoveNext(); isAnyLeft;)
         {
             var command = commands.Current;

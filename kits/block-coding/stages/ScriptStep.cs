@@ -10,4 +10,9 @@ public sealed record ScriptStep(Enum Command, int Choice, params IReadOnlyList<S
     /// <summary>So many times what lies inside.</summary>
     public static ScriptStep Repeat(int rounds, params IReadOnlyList<ScriptStep> inside) =>
         Of(CommandBlock.Loop.Repeat, rounds - CommandBlock.PlavoRepeatCommandBlock.FewestRounds, inside);
+
+    /// <summary>The commands one after the other, repeats written out.</summary>
+    public IEnumerable<Enum> WriteOut() => Command is CommandBlock.Loop.Repeat
+        ? Enumerable.Range(0, Choice + CommandBlock.PlavoRepeatCommandBlock.FewestRounds).SelectMany(_ => Inside.SelectMany(static step => step.WriteOut()))
+        : [Command];
 }

@@ -32,6 +32,26 @@ public sealed class MapWalker : Component
     /// <summary>Goes a whole way, and rests at its end.</summary>
     public async Task Go(Track way, float seconds, Ease ease, CancellationToken token)
     {
+        await Follow(way, seconds, ease, token);
+        Rest();
+    }
+
+    /// <summary>Goes straight there, and doesn't rest: the next step follows, or <see cref="Rest"/>.</summary>
+    public Task StepTo(Vector3 to, float seconds, CancellationToken token) => Follow(Route.Straight(to).From(Node.Position), seconds, Ease.Linear, token);
+
+    /// <summary>Goes straight on from where it has come to.</summary>
+    public Task GoOn(float length, float seconds, Ease ease, CancellationToken token) =>
+        Go(Route.Straight(Node.Position + (At(_gone).Heading * length)).From(Node.Position), seconds, ease, token);
+
+    /// <summary>Stands still.</summary>
+    public void Rest()
+    {
+        foreach (var node in _others.Select(static other => other.Node).Prepend(Node))
+            node.Get<SkeletonRenderer>()?.State.Set(0, "idle", loop: true);
+    }
+
+    private async Task Follow(Track way, float seconds, Ease ease, CancellationToken token)
+    {
         (_before, _way) = (_way, way);
         var passed = 0;
         await Tween.Between(0, way.Length, seconds, gone =>
@@ -40,12 +60,7 @@ public sealed class MapWalker : Component
             for (; passed < way.Points.Count && way.Points[passed] <= gone; passed++)
                 Passed?.Invoke(passed);
         }).On(Node).Ease(ease).Finished(token);
-        Rest();
     }
-
-    /// <summary>Goes straight on from where it has come to.</summary>
-    public Task GoOn(float length, float seconds, Ease ease, CancellationToken token) =>
-        Go(Route.Straight(Node.Position + (At(_gone).Heading * length)).From(Node.Position), seconds, ease, token);
 
     private void Move(float gone)
     {
@@ -53,12 +68,6 @@ public sealed class MapWalker : Component
         Put(Node, 0);
         foreach (var (other, ahead) in _others)
             Put(other, ahead);
-    }
-
-    private void Rest()
-    {
-        foreach (var node in _others.Select(static other => other.Node).Prepend(Node))
-            node.Get<SkeletonRenderer>()?.State.Set(0, "idle", loop: true);
     }
 
     private void Put(Node node, float ahead)

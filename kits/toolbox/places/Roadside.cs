@@ -1,12 +1,13 @@
-namespace Tovana.Modules.MakePath;
+namespace Tovana.Modules.Common;
 
-/// <summary>What stands around a road, wherever the road leaves room.</summary>
-internal sealed class Roadside(Node stage, IEnumerable<Rect> taken)
+/// <summary>What stands around a road seen from above, wherever the road leaves room.</summary>
+/// <param name="taken">The road, and what else must stay free.</param>
+public sealed class Roadside(Node stage, IEnumerable<Rect> taken)
 {
     private const float Gap = 32, WatcherHeight = 150;
 
-    /// <summary>Tray, buttons and stars have their own room.</summary>
-    private static readonly Rect[] s_kept = [new(-660, -540, 1320, 225), new(550, 330, 410, 210), new(-210, 440, 420, 100)];
+    /// <summary>Buttons and stars have their own room.</summary>
+    private static readonly Rect[] s_kept = [new(550, 330, 410, 210), new(-210, 440, 420, 100)];
 
     /// <summary>Where feet and trunks touch the ground: first at both sides of the road, then farther away, then in small gaps.</summary>
     private static readonly Vector2[] s_places =
@@ -21,6 +22,7 @@ internal sealed class Roadside(Node stage, IEnumerable<Rect> taken)
     /// <summary>Friends who look at the road.</summary>
     public List<SkeletonRenderer> Watchers { get; } = [];
 
+    /// <summary>Somebody who looks on.</summary>
     public void Invite(SkeletonData friend)
     {
         var size = new Vector2(friend.Bounds.Width / friend.Bounds.Height, 1) * WatcherHeight;

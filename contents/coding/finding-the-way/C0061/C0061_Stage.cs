@@ -1,0 +1,27 @@
+using Tovana.Contents.Coding.C0061.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+
+namespace Tovana.Contents.Coding.C0061;
+
+/// <summary>Vezo does what the arrows say. Where they lead him to what he would like, he enjoys it.</summary>
+public sealed class C0061_Stage : TileWalkStage
+{
+    private const float CheerSeconds = 0.8f;
+
+    public Wish wish = null!;
+
+    /// <summary>The key of what he says when he has it.</summary>
+    public string clear = "";
+
+    public C0061_Stage() => (moving, stumble) = (C0061_SoundKey.Steps, C0061_SoundKey.Stumbles);
+
+    protected override async Task Arrive()
+    {
+        var vezo = Figure!;
+        SoundLoader.PlaySfxFromKey(C0061_SoundKey.Arrives);
+        await wish.Enjoy(this, vezo, Visit);
+        vezo.State.Set(0, "clear", loop: true);
+        await Say(clear);
+        await Pause(CheerSeconds);
+    }
+}

@@ -1,0 +1,64 @@
+using Tovana.Contents.Coding.C0061.Scripts;
+
+namespace Tovana.Contents.Coding.C0061;
+
+/// <summary>Something that Vezo would like, and what he does when he has come there.</summary>
+public abstract record Wish
+{
+    private const float JoySeconds = 1.4f;
+
+    public static Wish Eat(string thing) => new Thing(Pictures.Get(thing), "eat", C0061_SoundKey.Eats);
+
+    public static Wish Take(string thing) => new Thing(Pictures.Get(thing), "jump", C0061_SoundKey.Takes);
+
+    /// <summary>It stays where it is.</summary>
+    public static Wish JumpInto(Picture water) => new Water(water);
+
+    public static Wish Hug(SkeletonData friend) => new Friend(friend);
+
+    /// <summary>Puts it at the end of the way.</summary>
+    internal abstract void Lay(C0061_Stage stage);
+
+    internal abstract Task Enjoy(C0061_Stage stage, SkeletonRenderer vezo, CancellationToken token);
+
+    private sealed record Thing(Picture Look, string Joy, string Sound) : Wish
+    {
+        internal override void Lay(C0061_Stage stage) => stage.AddGoal(Look);
+
+        internal override Task Enjoy(C0061_Stage stage, SkeletonRenderer vezo, CancellationToken token)
+        {
+            stage.goal.IsSwitchedOn = false;
+            vezo.Hold(Look);
+            vezo.State.Set(0, Joy, loop: true);
+            SoundLoader.PlaySfxFromKey(Sound);
+            return Wait.Seconds(JoySeconds, token);
+        }
+    }
+
+    private sealed record Water(Picture Look) : Wish
+    {
+        private const int Jumps = 3;
+
+        internal override void Lay(C0061_Stage stage) => stage.AddGoal(Look);
+
+        internal override async Task Enjoy(C0061_Stage stage, SkeletonRenderer vezo, CancellationToken token)
+        {
+            var splash = stage.Node.Effect(Particles.Splash);
+            for (var i = 0; i < Jumps; i++)
+            {
+                vezo.State.PlayOnce("jump");
+                await vezo.Node.JumpTo(vezo.Node.Position, stage.Cell / 2, JoySeconds / Jumps).Finished(token);
+                splash.PlayOnce(stage.goal.Position);
+                SoundLoader.PlaySfxFromKey(C0061_SoundKey.Splashes);
+            }
+        }
+    }
+
+    private sealed record Friend(SkeletonData Who) : Wish
+    {
+        internal override void Lay(C0061_Stage stage) => stage.AddGoal(Who);
+
+        internal override Task Enjoy(C0061_Stage stage, SkeletonRenderer vezo, CancellationToken token) =>
+            vezo.Hug(stage.goal.Get<SkeletonRenderer>()!, token);
+    }
+}

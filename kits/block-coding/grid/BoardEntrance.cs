@@ -1,0 +1,38 @@
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+
+/// <summary>How a board comes: piece by piece, then what lies on it and who goes over it. After a failed run that one comes anew.</summary>
+/// <param name="parts">In the order in which they come. They are hidden until then.</param>
+internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts)
+{
+    private const float ApartSeconds = 0.1f, VanishSeconds = 0.6f;
+
+    private readonly ParticleSystem _smoke = stage.Effect(Particles.Burst);
+
+    public void Hide()
+    {
+        foreach (var part in parts)
+            part.IsSwitchedOn = false;
+    }
+
+    public async Task Appear(CancellationToken token)
+    {
+        foreach (var part in parts)
+        {
+            SoundLoader.PlaySfxFromKey(Coding_SoundKey.TilePlaced);
+            part.PopUp();
+            await Wait.Seconds(ApartSeconds, token);
+        }
+    }
+
+    /// <summary>Somebody goes up in smoke, and comes again.</summary>
+    /// <param name="reset">Brings everything back to the beginning while nobody sees it.</param>
+    public async Task Return(Node who, Action reset, CancellationToken token)
+    {
+        _smoke.PlayOnce(who.Position);
+        SoundLoader.PlaySfxFromKey(Coding_SoundKey.BlockDisappear);
+        who.IsSwitchedOn = false;
+        await Wait.Seconds(VanishSeconds, token);
+        reset();
+        who.PopUp();
+    }
+}

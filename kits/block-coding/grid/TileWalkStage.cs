@@ -1,0 +1,224 @@
+using Tovana.Common.Script.CommonLecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+
+/// <summary>
+/// Somebody goes over tiles, one with each step of the child's script. Right is what leads over each tile once to the last one, and ends there,
+/// however it is written. The commands are directions; a lecture with others carries them out in <see cref="PlayCommand"/>.
+/// </summary>
+public abstract partial class TileWalkStage : CodingTaskStage
+{
+    private const float FalseStep = 1 / 3f;
+    private const int MissesBeforeAdvice = 3, MostArrows = 16;
+
+    private IReadOnlyList<Direction> _way = [];
+    private BoardEntrance _entrance = null!;
+    private CodingDirectionArrowGuide? _guide;
+    private int _done;
+
+    /// <summary>The key of what the child is asked to do.</summary>
+    public string task = "";
+
+    /// <summary>The keys of what is heard all the while that somebody goes, and when it can't go on.</summary>
+    public string moving = "", stumble = "";
+
+    /// <summary>Whether the hand shows the first move at once, to a child who has never seen such blocks.</summary>
+    public bool showsHand;
+
+    /// <summary>Whether arrows show where the script leads, while the child builds it.</summary>
+    public bool showsArrows;
+
+    public PlavoTileMap tileMap = null!;
+
+    /// <summary>In the order in which they are gone over, from the start to the goal.</summary>
+    public IReadOnlyList<PlavoTile> tiles = [];
+
+    /// <summary>Who goes, and where on a tile it stands, seen from the middle.</summary>
+    public MapWalker pawn = null!;
+    public Vector2 stand;
+
+    /// <summary>What waits on the last tile, or beside it.</summary>
+    public Node goal = null!;
+
+    /// <summary>How wide a tile is: as wide as there is room for.</summary>
+    public float Cell => tileMap.CellSize.X;
+
+    /// <summary>Null where it is a picture that was drawn from above.</summary>
+    protected SkeletonRenderer? Figure => pawn.Node.Get<SkeletonRenderer>();
+
+    /// <summary>Why the last run has failed.</summary>
+    protected WalkFault Fault { get; private set; }
+
+    /// <summary>How many steps the script lacked; below 0 it had too many.</summary>
+    protected int Missing { get; private set; }
+
+    /// <summary>Where the next step has to lead; after a failure, where the false one should have led. None at the goal.</summary>
+    protected Direction Next => _done < _way.Count ? _way[_done] : Direction.None;
+
+    protected override bool IsSolved => Fault == WalkFault.None && Next == Direction.None;
+
+    protected virtual float StepSeconds => 0.8f;
+
+    /// <summary>The key of the reason for a <see cref="Fault"/>. A lecture whose own list has one of these has a line of its own.</summary>
+    protected virtual string WhyNot => Fault switch
+    {
+        WalkFault.WrongStart => Coding_SoundKey.WrongStart,
+        WalkFault.TurnedTooEarly => Coding_SoundKey.TurnedTooEarly,
+        WalkFault.MissedTurn => Coding_SoundKey.MissedTurn,
+        WalkFault.WrongTurn => Coding_SoundKey.WrongTurn,
+        WalkFault.WentBack => Coding_SoundKey.WentBack,
+        WalkFault.TooFar => Missing == -1 ? Coding_SoundKey.OneStepTooMany : Coding_SoundKey.TooManySteps,
+        _ => Missing == 1 ? Coding_SoundKey.OneStepMissing : Coding_SoundKey.StepsMissing,
+    };
+
+    /// <summary>The pawn has come to its goal: what one sees and hears then. After it the stage is over.</summary>
+    protected abstract Task Arrive();
+
+    /// <summary>Goes on to a tile. A lecture in which something happens on the way, or there, adds it.</summary>
+    /// <param name="tile">Its number, from 1: nobody goes to the first one.</param>
+    protected virtual Task GoTo(int tile, CancellationToken run) => pawn.StepTo(PlaceOn(tile), StepSeconds, run);
+
+    /// <summary>Everything is as before the run.</summary>
+    protected virtual void ResetStage()
+    {
+        _done = 0;
+        pawn.Stand(Route.Straight(PlaceOn(1)).From(PlaceOn(0)));
+    }
+
+    protected override void OnCreate()
+    {
+        if (showsArrows)
+            _guide = CodingDirectionArrowGuide.Add(Node, ArrowOrder);
+        base.OnCreate();
+        ResetStage();
+        foreach (var watcher in _side.Watchers)
+            WhenTapped(watcher.Node, () => Greet(watcher));
+        _entrance = new(Node, [.. tiles.Select(static tile => tile.Node), goal, pawn.Node]);
+        _entrance.Hide();
+    }
+
+    protected override async Task Run()
+    {
+        await Task.WhenAll(Say(task), Appear());
+        OpenTurn(task);
+        if (showsHand)
+            await ShowNextMove(Visit);
+    }
+
+    protected override void RewindPlayButtonInteractable()
+    {
+        base.RewindPlayButtonInteractable();
+        ShowArrows();
+    }
+
+    protected override void OnBlockChoice()
+    {
+        base.OnBlockChoice();
+        ShowArrows();
+    }
+
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        _guide?.Clear();
+        Fault = WalkFault.None;
+        Missing = _way.Count - Commands.Count(static block => block.Command is Direction);
+        var sound = SoundLoader.PlaySfxLoopFromKey(moving);
+        try
+        {
+            await base.PlayCommandsRoutine(run);
+        }
+        finally
+        {
+            sound?.Destroy();
+        }
+        if (Fault == WalkFault.None && Next != Direction.None)
+            Fault = WalkFault.TooShort;
+        pawn.Rest();
+        if (!IsSolved)
+            Hesitate();
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var direction = (Direction)block.Command;
+        if (direction == Next)
+        {
+            _done++;
+            await Task.WhenAll(EnterCommandBlock(block, StepSeconds, run), GoTo(_done, run));
+            return true;
+        }
+        Fault = FaultOf(direction);
+        // One sees where it would lead.
+        var there = pawn.Node.Position + new Vector3(StepOf(direction) * Cell * FalseStep, 0);
+        await Task.WhenAll(EnterCommandBlock(block, StepSeconds * FalseStep, run), pawn.StepTo(there, StepSeconds * FalseStep, run));
+        return false;
+    }
+
+    /// <summary>The reason; later also what helps to find the way.</summary>
+    protected override async Task Fail()
+    {
+        await Say(WhyNot);
+        if (IsAnswerNew)
+            await Say(Coding_SoundKey.LookAtTheAnswer);
+        else if (Misses == MissesBeforeAdvice)
+            await Say(Coding_SoundKey.FollowTheTiles);
+    }
+
+    protected sealed override Task StartOver() => _entrance.Return(pawn.Node, ResetStage, Visit);
+
+    protected sealed override async Task Succeed()
+    {
+        foreach (var watcher in _side.Watchers)
+            watcher.State.Set(0, "clear", loop: true);
+        await Arrive();
+        CompleteStage();
+    }
+
+    private WalkFault FaultOf(Direction tried)
+    {
+        if (Next == Direction.None)
+            return WalkFault.TooFar;
+        if (_done == 0)
+            return WalkFault.WrongStart;
+        var last = _way[_done - 1];
+        return StepOf(tried) == -StepOf(last) ? WalkFault.WentBack
+            : Next == last ? WalkFault.TurnedTooEarly
+            : tried == last ? WalkFault.MissedTurn
+            : WalkFault.WrongTurn;
+    }
+
+    private static Vector2 StepOf(Direction direction) => CodingDirectionArrowGuide.MoveDirs[(int)direction];
+
+    private static void Greet(SkeletonRenderer watcher)
+    {
+        SoundLoader.PlaySfxFromKey(Coding_SoundKey.WatcherGreets);
+        watcher.State.PlayOnce("greeting");
+    }
+
+    /// <summary>It looks around, and can't go on.</summary>
+    private void Hesitate()
+    {
+        SoundLoader.PlaySfxFromKey(stumble);
+        if (Figure is { } figure)
+            figure.State.PlayOnce("wrong");
+        else
+            pawn.Node.SayNo();
+    }
+
+    /// <summary>Board, pawn and goal, and then the blocks.</summary>
+    private async Task Appear()
+    {
+        await _entrance.Appear(Visit);
+        await ShowPanel();
+    }
+
+    private void ShowArrows()
+    {
+        _guide?.Clear();
+        _guide?.Render(tiles[0].Node.Position, Commands.Select(static block => block.Command).OfType<Direction>().Take(MostArrows), tileMap.CellSize);
+    }
+
+    private Vector3 PlaceOn(int tile) => tiles[tile].Node.Position + new Vector3(stand, 0);
+}

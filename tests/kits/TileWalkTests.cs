@@ -1,0 +1,62 @@
+using Tovana.Common.Script.CommonLecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+using Tovana.Stock;
+using static Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Somebody goes over four tiles: two steps to the right, one up.</summary>
+public sealed class TileWalkTests : RunningApp
+{
+    public TileWalkTests() => SceneBasics.Add();
+
+    [Theory]
+    [InlineData("RRU", WalkFault.None, 0)]
+    [InlineData("URR", WalkFault.WrongStart, 0)]
+    [InlineData("RUR", WalkFault.TurnedTooEarly, 0)]
+    [InlineData("RRR", WalkFault.MissedTurn, 0)]
+    [InlineData("RRD", WalkFault.WrongTurn, 0)]
+    [InlineData("RL", WalkFault.WentBack, 1)]
+    [InlineData("RRUUU", WalkFault.TooFar, -2)]
+    [InlineData("RR", WalkFault.TooShort, 1)]
+    public void TheScriptHasToLeadToTheLastTileAndEndThere(string script, WalkFault fault, int missing)
+    {
+        var share = new Node("lecture").Add<ShareData>();
+        var stage = new Node("stage", share.Node, active: false).Add<Walk>();
+        stage.AddTiles(static _ => Pictures.Star, Right, Right, Up);
+        stage.AddPawn(Pictures.Star);
+        stage.AddGoal(Pictures.Star);
+        stage.AddCoding([.. TileWalkStage.Arrows(Left, Right, Up, Down)]);
+        stage.showsArrows = true;
+        share.Initialize();
+        stage.Initialize("", share);
+        share.currentStageData = stage;
+        stage.ActivateStage();
+        stage.StartStage(null);
+        Step(2);
+        foreach (var letter in script)
+        {
+            var sample = stage.codingController.BlockPanel.SampleOf(letter switch { 'L' => Left, 'R' => Right, 'U' => Up, _ => Down });
+            Game.Input.Drag(Middle + sample.Node.Position.AsVector2(), Middle + stage.codingController.RootBlock.Node.Position.AsVector2() + new Vector2(400, 0)).Forget();
+            Step(1);
+        }
+        Assert.Equal(script.Length, stage.Node.Find<CodingDirectionArrowGuide>()!.Node.FindAll<SpriteRenderer>(Among.Active).Count());
+        Tap(Middle + stage.playButton.Node.Position.AsVector2());
+        Assert.True(Game.StepUntil(() => stage.Result is not null, 30));
+        Assert.Equal((fault, missing), stage.Result);
+    }
+
+    private sealed class Walk : TileWalkStage
+    {
+        public (WalkFault Fault, int Missing)? Result { get; private set; }
+
+        protected override Task Fail() => Arrive();
+
+        protected override Task Arrive()
+        {
+            Result = (Fault, Missing);
+            return Task.CompletedTask;
+        }
+    }
+}

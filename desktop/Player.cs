@@ -35,6 +35,7 @@ internal static class Player
             Seed = Environment.TickCount,
             StartTime = TimeProvider.System.GetLocalNow().DateTime,
             DataFolder = data,
+            PictureFolder = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify) is { Length: > 0 } pictures ? Path.Combine(pictures, "Tovana") : null,
         });
         // Only what went wrong is anybody's business.
         game.Log.Received += static line =>

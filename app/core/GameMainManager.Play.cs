@@ -50,6 +50,11 @@ public sealed partial class GameMainManager
             if (waitTaskBeforeTransition is not null)
                 await waitTaskBeforeTransition;
         }
+        catch (OperationCanceledException)
+        {
+            // The child has left already.
+            contentCompleteData.nextCourseCode = "";
+        }
         catch (Exception error)
         {
             // Whatever went wrong in choosing: home is always there.

@@ -55,10 +55,12 @@ public sealed class Family : IFamily
 
     public void Remove(int id)
     {
-        if (_record.Children.Count == 1 || !Knows(id))
+        if (!Knows(id))
             return;
-        var others = _record.Children.FindAll(one => one.Child.Id != id);
-        Save(_record with { Children = others, Chosen = _record.Chosen == id ? others[0].Child.Id : _record.Chosen, Removed = [.. _record.Removed, id] });
+        var (others, lastId) = (_record.Children.FindAll(one => one.Child.Id != id), _record.LastId);
+        if (others.Count == 0)
+            others.Add(Guest(++lastId, _game.Locales.Text("DefaultProfileNickName")));
+        Save(_record with { Children = others, Chosen = _record.Chosen == id ? others[0].Child.Id : _record.Chosen, Removed = [.. _record.Removed, id], LastId = lastId });
         ForgetRemoved();
     }
 
@@ -138,12 +140,14 @@ public sealed class Family : IFamily
         return new()
         {
             InstallKey = $"{Guid.NewGuid()}",
-            Children = [.. ids.Select((id, i) => new ChildRecord(new(id, i == 0 ? name : $"{name} {i + 1}", CurriculumCharacterType.BIMO, KidLevel.FourAge), TimeStamp.Now))],
+            Children = [.. ids.Select((id, i) => Guest(id, i == 0 ? name : $"{name} {i + 1}"))],
             Chosen = ids[0],
             LastId = ids[^1],
             Settings = new(_game.Locales.Selected.Value.Code, HasMusic: true),
         };
     }
+
+    private static ChildRecord Guest(int id, string name) => new(new(id, name, CurriculumCharacterType.BIMO, KidLevel.FourAge), TimeStamp.Now);
 
     private static LevelDataInfo? LevelOf(EKidLevel level) =>
         Enum.IsDefined(level) ? new() { title = level.ToKidLevelTitle(), code = level.ToKidLevel() } : null;

@@ -35,7 +35,8 @@ public sealed class Game : IDisposable
         Waits = new WaitQueue(this);
         _frameItems = new() { [Phase.Fixed] = new(this), [Phase.Waits] = new(this), [Phase.End] = new(this) };
         Scenes = new SceneList(this);
-        Files = new FileStore(Options);
+        Files = new FileStore(Options.DataFolder, Options.ContentFolder);
+        Album = new FileStore(Options.PictureFolder ?? Files.PathOf("photos"), Options.ContentFolder);
         Preferences = host?.Preferences ?? new Preferences(this);
         Assets = host?.Assets ?? new AssetList(this);
         Atlases = host?.Atlases ?? new AtlasList();
@@ -69,6 +70,9 @@ public sealed class Game : IDisposable
     public Services Services { get; }
     public SceneList Scenes { get; }
     public FileStore Files { get; }
+
+    /// <summary>Where pictures lie that the family takes out of the app.</summary>
+    public FileStore Album { get; }
     public Preferences Preferences { get; }
     public AssetList Assets { get; }
     public AtlasList Atlases { get; }

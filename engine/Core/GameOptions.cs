@@ -18,6 +18,9 @@ public sealed record GameOptions
     /// <summary>The folder that keeps what the app saves.</summary>
     public string DataFolder { get; init; } = Path.Combine(Path.GetTempPath(), "tovana", Guid.NewGuid().ToString("N"));
 
+    /// <summary>The folder for pictures that the family takes out of the app; within the data folder unless it is set.</summary>
+    public string? PictureFolder { get; init; }
+
     /// <summary>The folder with the files that come with the app.</summary>
     public string ContentFolder { get; init; } = AppContext.BaseDirectory;
 }

@@ -15,8 +15,7 @@ public sealed class FileStore
 
     private static readonly UTF8Encoding s_text = new(encoderShouldEmitUTF8Identifier: false);
 
-    internal FileStore(GameOptions options) =>
-        (DataFolder, ContentFolder) = (Whole(options.DataFolder), Whole(options.ContentFolder));
+    internal FileStore(string dataFolder, string contentFolder) => (DataFolder, ContentFolder) = (Whole(dataFolder), Whole(contentFolder));
 
     /// <summary>Where the app saves.</summary>
     public string DataFolder { get; }

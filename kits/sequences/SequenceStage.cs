@@ -24,6 +24,9 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>Whether <see cref="Wrong"/> puts something back. Then the child can only go on behind it, and not while the reason is still said.</summary>
     protected bool putsBack;
 
+    /// <summary>Whether nothing but words follows a right choice after which others are missing: the child needn't listen to the end.</summary>
+    protected bool goesOn;
+
     /// <summary>What the child has still to find.</summary>
     protected IEnumerable<Node> Missing => answers.Except(_found);
 
@@ -76,6 +79,11 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         Keep(choice);
         if (!IsDone)
         {
+            if (goesOn)
+            {
+                await Reply(() => Correct(choice));
+                return;
+            }
             await Correct(choice);
             Interact.CanInteract = true;
             return;

@@ -90,8 +90,8 @@ internal sealed class IntroSet
         var phone = box.Box("Phone").Place(Corner.Middle);
         Intro_Wave.Create(phone, new Sprite(IntroPictures.Wave));
         phone.Image(new Sprite(IntroPictures.Phone)).Place(Corner.Middle).IsTarget = false;
-        var screen = phone.Box("Screen").Place(Corner.Middle, new(0, 110), new(390, 520)).Masked(40);
-        screen.Friend(Cast.Bimo, "call_greething2", Corner.Bottom, new(0, -40), 1.15f);
+        var screen = phone.Box("Screen").Place(Corner.Middle, size: new(430, 860)).Masked(60);
+        screen.Friend(Cast.Bimo, "call_greething2", Corner.Bottom, new(0, -30), 1.6f);
         // Who touches the caller wants to speak to him, too.
         screen.Panel(Color.Clear, name: "Caller").Fill().Button(answered).GivesWay = false;
         Answer = phone.RoundButton(Icons.Call, Palette.Green, ButtonSize, answered).Place(Corner.Middle, new(0, -290), new(ButtonSize)).Node;

@@ -29,7 +29,7 @@ public sealed class HostTests : IDisposable
     {
         Run(static (game, _) =>
         {
-            AppStart.Open("MN401");
+            GameMainManager.Instance.NextScene(GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!);
             new Robot(game, PlayStyle.Right).PlayUntil(static () => Find("heart") is not null);
             Find("heart")!.Click();
             Find("home")!.Click();

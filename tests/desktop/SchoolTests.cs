@@ -52,9 +52,11 @@ public sealed class SchoolTests : FamilyOnDisk
         Family.Remove(sister.Id);
         Assert.False(Game.Files.Exists(work.imagePath.Split(':')[1]));
         Assert.Null(Ask("GET", $"/v1/school/bookmark/{sister.Id}"));
+        // Also the last child's record can be deleted; a guest plays then.
         Family.Remove(1);
-        Assert.Equal([1], Family.Children.Select(static child => child.Id));
-        Assert.Equal(3, Family.Create("Tom", "DOZO", KidLevel.SixAge).Id);
+        Assert.Equal([3], Family.Children.Select(static child => child.Id));
+        Assert.Empty(Family.LastPlayed(3, 10));
+        Assert.Equal(4, Family.Create("Tom", "DOZO", KidLevel.SixAge).Id);
     }
 
     /// <summary>The app sends a record again when it didn't hear that it had arrived.</summary>

@@ -36,9 +36,9 @@ public sealed class OpenWorldTests : IDisposable
     }
 
     [Fact]
-    public void OnlyWhatIsPulledFarEnoughOutOfTheTrayComesAndOverTheTrayItGoesAgain()
+    public void OnlyWhatIsPulledOutOfTheTrayComesAndOverTheTrayItGoesAgain()
     {
-        Drag(Sample, Sample + new Vector2(0, 180));
+        Drag(Sample, Sample + new Vector2(0, 60));
         Drag(Sample, Sample + new Vector2(300, 0));
         Assert.Empty(Stones);
         Assert.DoesNotContain(CommonUIButtonType.ConfirmButton, CommonUIManager.Instance.ShownButtons);

@@ -25,7 +25,7 @@ public interface IFamily
 
     void Choose(int id);
 
-    /// <summary>Forgets a child and all that it has done; when it was chosen, the first of the others is. The last child stays.</summary>
+    /// <summary>Forgets a child and all that it has done; when it was chosen, the first of the others is. After the last one comes a new guest.</summary>
     void Remove(int id);
 
     void Change(FamilySettings settings);

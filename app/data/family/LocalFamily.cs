@@ -44,10 +44,10 @@ public sealed class LocalFamily : IFamily
 
     public void Remove(int id)
     {
-        if (_children.Count == 1)
-            return;
         Save();
         _children.RemoveAt(IndexOf(id));
+        if (_children.Count == 0)
+            _children.Add(new(++_lastId, "Guest", "BIMO", KidLevel.FourAge));
         Played.Remove(id);
         if (Chosen.Id == id)
             Chosen = _children[0];

@@ -107,6 +107,9 @@ public sealed class CardPhoto
         const float Shape = (float)LecturePictures.Width / LecturePictures.Height;
         var friend = friends.OrderByDescending(friend => friend.Height - (0.4f * Vector2.Distance(friend.Center, thing.Center))).FirstOrDefault(thing);
         var both = Rect.FromEdges(MathF.Min(thing.Left, friend.Left), MathF.Min(thing.Bottom, friend.Bottom), MathF.Max(thing.Right, friend.Right), MathF.Max(thing.Top, friend.Top)).Grow(Margin);
+        // What a friend says is seen whole.
+        foreach (var bubble in Bubbles().Where(bubble => bubble.Overlaps(both)))
+            both = Rect.FromEdges(MathF.Min(both.Left, bubble.Left), both.Bottom, MathF.Max(both.Right, bubble.Right), MathF.Max(both.Top, bubble.Top));
         var isAlone = Vector2.Distance(friend.Center, thing.Center) < friend.Height / 4;
         var height = Math.Clamp(MathF.Max(both.Height, both.Width / Shape), isAlone ? Wide : Nearest, Sight.Height);
         var size = new Vector2(height * Shape, height);
@@ -129,6 +132,11 @@ public sealed class CardPhoto
         var thing = things.FirstOrDefault(target => next is not null && (target.Node == next || target.Node.IsBelow(next) || next.IsBelow(target.Node)), things.FirstOrDefault(static target => target.IsReachable));
         return thing.Node is null ? Rect.Around(Sight.Center, new(Wide)) : thing.Area;
     }
+
+    private IEnumerable<Rect> Bubbles() => _game.Screen.MainCamera is not { } camera ? [] :
+        _game.Scenes.FindAll<SpriteRenderer>()
+            .Where(static part => part.Node.IsActive && part.Color.A > 0.95f && part.Sprite?.Name.Contains("Bubble", StringComparison.Ordinal) == true)
+            .Select(part => OnScreen(camera, part.Bounds));
 
     /// <summary>All who have a face and are seen well.</summary>
     private IEnumerable<Rect> FriendsInSight()

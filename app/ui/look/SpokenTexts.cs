@@ -43,6 +43,7 @@ public static class SpokenTexts
         ["AlertLectureMemoryFail"] = Speaker.Bimo,
         ["PausePopupTitle"] = Speaker.Bimo,
         ["FamilyWhoPlays"] = Speaker.Bimo,
+        ["CourseWorkDelete"] = Speaker.Bimo,
     };
 
     /// <summary>Lets a friend say something in its own words.</summary>

@@ -29,7 +29,7 @@ internal sealed class ChildForm(Page page, IFamily family, Child? child, Action 
         AddFaces(frame);
         AddLevels(frame);
         frame.RoundButton(Icons.Confirm, Palette.Green, 200, Save).Place(new(0.5f, 0), new(0, 130), new(200));
-        if (child is not null && family.Children.Count > 1)
+        if (child is not null)
             frame.RoundButton(Icons.Bin, Palette.Red, 130, AskToRemove).Place(new(0, 0), new(110, 110), new(130));
     }, confirm: Save);
 
@@ -93,8 +93,8 @@ internal sealed class ChildForm(Page page, IFamily family, Child? child, Action 
     {
         var question = Words.Text("FamilyRemoveChild").Replace("%S", child!.Name, StringComparison.Ordinal);
         QuestionBox.Build(canvas, new(960, 680), (Cast.Bimo, "wrong"), question,
-            new(Icons.Bin, Palette.Red, Words.Text("FamilyRemove"), Remove),
-            new(Icons.Back, Palette.Green, Words.Text("Cancel"), page.EndQuestion));
+            new(Icons.Back, Palette.Green, Words.Text("Cancel"), page.EndQuestion),
+            new(Icons.Bin, Palette.Red, Words.Text("FamilyRemove"), Remove));
     });
 
     private void Remove()

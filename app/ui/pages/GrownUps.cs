@@ -5,4 +5,7 @@ public sealed class GrownUps
 {
     /// <summary>Whether one is there now.</summary>
     public bool AreHere { get; set; }
+
+    /// <summary>Whether they have changed something for which home is built anew, and go on with the settings then.</summary>
+    public bool GoOnWithSettings { get; set; }
 }

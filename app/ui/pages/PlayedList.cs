@@ -7,9 +7,9 @@ namespace Tovana.Common.Script.Manager.Pages;
 /// <summary>What a child has played lately, one lecture a line, as it was: also those that it left.</summary>
 internal static class PlayedList
 {
-    public const int MostRows = 5;
+    public const int MostRows = 60;
 
-    private const float Top = 330, RowHeight = 92, PictureSize = 76, TitleSize = 36, TimeSize = 27, StarSize = 44, RightWidth = 210;
+    private const float Top = 330, Bottom = 24, RowHeight = 92, PictureSize = 76, TitleSize = 36, TimeSize = 27, StarSize = 44, RightWidth = 210;
 
     public static void Build(Image panel, IReadOnlyList<PlayedLecture> plays, float inset)
     {
@@ -20,10 +20,12 @@ internal static class PlayedList
             panel.Text(words.Text("FamilyNothingPlayed"), TitleSize, UiNodes.Ink.WithAlpha(0.65f)).Place(new(0.5f, 0), new(0, 84), new(700, 60));
             return;
         }
+        var list = panel.Scroll(name: "Plays").Fill(inset, Bottom, inset, Top);
+        list.Content.Span(Corner.TopLeft, Corner.TopRight, new(0, -plays.Count * RowHeight));
         for (var i = 0; i < plays.Count; i++)
         {
-            var row = panel.Box("Play");
-            row.Span(new(0, 1), Corner.TopRight, new(inset, -Top - ((i + 1) * RowHeight)), new(-inset, -Top - (i * RowHeight)));
+            var row = list.Content.Box("Play");
+            row.Span(new(0, 1), Corner.TopRight, new(0, -(i + 1) * RowHeight), new(0, -i * RowHeight));
             Fill(row, plays[i]);
         }
     }

@@ -57,7 +57,7 @@ public sealed class LockLectureContainer : Component
             ShowSettings();
         return closed.Task;
 
-        void ShowSettings() => _views.ShowSettings(Lock, Close);
+        void ShowSettings() => _views.ShowSettings(Lock, Begin, Close);
     }
 
     protected override void OnCreate() => _views = new LockViews(Node);
@@ -104,6 +104,13 @@ public sealed class LockLectureContainer : Component
         Keep();
     }
 
+    /// <summary>What is chosen holds, also when the app ends on this page.</summary>
+    private void Begin()
+    {
+        Lock.Begin(Game.Clock.Now);
+        Keep();
+    }
+
     /// <summary>A changed limit begins now and opens the app; another visit changes nothing.</summary>
     private void Close()
     {
@@ -111,9 +118,8 @@ public sealed class LockLectureContainer : Component
         if (Lock.isChange)
         {
             Lock.isChange = false;
-            Lock.Begin(Game.Clock.Now);
+            Begin();
             _views.HideLock();
-            Keep();
         }
         _closed?.TrySetResult();
     }

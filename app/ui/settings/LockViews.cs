@@ -31,7 +31,8 @@ internal sealed class LockViews(Node parent)
 
     public void AskParent(Action answered, Action close) => _settings.Show(SettingsDarkness, canvas => ParentConfirmView.Ask(canvas, answered, close));
 
-    public void ShowSettings(AppSettingLockInfo info, Action close) => _settings.Show(SettingsDarkness, canvas => SettingView.Build(canvas, info, close));
+    public void ShowSettings(AppSettingLockInfo info, Action changed, Action close) =>
+        _settings.Show(SettingsDarkness, canvas => SettingView.Build(canvas, info, changed, close));
 
     public void HideSettings() => _settings.Hide();
 

@@ -4,10 +4,10 @@ using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
 
-/// <summary>Asks for a product that a small child does not know yet. A wrong answer may be followed by any number of others.</summary>
+/// <summary>Asks for a product that a child of this age does not know yet. A wrong answer may be followed by any number of others.</summary>
 public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
 {
-    private const int LongestAnswer = 2, Columns = 3;
+    private const int LongestAnswer = 2, Columns = 3, LowestFactor = 3, HighestFactor = 9;
     private const float AnswerResponseFailLifeTime = 3, FadeSeconds = 0.5f, ReactionSeconds = 0.3f;
     private const float KeySize = 148, KeyStep = 168, SlotWidth = 190, SlotHeight = 140;
 
@@ -50,10 +50,13 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
     /// <summary>Asks anew.</summary>
     public void ParentConfirmReset()
     {
-        var (first, second) = (RandomUtil.RandomInt(2) + 2, RandomUtil.RandomInt(9) + 1);
+        var (first, second) = (Factor(), Factor());
         (_expected, _question.Text) = (first * second, $"{first} × {second} =");
         Clear();
         Game.Input.Events?.Select(Node);
+
+        // Doubles and what is times one can be counted on the fingers.
+        static int Factor() => RandomUtil.RandomInt(HighestFactor - LowestFactor + 1) + LowestFactor;
     }
 
     public void Show() => Node.IsSwitchedOn = true;

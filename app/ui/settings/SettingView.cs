@@ -4,7 +4,7 @@ using Tovana.Stock;
 namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
 
 /// <summary>Where parents choose how many lectures or how much time a child may play. A limit must be taken away before another is set.</summary>
-internal sealed class SettingView(Image box, AppSettingLockInfo info, Action close)
+internal sealed class SettingView(Image box, AppSettingLockInfo info, Action changed, Action close)
 {
     private const float OptionWidth = 188, OptionHeight = 168, OptionStep = 208, TabWidth = 380, RailHeight = 116;
 
@@ -14,11 +14,11 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action clo
 
     private bool IsOpen => info.settingViewOptionItemInfo is null;
 
-    public static void Build(Canvas canvas, AppSettingLockInfo info, Action close)
+    public static void Build(Canvas canvas, AppSettingLockInfo info, Action changed, Action close)
     {
         var box = canvas.Panel(Palette.Paper, 64, "SettingView").Place(new(0.5f), size: s_boxSize);
         box.HasShadow = true;
-        new SettingView(box, info, close).Show(info.lockType, info.settingViewOptionItemInfo);
+        new SettingView(box, info, changed, close).Show(info.lockType, info.settingViewOptionItemInfo);
         PopupCanvas.Pop(box);
     }
 
@@ -75,6 +75,7 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action clo
     private void Set(LockType type, SettingViewOptionItemInfo? option)
     {
         info.Change(type, option);
+        changed();
         Show(type, option);
     }
 }

@@ -7,7 +7,7 @@ public sealed class PlavoOpenWorldObjectCreator : Component
 {
     public const float Height = 190;
 
-    /// <summary>How far up a finger goes before it has the thing in hand.</summary>
+    /// <summary>So far up a finger goes before it has the thing in hand, or less far when it leaves the tray before.</summary>
     private const float CreateDragDelta = 200;
 
     private const float SampleHeight = 156, SampleWidth = 150, Margin = 24, Spacing = 10, HalfInSight = (SampleWidth / 2) - 5;
@@ -86,7 +86,7 @@ public sealed class PlavoOpenWorldObjectCreator : Component
             return;
         }
         var rise = pointer.Position.Y - pointer.PressPosition.Y;
-        if (rise < CreateDragDelta)
+        if (rise < CreateDragDelta && (rise <= 0 || Covers(pointer.Position)))
         {
             sample.Stretch(rise / CreateDragDelta);
             scrollRect.OnDrag(pointer);

@@ -6,8 +6,8 @@ namespace Tovana.Lobby.HomeMain.Views;
 /// </summary>
 public sealed class HomeMainCoachMark : Component
 {
-    private const int DarkOrder = 10;
-    private const float Darkness = 0.72f, FadeSeconds = 0.3f, Swell = 0.03f, BubbleWidth = 760, BubbleHeight = 190, TextSize = 46, FriendScale = 0.8f, FriendX = -470, LowY = -500, MiddleY = -70;
+    private const int DarkOrder = 10, TimesSaid = 3;
+    private const float Darkness = 0.72f, FadeSeconds = 0.3f, Swell = 0.03f, BubbleWidth = 760, BubbleHeight = 190, TextSize = 46, FriendScale = 0.8f, FriendX = -470, SecondsUntilSaidAgain = 12, LowY = -500, MiddleY = -70;
 
     /// <summary>What comes out of the dark together, and what is said about it.</summary>
     private static readonly (string Text, EDescriptionItemType[] Items)[] s_pages =
@@ -106,15 +106,18 @@ public sealed class HomeMainCoachMark : Component
         _lifted.Add(ground);
     }
 
+    /// <summary>Whoever waits hears it again, but not for ever: perhaps nobody is there any more.</summary>
     private static async Task Speak(SkeletonGraphic friend, string text)
     {
         var line = await friend.Game.Speech(text);
-        if (!friend.Alive())
-            return;
-        SoundManager.Instance.PlayNar(line);
-        friend.State.Set(0, "talk", loop: true);
-        await Wait.RealSeconds(line.Length, friend.Lifetime.Token);
-        friend.State.Set(0, "idle", loop: true);
+        for (var i = 0; i < TimesSaid && friend.Alive(); i++)
+        {
+            SoundManager.Instance.PlayNar(line);
+            friend.State.Set(0, "talk", loop: true);
+            await Wait.RealSeconds(line.Length, friend.Lifetime.Token);
+            friend.State.Set(0, "idle", loop: true);
+            await Wait.RealSeconds(SecondsUntilSaidAgain, friend.Lifetime.Token);
+        }
     }
 
     /// <summary>In the dark a title has to be light.</summary>

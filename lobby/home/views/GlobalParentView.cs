@@ -39,7 +39,9 @@ public sealed class GlobalParentView : HomeMain_View
 
     protected override Task Fill()
     {
-        Open(0);
+        var grownUps = Game.Services.Get<GrownUps>();
+        Open(grownUps.GoOnWithSettings ? 1 : 0);
+        grownUps.GoOnWithSettings = false;
         return Task.CompletedTask;
     }
 

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Manager.Pages;
 using Tovana.Lobby.ConsentPopup.Scripts;
 
 namespace Tovana.Lobby.HomeMain.Views;
@@ -72,6 +73,7 @@ internal sealed class GlobalParentView_SettingView : Component
         {
             Game.Log.Warning($"[GlobalParentView] {error.Message}");
         }
+        Game.Services.Get<GrownUps>().GoOnWithSettings = true;
         Words.Select(language);
     }
 

@@ -140,6 +140,7 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
         QuestionBox.Build(question, s_questionSize, (Cast.Bimo, "curious"), Game.Locales.Text("CourseWorkDelete"),
             new(Icons.Back, Palette.Violet, Game.Locales.Text("No"), CloseQuestion),
             new(Icons.Bin, Palette.Red, Game.Locales.Text("Yes"), () => Delete().Forget()));
+        question.AskAloud("CourseWorkDelete").Forget();
     }
 
     private void CloseQuestion()

@@ -30,7 +30,6 @@ public static partial class Backdrops
             s.Palm(-900, -250, 1.25f);
             s.Stand(Pictures.UmbrellaOnGround, 860, -300, 250);
             s.Stand(Pictures.SpiralShell, 620, -480, 64);
-            s.Stand(Pictures.Get("crab"), -690, -500, 90);
         },
     };
 

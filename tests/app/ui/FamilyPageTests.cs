@@ -78,9 +78,12 @@ public sealed class FamilyPageTests : RunningApp
         PressLast("bin");
         Assert.Equal("유진", Assert.Single(_family.Children).Name);
 
-        // The last child can't be removed, and the key for leaving goes back step by step.
+        // The last child's record can be deleted, too; then a guest plays. The key for leaving goes back step by step.
         Press("pencil");
-        Assert.Null(Button("bin"));
+        Press("bin");
+        PressLast("bin");
+        Assert.Equal("Guest", Assert.Single(_family.Children).Name);
+        Press("pencil");
         Leave();
         Assert.False(closed.IsCompleted);
         Leave();

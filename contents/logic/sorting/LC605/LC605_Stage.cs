@@ -26,6 +26,7 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
     {
         places = [.. blanks];
         base.OnCreate();
+        goesOn = true;
         (_particle, _twinkle) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Confetti));
         foreach (var animal in present)
         {

@@ -26,10 +26,15 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
             WhenTapped(sign, () => Answer(sign));
         if (IsFirstStage)
             await Say(MN409_SoundKey.hero_greeting);
-        await Walk();
+        var way = Walk();
+        // Whoever has been here before hears on the way already what is asked.
+        if (IsFirstStage)
+            await way;
+        var task = Say($"intro{Index}");
+        await way;
         foreach (var sign in signs)
             sign.PopUp();
-        await Say($"intro{Index}");
+        await task;
         OpenTurn();
     }
 
@@ -83,8 +88,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         await Say(animalName);
         foreach (var sign in signs)
             sign.ScaleTo(0, 0.3f);
-        await Say(MN409_SoundKey.stageclear);
-        await Walk();
+        await Task.WhenAll(Say(MN409_SoundKey.stageclear), Walk());
         CompleteStage();
     }
 }

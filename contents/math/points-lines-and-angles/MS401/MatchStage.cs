@@ -17,7 +17,7 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
     /// <summary>The keys of the task, of what is said where a piece doesn't fit, and at the end.</summary>
     public string task = "", wrong = "", ending = "";
 
-    protected MatchStage() => isOnlyCarried = true;
+    protected MatchStage() => isOnlyCarried = goesOn = true;
 
     protected override async Task Appear()
     {

@@ -63,7 +63,7 @@ public sealed class MM410Scene : OpenWorldScene
         stage.Picture(Pictures.Get("triangular flag"), new(hill.Middle + 70, Farthest + hill.Height + 44), 110, order: -400);
         return new Node("slope", stage).Add<MM410_SlidingArea>(area =>
         {
-            area.topArea = Rect.FromEdges(hill.Middle - (hill.Width * 0.2f), Farthest + (hill.Height * 0.45f), hill.Middle + (hill.Width * 0.2f), Farthest + hill.Height + 10);
+            area.topArea = Rect.FromEdges(hill.Middle - (hill.Width * 0.2f), Farthest + (hill.Height * 0.25f), hill.Middle + (hill.Width * 0.2f), Farthest + hill.Height + 10);
             area.bottomArea = Rect.FromEdges(hill.Middle - (hill.Width * 0.52f), -330, hill.Middle - (hill.Width * 0.24f), -230);
         });
     }

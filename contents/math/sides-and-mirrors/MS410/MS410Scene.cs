@@ -11,7 +11,7 @@ public sealed class MS410Scene : PolygonsScene
     private static readonly Polygon[] s_biscuits =
     [
         Polygon.Regular(6, 82), new(new(-30, 66), new(94, 66), new(30, -66), new(-94, -66)), new() { Radius = 74 },
-        new(new(0, 86), new(66, 22), new(66, -70), new(-66, -70), new(-66, 22)), new(new(-72, 76), new(72, -70), new(-72, -70)),
+        new(new(0, 86), new(66, 22), new(66, -70), new(-66, -70), new(-66, 22)), new(new(-43, 103), new(101, -43), new(-43, -43)),
     ];
 
     public override IEnumerable<int> Numbers => [1, 2, 3, 4, 5, 6];

@@ -61,13 +61,13 @@ public static class AppStart
     /// <summary>Opens a lecture; home when nobody knows it.</summary>
     public static void Open(string code) => GameMainManager.Instance.NextScene(Find(code));
 
-    /// <summary>Whoever asks for a lecture by its code finds it in the list of all, so that it isn't one of the day's games.</summary>
+    /// <summary>Most lectures belong to a day; the others are only in the list of all.</summary>
     private static SceneDataInfo Find(string code)
     {
         var data = GameDataManager.Instance;
         if (code.Equals(data.introDataInfo.courseCode, StringComparison.OrdinalIgnoreCase))
             return data.introDataInfo;
         code = code.ToUpperInvariant();
-        return data.GetSceneDataInfo(code, SceneDataType.OverAll) ?? data.GetSceneDataInfo(code, SceneDataType.Curriculum) ?? data.homeDataInfo;
+        return data.GetSceneDataInfo(code, SceneDataType.Curriculum) ?? data.GetSceneDataInfo(code, SceneDataType.OverAll) ?? data.homeDataInfo;
     }
 }

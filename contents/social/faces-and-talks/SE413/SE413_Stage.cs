@@ -24,6 +24,10 @@ public sealed class SE413_Stage : VaskStageBase<ShareData>
     {
         base.OnCreate();
         _sparkle = Node.Effect(Particles.Stars, order: 40);
+        var area = hero.LocalBounds;
+        hero.Node.Area(area.Size, area.Center);
+        // Whoever touches the friend sees from where to choose.
+        WhenTapped(hero.Node, () => choices.ForEach(static choice => choice.Pulse()));
     }
 
     protected override async Task Appear()

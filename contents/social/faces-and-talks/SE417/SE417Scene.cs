@@ -9,7 +9,7 @@ public sealed class SE417Scene : TalkScene
     private const float Ground = -215, Rails = -262, Platform = -345, Tail = 0.6f;
     private const int Order = 30;
 
-    private static readonly Vector2 s_boy = new(-470, Ground), s_girl = new(590, Ground), s_beside = new(260, Ground), s_bubble = new(235, 290);
+    private static readonly Vector2 s_boy = new(-470, Ground), s_girl = new(590, Ground), s_beside = new(260, Ground), s_bubble = new(400, 290);
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Code] = WrongAnswer.Film };
 

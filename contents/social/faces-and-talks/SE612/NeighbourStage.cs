@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE612;
 /// <summary>A boy comes into the garden next door, where a girl is having tea.</summary>
 public sealed class NeighbourStage : ChatStage, IShowsOnCard
 {
-    private const float Outside = 950;
+    private const float Outside = 1150;
 
     /// <summary>Where the boy stops.</summary>
     public Vector2 place;

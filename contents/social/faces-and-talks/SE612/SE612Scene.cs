@@ -6,7 +6,7 @@ namespace Tovana.Contents.Social.SE612;
 /// <summary>A day with a new neighbour: at the tea table, at hide-and-seek, and at the tea table in the evening.</summary>
 public sealed class SE612Scene : TalkScene
 {
-    private const float Ground = -215, Outside = -900, Lawn = -280, Tail = -0.6f, TableTop = 168;
+    private const float Ground = -215, Outside = -1150, Lawn = -280, Tail = -0.6f, TableTop = 168;
     private const int Order = 30;
 
     private static readonly Vector2 s_left = new(-470, Ground), s_right = new(470, Lawn), s_table = new(130, Lawn + 30), s_bubble = new(-170, 225);

@@ -15,6 +15,12 @@ public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => first.Node;
 
+    protected override async Task Help(Node answer)
+    {
+        await QuizImageCenterMove(objKeepOn: true);
+        await base.Help(answer);
+    }
+
     protected override async Task Tell()
     {
         trampoline?.Bounce(first, Visit).Forget();

@@ -52,16 +52,13 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
         WhenTapped(friend.Node, () => answer().Forget());
     }
 
+    /// <summary>Somebody else was touched. That is no mistake: they only tell that they have had their turn.</summary>
     private async Task Refuse(SkeletonRenderer friend, string line)
     {
         CloseTurn();
-        var needsHelp = Miss();
-        SoundLoader.PlaySfxFromKey(SE404_SoundKey.ld401_03_fail);
         friend.State.PlayOnce("refusal");
         await Say(line);
         OpenTurn(Call);
-        if (needsHelp)
-            await ShowNextMove(Visit);
     }
 
     private async Task Go()

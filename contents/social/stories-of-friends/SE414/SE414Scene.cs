@@ -9,7 +9,7 @@ public sealed class SE414Scene : Lecture
     private const float PlateAt = -108, TableEdge = -62, Width = 1320;
     private const int GuestOrder = 10, TableOrder = 20, PlateOrder = 25, FoodOrder = 40;
 
-    private static readonly Vector2 s_food = new(0, -350);
+    private static readonly Vector2 s_food = new(0, -312);
 
     protected override void Build()
     {

@@ -67,10 +67,10 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         greedy.Figure.Feel(Mood.Calm);
     }
 
+    /// <summary>A cut can't fail: who lets go on the way only goes on.</summary>
     private void Slip()
     {
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.slip);
-        MissAndHelp();
         SoundLoader.PlayFromKeyIfNonePlaying(SE414_SoundKey.slipped);
     }
 
@@ -87,6 +87,8 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
             part.Add<LoosePiece>().Dropped += drop => Give(drop).Forget();
         }
         OpenTurn(give);
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
     }
 
     private async Task Give(Drop drop)

@@ -50,7 +50,7 @@ public sealed class SE605Scene : FriendQuizScene
         });
         scene.Stage<LiftStage>(static stage =>
         {
-            stage.Meet(Backdrops.ConstructionSite, Cast.Zerodavi);
+            stage.Meet(Backdrops.BuildingFront, Cast.Zerodavi);
             stage.lift = Doorway.AddLift(stage.Node, new(SourceAt, Far), 580, order: 5);
             stage.rider = stage.Node.Figure(Cast.Vovev, new(SourceAt, Far), 1.3f, order: 30);
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.LM401_01_elevatorbell, SE605_SoundKey.kr_se605_na_05, SE605_SoundKey.lift_question, SE605_SoundKey.kr_se605_fch_10);

@@ -57,7 +57,9 @@ public sealed class SE609_Stage : FriendQuiz
             boy.State.PlayOnce("clear");
             return;
         }
-        friend.Feel(feelings[currentClickItem!.index]);
+        var mood = feelings[currentClickItem!.index];
+        friend.Feel(mood);
+        friend.State.PlayOnce(mood switch { Mood.Glad => "clear", Mood.Surprised => "surprise", _ => "wrong" });
         await Say(((ToldAnswer)currentClickItem!).reply);
         await Pause(RestSeconds);
     }

@@ -60,7 +60,7 @@ public sealed class SE610Scene : FriendQuizScene
         {
             Mood = Mood.Crying,
             Rest = "sit",
-            Things = static (stage, ground) => stage.Node.Picture(Pictures.Get("sled"), new(640, ground - 60), 110, order: 30),
+            Things = static (stage, ground) => stage.Node.Picture(Pictures.Get("sled"), new(620, ground + 10), 260, order: 30),
         },
     ];
 

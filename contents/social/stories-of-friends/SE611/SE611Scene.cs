@@ -17,6 +17,7 @@ public sealed class SE611Scene : FriendQuizScene
         scene.Stage<NoiseStage>(static stage =>
         {
             Meet(stage, Backdrops.ToyRoom, Guests.Get("girl"), SE611_SoundKey.kr_c_male_35_13, SE611_SoundKey.kr_se611_na_01, SE611_SoundKey.kr_se611_fch_01);
+            stage.mood = Mood.Sad;
             stage.subCharacter = stage.Node.Figure(Cast.Vezez, new(At - 40, Far), 1.3f, order: 8);
             stage.drum = stage.Node.Picture(Pictures.Get("drum"), new(At + 70, Far + 80), 190, order: 9).Node;
             stage.Offer(s_cards, CardsApart,

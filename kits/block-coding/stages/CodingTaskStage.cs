@@ -48,7 +48,11 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             return;
         data.codingHintButton.SetHintObject(data.hint);
         data.codingHintButton.Hide(useAnimation: false);
-        data.codingHintButton.HintButtonClickObservable.Subscribe(static _ => SoundLoader.PlayFromKey(Coding_SoundKey.c0262_01_waterpop)).AddTo(this);
+        data.codingHintButton.HintButtonClickObservable.Subscribe(_ =>
+        {
+            SoundLoader.PlayFromKey(Coding_SoundKey.c0262_01_waterpop);
+            OnAnswerShown();
+        }).AddTo(this);
     }
 
     /// <summary>Brings the panel with the blocks.</summary>
@@ -89,6 +93,8 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         await StartOver();
         if (Misses == MissesBeforeHint)
             ShowHintButton();
+        if (IsAnswerNew)
+            OnAnswerShown();
         RewindPlayButtonInteractable();
         HintButton?.SetInteractable(true);
         Interact.CanInteract = true;
@@ -102,6 +108,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 
     /// <summary>Brings everything back to the beginning.</summary>
     protected abstract Task StartOver();
+
+    /// <summary>The child sees the answer, and can build on.</summary>
+    protected virtual void OnAnswerShown() { }
 
     private void ShowHintButton()
     {

@@ -72,8 +72,14 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
         // It lies in the script from the beginning.
         if (block.IsGiven)
             RewindPlayButtonInteractable();
-        if (block is not ISelectableCommandBlock choice || !commandBlockSelectPanelDict.TryGetValue(block.Command, out var panel))
+        if (block is not ISelectableCommandBlock choice)
             return;
+        if (!commandBlockSelectPanelDict.TryGetValue(block.Command, out var panel))
+        {
+            // There is nothing to choose.
+            choice.ClickArea.Enabled = false;
+            return;
+        }
         choice.ClickArea.ClickPredicate += (pointer, _) => !pointer.IsDragging && block.ParentBlock is not null && Interact is { CanInteractAndNotInteracting: true };
         choice.ClickArea.OnClick += (_, _) =>
         {

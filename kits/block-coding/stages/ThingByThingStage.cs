@@ -13,6 +13,12 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
 
     private int _done;
 
+    /// <summary>The key of what the child is asked to do.</summary>
+    public string task = "";
+
+    /// <summary>Whether the hand shows the first move at once, to a child who has never seen such blocks.</summary>
+    public bool showsHand;
+
     /// <summary>What is on the way, in its order.</summary>
     public IReadOnlyList<Node> things = [];
 
@@ -26,6 +32,19 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
 
     private IEnumerable<Drisso_PlavoIfCommandBlock> Frames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>();
 
+    protected override async Task Run()
+    {
+        await Appear();
+        await ShowPanel();
+        await Say(task);
+        OpenTurn();
+        if (showsHand)
+            await ShowNextMove(Visit);
+    }
+
+    /// <summary>What happens before the blocks come and the task is said.</summary>
+    protected virtual Task Appear() => Task.CompletedTask;
+
     /// <summary>Whether a frame with this condition is meant for a thing.</summary>
     protected abstract bool Fits(Enum condition, Node thing);
 
@@ -34,6 +53,16 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
 
     /// <summary>Does to <see cref="Thing"/> what a tool does. False when that was wrong.</summary>
     protected abstract override Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run);
+
+    /// <summary>The frames that are there take the right conditions, so that only the tools are left to find.</summary>
+    protected override void OnAnswerShown()
+    {
+        foreach (var (frame, step) in Frames.Where(static frame => frame.IsGiven).Zip(answer))
+        {
+            frame.SetNumber(step.Choice);
+            frame.ClickArea.Node.Pulse();
+        }
+    }
 
     protected override async Task PlayScriptRoutine(CancellationToken run)
     {

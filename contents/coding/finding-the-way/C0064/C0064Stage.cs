@@ -1,0 +1,102 @@
+using Tovana.Contents.Coding.C0064.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Contents.Coding.C0064;
+
+/// <summary>Vezo goes along the path, and at each thing he does what the child has told him.</summary>
+public sealed class C0064Stage : ThingByThingStage
+{
+    private const float Before = 135, WalkSpeed = 300, OutOfSight = 300, DeedSeconds = 1.3f, HopSeconds = 0.7f, HopHeight = 90, BendSeconds = 0.5f, CheerSeconds = 1;
+
+    private static readonly Vector3 s_beak = new(36, 92, 0);
+
+    /// <summary>The key of what he says when he has arrived.</summary>
+    public string clear = "";
+
+    public SkeletonRenderer vezo = null!;
+
+    /// <summary>Who waits for him; null at home.</summary>
+    public SkeletonRenderer? friend;
+
+    /// <summary>Where he arrives.</summary>
+    public Vector3 goal;
+
+    private ParticleSystem _splash = null!, _stars = null!;
+    private Vector3 _start;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_splash, _stars) = (Node.Effect(Particles.Splash), Node.Effect(Particles.Burst));
+        _start = vezo.Node.LocalPosition;
+        vezo.Node.LocalPosition -= new Vector3(OutOfSight, 0, 0);
+    }
+
+    protected override Task Appear() => vezo.Go(_start, Gait.Run, Visit);
+
+    protected override bool Fits(Enum condition, Node thing) => condition.Equals(thing.Get<Find>()!.Kind);
+
+    protected override float Meet(Node thing)
+    {
+        var to = thing.Position - new Vector3(Before, 0, 0);
+        var seconds = (to - vezo.Node.Position).Length() / WalkSpeed;
+        vezo.Go(to, Gait.Walk, Visit, seconds).Forget();
+        return seconds;
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var find = Thing!.Get<Find>()!;
+        await Task.WhenAll(EnterCommandBlock(block, DeedSeconds, run), block.Command is EBlock.Jump ? Jump(find, run) : Eat(find, run));
+        return block.Command.Equals(find.Wants);
+    }
+
+    protected override async Task Succeed()
+    {
+        await vezo.Go(goal, Gait.Run, Visit);
+        _stars.PlayOnce(goal + s_beak);
+        SoundLoader.PlaySfxFromKey(C0064_SoundKey.lm601_04_clap_01);
+        friend?.State.Set(0, "clear", loop: true);
+        vezo.State.Set(0, "clear", loop: true);
+        await Say(clear);
+        await Pause(CheerSeconds);
+        CompleteStage();
+    }
+
+    protected override Task Fail()
+    {
+        vezo.State.Set(0, "wrong", loop: true);
+        return Say(Thing!.Get<Find>()!.Kind == EFind.Puddle ? C0064_SoundKey.WetBeak : C0064_SoundKey.NoBerry);
+    }
+
+    /// <summary>He runs back, and new berries grow.</summary>
+    protected override async Task StartOver()
+    {
+        await vezo.Go(_start, Gait.Run, Visit);
+        foreach (var thing in things)
+            thing.Get<Find>()!.Renew();
+    }
+
+    private async Task Jump(Find find, CancellationToken run)
+    {
+        SoundLoader.PlaySfxFromKey(C0064_SoundKey.Hop);
+        vezo.State.Set(0, "jump");
+        await vezo.Node.JumpTo(find.Node.Position + new Vector3(Before, 0, 0), HopHeight, HopSeconds).Finished(run);
+        vezo.State.Set(0, "idle", loop: true);
+    }
+
+    /// <summary>Whoever bites into a puddle gets wet.</summary>
+    private async Task Eat(Find find, CancellationToken run)
+    {
+        vezo.State.PlayOnce("eat");
+        if (find.Kind == EFind.Berry)
+        {
+            await find.Eat(vezo.Node.Position + s_beak, run);
+            return;
+        }
+        await Wait.Seconds(BendSeconds, run);
+        SoundLoader.PlaySfxFromKey(C0064_SoundKey.Splash);
+        _splash.PlayOnce(find.Node.Position);
+    }
+}

@@ -259,6 +259,7 @@ public sealed class BlockCodingTests : RunningApp
             stage.AddLoopCoding(s_kinds[1], s_tools);
             stage.things = [.. "0110".Select(kind => new Node($"{(Fruit)(kind - '0')}", stage.Node))];
         });
+        Step(1);
         foreach (var frame in frames.Split(' '))
         {
             Lay(stage, 'I', 900);

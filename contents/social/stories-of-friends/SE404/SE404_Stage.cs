@@ -3,6 +3,11 @@ namespace Tovana.Contents.Social.SE404.Scripts;
 /// <summary>Somebody would like to have what another one still has. The child finds what helps until then.</summary>
 public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
 {
+    private const float Grown = 1.5f, GrowSeconds = 0.4f;
+
+    /// <summary>Where the right idea can be seen well.</summary>
+    private static readonly Vector3 s_middle = new(0, -230, 0);
+
     /// <summary>Who has it, and the key of what that one says.</summary>
     public SkeletonRenderer first = null!;
     public string notYet = "";
@@ -17,7 +22,9 @@ public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
 
     protected override async Task Help(Node answer)
     {
-        await QuizImageCenterMove(objKeepOn: true);
+        HideOthers(GrowSeconds);
+        answer.ScaleTo(answer.LocalScale * Grown, GrowSeconds);
+        answer.MoveLocalTo(s_middle, GrowSeconds);
         await base.Help(answer);
     }
 

@@ -11,20 +11,22 @@ public static class HintPieces
     private const float AnswerSize = 0.7f, Edge = 50, FromTop = 190;
 
     /// <summary>The answer is drawn from <see cref="PlavoCodingStage.answer"/>, with the blocks of the palette. Said after both.</summary>
-    public static void AddHint(this CodingTaskStage stage)
+    /// <param name="stage">The task.</param>
+    /// <param name="x">How far to the right of the middle the answer hangs, where that would hide something.</param>
+    public static void AddHint(this CodingTaskStage stage, float x = 0)
     {
         var canvas = UiNodes.Canvas("hints", order: ButtonOrder, parent: stage.Node);
         canvas.SortingLayer = SortingLayers.Foreground;
         var panel = canvas.Box("coding panel");
         panel.Place(new(0.5f, 0), new(0, CodingPieces.PanelHeight / 2), new(CodingPieces.PanelWidth, CodingPieces.PanelHeight));
         var button = canvas.Image(new Sprite(Things.Button(Symbol.Hint, Colors.Yellow, 120)), "hint").Place(new(0.5f, 0), new(0, 20)).Button();
-        stage.codingHintData = new(button.Node.Add<CodingHintButton>(hint => hint.hintButton = button), panel, Answer(stage));
+        stage.codingHintData = new(button.Node.Add<CodingHintButton>(hint => hint.hintButton = button), panel, Answer(stage, x));
     }
 
-    private static Node Answer(CodingTaskStage stage)
+    private static Node Answer(CodingTaskStage stage, float x)
     {
         var root = new Node("answer", stage.Node, active: false);
-        root.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, 1), new(0, FromTop)));
+        root.Add<AtEdge>(edge => (edge.Side, edge.Distance) = (new(0, 1), new(x, FromTop)));
         root.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, AnswerOrder));
         var line = new Node("line", root) { LocalScale = new(AnswerSize) }.Add<PlavoCodingScriptArea>(static line => line.spacing = BlockPictures.Spacing);
         foreach (var step in stage.answer)

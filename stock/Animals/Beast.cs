@@ -19,6 +19,9 @@ internal sealed record Beast(IHead Head, Color Fur) : Animal(Fur)
     /// <summary>Tall plates that stand on its back.</summary>
     public Color? Plates { get; init; }
 
+    /// <summary>Thick skin on its back, with knobs and thorns. Who has it can pull in its head below it, and knows how to use its tail.</summary>
+    public Color? Armour { get; init; }
+
     public Marks Marks { get; init; }
 
     /// <summary>How many spots it has that a child can count.</summary>
@@ -58,6 +61,8 @@ internal sealed record Beast(IHead Head, Color Fur) : Animal(Fur)
     public Color LegColor { get; init; } = Fur.Darker(0.07f);
 
     internal float Radius => Height / 2;
+
+    internal bool HasThickTail => Tail is Tail.Thick or Tail.Club;
 
     /// <summary>From the hip to the shoulder.</summary>
     internal float Back => Length - (Height * 0.94f);

@@ -39,6 +39,30 @@ internal static class BeastParts
             }
     });
 
+    /// <summary>A shield over all of the back, with rows of knobs, and thorns along its edge.</summary>
+    public static Attachment Armour(Beast beast, Color color) => BodyParts.Part("armour", beast.Length * 2, beast.Height * 4, new(0.5f, 0.5f), p =>
+    {
+        var (r, d) = (beast.Radius, beast.Back);
+        for (var i = 0; i < 7; i++)
+        {
+            var x = (-r * 0.9f) + (i * (d + (r * 1.9f)) / 6);
+            p.Fill(Shape.Rounded(4, new(x - (r * 0.2f), r * 0.12f), new(x - (r * 0.12f), -r * 0.34f), new(x + (r * 0.2f), r * 0.12f)), Color.Rgb(0xFFF1D6));
+        }
+        var shield = Shape.Draw(o => o.Move(-r * 1.16f, 0).Curve(-r * 1.1f, r * 1.3f, d * 0.2f, r * 1.28f, d * 0.5f, r * 1.28f)
+            .Curve(d, r * 1.28f, d + (r * 1.1f), r * 1.1f, d + (r * 1.14f), 0).Curve(d * 0.7f, -r * 0.2f, d * 0.3f, -r * 0.2f, -r * 1.16f, 0).Close());
+        p.Solid(shield, color, 10);
+        p.Within(shield, p =>
+        {
+            for (var row = 0; row < 3; row++)
+                for (var i = 0; i < 7; i++)
+                {
+                    var at = new Vector2((-r * 0.86f) + ((i + (row % 2 * 0.5f)) * (d + (r * 1.8f)) / 6), r * (0.22f + (row * 0.38f)));
+                    p.Fill(Shape.Circle(at, r * 0.15f), color.Darker(0.17f));
+                    p.Fill(Shape.Circle(at + new Vector2(0, r * 0.04f), r * 0.12f), color.Lighter(0.35f));
+                }
+        });
+    });
+
     /// <summary>Falls over the legs, and ends in locks.</summary>
     public static Attachment Hair(Beast beast) => BodyParts.Part("hair", beast.Length * 2, beast.Height * 4, new(0.5f, 0.5f), p =>
     {

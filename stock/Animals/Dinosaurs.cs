@@ -16,6 +16,11 @@ internal static class Dinosaurs
             var fur = Color.Rgb(0xF2A65A);
             return new Beast(Head(fur), fur) with { Plates = Color.Rgb(0xD9556B), Belly = Color.Rgb(0xFFE7C2), Tail = Tail.Thick, TailSize = 1.1f, Marks = Marks.Dots, MarkColor = Color.Rgb(0xDB8A3E), Length = 262, Height = 150, Legs = 44, LegWidth = 50, Neck = new(56, -4), NeckWidth = 62, HeadSize = 0.62f, Size = 1.25f, Pace = 0.75f, Spring = 0.6f };
         },
+        ["armoured dinosaur"] = static () =>
+        {
+            var fur = Color.Rgb(0x9CCB6B);
+            return new Beast(Head(fur), fur) with { Armour = Color.Rgb(0xC98A4B), Belly = Color.Rgb(0xF3F2C4), Tail = Tail.Club, TailTip = Color.Rgb(0xC98A4B), TailSize = 1.05f, Length = 270, Height = 128, Legs = 38, LegWidth = 48, Neck = new(62, -6), NeckWidth = 58, HeadSize = 0.6f, Size = 1.2f, Pace = 0.8f, Spring = 0.5f };
+        },
         ["crested dinosaur"] = static () =>
         {
             var fur = Color.Rgb(0x5DB4E4);

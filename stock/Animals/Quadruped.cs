@@ -20,7 +20,7 @@ internal static class Quadruped
             .Bone("body", "hip")
             .Bone("torso", "body")
             // A thick tail goes on from the back without a step.
-            .Bone("tail", "body", -radius * (beast.Tail == Tail.Thick ? 0.62f : 0.9f), radius * (beast.Tail == Tail.Thick ? 0.3f : 0.42f), size: beast.TailSize)
+            .Bone("tail", "body", -radius * (beast.HasThickTail ? 0.62f : 0.9f), radius * (beast.HasThickTail ? 0.3f : 0.42f), size: beast.TailSize)
             .Bone("shoulder", "body", back + (radius * 0.1f), radius * 0.1f)
             .Bone("head", "body", back + neck.X, neck.Y, size: beast.HeadSize)
             .Bone("nape", "head", 0, 60)
@@ -43,6 +43,8 @@ internal static class Quadruped
             figure.Slot("plates", "torso", BeastParts.Plates(beast, plates));
         figure.Limb("neck", "shoulder", "nape", BeastParts.Neck(beast, beast.Coat));
         figure.Slot(Rigs.Body, "torso", BeastParts.Trunk(beast));
+        if (beast.Armour is { } armour)
+            figure.Bone("armour", "torso").Slot("armour", "armour", BeastParts.Armour(beast, armour));
         AddLegs("Near", 0);
         if (beast.HasLongHair)
             figure.Slot("hair", "torso", BeastParts.Hair(beast));

@@ -25,7 +25,30 @@ internal static class QuadrupedMoves
         moves.Add("correct", 1.1f, a => a.Face("happy", "laugh").Hop(52).Lean((0, 0), (0.3f, 12), (0.55f, 0), (0.7f, -5), (1, 0)).Wag("tail", tail * 1.6f, 4));
         moves.Add("clear", 1.5f, a => a.Face("happy", "laugh").Hop(40, 2).Lean((0, 0), (0.18f, 11), (0.32f, -6), (0.5f, 0), (0.68f, 11), (0.82f, -6), (1, 0)).Wag("tail", tail * 1.6f, 5));
         moves.Add("dig", 1, a => Dig(a, beast).Wag("tail", tail * 1.4f, 3, -16));
+        if (beast.Armour is not null)
+            AddArmoured(moves, beast);
         moves.AddShared();
+    }
+
+    /// <summary>What one does who has a shield on its back and a club at its tail.</summary>
+    private static void AddArmoured(AnimalMoves moves, Beast beast)
+    {
+        moves.Add("tailswing", 1.4f, static a => a.Face("open", "laugh").Wag("tail", 30, 3, -8).Shift((0, -8), (0.17f, 8), (0.33f, -8), (0.5f, 8), (0.67f, -8), (0.83f, 8), (1, -8)));
+        moves.Add("tailwave", 1.4f, static a => a.Face("happy", "laugh").Turn("tail", (0, 0), (0.15f, -52), (0.29f, -32), (0.43f, -56), (0.57f, -32), (0.71f, -56), (0.85f, -36), (1, 0)).Tilt((0, 0), (0.2f, 7), (0.85f, 7), (1, 0)));
+        moves.Add("tailwhip", 1.2f, static a => a.Face("wide", "round").Turn("tail", (0, 0), (0.42f, -66, Ease.InQuad), (0.55f, 20), (0.64f, 8), (0.75f, 16), (1, 0))
+            .Lean((0, 0), (0.42f, -6), (0.55f, 7), (0.8f, 0), (1, 0)).Hip((0, 0), (0.42f, -10), (0.55f, 9), (0.7f, -5), (1, 0)));
+        moves.Add("stomp", 1.2f, a =>
+        {
+            a.Face("open", "laugh").Lean((0, 0), (0.2f, 13, Ease.InQuad), (0.36f, -4), (0.5f, 0), (0.7f, 13, Ease.InQuad), (0.86f, -4), (1, 0)).Stretch((0, 1), (0.2f, 1.03f), (0.36f, 0.92f), (0.5f, 1), (0.7f, 1.03f), (0.86f, 0.92f), (1, 1));
+            foreach (var foot in new[] { "frontNear", "frontFar" })
+                a.MoveY(foot, (0, 0), (0.2f, beast.Legs * 1.3f, Ease.InQuad), (0.36f, 0), (0.5f, 0), (0.7f, beast.Legs * 1.3f, Ease.InQuad), (0.86f, 0), (1, 0));
+        });
+        moves.Add("shield", 1.6f, a =>
+        {
+            var low = 6 - beast.Legs;
+            a.Blink(0.5f, "wide").Hip((0, 0), (0.16f, low), (0.78f, low), (1, 0)).MoveX("head", (0, 0), (0.16f, -beast.Radius * 0.8f), (0.78f, -beast.Radius * 0.8f), (1, 0)).Nod((0, 0), (0.16f, -beast.Radius * 0.3f), (0.78f, -beast.Radius * 0.3f), (1, 0));
+            a.ScaleX("armour", (0, 1), (0.16f, 1.16f), (0.78f, 1.16f), (1, 1)).ScaleY("armour", (0, 1), (0.16f, 1.28f), (0.3f, 1.2f), (0.78f, 1.22f), (1, 1));
+        });
     }
 
     /// <summary>One foot after the other: each hind foot just before the front one across.</summary>

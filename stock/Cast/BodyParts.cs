@@ -78,6 +78,12 @@ internal static class BodyParts
             case Stock.Tail.Thick:
                 p.Fill(Shape.Draw(static o => o.Move(20, 46).Curve(-40, 20, -80, -14, -142, -12).Curve(-152, -12, -152, -26, -142, -28).Curve(-80, -44, -20, -40, 20, -30).Close()), fur);
                 break;
+            case Stock.Tail.Club:
+                p.Fill(Shape.Draw(static o => o.Move(20, 46).Curve(-40, 20, -80, 4, -142, 6).Curve(-152, 6, -152, -14, -142, -16).Curve(-80, -34, -20, -40, 20, -30).Close()), fur);
+                p.Solid(Shape.Soft(new(-204, -6), new(-190, 28), new(-154, 34), new(-126, 12), new(-126, -18), new(-154, -42), new(-190, -36)), end, 10);
+                foreach (var (x, y) in new[] { (-178f, 10f), (-150, 16), (-164, -10) })
+                    p.Fill(Shape.Circle(new(x, y), 8), end.Lighter(0.35f));
+                break;
             case Stock.Tail.Short:
                 p.Stroke(Shape.Draw(static o => o.Move(0, 0).Curve(-46, 2, -58, 48)), fur, 24);
                 break;

@@ -6,6 +6,9 @@ public enum Tail
     None,
     Bushy,
     Thick,
+
+    /// <summary>Thick, with a heavy knob at its end.</summary>
+    Club,
     Short,
     Long,
     Puff,

@@ -96,6 +96,14 @@ internal static class ThingSheet
         ("drawers", () => Things.Drawers()),
         ("drawer open", () => Things.Drawers(open: 2, color: Colors.Blue)),
         ("drone", () => Things.Drone()),
+        .. new[] { "wiper", "spray", "hose", "hook" }.Select(static tool => ($"drone with a {tool}", (Func<Picture>)(() => Drone(drone => drone.SetAttachment("tool", tool))))),
+        ("drone in the making", static () => Drone(static drone =>
+        {
+            foreach (var part in new[] { "rotor2", "rotor3", "gps", "battery", "camera" })
+                drone.SetAttachment(part, null);
+        })),
+        ("window wiper", () => Things.WindowWiper()),
+        ("spray bottle", () => Things.SprayBottle()),
         ("eraser", Things.Eraser),
         ("fan", () => Things.Fan()),
         ("fridge", () => Things.Fridge()),
@@ -192,6 +200,13 @@ internal static class ThingSheet
         p.Draw(Pictures.Banana, Rect.Around(new(44, y + 26), new(110)));
         front.Draw(p);
     });
+
+    /// <summary>With other parts than at first, and a little room around it.</summary>
+    private static Picture Drone(Action<Skeleton> change)
+    {
+        var drone = Vehicles.Get("drone").ToPicture("off", dress: change);
+        return Picture.Draw(drone.Name, drone.Size.X + 20, drone.Size.Y + 20, drone.Draw);
+    }
 
     private static Picture Roads() => Picture.Draw("roads", 3 * Things.RoadSize, 2 * Things.RoadSize, static p =>
     {

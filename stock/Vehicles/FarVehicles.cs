@@ -88,7 +88,7 @@ internal static class FarVehicles
         Windows = [new(92, 104, 100, 96)],
         WindowRounding = 40,
         Door = new(-18, 66, 82, 134),
-        Rotor = new(56, 264),
+        Rotors = [new(56, 264, 430)],
         Load = new(40, 230),
     };
 

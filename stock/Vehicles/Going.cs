@@ -7,6 +7,9 @@ internal enum Going
     Floats,
     Flies,
 
+    /// <summary>In the air at one place, its rotors always turning.</summary>
+    Hovers,
+
     /// <summary>Straight up, on fire.</summary>
     Rises,
 }

@@ -48,12 +48,14 @@ internal static class MachineParts
     public static Attachment Rope(float length) => BodyParts.Part("rope", 20, length + 4, new(0.5f, 1), p => p.Fill(Craft.Box(0, -length / 2, 7, length), VehicleParts.Rubber));
 
     /// <summary>Hangs on a rope.</summary>
-    public static Attachment Hook() => BodyParts.Part("hook", 130, 190, new(0.5f, 0.94f), static p =>
+    public static Attachment Hook() => BodyParts.Part("hook", 130, 190, new(0.5f, 0.94f), DrawHook);
+
+    public static void DrawHook(Painter p)
     {
         p.Stroke(Shape.Draw(static o => o.Move(0, -60).Line(0, -86).Curve(44, -96, 42, -128).Curve(34, -164, -4, -162).Curve(-40, -158, -42, -122)), Iron, 21);
         p.Solid(Craft.Box(0, -34, 76, 62, 16), Colors.Yellow, 9);
         p.Fill(Shape.Circle(new(0, -34), 13), VehicleParts.Rubber);
-    });
+    }
 
     /// <summary>Its stripes wander as it turns.</summary>
     public static Attachment[] Drum(Color paint) => [.. Enumerable.Range(0, DrumTurns).Select(turn => BodyParts.Part(turn == 0 ? "drum" : $"drum {turn}", 330, 260, new(0.5f, 0.5f), p => p.At(Craft.Turned(0, 0, -14), p =>

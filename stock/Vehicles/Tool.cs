@@ -7,4 +7,7 @@ internal sealed record Tool(string Name, float X, float Y, Func<Color, Attachmen
 {
     /// <summary>The bone that carries it.</summary>
     public string On { get; init; } = "frame";
+
+    /// <summary>Whether it is away until a scene puts on one of its looks: <c>drone.Skeleton.SetAttachment("tool", "hook")</c>.</summary>
+    public bool IsAway { get; init; }
 }

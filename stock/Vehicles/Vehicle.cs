@@ -25,8 +25,8 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
     /// <summary>Where smoke or fire comes out.</summary>
     public Vector2? Exhaust { get; init; }
 
-    /// <summary>Where its rotor turns, over the roof.</summary>
-    public Vector2? Rotor { get; init; }
+    /// <summary>What turns over its roof, each in a slot of its own: "rotor1".</summary>
+    public Rotor[] Rotors { get; init; } = [];
 
     /// <summary>From the back to the front, each after what carries it.</summary>
     public Tool[] Tools { get; init; } = [];
@@ -55,16 +55,23 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
         }
         if (Door is { } door)
             figure.Bone("door", "frame", door.Right, door.Bottom).Slot("door", "door", VehicleParts.Door(door, this, Paint));
-        if (Rotor is { } rotor)
-            figure.Bone("rotor", "frame", rotor.X, rotor.Y).Slot("rotor", "rotor", VehicleParts.Rotor());
+        for (var i = 0; i < Rotors.Length; i++)
+            figure.Bone($"rotor{i + 1}", "frame", Rotors[i].X, Rotors[i].Y).Slot($"rotor{i + 1}", $"rotor{i + 1}", VehicleParts.Rotor(Rotors[i].Width));
         foreach (var tool in Tools)
-            figure.Bone(tool.Name, tool.On, tool.X, tool.Y).Slot(tool.Name, tool.Name, tool.Looks(Paint));
+        {
+            figure.Bone(tool.Name, tool.On, tool.X, tool.Y).Slot(tool.Name, tool.Name, tool.IsAway ? [] : tool.Looks(Paint));
+            if (tool.IsAway)
+                foreach (var look in tool.Looks(Paint))
+                    figure.Data.DefaultSkin.Set(tool.Name, look);
+        }
         for (var i = 0; i < Wheels.Length; i++)
             figure.Bone($"wheel{i + 1}", Rigs.Body, Wheels[i].X, Wheels[i].Radius + Wheels[i].Lift).Slot($"wheel{i + 1}", $"wheel{i + 1}", VehicleParts.Wheel(Wheels[i].Radius));
         if (Exhaust is not null)
             figure.Data.DefaultSkin.Set("exhaust", Going == Going.Rises ? VehicleParts.Flame() : VehicleParts.Smoke());
         VehicleMoves.AddTo(figure, this);
         PropMoves.AddTo(figure, Size.Y);
+        if (Going == Going.Hovers)
+            VehicleMoves.KeepUp(figure, this);
         var data = figure.Data;
         data.Bounds = new Rect(-Size.X / 2 * Scale, 0, Size.X * Scale, Size.Y * Scale);
         data.DefaultSkin.Set(Rigs.Glow, Rigs.Edge);

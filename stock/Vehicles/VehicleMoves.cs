@@ -14,6 +14,7 @@ internal static class VehicleMoves
             {
                 Going.Floats => Rock(m, height * 0.02f, 2),
                 Going.Flies => Rock(m, height * 0.05f, 1.5f),
+                Going.Hovers => Rock(m, height * 0.06f, 1),
                 Going.Rises => m.Stretch(Frame, (0, 1), (0.5f, 1.008f), (1, 1)),
                 _ => m.MoveY(Frame, (0, 0), (0.12f, 1.5f), (0.25f, 0), (0.37f, 1.5f), (0.5f, 0), (0.62f, 1.5f), (0.75f, 0), (0.87f, 1.5f), (1, 0)),
             })
@@ -34,18 +35,34 @@ internal static class VehicleMoves
                 .Animation("closed", 1, static m => Swing(m, (0, 1), (1, 1)));
     }
 
+    /// <summary>The rotors turn in all that it does, and are still when it is "off".</summary>
+    public static void KeepUp(SkeletonBuilder figure, Vehicle vehicle)
+    {
+        foreach (var movement in figure.Data.Animations)
+            Spin(new(figure.Data, movement), vehicle);
+        figure.Animation("off", 1, static _ => { });
+    }
+
     private static MovementBuilder Go(MovementBuilder m, Vehicle vehicle, int way)
     {
         var (length, height) = (m.Length, vehicle.Size.Y);
         Burn(m, vehicle);
-        if (vehicle.Rotor is not null)
-            m.ScaleX("rotor", [.. Enumerable.Range(0, 13).Select(i => new MotionKey(i * length / 12, i % 2 == 0 ? 1 : 0.15f))]);
+        if (vehicle.Going != Going.Hovers)
+            Spin(m, vehicle);
         return vehicle.Going switch
         {
             Going.Rolls => Roll(m, vehicle, way, Ease.Linear).Goes(Body, way > 0 ? MathF.Tau * vehicle.Wheels[0].Radius : 0).MoveY(Frame, (0, 0), (length * 0.2f, 4), (length * 0.45f, 0), (length * 0.7f, 3), (length, 0)).Turn(Frame, (0, way), (length * 0.5f, way * 0.2f), (length, way)),
             Going.Rises => m.MoveX(Frame, (0, -1.5f), (length * 0.25f, 1.5f), (length * 0.5f, -1.5f), (length * 0.75f, 1.5f), (length, -1.5f)),
             _ => Rock(m, height * 0.04f, 3),
         };
+    }
+
+    private static void Spin(MovementBuilder m, Vehicle vehicle)
+    {
+        const float HalfATurn = 0.13f;
+        var keys = 2 * (int)MathF.Round(m.Length / HalfATurn);
+        for (var i = 0; i < vehicle.Rotors.Length; i++)
+            m.ScaleX($"rotor{i + 1}", [.. Enumerable.Range(0, keys + 1).Select(key => new MotionKey(key * m.Length / keys, (key + i) % 2 == 0 ? 1 : 0.15f))]);
     }
 
     /// <summary>A large wheel turns once while smaller ones turn as often as they have to, in whole turns of their spokes.</summary>

@@ -48,10 +48,10 @@ internal static class VehicleParts
         p.Fill(Shape.Circle(radius * 0.17f), Rubber.Lighter(0.2f));
     });
 
-    public static Attachment Rotor() => BodyParts.Part("rotor", 440, 40, new(0.5f, 0.5f), static p =>
+    public static Attachment Rotor(float width) => BodyParts.Part("rotor", width + 10, 40, new(0.5f, 0.5f), p =>
     {
-        p.Solid(Craft.Box(0, 0, 430, 14, 7), Dark, 4);
-        p.Fill(Craft.Box(0, 0, 46, 26, 10), Rubber);
+        p.Solid(Craft.Box(0, 0, width, 14, 7), Dark, 4);
+        p.Fill(Craft.Box(0, 0, MathF.Min(46, width / 4), 26, 10), Rubber);
     });
 
     public static Attachment Lamp() => BodyParts.Part("lamp", 56, 40, new(0.5f, 0.1f), static p => RoadVehicles.Siren(p, 0, 0));

@@ -29,6 +29,7 @@ public static class Vehicles
         ["submarine"] = static () => FarVehicles.Submarine(Colors.Yellow),
         ["airplane"] = static () => FarVehicles.Airplane(Color.Rgb(0xF4F6FA)),
         ["helicopter"] = static () => FarVehicles.Helicopter(Colors.Orange),
+        ["drone"] = static () => Drones.Drone(Colors.Red),
         ["rocket"] = static () => FarVehicles.Rocket(Colors.Red),
         ["flying saucer"] = static () => FarVehicles.Saucer(Colors.Purple),
     }, static (vehicle, name) => vehicle.Make(name));

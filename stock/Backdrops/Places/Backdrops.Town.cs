@@ -35,6 +35,37 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>Above a town; one stands on a flat roof.</summary>
+    public static Backdrop Rooftops { get; } = new("rooftops", -350)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-640, 400, 1.1f, 1);
+            s.Cloud(330, 330, 0.9f, 2);
+            s.Cloud(1010, 240, 0.7f);
+            s.Birds(120, 200);
+            s.Away(0.6f).Skyline(-190, Palette.Slate, 9);
+        },
+        Middle = static s =>
+        {
+            s.Box(-1200, -540, 2400, 250, 0, Palette.Clay);
+            (Color Wall, Color Roof)[] houses = [(Palette.Butter, Palette.Coral), (Palette.Mint, Palette.Teal), (Palette.Peach, Palette.Brick), (Palette.Mist, Palette.Plum), (Palette.Cream, Palette.Orange), (Palette.Blush, Palette.Ocean)];
+            for (var i = 0; i < houses.Length; i++)
+                s.Away(0.25f).House(-1000 + (i * 400), -420 + (i % 2 * 40), houses[(i + 2) % houses.Length].Wall, houses[(i + 2) % houses.Length].Roof, 1, 2);
+            for (var i = 0; i < houses.Length; i++)
+                s.Away(0.1f).House(-800 + (i % 5 * 400), -560 + (i % 2 * 30), houses[i].Wall, houses[i].Roof, 1.1f, i % 2 * 2);
+        },
+        Near = static s =>
+        {
+            s.Ground(Shape.Box(new(-1200, -540, 2400, 215)));
+            s.Box(-1200, -540, 2400, 215, 0, Palette.Stone);
+            for (var x = -1140f; x < 1200; x += 120)
+                s.Box(x, -540, 5, 190, 0, Palette.Stone.Darker(0.08f));
+            s.Box(-1200, -340, 2400, 28, 0, Palette.Brick);
+        },
+    };
+
     /// <summary>The wall of a house, with room for a large window or door in its middle.</summary>
     public static Backdrop HouseFront { get; } = new("house front", -345)
     {

@@ -1,0 +1,38 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Contents.Coding.C0664.Scripts;
+
+namespace Tovana.Contents.Coding.C0664;
+
+/// <summary>At night the whole tower shines.</summary>
+public sealed class C0664_Outro : StageBase
+{
+    private const float ZoomSeconds = 3;
+
+    /// <summary>The drone.</summary>
+    public SkeletonRenderer pawn = null!;
+
+    public SkeletonRenderer guideCharacter = null!;
+
+    public ParticleSystem firework = null!;
+
+    /// <summary>The height of the highest window.</summary>
+    public float top;
+
+    public C0664_Outro() => hasStar = false;
+
+    protected override async Task Run()
+    {
+        var camera = Game.Screen.MainCamera!;
+        SoundLoader.PlayFromKey(C0664_SoundKey.OutroLectureClear);
+        pawn.State.Set(0, "clear", loop: true);
+        await Pause(1);
+        firework.Play();
+        pawn.Node.MoveBy(new(0, top), ZoomSeconds).Ease(Ease.InOutQuad);
+        await camera.GoTo(C0664_Intro.Whole(top, ZoomSeconds)).Finished(Visit);
+        await Say(C0664_SoundKey.kr_c0664_po_11);
+        guideCharacter.State.Set(0, "clap", loop: true);
+        SoundLoader.PlayFromKey(C0664_SoundKey.OutroVezezLectureClear);
+        await Pause(1);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,164 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Contents.Coding.C0664.Scripts;
+using Tovana.Modules.Common;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using static Tovana.Contents.Coding.C0664.C0664_Object;
+
+namespace Tovana.Contents.Coding.C0664;
+
+/// <summary>A drone flies up a tower, and does at its windows what the child has told it. The task is done when all of them are clean.</summary>
+public sealed class C0664_Stage : CodingTaskStage
+{
+    /// <summary>How far the drone is to the left of a window's edge when its tools begin there.</summary>
+    public const float Reach = 118;
+
+    private const float UpSeconds = 1, SweepSeconds = 1, BackSeconds = 1, FarBelow = 400, MistakeShare = 1 / 3f;
+
+    private static readonly string[] s_tasks = [C0664_SoundKey.kr_c0664_po_08, C0664_SoundKey.Task2, C0664_SoundKey.kr_c0664_po_09, C0664_SoundKey.Task4, C0664_SoundKey.kr_c0664_po_10];
+    private static readonly string[] s_ends = [C0664_SoundKey.kr_c0664_po_12, C0664_SoundKey.kr_c0664_po_13, C0664_SoundKey.kr_c0664_po_14, C0664_SoundKey.kr_c0664_po_15];
+
+    /// <summary>How far up the tower it is, from 0.</summary>
+    public int order;
+
+    /// <summary>The drone.</summary>
+    public SkeletonRenderer pawn = null!;
+
+    /// <summary>Who says what has to be done.</summary>
+    public SkeletonRenderer guideCharacter = null!;
+
+    /// <summary>From below.</summary>
+    public IReadOnlyList<C0664_Object> windows = [];
+
+    public ParticleSystem particleClear = null!;
+
+    private Vector3 _pawnInitPos;
+    private int _currentWindowIndex = -1;
+    private string? _mistake;
+    private bool _wasCheered;
+
+    public enum C0664_CommandType
+    {
+        Up,
+        Cleaner,
+        Spray,
+    }
+
+    protected override bool IsSolved => _mistake is null && windows.All(static window => window.CurrentState == C0664WindowState.Clear);
+
+    private bool IsTop => order == s_tasks.Length - 1;
+
+    private C0664_Object? Window => _currentWindowIndex < 0 ? null : windows[_currentWindowIndex];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _pawnInitPos = pawn.Node.Position;
+        pawn.Node.Position -= new Vector3(0, FarBelow, 0);
+        pawn.Skeleton.SetAttachment("tool", "wiper");
+    }
+
+    protected override async Task Run()
+    {
+        // The film before may have left it high up.
+        Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0));
+        await Task.WhenAll(pawn.Node.MoveTo(_pawnInitPos, UpSeconds).Finished(Visit).Heard(C0664_SoundKey.PawnMoveUp), ShowPanel());
+        await Say(s_tasks[order]);
+        OpenTurn();
+        ShowHow(alsoWhich: true);
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var command = (C0664_CommandType)block.Command;
+        await (command == C0664_CommandType.Up ? FlyUp(block, run) : Work(command, block, run));
+        if (_mistake is not null)
+        {
+            SoundLoader.PlayFromKey(C0664_SoundKey.PawnFail);
+            pawn.State.Set(0, "wrong");
+            pawn.State.Add(0, "idle", loop: true);
+        }
+        else if (IsTop && !isLast && !_wasCheered && windows.Count(static window => window.CurrentState == C0664WindowState.Clear) == windows.Count - 1)
+        {
+            _wasCheered = true;
+            await Say(C0664_SoundKey.kr_c0664_po_16);
+        }
+        return _mistake is null;
+    }
+
+    protected override Task Fail() => IsAnswerNew ? Say(C0664_SoundKey.SeeAnswer) : Say(_mistake ?? C0664_SoundKey.kr_c0664_po_22);
+
+    protected override async Task StartOver()
+    {
+        foreach (var window in windows)
+            window.InitState();
+        (_currentWindowIndex, _mistake) = (-1, null);
+        await pawn.Node.MoveTo(_pawnInitPos, BackSeconds).Finished(Visit);
+    }
+
+    protected override async Task Succeed()
+    {
+        SoundLoader.PlayFromKey(C0664_SoundKey.StageClear);
+        particleClear.PlayOnce(pawn.Node.Position);
+        pawn.State.Set(0, "clear", loop: true);
+        guideCharacter.State.Set(0, "clap", loop: true);
+        await Pause(1);
+        if (!IsTop)
+            await Say(s_ends[order]);
+        CompleteStage();
+    }
+
+    /// <summary>Why a tool can't do what it shall; null when it can.</summary>
+    private static string? MistakeOf(C0664_CommandType tool, C0664WindowState? window) => (tool, window) switch
+    {
+        (_, null) => C0664_SoundKey.NoWindow,
+        (_, C0664WindowState.Clear) => C0664_SoundKey.kr_c0664_po_18,
+        (C0664_CommandType.Cleaner, C0664WindowState.Stain) => C0664_SoundKey.kr_c0664_po_19,
+        (C0664_CommandType.Spray, C0664WindowState.Damp) => C0664_SoundKey.OnlyDrops,
+        (C0664_CommandType.Spray, C0664WindowState.Bubble) => C0664_SoundKey.kr_c0664_po_21,
+        _ => null,
+    };
+
+    /// <summary>To the next window, if this one needs nothing more.</summary>
+    private async Task FlyUp(PlavoCommandBlock block, CancellationToken run)
+    {
+        _mistake = Window?.CurrentState switch
+        {
+            C0664WindowState.Damp => C0664_SoundKey.kr_c0664_po_17,
+            C0664WindowState.Stain => C0664_SoundKey.PassedSpots,
+            C0664WindowState.Bubble => C0664_SoundKey.kr_c0664_po_20,
+            _ => _currentWindowIndex == windows.Count - 1 ? C0664_SoundKey.TooHigh : null,
+        };
+        pawn.State.Set(0, "move", loop: true);
+        pawn.Node.MoveBy(new(0, TowerPictures.Floor), UpSeconds).Ease(Ease.InOutQuad);
+        await EnterCommandBlock(block, UpSeconds, run).Heard(C0664_SoundKey.PawnMoveUp);
+        pawn.State.Set(0, "idle", loop: true);
+        if (_mistake is null)
+            _currentWindowIndex++;
+        else
+            Window?.Node.Pulse();
+    }
+
+    /// <summary>Along the window and back. A mistake shows on the first third of the way.</summary>
+    private async Task Work(C0664_CommandType tool, PlavoCommandBlock block, CancellationToken run)
+    {
+        var (window, isSpray) = (Window, tool == C0664_CommandType.Spray);
+        _mistake = MistakeOf(tool, window?.CurrentState);
+        var after = isSpray ? C0664WindowState.Bubble : C0664WindowState.Clear;
+        window?.coat.Begin(_mistake == C0664_SoundKey.kr_c0664_po_19 ? TowerPictures.Smear : TowerPictures.Coat(after));
+        pawn.Skeleton.SetAttachment("tool", isSpray ? "spray" : "wiper");
+        pawn.State.Set(0, "work", loop: true);
+        var share = _mistake is null ? 1 : MistakeShare;
+        var sweep = Tween.Between(0, share, SweepSeconds * share, gone =>
+        {
+            pawn.Node.Position = pawn.Node.Position with { X = _pawnInitPos.X + (gone * TowerPictures.Glass.X) };
+            window?.coat.Share = gone;
+        }).On(pawn.Node).Ease(Ease.Linear);
+        if (_mistake is null)
+            sweep.OnComplete(() => pawn.Node.MoveLocalXTo(_pawnInitPos.X, SweepSeconds));
+        await EnterCommandBlock(block, SweepSeconds * share * 2, run).Heard(isSpray ? C0664_SoundKey.PawnSpray : C0664_SoundKey.PawnCleaner);
+        pawn.State.Set(0, "idle", loop: true);
+        if (_mistake is null)
+            window!.CurrentState = after;
+    }
+}

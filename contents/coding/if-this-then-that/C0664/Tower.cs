@@ -1,0 +1,61 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using static Tovana.Contents.Coding.C0664.C0664_Object;
+
+namespace Tovana.Contents.Coding.C0664;
+
+/// <summary>Puts the tower into a stage, with the drone and with Vezez, who works up there in a cradle on two ropes.</summary>
+internal static class Tower
+{
+    /// <summary>The middle of the tower, and of the lowest window that is cleaned.</summary>
+    public const float X = -380, FirstFloor = -20;
+
+    private const float CradleX = 400, CradleY = -196, DroneSize = 0.33f, FriendSize = 0.43f, DroneBelowMiddle = 32;
+    private const int WallOrder = 10, WindowOrder = 20, CradleOrder = 40, DroneOrder = 60;
+
+    /// <summary>The middle of a floor, counted from the lowest window on.</summary>
+    public static Vector2 Floor(int floor) => new(X + TowerPictures.WindowX, FirstFloor + (floor * TowerPictures.Floor));
+
+    /// <summary>The wall from one floor to another.</summary>
+    public static void AddWall(this Node stage, int from, int to, Color paint, bool hasRoof)
+    {
+        var wall = TowerPictures.Wall(to - from + 1, paint);
+        stage.Picture(wall, new(X, (Floor(from).Y + Floor(to).Y) / 2), order: WallOrder);
+        if (hasRoof)
+            stage.Picture(TowerPictures.Roof(paint), new(X, Floor(to).Y + (TowerPictures.Floor / 2) + 52), order: WallOrder + 1);
+    }
+
+    /// <summary>A window, and who lives behind it.</summary>
+    public static C0664_Object AddWindow(this Node stage, int floor, C0664WindowState state, Color room, SkeletonData? friend = null, float aside = 0)
+    {
+        var node = new Node($"window {floor}", stage) { LocalPosition = new(Floor(floor), 0) };
+        node.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, WindowOrder));
+        node.Picture(TowerPictures.Room(room), Vector2.Zero);
+        new Node("opening", node).Add<SpriteMask>(static mask => mask.Sprite = new(TowerPictures.Room(Colors.Yellow)));
+        var figure = friend is null ? null : node.Figure(friend, new(aside, (TowerPictures.Glass.Y / 2) - 6 - (friend.Bounds.Top * FriendSize)), FriendSize, order: 1);
+        figure?.Masking = Masking.Inside;
+        var coat = new Node("coat", node).Add<GlassCoat>(static coat => (coat.SortingLayer, coat.SortingOrder) = (SortingLayers.Object, 2));
+        node.Picture(TowerPictures.Frame, Vector2.Zero, order: 3);
+        return node.Add<C0664_Object>(window =>
+        {
+            (window.initState, window.coat, window.friend) = (state, coat, figure);
+            window.sparkle = stage.Effect(Particles.Twinkle, order: DroneOrder + 1);
+        });
+    }
+
+    /// <summary>The drone at a floor, so far from the tower's left side that its tools begin at the window's edge.</summary>
+    public static SkeletonRenderer AddDrone(this Node stage, int floor) =>
+        stage.Figure(Vehicles.Get("drone"), Floor(floor) - new Vector2((TowerPictures.Glass.X / 2) + C0664_Stage.Reach, DroneBelowMiddle), DroneSize, DroneOrder);
+
+    /// <summary>Vezez in her cradle, with an eye on the drone. She stays in sight, however high the camera looks.</summary>
+    public static SkeletonRenderer AddVezez(this Node stage, SkeletonRenderer drone)
+    {
+        var cradle = new Node("cradle", stage).Add<AtEdge>(static edge => edge.Distance = new(CradleX, CradleY)).Node;
+        var rise = TowerPictures.Cradle(Depth.Back).Size.Y / 2;
+        cradle.Picture(TowerPictures.Cradle(Depth.Back), new(0, rise - 20), order: CradleOrder);
+        var vezez = cradle.Figure(Cast.Vezez, new(0, 14), 0.9f, CradleOrder + 1);
+        vezez.Hold(Pictures.Get("joystick"), 90);
+        vezez.LookAt(drone.Node);
+        cradle.Picture(TowerPictures.Cradle(Depth.Front), new(0, rise - 20), order: CradleOrder + 2);
+        return vezez;
+    }
+}

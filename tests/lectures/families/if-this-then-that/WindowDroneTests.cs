@@ -1,0 +1,55 @@
+using Tovana.Contents.Coding.C0664;
+using Tovana.Contents.Coding.C0664.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.SchoolDebug.Robot;
+using static Tovana.Contents.Coding.C0664.C0664_Object;
+using static Tovana.Contents.Coding.C0664.C0664_Stage;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>A drone that cleans windows, each in its own way.</summary>
+public sealed class WindowDroneTests : IDisposable
+{
+    private readonly LectureRun _run = new(new C0664Scene());
+
+    private static C0664_Stage Stage => Game.Current.Scenes.FindAll<C0664_Stage>().First(static stage => stage.Node.IsActive);
+
+    public void Dispose() => _run.Dispose();
+
+    /// <summary>U flies up, C wipes, S sprays. There are two windows; the upper one is wet.</summary>
+    [Theory]
+    [InlineData(C0664WindowState.Damp, "UCUC", null)]
+    [InlineData(C0664WindowState.Stain, "USCUC", null)]
+    [InlineData(C0664WindowState.Damp, "UC", nameof(C0664_SoundKey.kr_c0664_po_22))]
+    [InlineData(C0664WindowState.Damp, "C", nameof(C0664_SoundKey.NoWindow))]
+    [InlineData(C0664WindowState.Damp, "UUC", nameof(C0664_SoundKey.kr_c0664_po_17))]
+    [InlineData(C0664WindowState.Damp, "USCUC", nameof(C0664_SoundKey.OnlyDrops))]
+    [InlineData(C0664WindowState.Damp, "UCCUC", nameof(C0664_SoundKey.kr_c0664_po_18))]
+    [InlineData(C0664WindowState.Damp, "UCUCU", nameof(C0664_SoundKey.TooHigh))]
+    [InlineData(C0664WindowState.Stain, "UUC", nameof(C0664_SoundKey.PassedSpots))]
+    [InlineData(C0664WindowState.Stain, "UCUC", nameof(C0664_SoundKey.kr_c0664_po_19))]
+    [InlineData(C0664WindowState.Stain, "USUC", nameof(C0664_SoundKey.kr_c0664_po_20))]
+    [InlineData(C0664WindowState.Stain, "USSCUC", nameof(C0664_SoundKey.kr_c0664_po_21))]
+    public void AScriptCleansAllWindowsOrOneHearsWhyNot(C0664WindowState lower, string script, string? reason)
+    {
+        _run.Open();
+        using var here = _run.Game.Enter();
+        Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.FindAll<C0664_Stage>().Any(static stage => stage.Interact is { CanInteract: true }), 60));
+        var (stage, said) = (Stage, new List<string>());
+        _run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
+        stage.windows[0].initState = lower;
+        stage.windows[0].InitState();
+        stage.Give([.. script.Select(static letter => (ScriptStep)(letter switch { 'U' => C0664_CommandType.Up, 'C' => C0664_CommandType.Cleaner, _ => C0664_CommandType.Spray }))]);
+        _run.Game.Input.Tap(Game.Current.Screen.MainCamera!.WorldToScreen(stage.playButton.Node.Position)).Forget();
+        Assert.True(_run.Game.StepUntil(() => stage.StageResult!.tryCount.Value > 0, 60));
+
+        Assert.Equal(reason is null ? 0 : 1, stage.StageResult!.wrongCount.Value);
+        if (reason is not null)
+        {
+            _run.Game.StepUntil(() => stage.Interact!.CanInteract, 20);
+            Assert.Contains(_run.Lecture.Sounds.Speech.Single(line => line.Key == reason).Text, said);
+            Assert.All(stage.windows, static window => Assert.Equal(window.initState, window.CurrentState));
+        }
+        Assert.Empty(_run.Failures);
+    }
+}

@@ -16,7 +16,7 @@ public class MakePathBasePawnController : Component
     /// <summary>Where it stands in a cell, seen from its middle.</summary>
     public Vector2 stand;
 
-    /// <summary>The key of what is heard at each piece that it comes to.</summary>
+    /// <summary>The key of what is heard as long as it goes.</summary>
     public string moving = "";
 
     /// <summary>Whether it goes away when it has cheered: into a house, say.</summary>
@@ -53,7 +53,7 @@ public class MakePathBasePawnController : Component
         walker.Passed += Enter;
         try
         {
-            await walker.Go(walk.Way, (walk.Cells + 1) * SecondsPerCell, Ease.OutSine, token);
+            await walker.Go(walk.Way, (walk.Cells + 1) * SecondsPerCell, Ease.OutSine, token).Heard(moving);
         }
         finally
         {
@@ -62,10 +62,8 @@ public class MakePathBasePawnController : Component
 
         void Enter(int point)
         {
-            if (point >= walk.Cells)
-                return;
-            SoundLoader.PlaySfxFromKey(moving);
-            Entered?.Invoke(point);
+            if (point < walk.Cells)
+                Entered?.Invoke(point);
         }
     }
 

@@ -9,7 +9,7 @@ namespace Tovana.Modules.MakePath;
 /// </summary>
 public class MakePathPlayStage : StageBase
 {
-    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, CheerSeconds = 1.5f;
+    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, CheerSeconds = 1.5f, GoalSeconds = 0.6f;
     private const int FailuresBeforeAnswer = 5, Order = 30;
 
     private static readonly Rect s_tray = new(-660, -540, 1320, 225);
@@ -83,6 +83,19 @@ public class MakePathPlayStage : StageBase
         goal = figure.Node.Add<MakePathBaseGoalObject>(own => (own.figure, own.stays) = (figure, true));
     }
 
+    /// <summary>Something of a lecture's own that waits at the end, and needs so much room above the middle of its cell.</summary>
+    public T Goal<T>(Node thing, Vector2 size) where T : MakePathBaseGoalObject, new()
+    {
+        thing.Position = _map.Goal;
+        Keep(new(_map.Goal.X - (size.X / 2), _map.Goal.Y - (RoadMap.Cell / 2), size.X, size.Y));
+        var own = thing.Add<T>();
+        goal = own;
+        return own;
+    }
+
+    /// <summary>Nothing else shall stand there, beside the road.</summary>
+    public void Keep(Rect room) => _side.Keep(room);
+
     /// <summary>The friend who comes up from below when a road is done.</summary>
     public void Guide(SkeletonData friend)
     {
@@ -93,15 +106,17 @@ public class MakePathPlayStage : StageBase
     /// <summary>The piece that lies in a cell, counted from the start.</summary>
     public RoadPiece? BlockAt(int cell) => _map.Tiles[cell].Piece;
 
-    /// <summary>All that has to be there comes while the task is said: the map, who goes, the goal, and the tray.</summary>
+    /// <summary>All that has to be there comes while the task is said: the map, where the road shall lead, who goes there, and the tray.</summary>
     protected virtual async Task Appear()
     {
         await _map.Appear(Visit);
+        var goalAppears = goal.Appear(Visit);
+        await Pause(GoalSeconds);
         await pawn.Appear(Laid.Way, Visit);
-        await Task.WhenAll(goal.Appear(Visit), _tray.Enter(Visit));
+        await Task.WhenAll(goalAppears, _tray.Enter(Visit));
     }
 
-    /// <summary>The road is right, and whoever went along it is there.</summary>
+    /// <summary>The road is right, and whoever went along it is there. Meanwhile the tray goes.</summary>
     protected virtual async Task Arrive()
     {
         pawn.Cheer();
@@ -109,7 +124,6 @@ public class MakePathPlayStage : StageBase
             watcher.State.Set(0, "clear", loop: true);
         _joy.PlayOnce(_map.Goal);
         await goal.Welcome(Visit);
-        await _tray.Leave(Visit);
         if (pawn.leaves)
         {
             await Pause(CheerSeconds);
@@ -146,7 +160,7 @@ public class MakePathPlayStage : StageBase
         while (!await TryRoad())
             await StartOver();
         Hit();
-        await Arrive();
+        await Task.WhenAll(_tray.Leave(Visit), Arrive());
         CompleteStage();
     }
 

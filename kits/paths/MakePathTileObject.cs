@@ -10,7 +10,7 @@ public sealed class MakePathTileObject : Component
         s_tile = Picture.Draw("missing piece of road", 150, 150, static p =>
         {
             p.Fill(Craft.Box(0, 0, 142, 142, 24), Color.White.WithAlpha(0.55f));
-            p.Stroke(Craft.Box(0, 0, 136, 136, 22), Colors.Ink.WithAlpha(0.16f), 5);
+            p.Stroke(Craft.Box(0, 0, 136, 136, 22), Colors.Ink.WithAlpha(0.26f), 5);
         }),
         s_glow = Picture.Draw("next piece of road", 170, 170, static p =>
         {

@@ -22,6 +22,9 @@ public sealed class Roadside(Node stage, IEnumerable<Rect> taken)
     /// <summary>Friends who look at the road.</summary>
     public List<SkeletonRenderer> Watchers { get; } = [];
 
+    /// <summary>Nothing shall stand there.</summary>
+    public void Keep(Rect room) => _taken.Add(room);
+
     /// <summary>Somebody who looks on.</summary>
     public void Invite(SkeletonData friend)
     {

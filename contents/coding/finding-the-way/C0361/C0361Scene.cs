@@ -25,11 +25,11 @@ public sealed class C0361Scene : PathScene
                 Grounds.IcySea.At(round.Time).AddTo(stage.Node);
                 stage.Road(round.Way, Paving.IceLane);
                 stage.Pawn(ShipsFromAbove.Icebreaker, height: 84);
-                stage.pawn.moving = C0361_SoundKey.PawnWalk1St;
                 stage.boat = stage.Node.Picture(ShipsFromAbove.Boat, default, 150, order: 29).Node;
                 stage.pawn.Take(stage.boat, -RoadMap.Cell);
                 stage.Goal(Animals.Get(round.Goal), height: 120);
                 stage.Guide(Cast.Vezez);
+                stage.guide!.animOutroNarration = "greeting";
                 (stage.task, stage.clear) = (round.Task, round.Clear);
             });
     }

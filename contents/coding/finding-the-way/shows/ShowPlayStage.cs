@@ -6,7 +6,7 @@ namespace Tovana.Contents.Coding.Shows;
 /// <summary>The road leads to a place in the light. Whoever comes there is cheered, and photos are taken.</summary>
 public class ShowPlayStage : MakePathPlayStage
 {
-    private const float DarkSeconds = 1, ApplauseSeconds = 2;
+    private const float TraySeconds = 0.5f, DarkSeconds = 1, ApplauseSeconds = 2;
 
     public ShowLight light = null!;
     public Audience audience = null!;
@@ -29,6 +29,8 @@ public class ShowPlayStage : MakePathPlayStage
     {
         if (lightOff.Length > 0)
         {
+            // The tray doesn't stay in the dark.
+            await Pause(TraySeconds);
             SoundLoader.PlaySfxFromKey(lightOff);
             light.Darken();
             await Pause(DarkSeconds);

@@ -3,6 +3,17 @@ namespace Tovana.Stock;
 /// <summary>The characters that children meet again and again. Each is drawn once and shared by all games.</summary>
 public static class Cast
 {
+    private static readonly Look s_vezo = new("Vezo", Color.Rgb(0xFFD75E))
+    {
+        Ears = Ears.Tuft,
+        HasBeak = true,
+        Size = 0.78f,
+        Build = new(Width: 1.02f, Legs: 0.7f, Head: 1.12f) { Limbs = 0.86f },
+        Manner = Manner.Lively,
+        Pace = 1.25f,
+        Spring = 1.25f,
+    };
+
     /// <summary>The mascot: sky-blue, with a star that always leads the way.</summary>
     public static SkeletonData Bimo { get; } = Biped.Make(new Look("Bimo", Color.Rgb(0x6EC1F2))
     {
@@ -56,16 +67,10 @@ public static class Cast
     });
 
     /// <summary>The smallest: a yellow chick, quick and loud.</summary>
-    public static SkeletonData Vezo { get; } = Biped.Make(new Look("Vezo", Color.Rgb(0xFFD75E))
-    {
-        Ears = Ears.Tuft,
-        HasBeak = true,
-        Size = 0.78f,
-        Build = new(Width: 1.02f, Legs: 0.7f, Head: 1.12f) { Limbs = 0.86f },
-        Manner = Manner.Lively,
-        Pace = 1.25f,
-        Spring = 1.25f,
-    });
+    public static SkeletonData Vezo { get; } = Biped.Make(s_vezo);
+
+    /// <summary>Vezo when a fairy has given him wings.</summary>
+    public static SkeletonData WingedVezo => field ??= Biped.Make(s_vezo with { Tail = Tail.Wings });
 
     /// <summary>A shy rabbit in a pink jumper.</summary>
     public static SkeletonData Vovev { get; } = Biped.Make(new Look("Vovev", Color.Rgb(0xE9E4F0))

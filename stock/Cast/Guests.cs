@@ -22,6 +22,11 @@ public static class Guests
         ["grandfather"] = static () => Person("old man", s_dark, 0xD9D4DE, 0xE0A23C, s_ink, s_adult) with { Size = 1.1f, Pace = 0.85f, Manner = Manner.Cosy },
         ["witch"] = static () => Person("woman", s_light, 0xE0703C, 0x6B4BA0, Color.Rgb(0x4A3570), s_adult) with { Hat = Hats.Pointed(Color.Rgb(0x533A80)), Dress = Dress.Gown, DressColor = Color.Rgb(0x6B4BA0), Manner = Manner.Proud },
         ["fairy"] = static () => Person("girl", s_tan, 0xF2C14E, 0x8ED6A8, Color.Rgb(0x8ED6A8), s_child) with { Tail = Tail.Wings, Dress = Dress.Skirt, DressColor = Color.Rgb(0x6FC28E), Pace = 1.15f, Manner = Manner.Lively },
+        ["bee fairy"] = static () => Fairy("girl", s_light, 0x6B4630, 0xFFCE3D, Color.Rgb(0x5A4636), Hats.Feelers(Color.Rgb(0x5A4636))),
+        ["ladybird fairy"] = static () => Fairy("girl", s_dark, 0x2F2630, 0xE23B3B, Color.Rgb(0xC62F36), Hats.Feelers(Color.Rgb(0xE23B3B))),
+        ["snail fairy"] = static () => Fairy("girl", s_light, 0xC9683A, 0xF7A8B8, Color.Rgb(0xE58AA0), Hats.Shell(Color.Rgb(0xE3A15E))),
+        ["ant boy"] = static () => Fairy("boy", s_tan, 0x8A3F2A, 0xC4593A, Color.Rgb(0x7B3A2C), Hats.Feelers(Color.Rgb(0x7B3A2C))),
+        ["beetle boy"] = static () => Fairy("boy", s_brown, 0x2F2630, 0x2FA7A0, Color.Rgb(0x4B5FB8), Hats.Feelers(Color.Rgb(0x2E4A8F))),
         ["dwarf"] = static () => Person("man beard", s_tan, 0xB5653A, 0x4BB58A, s_ink, new(Width: 1.1f, Legs: 0.7f, Head: 1.15f)) with { Hat = Hats.Pointed(Colors.Red), Size = 0.75f, Manner = Manner.Cosy },
         ["santa"] = static () => Fancy(s_light, FancyHeads.Bearded, Dress.Coat) with { Hat = Hats.Santa, Shirt = s_santa, DressColor = s_santa, Trousers = s_santa.Darker(0.2f), Shoes = s_ink, Arms = Color.White, Build = new(Width: 1.2f, Legs: 0.95f) { Limbs = 1.05f }, Size = 1.15f, Pace = 0.9f },
         ["shopkeeper"] = static () => Person("man", s_tan, 0x6B4630, 0xFFFFFF, Color.Rgb(0xE86A5C), s_adult) with { Hat = Hats.Cook },
@@ -68,6 +73,10 @@ public static class Guests
         Build = build,
         Size = build == s_adult ? 1.16f : 0.92f,
     };
+
+    /// <summary>Small people with wings, who dress like the insects of their garden.</summary>
+    private static Look Fairy(string head, Color skin, uint hair, uint shirt, Color dress, Picture hat) =>
+        Person(head, skin, hair, shirt, dress, s_child) with { Tail = Tail.Wings, Hat = hat, Dress = head == "girl" ? Dress.Skirt : Dress.None, DressColor = dress, Pace = 1.15f, Manner = Manner.Lively };
 
     private static Look Fancy(Color color, Func<Color, IHead> head, Dress dress) => new("", color) { OwnHead = head(color), Belly = color.Darker(0.06f), Dress = dress, DressColor = color };
 

@@ -32,4 +32,31 @@ public static class Hats
         p.Fill(Shape.Ellipse(new(-118, -92, 236, 46)), color.Darker(0.12f));
         p.Fill(Shape.Draw(static o => o.Move(-70, -66).Curve(-30, -80, 30, -80, 70, -66).Curve(66, -52, 62, -40, 58, -34).Curve(24, -46, -24, -46, -58, -34).Close()), s_gold);
     });
+
+    /// <summary>What an insect has on its head: two thin feelers.</summary>
+    public static Picture Feelers(Color color) => Picture.Draw($"feelers {color}", 240, 200, p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            p.Stroke(Shape.Draw(o => o.Move(side * 24, -62).Curve(side * 34, 10, side * 64, 46)), color, 10);
+            p.Fill(Shape.Circle(new(side * 66, 50), 17), color);
+            p.Fill(Shape.Circle(new((side * 66) - 5, 56), 5), color.Lighter(0.5f));
+        }
+    });
+
+    /// <summary>A snail's shell.</summary>
+    public static Picture Shell(Color color) => Picture.Draw($"shell hat {color}", 240, 220, p =>
+    {
+        p.Solid(Shape.Ellipse(new(-86, -82, 172, 168)), color, 10);
+        p.Stroke(Shape.Draw(static o =>
+        {
+            o.Move(0, 0);
+            for (var turn = 1; turn <= 40; turn++)
+            {
+                var (sin, cos) = MathF.SinCos(turn * 0.34f);
+                o.Line(cos * turn * 1.75f, sin * turn * 1.75f);
+            }
+        }), color.Darker(0.28f), 10);
+        p.Fill(Craft.Box(0, -80, 196, 24, 12), color.Lighter(0.3f));
+    });
 }

@@ -245,6 +245,9 @@ public static partial class Particles
         Growth = new Curve((0, 0), (0.45f, 1), (1, 0)),
     };
 
+    /// <summary>Stays in the air behind whoever flies by magic: let it play as long as somebody is on the way.</summary>
+    public static ParticleSettings FairyDust { get; } = Sparkle with { StaysBehind = true, Area = new(80, 130), Rate = 18, Size = (26, 56) };
+
     /// <summary>Rockets burst in the sky, one after the other. Their place is the middle of it.</summary>
     public static ParticleSettings Firework { get; } = Rockets(new()
     {

@@ -46,7 +46,17 @@ public static class Grounds
 
     public static Backdrop Sand { get; } = FromAbove("sand", Color.Rgb(0xF9E0A6), static s => s.Strewn(Color.Rgb(0xE9C57E)));
 
-    public static Backdrop Snow { get; } = FromAbove("snow", Color.Rgb(0xE9F4FB), static s => s.Strewn(Color.Rgb(0xCFE4F2)));
+    /// <summary>Snow that the wind has swept into low drifts.</summary>
+    public static Backdrop Snow { get; } = FromAbove("snow", Color.Rgb(0xE9F4FB), static s =>
+    {
+        foreach (var (i, at) in Scatter.Over(s_all.Grow(-170), 22).Index())
+        {
+            var size = new Vector2(300 + (i % 4 * 70), 96 + (i % 3 * 26));
+            s.Oval(at.X + 8, at.Y - 12, size.X, size.Y, Color.Rgb(0xD3E6F3));
+            s.Oval(at.X, at.Y, size.X, size.Y, Color.Rgb(0xF6FBFE));
+        }
+        s.Strewn(Color.Rgb(0xD9EAF5));
+    });
 
     /// <summary>The floor of a kitchen or a yard.</summary>
     public static Backdrop Tiles { get; } = FromAbove("tiles", Color.Rgb(0xD3EEE6), static s =>

@@ -8,8 +8,6 @@ public sealed class C0561Scene : ChartScene
 {
     private const float ChartX = 482, ChartY = 60, Cell = 64, MushroomX = -95, MushroomFoot = -318, MushroomHeight = 190;
 
-    private static readonly ParticleSettings s_trail = Particles.Sparkle with { StaysBehind = true, Area = new(80, 130), Rate = 18, Size = (26, 56) };
-
     private static readonly Round[] s_rounds =
     [
         new(Daytime.Day, [(EOrbColor.Red, 2)], (EOrbColor.Green, 3),
@@ -39,7 +37,7 @@ public sealed class C0561Scene : ChartScene
                 stage.Node.Picture(Pictures.Get("mushroom"), new(MushroomX, MushroomFoot + (MushroomHeight / 2)), MushroomHeight, order: 8);
                 var fairy = VisualGuideObject.Add<C0561GuideObject>(stage.Node, Guests.Get("fairy"), new(MushroomX, MushroomFoot + MushroomHeight - 14), 0.56f);
                 (stage.guides, fairy.besideChart) = ([fairy], new(300, -490));
-                fairy.trailParticle = fairy.Node.Effect(s_trail, "trail", new(0, 100));
+                fairy.trailParticle = fairy.Node.Effect(Particles.FairyDust, "trail", new(0, 100));
                 (fairy.trailParticle.SortingLayer, fairy.trailParticle.SortingOrder) = (SortingLayers.Object, 39);
                 stage.mini = stage.Node.Figure(Cast.Vezo, new(616, -500), 0.6f, order: 35);
                 (stage.glitter, stage.hearts) = (stage.Node.Effect(Particles.Twinkle, order: 210), stage.Node.Effect(Particles.Hearts, order: 210));

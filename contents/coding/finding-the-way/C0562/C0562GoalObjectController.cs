@@ -1,0 +1,38 @@
+using Tovana.Contents.Coding.C0562.Script;
+using Tovana.Modules.Doorways;
+using Tovana.Modules.MakePath;
+
+namespace Tovana.Contents.Coding.C0562;
+
+/// <summary>A house with a fairy in it, who comes out when somebody knocks.</summary>
+public sealed class C0562GoalObjectController : MakePathBaseGoalObject
+{
+    private const float BesideDoor = 56, Apart = 62, Before = 24;
+
+    public Doorway door = null!;
+
+    /// <summary>Who lives here.</summary>
+    public SkeletonRenderer fairy = null!;
+
+    /// <summary>Whether the path comes to the house from the right.</summary>
+    public bool isReachedFromRight;
+
+    /// <summary>Where one knocks, and where the two meet.</summary>
+    public Vector2 PawnKnockAnchorPosition => At(Side * BesideDoor, Before / 2);
+    public Vector2 PawnMeetingAnchorPosition => At(Side * (Apart + 34), Before);
+    public Vector2 FairyMeetingAnchorPosition => At(-Side * Apart, Before);
+
+    private int Side => isReachedFromRight ? 1 : -1;
+
+    /// <summary>The door opens, and the fairy comes out.</summary>
+    public async Task StartOutroAsync(CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(C0562_SoundKey.C0562HouseOpenDoor);
+        await door.Open();
+        token.ThrowIfCancellationRequested();
+        await door.Leave(fairy, FairyMeetingAnchorPosition);
+        fairy.Skeleton.ScaleX = Side;
+    }
+
+    private Vector2 At(float x, float before) => door.Node.Position.AsVector2() + new Vector2(x, -before);
+}

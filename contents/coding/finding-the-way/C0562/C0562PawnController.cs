@@ -1,0 +1,51 @@
+using Tovana.Contents.Coding.C0562.Script;
+using Tovana.Modules.MakePath;
+
+namespace Tovana.Contents.Coding.C0562;
+
+/// <summary>Whoever brings the letters: goes to a door, knocks, and glitters on the way.</summary>
+public sealed class C0562PawnController : MakePathBasePawnController
+{
+    private const float StepSeconds = 0.5f, KnockSeconds = 1.1f, ReappearSeconds = 0.5f, HideSeconds = 0.5f, ClosingSeconds = 1;
+
+    /// <summary>How large it is at the end of the lecture.</summary>
+    public float lectureOutroScale = 1.3f;
+
+    /// <summary>Stays behind it as long as it goes.</summary>
+    public ParticleSystem trailParticle = null!;
+
+    public override async Task Go(Walk walk, CancellationToken token)
+    {
+        trailParticle.Play();
+        await base.Go(walk, token);
+        trailParticle.Stop();
+    }
+
+    /// <summary>Goes up to a door, knocks, and makes room for whoever comes out.</summary>
+    public async Task StartMeetGoalFairyAsync(Vector2 knockPosition, Vector2 meetingPosition, CancellationToken token)
+    {
+        await figure!.Go(new(knockPosition, 0), Gait.Walk, token, StepSeconds, isHeard: false);
+        Face(meetingPosition.X < knockPosition.X);
+        figure!.State.Set(0, "drum", loop: true);
+        SoundLoader.PlaySfxFromKey(C0562_SoundKey.C0562PawnKnock);
+        await Wait.Seconds(KnockSeconds, token);
+        await figure.Go(new(meetingPosition, 0), Gait.Walk, token, StepSeconds, isHeard: false);
+        Face(meetingPosition.X < knockPosition.X);
+    }
+
+    /// <summary>Comes back to where all can see it, and thanks the child.</summary>
+    public async Task StartLectureOutroAsync(Vector2 appearPosition, CancellationToken token)
+    {
+        await Wait.Seconds(HideSeconds, token);
+        Node.Position = new(appearPosition, 0);
+        Face(toTheRight: true);
+        SoundLoader.PlaySfxFromKey(C0562_SoundKey.C0562PawnReappearInLectureOutro);
+        figure!.State.Set(0, "greeting", loop: true);
+        await Node.ScaleTo(Node.LocalScale * lectureOutroScale, ReappearSeconds).Ease(Ease.OutBack).Finished(token);
+        await Wait.Seconds(SoundLoader.PlayFromKey(C0562_SoundKey.NarLectureClear1St), token);
+        figure.State.Set(0, "dance", loop: true);
+        await Wait.Seconds(ClosingSeconds, token);
+    }
+
+    private void Face(bool toTheRight) => figure!.Skeleton.ScaleX = toTheRight ? 1 : -1;
+}

@@ -14,8 +14,8 @@ public class CarriedFriend : DragObject, IWorldObject
     /// <summary>What it does when it has nothing to do, and, if it minds, in the hand and when it has come down.</summary>
     public string animRefStart = "idle", animPicking = "", animLanding = "";
 
-    /// <summary>What is heard when it is taken.</summary>
-    public string onPickSoundKey = "";
+    /// <summary>What is heard when it is taken, and when it is let go.</summary>
+    public string onPickSoundKey = "", onReleaseSoundKey = "";
 
     /// <summary>Where it may be put down; nowhere means anywhere.</summary>
     public IReadOnlyList<Foothold> grounds = [];
@@ -93,6 +93,7 @@ public class CarriedFriend : DragObject, IWorldObject
     {
         base.OnEndDragContents(pointer);
         Interact.Above(Node)?.RemoveInteractionCount();
+        SoundLoader.PlaySfxFromKey(onReleaseSoundKey);
         if (grounds.Count == 0)
             return;
         if (Foothold.Below(grounds, Node.Position.AsVector2()) is { } below && below.Place.Level <= highestLevel)

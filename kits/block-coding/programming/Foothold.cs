@@ -18,6 +18,9 @@ public sealed class Foothold(float left, float right, float lowest, float highes
     /// <summary>Not everybody may stand on what is higher: <see cref="CarriedFriend.highestLevel"/>.</summary>
     public int Level { get; init; }
 
+    /// <summary>Whether it is the air, in which those who fly stay wherever they are put: whoever came last is in front.</summary>
+    public bool IsAir { get; init; }
+
     public float Lowest => lowest;
 
     /// <summary>How far back feet at this height are: 0 is the front, 1 the back.</summary>
@@ -52,7 +55,7 @@ public sealed class Foothold(float left, float right, float lowest, float highes
 
     private void Arrange()
     {
-        foreach (var (i, friend) in _friends.OrderByDescending(static friend => friend.Standing).Index())
+        foreach (var (i, friend) in _friends.OrderByDescending(friend => IsAir ? 0 : friend.Standing).Index())
             friend.figure.SortingOrder = Order + i;
     }
 }

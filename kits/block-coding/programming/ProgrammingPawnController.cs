@@ -6,7 +6,19 @@ namespace Tovana.Modules.Programming;
 /// <summary>The character that does what the script says. The child may pick it up and put it down elsewhere: meanwhile the script waits.</summary>
 public class ProgrammingPawnController : CarriedFriend
 {
+    /// <summary>The sizes that it can have, from the smallest on, and the one that it begins with. There are as many each way as a script has slots.</summary>
+    public IReadOnlyList<float> scaleStepList = [0.4f, 0.5f, 0.62f, 0.74f, 0.87f, 1, 1.14f, 1.28f, 1.43f, 1.58f, 1.74f];
+    public int initScaleStepIndex = 5;
+
+    private int _currentScaleStepIndex;
     private bool _isPaused;
+
+    /// <summary>Grows by so many sizes; below 0 it shrinks.</summary>
+    public Tween Grow(int steps, float seconds)
+    {
+        _currentScaleStepIndex = System.Math.Clamp(_currentScaleStepIndex + steps, 0, scaleStepList.Count - 1);
+        return Node.ScaleTo(scaleStepList[_currentScaleStepIndex], seconds);
+    }
 
     /// <summary>
     /// Goes straight on, or slantwise, and looks there. Who goes out at one edge of the screen comes in at the other. It walks on until it is
@@ -42,8 +54,15 @@ public class ProgrammingPawnController : CarriedFriend
         base.Resume();
     }
 
+    public override void Reset()
+    {
+        _currentScaleStepIndex = initScaleStepIndex;
+        base.Reset();
+    }
+
     protected override void OnCreate()
     {
+        _currentScaleStepIndex = initScaleStepIndex;
         base.OnCreate();
         EdgeTwin.Add(figure);
     }

@@ -8,12 +8,6 @@ namespace Tovana.Contents.Coding.C0363;
 public sealed class C0363PlayStage : ProgrammingPlayStage
 {
     private const float PoseSeconds = 2, ScaleSeconds = 1;
-    private const int InitScaleStep = 5;
-
-    /// <summary>As many each way as a script has slots.</summary>
-    private static readonly float[] s_scaleSteps = [0.4f, 0.5f, 0.62f, 0.74f, 0.87f, 1, 1.14f, 1.28f, 1.43f, 1.58f, 1.74f];
-
-    private int _scaleStep = InitScaleStep;
 
     public enum Command
     {
@@ -43,16 +37,9 @@ public sealed class C0363PlayStage : ProgrammingPlayStage
         return true;
     }
 
-    protected override void OnRetryButtonClick()
-    {
-        base.OnRetryButtonClick();
-        _scaleStep = InitScaleStep;
-    }
-
     private Task Scale(PlavoCommandBlock block, int steps, string sound, CancellationToken run)
     {
-        _scaleStep = System.Math.Clamp(_scaleStep + steps, 0, s_scaleSteps.Length - 1);
-        pawn.Node.ScaleTo(s_scaleSteps[_scaleStep], ScaleSeconds);
+        pawn.Grow(steps, ScaleSeconds);
         SoundLoader.PlaySfxFromKey(sound);
         return EnterCommandBlock(block, ScaleSeconds, run);
     }

@@ -8,8 +8,11 @@ public class MakePathBaseGoalObject : Component
     /// <summary>Null where it is a thing.</summary>
     public SkeletonRenderer? figure;
 
-    /// <summary>Whether it stays when somebody comes, and is glad. There is no room beside it, so the way ends before its cell.</summary>
+    /// <summary>Whether it stays when somebody comes, and is glad.</summary>
     public bool stays;
+
+    /// <summary>Whether it stands beside the road. Else whoever stays leaves no room, and the way ends before its cell.</summary>
+    public bool isBeside;
 
     /// <summary>Whether it lies flat on the ground, so that whoever comes stands on it.</summary>
     public bool isFlat;
@@ -19,6 +22,8 @@ public class MakePathBaseGoalObject : Component
 
     /// <summary>The key of what is heard then, beside the success.</summary>
     public string cheering = "";
+
+    internal bool IsInTheWay => stays && !isBeside;
 
     public virtual async Task Appear(CancellationToken token)
     {

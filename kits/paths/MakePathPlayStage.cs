@@ -37,9 +37,10 @@ public class MakePathPlayStage : StageBase
     protected bool IsLastRoad => Roads.Last() == this;
 
     /// <summary>Puts the map of a way into the stage, and its pieces onto a tray. Pawn and goal come after it.</summary>
-    public void Road(Way way, Paving paving)
+    /// <param name="old">The road that is there already: it comes from the left edge of the screen, and goes on to the right one.</param>
+    public void Road(Way way, Paving paving, Paving? old = null)
     {
-        _map = RoadMap.Add(Node, way, paving);
+        _map = RoadMap.Add(Node, way, paving, old);
         _tray = RoadTray.Add(Node, paving, [.. way.Pieces, .. way.Strays]);
         _side = new(Node, [.. _map.Room, s_tray]);
     }
@@ -77,10 +78,11 @@ public class MakePathPlayStage : StageBase
     public void Goal(Picture thing, float height = 110) => goal = Node.Picture(thing, new(_map.Goal.X, _map.Goal.Y), height, Order - 5).Node.Add<MakePathBaseGoalObject>();
 
     /// <summary>Somebody who stays when the other one comes, and is glad.</summary>
-    public void Goal(SkeletonData who, float height = 150)
+    /// <param name="isBeside">Whether it stands beside the road.</param>
+    public void Goal(SkeletonData who, float height = 150, bool isBeside = false)
     {
-        var figure = Node.Figure(who, new(_map.Goal.X, _map.Goal.Y - 46), order: Order - 5, height: height);
-        goal = figure.Node.Add<MakePathBaseGoalObject>(own => (own.figure, own.stays) = (figure, true));
+        var figure = Node.Figure(who, new(_map.Goal.X, _map.Goal.Y + (isBeside ? 58 : -46)), order: Order - 5, height: height);
+        goal = figure.Node.Add<MakePathBaseGoalObject>(own => (own.figure, own.stays, own.isBeside) = (figure, true, isBeside));
     }
 
     /// <summary>Something of a lecture's own that waits at the end, and needs so much room above the middle of its cell.</summary>
@@ -143,7 +145,7 @@ public class MakePathPlayStage : StageBase
         foreach (var watcher in _side.Watchers)
             WhenTapped(watcher.Node, () => Greet(watcher));
         // Whoever comes from above stands behind the one who stays.
-        if (goal.stays && _map.EndsDownwards)
+        if (goal.IsInTheWay && _map.EndsDownwards)
             pawn.Node.Get<Renderer>()!.SortingOrder = Order - 6;
         pawn.Hide();
         goal.Node.IsSwitchedOn = false;
@@ -152,7 +154,7 @@ public class MakePathPlayStage : StageBase
     }
 
     /// <summary>Where the pieces lead that lie there now.</summary>
-    private Walk Laid => _map.Follow(pawn.stand, goal.stays);
+    private Walk Laid => _map.Follow(pawn.stand, goal.IsInTheWay);
 
     protected override async Task Run()
     {

@@ -8,11 +8,15 @@ public sealed class RoadMap : Component
 
     private const float Y = 90, PopSeconds = 0.4f, ApartSeconds = 0.15f;
 
+    /// <summary>A little more than a cell, so that one piece goes on in the next.</summary>
+    private const float Joined = Cell * (Things.RoadSize + 2) / Things.RoadSize;
+
     /// <summary>How far the ends of a quarter of a circle pull at it.</summary>
     private const float Roundness = 0.5523f;
 
     private Way _way = null!;
     private Node _start = null!, _goal = null!;
+    private IReadOnlyList<Rect> _room = [];
 
     /// <summary>The cells in which pieces are missing, from the start on.</summary>
     public IReadOnlyList<MakePathTileObject> Tiles { get; private set; } = [];
@@ -38,17 +42,18 @@ public sealed class RoadMap : Component
     public bool EndsDownwards => _way.Ends.Last == Sides.Down;
 
     /// <summary>The room that its cells need, with whoever stands in them.</summary>
-    internal IEnumerable<Rect> Room => Places.Select(static place => Rect.Around(place.Position.AsVector2() + new Vector2(0, 15), new(Cell, Cell + 30)));
+    internal IEnumerable<Rect> Room => Places.Select(static place => Rect.Around(place.Position.AsVector2() + new Vector2(0, 15), new(Cell, Cell + 30))).Concat(_room);
 
-    internal static RoadMap Add(Node stage, Way way, Paving paving)
+    /// <param name="old">The road that is there already: it comes from the left edge of the screen, and goes on to the right one. Null where there is none.</param>
+    internal static RoadMap Add(Node stage, Way way, Paving paving, Paving? old)
     {
         var map = new Node("map", stage) { LocalPosition = new(0, Y, 0) };
         return map.Add<RoadMap>(own =>
         {
             own._way = way;
-            own._start = map.Picture(Things.RoadPiece(way.Ends.First, paving), way.Start * Cell, Cell, order: 1).Node;
+            own._start = End(way.Start, way.Ends.First);
             own.Tiles = [.. way.Cells.Zip(way.Pieces, (at, sides) => MakePathTileObject.Add(map, at * Cell, sides, paving))];
-            own._goal = map.Picture(Things.RoadPiece(way.Ends.Last.Opposite(), paving), way.Goal * Cell, Cell, order: 1).Node;
+            own._goal = End(way.Goal, way.Ends.Last.Opposite());
             foreach (var (i, tile) in own.Tiles.Index())
             {
                 tile.Place.Takes = _ => tile.IsNext;
@@ -57,7 +62,24 @@ public sealed class RoadMap : Component
             }
             foreach (var place in own.Places)
                 place.IsSwitchedOn = false;
+            if (old is not null)
+                own._room = [.. AddOldRoad(map, way, old)];
         });
+
+        Node End(Vector2 at, Sides side) => (old is null
+            ? map.Picture(Things.RoadPiece(side, paving), at * Cell, Cell, order: 1)
+            : map.Picture(Things.Road(side | side.Opposite(), old), at * Cell, Joined, order: 1)).Node;
+    }
+
+    /// <summary>Leads from both ends out of the picture, and tells what room it needs.</summary>
+    private static IEnumerable<Rect> AddOldRoad(Node map, Way way, Paving paving)
+    {
+        foreach (var (end, side) in new[] { (way.Start, -1), (way.Goal, 1) })
+            for (var at = (end + new Vector2(side, 0)) * Cell; MathF.Abs(at.X) < (Backdrop.Width + Cell) / 2; at.X += side * Cell)
+            {
+                map.Picture(Things.Road(Sides.Left | Sides.Right, paving), at, Joined);
+                yield return Rect.Around(at + new Vector2(0, Y), new(Cell));
+            }
     }
 
     /// <summary>The cells pop up one after the other, from the start to the goal.</summary>
@@ -90,7 +112,7 @@ public sealed class RoadMap : Component
         var isWhole = Vector3.Distance(middle, Goal + new Vector3(shift, 0)) < Cell / 2;
         if (isWhole && !stopsBeforeGoal)
             Add(middle);
-        return new(Route.Bent(points).From(start), exits.Count - 1, isWhole);
+        return new(Route.Bent(points).From(start), exits, isWhole);
 
         // Bends are quarters of circles; elsewhere both pulls lie on the line.
         void Add(Vector3 to)

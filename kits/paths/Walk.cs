@@ -2,6 +2,10 @@ namespace Tovana.Modules.MakePath;
 
 /// <summary>Where the laid pieces lead.</summary>
 /// <param name="Way">From the start on.</param>
-/// <param name="Cells">How many pieces one gets over.</param>
+/// <param name="Exits">The side by which one leaves the start, and then each piece.</param>
 /// <param name="IsWhole">Whether it leads to the goal.</param>
-public sealed record Walk(Track Way, int Cells, bool IsWhole);
+public sealed record Walk(Track Way, IReadOnlyList<Sides> Exits, bool IsWhole)
+{
+    /// <summary>How many pieces one gets over.</summary>
+    public int Cells => Exits.Count - 1;
+}

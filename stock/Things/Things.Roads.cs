@@ -26,8 +26,9 @@ public static partial class Things
                 if (isBend)
                     p.Stroke(Shape.Circle(ends[0] + ends[1], Half), color, width);
                 else
+                    // Both halves overlap in the middle: else one sees where they meet.
                     foreach (var end in ends)
-                        p.Stroke(Shape.Draw(o => o.Move(0, 0).Line(end.X * 1.2f, end.Y * 1.2f)), color, width);
+                        p.Stroke(Shape.Draw(o => o.Move(end.X * -0.01f, end.Y * -0.01f).Line(end.X * 1.2f, end.Y * 1.2f)), color, width);
             }
             if (isBend)
                 for (var i = 0; i < 12; i++)

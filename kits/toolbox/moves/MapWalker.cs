@@ -8,7 +8,9 @@ public sealed class MapWalker : Component
 {
     private readonly List<(Node Node, float Ahead)> _others = [];
     private Track? _way, _before;
-    private float _gone;
+
+    /// <summary>How far it has come on its way.</summary>
+    public float Gone { get; private set; }
 
     /// <summary>Told of each point of its way that it passes, from 0.</summary>
     public event Action<int>? Passed;
@@ -41,7 +43,7 @@ public sealed class MapWalker : Component
 
     /// <summary>Goes straight on from where it has come to.</summary>
     public Task GoOn(float length, float seconds, Ease ease, CancellationToken token) =>
-        Go(Route.Straight(Node.Position + (At(_gone).Heading * length)).From(Node.Position), seconds, ease, token);
+        Go(Route.Straight(Node.Position + (At(Gone).Heading * length)).From(Node.Position), seconds, ease, token);
 
     /// <summary>Stands still.</summary>
     public void Rest()
@@ -64,7 +66,7 @@ public sealed class MapWalker : Component
 
     private void Move(float gone)
     {
-        _gone = gone;
+        Gone = gone;
         Put(Node, 0);
         foreach (var (other, ahead) in _others)
             Put(other, ahead);
@@ -72,7 +74,7 @@ public sealed class MapWalker : Component
 
     private void Put(Node node, float ahead)
     {
-        var (place, heading) = At(_gone + ahead);
+        var (place, heading) = At(Gone + ahead);
         node.Position = place;
         if (node.Get<SkeletonRenderer>() is { } figure)
             Face(figure, heading);

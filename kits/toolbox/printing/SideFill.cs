@@ -27,15 +27,21 @@ public sealed class SideFill : Component
     /// <summary>Nothing of it is there at first.</summary>
     public static SideFill Add(Node parent, Picture picture, Vector2 at, float? height = null, int order = 0)
     {
-        var node = new Node($"fill {picture.Name}", parent) { LocalPosition = new(at, 0) };
+        var fill = new Node($"fill {picture.Name}", parent) { LocalPosition = new(at, 0) }.Add<SideFill>();
+        (fill._look, fill._mask) = Cover(fill.Node, picture, height, order);
+        fill.Share = 0;
+        return fill;
+    }
+
+    /// <summary>A picture that shows only where its mask is, a square of one unit.</summary>
+    internal static (SpriteRenderer Look, Node Mask) Cover(Node node, Picture picture, float? height, int order)
+    {
         // The mask has a say only in here.
         node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
         var mask = new Node("mask", node);
         mask.Add<SpriteMask>(static mask => mask.Sprite = s_unit);
-        var fill = node.Add<SideFill>();
-        (fill._look, fill._mask) = (node.Picture(picture, default, height), mask);
-        fill._look.Masking = Masking.Inside;
-        fill.Share = 0;
-        return fill;
+        var look = node.Picture(picture, default, height);
+        look.Masking = Masking.Inside;
+        return (look, mask);
     }
 }

@@ -181,4 +181,31 @@ public static partial class Backdrops
             s.Barrier(770, -340, 330);
         },
     };
+    /// <summary>A wide place at the edge of the town, on which nothing has been built yet.</summary>
+    public static Backdrop BuildingPlot { get; } = new("building plot", -195)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-620, 400, 0.9f, 1);
+            s.Cloud(-200, 290, 0.6f, 2);
+            s.Cloud(760, 320, 0.7f);
+            s.Away(0.6f).Skyline(-130, Palette.Teal, 31);
+        },
+        Middle = static s =>
+        {
+            s.Away(0.3f).Hills(-120, -96, -124, -100, -120);
+            foreach (var (i, x) in new[] { -1060, -820, 790, 930, 1100 }.Index())
+                s.Away(0.1f).Tree(x, -150, 0.9f + (i % 2 * 0.2f), i);
+            s.Hills(Palette.Sand, -158, -150, -162, -152, -158);
+        },
+        Near = static s =>
+        {
+            s.Pebbles(210, 30, Palette.Sand.Darker(0.1f));
+            s.Barrier(-1080, -330, 330);
+            s.Cone(-700, -340, 1.1f);
+            s.Cone(710, -340, 1.1f);
+            s.Barrier(780, -340, 330);
+        },
+    };
 }

@@ -1,0 +1,18 @@
+using Tovana.Contents.Coding.C0662.Scripts;
+
+namespace Tovana.Contents.Coding.C0662;
+
+/// <summary>The first load comes, the crane turns once around, and the architect says hello.</summary>
+public sealed class C0662LectureIntro : StageBase
+{
+    public C0662CraneController crane = null!;
+
+    public C0662LectureIntro() => hasStar = false;
+
+    protected override async Task Run()
+    {
+        crane.architect.figure.State.Set(0, "greeting", loop: true);
+        await Task.WhenAll(Say(C0662_SoundKey.C0662LectureIntro), crane.cargoTruck.Arrive(Visit), crane.TurnAround(Visit));
+        CompleteStage();
+    }
+}

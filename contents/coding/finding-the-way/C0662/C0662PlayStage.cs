@@ -1,0 +1,39 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Programming.CodingAction;
+
+namespace Tovana.Contents.Coding.C0662;
+
+/// <summary>The child tells a tower crane what to do. What it has built stays until everything begins anew.</summary>
+public sealed class C0662PlayStage : ProgrammingPlayStage
+{
+    public C0662CraneController crane = null!;
+
+    private IEnumerable<SiteMachine> Machines => worldObjects.OfType<SiteMachine>();
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var action = (ECodingActionType)block.Command;
+        await Task.WhenAll(EnterCommandBlock(block, C0662CraneController.GetActionDuration(action), run), crane.PlayAction(action, run));
+        return true;
+    }
+
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        await base.PlayCommandsRoutine(run);
+        crane.architect.PlayIdle();
+    }
+
+    protected override void OnPause()
+    {
+        base.OnPause();
+        foreach (var machine in Machines)
+            machine.Pause();
+    }
+
+    protected override void OnResume()
+    {
+        base.OnResume();
+        foreach (var machine in Machines)
+            machine.Resume();
+    }
+}

@@ -1,0 +1,24 @@
+using Tovana.Modules.Programming.CodingAction;
+
+namespace Tovana.Contents.Coding.C0662;
+
+/// <summary>What moves on the building site. It stands still when the script waits.</summary>
+public abstract class SiteMachine : Component, IWorldObject
+{
+    /// <summary>As at the beginning.</summary>
+    public virtual void Reset()
+    {
+        Game.Tweens.Kill(Node);
+        Resume();
+    }
+
+    public virtual void Pause() => Game.Tweens.Pause(Node);
+
+    public virtual void Resume() => Game.Tweens.Resume(Node);
+
+    /// <summary>Nobody can touch it.</summary>
+    public void LockInput(bool enable) { }
+
+    /// <summary>All that moves belongs to the machine, so that it can be stopped together.</summary>
+    protected Tween Move(Func<float> get, Action<float> set, float end, float seconds) => Tween.Value(get, set, end, seconds).On(Node).Ease(Ease.InOutSine);
+}

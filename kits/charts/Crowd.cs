@@ -17,13 +17,12 @@ public sealed class Crowd(Node stage, IEnumerable<Vector2> places, Vector2 room)
     {
         // Tails may reach beyond their place.
         var size = MathF.Min(room.X * TailRoom / data.Bounds.Width, room.Y / data.Bounds.Height);
-        return [.. Enumerable.Range(0, count).Select(i =>
+        return [.. Enumerable.Range(0, count).Select(_ =>
         {
             var at = _free.Dequeue();
             var figure = stage.Figure(data, at, size, order: 10 - (int)(at.Y / 100));
-            figure.State.Set(0, s_pastimes[i % s_pastimes.Length], loop: true);
             figure.Node.Area(room, new(0, room.Y / 2));
-            return figure.Node.Add<T>(one => (one.animSelected, one.soundSelected) = (trick, cry));
+            return figure.Node.Add<T>(one => (one.animSelected, one.soundSelected, one.pastimes) = (trick, cry, s_pastimes));
         })];
     }
 }

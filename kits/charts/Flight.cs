@@ -17,10 +17,15 @@ public static class Flight
         await TrovikTweenPresets.Comeback(thing, bar.CellAt(cell), Seconds).Finished(token);
         bar.Fill(cell);
         SoundLoader.PlaySfxFromKey(Chart_SoundKey.GraphUnitActive);
-        // What glitters still stays a moment longer.
-        trail.Stop();
         thing.Get<SpriteRenderer>()!.Enabled = false;
-        await Wait.Seconds(FadeSeconds, thing.Lifetime.Token).Quietly();
+        Vanish(thing, trail).Forget();
+    }
+
+    /// <summary>What glitters still stays a moment longer.</summary>
+    private static async Task Vanish(Node thing, ParticleSystem trail)
+    {
+        trail.Stop();
+        await Wait.Seconds(FadeSeconds, thing.Lifetime.Token);
         thing.Destroy();
     }
 }

@@ -1,11 +1,9 @@
-using Tovana.Modules.Common;
-
 namespace Tovana.Modules.Charts;
 
 /// <summary>The child finds all things of some kinds, and each flies into a chart, which is then read aloud.</summary>
 public class VisualPlayStage : StageBase, IKnowsNextMoves
 {
-    private const float IconSize = 90, IconSeconds = 0.5f, LightSeconds = 0.5f, RiseSeconds = 1.2f, BubbleSeconds = 3.5f;
+    private const float IconSize = 90, IconSeconds = 0.5f, BubbleSeconds = 3.5f;
 
     /// <summary>What is said before the child's turn, to a thing that nobody asked for, and about the chart.</summary>
     public string intro = "", task = "", wrong = "", analysis = "";
@@ -59,8 +57,11 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     /// <summary>What the full chart tells.</summary>
     protected virtual async Task ReadChart()
     {
-        foreach (var (i, bar) in chart.Bars.Index())
-            await (_hasPictures ? Light(bar) : Rise(bar, i));
+        if (_hasPictures)
+            foreach (var bar in chart.Bars)
+                await bar.LightUp(Visit);
+        else
+            await chart.RiseInTurn(Visit);
         await Explain(analysis, [.. chart.Bars.Select(static bar => bar.Node)]);
     }
 
@@ -111,23 +112,6 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
                 guide.Hush();
     }
 
-    private async Task Light(GraphBar bar)
-    {
-        for (var cell = 0; cell < bar.Count; cell++)
-        {
-            SoundLoader.PlaySfxFromKey(RisingNotes.Scale[cell]);
-            bar.Light(cell);
-            await Pause(LightSeconds);
-        }
-    }
-
-    private async Task Rise(GraphBar bar, int place)
-    {
-        SoundLoader.PlaySfxFromKey(place % 2 == 0 ? Chart_SoundKey.BarGraph3dRise2Nd : Chart_SoundKey.BarGraph3dRise1St);
-        await bar.Rise(RiseSeconds);
-        await Pause(LightSeconds);
-    }
-
     private void Pick(VisualTargetObject thing, Kind kind, GraphBar bar)
     {
         thing.Pick();
@@ -158,7 +142,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
 
     private void Refuse(VisualTargetObject thing)
     {
-        if (thing.animSelected.Length > 0)
+        if (thing.IsReacting)
+            thing.Node.Pulse(1.05f);
+        else if (thing.animSelected.Length > 0)
             thing.React();
         else
             thing.Node.ShakePlace(new(14, 0), 0.5f);

@@ -9,10 +9,16 @@ public class VisualTargetObject : Component
     /// <summary>Whether it stays where it is, and only its picture flies into the chart.</summary>
     public bool stays;
 
+    /// <summary>What somebody does by turns who has nothing else to do.</summary>
+    public IReadOnlyList<string> pastimes = [];
+
     private ClickableObject? _touch;
 
     /// <summary>Whether the child has found it.</summary>
     public bool Picked { get; private set; }
+
+    /// <summary>Whether it still answers the last touch.</summary>
+    public bool IsReacting => animSelected.Length > 0 && Figure.State.Current() is { IsComplete: false } now && now.Is(animSelected);
 
     protected internal SkeletonRenderer Figure => field ??= Node.Get<SkeletonRenderer>()!;
 
@@ -21,6 +27,24 @@ public class VisualTargetObject : Component
     {
         SoundLoader.PlaySfxFromKey(soundSelected);
         return Figure.State.PlayOnce(animSelected).Duration;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (pastimes.Count > 0)
+            PassTime().Forget();
+    }
+
+    private async Task PassTime()
+    {
+        const float Shortest = 3, Longest = 7;
+        for (var next = Game.Random.Range(0, pastimes.Count); ; next = (next + 1) % pastimes.Count)
+        {
+            if (Figure.State.Current() is { } now && pastimes.Prepend("idle").Any(now.Is))
+                Figure.State.Set(0, pastimes[next], loop: true);
+            await Wait.Seconds(Game.Random.Range(Shortest, Longest), Lifetime.Token);
+        }
     }
 
     internal void Listen(ClickableObject touch) => _touch = touch;

@@ -25,6 +25,12 @@ internal static class Dogs
             var (fur, spots) = (Color.Rgb(0xFDFCFA), Color.Rgb(0x3F3A48));
             return Dog(fur, Head(fur, spots, Ears.Floppy)) with { Coat = Color.Rgb(0xF5F3F1), LegColor = Color.Rgb(0xF0EDEB), Feet = Color.Rgb(0xDFDAD8), Belly = Color.White, MarkColor = spots, Marks = Marks.Freckles, Tail = Tail.Short, Length = 214, Height = 108, Legs = 78, LegWidth = 34, Size = 1.05f };
         },
+        // In a blue vest, so that one sees that it is at work.
+        ["police dog"] = static () =>
+        {
+            var fur = Color.Rgb(0xD9A05B);
+            return Dog(fur, Head(fur, Color.Rgb(0x8A6238), Ears.Pointed)) with { Marks = Marks.Saddle, MarkColor = Color.Rgb(0x3B63C4), Feet = Color.Rgb(0x8A6238), Belly = fur.Lighter(0.25f), Tail = Tail.Bushy, TailTip = Color.Rgb(0x6B4A2C), TailSize = 0.6f, Length = 210, Height = 108, Legs = 74, LegWidth = 34 };
+        },
     };
 
     private static Beast Dog(Color fur, IHead head) => new(head, fur) { Wag = 22, Leaps = true };

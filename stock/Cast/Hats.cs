@@ -14,6 +14,16 @@ public static class Hats
         p.Fill(Shape.Box(new(-66, -70, 132, 34), 14), cloth.Darker(0.1f));
     });
 
+    /// <summary>A flat blue cap with a badge and a peak.</summary>
+    public static Picture Police { get; } = Picture.Draw("police cap", 220, 130, static p =>
+    {
+        var cloth = Color.Rgb(0x3B63C4);
+        p.Fill(Shape.Draw(static o => o.Move(-66, -34).Curve(-112, 0, -104, 44, -60, 46).Curve(-20, 62, 20, 62, 60, 46).Curve(104, 44, 112, 0, 66, -34).Close()), cloth);
+        p.Fill(Craft.Box(0, -26, 140, 26, 8), cloth.Darker(0.25f));
+        p.Fill(Shape.Draw(static o => o.Move(-72, -34).Curve(-40, -62, 40, -62, 72, -34).Curve(30, -44, -30, -44, -72, -34).Close()), Color.Rgb(0x26304F));
+        p.Fill(Shape.Star(5, 22, 10).Move(0, 14), s_gold);
+    });
+
     /// <summary>A red cap with a white rim, whose tip hangs down.</summary>
     public static Picture Santa { get; } = Picture.Draw("santa's hat", 300, 240, static p =>
     {

@@ -36,6 +36,9 @@ public sealed class GraphTests : RunningApp
         var stage = new Node("stage", share.Node, active: false).Add<VisualPlayStage>();
         var (star, apple) = (Pictures.Star, Pictures.Get("red apple"));
         var (stars, apples) = (Thing(star, -300), Thing(apple, 0));
+        var dog = stage.Node.Figure(Animals.Get("dog"), new(-150, -300), height: 150);
+        dog.Node.Area(new(150), new(0, 75));
+        stage.others = [dog.Node.Add<VisualTargetObject>(static other => other.animSelected = "dance")];
         stage.Chart(new(500, 0), new(HasPictures: true), new Kind(star, Colors.Red, [stars]), new Kind(apple, Colors.Blue, [apples]));
         stage.guides = [VisualGuideObject.Add<VisualGuideObject>(stage.Node, Cast.Bimo, new(-500, -400), 0.5f)];
         share.Initialize();
@@ -44,6 +47,12 @@ public sealed class GraphTests : RunningApp
         stage.SetUpIndex(0, isFirstStage: true, isLastStage: true);
         stage.StartStage(null);
         Step(0.5f);
+        // Whoever isn't meant shows its trick to the end, however often it is touched.
+        Tap(Middle + new Vector2(-150, -225));
+        var trick = dog.State.Current();
+        Step(0.3f);
+        Tap(Middle + new Vector2(-150, -225));
+        Assert.Equal((trick, "dance", 2), (dog.State.Current(), trick?.Name, stage.StageResult!.wrongCount.Value));
         Assert.Equal((star, true), (stage.guides[0].wish.Sprite?.Picture, stage.guides[0].bubble.IsActive));
         Tap(Middle + stars.Node.Position.AsVector2());
         Tap(Middle + stars.Node.Position.AsVector2());

@@ -24,6 +24,7 @@ public sealed class C0965_Stage : SearchWalkStage
     {
         base.OnCreate();
         pie.Node.LocalPosition -= new Vector3(0, Below, 0);
+        car.Node.IsSwitchedOn = false;
     }
 
     protected override void Lay(SearchTile tile, SearchThing thing)
@@ -40,6 +41,7 @@ public sealed class C0965_Stage : SearchWalkStage
         panel.Clear();
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.ObjectAppear);
         car.Node.IsSwitchedOn = true;
+        StandAtStart();
         car.Node.PopUp(AppearSeconds);
         await Talk(C0965_SoundKey.kr_c0965_po_09);
         car.Start();

@@ -42,7 +42,7 @@ public abstract class SearchWalkStage : StageBase
     /// <summary>A thing lies on the way now.</summary>
     protected abstract void Lay(SearchTile tile, SearchThing thing);
 
-    /// <summary>All lie there, and the search can begin.</summary>
+    /// <summary>All lie there. Ends when the search can begin, with somebody at the start.</summary>
     protected abstract Task Prepare();
 
     /// <summary>Somebody has come to the edge of a piece on which something lies.</summary>
@@ -50,6 +50,8 @@ public abstract class SearchWalkStage : StageBase
 
     /// <summary>Nothing is left on the way.</summary>
     protected abstract Task Read();
+
+    protected void StandAtStart() => pawn.Stand(Way.Between(0, 1, stand));
 
     /// <summary>Goes on over a number of pieces, to the edge behind the last one.</summary>
     protected async Task GoOn(int tiles = 1)
@@ -64,7 +66,6 @@ public abstract class SearchWalkStage : StageBase
         base.OnCreate();
         foreach (var thing in _tray.Things)
             thing.Dropped += Judge;
-        pawn.Node.IsSwitchedOn = false;
     }
 
     protected override async Task Run()
@@ -75,7 +76,6 @@ public abstract class SearchWalkStage : StageBase
         await Wait.Until(() => _tray.IsEmpty, Visit);
         CloseTurn();
         await _tray.Leave(Visit);
-        pawn.Stand(Way.Between(0, 1, stand));
         await Prepare();
         for (var i = 1; i < Way.Tiles.Count; i++)
             if (Way.Tiles[i].Thing is { } thing)

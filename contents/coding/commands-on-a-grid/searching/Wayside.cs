@@ -16,7 +16,8 @@ internal static class Wayside
             for (var x = -6; x <= 8; x++)
             {
                 var at = first + (new Vector2(x, y) * SearchTile.Size);
-                if (!s_free.Contains(way.Node.Position.AsVector2() + at) || way.Tiles.Any(tile => Vector2.Distance(tile.Node.LocalPosition.AsVector2(), at) < SearchTile.Size / 2))
+                // Some places stay free, so that the way is what one sees first.
+                if (((x * 2) + (y * 3) + 30) % 4 == 0 || !s_free.Contains(way.Node.Position.AsVector2() + at) || way.Tiles.Any(tile => Vector2.Distance(tile.Node.LocalPosition.AsVector2(), at) < SearchTile.Size / 2))
                     continue;
                 var (picture, height) = things[next++ % things.Count];
                 // No two stand in line.

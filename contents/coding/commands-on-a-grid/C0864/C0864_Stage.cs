@@ -1,0 +1,98 @@
+using Tovana.Contents.Coding.C0864.Scripts;
+using Tovana.Contents.Coding.Searching;
+using Tovana.Modules.Charts;
+
+namespace Tovana.Contents.Coding.C0864;
+
+/// <summary>The child hides toys on a way while the police dog sleeps. She finds them all, and each goes into its column.</summary>
+public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
+{
+    private const float ChartSeconds = 0.8f, BesideScreen = 1100, ToySize = 0.6f, WakeSeconds = 0.6f;
+
+    public SkeletonRenderer dog = null!, bimo = null!;
+    public Graph chart = null!;
+
+    /// <summary>What goes when the chart comes.</summary>
+    public Node kennel = null!;
+
+    /// <summary>The keys of what is said when all is hidden, when all is found, and about the columns.</summary>
+    public string hidden = "", found = "", analysis = "";
+
+    private ParticleSystem _shine = null!;
+    private int _found;
+
+    Node IShowsOnCard.OnCard => dog.Node;
+
+    protected override (string TilePlaced, string TurnBack) Sounds => (C0864_SoundKey.TilePlaced, C0864_SoundKey.TurnBack);
+
+    /// <summary>On every third piece grass grows; the others are bare.</summary>
+    public void AddHidingPlaces(Color earth, Color grass)
+    {
+        foreach (var (i, tile) in Way.Tiles.Index())
+            if (tile.place is null)
+                continue;
+            else if (i % 3 == 2)
+                tile.Node.Add<C0864_ObjectInGrass>(place => place.grass = grass);
+            else
+                tile.Node.Add<C0864_ObjectInGround>(place => place.earth = earth);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        chart.Node.LocalPosition += new Vector3(BesideScreen, 0, 0);
+        _shine = Node.Effect(Particles.Twinkle with { Area = new(150, 130), Size = (40, 90) }, order: 160);
+        dog.State.Set(0, "sleep", loop: true);
+        dog.Skeleton.ScaleX = -1;
+    }
+
+    protected override void Lay(SearchTile tile, SearchThing thing) => tile.Node.Get<HidingPlace>()!.Hide(thing);
+
+    protected override async Task Prepare()
+    {
+        bimo.State.Set(0, "clap", loop: true);
+        SoundLoader.PlaySfxFromKey(C0864_SoundKey.Clap);
+        await Talk(hidden);
+        SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogBark);
+        dog.State.PlayOnce("bark");
+        await Pause(WakeSeconds);
+        await dog.Go(Way.Tiles[0].Node.Position + new Vector3(stand, 0), Gait.Run, Visit);
+        StandAtStart();
+        kennel.MoveBy(new(BesideScreen, 0), ChartSeconds);
+        await chart.Node.MoveBy(new(-BesideScreen, 0), ChartSeconds).Ease(Ease.OutSine).Finished(Visit);
+        await Talk(C0864_SoundKey.kr_c0864_bi_12);
+    }
+
+    protected override async Task Find(SearchTile tile, SearchThing thing)
+    {
+        await tile.Node.Get<HidingPlace>()!.Search(thing, dog, isSlow: _found++ == 0, Visit);
+        SoundLoader.PlaySfxFromKey(C0864_SoundKey.StepClear);
+        _shine.PlayOnce(thing.Node.Position);
+        await Pause(ChartSeconds / 2);
+        thing.Node.ScaleTo(ToySize, ChartSeconds);
+        var bar = chart.Bars[thing.kind];
+        bar.Fetch(thing.Node, bar.Reserve(), Visit).Forget();
+    }
+
+    protected override async Task Read()
+    {
+        dog.State.Set(0, "sit", loop: true);
+        await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
+        foreach (var bar in chart.Bars.OrderBy(static bar => bar.Count))
+            await bar.LightUp(Visit);
+        await Talk(found);
+        await chart.RiseInTurn(Visit);
+        bimo.State.Set(0, "talk", loop: true);
+        await Explain(analysis, [.. chart.Bars.Select(static bar => bar.Node)]);
+        bimo.State.Set(0, "clear", loop: true);
+        dog.State.Set(0, "clear", loop: true);
+        await Pause(1);
+    }
+
+    private async Task Talk(string soundKey)
+    {
+        bimo.State.Set(0, "talk", loop: true);
+        await Say(soundKey);
+        bimo.State.Set(0, "idle", loop: true);
+    }
+}

@@ -47,8 +47,11 @@ public abstract partial class TileWalkStage
             _side.Invite(friend);
     }
 
-    /// <summary>What stands in all room that is left: large things first, then small ones for the gaps between.</summary>
+    /// <summary>What stands at both sides of the way, wherever there is room.</summary>
     public void Around(params IReadOnlyList<(Picture Picture, float Height)> things) => _side.Fill(things);
+
+    /// <summary>Small things for the gaps that are left then.</summary>
+    public void Strew(params IReadOnlyList<(Picture Picture, float Height)> things) => _side.Strew(things);
 
     /// <summary>Somebody who goes on its own feet.</summary>
     public SkeletonRenderer AddPawn(SkeletonData who)
@@ -75,7 +78,8 @@ public abstract partial class TileWalkStage
 
     private Vector2 End => tiles[^1].Node.Position.AsVector2();
 
-    private Vector2 Beside => End + new Vector2(_way[^1] == Direction.Left ? -Cell : Cell, 0);
+    /// <summary>Behind the last tile: where somebody or something waits.</summary>
+    public Vector2 Beside => End + new Vector2(_way[^1] == Direction.Left ? -Cell : Cell, 0);
 
     private static BlockKind Arrow(Direction direction, Symbol symbol, Color color) => new(direction, Things.Button(symbol, color), color);
 }

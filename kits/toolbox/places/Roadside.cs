@@ -5,6 +5,7 @@ namespace Tovana.Modules.Common;
 public sealed class Roadside(Node stage, IEnumerable<Rect> taken)
 {
     private const float Gap = 32, WatcherHeight = 150;
+    private const int Strewn = 40;
 
     /// <summary>Buttons and stars have their own room.</summary>
     private static readonly Rect[] s_kept = [new(550, 330, 410, 210), new(-210, 440, 420, 100)];
@@ -42,6 +43,16 @@ public sealed class Roadside(Node stage, IEnumerable<Rect> taken)
         var next = 0;
         foreach (var place in s_places)
             if (Place(place, things[next % things.Count]))
+                next++;
+    }
+
+    /// <summary>Puts small things here and there, also into the middle, which a short road leaves empty.</summary>
+    public void Strew(IReadOnlyList<(Picture Picture, float Height)> things)
+    {
+        var next = 0;
+        for (var i = 0; i < Strewn; i++)
+            // Steps by the golden section fill the width evenly.
+            if (Place(new(-860 + (i * 0.618034f % 1 * 1720), -300 + (i * 680f / Strewn)), things[next % things.Count]))
                 next++;
     }
 

@@ -11,7 +11,7 @@ public class C0061Scene : CodingScene
     [
         new(Grounds.Lawn.In(Season.Spring), [Right])
         {
-            Wish = Wish.Eat("strawberry"), Task = C0061_SoundKey.Strawberry, Clear = C0061_SoundKey.StrawberryEaten,
+            Wish = Wish.Eat("strawberry"), Task = C0061_SoundKey.Strawberry, Clear = C0061_SoundKey.StrawberryEaten, IsNew = true,
             Watchers = [Animals.Get("rabbit"), Animals.Get("mouse")],
         },
         new(Grounds.Meadow, [Up, Up])
@@ -40,7 +40,7 @@ public class C0061Scene : CodingScene
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xCDEBA6));
-        foreach (var (i, trip) in Trips.Index())
-            scene.Stage<C0061_Stage>(stage => trip.Lay(stage, isFirst: i == 0));
+        foreach (var trip in Trips)
+            scene.Stage<C0061_Stage>(trip.Lay);
     }
 }

@@ -10,17 +10,17 @@ public sealed class C0061_Stage : TileWalkStage
 
     public Wish wish = null!;
 
-    /// <summary>The key of what he says when he has it.</summary>
-    public string clear = "";
+    /// <summary>The keys of what he says when he has it, and when he was sent the wrong way at first.</summary>
+    public string clear = "", order = "";
 
     public C0061_Stage() => (moving, stumble) = (C0061_SoundKey.Steps, C0061_SoundKey.Stumbles);
 
+    protected override string WhyNot => Fault == WalkFault.WrongStart && order.Length > 0 ? order : base.WhyNot;
+
     protected override async Task Arrive()
     {
-        var vezo = Figure!;
         SoundLoader.PlaySfxFromKey(C0061_SoundKey.Arrives);
-        await wish.Enjoy(this, vezo, Visit);
-        vezo.State.Set(0, "clear", loop: true);
+        await wish.Enjoy(this, Figure!, Visit);
         await Say(clear);
         await Pause(CheerSeconds);
     }

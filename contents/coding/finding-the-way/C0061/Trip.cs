@@ -9,27 +9,33 @@ namespace Tovana.Contents.Coding.C0061;
 /// <param name="Steps">The script that leads there.</param>
 public sealed record Trip(Backdrop Ground, IReadOnlyList<ScriptStep> Steps)
 {
+    private const float SmallThing = 70;
+
     public required Wish Wish { get; init; }
 
     /// <summary>The keys of what he would like, and of what he says when he has it.</summary>
-    public required string Task { get; init; }
-    public required string Clear { get; init; }
+    public string Task { get; init; } = "";
+    public string Clear { get; init; } = "";
+
+    /// <summary>The key of what comes first, and what then: said when the script begins with something else.</summary>
+    public string Order { get; init; } = "";
 
     public Color Stones { get; init; } = Color.Rgb(0xC9C4D6);
 
     /// <summary>Who looks on.</summary>
     public required IReadOnlyList<SkeletonData> Watchers { get; init; }
 
-    /// <summary>What grows and lies around.</summary>
-    public IReadOnlyList<(string Thing, float Height)> Around { get; init; } = [("deciduous tree", 230), ("tulip", 80), ("herb", 70), ("mushroom", 60)];
+    /// <summary>What stands around, and what grows or lies between.</summary>
+    public IReadOnlyList<(Picture Look, float Height)> Around { get; init; } = [(Pictures.Get("deciduous tree"), 260), (Things.Hive(), 170), (Pictures.Get("deciduous tree"), 220)];
+    public IReadOnlyList<string> Strewn { get; init; } = ["tulip", "herb", "mushroom", "sunflower"];
 
-    /// <summary>Whether there are frames to repeat steps.</summary>
-    public bool HasFrames { get; init; }
+    /// <summary>How many times the frame that lies there already does what the child lays into it. At 0 there is none.</summary>
+    public int Rounds { get; init; }
 
-    /// <summary>What lies in the script already.</summary>
-    public IReadOnlyList<ScriptStep> Given { get; init; } = [];
+    /// <summary>Whether the hand shows at once how it is done.</summary>
+    public bool IsNew { get; init; }
 
-    internal void Lay(C0061_Stage stage, bool isFirst)
+    internal void Lay(C0061_Stage stage)
     {
         Ground.AddTo(stage.Node);
         stage.AddTiles(_ => WalkPictures.Stone(Stones), Steps);
@@ -37,13 +43,14 @@ public sealed record Trip(Backdrop Ground, IReadOnlyList<ScriptStep> Steps)
         stage.wish = Wish;
         Wish.Lay(stage);
         stage.Watchers(Watchers);
-        stage.Around([.. Around.Take(1).Select(static one => (Pictures.Get(one.Thing), one.Height))]);
-        stage.Around([.. Around.Skip(1).Select(static one => (Pictures.Get(one.Thing), one.Height))]);
+        stage.Around(Around);
+        stage.Strew([.. Strewn.Select(static (thing, i) => (Pictures.Get(thing), SmallThing + (i % 2 * 20f)))]);
         var arrows = TileWalkStage.Arrows([.. Steps.SelectMany(static step => step.WriteOut()).Cast<Direction>().Distinct()]);
-        stage.AddCoding(HasFrames ? [.. arrows, BlockKind.Repeat()] : [.. arrows]);
-        if (Given.Count > 0)
-            stage.Give(Given);
+        var frames = Steps.Where(static step => step.Command is Loop.Repeat).Take(1).Select(_ => BlockKind.Repeat() with { IsInPalette = Rounds == 0 });
+        stage.AddCoding([.. arrows, .. frames]);
+        if (Rounds > 0)
+            stage.Give(ScriptStep.Repeat(Rounds));
         stage.AddHint();
-        (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, true);
+        (stage.task, stage.clear, stage.order, stage.showsHand, stage.showsArrows) = (Task, Clear, Order, IsNew, true);
     }
 }

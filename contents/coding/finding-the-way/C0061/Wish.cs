@@ -25,13 +25,14 @@ public abstract record Wish
     {
         internal override void Lay(C0061_Stage stage) => stage.AddGoal(Look);
 
-        internal override Task Enjoy(C0061_Stage stage, SkeletonRenderer vezo, CancellationToken token)
+        internal override async Task Enjoy(C0061_Stage stage, SkeletonRenderer vezo, CancellationToken token)
         {
             stage.goal.IsSwitchedOn = false;
             vezo.Hold(Look);
             vezo.State.Set(0, Joy, loop: true);
             SoundLoader.PlaySfxFromKey(Sound);
-            return Wait.Seconds(JoySeconds, token);
+            await Wait.Seconds(JoySeconds, token);
+            vezo.State.Set(0, "clear", loop: true);
         }
     }
 
@@ -51,6 +52,7 @@ public abstract record Wish
                 splash.PlayOnce(stage.goal.Position);
                 SoundLoader.PlaySfxFromKey(C0061_SoundKey.Splashes);
             }
+            vezo.State.Set(0, "clear", loop: true);
         }
     }
 

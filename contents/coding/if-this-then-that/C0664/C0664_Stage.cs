@@ -8,7 +8,7 @@ using static Tovana.Contents.Coding.C0664.C0664_Object;
 namespace Tovana.Contents.Coding.C0664;
 
 /// <summary>A drone flies up a tower, and does at its windows what the child has told it. The task is done when all of them are clean.</summary>
-public sealed class C0664_Stage : CodingTaskStage
+public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
 {
     /// <summary>How far the drone is to the left of a window's edge when its tools begin there.</summary>
     public const float Reach = 118;
@@ -45,6 +45,8 @@ public sealed class C0664_Stage : CodingTaskStage
     }
 
     protected override bool IsSolved => _mistake is null && windows.All(static window => window.CurrentState == C0664WindowState.Clear);
+
+    Node IShowsOnCard.OnCard => pawn.Node;
 
     private bool IsTop => order == s_tasks.Length - 1;
 

@@ -7,9 +7,9 @@ namespace Tovana.Contents.Coding.C0664;
 internal static class Tower
 {
     /// <summary>The middle of the tower, and of the lowest window that is cleaned.</summary>
-    public const float X = -380, FirstFloor = -20;
+    public const float X = -325, FirstFloor = -20;
 
-    private const float CradleX = 400, CradleY = -196, DroneSize = 0.33f, FriendSize = 0.43f, DroneBelowMiddle = 32;
+    private const float CradleX = 420, CradleY = -196, DroneSize = 0.33f, FriendSize = 0.43f, DroneBelowMiddle = 32;
     private const int WallOrder = 10, WindowOrder = 20, CradleOrder = 40, DroneOrder = 60;
 
     /// <summary>The middle of a floor, counted from the lowest window on.</summary>

@@ -1,0 +1,49 @@
+using Tovana.Contents.Coding.C0164;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>The gate behind which trains pass.</summary>
+public sealed class MountainGateTests : IDisposable
+{
+    private readonly LectureRun _run = new(new C0164Scene());
+
+    public void Dispose() => _run.Dispose();
+
+    [Fact]
+    public void TwoTrainsPassEachFromItsSideAndWhoeverBeginsAnewFindsTheGateClosed()
+    {
+        _run.Open();
+        using var here = _run.Game.Enter();
+        Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<C0164_Stage>() is { Interact.CanInteract: true }, 60));
+        var gate = Game.Current.Scenes.Find<MountainGate>()!;
+        var (first, second) = (gate.train1.LocalPosition.X, gate.train2.LocalPosition.X);
+
+        Tap();
+        Assert.True(_run.Game.StepUntil(() => gate.train1.LocalPosition.X == -first, 6));
+        Assert.Equal(second, gate.train2.LocalPosition.X);
+        Assert.True(_run.Game.StepUntil(() => gate.CanClick(new()), 6));
+        AssertClosed();
+
+        // In the middle of a train.
+        Tap();
+        _run.Game.StepUntil(static () => false, 2);
+        Assert.NotEqual(first, gate.train1.LocalPosition.X);
+        gate.Reset();
+        _run.Game.StepUntil(static () => false, 1);
+        AssertClosed();
+        Assert.Empty(_run.Failures);
+
+        void Tap()
+        {
+            _run.Game.Input.Tap(Game.Current.Screen.MainCamera!.WorldToScreen(gate.Node.Position)).Forget();
+            _run.Game.StepUntil(() => !gate.CanClick(new()), 1);
+        }
+
+        void AssertClosed()
+        {
+            Assert.Equal((first, second), (gate.train1.LocalPosition.X, gate.train2.LocalPosition.X));
+            Assert.All(gate.wings, static wing => Assert.Equal(1, wing.LocalScale.X));
+        }
+    }
+}

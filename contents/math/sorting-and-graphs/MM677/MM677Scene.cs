@@ -11,12 +11,12 @@ public sealed class MM677Scene : Lecture
     /// <summary>Whose faces stand for what they like.</summary>
     private static readonly SkeletonData[] s_friends = [Cast.Bimo, Cast.Vezez, Cast.Dozo, Cast.Komi, Cast.Vezo, Cast.Rudov, Cast.Dodu, Cast.Ziri, Cast.Vovev];
 
-    private static readonly GraphLook s_pictures = new(Cell: 92, HasPictures: true), s_faces = new(Cell: 112, HasPictures: true);
+    private static readonly GraphLook s_faces = new(Cell: 112, HasPictures: true);
 
     private static readonly Round[] s_rounds =
     [
-        new(Backdrops.Garden, Cast.Bimo, s_pictures, [("red apple", Colors.Red, 3), ("banana", Colors.Yellow, 5), ("strawberry", Colors.Pink, 2)], 1,
-            new(Backdrops.Park, "eat", "banana", Cast.Bimo, Cast.Rudov, Cast.Vezo, Cast.Ziri)),
+        new(Backdrops.Garden, Cast.Bimo, s_faces, [("red apple", Colors.Red, 3), ("banana", Colors.Yellow, 5), ("strawberry", Colors.Pink, 1)], 1,
+            new(Backdrops.Park, "eat", "banana", Cast.Bimo, Cast.Rudov, Cast.Vezo, Cast.Ziri), HasFriends: true),
         new(Backdrops.Meadow.In(Season.Spring), Cast.Vezez, null, [("cat", Colors.Orange, 4), ("rabbit", Colors.Purple, 3), ("dog", Colors.Blue, 6)], 2,
             new(Backdrops.Garden.In(Season.Spring), "wave", null, Cast.Vezez, Animals.Get("dog"), Cast.Komi)),
         new(Backdrops.Playground, Cast.Dozo, new(6, 76, HasNumbers: true), [("kite", Colors.Purple, 2), ("soccer ball", Colors.Green, 6), ("roller skate", Colors.Orange, 4)], 0,

@@ -45,8 +45,7 @@ public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
         await base.FailOnCoroution();
         host.State.PlayOnce("wrong");
         SoundPlay(MM677_SoundKey.fail);
-        await Pause(0.5f);
-        SoundLoader.PlayFromKeyIfNonePlaying(Lines.Wrong);
+        await Reply(() => Say(Lines.Wrong));
         if (FailGuidOnCheck())
             await ShowAnswer();
         GiveTurn();

@@ -29,7 +29,7 @@ public sealed class MM608Scene : Lecture
                 stage.hero.State.PlayOnce("correct");
             };
         });
-        Add(scene, Backdrops.Playground, ClockKind.Stopwatch, [ClockKind.Wall, ClockKind.Hourglass, ClockKind.Stopwatch, ClockKind.Digital], MM608_SoundKey.AskStopwatch, MM608_SoundKey.MO408_character_jump_1, MM608_SoundKey.kr_mm608_na_05_b, static stage =>
+        Add(scene, Backdrops.Playground, ClockKind.Stopwatch, [ClockKind.Wall, ClockKind.Cuckoo, ClockKind.Stopwatch, ClockKind.Digital], MM608_SoundKey.AskStopwatch, MM608_SoundKey.MO408_character_jump_1, MM608_SoundKey.kr_mm608_na_05_b, static stage =>
         {
             Stand(stage, Cast.Vovev);
             stage.Node.Picture(Things.Hurdle(), new(-230, Floor(Backdrops.Playground) + 90), 190, order: 9);

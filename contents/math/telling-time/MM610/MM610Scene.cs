@@ -28,7 +28,7 @@ public sealed class MM610Scene : ClockScene
                 (stage.clock, stage.sign) = (stage.walk.Clock, stage.walk.Sign);
                 stage.clock.step = TurningClock.Hour / 2;
                 (stage.time, stage.treat) = ((round.Hour * TurningClock.Hour) + (round.IsHalf ? TurningClock.Hour / 2 : 0), Pictures.Get(round.Treat));
-                (stage.wish, stage.task, stage.arrival, stage.hint) = (round.Wish, round.Task, round.Arrival, MM610_SoundKey.kr_mm610_na_04);
+                (stage.wish, stage.task, stage.arrival, stage.hint) = (round.Wish, round.Task, round.Arrival, round.IsHalf ? MM610_SoundKey.kr_mm610_na_04 : MM610_SoundKey.HourHint);
                 stage.party = stage.Node.Effect(Particles.Clear, order: 90);
             });
     }

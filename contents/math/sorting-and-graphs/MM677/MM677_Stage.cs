@@ -48,7 +48,6 @@ public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
         await Reply(() => Say(Lines.Wrong));
         if (FailGuidOnCheck())
             await ShowAnswer();
-        GiveTurn();
     }
 
     protected override async Task SuccessOnCoroution()

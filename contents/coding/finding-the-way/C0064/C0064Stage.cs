@@ -5,7 +5,7 @@ using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 namespace Tovana.Contents.Coding.C0064;
 
 /// <summary>Vezo goes along the path, and at each thing he does what the child has told him.</summary>
-public sealed class C0064Stage : ThingByThingStage
+public sealed class C0064Stage : ThingByThingStage, IShowsOnCard
 {
     private const float Before = 135, WalkSpeed = 300, OutOfSight = 300, DeedSeconds = 1.3f, HopSeconds = 0.7f, HopHeight = 90, BendSeconds = 0.5f, CheerSeconds = 1;
 
@@ -24,6 +24,8 @@ public sealed class C0064Stage : ThingByThingStage
 
     private ParticleSystem _splash = null!, _stars = null!;
     private Vector3 _start;
+
+    Node? IShowsOnCard.OnCard => vezo.Node;
 
     protected override void OnCreate()
     {

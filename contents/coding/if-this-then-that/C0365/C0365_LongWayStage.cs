@@ -1,0 +1,19 @@
+using Tovana.Contents.Coding.IfThisThenThat;
+using Tovana.Modules.Programming;
+
+namespace Tovana.Contents.Coding.C0365;
+
+/// <summary>Nothing lies at the bottom, but the sea is wide.</summary>
+public sealed class C0365_LongWayStage : LongWayStage
+{
+    public ProgrammingGuide guide = null!;
+
+    /// <summary>The key of what is said at the end.</summary>
+    public string clear = "";
+
+    protected override async Task Succeed()
+    {
+        await ((Submarine)way.vehicle).GoOn(guide, clear, Visit);
+        CompleteStage();
+    }
+}

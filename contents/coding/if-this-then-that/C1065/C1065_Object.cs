@@ -1,0 +1,65 @@
+using Tovana.Contents.Coding.C1065.Scripts;
+using Tovana.Contents.Coding.IfThisThenThat;
+
+namespace Tovana.Contents.Coding.C1065;
+
+/// <summary>A heap of soil that is dug away, or a rock that breaks into pieces. Both leave a trace.</summary>
+public sealed class C1065_Object : WayThing
+{
+    private const float FirstBlow = 0.5f, NextBlow = 0.9f, ShrinkSeconds = 0.25f, GrowSeconds = 0.5f;
+
+    private Node _whole = null!, _rest = null!;
+    private ParticleSystem _pieces = null!;
+
+    public C1065ObjectType Type { get; private set; }
+
+    public override (Enum Condition, Enum Tool) Needs => (Type, Type == C1065ObjectType.Soil ? C1065CommandType.Shovel : C1065CommandType.Hammer);
+
+    public static C1065_Object Add(Node parent, C1065ObjectType type, Color soil, Vector2 at)
+    {
+        var node = new Node($"{type}", parent) { LocalPosition = new(at, 0) };
+        return node.Add<C1065_Object>(own =>
+        {
+            own.Type = type;
+            // It stands on its lower edge, and shrinks down to it.
+            own._whole = new Node("whole", node);
+            var look = type == C1065ObjectType.Soil ? DigPictures.Heap(soil) : DigPictures.Rock;
+            own._whole.Picture(look, new(0, (look.Size.Y / 2) - 8), order: 12);
+            own._rest = node.Picture(type == C1065ObjectType.Soil ? DigPictures.Hole(soil) : DigPictures.Rubble, default, order: 3).Node;
+            own._pieces = node.Effect(DigPictures.Pieces(type == C1065ObjectType.Soil ? soil : DigPictures.Stone));
+        });
+    }
+
+    public override async Task Yield(CancellationToken run)
+    {
+        for (var size = 0.6f; size >= 0; size -= 0.6f)
+        {
+            await Wait.Seconds(size > 0 ? FirstBlow : NextBlow, run);
+            Strike(Type == C1065ObjectType.Soil ? C1065_SoundKey.Shovel : C1065_SoundKey.Hammer);
+            _whole.ScaleTo(new Vector3(size > 0 ? 0.9f : 0.3f, size, 1), ShrinkSeconds);
+        }
+        _rest.IsSwitchedOn = true;
+    }
+
+    public override void Refuse()
+    {
+        SoundLoader.PlaySfxFromKey(Type == C1065ObjectType.Soil ? C1065_SoundKey.HammerWrong : C1065_SoundKey.ShovelWrong);
+        if (Type == C1065ObjectType.Soil)
+            _pieces.PlayOnce(Node.Position);
+        base.Refuse();
+    }
+
+    public override void Renew()
+    {
+        _rest.IsSwitchedOn = false;
+        _whole.ScaleTo(1, GrowSeconds).Ease(Ease.OutBack);
+    }
+
+    protected override void OnCreate() => _rest.IsSwitchedOn = false;
+
+    private void Strike(string sound)
+    {
+        SoundLoader.PlaySfxFromKey(sound);
+        _pieces.PlayOnce(Node.Position + new Vector3(0, 50, 0));
+    }
+}

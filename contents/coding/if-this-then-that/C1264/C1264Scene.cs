@@ -1,0 +1,63 @@
+using Tovana.Contents.Coding.C1264.Scripts;
+using Tovana.Contents.Coding.IfThisThenThat;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Programming;
+using static Tovana.Contents.Coding.C1264.C1264ObjectType;
+
+namespace Tovana.Contents.Coding.C1264;
+
+/// <summary>From morning to night a robot sends parcels to three vans. The child tells it which way each colour goes.</summary>
+public sealed class C1264Scene : CodingScene
+{
+    /// <summary>The vans above, ahead and below, and the parcels, which come in any order.</summary>
+    private static readonly Round[] s_rounds =
+    [
+        new(Daytime.Day, [Yellow, Red, Blue], [Red, Red, Red], C1264_SoundKey.kr_c1264_po_04, C1264_SoundKey.kr_c1264_po_08),
+        new(Daytime.Day, [Yellow, Red, Blue], [Yellow, Yellow, Yellow], C1264_SoundKey.kr_c1264_po_05, C1264_SoundKey.kr_c1264_po_09),
+        new(Daytime.Evening, [Yellow, Red, Blue], [Red, Red, Yellow, Yellow], C1264_SoundKey.kr_c1264_po_06, C1264_SoundKey.kr_c1264_po_10),
+        new(Daytime.Evening, [Blue, Yellow, Red], [Yellow, Yellow, Blue, Blue], C1264_SoundKey.Moved, C1264_SoundKey.kr_c1264_po_11),
+        new(Daytime.Night, [Yellow, Red, Blue], [Red, Red, Yellow, Yellow, Blue, Blue], C1264_SoundKey.LastParcels, C1264_SoundKey.kr_c1264_po_12),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xBFD7E6));
+        scene.Stage<C1264_Intro>(static stage =>
+        {
+            stage.depot = Depot.Add(stage.Node, Daytime.Day, s_rounds[0].Vans, [Red, Yellow, Blue]);
+            stage.vezez = stage.Node.Figure(Cast.Vezez, new(-490, -470), 1.2f, order: 60);
+            stage.button = stage.Node.Picture(Things.Button(Symbol.Play, Colors.Green), new(-190, -360), 190, order: 60).Node;
+        });
+        foreach (var (i, round) in s_rounds.Index())
+            scene.Stage<C1264_Stage>(stage =>
+            {
+                var parcels = Game.Current.Random.Shuffle(round.Parcels);
+                stage.depot = Depot.Add(stage.Node, round.Time, round.Vans, parcels);
+                stage.things = [.. stage.depot.Parcels.Select(static parcel => parcel.Node)];
+                var vezez = stage.Node.Figure(Cast.Vezez, new(-480, -520), 1.3f, order: 800);
+                stage.guide = vezez.Node.Add<ProgrammingGuide>(own => own.figure = vezez);
+                stage.AddFrames(C1264_CommandType.If, parcels, new(C1264_CommandType.Next, DepotPictures.Next, Colors.Purple),
+                    [.. new[] { Red, Yellow, Blue }.Select(color => (color, DepotPictures.Sign(color), Arrow((C1264_CommandType)Array.IndexOf(round.Vans, color))))]);
+                (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, i is 0 or 2);
+            });
+        scene.Stage<C1264_Outro>(static stage =>
+        {
+            Backdrops.Street.At(Daytime.Evening).AddTo(stage.Node);
+            stage.cars = [.. new[] { Red, Yellow, Blue }.Select((color, i) => Van.Add(stage.Node, color, new(-200 - (i * 420), -500)))];
+            stage.vezez = stage.Node.Figure(Cast.Vezez, new(-260, -330), order: 5);
+            stage.girl = stage.Node.Figure(Guests.Get("girl"), new(280, -330), order: 5);
+            stage.parcel = stage.Node.Picture(DepotPictures.Parcel(Yellow), new(-190, -230), order: 8).Node;
+        });
+    }
+
+    private static BlockKind Arrow(C1264_CommandType way) => way switch
+    {
+        C1264_CommandType.Up => new(way, Things.Button(Symbol.Up, Colors.Green), Colors.Green),
+        C1264_CommandType.Right => new(way, Things.Button(Symbol.Right, Colors.Orange), Colors.Orange),
+        _ => new(way, Things.Button(Symbol.Down, Colors.Purple), Colors.Purple),
+    };
+
+    private sealed record Round(Daytime Time, C1264ObjectType[] Vans, C1264ObjectType[] Parcels, string Task, string Clear);
+}

@@ -1,0 +1,41 @@
+using Tovana.Contents.Coding.C1264.Scripts;
+
+namespace Tovana.Contents.Coding.C1264;
+
+/// <summary>The vans come into the town, and a girl gets a parcel.</summary>
+public sealed class C1264_Outro : StageBase
+{
+    private const float ApartSeconds = 1.2f, FlightSeconds = 0.7f, CheerSeconds = 2;
+
+    public IReadOnlyList<Van> cars = [];
+    public SkeletonRenderer vezez = null!, girl = null!;
+
+    /// <summary>The parcel that is for her.</summary>
+    public Node parcel = null!;
+
+    public C1264_Outro() => hasStar = false;
+
+    protected override async Task Run()
+    {
+        vezez.State.Set(0, "greeting", loop: true);
+        await Task.WhenAll(Say(C1264_SoundKey.kr_c1264_po_13), Drive());
+        vezez.State.Set(0, "throw");
+        await parcel.JumpTo(girl.Node.Position + new Vector3(0, 110, 0), 160, FlightSeconds).Finished(Visit);
+        girl.State.Set(0, "hold", loop: true);
+        vezez.State.Set(0, "clear", loop: true);
+        await Say(C1264_SoundKey.kr_c1264_po_14);
+        SoundLoader.PlaySfxFromKey(C1264_SoundKey.lm601_04_clap_01);
+        Node.Effect(Particles.Confetti).PlayOnce(new(0, -540, 0));
+        await Pause(CheerSeconds);
+        CompleteStage();
+    }
+
+    private async Task Drive()
+    {
+        foreach (var car in cars)
+        {
+            car.Leave(Visit).Forget();
+            await Pause(ApartSeconds);
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using Tovana.Contents.Coding.C1264.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Programming;
+
+namespace Tovana.Contents.Coding.C1264;
+
+/// <summary>For each parcel the robot does what the frame of its colour says. All have to get into their vans.</summary>
+public sealed class C1264_Stage : ThingByThingStage
+{
+    private const float BringSeconds = 1.2f, SendSeconds = 2, CheerSeconds = 0.8f, ApartSeconds = 0.7f, LeaveSeconds = 2;
+
+    public Depot depot = null!;
+    public ProgrammingGuide guide = null!;
+
+    /// <summary>The key of what is said at the end.</summary>
+    public string clear = "";
+
+    protected override bool Fits(Enum condition, Node thing) => condition.Equals(Parcel(thing).type);
+
+    protected override float Meet(Node thing)
+    {
+        depot.Bring(Parcel(thing), Visit).Forget();
+        return BringSeconds;
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var (parcel, way) = (Parcel(Thing!), (C1264_CommandType)block.Command);
+        await Task.WhenAll(EnterCommandBlock(block, SendSeconds, run), depot.Send(parcel, way, run));
+        return depot.Vans[way].color == parcel.type;
+    }
+
+    protected override Task Fail() => Say(Tool is null ? C1264_SoundKey.NoFrame : C1264_SoundKey.kr_c1264_po_07);
+
+    protected override Task StartOver()
+    {
+        SoundLoader.PlaySfxFromKey(Coding_SoundKey.BlockDisappear);
+        return depot.Renew(Visit);
+    }
+
+    protected override async Task Succeed()
+    {
+        await guide.EnterAsync(Visit);
+        guide.figure.State.Set(0, "clear", loop: true);
+        await Say(clear);
+        SoundLoader.PlaySfxFromKey(C1264_SoundKey.lm601_04_clap_01);
+        await Pause(CheerSeconds);
+        foreach (var van in depot.Vans.Values)
+        {
+            van.Leave(Visit).Forget();
+            await Pause(ApartSeconds);
+        }
+        await Pause(LeaveSeconds);
+        CompleteStage();
+    }
+
+    private static C1264_Object Parcel(Node thing) => thing.Get<C1264_Object>()!;
+}

@@ -1,0 +1,55 @@
+using Tovana.Contents.Coding.C1264.Scripts;
+
+namespace Tovana.Contents.Coding.C1264;
+
+/// <summary>It takes parcels of its own colour. One of them lies on it already, for everybody to see.</summary>
+public sealed class Van : Component
+{
+    private const float Height = 152, ParcelSize = 52, Side = 67, FirstX = -105, HopSeconds = 0.35f, FarAway = 1400, LeaveSeconds = 2;
+    private const int Order = 20, InARow = 3;
+
+    public C1264ObjectType color;
+
+    private readonly List<Node> _load = [];
+    private SkeletonRenderer _truck = null!;
+
+    public static Van Add(Node parent, C1264ObjectType color, Vector2 at)
+    {
+        var truck = parent.Figure(Vehicles.Get("truck"), at, height: Height, order: Order);
+        truck.Skeleton.SetSkin($"{color}".ToLowerInvariant());
+        truck.Node.Picture(DepotPictures.Parcel(color), Place(0), ParcelSize, Order - 1);
+        return truck.Node.Add<Van>(own => (own.color, own._truck) = (color, truck));
+    }
+
+    /// <summary>A parcel hops onto it.</summary>
+    public async Task Load(C1264_Object parcel, CancellationToken token)
+    {
+        var node = parcel.Node;
+        node.SetParent(Node);
+        _load.Add(node);
+        parcel.sprite.SortingOrder = Order - 1;
+        node.ScaleTo(ParcelSize / DepotPictures.ParcelHeight, HopSeconds);
+        await node.JumpTo(Node.ToWorld(new(Place(_load.Count), 0)), 60, HopSeconds).Finished(token);
+        SoundLoader.PlaySfxFromKey(C1264_SoundKey.StepClear);
+        _truck.State.PlayOnce("touch");
+    }
+
+    /// <summary>This parcel isn't for it.</summary>
+    public void Refuse()
+    {
+        SoundLoader.PlaySfxFromKey(C1264_SoundKey.CarWrong);
+        Node.SayNo();
+    }
+
+    /// <summary>Nothing that came lies on it any more.</summary>
+    public void Unload() => _load.Clear();
+
+    public async Task Leave(CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(C1264_SoundKey.CarMove);
+        _truck.State.Set(0, "move", loop: true);
+        await Node.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InCubic).Finished(token);
+    }
+
+    private static Vector2 Place(int number) => new(FirstX + (number % InARow * (ParcelSize + 4)), Side + (ParcelSize / 2) + (number / InARow * (ParcelSize - 2)));
+}

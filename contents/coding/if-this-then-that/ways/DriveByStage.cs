@@ -1,0 +1,107 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Contents.Coding.IfThisThenThat;
+
+/// <summary>A vehicle goes from thing to thing, and at each of them it takes the tool that the child's frames name.</summary>
+public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
+{
+    private const float Near = 380, FarthestLook = 300, BackSeconds = 1, BumpSeconds = 0.5f;
+
+    public VehicleWay way = null!;
+
+    /// <summary>Whether one sees the run from near.</summary>
+    public bool comesNear;
+
+    /// <summary>On which the vehicle shows at first what a tool is good for, and the key of what is said of it.</summary>
+    public WayThing? sample;
+
+    public string shows = "";
+
+    Node? IShowsOnCard.OnCard => way.vehicle.Node;
+
+    private Camera Camera => Game.Screen.MainCamera!;
+
+    /// <summary>How far before a thing the vehicle stands when it works there.</summary>
+    protected abstract float Reach { get; }
+
+    /// <summary>How far it gets when nobody has cleared the way.</summary>
+    protected abstract float Bump { get; }
+
+    protected override async Task Appear()
+    {
+        await way.Enter(Visit);
+        if (sample is not null)
+            await Task.WhenAll(Say(shows), Work(sample.Needs.Tool, sample, isRight: true, Visit));
+    }
+
+    protected sealed override bool Fits(Enum condition, Node thing) => condition.Equals(thing.Get<WayThing>()!.Needs.Condition);
+
+    protected sealed override float Meet(Node thing)
+    {
+        var to = thing.LocalPosition.X - Reach;
+        var seconds = way.SecondsTo(to);
+        way.Drive(to, seconds, Visit).Forget();
+        if (comesNear)
+            Camera.GoTo(new(new(Math.Clamp(thing.Position.X - (Reach / 2), -FarthestLook, FarthestLook), 0), Near, Seconds: seconds));
+        return seconds;
+    }
+
+    protected sealed override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var thing = Thing!.Get<WayThing>()!;
+        var isRight = block.Command.Equals(thing.Needs.Tool);
+        await Task.WhenAll(EnterCommandBlock(block, WorkSeconds, run), Work(block.Command, thing, isRight, run));
+        return isRight;
+    }
+
+    /// <summary>How long a tool is at work.</summary>
+    protected virtual float WorkSeconds => 2;
+
+    /// <summary>The vehicle takes a tool, right or wrong.</summary>
+    protected abstract Task Work(Enum tool, WayThing thing, bool isRight, CancellationToken run);
+
+    /// <summary>The key that says why a thing is still there. The tool is null when no frame was meant for it.</summary>
+    protected abstract string WhyNot(WayThing thing, Enum? tool);
+
+    /// <summary>The vehicle has passed all things.</summary>
+    protected abstract Task Praise();
+
+    protected sealed override async Task Fail()
+    {
+        if (Tool is null)
+            await way.Drive(way.vehicle.Node.LocalPosition.X + Bump, BumpSeconds, Visit);
+        way.vehicle.Fail();
+        LookBack();
+        await Say(WhyNot(Thing!.Get<WayThing>()!, Tool?.Command));
+    }
+
+    protected sealed override async Task StartOver()
+    {
+        foreach (var thing in things)
+            thing.Get<WayThing>()!.Renew();
+        await way.Renew(Coding_SoundKey.BlockDisappear, Visit);
+    }
+
+    protected sealed override async Task Succeed()
+    {
+        LookBack();
+        await way.Drive(way.Goal, way.SecondsTo(way.Goal), Visit);
+        await Praise();
+        CompleteStage();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (comesNear && Game.Screen.MainCamera is { } camera)
+            (camera.Size, camera.Node.Position) = (Screen.Height / 2, camera.Node.Position with { X = 0, Y = 0 });
+    }
+
+    private void LookBack()
+    {
+        if (comesNear)
+            Camera.GoTo(new(default, Seconds: BackSeconds));
+    }
+}

@@ -1,0 +1,42 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Contents.Coding.IfThisThenThat;
+
+/// <summary>Puts the blocks into stages in which the child says what is done with which kind of thing.</summary>
+internal static class IfPieces
+{
+    /// <summary>No thing and no tool has it.</summary>
+    private static readonly Color s_frame = Color.Rgb(0x35B5A8);
+
+    /// <summary>A frame that goes on for ever, and the step that belongs into it.</summary>
+    public static void AddEndlessFrame(this LongWayStage stage, BlockKind step)
+    {
+        stage.answer = [ScriptStep.Of(Loop.Forever, 0, step.Command)];
+        stage.AddCoding(step, BlockKind.Forever());
+        stage.AddHint();
+    }
+
+    /// <summary>
+    /// Where there is only one kind its frame is given with its sign. Where there are several all frames show the same one, and the child chooses,
+    /// from the first frame on.
+    /// </summary>
+    /// <param name="frame">The command of the frames.</param>
+    /// <param name="things">The kinds of all things that come.</param>
+    /// <param name="loop">What goes on for ever.</param>
+    /// <param name="kinds">Each kind, how it looks on a frame, and the tool that it needs.</param>
+    public static void AddFrames<T>(this ThingByThingStage stage, Enum frame, IEnumerable<T> things, BlockKind loop, params (T Kind, Picture Sign, BlockKind Tool)[] kinds) where T : struct, Enum
+    {
+        T[] needed = [.. things.Distinct().OrderDescending()];
+        int Number(T kind) => Array.FindIndex(kinds, one => one.Kind.Equals(kind));
+        stage.AddLoopCoding(
+            loop,
+            [
+                .. Game.Current.Random.Shuffle(kinds.Select(static one => one.Tool with { IsForFrames = true })),
+                BlockKind.If(frame, s_frame, [.. kinds.Select(static one => ((Enum)one.Kind, one.Sign))]) with { IsInPalette = false },
+            ]);
+        stage.Give([.. needed.Select(_ => ScriptStep.Of(frame, Number(needed[^1])))]);
+        stage.answer = [.. needed.Select(kind => ScriptStep.Of(frame, Number(kind), kinds[Number(kind)].Tool.Command))];
+        stage.AddHint();
+    }
+}

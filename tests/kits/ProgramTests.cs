@@ -77,27 +77,22 @@ public sealed class ProgramTests : RunningApp
     public void AFriendComesDownToTheNearestGroundOrGlidesBack(float x, float y, float height)
     {
         Foothold[] grounds = [new(-900, 900, -100, -100), new(-100, 100, 100, 100) { Level = 1 }, new(300, 500, 250, 250) { Level = 2 }];
-        var (friend, other) = (Carried(-400), Carried(-700));
+        var (friend, other) = (Carried(-400, grounds), Carried(-700, grounds));
         Drag(friend, new(x, y));
         Assert.Equal(height, friend.Node.Position.Y);
         Assert.Equal(x == 400 ? -400 : x, friend.Node.Position.X, 1f);
         Drag(friend, new(-400, 0));
         Assert.True(friend.figure.SortingOrder > other.figure.SortingOrder);
+    }
 
-        CarriedFriend Carried(float at)
-        {
-            var figure = new Node("friend").Figure(Cast.Bimo, new(at, -100));
-            figure.Node.Area(new(200, 300), new(0, 150));
-            return figure.Node.Add<CarriedFriend>(own => (own.figure, own.grounds, own.highestLevel) = (figure, grounds, 1));
-        }
-
-        void Drag(CarriedFriend who, Vector2 to)
-        {
-            var held = Middle + new Vector2(0, 100);
-            Step(0.1f);
-            Game.Input.Drag(held + who.Node.Position.AsVector2(), held + to).Forget();
-            Step(2);
-        }
+    [Fact]
+    public void WhoeverFliesStaysWhereItWasPutAndIsInFrontThen()
+    {
+        Foothold[] air = [new(-900, 900, -100, 300) { IsAir = true }];
+        var (friend, other) = (Carried(-400, air), Carried(400, air));
+        Drag(friend, new(-300, 250));
+        Assert.Equal(250, friend.Node.Position.Y, 1f);
+        Assert.True(friend.figure.SortingOrder > other.figure.SortingOrder);
     }
 
     [Fact]
@@ -211,5 +206,20 @@ public sealed class ProgramTests : RunningApp
             await EnterCommandBlock(block, 2, run);
             return true;
         }
+    }
+
+    private static CarriedFriend Carried(float at, Foothold[] grounds)
+    {
+        var figure = new Node("friend").Figure(Cast.Bimo, new(at, -100));
+        figure.Node.Area(new(200, 300), new(0, 150));
+        return figure.Node.Add<CarriedFriend>(own => (own.figure, own.grounds, own.highestLevel) = (figure, grounds, 1));
+    }
+
+    private void Drag(CarriedFriend who, Vector2 to)
+    {
+        var held = Middle + new Vector2(0, 100);
+        Step(0.1f);
+        Game.Input.Drag(held + who.Node.Position.AsVector2(), held + to).Forget();
+        Step(2);
     }
 }

@@ -58,7 +58,7 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         await Pause(WakeSeconds);
         await dog.Go(Way.Tiles[0].Node.Position + new Vector3(stand, 0), Gait.Run, Visit);
         StandAtStart();
-        kennel.MoveBy(new(BesideScreen, 0), ChartSeconds);
+        kennel.ExFadeActive(false, ChartSeconds);
         await chart.Node.MoveBy(new(-BesideScreen, 0), ChartSeconds).Ease(Ease.OutSine).Finished(Visit);
         await Talk(C0864_SoundKey.kr_c0864_bi_12);
     }

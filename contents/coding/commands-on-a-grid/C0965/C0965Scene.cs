@@ -38,7 +38,7 @@ public sealed class C0965Scene : ChartScene
         {
             Street(stage.Node);
             stage.spot = stage.Node.Picture(Litter.Stain, new(-330, 0), 130, order: 5);
-            stage.pawn = CleaningCar.Add(stage.Node, new(-1150, 0), 150);
+            stage.pawn = CleaningCar.Add(stage.Node, new(-1150, 0), Colors.Orange, 150);
             stage.vezez = Guide(stage.Node);
         });
         foreach (var round in s_rounds)
@@ -47,7 +47,7 @@ public sealed class C0965Scene : ChartScene
                 round.Ground.AddTo(stage.Node);
                 stage.Road(round.Way, Paving.Asphalt with { Land = round.Land }, round.Kinds);
                 stage.Around([.. round.Around.Select(static name => (Pictures.Get(name), 124f))]);
-                stage.car = CleaningCar.Add(stage.Node, default);
+                stage.car = CleaningCar.Add(stage.Node, default, Colors.Orange);
                 stage.pawn = stage.car.Walker;
                 stage.panel = CountPanel.Add(stage.Node, new(PanelX, PanelY), [.. round.Kinds.Select(static kind => (kind.Thing, kind.Color))]);
                 stage.vezez = stage.Node.Figure(Cast.Vezez, new(FriendX, Feet), 0.62f, order: 50);
@@ -57,7 +57,7 @@ public sealed class C0965Scene : ChartScene
         scene.Stage<C0965_Outro>(static stage =>
         {
             Street(stage.Node);
-            stage.cars = [.. Enumerable.Range(0, 3).Select(i => CleaningCar.Add(stage.Node, new(-1150, 0), 150))];
+            stage.cars = [.. new[] { Colors.Orange, Colors.Green, Colors.Blue }.Select(paint => CleaningCar.Add(stage.Node, new(-1110, 0), paint, 150))];
             stage.vezez = Guide(stage.Node);
         });
     }
@@ -70,6 +70,7 @@ public sealed class C0965Scene : ChartScene
         {
             stage.Picture(Things.Road(Sides.Left | Sides.Right), new(x, 0), order: 1);
             stage.Picture(Pictures.Get("deciduous tree"), new(x + 60, 270), 190, order: 2);
+            stage.Picture(Pictures.Get("house"), new(x - 60, -250), 180, order: 2);
         }
     }
 

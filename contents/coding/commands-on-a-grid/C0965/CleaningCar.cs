@@ -16,9 +16,9 @@ public sealed class CleaningCar : Component
 
     public MapWalker Walker { get; private set; } = null!;
 
-    public static CleaningCar Add(Node stage, Vector2 at, float height = 96)
+    public static CleaningCar Add(Node stage, Vector2 at, Color paint, float height = 96)
     {
-        var look = VehiclesFromAbove.Sweeper(Colors.Orange);
+        var look = VehiclesFromAbove.Sweeper(paint);
         var car = stage.Picture(look, at, height, Order).Node;
         var walker = car.Add<MapWalker>();
         var tools = new Node("tools", car) { LocalScale = new(height / look.Size.Y) };

@@ -6,7 +6,7 @@ internal static class Wayside
     private const float Foot = 48;
 
     /// <summary>Chart, tray and stars have their own room.</summary>
-    private static readonly Rect s_free = new(-960, -290, 1210, 690);
+    private static readonly Rect s_free = new(-960, -290, 1210, 690), s_stars = new(-290, 330, 580, 200);
 
     public static void Fill(SearchWay way, IReadOnlyList<(Picture Picture, float Height)> things)
     {
@@ -16,8 +16,9 @@ internal static class Wayside
             for (var x = -6; x <= 8; x++)
             {
                 var at = first + (new Vector2(x, y) * SearchTile.Size);
+                var seen = way.Node.Position.AsVector2() + at;
                 // Some places stay free, so that the way is what one sees first.
-                if (((x * 2) + (y * 3) + 30) % 4 == 0 || !s_free.Contains(way.Node.Position.AsVector2() + at) || way.Tiles.Any(tile => Vector2.Distance(tile.Node.LocalPosition.AsVector2(), at) < SearchTile.Size / 2))
+                if (((x * 2) + (y * 3) + 30) % 4 == 0 || !s_free.Contains(seen) || s_stars.Contains(seen) || way.Tiles.Any(tile => Vector2.Distance(tile.Node.LocalPosition.AsVector2(), at) < SearchTile.Size / 2))
                     continue;
                 var (picture, height) = things[next++ % things.Count];
                 // No two stand in line.

@@ -83,6 +83,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
     /// <summary>Lets microphone and cards go while somebody does what was said. The next question brings them back.</summary>
     public void Hide()
     {
+        StopListening();
         SetActive(_microphone.Node, false);
         Show(false);
     }

@@ -17,6 +17,7 @@ internal static class Insects
         ["dragonfly"] = static () => Dragonfly(Color.Rgb(0x35B5A6)),
         ["blue butterfly"] = static () => Butterfly(Color.Rgb(0x4FA3F0), Color.Rgb(0xD9F1FF)),
         ["pink butterfly"] = static () => Butterfly(Color.Rgb(0xF77FB5), Color.Rgb(0xFFE9A8)),
+        ["purple butterfly"] = static () => Butterfly(Color.Rgb(0x9B6BE3), Color.Rgb(0xF0DCFF)),
         ["white butterfly"] = static () => Butterfly(Color.Rgb(0xFBF6E9), Color.Rgb(0xF5B94A)),
         ["yellow ladybug"] = static () => Beetle(Color.Rgb(0xFFC23A), hasDots: true),
         ["rose beetle"] = static () => Beetle(Color.Rgb(0x3FB46B), hasDots: false),

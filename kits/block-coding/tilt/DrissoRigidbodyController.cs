@@ -5,7 +5,7 @@ namespace Tovana.Modules.Common.Wendo;
 /// <summary>Lets many loose things fall to where the device is tilted, and straight down when it is held still.</summary>
 public class DrissoRigidbodyController : Component
 {
-    /// <summary>The things; those that are switched off don't count.</summary>
+    /// <summary>The things; those that are switched off or gone don't count.</summary>
     public IReadOnlyList<Body> targets = [];
 
     /// <summary>The lower left and the upper right corner of where they may be.</summary>
@@ -27,7 +27,7 @@ public class DrissoRigidbodyController : Component
         var tilt = APIManager.Instance.Acceleration.CurrentValue.AsVector2();
         var pull = isUseGyro && tilt.Length() > limitGyroVal ? tilt * gyroPower : new(0, -gravityPower);
         var area = Rect.FromEdges(minBoundaryPos.X, minBoundaryPos.Y, maxBoundaryPos.X, maxBoundaryPos.Y);
-        foreach (var body in targets.Where(static body => body.Node.IsActive).ToArray())
+        foreach (var body in targets.Where(static body => body.Alive() && body.Node.IsActive).ToArray())
             if (area.Contains(body.Node.Position.AsVector2()))
                 body.Pull = pull;
             else

@@ -14,7 +14,7 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     private readonly HashSet<string> _done = [];
     private IReadOnlyList<SpokenCommand> _commands = [];
     private int _misses;
-    private bool _isOver;
+    private bool _isBusy, _isOver;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => HasDoneAll && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 
@@ -45,22 +45,30 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
         await Begin();
         for (var isAgain = false; ;)
         {
+            if (!isAgain)
+                await Prepare();
             OpenTurn(Request);
             var words = await choice.Answer(Visit, isAgain);
+            // A cover may still come before the next stage.
+            if (_isOver)
+                return;
             CloseTurn();
-            var command = _commands.First(command => command.IsMeant(words)).Name;
-            isAgain = !IsWanted(command);
+            var command = _commands.First(command => command.IsMeant(words));
+            isAgain = !IsWanted(command.Name);
             if (isAgain)
             {
-                choice.showsCards = Miss();
-                await Refuse(command);
+                // Whoever asks for something that nobody has isn't wrong.
+                choice.showsCards = command.Card is not null && Miss();
+                await Refuse(command.Name);
                 continue;
             }
             choice.showsCards = false;
             choice.Hide();
             Hit();
-            await Obey(command);
-            _done.Add(command);
+            _isBusy = true;
+            await Obey(command.Name);
+            _isBusy = false;
+            _done.Add(command.Name);
             if (_done.Count == 1)
                 Offer();
         }
@@ -77,8 +85,11 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
         };
     }
 
-    /// <summary>What comes before the first command; it says the task.</summary>
-    protected abstract Task Begin();
+    /// <summary>What comes before everything else.</summary>
+    protected virtual Task Begin() => Task.CompletedTask;
+
+    /// <summary>What comes before each command, the first one, too. One of the two says the task.</summary>
+    protected virtual Task Prepare() => Task.CompletedTask;
 
     /// <summary>Does it, to the end.</summary>
     protected abstract Task Obey(string command);
@@ -97,7 +108,11 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
         if (_isOver)
             return;
         main.OfferEnd(End);
-        PlavoCheckGuide.Create(Node, () => SoundLoader.PlayFromKeyIfNonePlaying(Tick));
+        PlavoCheckGuide.Create(Node, () =>
+        {
+            if (!_isBusy)
+                SoundLoader.PlayFromKeyIfNonePlaying(Tick);
+        });
     }
 
     private void End()
@@ -108,6 +123,7 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
         CloseTurn();
         choice.Hide();
         main.TakeBack();
+        SoundLoader.StopNarration();
         CompleteStage();
     }
 }

@@ -67,7 +67,7 @@ public sealed class C0863Scene : PathScene
     /// <summary>What else stands on the lawn, seen from up there.</summary>
     private static void AddCourse(Node stage)
     {
-        foreach (var (picture, x, y) in new[] { (SportPictures.Hurdle, -610f, 300f), (SportPictures.Hurdle, -640f, 60f), (SportPictures.Flag, -600f, -190f), (SportPictures.Flag, 640f, 190f), (SportPictures.Hurdle, 620f, -60f), (SportPictures.Flag, 850f, -300f), (SportPictures.Flag, -860f, 200f), (SportPictures.Hurdle, 860f, 220f), (SportPictures.Hurdle, -860f, -260f) })
+        foreach (var (picture, x, y) in new[] { (DogSports.Hurdle, -610f, 300f), (DogSports.Hurdle, -640f, 60f), (SportPictures.Flag, -600f, -190f), (SportPictures.Flag, 640f, 190f), (DogSports.Hurdle, 620f, -60f), (SportPictures.Flag, 850f, -300f), (SportPictures.Flag, -860f, 200f), (DogSports.Hurdle, 860f, 220f), (DogSports.Hurdle, -860f, -260f) })
             stage.Picture(picture, new(x, y), 120);
     }
 

@@ -1,5 +1,6 @@
 using Tovana.Contents.Coding.C0863.Script;
 using Tovana.Modules.Shows;
+using Tovana.Modules.Sports;
 
 namespace Tovana.Contents.Coding.C0863;
 
@@ -16,16 +17,16 @@ public sealed class C0863StageOutroCutScene : Component
     public float speedRatio = 0.5f;
 
     private SkeletonRenderer _dog = null!;
+    private DogCourse _course = null!;
     private Trick _trick = null!;
     private Noise _noise = null!;
 
     internal static C0863StageOutroCutScene Add(Node arena, Trick trick, SkeletonData dog)
     {
-        foreach (var (picture, at, isBefore) in trick.Pieces)
-            arena.Picture(picture, at + new Vector2(0, Ground + (picture.Size.Y / 2)), order: isBefore ? DogOrder + 5 : DogOrder - 5);
+        var course = DogCourse.Add(arena, trick.Obstacle, new(0, Ground), DogOrder);
         var figure = arena.Figure(dog, new(Start, Ground), order: DogOrder, height: 210);
         arena.IsSwitchedOn = false;
-        return arena.Add<C0863StageOutroCutScene>(own => (own._dog, own._trick, own._noise) = (figure, trick, arena.Add<Noise>()));
+        return arena.Add<C0863StageOutroCutScene>(own => (own._dog, own._course, own._trick, own._noise) = (figure, course, trick, arena.Add<Noise>()));
     }
 
     /// <summary>The dog comes, and all people are excited.</summary>
@@ -33,7 +34,7 @@ public sealed class C0863StageOutroCutScene : Component
     {
         _noise.Begin(C0863_SoundKey.C0863Noise1St);
         _dog.State.Set(0, "run", loop: true);
-        await Go(_trick.Run, Pace, token);
+        await _course.Pass(_dog, Pace, token, .._trick.Moment);
         await _noise.Fade(token);
     }
 
@@ -41,15 +42,9 @@ public sealed class C0863StageOutroCutScene : Component
     {
         SoundLoader.PlaySfxFromKey(_trick.Sound);
         _dog.State.TimeScale = speedRatio;
-        await Go(_trick.Show, Pace * speedRatio, token);
+        await _course.Pass(_dog, Pace * speedRatio, token, _trick.Moment..);
         _dog.State.TimeScale = 1;
         _dog.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(C0863_SoundKey.C0863PawnBark);
-    }
-
-    private Task Go(IReadOnlyList<Vector2> points, float pace, CancellationToken token)
-    {
-        var route = Route.Smooth([.. points.Select(static point => new Vector3(point.X, Ground + point.Y, 0))]);
-        return _dog.Node.MoveAlong(route, route.From(_dog.Node.Position).Length / pace).Ease(Ease.Linear).Finished(token);
     }
 }

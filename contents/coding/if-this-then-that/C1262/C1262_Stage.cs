@@ -1,0 +1,83 @@
+using Tovana.Common.Script.Manager.API;
+using Tovana.Contents.Coding.C1262.Scripts;
+using Tovana.Modules.Speaking;
+
+namespace Tovana.Contents.Coding.C1262;
+
+/// <summary>The child calls out a colour, and plays with what comes of it.</summary>
+public sealed class C1262_Stage : CommandStage, IShowsOnCard
+{
+    private const float WordSeconds = 2, FadeSeconds = 0.3f, SmallRay = 0.55f;
+
+    /// <summary>Colours that Ray knows, but for which it has nothing.</summary>
+    public static readonly string[] Missing = ["pink", "brown", "white", "grey", "gold", "silver", "turquoise"];
+
+    public static readonly Vector2 RayHome = new(0, 40);
+
+    /// <summary>Where it looks on while something else happens.</summary>
+    private static readonly Vector2 s_corner = new(-560, 360);
+
+    public Ray ray = null!;
+    public Hue[] worlds = [];
+
+    Node IShowsOnCard.OnCard => ray.Node;
+
+    /// <summary>Whoever waits hears of a colour that it hasn't called yet.</summary>
+    protected override string Request => worlds.FirstOrDefault(world => !HasDone(world.Name))?.Question ?? C1262_SoundKey.kr_c1262_pc_01;
+
+    protected override IReadOnlyList<string> Whats => [C1262_SoundKey.kr_c1262_na2_13, C1262_SoundKey.kr_c1262_na2_14, C1262_SoundKey.kr_c1262_na2_15];
+
+    protected override string Tick => C1262_SoundKey.Tick;
+
+    protected override Task Begin() => Say(C1262_SoundKey.kr_c1262_na2_01);
+
+    protected override bool IsWanted(string command) => !Missing.Contains(command);
+
+    protected override async Task Refuse(string command)
+    {
+        ray.Figure.State.PlayOnce("wrong");
+        await Say(C1262_SoundKey.NoColor);
+    }
+
+    protected override async Task Obey(string command)
+    {
+        var (name, color, _, world) = worlds.First(world => world.Name == command);
+        SoundLoader.PlaySfxFromKey(C1262_SoundKey.c0163_01_notification);
+        var word = Node.Picture(Things.Card($"{char.ToUpperInvariant(name[0])}{name[1..]}", color, 430, 170), RayHome - new Vector2(0, 300), order: 70).Node;
+        word.PopUp();
+        SoundLoader.PlayBgm(C1262_SoundKey.BGM003);
+        await Pause(WordSeconds);
+        word.ExFadeActive(false, FadeSeconds).OnComplete(word.Destroy);
+        ray.Go(s_corner, SmallRay);
+        await world.Play(() => Open(world), Visit);
+        CloseTurn();
+        SoundLoader.StopBGM(1);
+        ray.Go(RayHome, 1);
+        await Pause(FadeSeconds);
+    }
+
+    protected override void Wonder() => ray.Figure.State.PlayOnce("curious");
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        APIManager.Instance.StartForObserveAcceleration();
+    }
+
+    protected override void OnDestroy()
+    {
+        APIManager.Instance.StopForObserveAcceleration();
+        base.OnDestroy();
+    }
+
+    private void Open(ColorWorld world)
+    {
+        SoundLoader.PlayFromKey(world.Line);
+        if (world.HasToys)
+            OpenTurn(world.Line);
+    }
+
+    /// <summary>A colour, and what comes of it.</summary>
+    /// <param name="Question">The key of what proposes it to a child who waits.</param>
+    public sealed record Hue(string Name, Color Color, string Question, ColorWorld World);
+}

@@ -13,7 +13,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
     /// <summary>How far the drone is to the left of a window's edge when its tools begin there.</summary>
     public const float Reach = 118;
 
-    private const float UpSeconds = 1, SweepSeconds = 1, BackSeconds = 1, FarBelow = 400, MistakeShare = 1 / 3f;
+    private const float UpSeconds = 1, SweepSeconds = 1, BackSeconds = 1, FarBelow = 400, MistakeShare = 1 / 3f, BeforeNextHand = 0.8f;
 
     private static readonly string[] s_tasks = [C0664_SoundKey.kr_c0664_po_08, C0664_SoundKey.Task2, C0664_SoundKey.kr_c0664_po_09, C0664_SoundKey.Task4, C0664_SoundKey.kr_c0664_po_10];
     private static readonly string[] s_ends = [C0664_SoundKey.kr_c0664_po_12, C0664_SoundKey.kr_c0664_po_13, C0664_SoundKey.kr_c0664_po_14, C0664_SoundKey.kr_c0664_po_15];
@@ -70,6 +70,13 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         ShowHow(alsoWhich: true);
     }
 
+    protected override void OnBlockAddToScript(PlavoCommandBlock block)
+    {
+        base.OnBlockAddToScript(block);
+        if (order == 0 && Misses == 0)
+            DelayCallUtils.DelayCall(BeforeNextHand, LeadOn).AddTo(disposer);
+    }
+
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         var command = (C0664_CommandType)block.Command;
@@ -108,6 +115,13 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         if (!IsTop)
             await Say(s_ends[order]);
         CompleteStage();
+    }
+
+    /// <summary>In the first stage the hand shows each step, up to the button.</summary>
+    private void LeadOn()
+    {
+        if (Interact is { CanInteractAndNotInteracting: true })
+            NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
     /// <summary>Why a tool can't do what it shall; null when it can.</summary>

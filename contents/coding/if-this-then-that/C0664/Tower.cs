@@ -53,7 +53,7 @@ internal static class Tower
         var rise = TowerPictures.Cradle(Depth.Back).Size.Y / 2;
         cradle.Picture(TowerPictures.Cradle(Depth.Back), new(0, rise - 20), order: CradleOrder);
         var vezez = cradle.Figure(Cast.Vezez, new(0, 14), 0.9f, CradleOrder + 1);
-        vezez.Hold(Pictures.Get("joystick"), 90);
+        vezez.Hold(Pictures.Get("joystick"), 130);
         vezez.LookAt(drone.Node);
         cradle.Picture(TowerPictures.Cradle(Depth.Front), new(0, rise - 20), order: CradleOrder + 2);
         return vezez;

@@ -64,7 +64,7 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
             return;
         Move(position);
         var node = Reach(position)?.Node;
-        var clicked = _clickable is not null && Hearers.FindUpwards<IPointerClick>(node) == _clickable ? _clickable : null;
+        var clicked = Hearers.FindUpwards<IPointerClick>(node) == _clickable || HasGlidedAway(position) ? _clickable : null;
         Tell<IPointerUp>(_event.Pressed, static (hearer, e) => hearer.OnPointerUp(e));
         Tell<IPointerClick>(clicked, static (hearer, e) => hearer.OnPointerClick(e));
         if (_event.IsDragging && HasDrag())
@@ -91,6 +91,10 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
         if (IsWatching)
             Reach(_event.Position);
     }
+
+    /// <summary>Whether the finger has stayed where it was, but not what it has pressed: that was meant all the same.</summary>
+    private bool HasGlidedAway(Vector2 position) => Vector2.Distance(position, _event.PressPosition) < system.DragThreshold
+        && !system.Game.Input.Hits.All(position).Any(hit => Hearers.FindUpwards<IPointerClick>(hit.Node) == _clickable);
 
     private PointerHit? Reach(Vector2 position)
     {

@@ -49,6 +49,26 @@ public sealed class PointerTests : GameTests
         Assert.Equal("card press, card prepare, card begin, card drag, card release, card click after a drag, card drop, card end", Heard());
     }
 
+    /// <summary>The view may glide on while a child taps, or a mole may duck; whoever only covers it takes the tap.</summary>
+    [Theory]
+    [InlineData(true, 0, "card press, card prepare, card release, card click")]
+    [InlineData(true, 40, "card press, card prepare, card begin, card drag, card release, card end")]
+    [InlineData(false, 0, "card press, card prepare, card release")]
+    public void AFingerThatRestsTapsWhatGlidesAwayBelowIt(bool glides, float to, string expected)
+    {
+        var card = Thing<Card>("card", 0);
+        Input.Press(Finger, At(0));
+        Game.Step();
+        if (glides)
+            card.LocalPosition = new(600, 0, 0);
+        else
+            Thing<Shield>("cover", 0, order: 1);
+        if (to > 0)
+            Move(Finger, to);
+        Release(Finger, to);
+        Assert.Equal(expected, Heard());
+    }
+
     [Fact]
     public void AListThatTakesTheDragFromAButtonReleasesItAtOnceWithoutAClick()
     {

@@ -32,7 +32,6 @@ public sealed class MS413Scene : Lecture
             });
         scene.Stage<MS413_PaintStage>(stage =>
         {
-            stage.main = scene.Entry;
             stage.paint = stage.Node.PaintingDesk([Colors.Red, Colors.Yellow, Colors.Blue, Colors.Purple, Colors.Ink]).PaintManager;
             var sheet = stage.paint.Size;
             stage.paint.AddBasket(stage.Node, new(630, -60));

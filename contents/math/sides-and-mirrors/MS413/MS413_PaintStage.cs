@@ -1,6 +1,5 @@
 using Tovana.Contents.Math.MS413.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
 using Tovana.Modules.Painting;
 
 namespace Tovana.Contents.Math.MS413;
@@ -8,15 +7,14 @@ namespace Tovana.Contents.Math.MS413;
 /// <summary>What the child paints on one half of a folded sheet is seen on the other half, too.</summary>
 public sealed class MS413_PaintStage : StageBase, IKnowsNextMoves
 {
-    public TickEntry main = null!;
     public PaintSurface paint = null!;
 
     /// <summary>Shows the painting once more, mirrored.</summary>
     public SpriteRenderer print = null!;
 
-    private PlavoCheckGuide? _checkGuide;
+    private bool _mayEnd;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _checkGuide is not null && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _mayEnd && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 
     protected override async Task Run()
     {
@@ -33,22 +31,20 @@ public sealed class MS413_PaintStage : StageBase, IKnowsNextMoves
     protected override void OnCreate() => (print.Sprite, print.FlipX) = (new Sprite(paint.Texture), true);
 
     /// <summary>Who has painted something and waits hears how to end it.</summary>
-    protected override Task RepeatTask(CancellationToken token) => _checkGuide is null ? base.RepeatTask(token) : Remind(MS413_SoundKey.kr_ms413_na4_20, token);
+    protected override Task RepeatTask(CancellationToken token) => _mayEnd ? Remind(MS413_SoundKey.kr_ms413_na4_20, token) : base.RepeatTask(token);
 
     private void EndStroke()
     {
         Hit();
-        if (_checkGuide is not null)
+        if (_mayEnd)
             return;
-        main.OfferEnd(() => Finish().Forget());
-        _checkGuide = PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MS413_SoundKey.kr_ms413_na4_20));
+        _mayEnd = true;
+        Finish().Forget();
     }
 
     private async Task Finish()
     {
-        CloseTurn();
-        main.TakeBack();
-        _checkGuide!.StopGuide();
+        await this.UntilDone(MS413_SoundKey.kr_ms413_na4_20, Visit);
         await Say(MS413_SoundKey.kr_ms413_na4_06);
         CompleteStage();
     }

@@ -24,7 +24,6 @@ public sealed class MS415Scene : Lecture
         scene.Stage<MS415_AngleStage>(AddMirrors);
         scene.Stage<MS415_KaleidoscopeStage>(stage =>
         {
-            stage.main = scene.Entry;
             AddTube(stage);
             AddKaleidoscope(stage);
         });

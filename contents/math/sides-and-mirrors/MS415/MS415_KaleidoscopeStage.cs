@@ -1,7 +1,6 @@
 using Tovana.Contents.Math.MS415.Scripts;
 using Tovana.Modules.Assets.Trace;
 using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
 
 namespace Tovana.Contents.Math.MS415;
 
@@ -10,7 +9,6 @@ public sealed class MS415_KaleidoscopeStage : StageBase, IKnowsNextMoves
 {
     private const float HopHeight = 260, HopSeconds = 0.6f, BetweenHops = 0.3f, NearSeconds = 1, SizeInTube = 0.6f;
 
-    public TickEntry main = null!;
     public SkeletonRenderer fairy = null!;
 
     /// <summary>What is seen first, with the tube and the jewels in it, and then what one sees in the tube.</summary>
@@ -24,9 +22,9 @@ public sealed class MS415_KaleidoscopeStage : StageBase, IKnowsNextMoves
     /// <summary>What turns with the wheel, and how fast it does.</summary>
     public (Node Disc, float Speed)[] discs = [];
 
-    private PlavoCheckGuide? _checkGuide;
+    private bool _mayEnd;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _checkGuide is not null && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _mayEnd && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 
     protected override async Task Run()
     {
@@ -57,7 +55,7 @@ public sealed class MS415_KaleidoscopeStage : StageBase, IKnowsNextMoves
     protected override void OnCreate() => inside.IsSwitchedOn = lid.IsSwitchedOn = false;
 
     /// <summary>Who has turned it and waits hears how to end it.</summary>
-    protected override Task RepeatTask(CancellationToken token) => _checkGuide is null ? base.RepeatTask(token) : Remind(MS415_SoundKey.kr_mn452_na_01_a, token);
+    protected override Task RepeatTask(CancellationToken token) => _mayEnd ? Remind(MS415_SoundKey.kr_mn452_na_01_a, token) : base.RepeatTask(token);
 
     private async Task HopIn(Node jewel)
     {
@@ -72,17 +70,15 @@ public sealed class MS415_KaleidoscopeStage : StageBase, IKnowsNextMoves
     private void EndTurn()
     {
         Hit();
-        if (_checkGuide is not null)
+        if (_mayEnd)
             return;
-        main.OfferEnd(() => Finish().Forget());
-        _checkGuide = PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MS415_SoundKey.kr_mn452_na_01_a));
+        _mayEnd = true;
+        Finish().Forget();
     }
 
     private async Task Finish()
     {
-        CloseTurn();
-        main.TakeBack();
-        _checkGuide!.StopGuide();
+        await this.UntilDone(MS415_SoundKey.kr_mn452_na_01_a, Visit);
         await Say(MS415_SoundKey.Goodbye);
         CompleteStage();
     }

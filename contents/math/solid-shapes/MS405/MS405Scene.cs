@@ -77,7 +77,6 @@ public sealed class MS405Scene : Lecture
             });
         scene.Stage<MS405_TiltStage>(stage =>
         {
-            stage.main = scene.Entry;
             AddBox(stage);
         });
     }

@@ -1,5 +1,4 @@
 using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
 
 namespace Tovana.Contents.Math.MS405.Scripts;
 
@@ -14,7 +13,6 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
     /// <summary>What the hand puts into the box, and where.</summary>
     private static readonly (int Spot, float X)[] s_moves = [(0, -350), (1, 100), (2, -150), (1, -350)];
 
-    public TickEntry main = null!;
     public SolidShelf shelf = null!;
     public SkeletonRenderer bimo = null!;
     public ParticleSystem clear = null!;
@@ -60,8 +58,7 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         bimo.State.PlayOnce("happy");
         if (Brought > 1)
             return;
-        main.OfferEnd(() => End().Forget());
-        PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MS405_SoundKey.kr_mn452_na_01_b));
+        End().Forget();
         await Say(MS405_SoundKey.kr_ms405_na3_15);
     }
 
@@ -75,8 +72,7 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
 
     private async Task End()
     {
-        CloseTurn();
-        main.TakeBack();
+        await this.UntilDone(MS405_SoundKey.kr_mn452_na_01_b, Visit);
         bimo.State.Set(0, "dance", loop: true);
         clear.PlayOnce();
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba_02);

@@ -41,7 +41,6 @@ public sealed class MS609Scene : Lecture
         scene.Stage<MS609_EndingStage>(stage =>
         {
             MagicRug.Add(stage.Node, Colors.Purple);
-            stage.main = scene.Entry;
             (stage.model, stage.slider) = AddModel(stage, Rounds[0].Solid);
             stage.menu = [.. Rounds.Index().Select(round => (AddButton(stage.Node, round.Item.Solid, round.Index), round.Item.Solid, round.Item.Name))];
         });

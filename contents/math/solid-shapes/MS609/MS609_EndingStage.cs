@@ -1,6 +1,5 @@
 using Tovana.Contents.Math.MS609.Data;
 using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
 
 namespace Tovana.Contents.Math.MS609.Scripts;
 
@@ -9,7 +8,6 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
 {
     private const float SpinSeconds = 1;
 
-    public TickEntry main = null!;
     public TurningSolid model = null!;
     public NetSlider slider = null!;
 
@@ -53,16 +51,12 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
         if (_hasOffered)
             return;
         _hasOffered = true;
-        main.OfferEnd(() => End().Forget());
-        PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MS609_SoundKey.narr_21));
+        End().Forget();
     }
 
     private async Task End()
     {
-        if (Interact is not { CanInteract: true })
-            return;
-        CloseTurn();
-        main.TakeBack();
+        await this.UntilDone(MS609_SoundKey.narr_21, Visit);
         Hit();
         // The name of a solid may still be heard.
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);

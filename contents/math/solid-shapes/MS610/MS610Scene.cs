@@ -26,7 +26,6 @@ public sealed class MS610Scene : Lecture
         var scene = new LectureScene<TickEntry, ShareData, StageBase>(Code);
         scene.Stage<MS610_Sequence>(stage =>
         {
-            stage.main = scene.Entry;
             var land = Backdrops.ConstructionSite.At(Daytime.Evening).AddTo(stage.Node).FadesInto(Daytime.Night);
             Wall(stage.Node, "ground", new(0, GroundY - 200), new(8000, 400));
             stage.shelf = AddShelf(stage.Node);

@@ -1,5 +1,4 @@
 using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
 
 namespace Tovana.Contents.Math.MS610.Scripts;
 
@@ -14,7 +13,6 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     /// <summary>Where the hand builds, and what it takes from the shelf.</summary>
     private static readonly (int Spot, float X)[] s_tower = [(2, FirstTower), (0, 100), (4, FirstTower), (1, 100), (5, FirstTower), (5, 100)];
 
-    public TickEntry main = null!;
     public SolidShelf shelf = null!;
 
     /// <summary>Has begun a tower, and is pleased with all that comes on top.</summary>
@@ -72,8 +70,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         builder.State.PlayOnce("happy");
         if (Built > 1)
             return;
-        main.OfferEnd(() => End().Forget());
-        PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MS610_SoundKey.kr_mn452_na_01_b));
+        End().Forget();
     }
 
     /// <summary>Nobody shall lose a tower by a single touch.</summary>
@@ -108,8 +105,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     private async Task End()
     {
-        CloseTurn();
-        main.TakeBack();
+        await this.UntilDone(MS610_SoundKey.kr_mn452_na_01_b, Visit);
         if (!light.IsOn)
             light.Switch();
         clear.PlayOnce();

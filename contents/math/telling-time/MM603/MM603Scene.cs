@@ -17,7 +17,6 @@ public sealed class MM603Scene : ClockScene
         var scene = new LectureScene<PlavoOpenWorldEntry, ShareData, StageBase>(Code);
         scene.Stage<MM603_Stage>(stage =>
         {
-            stage.main = scene.Entry;
             stage.Node.Picture(s_wall, default, Backdrop.Height, order: -10);
             stage.clock = AddClock(stage.Node, new(-340, 0));
             stage.Node.Picture(s_ledge, new(0, LedgeTop - (s_ledge.Size.Y / 2)), order: 20);

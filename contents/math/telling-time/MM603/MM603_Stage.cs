@@ -1,6 +1,5 @@
 using Tovana.Contents.Math.MM603.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
-using Tovana.Modules.Common.Plavo.OpenWorld;
+using Tovana.Modules.Common.Plavo.Lecture;
 
 namespace Tovana.Contents.Math.MM603;
 
@@ -10,7 +9,6 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     private const int TurnsToEnd = 5;
     private const float CloseSeconds = 0.5f;
 
-    public PlavoOpenWorldEntry main = null!;
     public TurningClock clock = null!;
     public TimeSign sign = null!;
 
@@ -63,10 +61,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         Hit();
         var (turn, (hour, _)) = (++_turns, TimeWords.HourAndMinute(time));
         if (turn == TurnsToEnd)
-        {
-            main.OfferEnd(() => End().Forget());
-            PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MM603_SoundKey.kr_mn452_na_01_b));
-        }
+            End().Forget();
         sign.Show(time);
         await Pause(CloseSeconds);
         if (turn != _turns)
@@ -87,11 +82,8 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
 
     private async Task End()
     {
-        if (!Interact!.CanInteract)
-            return;
-        CloseTurn();
+        await this.UntilDone(MM603_SoundKey.kr_mn452_na_01_b, Visit);
         _turns++;
-        main.TakeBack();
         SoundLoader.PlaySfxFromKey(MM603_SoundKey.Shine);
         shine.PlayOnce(clock.Node.Position);
         clock.Strike();

@@ -13,7 +13,6 @@ public sealed class MM644Scene : ClockScene
         scene.Stage<MM644_Stage>(stage =>
         {
             Backdrops.Table.AddTo(stage.Node);
-            stage.main = scene.Entry;
             stage.clock = TurningClock.Add(stage.Node, new(-352, 0), new(), ClockSize);
             stage.tabs = MM644_TabTotal.Add(stage.Node, new(276, -40));
             stage.shine = stage.Node.Effect(Particles.Clear, order: 90);

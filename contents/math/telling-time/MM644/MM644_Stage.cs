@@ -1,6 +1,5 @@
 using Tovana.Contents.Math.MM644.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
-using Tovana.Modules.Common.Plavo.OpenWorld;
+using Tovana.Modules.Common.Plavo.Lecture;
 
 namespace Tovana.Contents.Math.MM644;
 
@@ -10,7 +9,6 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private const int PartsToEnd = 5;
     private const float LaySeconds = 0.2f, FillSeconds = 0.4f, TurnSeconds = 2.5f;
 
-    public PlavoOpenWorldEntry main = null!;
     public TurningClock clock = null!;
     public MM644_TabTotal tabs = null!;
 
@@ -137,8 +135,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (++_laid < PartsToEnd && !IsWhole || _mayEnd)
             return;
         _mayEnd = true;
-        main.OfferEnd(() => End().Forget());
-        PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MM644_SoundKey.kr_mn452_na_01_b));
+        End().Forget();
     }
 
     /// <summary>Kept at once: whoever leaves early finds all of it again.</summary>
@@ -153,10 +150,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private async Task End()
     {
-        if (!Interact!.CanInteract)
-            return;
-        CloseTurn();
-        main.TakeBack();
+        await this.UntilDone(MM644_SoundKey.kr_mn452_na_01_b, Visit);
         tabs.Node.MoveBy(new(1200, 0), 0.6f).Ease(Ease.InQuad);
         if (!IsWhole)
             await Say(MM644_SoundKey.kr_m_na_52_02);

@@ -14,7 +14,7 @@ public abstract class FreeWalkScene : ClockScene
         var scene = new LectureScene<PlavoOpenWorldEntry, ShareData, StageBase>(Code);
         scene.Stage<FreeWalkStage>(stage =>
         {
-            (stage.main, stage.intro) = (scene.Entry, intro);
+            stage.intro = intro;
             stage.walk = ClockWalk.Add(stage.Node, land, OwnClock.Load(), friends);
             stage.walk.Clock.step = step;
             stage.shine = stage.Node.Effect(Particles.Clear, order: 90);

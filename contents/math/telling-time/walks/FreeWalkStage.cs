@@ -1,5 +1,4 @@
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
-using Tovana.Modules.Common.Plavo.OpenWorld;
+using Tovana.Modules.Common.Plavo.Lecture;
 
 namespace Tovana.Contents.Math.Clocks;
 
@@ -11,7 +10,6 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
 
     private const int TurnsToEnd = 5, TurnsToHint = 3;
 
-    public PlavoOpenWorldEntry main = null!;
     public ClockWalk walk = null!;
 
     /// <summary>What glitters at the end.</summary>
@@ -67,10 +65,7 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
         }
         await Comment(minute > 0);
         if (++_turns == TurnsToEnd)
-        {
-            main.OfferEnd(() => End().Forget());
-            PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(FreeWalk_SoundKey.kr_mn452_na_01_b));
-        }
+            End().Forget();
         OpenTurn(FreeWalk_SoundKey.kr_m_na_251_04);
     }
 
@@ -92,10 +87,7 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
 
     private async Task End()
     {
-        if (!Interact!.CanInteract)
-            return;
-        CloseTurn();
-        main.TakeBack();
+        await this.UntilDone(FreeWalk_SoundKey.kr_mn452_na_01_b, Visit);
         SoundLoader.PlaySfxFromKey(FreeWalk_SoundKey.Shine);
         shine.PlayOnce(Clock.Node.Position);
         Clock.Strike();

@@ -44,7 +44,7 @@ public class MN618Scene : Lecture
             });
         scene.Stage<MN618_LastStage>(stage =>
         {
-            (stage.main, stage.hasStar) = (scene.Entry, false);
+            stage.hasStar = false;
             Playground.AddTo(stage.Node);
             stage.vehicles = [.. Trips.Select((trip, i) => Toy(stage.Node, trip, new((i - 1) * 460, trip.Flies ? 190 : -360)))];
         });

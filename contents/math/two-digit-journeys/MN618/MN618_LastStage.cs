@@ -7,7 +7,6 @@ public sealed class MN618_LastStage : StageBase, IKnowsNextMoves
 {
     private const int TouchesUntilEnough = 3;
 
-    public TickEntry main = null!;
     public MN618_Vehicle[] vehicles = [];
 
     private int _touches;
@@ -25,8 +24,9 @@ public sealed class MN618_LastStage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(MN618_SoundKey.mn618_carstart_1);
         await Say(MN618_SoundKey.kr_mn618_na_03_b);
-        main.OfferEnd(CompleteStage);
         OpenTurn();
+        await this.UntilDone(MN618_SoundKey.kr_mn452_na_01_b, Visit);
+        CompleteStage();
     }
 
     private void Greet(MN618_Vehicle vehicle)

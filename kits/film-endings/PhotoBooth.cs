@@ -1,10 +1,12 @@
+using Tovana.Modules.LiveCameraManager;
+
 namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 
 /// <summary>Lays out a place where the child takes a photo of itself.</summary>
 public static class PhotoBooth
 {
     private const int FrameOrder = 20, MirrorOrder = 21, PhotoOrder = 25, TextOrder = 26, ButtonOrder = 40, FlashOrder = 90;
-    private const float Edge = 40, Foot = 120, Corner = 16, ButtonSize = 170;
+    private const float Edge = 40, Foot = 120, Corner = 16, ButtonSize = 170, ButtonsAt = -440;
 
     private static readonly Vector2 s_photo = new(840, 560), s_paper = s_photo + new Vector2(2 * Edge, Edge + Foot);
 
@@ -15,21 +17,17 @@ public static class PhotoBooth
         var frame = new Node("photo frame", stage.Node) { LocalPosition = new(0, 60, 0) };
         (stage.photoFrame, stage.captureArea) = (frame, s_photo);
         (stage.paper, stage.paperArea) = (frame.Picture(Paper, new(0, -Foot / 2 + (Edge / 2)), order: FrameOrder).Node, s_paper - new Vector2(Corner));
-        var mirror = new Node("mirror", frame);
-        mirror.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, MirrorOrder));
-        mirror.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(Window));
-        var image = new Node("camera", mirror).Add<SpriteRenderer>(static image => (image.SortingLayer, image.Masking) = (SortingLayers.Object, Masking.Inside));
-        stage.deviceCamera = mirror.Add<LiveCameraManager.LiveCameraManager>(camera => (camera.displayImage, camera.size) = (image, s_photo));
-        stage.noCamImage = new Node("friend", mirror);
+        stage.deviceCamera = frame.Mirror(Window, default, MirrorOrder);
+        stage.noCamImage = new Node("friend", stage.deviceCamera.Node);
         stage.noCamImage.Picture(Window, default, s_photo.Y);
         stage.noCamImage.Figure(friend, new(0, (-s_photo.Y / 2) - 90), 1.45f, order: 1).Masking = Masking.Inside;
         stage.photoImage = new Node("photo", frame).Add<SpriteRenderer>(static photo => (photo.SortingLayer, photo.SortingOrder) = (SortingLayers.Object, PhotoOrder));
         stage.photoFrameText = frame.Words("", new(0, (-s_photo.Y / 2) - (Foot / 2)), 72, Colors.Ink, TextOrder);
-        stage.shutterButton = Button(stage.Node, Shutter, 0);
+        stage.shutterButton = stage.Node.Shutter(new(0, ButtonsAt), ButtonSize, ButtonOrder);
         stage.retryButton = Button(stage.Node, Things.Button(Symbol.Again, Colors.Orange, ButtonSize), -130);
         stage.decideButton = Button(stage.Node, Things.Button(Symbol.Check, Colors.Green, ButtonSize), 130);
         stage.confirmButton = Button(stage.Node, Things.Button(Symbol.Check, Colors.Green, ButtonSize), 0);
-        stage.flashImage = stage.Node.Picture(Flash, default, 1200, FlashOrder);
+        stage.flashImage = stage.Node.Flash(FlashOrder);
         stage.clearParticle = stage.Node.Effect(Particles.Clear);
     }
 
@@ -47,17 +45,9 @@ public static class PhotoBooth
             p.Fill(Shape.Pie(new(0, -100), 800, i * 30, 30), Color.White.WithAlpha(0.35f));
     });
 
-    private static Picture Shutter { get; } = Picture.Draw("shutter", ButtonSize + 10, ButtonSize + 10, static p =>
-    {
-        p.Solid(Shape.Circle(ButtonSize / 2), Colors.Red, 10);
-        p.Draw(Pictures.Get("camera"), Rect.Around(new(0, 6), new(ButtonSize * 0.62f)));
-    });
-
-    private static Picture Flash { get; } = Picture.Draw("flash", 2600, 1200, static p => p.Fill(Craft.Box(0, 0, 2600, 1200), Color.White));
-
     private static Node Button(Node parent, Picture look, float x)
     {
-        var button = parent.Picture(look, new(x, -440), order: ButtonOrder).Node;
+        var button = parent.Picture(look, new(x, ButtonsAt), order: ButtonOrder).Node;
         button.Area(new(ButtonSize));
         return button;
     }

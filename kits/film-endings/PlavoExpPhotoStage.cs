@@ -50,7 +50,6 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     protected override void OnCreate()
     {
         Show();
-        flashImage.Color = Color.White.WithAlpha(0);
         photoFrameText.Text = "";
     }
 

@@ -2,6 +2,7 @@ using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+using Tovana.Modules.LiveCameraManager;
 using Tovana.Modules.Painting;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
@@ -32,13 +33,9 @@ public abstract class MagicMirrorScene : PaintAndCodeScene
         place.AddTo(phase.Node);
         var mirror = new Node("mirror", phase.Node) { LocalPosition = new(s_mirrorAt, 0) };
         mirror.Picture(Frame, Vector2.Zero, order: MirrorOrder - 1);
-        var glass = new Node("glass", mirror);
-        glass.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, MirrorOrder));
-        glass.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(Glass));
-        var image = new Node("camera", glass).Add<SpriteRenderer>(static image => (image.SortingLayer, image.Masking) = (SortingLayers.Object, Masking.Inside));
-        phase.liveCameraManager = mirror.Add<LiveCameraManager.LiveCameraManager>(camera => (camera.displayImage, camera.size) = (image, s_mirror));
+        phase.liveCameraManager = mirror.Mirror(Glass, default, MirrorOrder);
         phase.drawnFace = Portrait(portrait);
-        phase.drawnFaceImage = glass.Picture(phase.drawnFace, Vector2.Zero, s_mirror.Y);
+        phase.drawnFaceImage = phase.liveCameraManager.Node.Picture(phase.drawnFace, Vector2.Zero, s_mirror.Y);
         phase.drawnFaceImage.Masking = Masking.Inside;
         phase.guideLineImage = mirror.Picture(Guide, Vector2.Zero, order: ItemOrder - 1).Node;
         phase.guideLineImage.IsSwitchedOn = false;

@@ -34,14 +34,6 @@ public sealed class MimicBooth : Component, IKnowsNextMoves
             p.Fill(Craft.Box(x, 0, 80, Backdrop.Height), Color.White.WithAlpha(0.25f));
     });
 
-    private static Picture Shutter { get; } = Picture.Draw("shutter", ButtonSize, ButtonSize, static p =>
-    {
-        p.Solid(Shape.Circle((ButtonSize / 2) - 6), Colors.Red, 10);
-        p.Draw(Pictures.Get("camera"), Rect.Around(new(0, 6), new(ButtonSize * 0.6f)));
-    });
-
-    private static Picture Light { get; } = Picture.Draw("flash", Backdrop.Width, Backdrop.Height, static p => p.Fill(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height), Color.White));
-
     private readonly List<SkeletonRenderer> _friends = [];
     private LiveCameraManager _camera = null!;
     private Node _other = null!;
@@ -60,19 +52,15 @@ public sealed class MimicBooth : Component, IKnowsNextMoves
         var node = new Node("booth", stage);
         var booth = node.Add<MimicBooth>();
         node.Picture(Wall, default, Backdrop.Height, Order);
-        booth._friends.Add(Stand(Frame(node, -Apart / 2), friend));
-        var mirror = Frame(node, Apart / 2);
-        booth._other = new Node("friend without a camera", mirror);
+        booth._friends.Add(Stand(Frame(node, -Apart / 2).Node, friend));
+        booth._camera = Frame(node, Apart / 2);
+        booth._other = new Node("friend without a camera", booth._camera.Node);
         booth._friends.Add(Stand(booth._other, other));
-        var image = new Node("camera", mirror).Add<SpriteRenderer>(static image => (image.SortingLayer, image.SortingOrder, image.Masking) = (SortingLayers.Object, 2, Masking.Inside));
-        booth._camera = mirror.Add<LiveCameraManager>(camera => (camera.displayImage, camera.size) = (image, s_view));
-        booth.Button = node.Picture(Shutter, new(0, ButtonAt), ButtonSize, Order + 5).Node;
-        booth.Button.Area(new(ButtonSize));
+        booth.Button = node.Shutter(new(0, ButtonAt), ButtonSize, Order + 5);
         var touch = booth.Button.Add<ClickableObject>();
         touch.ClickPredicate += (_, _) => booth.IsOpen;
         touch.OnClick += (_, _) => booth._isPressed = true;
-        booth._flash = node.Picture(Light, default, Backdrop.Height, Order + 20);
-        booth._flash.Color = Color.White.WithAlpha(0);
+        booth._flash = node.Flash(Order + 20);
         return booth;
     }
 
@@ -108,13 +96,10 @@ public sealed class MimicBooth : Component, IKnowsNextMoves
 
     protected override void OnCreate() => Node.IsSwitchedOn = false;
 
-    private static Node Frame(Node parent, float x)
+    private static LiveCameraManager Frame(Node parent, float x)
     {
         parent.Picture(Border, new(x, FrameAt), order: Order + 1);
-        var view = new Node("view", parent) { LocalPosition = new(x, FrameAt, 0) };
-        view.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, Order + 2));
-        view.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(Window));
-        return view;
+        return parent.Mirror(Window, new(x, FrameAt), Order + 2);
     }
 
     private static SkeletonRenderer Stand(Node view, SkeletonData who)

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Plavo;
 
 /// <summary>
 /// The entry of a lecture that tells its story in films. It starts no music, and tries a film again that can't be shown; when that doesn't
-/// help, it says so and ends the lecture as not finished.
+/// help, the lecture goes on without it.
 /// </summary>
 public class PlavoVideoEntry : EntryBase<StageBase>
 {
@@ -26,12 +26,6 @@ public class PlavoVideoEntry : EntryBase<StageBase>
         film.OnVideoPlayFail += TryAgain;
     }
 
-    protected override void OnMemoryFailAlertConfirm()
-    {
-        base.OnMemoryFailAlertConfirm();
-        ForcedCompleteEntry();
-    }
-
     private void TryAgain(MediaPlayerData film) => OnVideoPlayFail(film).Forget();
 
     private async Task OnVideoPlayFail(MediaPlayerData film)
@@ -40,7 +34,7 @@ public class PlavoVideoEntry : EntryBase<StageBase>
         await Wait.EndOfNextFrame(Lifetime.Token);
         if (_videoLoadFailCount++ >= MaxVideoReloadCount)
         {
-            MemoryFailAlert();
+            _currentVideoStage!.CompleteStage();
             return;
         }
         var controller = stageGroupStack.Peek().StageController;

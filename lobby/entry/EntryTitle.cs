@@ -20,7 +20,12 @@ internal sealed class EntryTitle : Component
         box.Image(new Sprite(Backdrops.FairyLand.ToPicture()), "Place").Place(Corner.Middle);
         title._letters = box.Box("Letters").Place(Corner.Middle, new(0, LettersY));
         foreach (var (who, x, size) in s_friends)
-            title._cast.Add(box.Friend(who, "idle", Corner.Bottom, new(x, FriendsY), size));
+        {
+            // Behind the terms nobody sees them breathe, and the computer would draw the whole land for it.
+            var friend = box.Friend(who, "idle", Corner.Bottom, new(x, FriendsY), size);
+            friend.TimeScale = 0;
+            title._cast.Add(friend);
+        }
         return title;
     }
 
@@ -33,6 +38,7 @@ internal sealed class EntryTitle : Component
             Drop($"{word[i]}", (i - ((word.Length - 1) / 2f)) * LetterStep, i);
         foreach (var friend in _cast)
         {
+            friend.TimeScale = 1;
             friend.State.PlayOnce("clear", "dance");
         }
         await Wait.Seconds(GreetSeconds, Lifetime.Token);

@@ -38,7 +38,8 @@ public sealed class TermsConditionsConsentPopup : Component
     {
         _box = ground.Panel(Palette.Paper, 64, "Box").Place(Corner.Middle, size: s_size);
         _box.HasShadow = true;
-        _box.Friend(Cast.Bimo, "greeting", Corner.TopRight, new(-180, -258), 0.54f);
+        // Once: whoever reads on wants it quiet.
+        _box.Friend(Cast.Bimo, "idle", Corner.TopRight, new(-180, -258), 0.54f).State.Set(0, "greeting");
         var top = -56f;
         Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_1), TitleSize, ref top, Fonts.Bold);
         Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_2), TextSize, ref top);

@@ -90,13 +90,22 @@ internal sealed class DayPlace : Component
         TouchedFriend.Create(_friends, CurriculumFriends.Of(round?.character), Corner.Bottom, new(36, 22), 0.66f, rest);
     }
 
-    /// <summary>Something that sways a little in the wind.</summary>
+    /// <summary>Something that sways a little in the wind, now and then.</summary>
     private void Hang(string picture, Vector2 place, float size)
     {
         var thing = _sky.Image(new Sprite(Pictures.Get(picture))).Place(Corner.TopRight, place, new(size));
         thing.IsTarget = false;
         thing.Node.LocalAngles = new(0, 0, -SwayDegrees);
-        thing.Node.TurnLocalTo(SwayDegrees, SwaySeconds).Ease(Ease.InOutSine).BackAndForth();
+        Sway(thing.Node).Forget();
+    }
+
+    private static async Task Sway(Node thing)
+    {
+        while (true)
+        {
+            await thing.TurnLocalTo(SwayDegrees, SwaySeconds).Ease(Ease.InOutSine).BackAndForth(2).Finished(thing.Lifetime.Token);
+            await Wait.Seconds((float)(TouchedFriend.NextMove(thing.Game) - thing.Game.Clock.Time), thing.Lifetime.Token);
+        }
     }
 
     private static Shape Cloud(float x, float y, float size) =>

@@ -1,13 +1,16 @@
 namespace Tovana.Lobby.HomeMain.Views;
 
-/// <summary>A friend who answers a touch, each time in another way.</summary>
+/// <summary>A friend who answers a touch, each time in another way. Else it moves now and then, together with all others, and the computer rests meanwhile.</summary>
 public sealed class TouchedFriend : Component
 {
     /// <summary>What friends do, one after the other. Some of it they do without a word.</summary>
     public static IReadOnlyList<(string Animation, string Sound, FriendWord? Word)> Answers { get; } =
         [("greeting", "pop", FriendWord.Hello), ("jump", "jump", null), ("surprise", "touch", FriendWord.Tickles), ("dance", "touch", null)];
 
+    private const float SecondsBetweenMoves = 10;
+
     private SkeletonGraphic _friend = null!;
+    private double _movesAt;
     private string _rest = "idle";
     private int _answer;
 
@@ -28,8 +31,24 @@ public sealed class TouchedFriend : Component
         return friend;
     }
 
+    /// <summary>When all that moves in a view does so again.</summary>
+    internal static double NextMove(Game game) => (Math.Floor(game.Clock.Time / SecondsBetweenMoves) + 1) * SecondsBetweenMoves;
+
+    protected override void OnStart() => _friend.State.Complete += played =>
+    {
+        if (played.Loop)
+            (_friend.TimeScale, _movesAt) = (0, NextMove(Game));
+    };
+
+    protected override void OnUpdate()
+    {
+        if (Game.Clock.Time >= _movesAt)
+            _friend.TimeScale = 1;
+    }
+
     private void Answer()
     {
+        _movesAt = 0;
         var (animation, sound, word) = Answers[_answer++ % Answers.Count];
         Game.PlayEffect(sound);
         if (word is { } said)

@@ -53,7 +53,7 @@ public abstract class ToolStage : StageBase
     /// <summary>Whether a tool is used up after one thing.</summary>
     protected abstract bool IsUsedUp { get; }
 
-    /// <summary>Told of a tool that the child has touched.</summary>
+    /// <summary>Told of a tool that the child has touched, also to put it back.</summary>
     protected virtual void OnPick(PaintTool tool) { }
 
     protected abstract void PlayWrong();
@@ -67,11 +67,19 @@ public abstract class ToolStage : StageBase
     private void Pick(PaintTool tool)
     {
         Interact!.ClickInteraction();
-        var isPicked = !tool.IsPicked;
+        if (tool.IsPicked)
+            tool.Pick(false);
+        else
+            Choose(tool);
+        OnPick(tool);
+    }
+
+    private void Choose(PaintTool tool)
+    {
+        if (tool.IsPicked)
+            return;
         Picked?.Pick(false);
-        tool.Pick(isPicked);
-        if (isPicked)
-            OnPick(tool);
+        tool.Pick(true);
     }
 
     private void Touch(Node thing, int i)
@@ -96,6 +104,8 @@ public abstract class ToolStage : StageBase
 
     private void Judge(PaintTool tool, Drop drop)
     {
+        // Whoever has carried it may go on with touches.
+        Choose(tool);
         var i = drop.Place is { } place ? Things.ToList().IndexOf(place.Node) : -1;
         if (drop.IsRight)
         {

@@ -1,5 +1,4 @@
 using Tovana.Modules.Common.Gorlund;
-using Tovana.Modules.Common.Guide;
 using Tovana.Modules.DragAndDrop.Core;
 
 namespace Tovana.Modules.DragAndDrop.Scripts;
@@ -20,7 +19,9 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     protected int wrongCount;
 
     private readonly MindSet.MindSet _mindSet = new();
-    private readonly HandGuide _hand = new();
+    private readonly Interact _turn = new();
+    private LectureHandGuide _hand = null!;
+    private NoReactionGuide _reminder = null!;
     private int _tries, _mistakes;
 
     /// <summary>The key of the line that asks for something. Whoever waits hears it again.</summary>
@@ -32,7 +33,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
 
     int IShowsStage.StageNow => StageIndex;
 
-    bool IShowsStage.IsOpen => TouchAndDragSystem.Instance.EnableSystem && !Info.DragObjects.Any(static piece => piece.IsDragging);
+    bool IShowsStage.IsOpen => _turn.CanInteractAndNotInteracting;
 
     int IShowsStage.Tries => _tries;
 
@@ -41,14 +42,14 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     /// <summary>Opens the pieces to the child, and helps it when it hesitates.</summary>
     protected void EnableInteraction()
     {
-        TouchAndDragSystem.Instance.EnableSystem = true;
-        _hand.StartTimeout(HesitationSeconds);
+        TouchAndDragSystem.Instance.EnableSystem = _turn.CanInteract = true;
+        _reminder.StartDelayGuide();
     }
 
     protected void DisableInteraction()
     {
-        TouchAndDragSystem.Instance.EnableSystem = false;
-        _hand.Stop();
+        TouchAndDragSystem.Instance.EnableSystem = _turn.CanInteract = false;
+        _reminder.StopDelayGuide();
     }
 
     protected override void OnCreate() => ActiveStage(1);
@@ -56,12 +57,18 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     protected override void Begin()
     {
         Game.Input.IsMultiTouch = false;
-        _hand.InitForWorld(Node).SetSortingLayer(HandOrder);
-        _hand.OnTimeout += ShowGuide;
+        _hand = LectureHandGuide.Create(Node).SetSortingOrder(HandOrder);
+        _reminder = NoReactionGuide.Create(Node, HesitationSeconds, _turn);
+        _reminder.GuideEvent += Remind;
         foreach (var piece in lectureInfo.SelectMany(static info => info.DragObjects))
         {
             piece.GoesHome = true;
-            piece.OnBeginDragEvent += (_, _) => DragStart(piece);
+            piece.OnBeginDragEvent += (_, _) =>
+            {
+                _turn.AddInteractionCount();
+                DragStart(piece);
+            };
+            piece.OnEndDragEvent += (_, _) => _turn.RemoveInteractionCount();
             piece.Dropped += drop => Judge(piece, drop.IsRight ? drop.Place : null);
             piece.Tapped += _ => Click(piece);
         }
@@ -86,14 +93,11 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     /// <summary>A piece was dropped elsewhere, or was tapped and belongs nowhere. It goes home, and the lecture says why.</summary>
     protected abstract void DropFail(DraggableObject piece);
 
-    /// <summary>Lets the hand show the next move.</summary>
-    protected void ShowHand()
+    /// <summary>Lets the hand show the next move, until it is done or the child acts.</summary>
+    protected async Task ShowHand(CancellationToken token)
     {
-        if (Info.DropPlaces.SelectMany(static place => ((IKnowsNextMoves)place).NextMoves()).OfType<Move.Drag>().FirstOrDefault() is not { } next)
-            return;
-        // A touch meanwhile ends it, and the seconds begin anew.
-        _hand.StartTimeout(HesitationSeconds);
-        _hand.ShowAt(next.Thing.ExGetSeenMiddle()).PressDown().Move(next.To()).PressUp().Hide().AddAction(() => _hand.StartTimeout(HesitationSeconds));
+        if (HandGuideUtils.Show(_hand, Info.DropPlaces.SelectMany(static place => ((IKnowsNextMoves)place).NextMoves()).FirstOrDefault()) is { } hand)
+            await hand.SequenceToUniTask(token);
     }
 
     protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
@@ -103,7 +107,6 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
 
     protected override void OnDestroy()
     {
-        _hand.Dispose();
         _mindSet.Dispose();
         Game.Input.IsMultiTouch = true;
         base.OnDestroy();
@@ -131,6 +134,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
 
     private void Click(DraggableObject piece)
     {
+        _turn.ClickInteraction();
         var place = Info.FindDropPlace(piece);
         if (place is not null)
             piece.Settle(place);
@@ -156,15 +160,15 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     private async Task Encourage(int fails)
     {
         if (MindSet.MindSet.NeedsHelp(fails))
-            ShowHand();
+            _reminder.ShowNow(ShowHand);
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Lifetime.Token);
         if (_mindSet.FailCnt == fails)
             _mindSet.PlayFailSound(fails);
     }
 
-    private void ShowGuide()
+    private async Task Remind(CancellationToken token)
     {
-        SoundLoader.PlayFromKey(TaskKey);
-        ShowHand();
+        await Wait.Seconds(SoundLoader.PlayFromKey(TaskKey), token);
+        await ShowHand(token);
     }
 }

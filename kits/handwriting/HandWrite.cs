@@ -20,7 +20,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves
     /// <summary>What helps after the third mistake on the pad; the way to the keys, unless the lecture has a better idea.</summary>
     public Func<Task>? firstHelp;
 
-    private int _writeFailCount, _numberPadFailCount, _reminders;
+    private int _unread, _reminders;
     private bool _isSolved;
 
     /// <summary>Told of an answer that was wrong. One that can't be read is none.</summary>
@@ -34,12 +34,16 @@ public sealed class HandWrite : Component, IKnowsNextMoves
 
     private ShareData? Share => Node.FindAbove<ShareData>();
 
+    /// <summary>What can't be read is no mistake, but whoever writes so needs help, too.</summary>
+    private int Failures => Stage.Misses + _unread;
+
     private bool IsOpen => Interact.Above(Node) is { CanInteractAndNotInteracting: true };
 
     /// <summary>Opens the child's turn, until it has given this answer.</summary>
     public async Task Ask(string answer)
     {
-        (Answer, _isSolved, _writeFailCount, _numberPadFailCount) = (answer, false, 0, 0);
+        (Answer, _isSolved, _unread) = (answer, false, 0);
+        Share?.MindSet?.Reset();
         Clear();
         keypad.Init(answer);
         SetInputType(isKeypad: false);
@@ -151,7 +155,13 @@ public sealed class HandWrite : Component, IKnowsNextMoves
             SoundLoader.PlayFromKey(HandWriting_SoundKey.c0361_12_blockfail);
             OnWrong?.Invoke();
         }
-        var help = IsKeypad ? HelpWithKeys() : HelpWithPen(isRead);
+        else
+        {
+            _unread++;
+        }
+        if (IsKeypad && Failures >= Guided)
+            keypad.SetNumberGuide(Answer);
+        var help = IsKeypad ? Task.CompletedTask : HelpWithPen(isRead);
         await Wait.Seconds(Rest, Lifetime.Token);
         write.Clear();
         keypad.DoPriviewNumberClear();
@@ -159,27 +169,20 @@ public sealed class HandWrite : Component, IKnowsNextMoves
         await help;
     }
 
-    private Task HelpWithKeys()
-    {
-        if (++_numberPadFailCount >= Guided)
-            keypad.SetNumberGuide(Answer);
-        return Task.CompletedTask;
-    }
-
     /// <summary>After every third mistake: first what the lecture thinks best, then how the answer is written, then the way to the keys.</summary>
     private async Task HelpWithPen(bool isRead)
     {
-        if (++_writeFailCount % MissesBetweenHelps != 0)
+        if (Failures % MissesBetweenHelps != 0)
         {
             if (!isRead)
                 SoundLoader.PlayFromKey(write.IsWrite ? HandWriting_SoundKey.cantRead : HandWriting_SoundKey.kr_mn644_na2_18);
         }
-        else if (_writeFailCount == Guided)
+        else if (Failures == Guided)
         {
             write.Show(Answer, isGuide: true);
             SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_17);
         }
-        else if (firstHelp is not null && _writeFailCount / MissesBetweenHelps % 2 != (_writeFailCount > Guided ? 1 : 0))
+        else if (firstHelp is not null && Failures / MissesBetweenHelps % 2 != (Failures > Guided ? 1 : 0))
             await firstHelp();
         else
         {

@@ -57,6 +57,9 @@ public partial class StageBase
         StageResult?.AddCorrectCount();
     }
 
+    /// <summary>The wrong answers to the present question.</summary>
+    public int Misses => shareData?.MindSet?.FailCnt ?? StageResult?.wrongCount.Value ?? 0;
+
     /// <summary>Whether the last mistake was one after which the child is shown the right answer: the sixth in this stage, the ninth, the twelfth.</summary>
     protected bool NeedsHelp { get; private set; }
 
@@ -69,9 +72,8 @@ public partial class StageBase
         StageResult?.AddWrongCount();
         if (shareData?.MindSet is { } mindSet)
             mindSet.FailCnt++;
-        var misses = shareData?.MindSet?.FailCnt ?? StageResult?.wrongCount.Value ?? 0;
-        Explain(misses).Forget();
-        return NeedsHelp = MindSet.NeedsHelp(misses);
+        Explain(Misses).Forget();
+        return NeedsHelp = MindSet.NeedsHelp(Misses);
     }
 
     /// <summary>Counts a wrong answer, and lets the hand do what is right for a child who needs stronger help.</summary>

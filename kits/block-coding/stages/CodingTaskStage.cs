@@ -27,8 +27,6 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         ? [.. ScriptHelp.Wrong(codingController.RootBlock, answer)]
         : [.. codingController.RootBlock.AllBlocks];
 
-    protected int Misses => StageResult!.wrongCount.Value;
-
     /// <summary>Whether the answer has come into sight with this failure, and stays.</summary>
     protected bool IsAnswerNew => Misses == MissesBeforeAnswer;
 

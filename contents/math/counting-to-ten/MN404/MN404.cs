@@ -35,7 +35,7 @@ public sealed class MN404 : LectureWithDragAndDropEntry
         SoundLoader.PlayFromKey(MN404_SoundKey.mn404_06_trainstop);
         await Train.Drive(from: -Away, to: 0, MoveSeconds, Ease.OutQuad);
         if (StageIndex == 0)
-            ShowHand();
+            ShowHand(Lifetime.Token).Forget();
         if (StageIndex > 1)
             GorlundTweenUtil.MakeYoyo(Number);
         await Say(TaskKey);

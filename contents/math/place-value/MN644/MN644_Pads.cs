@@ -10,7 +10,6 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     public Node inputKeyPadButton = null!, inputWriteButton = null!, eraserButton = null!, successButton = null!;
 
     private bool _isKeypad, _isAsked;
-    private int _writeFailCount, _numberPadFailCount;
 
     /// <summary>Told of an answer of which nothing was right.</summary>
     public event Action? OnWrong;
@@ -32,6 +31,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     public async Task Ask()
     {
         _isAsked = true;
+        Share?.MindSet?.Reset();
         Stage.OpenTurn();
         await Wait.Until(() => !Open.Any(), Lifetime.Token);
     }
@@ -161,7 +161,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
 
     private async Task HelpWithKeys()
     {
-        if (++_numberPadFailCount < Guided || _numberPadFailCount % MissesBetweenHelps != 0)
+        if (Stage.Misses < Guided || Stage.Misses % MissesBetweenHelps != 0)
             return;
         // What was entered is cleared first.
         await Wait.Seconds(Rest * 2, Lifetime.Token);
@@ -172,9 +172,9 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     /// <summary>After every third mistake the way to the keys, but after the sixth how the digits are written.</summary>
     private async Task HelpWithPen()
     {
-        if (++_writeFailCount % MissesBetweenHelps != 0)
+        if (Stage.Misses % MissesBetweenHelps != 0)
             return;
-        if (_writeFailCount == Guided)
+        if (Stage.Misses == Guided)
         {
             foreach (var place in Open)
                 place.Guide();

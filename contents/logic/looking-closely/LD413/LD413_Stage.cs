@@ -42,10 +42,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
-        var place = boat.Node.LocalPosition.X;
-        boat.Node.LocalPosition -= new Vector3(Outside, 0, 0);
-        rope.Node.IsSwitchedOn = false;
-        await boat.Ride.Drive(place, SailSeconds);
+        await boat.Ride.Drive(boat.Node.LocalPosition.X + Outside, SailSeconds);
         rope.Node.IsSwitchedOn = true;
         boat.Player.State.PlayOnce("greeting");
         Arrive();
@@ -59,7 +56,8 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     protected override void OnCreate()
     {
         (_bubbles, _joy) = (Node.Effect(Particles.Bubbles, order: 70), Node.Effect(Particles.Confetti, order: 70));
-        speech.IsSwitchedOn = false;
+        boat.Node.LocalPosition -= new Vector3(Outside, 0, 0);
+        speech.IsSwitchedOn = rope.Node.IsSwitchedOn = false;
         WhenTapped(water, () =>
         {
             SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);

@@ -35,7 +35,7 @@ public sealed class MN451Scene : Lecture
                 stage.turn = turn;
                 stage.pictures = [.. s_fruits.Select(static fruit => Pictures.Get(fruit))];
                 stage.fruits = [.. s_fruits.Select((fruit, i) => Fruit(stage.Node, fruit, new(-600, 300 - (i * 195))))];
-                stage.frame = stage.Node.Picture(s_frame, default, 190, order: 29).Node;
+                stage.frame = stage.Node.Picture(s_frame, stage.fruits[0].LocalPosition.AsVector2(), 190, order: 29).Node;
             });
     }
 

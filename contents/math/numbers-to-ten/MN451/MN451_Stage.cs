@@ -24,7 +24,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     private int Number => customShareData.stageNumber[turn];
 
-    protected override async Task Run()
+    protected override void OnCreate()
     {
         _paper = PaintedDigit.Add(Node, Number, new(130, -30), pictures[0], order: 20, apart: FruitSize * 0.62f);
         _paper.BrushSize = FruitSize;
@@ -32,7 +32,10 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         _paper.Finished += () => Finish().Forget();
         foreach (var (i, fruit) in fruits.Index())
             WhenTapped(fruit, () => Choose(i));
-        frame.LocalPosition = fruits[0].LocalPosition;
+    }
+
+    protected override async Task Run()
+    {
         await Say(IsFirstStage || Index == 1 ? MN451_SoundKey.kr_mn451_na_01_a : MN451_SoundKey.kr_mm414_na_02_b);
         OpenTurn();
     }

@@ -97,13 +97,14 @@ public sealed class MM504Scene : Lecture
             board.Area(new(560, BoardsApart), new(0, BoardsApart / 2));
             return board.Add<DropPlace>(static place => (place.Room, place.LetsGo, place.Spot) = (2, true, static spot => new(spot == 0 ? -115 : 115, 0)));
         })];
-        (stage.cat1, stage.cat2) = (Cat("orange cat", Color.White), Cat("brown cat", Color.Rgb(0xB98C82)));
+        (stage.cat1, stage.cat2) = (Cat("orange cat", Color.White, stage.start1), Cat("brown cat", Color.Rgb(0xB98C82), stage.start2));
         stage.sides = new(Side(stage.cat1), Side(stage.cat2), MM504_SoundKey.Stage3_Narration3, MM504_SoundKey.Stage3_Narration4, MM504_SoundKey.Stage3_Narration5);
         stage.doneKey = MM504_SoundKey.Marimba;
 
-        MM504Cat Cat(string name, Color tint)
+        MM504Cat Cat(string name, Color tint, int start)
         {
-            var (node, data) = (new Node(name, stage.Node), Animals.Get("cat"));
+            var (board, data) = (stage.boards[start], Animals.Get("cat"));
+            var node = new Node(name, stage.Node) { LocalPosition = board.Node.LocalPosition + new Vector3(board.Spot!(0), 0) };
             node.Figure(data, default, height: CatHeight, order: 10).Color = tint;
             node.Area(new(190, CatHeight), new(0, CatHeight / 2));
             return node.Add<MM504Cat>(cat => cat.boards = stage.boards);

@@ -27,12 +27,11 @@ public abstract class PartStage : VaskStageBase<ShareData>
     /// <param name="tray">Where the part belongs, and what is said.</param>
     /// <param name="bench">The middle of its top.</param>
     /// <param name="apart">From one piece to the next.</param>
-    /// <param name="pieces">From the left; the right one has no reason why it doesn't fit.</param>
-    public void Offer(PartTray tray, Vector2 bench, float apart, params ReadOnlySpan<(Picture Look, string? Reason)> pieces)
+    /// <param name="pieces">They lie elsewhere in every play. The right one has no reason why it doesn't fit.</param>
+    public void Offer(PartTray tray, Vector2 bench, float apart, params (Picture Look, string? Reason)[] pieces)
     {
-        foreach (var (i, spot) in Arrange.Row(pieces.Length, apart).Index())
+        foreach (var ((look, reason), spot) in Game.Random.Shuffle(pieces).Zip(Arrange.Row(pieces.Length, apart)))
         {
-            var (look, reason) = pieces[i];
             var height = MathF.Min(PieceHeight, PieceWidth * look.Size.Y / look.Size.X);
             var piece = Node.Picture(look, bench + spot + new Vector2(0, height / 2), height, PieceOrder).Node;
             piece.Area(new(MathF.Max(look.Size.X / look.Size.Y * height, 130), MathF.Max(height, 130)));

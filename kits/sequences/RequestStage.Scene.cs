@@ -4,6 +4,7 @@ namespace Tovana.Modules.Common.Sequences;
 public abstract partial class RequestStage
 {
     private const int FriendOrder = 30, ChoiceOrder = 35, BubbleOrder = 40;
+
     /// <summary>Somebody stands there, and has its wish in a bubble.</summary>
     /// <param name="size">How high the wish is.</param>
     public void Ask(SkeletonData friend, Vector2 feet, Picture wish, Vector2 at, float size)
@@ -13,15 +14,13 @@ public abstract partial class RequestStage
         bubble = Node.Picture(inBubble, at, inBubble.Size.Y * size / wish.Size.Y, BubbleOrder).Node;
     }
 
-    /// <summary>The choices stand side by side on one line. The first one is right; it changes places with the one that stands where it shall be.</summary>
+    /// <summary>The choices stand side by side on one line, elsewhere in every play. The first one is right.</summary>
+    /// <param name="whyNot">The reasons against the others.</param>
     /// <param name="line">The middle of the line on which they stand.</param>
-    public void LayOut(IReadOnlyList<Picture> things, int answerIndex, Vector2 line, float apart, float height)
+    public void LayOut(IReadOnlyList<Picture> things, IReadOnlyList<string> whyNot, Vector2 line, float apart, float height)
     {
         var spots = Arrange.Row(things.Count, apart);
-        (spots[0], spots[answerIndex]) = (spots[answerIndex], spots[0]);
-        choices = [.. things.Zip(spots, (thing, spot) => Node.Picture(thing, line + spot + new Vector2(0, height / 2), height, ChoiceOrder).Node)];
-        answers = [choices[0]];
-        useShuffle = true;
+        SetChoices([.. things.Zip(spots, (thing, spot) => Node.Picture(thing, line + spot + new Vector2(0, height / 2), height, ChoiceOrder).Node)], whyNot);
     }
 
     /// <summary>The friend walks there, and the sound is heard all the way.</summary>

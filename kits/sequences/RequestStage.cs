@@ -15,8 +15,8 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     /// <summary>Shows what is wanted.</summary>
     public Node bubble = null!;
 
-    /// <summary>What the friend says: at first, with the bubble, about a wrong choice, and when it has what it wanted.</summary>
-    public string hi = "", look = "", heroFail = "", smile = "";
+    /// <summary>What the friend says: at first, with the bubble, and when it has what it wanted.</summary>
+    public string hi = "", look = "", smile = "";
 
     /// <summary>Effects that are heard from the friend now and then while it waits.</summary>
     public string[] sighs = [];
@@ -63,7 +63,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.SayNo();
         Act("wrong");
-        await Say(reasons.GetValueOrDefault(choice, heroFail));
+        await Say(reasons[choice]);
     }
 
     protected sealed override async Task StageClear(Node choice)

@@ -12,18 +12,26 @@ public abstract partial class SequenceStage<TShare>
     public List<Node> answers = [];
 
     /// <summary>
-    /// Where the right ones are carried to; whoever only taps one sends it there. As many places as answers take one each, in their order.
+    /// Where the right ones are carried to. As many places as answers take one each, in their order.
     /// Without any place choices are tapped where they are.
     /// </summary>
     public List<DropPlace> places = [];
 
-    /// <summary>Whether only carrying counts. Else a tap sends a choice to its place, and who taps everything has sorted it.</summary>
+    /// <summary>Whether only carrying counts. Else a tap sends a choice to its place, as long as only one waits.</summary>
     public bool isOnlyCarried;
 
     /// <summary>Whether the choices change places among each other.</summary>
     public bool useShuffle;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => NextMoves();
+
+    /// <summary>All that there is to choose from, elsewhere in every play. The first one is right.</summary>
+    /// <param name="whyNot">The reasons against the others.</param>
+    public void SetChoices(IReadOnlyList<Node> things, IReadOnlyList<string> whyNot)
+    {
+        (choices, answers, useShuffle) = ([.. things], [things[0]], true);
+        reasons = things.Skip(1).Zip(whyNot).ToDictionary();
+    }
 
     /// <summary>What is right now. An answer that is away, or asleep, can't be touched yet.</summary>
     protected virtual IEnumerable<Move> NextMoves()
@@ -121,8 +129,7 @@ public abstract partial class SequenceStage<TShare>
         foreach (var choice in choices)
         {
             var piece = choice.GetOrAdd<LoosePiece>();
-            if (!isOnlyCarried)
-                piece.Tapped += _ => Send(piece);
+            piece.Tapped += _ => Send(piece);
             piece.Dropped += drop =>
             {
                 // Beside all places it only glides home.
@@ -132,10 +139,17 @@ public abstract partial class SequenceStage<TShare>
         }
     }
 
+    /// <summary>Where several places wait, a tap doesn't tell which one the child means: the piece only answers.</summary>
     private void Send(LoosePiece piece)
     {
         Interact!.ClickInteraction();
-        var place = places.Find(place => place.Node.IsActive && place.IsFree && place.Takes(piece));
+        var waiting = places.FindAll(static place => place.Node.IsActive && place.IsFree);
+        if (isOnlyCarried || waiting.Count > 1)
+        {
+            piece.Stir();
+            return;
+        }
+        var place = waiting.Find(place => place.Takes(piece));
         if (place is not null)
             piece.Settle(place);
         Judge(piece.Node, place is not null).Forget();

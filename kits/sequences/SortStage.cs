@@ -20,6 +20,9 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     /// <summary>What is said at first, while the examples go in, as the task, and when all is sorted.</summary>
     public string hi = "", look = "", question = "", smile = "";
 
+    /// <summary>Effects that are heard from the friend now and then while the child thinks.</summary>
+    public string[] sighs = [];
+
     protected abstract SortSounds Sounds { get; }
 
     protected IEnumerable<SortPlace> Vessels => places.Cast<SortPlace>();
@@ -51,6 +54,8 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         await Come();
         await ShowExamples();
         await Task.WhenAll(Offer(), Say(question));
+        if (hero is not null)
+            Sigh(hero, sighs).Forget();
     }
 
     protected sealed override async Task Wrong(Node choice)

@@ -11,22 +11,20 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     /// <summary>Who watches, too, or is watched.</summary>
     public SkeletonRenderer hero = null!;
 
-    /// <summary>What the friend says: at first, as the question, about a wrong card, and at the end.</summary>
-    public string hi = "", look = "", heroFail = "", smile = "";
+    /// <summary>What the friend says: at first, as the question, and at the end.</summary>
+    public string hi = "", look = "", smile = "";
 
     private ParticleSystem _sparkle = null!;
 
     /// <summary>The effects of a card that appears, and of a wrong and a right one.</summary>
     protected abstract (string Card, string Wrong, string Right) Sounds { get; }
 
-    /// <summary>The cards lie side by side at the lower edge. The first one is right; it changes places with the one that lies where it shall be.</summary>
-    public void LayOut(IReadOnlyList<Picture> cards, int answerIndex, float apart)
+    /// <summary>The cards lie side by side at the lower edge, elsewhere in every play. The first one is right.</summary>
+    /// <param name="whyNot">The reasons against the others.</param>
+    public void LayOut(IReadOnlyList<Picture> cards, IReadOnlyList<string> whyNot, float apart)
     {
         var spots = Arrange.Row(cards.Count, apart);
-        (spots[0], spots[answerIndex]) = (spots[answerIndex], spots[0]);
-        choices = [.. cards.Zip(spots, (card, spot) => Node.Picture(card, new(spot.X, CardsAt), order: CardOrder).Node)];
-        answers = [choices[0]];
-        useShuffle = true;
+        SetChoices([.. cards.Zip(spots, (card, spot) => Node.Picture(card, new(spot.X, CardsAt), order: CardOrder).Node)], whyNot);
     }
 
     protected override void OnCreate()
@@ -46,7 +44,7 @@ public abstract class WatchStage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.SayNo();
         Act("wrong");
-        return Say(reasons.GetValueOrDefault(choice, heroFail));
+        return Say(reasons[choice]);
     }
 
     protected sealed override async Task StageClear(Node choice)

@@ -65,6 +65,23 @@ public sealed class SequenceStageTests : PlayedStage
     }
 
     [Fact]
+    public void WhereSeveralPlacesWaitATapFillsNone()
+    {
+        var stage = Begin(carried: true, 1, 2);
+        var second = new Node("second place", stage.Node) { LocalPosition = new(Apart, 300, 0) };
+        second.Area(new(250));
+        stage.places.Add(second.Add<DropPlace>(place => place.Takes = piece => piece.Node == stage.choices[1]));
+        Tap(PlaceOf(1));
+        Step(1);
+        Assert.Equal("appear", string.Join(' ', stage.Told));
+        Game.Input.Drag(PlaceOf(1), Middle + new Vector2(0, 300)).Forget();
+        Step(2);
+        Tap(PlaceOf(2));
+        Step(1);
+        Assert.Equal("appear correct1 clear2", string.Join(' ', stage.Told));
+    }
+
+    [Fact]
     public void WhatIsAwayOrAsleepIsWaitedFor()
     {
         var stage = Begin(carried: false, 1, 3);
@@ -85,9 +102,8 @@ public sealed class SequenceStageTests : PlayedStage
         {
             stage.hero = stage.Node.Figure(Cast.Bimo, new(-700, -400));
             stage.bubble = stage.Node.Picture(Things.Card("1").InBubble(), new(-600, 300), 300).Node;
-            stage.choices = [.. Enumerable.Range(1, 3).Select(number => stage.Node.Picture(Things.Card($"{number}"), new((number - 2) * Apart, 0), 200).Node)];
-            stage.answers = [stage.choices[0]];
-            stage.isEaten = isEaten;
+            stage.SetChoices([.. Enumerable.Range(1, 3).Select(number => stage.Node.Picture(Things.Card($"{number}"), new((number - 2) * Apart, 0), 200).Node)], ["", ""]);
+            (stage.useShuffle, stage.isEaten) = (false, isEaten);
         });
         Step(2);
         Tap(PlaceOf(2));

@@ -75,7 +75,7 @@ public class LoosePiece : DragObject, IPointerClick
         base.OnBeginDrag(pointer);
         Game.Sound.Started -= Hear;
         if (IsDragging && !wasDragging && !isHeard && IsCarried)
-            SoundManager.Current?.CommonPlayFromKey(CommonSoundType.MN607_13_TOUCH, CommonSoundVolume.MN607_13_TOUCH);
+            PlayTouch();
 
         void Hear(Playback sound) => isHeard = true;
     }
@@ -100,6 +100,13 @@ public class LoosePiece : DragObject, IPointerClick
         }
         else
             Judge(pointer.WorldPosition);
+    }
+
+    /// <summary>Answers a tap where only carrying leads on.</summary>
+    public void Stir()
+    {
+        PlayTouch();
+        Node.Pulse();
     }
 
     /// <summary>From now on its home is here, wherever it is taken from.</summary>
@@ -171,6 +178,8 @@ public class LoosePiece : DragObject, IPointerClick
         var start = Node.LocalPosition;
         return Tween.Between(0, 1, seconds, done => Node.LocalPosition = Vector3.Lerp(start, Home, done)).On(Node).Ease(Ease.InOutQuad);
     }
+
+    private static void PlayTouch() => SoundManager.Current?.CommonPlayFromKey(CommonSoundType.MN607_13_TOUCH, CommonSoundVolume.MN607_13_TOUCH);
 
     private void Tap(PointerEvent pointer)
     {

@@ -9,19 +9,19 @@ public sealed class LD401Scene : Lecture
 
     private static readonly Vector2 s_bubble = new(-425, 300);
 
-    /// <summary>The first bread is the right one; it lies at the place that is named.</summary>
-    private static readonly (Backdrop Where, Color Stall, SkeletonData Friend, int AnswerIndex, string[] Breads, string Hello, string Wish, string Wrong, string Smile)[] s_rounds =
+    /// <summary>The first bread is the right one, and there is a reason against each of the others.</summary>
+    private static readonly (Backdrop Where, Color Stall, SkeletonData Friend, string[] Breads, string Hello, string Wish, string[] WhyNot, string Smile)[] s_rounds =
     [
-        (Backdrops.Park, Colors.Red, Cast.Bimo, 1, ["croissant", "bread", "pretzel"],
-            LD401_SoundKey.hello_0, LD401_SoundKey.wish_0, LD401_SoundKey.heroWrong_0, LD401_SoundKey.smile_0),
-        (Backdrops.Beach, Colors.Blue, Cast.Vezo, 2, ["pretzel", "baguette bread", "bagel"],
-            LD401_SoundKey.hello_1, LD401_SoundKey.wish_1, LD401_SoundKey.heroWrong_1, LD401_SoundKey.smile_1),
-        (Backdrops.Street.In(Season.Autumn), Colors.Orange, Cast.Vezez, 0, ["baguette bread", "croissant", "bread"],
-            LD401_SoundKey.hello_2, LD401_SoundKey.wish_2, LD401_SoundKey.heroWrong_2, LD401_SoundKey.smile_2),
-        (Backdrops.SnowField, Colors.Green, Cast.Dozo, 1, ["waffle", "pancakes", "bread", "croissant"],
-            LD401_SoundKey.hello_3, LD401_SoundKey.wish_3, LD401_SoundKey.heroWrong_3, LD401_SoundKey.smile_3),
-        (Backdrops.AmusementPark.At(Daytime.Evening), Colors.Purple, Cast.Zerodavi, 3, ["bagel", "doughnut", "pretzel", "cookie"],
-            LD401_SoundKey.hello_4, LD401_SoundKey.wish_4, LD401_SoundKey.heroWrong_4, LD401_SoundKey.smile_4),
+        (Backdrops.Park, Colors.Red, Cast.Bimo, ["croissant", "bread", "pretzel"],
+            LD401_SoundKey.hello_0, LD401_SoundKey.wish_0, [LD401_SoundKey.bread_0, LD401_SoundKey.pretzel_0], LD401_SoundKey.smile_0),
+        (Backdrops.Beach, Colors.Blue, Cast.Vezo, ["pretzel", "baguette bread", "bagel"],
+            LD401_SoundKey.hello_1, LD401_SoundKey.wish_1, [LD401_SoundKey.baguette_1, LD401_SoundKey.bagel_1], LD401_SoundKey.smile_1),
+        (Backdrops.Street.In(Season.Autumn), Colors.Orange, Cast.Vezez, ["baguette bread", "croissant", "bread"],
+            LD401_SoundKey.hello_2, LD401_SoundKey.wish_2, [LD401_SoundKey.croissant_2, LD401_SoundKey.bread_2], LD401_SoundKey.smile_2),
+        (Backdrops.SnowField, Colors.Green, Cast.Dozo, ["waffle", "pancakes", "bread", "croissant"],
+            LD401_SoundKey.hello_3, LD401_SoundKey.wish_3, [LD401_SoundKey.pancakes_3, LD401_SoundKey.bread_3, LD401_SoundKey.croissant_3], LD401_SoundKey.smile_3),
+        (Backdrops.AmusementPark.At(Daytime.Evening), Colors.Purple, Cast.Zerodavi, ["bagel", "doughnut", "pretzel", "cookie"],
+            LD401_SoundKey.hello_4, LD401_SoundKey.wish_4, [LD401_SoundKey.doughnut_4, LD401_SoundKey.pretzel_4, LD401_SoundKey.biscuit_4], LD401_SoundKey.smile_4),
     ];
 
     protected override void Build()
@@ -36,8 +36,8 @@ public sealed class LD401Scene : Lecture
                 stage.Node.Picture(BreadStall.Draw(round.Stall), new(StallAt, ground + (BreadStall.Height / 2)), BreadStall.Height, order: 10);
                 Picture[] breads = [.. round.Breads.Select(Pictures.Get)];
                 stage.Ask(round.Friend, new(-590, ground - 40), breads[0], s_bubble, BreadHeight);
-                stage.LayOut(breads, round.AnswerIndex, new(StallAt, ground + BreadStall.CounterHeight), 820f / breads.Length, BreadHeight);
-                (stage.hi, stage.look, stage.heroFail, stage.smile) = (round.Hello, round.Wish, round.Wrong, round.Smile);
+                stage.LayOut(breads, round.WhyNot, new(StallAt, ground + BreadStall.CounterHeight), 820f / breads.Length, BreadHeight);
+                (stage.hi, stage.look, stage.smile) = (round.Hello, round.Wish, round.Smile);
                 stage.isLastStage = round == s_rounds[^1];
                 stage.sighs = [LD401_SoundKey.heroHungry];
             });

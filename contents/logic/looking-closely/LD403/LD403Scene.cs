@@ -7,24 +7,24 @@ public sealed class LD403Scene : Lecture
 {
     private const float ToyHeight = 240, GoalSize = 0.55f;
 
-    /// <summary>The first toy is the right one; it stands at the place that is named.</summary>
-    private static readonly (Backdrop Where, SkeletonData Friend, Color Wish, int AnswerIndex, Toy[] Toys, string Hello, string Look, string Wrong, string Smile)[] s_rounds =
+    /// <summary>The first toy is the right one, and there is a reason against each of the others.</summary>
+    private static readonly (Backdrop Where, SkeletonData Friend, Color Wish, Toy[] Toys, string Hello, string Look, string[] WhyNot, string Smile)[] s_rounds =
     [
-        (Backdrops.ToyRoom, Guests.Get("girl"), Colors.Blue, 1,
+        (Backdrops.ToyRoom, Guests.Get("girl"), Colors.Blue,
             [new("teddy bear", Colors.Pink), new("automobile", Colors.Blue), new("yo-yo", Colors.Green)],
-            LD403_SoundKey.hello_0, LD403_SoundKey.look_0, LD403_SoundKey.badVoice_0, LD403_SoundKey.smile_0),
-        (Backdrops.Playground, Cast.Vezez, Colors.Red, 2,
+            LD403_SoundKey.hello_0, LD403_SoundKey.look_0, [LD403_SoundKey.car_0, LD403_SoundKey.yoyo_0], LD403_SoundKey.smile_0),
+        (Backdrops.Playground, Cast.Vezez, Colors.Red,
             [new("sailboat", Colors.Green), new("locomotive", Colors.Red), new("helicopter", Colors.Blue)],
-            LD403_SoundKey.hello_1, LD403_SoundKey.look_1, LD403_SoundKey.badVoice_1, LD403_SoundKey.smile_1),
-        (Backdrops.Beach, Cast.Vezo, Colors.Red, 0,
+            LD403_SoundKey.hello_1, LD403_SoundKey.look_1, [LD403_SoundKey.train_1, LD403_SoundKey.helicopter_1], LD403_SoundKey.smile_1),
+        (Backdrops.Beach, Cast.Vezo, Colors.Red,
             [new("spouting whale", Colors.Purple), new("fish", Colors.Red), new("turtle", Colors.Green)],
-            LD403_SoundKey.hello_2, LD403_SoundKey.look_2, LD403_SoundKey.badVoice_2, LD403_SoundKey.smile_2),
-        (Backdrops.Park.In(Season.Autumn), Cast.Bimo, Colors.Green, 1,
+            LD403_SoundKey.hello_2, LD403_SoundKey.look_2, [LD403_SoundKey.fish_2, LD403_SoundKey.turtle_2], LD403_SoundKey.smile_2),
+        (Backdrops.Park.In(Season.Autumn), Cast.Bimo, Colors.Green,
             [new("automobile", Colors.Orange), new("tractor", Colors.Green), new("delivery truck", Colors.Blue)],
-            LD403_SoundKey.hello_3, LD403_SoundKey.look_3, LD403_SoundKey.badVoice_3, LD403_SoundKey.smile_3),
-        (Backdrops.Bedroom.At(Daytime.Night), Cast.Dozo, Colors.Purple, 3,
+            LD403_SoundKey.hello_3, LD403_SoundKey.look_3, [LD403_SoundKey.tractor_3, LD403_SoundKey.truck_3], LD403_SoundKey.smile_3),
+        (Backdrops.Bedroom.At(Daytime.Night), Cast.Dozo, Colors.Purple,
             [new("sauropod", Colors.Yellow), new("t-rex", Colors.Purple), new("crocodile", Colors.Blue), new("lizard", Colors.Red)],
-            LD403_SoundKey.hello_4, LD403_SoundKey.look_4, LD403_SoundKey.badVoice_4, LD403_SoundKey.smile_4),
+            LD403_SoundKey.hello_4, LD403_SoundKey.look_4, [LD403_SoundKey.trex_4, LD403_SoundKey.crocodile_4, LD403_SoundKey.lizard_4], LD403_SoundKey.smile_4),
     ];
 
     protected override void Build()
@@ -38,8 +38,8 @@ public sealed class LD403Scene : Lecture
                 var ground = round.Where.Where(Place.Ground).Bottom;
                 Picture[] toys = [.. round.Toys.Select(static toy => toy.Draw())];
                 stage.Ask(round.Friend, new(-560, ground - 20), (round.Toys[0] with { Color = round.Wish }).Draw(), new(-380, 300), ToyHeight);
-                stage.LayOut(toys, round.AnswerIndex, new(160, ground - 60), 900f / toys.Length, ToyHeight);
-                (stage.hi, stage.look, stage.heroFail, stage.smile) = (round.Hello, round.Look, round.Wrong, round.Smile);
+                stage.LayOut(toys, round.WhyNot, new(160, ground - 60), 900f / toys.Length, ToyHeight);
+                (stage.hi, stage.look, stage.smile) = (round.Hello, round.Look, round.Smile);
                 stage.goalScale = GoalSize;
                 stage.sighs = [LD403_SoundKey.heroDefault];
             });

@@ -8,19 +8,19 @@ public sealed class LD406Scene : Lecture
 {
     private const float Ground = -245, BushAt = 180, AnimalHeight = 300, CardWidth = 290, CardHeight = 236, Apart = 320;
 
-    /// <summary>The first animal hides there; its card lies at the place that is named. It stands so far beside the gap that the part by which one knows it shows.</summary>
-    private static readonly (Backdrop Where, uint Leaves, SkeletonData Friend, int AnswerIndex, string[] Animals, float Beside, string Call, string Hi, string Look, string Fail, string Smile)[] s_rounds =
+    /// <summary>The first animal hides there, and there is a reason against each of the others. It stands so far beside the gap that the part by which one knows it shows.</summary>
+    private static readonly (Backdrop Where, uint Leaves, SkeletonData Friend, string[] Animals, float Beside, string Call, string Hi, string Look, string[] WhyNot, string Smile)[] s_rounds =
     [
-        (Backdrops.Meadow, 0x5DB356, Cast.Zerodavi, 1, ["zebra", "horse", "cow"], 0, LD406_SoundKey.animal_0,
-            LD406_SoundKey.hi_0, LD406_SoundKey.look_0, LD406_SoundKey.fail_0, LD406_SoundKey.smile_0),
-        (Backdrops.FarmYard, 0x6FBF4A, Cast.Vovev, 0, ["pig", "sheep", "dog"], 90, LD406_SoundKey.animal_1,
-            LD406_SoundKey.hi_1, LD406_SoundKey.look_1, LD406_SoundKey.fail_1, LD406_SoundKey.smile_1),
-        (Backdrops.Park.In(Season.Autumn), 0xD9923C, Cast.Bimo, 2, ["sheep", "rabbit", "mouse"], 0, LD406_SoundKey.animal_2,
-            LD406_SoundKey.hi_2, LD406_SoundKey.look_2, LD406_SoundKey.fail_2, LD406_SoundKey.smile_2),
-        (Backdrops.Garden.At(Daytime.Evening), 0x6FA653, Guests.Get("girl"), 1, ["elephant", "bear", "cow", "tiger"], -90, LD406_SoundKey.animal_3,
-            LD406_SoundKey.hi_3, LD406_SoundKey.look_3, LD406_SoundKey.fail_3, LD406_SoundKey.smile_3),
-        (Backdrops.Orchard.At(Daytime.Night), 0x3E7A62, Cast.Dodu, 3, ["tiger", "zebra", "lion", "bear"], 0, LD406_SoundKey.animal_4,
-            LD406_SoundKey.hi_4, LD406_SoundKey.look_4, LD406_SoundKey.fail_4, LD406_SoundKey.smile_4),
+        (Backdrops.Meadow, 0x5DB356, Cast.Zerodavi, ["zebra", "horse", "cow"], 0, LD406_SoundKey.animal_0,
+            LD406_SoundKey.hi_0, LD406_SoundKey.look_0, [LD406_SoundKey.horse_0, LD406_SoundKey.cow_0], LD406_SoundKey.smile_0),
+        (Backdrops.FarmYard, 0x6FBF4A, Cast.Vovev, ["pig", "sheep", "dog"], 90, LD406_SoundKey.animal_1,
+            LD406_SoundKey.hi_1, LD406_SoundKey.look_1, [LD406_SoundKey.sheep_1, LD406_SoundKey.dog_1], LD406_SoundKey.smile_1),
+        (Backdrops.Park.In(Season.Autumn), 0xD9923C, Cast.Bimo, ["sheep", "rabbit", "mouse"], 0, LD406_SoundKey.animal_2,
+            LD406_SoundKey.hi_2, LD406_SoundKey.look_2, [LD406_SoundKey.rabbit_2, LD406_SoundKey.mouse_2], LD406_SoundKey.smile_2),
+        (Backdrops.Garden.At(Daytime.Evening), 0x6FA653, Guests.Get("girl"), ["elephant", "bear", "cow", "tiger"], -90, LD406_SoundKey.animal_3,
+            LD406_SoundKey.hi_3, LD406_SoundKey.look_3, [LD406_SoundKey.bear_3, LD406_SoundKey.cow_3, LD406_SoundKey.tiger_3], LD406_SoundKey.smile_3),
+        (Backdrops.Orchard.At(Daytime.Night), 0x3E7A62, Cast.Dodu, ["tiger", "zebra", "lion", "bear"], 0, LD406_SoundKey.animal_4,
+            LD406_SoundKey.hi_4, LD406_SoundKey.look_4, [LD406_SoundKey.zebra_4, LD406_SoundKey.lion_4, LD406_SoundKey.bear_4], LD406_SoundKey.smile_4),
     ];
 
     protected override void Build()
@@ -38,8 +38,8 @@ public sealed class LD406Scene : Lecture
                 stage.leftBush = stage.Node.Picture(bush, new(-BushAt, Ground + (bush.Size.Y / 2) - 20), order: 25).Node;
                 stage.rightBush = stage.Node.Picture(bush, new(BushAt, Ground + (bush.Size.Y / 2) - 20), order: 26).Node;
                 stage.gap = 130;
-                stage.LayOut([.. round.Animals.Select(static animal => Animals.Get(animal).ToPicture().OnCard(Colors.Green, CardWidth, CardHeight))], round.AnswerIndex, Apart);
-                (stage.hi, stage.look, stage.heroFail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
+                stage.LayOut([.. round.Animals.Select(static animal => Animals.Get(animal).ToPicture().OnCard(Colors.Green, CardWidth, CardHeight))], round.WhyNot, Apart);
+                (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
                 (stage.call, stage.isLastStage) = (round.Call, round == s_rounds[^1]);
             });
     }

@@ -11,24 +11,24 @@ public sealed class LD411Scene : Lecture
     /// <summary>Small and tall friends look over the table alike.</summary>
     private const float HeadTop = 210;
 
-    /// <summary>The first dish is the right one; it stands at the place that is named.</summary>
-    private static readonly (Backdrop Where, Color Table, SkeletonData Friend, int AnswerIndex, Func<Picture[]> Dishes, string Hello, string Wish, string Wrong, string Smile)[] s_rounds =
+    /// <summary>The first dish is the right one, and there is a reason against each of the others.</summary>
+    private static readonly (Backdrop Where, Color Table, SkeletonData Friend, Func<Picture[]> Dishes, string Hello, string Wish, string[] WhyNot, string Smile)[] s_rounds =
     [
-        (Backdrops.SnowField, Colors.Wood, Cast.Rudov, 2, static () => Draw(new Dish(Tomato, White), new(Pea, White), new(Pumpkin, White)),
-            LD411_SoundKey.hello_0, LD411_SoundKey.wish_0, LD411_SoundKey.heroWrong_0, LD411_SoundKey.smile_0),
-        (Backdrops.Room, Color.Rgb(0xF3D9A8), Cast.Zerodavi, 0, static () => Draw(new Dish(Broth, Blue, "mushroom"), new(Broth, Blue, "broccoli"), new(Broth, Blue, "fried shrimp")),
-            LD411_SoundKey.hello_1, LD411_SoundKey.wish_1, LD411_SoundKey.heroWrong_1, LD411_SoundKey.smile_1),
-        (Backdrops.Castle, Color.Rgb(0xA9744F), Guests.Get("princess"), 1, static () => Draw(new Dish(Pea, Red, "carrot", "carrot"), new(Pea, Red, "carrot"), new(Pea, Red, "carrot", "carrot", "carrot")),
-            LD411_SoundKey.hello_2, LD411_SoundKey.wish_2, LD411_SoundKey.heroWrong_2, LD411_SoundKey.smile_2),
-        (Backdrops.Orchard.In(Season.Autumn), Color.Rgb(0xC98F5A), Cast.Dodu, 3, static () =>
+        (Backdrops.SnowField, Colors.Wood, Cast.Rudov, static () => Draw(new Dish(Tomato, White), new(Pea, White), new(Pumpkin, White)),
+            LD411_SoundKey.hello_0, LD411_SoundKey.wish_0, [LD411_SoundKey.green_0, LD411_SoundKey.orange_0], LD411_SoundKey.smile_0),
+        (Backdrops.Room, Color.Rgb(0xF3D9A8), Cast.Zerodavi, static () => Draw(new Dish(Broth, Blue, "mushroom"), new(Broth, Blue, "broccoli"), new(Broth, Blue, "fried shrimp")),
+            LD411_SoundKey.hello_1, LD411_SoundKey.wish_1, [LD411_SoundKey.broccoli_1, LD411_SoundKey.prawn_1], LD411_SoundKey.smile_1),
+        (Backdrops.Castle, Color.Rgb(0xA9744F), Guests.Get("princess"), static () => Draw(new Dish(Pea, Red, "carrot", "carrot"), new(Pea, Red, "carrot"), new(Pea, Red, "carrot", "carrot", "carrot")),
+            LD411_SoundKey.hello_2, LD411_SoundKey.wish_2, [LD411_SoundKey.one_2, LD411_SoundKey.three_2], LD411_SoundKey.smile_2),
+        (Backdrops.Orchard.In(Season.Autumn), Color.Rgb(0xC98F5A), Cast.Dodu, static () =>
             Draw(new Dish(Pumpkin, White, "broccoli", "tomato"), new(Pumpkin, White, "broccoli", "mushroom"), new(Broth, White, "broccoli", "tomato"), new(Pumpkin, White, "carrot", "tomato")),
-            LD411_SoundKey.hello_3, LD411_SoundKey.wish_3, LD411_SoundKey.heroWrong_3, LD411_SoundKey.smile_3),
-        (Backdrops.AmusementPark.At(Daytime.Evening), Color.Rgb(0xE88A7A), Cast.Vezo, 1, static () =>
+            LD411_SoundKey.hello_3, LD411_SoundKey.wish_3, [LD411_SoundKey.mushroom_3, LD411_SoundKey.yellow_3, LD411_SoundKey.carrot_3], LD411_SoundKey.smile_3),
+        (Backdrops.AmusementPark.At(Daytime.Evening), Color.Rgb(0xE88A7A), Cast.Vezo, static () =>
             [
                 Burger.Draw(Layer.Salad, Layer.Meat, Layer.Cheese), Burger.Draw(Layer.Salad, Layer.Meat, Layer.Tomato),
                 Burger.Draw(Layer.Meat, Layer.Cheese), Burger.Draw(Layer.Tomato, Layer.Meat, Layer.Cheese),
             ],
-            LD411_SoundKey.hello_4, LD411_SoundKey.wish_4, LD411_SoundKey.heroWrong_4, LD411_SoundKey.smile_4),
+            LD411_SoundKey.hello_4, LD411_SoundKey.wish_4, [LD411_SoundKey.tomato_4, LD411_SoundKey.plain_4, LD411_SoundKey.red_4], LD411_SoundKey.smile_4),
     ];
 
     protected override void Build()
@@ -42,8 +42,8 @@ public sealed class LD411Scene : Lecture
                 stage.Node.AddTabletop(round.Table, TableOrder);
                 var dishes = round.Dishes();
                 stage.Ask(round.Friend, new(-330, HeadTop - round.Friend.Bounds.Top), dishes[0], new(50, 220), 210);
-                stage.LayOut(dishes, round.AnswerIndex, new(0, -440), 1260f / dishes.Length, Dish.Height);
-                (stage.hi, stage.look, stage.heroFail, stage.smile) = (round.Hello, round.Wish, round.Wrong, round.Smile);
+                stage.LayOut(dishes, round.WhyNot, new(0, -440), 1260f / dishes.Length, Dish.Height);
+                (stage.hi, stage.look, stage.smile) = (round.Hello, round.Wish, round.Smile);
                 (stage.isEaten, stage.isLastStage) = (true, round == s_rounds[^1]);
                 stage.sighs = [LD411_SoundKey.heroHungry];
             });

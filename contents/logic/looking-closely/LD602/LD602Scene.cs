@@ -12,19 +12,19 @@ public sealed class LD602Scene : Lecture
     /// <summary>Where the ball can lie, seen from the middle of <see cref="Corner"/>.</summary>
     private static readonly Vector2 s_before = new(-320, -187), s_between = new(-80, -187), s_on = new(140, -50), s_under = new(140, -187), s_behind = new(345, -187), s_inTree = new(-200, 120);
 
-    /// <summary>The ball lies at the first place; its card lies where it is named.</summary>
-    private static readonly (Backdrop Where, uint Leaves, string Kicker, int AnswerIndex, Vector2 Bounce, Vector2[] Places, string Hi, string Look, string Fail, string Smile)[] s_rounds =
+    /// <summary>The ball lies at the first place, and there is a reason against each of the others.</summary>
+    private static readonly (Backdrop Where, uint Leaves, string Kicker, Vector2 Bounce, Vector2[] Places, string Hi, string Look, string[] WhyNot, string Smile)[] s_rounds =
     [
-        (Backdrops.Meadow, 0x5DB356, "boy", 1, s_between, [s_on, s_inTree, s_before],
-            LD602_SoundKey.hi_0, LD602_SoundKey.look_0, LD602_SoundKey.fail_0, LD602_SoundKey.smile_0),
-        (Backdrops.Playground, 0x79C24F, "girl", 2, s_between, [s_under, s_on, s_between],
-            LD602_SoundKey.hi_1, LD602_SoundKey.look_1, LD602_SoundKey.fail_1, LD602_SoundKey.smile_1),
-        (Backdrops.Orchard.In(Season.Autumn), 0xE8973C, "boy", 0, s_before, [s_inTree, s_before, s_between],
-            LD602_SoundKey.hi_2, LD602_SoundKey.look_2, LD602_SoundKey.fail_2, LD602_SoundKey.smile_2),
-        (Backdrops.Garden.In(Season.Spring), 0xF5A6C4, "girl", 3, s_before, [s_between, s_before, s_under, s_behind],
-            LD602_SoundKey.hi_3, LD602_SoundKey.look_3, LD602_SoundKey.fail_3, LD602_SoundKey.smile_3),
-        (Backdrops.Beach.At(Daytime.Evening), 0x4C9A66, "boy", 1, s_on, [s_behind, s_under, s_on, s_between],
-            LD602_SoundKey.hi_4, LD602_SoundKey.look_4, LD602_SoundKey.fail_4, LD602_SoundKey.smile_4),
+        (Backdrops.Meadow, 0x5DB356, "boy", s_between, [s_on, s_inTree, s_before],
+            LD602_SoundKey.hi_0, LD602_SoundKey.look_0, [LD602_SoundKey.tree_0, LD602_SoundKey.ground_0], LD602_SoundKey.smile_0),
+        (Backdrops.Playground, 0x79C24F, "girl", s_between, [s_under, s_on, s_between],
+            LD602_SoundKey.hi_1, LD602_SoundKey.look_1, [LD602_SoundKey.bench_1, LD602_SoundKey.tree_1], LD602_SoundKey.smile_1),
+        (Backdrops.Orchard.In(Season.Autumn), 0xE8973C, "boy", s_before, [s_inTree, s_before, s_between],
+            LD602_SoundKey.hi_2, LD602_SoundKey.look_2, [LD602_SoundKey.fail_2, LD602_SoundKey.fail_2], LD602_SoundKey.smile_2),
+        (Backdrops.Garden.In(Season.Spring), 0xF5A6C4, "girl", s_before, [s_between, s_before, s_under, s_behind],
+            LD602_SoundKey.hi_3, LD602_SoundKey.look_3, [LD602_SoundKey.before_3, LD602_SoundKey.under_3, LD602_SoundKey.behind_3], LD602_SoundKey.smile_3),
+        (Backdrops.Beach.At(Daytime.Evening), 0x4C9A66, "boy", s_on, [s_behind, s_under, s_on, s_between],
+            LD602_SoundKey.hi_4, LD602_SoundKey.look_4, [LD602_SoundKey.under_4, LD602_SoundKey.on_4, LD602_SoundKey.between_4], LD602_SoundKey.smile_4),
     ];
 
     protected override void Build()
@@ -40,8 +40,8 @@ public sealed class LD602Scene : Lecture
                 stage.hero = stage.Node.Figure(Guests.Get(round.Kicker), new(-590, Ground), order: 30);
                 stage.ball = stage.Node.Picture(Corner.Ball, new(-490, Ground + (Corner.BallSize / 2)), Corner.BallSize, order: 35).Node;
                 (stage.bounce, stage.rest) = (s_corner + round.Bounce, s_corner + round.Places[0]);
-                stage.LayOut([.. round.Places.Select(place => Corner.Card(leaves, place))], round.AnswerIndex, Corner.CardWidth + 16);
-                (stage.hi, stage.look, stage.heroFail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
+                stage.LayOut([.. round.Places.Select(place => Corner.Card(leaves, place))], round.WhyNot, Corner.CardWidth + 16);
+                (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
                 stage.isLastStage = round == s_rounds[^1];
             });
     }

@@ -13,21 +13,21 @@ public sealed class LD603Scene : Lecture
     /// <summary>Who and what is on a card, and why it is the wrong one.</summary>
     private static readonly Round[] s_rounds =
     [
-        new(Kind.Solo, Backdrops.DinosaurLand, 0, LD603_SoundKey.Narr1, LD603_SoundKey.Narr2, LD603_SoundKey.smile0, static () =>
+        new(Kind.Solo, Backdrops.DinosaurLand, LD603_SoundKey.Narr1, LD603_SoundKey.Narr2, LD603_SoundKey.smile0, static () =>
             [new("tiger"), new("lion", LD603_SoundKey.lion0), new("bear", LD603_SoundKey.bear0)]),
-        new(Kind.Solo, Backdrops.Beach, 2, LD603_SoundKey.hi1, LD603_SoundKey.ask1, LD603_SoundKey.smile1, static () =>
+        new(Kind.Solo, Backdrops.Beach, LD603_SoundKey.hi1, LD603_SoundKey.ask1, LD603_SoundKey.smile1, static () =>
             [new("lion", Wears: new(Pictures.Get("crown"))), new("lion", LD603_SoundKey.plain1), new("lion", LD603_SoundKey.cap1, new(Pictures.Get("billed cap")))]),
-        new(Kind.Opening, Backdrops.SnowField, 1, LD603_SoundKey.hi2, LD603_SoundKey.ask2, LD603_SoundKey.smile2, static () =>
+        new(Kind.Opening, Backdrops.SnowField, LD603_SoundKey.hi2, LD603_SoundKey.ask2, LD603_SoundKey.smile2, static () =>
             [new("wolf"), new("rabbit", LD603_SoundKey.rabbit2), new("bear", LD603_SoundKey.round2)]),
-        new(Kind.Closing, Backdrops.SnowField.At(Daytime.Night), 0, LD603_SoundKey.hi3, LD603_SoundKey.ask3, LD603_SoundKey.smile3, static () =>
+        new(Kind.Closing, Backdrops.SnowField.At(Daytime.Night), LD603_SoundKey.hi3, LD603_SoundKey.ask3, LD603_SoundKey.smile3, static () =>
             [new("wolf"), new("dog", LD603_SoundKey.dog3), new("raccoon", LD603_SoundKey.raccoon3)]),
-        new(Kind.Opening, Backdrops.AmusementPark, 3, LD603_SoundKey.hi4, LD603_SoundKey.ask4, LD603_SoundKey.smile4, static () =>
+        new(Kind.Opening, Backdrops.AmusementPark, LD603_SoundKey.hi4, LD603_SoundKey.ask4, LD603_SoundKey.smile4, static () =>
             [Bear(Hats.Pointed(Colors.Blue)), Bear(Pictures.Get("top hat"), LD603_SoundKey.top4), Bear(Pictures.Get("crown"), LD603_SoundKey.crown4), Bear(null, LD603_SoundKey.none4)]),
-        new(Kind.Closing, Backdrops.AmusementPark.At(Daytime.Evening), 1, LD603_SoundKey.hi5, LD603_SoundKey.ask5, LD603_SoundKey.smile5, static () =>
+        new(Kind.Closing, Backdrops.AmusementPark.At(Daytime.Evening), LD603_SoundKey.hi5, LD603_SoundKey.ask5, LD603_SoundKey.smile5, static () =>
             [Bear(Hats.Pointed(Colors.Blue)), Bear(Hats.Pointed(Colors.Red), LD603_SoundKey.red5), Bear(Hats.Pointed(Colors.Yellow), LD603_SoundKey.yellow5), Bear(Hats.Pointed(Colors.Green), LD603_SoundKey.green5)]),
-        new(Kind.Opening, Backdrops.Castle, 2, LD603_SoundKey.hi6, LD603_SoundKey.ask6, LD603_SoundKey.smile6, static () =>
+        new(Kind.Opening, Backdrops.Castle, LD603_SoundKey.hi6, LD603_SoundKey.ask6, LD603_SoundKey.smile6, static () =>
             [Monkey("balloon"), Monkey("umbrella", LD603_SoundKey.umbrella6), Monkey("banana", LD603_SoundKey.banana6), Monkey("fish", LD603_SoundKey.fish6)]),
-        new(Kind.Closing, Backdrops.Castle.At(Daytime.Night), 1, LD603_SoundKey.hi7, LD603_SoundKey.ask7, LD603_SoundKey.smile7, static () =>
+        new(Kind.Closing, Backdrops.Castle.At(Daytime.Night), LD603_SoundKey.hi7, LD603_SoundKey.ask7, LD603_SoundKey.smile7, static () =>
             [Monkey("balloon", null, "top hat"), Monkey("balloon", LD603_SoundKey.hat7), Monkey("banana", LD603_SoundKey.food7, "top hat"), Monkey("balloon", LD603_SoundKey.crown7, "crown")]),
     ];
 
@@ -56,8 +56,7 @@ public sealed class LD603Scene : Lecture
                 stage.isOpening = round.Kind != Kind.Closing;
                 if (round.Kind != Kind.Opening)
                     stage.hero2 = Add(stage.Node, beasts[0], HeroX + Beside, order: 31);
-                stage.LayOut([.. beasts.Select(static beast => beast.Look()).InOneScale().Select(look => Card(look, isShadow: round.Kind == Kind.Opening))], round.AnswerIndex, Apart);
-                stage.reasons = stage.choices.Zip(beasts).ToDictionary(static pair => pair.First, static pair => pair.Second.Reason ?? "");
+                stage.LayOut([.. beasts.Select(static beast => beast.Look()).InOneScale().Select(look => Card(look, isShadow: round.Kind == Kind.Opening))], [.. beasts.Skip(1).Select(static beast => beast.Reason!)], Apart);
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Question, round.Smile);
             });
     }
@@ -86,10 +85,9 @@ public sealed class LD603Scene : Lecture
 
     /// <param name="Kind">What is looked for, and how it begins.</param>
     /// <param name="Where">The place.</param>
-    /// <param name="AnswerIndex">Where the right card lies.</param>
     /// <param name="Hi">Is said at first.</param>
     /// <param name="Question">The task.</param>
     /// <param name="Smile">Is said with the right card.</param>
     /// <param name="Beasts">The first one is there itself, and on the right card.</param>
-    private sealed record Round(Kind Kind, Backdrop Where, int AnswerIndex, string Hi, string Question, string Smile, Func<Beast[]> Beasts);
+    private sealed record Round(Kind Kind, Backdrop Where, string Hi, string Question, string Smile, Func<Beast[]> Beasts);
 }

@@ -30,11 +30,11 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
     /// <summary>Cuts parts out of the picture, each named by its middle and what is said when it is laid elsewhere.</summary>
     public void Cut(params (Vector2 Middle, string Reason)[] parts)
     {
-        var spots = Arrange.Row(parts.Length, Apart);
+        var (spots, aside) = (Arrange.Row(parts.Length, Apart), Game.Random.Range(1, parts.Length));
         foreach (var (i, (middle, reason)) in parts.Index())
         {
             // No piece lies below its own hole.
-            var piece = LD604_Piece.Add(Node, middle, spots[(i + 1) % parts.Length] + new Vector2(0, TrayY), reason);
+            var piece = LD604_Piece.Add(Node, middle, spots[(i + aside) % parts.Length] + new Vector2(0, TrayY), reason);
             _pieces.Add(piece);
             choices.Add(piece.Node);
             answers.Add(piece.Node);

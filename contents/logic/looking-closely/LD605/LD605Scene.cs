@@ -35,7 +35,7 @@ public sealed class LD605Scene : Lecture
                 var wanted = LD605_Balloon.Make(Array.Find(round.Balloons, static balloon => balloon.Reason is null).Shape);
                 stage.itemExample = stage.Node.Picture(wanted.OnCard(Colors.Purple, 320, 430), new(SignX, SignY), 430, order: 20).OnPosts().Node;
                 var (holes, size) = round.Balloons.Length == 4 ? (s_four, 0.72f) : (s_three, 0.86f);
-                foreach (var ((shape, reason), at) in round.Balloons.Zip(holes))
+                foreach (var ((shape, reason), at) in round.Balloons.Zip(Game.Current.Random.Shuffle(holes)))
                     stage.Add(LD605_Hole.Add(stage.Node, at, size, Color.Rgb(round.Soil), shape, order: 30 - (int)(at.Y / 100)), reason);
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);
             });
@@ -63,6 +63,6 @@ public sealed class LD605Scene : Lecture
     /// <param name="Hi">Is said at first.</param>
     /// <param name="Question">The task.</param>
     /// <param name="Smile">Names what was found.</param>
-    /// <param name="Balloons">From the left; each wrong one with its reason.</param>
+    /// <param name="Balloons">Each wrong one with its reason.</param>
     private sealed record Round(Backdrop Where, uint Soil, string Hi, string Question, string Smile, (Picture Shape, string? Reason)[] Balloons);
 }

@@ -42,7 +42,7 @@ public sealed class LD606Scene : Lecture
                 stage.Node.Picture(bank, new(0, LD606_Bank.Top - (bank.Size.Y / 2)), order: BankOrder);
                 stage.hero = stage.Node.Figure(Cast.Of(Array.Find(round.Friends, static friend => friend.Reason is null).Look), new(HeroX, HeroY), Size, HeroOrder);
                 var (from, apart) = round.Friends.Length == 4 ? (-130f, 240f) : (-60f, 310f);
-                foreach (var (i, (look, reason)) in round.Friends.Index())
+                foreach (var (i, (look, reason)) in Game.Current.Random.Shuffle(round.Friends).Index())
                 {
                     var friend = stage.Node.Figure(Cast.Of(look with { Name = "lookalike" }), new(from + (i * apart), Low), Size, HiddenOrder);
                     friend.Node.Area(new(230, 260), new(0, 250));
@@ -58,6 +58,6 @@ public sealed class LD606Scene : Lecture
     /// <param name="Hi">Is said at first.</param>
     /// <param name="Question">The task.</param>
     /// <param name="Smile">The twins are together.</param>
-    /// <param name="Friends">From the left; each wrong one with its reason.</param>
+    /// <param name="Friends">Each wrong one with its reason.</param>
     private sealed record Round(Backdrop Where, uint Bank, bool IsSmooth, string Hi, string Question, string Smile, (Look Look, string? Reason)[] Friends);
 }

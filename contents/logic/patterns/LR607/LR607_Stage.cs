@@ -8,6 +8,8 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
 {
     private const float FarAway = 1150;
 
+    private static readonly string[] s_idle = [LR607_SoundKey.thinking];
+
     /// <summary>How the row goes, and what the girl says when it is full.</summary>
     public string told = "", clear = "";
 
@@ -18,6 +20,7 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
         await Explain(told, [.. row.Things.Except(row.Marks)]);
         await Blink(LR607_SoundKey.blankOnOff, [.. row.Marks]);
         await ShowChoices(LR607_SoundKey.createButton);
+        Sigh(_share.girl, s_idle).Forget();
     }
 
     protected override async Task Wrong(Node choice)

@@ -9,16 +9,16 @@ public sealed class LR608Scene : Lecture
     private const float Apart = 170, FruitApart = 127, FruitHeight = 116, LowestFruit = -50, BlockAt = -160, BowlsAt = -400, BowlsApart = 360, Feet = -190;
 
     /// <summary>
-    /// The fruits A, B and C; their rule, from the first stick to the last and each from above; the sticks that are ready where the child makes the
-    /// others; and how the bowls stand.
+    /// The fruits A, B and C; their rule, from the first stick to the last and each from above; and the sticks that are ready where the child makes
+    /// the others.
     /// </summary>
-    private static readonly (Backdrop Where, SkeletonData Guest, string[] Fruits, string Rule, string Example, string Bowls)[] s_rounds =
+    private static readonly (Backdrop Where, SkeletonData Guest, string[] Fruits, string Rule, string Example)[] s_rounds =
     [
-        (Backdrops.Garden, Cast.Veziz, ["strawberry", "lemon", "kiwi fruit"], "ABCABCABCABc", "", "BCA"),
-        (Backdrops.Beach, Cast.Dozo, ["mango", "red apple", "blueberries"], "ABCBCAABCBcA", "", "CAB"),
-        (Backdrops.Orchard.In(Season.Autumn), Cast.Rudov, ["tangerine", "grapes", "pear"], "BBAAABBBAAab", "", "ABC"),
-        (Backdrops.Park.In(Season.Spring), Cast.Vovev, ["cherries", "pineapple", "watermelon"], "AbcAbc", "CABCAB", "BAC"),
-        (Backdrops.Lido.At(Daytime.Evening), Cast.Zoder, ["peach", "green apple", "blueberries"], "abcabc", "BACBAC", "ACB"),
+        (Backdrops.Garden, Cast.Veziz, ["strawberry", "lemon", "kiwi fruit"], "ABCABCABCABc", ""),
+        (Backdrops.Beach, Cast.Dozo, ["mango", "red apple", "blueberries"], "ABCBCAABCBcA", ""),
+        (Backdrops.Orchard.In(Season.Autumn), Cast.Rudov, ["tangerine", "grapes", "pear"], "BBAAABBBAAab", ""),
+        (Backdrops.Park.In(Season.Spring), Cast.Vovev, ["cherries", "pineapple", "watermelon"], "AbcAbc", "CABCAB"),
+        (Backdrops.Lido.At(Daytime.Evening), Cast.Zoder, ["peach", "green apple", "blueberries"], "abcabc", "BACBAC"),
     ];
 
     private static (string Told, string Task, string Fail, string Clear)[] Words =>
@@ -45,7 +45,7 @@ public sealed class LR608Scene : Lecture
                 stage.row = new(stage.Node, round.Rule, Places, Fruit, new(FruitApart - 4), order: 21);
                 if (round.Example.Length > 0)
                     stage.example = new(stage.Node, round.Example, Places[(GroupNum * 2)..], Fruit, default);
-                stage.choices = [.. round.Bowls.Zip(Arrange.Row(GroupNum, BowlsApart)).SelectMany(bowl => stage.row.Pile(bowl.First, bowl.Second + new Vector2(0, BowlsAt + 40), 100))];
+                stage.choices = [.. Game.Current.Random.Shuffle("ABC").Zip(Arrange.Row(GroupNum, BowlsApart)).SelectMany(bowl => stage.row.Pile(bowl.First, bowl.Second + new Vector2(0, BowlsAt + 40), 100))];
                 foreach (var at in Arrange.Row(GroupNum, BowlsApart))
                     stage.Node.Picture(Things.Plate(), at + new Vector2(0, BowlsAt - 20), 90, order: 12);
                 stage.narrations = round.Example.Length > 0 ? [] : [LR608_SoundKey.narr1];

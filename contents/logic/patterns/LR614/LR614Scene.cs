@@ -48,9 +48,9 @@ public sealed class LR614Scene : Lecture
         ShapePattern[] patterns = look.Pattern == ShapePattern.Plain ? [] : s_patterns;
         Vector2 gap = new(patterns.Length > 0 && colors.Length > 0 ? 26 : 0, 0);
         var places = Arrange.Row(colors.Length + patterns.Length, ButtonsApart);
-        foreach (var (place, own) in places.Zip(colors.Select(static i => s_colors[i])))
+        foreach (var (place, own) in places.Zip(Game.Current.Random.Shuffle(colors).Select(static i => s_colors[i])))
             Add(LR614_IconBtn.Add(panel, own, place - gap, order: 31), own == look.Color);
-        foreach (var (place, own) in places[colors.Length..].Zip(patterns))
+        foreach (var (place, own) in places[colors.Length..].Zip(Game.Current.Random.Shuffle(patterns)))
             Add(LR614_IconBtn.Add(panel, own, place + gap, order: 31), own == look.Pattern);
 
         void Add(Node button, bool isRight)

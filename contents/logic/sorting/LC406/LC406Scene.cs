@@ -48,7 +48,7 @@ public sealed class LC406Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 stage.hero = stage.Node.Figure(round.Friend, new(0, Floor + 30), size: 1.2f, order: 10);
                 (stage.hi, stage.look, stage.question, stage.smile) = (round.Lines[0], round.Lines[1], round.Lines[2], round.Lines[3]);
-                stage.useShuffle = true;
+                (stage.useShuffle, stage.sighs) = (true, [LC406_SoundKey.thinking]);
                 var (left, right) = (round.Left, round.Right);
                 var (examples, things) = (Lay(stage.Node, [.. left.Examples, .. right.Examples]), Lay(stage.Node, [.. left.Things, .. right.Things]));
                 stage.AddPlace(AddBox(stage.Node, left.Box, -1), left.Wrong, things[..left.Things.Length], examples[..left.Examples.Length]);

@@ -14,19 +14,19 @@ public sealed class LS404Scene : Lecture
     private static readonly Color s_bench = Color.Rgb(0xC98F5A);
 
     /// <summary>All rails up to the gap lie level; the first of the others is missing. The track begins as high as is said.</summary>
-    private static readonly (Backdrop Where, string Engine, string Driver, string[] Riders, float Height, RailKind Missing, RailKind[] Wrong, int AnswerIndex, string Hi, string Question, string Smile)[] s_rounds =
+    private static readonly (Backdrop Where, string Engine, string Driver, string[] Riders, float Height, RailKind Missing, RailKind[] Wrong, string Hi, string Question, string Smile)[] s_rounds =
     [
-        (Backdrops.Meadow.In(Season.Spring), "red", "cow", ["pig", "rabbit"], 40, Level, [Up], 1,
+        (Backdrops.Meadow.In(Season.Spring), "red", "cow", ["pig", "rabbit"], 40, Level, [Up],
             LS404_SoundKey.heroHello_0, LS404_SoundKey.Nar_0, LS404_SoundKey.smile_0),
-        (Backdrops.Beach, "blue", "frog", ["girl", "boy"], 0, Up, [Level, Down], 0,
+        (Backdrops.Beach, "blue", "frog", ["girl", "boy"], 0, Up, [Level, Down],
             LS404_SoundKey.hello_1, LS404_SoundKey.Nar_1, LS404_SoundKey.smile_1),
-        (Backdrops.SnowField, "green", "snowman", ["polar bear", "wolf"], 110, Down, [Up, Level], 2,
+        (Backdrops.SnowField, "green", "snowman", ["polar bear", "wolf"], 110, Down, [Up, Level],
             LS404_SoundKey.hello_2, LS404_SoundKey.Nar_2, LS404_SoundKey.smile_2),
-        (Backdrops.DinosaurLand, "orange", "lion", ["monkey", "tiger"], 30, Hill, [Down, Up], 1,
+        (Backdrops.DinosaurLand, "orange", "lion", ["monkey", "tiger"], 30, Hill, [Down, Up],
             LS404_SoundKey.hello_3, LS404_SoundKey.Nar_3, LS404_SoundKey.smile_3),
-        (Backdrops.Mountainside.At(Daytime.Night), "purple", "bear", ["child", "mother"], 60, Dip, [Up, Down], 0,
+        (Backdrops.Mountainside.At(Daytime.Night), "purple", "bear", ["child", "mother"], 60, Dip, [Up, Down],
             LS404_SoundKey.hello_4, LS404_SoundKey.Nar_4, LS404_SoundKey.smile_4),
-        (Backdrops.AmusementPark.At(Daytime.Evening), "pink", "robot", ["alien", "princess"], 0, Up, [Dip, Down], 2,
+        (Backdrops.AmusementPark.At(Daytime.Evening), "pink", "robot", ["alien", "princess"], 0, Up, [Dip, Down],
             LS404_SoundKey.hello_5, LS404_SoundKey.Nar_5, LS404_SoundKey.smile_5),
     ];
 
@@ -46,7 +46,7 @@ public sealed class LS404Scene : Lecture
                 stage.hero = stage.Node.Figure(Cast.Vezez, new(-615, Feet), 0.85f, order: 60);
                 stage.friend = stage.Node.Figure(Cast.Dozo, new(625, Feet), 0.85f, order: 60);
                 var top = Bench.Add(stage.Node, new(0, Feet), new(1010, BenchTop), s_bench, order: 45);
-                stage.Offer(girder, [.. Arrange.Row(round.Wrong.Length + 1, Rails.Length + 22).Select(spot => spot + top)], stands: true, round.AnswerIndex, round.Wrong);
+                stage.Offer(girder, [.. Arrange.Row(round.Wrong.Length + 1, Rails.Length + 22).Select(spot => spot + top)], stands: true, round.Wrong);
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);
             });
     }

@@ -12,18 +12,18 @@ public sealed class LS406Scene : Lecture
 
     private static readonly Vector2 s_parts = new(0, 110);
 
-    /// <summary>What the halves make, how they are cut, and who they are; the right answer lies at the place that is named.</summary>
-    private static readonly (Backdrop Where, string Name, Shape Whole, float Cut, Color Color, Shape[] Others, int AnswerIndex, string Hi, string Look, string Fail, string Smile)[] s_rounds =
+    /// <summary>What the halves make, how they are cut, and who they are.</summary>
+    private static readonly (Backdrop Where, string Name, Shape Whole, float Cut, Color Color, Shape[] Others, string Hi, string Look, string Fail, string Smile)[] s_rounds =
     [
-        (Backdrops.Park.In(Season.Spring), "heart girl", Forms.Heart, 0, Colors.Pink, [Forms.Ball, Forms.Diamond], 1,
+        (Backdrops.Park.In(Season.Spring), "heart girl", Forms.Heart, 0, Colors.Pink, [Forms.Ball, Forms.Diamond],
             LS406_SoundKey.hi_0, LS406_SoundKey.look_0, LS406_SoundKey.fail_0, LS406_SoundKey.smile_0),
-        (Backdrops.Castle.At(Daytime.Night), "star boy", Forms.Star, 0, Colors.Yellow, [Forms.Flower, Forms.Diamond], 0,
+        (Backdrops.Castle.At(Daytime.Night), "star boy", Forms.Star, 0, Colors.Yellow, [Forms.Flower, Forms.Diamond],
             LS406_SoundKey.hi_1, LS406_SoundKey.look_1, LS406_SoundKey.fail_1, LS406_SoundKey.smile_1),
-        (Backdrops.SnowField.At(Daytime.Night), "moon girl", Forms.Moon, 90, Color.Rgb(0xFFE08A), [Forms.Ball, Forms.Drop], 2,
+        (Backdrops.SnowField.At(Daytime.Night), "moon girl", Forms.Moon, 90, Color.Rgb(0xFFE08A), [Forms.Ball, Forms.Drop],
             LS406_SoundKey.hi_2, LS406_SoundKey.look_2, LS406_SoundKey.fail_2, LS406_SoundKey.smile_2),
-        (Backdrops.Orchard.In(Season.Autumn), "leaf boy", Forms.Leaf, 62, Colors.Orange, [Forms.Drop, Forms.Diamond, Forms.Heart], 1,
+        (Backdrops.Orchard.In(Season.Autumn), "leaf boy", Forms.Leaf, 62, Colors.Orange, [Forms.Drop, Forms.Diamond, Forms.Heart],
             LS406_SoundKey.hi_3, LS406_SoundKey.look_3, LS406_SoundKey.fail_3, LS406_SoundKey.smile_3),
-        (Backdrops.Garden, "butterfly girl", Forms.Butterfly, 0, Colors.Purple, [Forms.Bow, Forms.Heart, Forms.Flower], 3,
+        (Backdrops.Garden, "butterfly girl", Forms.Butterfly, 0, Colors.Purple, [Forms.Bow, Forms.Heart, Forms.Flower],
             LS406_SoundKey.hi_4, LS406_SoundKey.look_4, LS406_SoundKey.fail_4, LS406_SoundKey.smile_4),
     ];
 
@@ -40,7 +40,7 @@ public sealed class LS406Scene : Lecture
                 stage.correctButtonSpine = LivingShape.Add(stage.Node, new(round.Name, round.Color, round.Whole), new(0, -330 - round.Whole.Bounds.Bottom), order: 60);
                 stage.bench = new Node("bench", stage.Node);
                 var top = Bench.Add(stage.bench, new(0, BenchFoot), new((round.Others.Length + 1) * Apart, BenchHeight), Colors.Wood, order: 30);
-                stage.LayOut([form, .. round.Others.Select((other, i) => JoinedForm.Halves($"not the {round.Name} {i}", other))], top, Apart, round.AnswerIndex);
+                stage.LayOut([form, .. round.Others.Select((other, i) => JoinedForm.Halves($"not the {round.Name} {i}", other))], top, Apart);
                 (stage.hi, stage.look, stage.fail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
             });
     }

@@ -11,15 +11,15 @@ public sealed class LS418Scene : JourneyScene
 
     protected override IReadOnlyList<Stop> Stops => field ??=
     [
-        new(Backdrops.Orchard.In(Season.Autumn), new(0, 0), Up, [Level, Down], 2, LS418_SoundKey.hi_0, LS418_SoundKey.narr_0, LS418_SoundKey.smile_0) { After = [Up, Up, Up, Level, Level] },
-        new(Backdrops.Sky, new(0, 1), Dip, [Down, Up], 1, LS418_SoundKey.hi_1, LS418_SoundKey.narr_1, LS418_SoundKey.smile_1) { Before = [Up, Up, Up, Level, Level, Level], IsOnClouds = true },
-        new(Backdrops.FloatingIslands, new(1, 1), Down, [Hill, Up], 0, LS418_SoundKey.hi_2, LS418_SoundKey.narr_2, LS418_SoundKey.smile_2)
+        new(Backdrops.Orchard.In(Season.Autumn), new(0, 0), Up, [Level, Down], LS418_SoundKey.hi_0, LS418_SoundKey.narr_0, LS418_SoundKey.smile_0) { After = [Up, Up, Up, Level, Level] },
+        new(Backdrops.Sky, new(0, 1), Dip, [Down, Up], LS418_SoundKey.hi_1, LS418_SoundKey.narr_1, LS418_SoundKey.smile_1) { Before = [Up, Up, Up, Level, Level, Level], IsOnClouds = true },
+        new(Backdrops.FloatingIslands, new(1, 1), Down, [Hill, Up], LS418_SoundKey.hi_2, LS418_SoundKey.narr_2, LS418_SoundKey.smile_2)
         {
             Before = [Level, Level, Up, Level, Level, Level],
             After = [Down, Down, Down, Level, Level],
             Height = 140,
         },
-        new(Backdrops.AmusementPark.At(Daytime.Evening), new(1, 0), Up, [Dip, Down, Level], 1, LS418_SoundKey.hi_3, LS418_SoundKey.narr_3, LS418_SoundKey.smile_3)
+        new(Backdrops.AmusementPark.At(Daytime.Evening), new(1, 0), Up, [Dip, Down, Level], LS418_SoundKey.hi_3, LS418_SoundKey.narr_3, LS418_SoundKey.smile_3)
         {
             Before = [Down, Down, Down, Level, Level, Level],
             Arrival = LS418_SoundKey.arrival,

@@ -22,10 +22,9 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     /// <summary>The answers stand side by side; the first form is right, and stands at the place that is named.</summary>
     /// <param name="line">The middle of what they stand on.</param>
-    public void LayOut(IReadOnlyList<JoinedForm> forms, Vector2 line, float apart, int answerIndex)
+    public void LayOut(IReadOnlyList<JoinedForm> forms, Vector2 line, float apart)
     {
         var spots = Arrange.Row(forms.Count, apart);
-        (spots[0], spots[answerIndex]) = (spots[answerIndex], spots[0]);
         choices = [.. forms.Zip(spots, (form, spot) => Node.Picture(form.ToCard(), line + spot + new Vector2(0, JoinedForm.CardSize / 2), JoinedForm.CardSize, order: 40).Node)];
         answers = [choices[0]];
         useShuffle = true;

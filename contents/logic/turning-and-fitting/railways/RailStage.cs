@@ -30,14 +30,13 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => train.Node;
 
-    /// <summary>Puts the rails out, each on its spot. Those that don't fit come after the missing one, which lies at the place that is named.</summary>
+    /// <summary>Puts out the missing rail and those that don't fit, each on another spot in every play.</summary>
     /// <param name="stands">Whether a spot is where a rail stands, not its middle.</param>
-    public void Offer(Color girder, Vector2[] spots, bool stands, int answerIndex, params IReadOnlyList<RailKind> wrong)
+    public void Offer(Color girder, Vector2[] spots, bool stands, params IReadOnlyList<RailKind> wrong)
     {
         if (wrong.Any(kind => kind.Climb() == railway.Missing.Climb()))
             throw new ArgumentException($"Only {railway.Missing} may join both ends.", nameof(wrong));
-        (spots[0], spots[answerIndex]) = (spots[answerIndex], spots[0]);
-        foreach (var (kind, spot) in new[] { railway.Missing }.Concat(wrong).Zip(spots))
+        foreach (var (kind, spot) in new[] { railway.Missing }.Concat(wrong).Zip(Game.Random.Shuffle(spots)))
         {
             var picture = kind.Draw(girder);
             var node = Node.Picture(picture, spot + new Vector2(0, stands ? picture.Size.Y / 2 : 0), order: PieceOrder).Node;
@@ -49,8 +48,6 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         }
         choices = [.. _kinds.Keys];
         answers = [choices[0]];
-        // What stands somewhere is as high above that as the rail is.
-        useShuffle = !stands;
         places = [railway.Gap.Add<DropPlace>()];
     }
 

@@ -2,8 +2,7 @@ namespace Tovana.Contents.Logic.Railways;
 
 /// <summary>A place of a journey in which a rail is missing.</summary>
 /// <param name="At">Where it lies, in backdrops to the right and up.</param>
-/// <param name="AnswerIndex">Where the missing rail lies.</param>
-public sealed record Stop(Backdrop Where, Vector2 At, RailKind Missing, RailKind[] Wrong, int AnswerIndex, string Hi, string Question, string Smile)
+public sealed record Stop(Backdrop Where, Vector2 At, RailKind Missing, RailKind[] Wrong, string Hi, string Question, string Smile)
 {
     /// <summary>The six rails before the gap and the five after it; level ones where none are given.</summary>
     public RailKind[] Before { get; init; } = [];

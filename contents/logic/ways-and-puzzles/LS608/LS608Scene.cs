@@ -40,10 +40,11 @@ public sealed class LS608Scene : Lecture
                 stage.choices = [.. round.Hats.Zip(Arrange.Row(round.Hats.Length, Apart), (hat, place) =>
                     LS608Disc.Add(stage.Node, new(DiscsAt + place.X, ground - 10), round.Color, hat.Hat, hat.Angle).Node)];
                 stage.answers = [stage.choices[round.Answer]];
+                stage.useShuffle = true;
                 stage.quizRotateAngle = round.Angle;
                 stage.taskKey = round.Task;
                 stage.sighs = [LS608_SoundKey.giggle];
-                (stage.hi, stage.look, stage.heroFail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
+                (stage.hi, stage.look, stage.otherHat, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
             });
     }
 

@@ -14,6 +14,9 @@ public sealed class LS608Stage : RequestStage
     /// <summary>The key of the question.</summary>
     public string taskKey = "";
 
+    /// <summary>The key of why one that was the right way up is wrong, too.</summary>
+    public string otherHat = "";
+
     /// <summary>The wanted hat.</summary>
     internal LS608Hat hat = null!;
 
@@ -59,7 +62,7 @@ public sealed class LS608Stage : RequestStage
         // The reason is heard while it is seen.
         var reason = Say(((choice.Get<LS608Disc>()!.angle + quizRotateAngle) % 360) switch
         {
-            0 => heroFail,
+            0 => otherHat,
             180 => LS608_SoundKey.upsideDown,
             _ => LS608_SoundKey.onSide,
         });

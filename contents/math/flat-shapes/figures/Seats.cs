@@ -21,15 +21,15 @@ internal static class Seats
         });
     }
 
-    /// <summary>Those who want a ride, side by side; only shapes of one name may come along.</summary>
+    /// <summary>Those who want a ride, side by side, in another order in every play; only shapes of one name may come along.</summary>
     public static void AddRiders(SequenceStage<ShareData> stage, ShapeFriend[] riders, string kind, float ground, float size)
     {
-        foreach (var (i, at) in Arrange.Row(riders.Length, RidersWidth / riders.Length).Index())
+        foreach (var (friend, at) in Game.Current.Random.Shuffle(riders).Zip(Arrange.Row(riders.Length, RidersWidth / riders.Length)))
         {
-            var rider = LivingShape.Add(stage.Node, riders[i], new(at.X, ground - (riders[i].Outline.Bounds.Bottom * size)), size, order: 30);
+            var rider = LivingShape.Add(stage.Node, friend, new(at.X, ground - (friend.Outline.Bounds.Bottom * size)), size, order: 30);
             rider.Touchable(TouchMargin);
             stage.choices.Add(rider.Node);
-            if (riders[i].Name == kind)
+            if (friend.Name == kind)
                 stage.answers.Add(rider.Node);
         }
     }

@@ -91,13 +91,13 @@ public class MS401Scene : Lecture
     {
         AddBoard(stage.Node);
         var all = looks.ToArray();
-        var board = OnBoard(all.Length).ToArray();
+        var board = Game.Current.Random.Shuffle(OnBoard(all.Length));
         foreach (var (i, ((pale, full), at)) in all.Zip(Arrange.Row(all.Length, 345)).Index())
         {
             var outline = PaleShape.Add(stage.Node, new(at.X, i % 2 == 0 ? 150 : 20), pale, full, size);
             stage.outlines.Add(outline);
             stage.places.Add(outline.Node.Get<DropPlace>()!);
-            var piece = stage.Node.Picture(full, board[((i * 3) + 2) % all.Length], PieceSize, order: 30).Node;
+            var piece = stage.Node.Picture(full, board[i], PieceSize, order: 30).Node;
             piece.Area(new(PieceSize + 30));
             stage.choices.Add(piece);
             stage.answers.Add(piece);

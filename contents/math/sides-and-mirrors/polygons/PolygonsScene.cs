@@ -61,14 +61,15 @@ public abstract class PolygonsScene : Lecture
         stage.places.AddRange(stage.boxes.SelectMany(static box => box.Places));
     }
 
-    /// <summary>Shapes on the counter before the child, side by side, however wide each is.</summary>
+    /// <summary>Shapes on the counter before the child, side by side, however wide each is, in another order in every play.</summary>
     internal static Node[] Lay(Node stage, Material material, float side, Polygon[] shapes)
     {
         Rect[] areas = [.. shapes.Select(shape => shape.Outline(side).Bounds)];
         var x = -(areas.Sum(static area => area.Width) + (Apart * (areas.Length - 1))) / 2;
-        return [.. shapes.Select((shape, i) =>
+        return [.. Game.Current.Random.Shuffle(shapes.Zip(areas)).Select((part, i) =>
         {
-            var (picture, area) = (material.Piece(shape, side, s_colors[i % s_colors.Length]), areas[i]);
+            var (shape, area) = part;
+            var picture = material.Piece(shape, side, s_colors[i % s_colors.Length]);
             var piece = stage.Picture(picture, new(x - area.Left, PiecesAt - area.Center.Y), order: 60).Node;
             x += area.Width + Apart;
             piece.Name = $"{shape.Sides} sides";

@@ -29,7 +29,7 @@ public sealed class MM510Scene : ChartScene
             scene.Stage<VisualPlayStage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                var (air, ground) = (new Queue<Vector2>(s_air), new Queue<Vector2>(s_ground));
+                var (air, ground) = (new Queue<Vector2>(Game.Current.Random.Shuffle(s_air)), new Queue<Vector2>(Game.Current.Random.Shuffle(s_ground)));
                 var animals = new[] { round.Left, round.Right, round.Others }
                     .Select(herd => Enumerable.Range(0, herd.Count).Select(_ => Add(stage.Node, herd, (herd.IsOnGround ? ground : air).Dequeue(), round.Moves)).ToArray()).ToArray();
                 stage.others = animals[2];

@@ -28,6 +28,7 @@ public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
     protected override void Init()
     {
         base.Init();
+        ChoiceIconItemRandomSet();
         outroObj.IsSwitchedOn = false;
     }
 

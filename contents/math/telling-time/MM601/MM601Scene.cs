@@ -41,7 +41,7 @@ public sealed class MM601Scene : Lecture
                     stage.places.Add(Place(stage.dial, part, isWide: round.Lost.Length < 3));
                 }
                 stage.answers = [.. stage.choices];
-                stage.tray = [.. stage.choices.Select(part => Arrange.Row(round.Lost.Length, PartsApart)[Array.IndexOf(round.Lost, part.Name)] + new Vector2(round.Lost.Length < 3 ? BesideClock : 0, PartsAt))];
+                stage.tray = [.. Game.Current.Random.Shuffle(Arrange.Row(round.Lost.Length, PartsApart)).Select(spot => spot + new Vector2(round.Lost.Length < 3 ? BesideClock : 0, PartsAt))];
                 (stage.sneeze, stage.task, stage.thanks) = (round.Sneeze, round.Task, round.Thanks);
             });
     }

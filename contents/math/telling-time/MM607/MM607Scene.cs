@@ -39,16 +39,13 @@ public sealed class MM607Scene : Lecture
                 foreach (var number in s_rounds.Take(i).SelectMany(static before => before.Numbers))
                     stage.Node.Picture(ParkClock.Number(number), s_clock + ParkClock.PlaceOf(number), ParkClock.NumberSize, order: 12);
                 stage.places = [.. round.Numbers.Select(number => Gap(stage.Node, number))];
-                stage.choices = [.. Order(i, [.. round.Numbers, round.Stranger]).Zip(s_air, (number, at) => Jumper(stage.Node, number, at))];
+                stage.choices = [.. round.Numbers.Append(round.Stranger).Zip(Game.Current.Random.Shuffle(s_air), (number, at) => Jumper(stage.Node, number, at))];
                 stage.answers = [.. round.Numbers.Select(number => stage.choices.Find(choice => choice.Name == $"{number}")!)];
                 (stage.task, stage.clear) = (round.Task, round.Clear);
                 stage.hands = [.. new[] { Things.HourHand(), Things.MinuteHand() }.Select(hand => stage.Node.Picture(hand, s_clock, hand.Size.Y * ParkClock.HandSize, order: 14).Node)];
                 stage.particleFirework = stage.Node.Effect(Particles.Firework, at: new(0, -300), order: 90);
             });
     }
-
-    /// <summary>The stranger is now here, now there.</summary>
-    private static IEnumerable<int> Order(int round, int[] numbers) => numbers.Skip(round % numbers.Length).Concat(numbers.Take(round % numbers.Length));
 
     private static DropPlace Gap(Node stage, int number)
     {

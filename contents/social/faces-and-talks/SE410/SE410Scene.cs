@@ -16,7 +16,7 @@ public sealed class SE410Scene : Lecture
         scene.Stage<SE410_Stage>(static stage =>
         {
             SetUp(stage, Backdrops.Garden.In(Season.Spring), "girl", Vessels.Gift(Colors.Blue), Mood.Sad, SE410_SoundKey.sob);
-            Offer(stage, 1, Causes.BrokenCar, (Pictures.Get("lollipop"), SE410_SoundKey.lollipop), (Pictures.Get("snake"), SE410_SoundKey.snake));
+            Offer(stage, Causes.BrokenCar, (Pictures.Get("lollipop"), SE410_SoundKey.lollipop), (Pictures.Get("snake"), SE410_SoundKey.snake));
             (stage.hi, stage.look, stage.smile, stage.why) = (SE410_SoundKey.kr_se410_fch_01, SE410_SoundKey.kr_se410_na_02_2, SE410_SoundKey.kr_se410_fch_06_1, SE410_SoundKey.kr_se410_na_03_01);
             Comfort(stage, Cast.Bimo, SE410_SoundKey.new_car, SE410_SoundKey.car_thanks);
             stage.gift = Pictures.Get("automobile");
@@ -24,35 +24,35 @@ public sealed class SE410Scene : Lecture
         scene.Stage<SE410_Stage>(static stage =>
         {
             SetUp(stage, Backdrops.Bedroom.At(Daytime.Evening), "girl", Vessels.Box(), Mood.Afraid, SE410_SoundKey.gasp, "shiver");
-            Offer(stage, 2, Pictures.Get("spider"), (Pictures.Get("teddy bear"), SE410_SoundKey.teddy), (Pictures.Get("wilted flower"), SE410_SoundKey.flower));
+            Offer(stage, Pictures.Get("spider"), (Pictures.Get("teddy bear"), SE410_SoundKey.teddy), (Pictures.Get("wilted flower"), SE410_SoundKey.flower));
             (stage.hi, stage.look, stage.smile, stage.why) = (SE410_SoundKey.kr_se410_fch_02, SE410_SoundKey.kr_se410_na_04_1, SE410_SoundKey.kr_se410_fch_08_1_a, SE410_SoundKey.kr_se410_na_05);
             Comfort(stage, Cast.Zerodavi, SE410_SoundKey.spider_out, SE410_SoundKey.spider_thanks);
         });
         scene.Stage<SE410_Stage>(static stage =>
         {
             SetUp(stage, Backdrops.FarmYard, "girl", Vessels.Box(Colors.Orange), Mood.Glad, SE410_SoundKey.giggle);
-            Offer(stage, 0, Animals.Get("cat").ToPicture(), (Pictures.Get("socks"), SE410_SoundKey.socks), (Pictures.Get("honeybee"), SE410_SoundKey.bee));
+            Offer(stage, Animals.Get("cat").ToPicture(), (Pictures.Get("socks"), SE410_SoundKey.socks), (Pictures.Get("honeybee"), SE410_SoundKey.bee));
             (stage.hi, stage.look, stage.smile, stage.why) = (SE410_SoundKey.kr_se410_fch_03, SE410_SoundKey.kr_se410_na_06_1, SE410_SoundKey.kr_se410_fch_10_a, SE410_SoundKey.kr_se410_na_07);
             (stage.call, stage.thanks, stage.keepsIt) = (SE410_SoundKey.meow, SE410_SoundKey.kitten_stays, true);
         });
         scene.Stage<SE410_Stage>(static stage =>
         {
             SetUp(stage, Backdrops.Park.In(Season.Autumn), "boy", Vessels.Box(Colors.Green), Mood.Surprised, SE410_SoundKey.gasp);
-            Offer(stage, 1, Animals.Get("frog").ToPicture(), (Pictures.Get("toothbrush"), SE410_SoundKey.toothbrush), (Causes.BrokenCar, SE410_SoundKey.car));
+            Offer(stage, Animals.Get("frog").ToPicture(), (Pictures.Get("toothbrush"), SE410_SoundKey.toothbrush), (Causes.BrokenCar, SE410_SoundKey.car));
             (stage.hi, stage.look, stage.smile, stage.why) = (SE410_SoundKey.kr_se410_ch_01, SE410_SoundKey.kr_se410_na_08_1, SE410_SoundKey.kr_se410_ch_06_4_a, SE410_SoundKey.kr_se410_na_09);
             (stage.call, stage.thanks, stage.keepsIt) = (SE410_SoundKey.croak, SE410_SoundKey.frog_sits, true);
         });
         scene.Stage<SE410_Stage>(static stage =>
         {
             SetUp(stage, Backdrops.Kitchen, "boy", Vessels.Gift(Colors.Pink), Mood.Angry, "");
-            Offer(stage, 2, Causes.BittenCake, (Pictures.Get("soccer ball"), SE410_SoundKey.ball), (Pictures.Get("ghost"), SE410_SoundKey.ghost));
+            Offer(stage, Causes.BittenCake, (Pictures.Get("soccer ball"), SE410_SoundKey.ball), (Pictures.Get("ghost"), SE410_SoundKey.ghost));
             (stage.hi, stage.look, stage.smile, stage.why) = (SE410_SoundKey.kr_se410_ch_02, SE410_SoundKey.kr_se410_na_10_1, SE410_SoundKey.kr_se410_ch_08_a, SE410_SoundKey.kr_se410_na_11);
             Comfort(stage, Cast.Dodu, SE410_SoundKey.sorry, SE410_SoundKey.sorry_thanks);
         });
         scene.Stage<SE410_Stage>(static stage =>
         {
             SetUp(stage, Backdrops.Room.At(Daytime.Evening), "boy", Vessels.Gift(Colors.Yellow), Mood.Glad, SE410_SoundKey.giggle);
-            Offer(stage, 0, Pictures.Get("birthday cake"), (Pictures.Get("fish"), SE410_SoundKey.fish), (Pictures.Get("spider"), SE410_SoundKey.spider));
+            Offer(stage, Pictures.Get("birthday cake"), (Pictures.Get("fish"), SE410_SoundKey.fish), (Pictures.Get("spider"), SE410_SoundKey.spider));
             (stage.hi, stage.look, stage.smile, stage.why) = (SE410_SoundKey.kr_se410_ch_03, SE410_SoundKey.kr_se410_na_06_1, SE410_SoundKey.kr_se410_ch_10_1_a, SE410_SoundKey.kr_se410_na_12);
         });
     }
@@ -66,11 +66,10 @@ public sealed class SE410Scene : Lecture
     }
 
     /// <summary>The cause is what lies in the box; the other pictures have a reason against them.</summary>
-    private static void Offer(SE410_Stage stage, int answerIndex, Picture cause, params (Picture Thing, string WhyNot)[] others)
+    private static void Offer(SE410_Stage stage, Picture cause, params (Picture Thing, string WhyNot)[] others)
     {
         stage.cause = cause;
-        stage.LayOut([Card(cause), .. others.Select(static other => Card(other.Thing))], answerIndex, Apart);
-        stage.whyNot = [.. others.Select(static other => other.WhyNot)];
+        stage.LayOut([Card(cause), .. others.Select(static other => Card(other.Thing))], [.. others.Select(static other => other.WhyNot)], Apart);
     }
 
     private static Picture Card(Picture thing) => new StoryPicture(Colors.Purple, CardWidth, CardHeight).Thing(thing, 0, 158).ToPicture();

@@ -16,8 +16,7 @@ public sealed partial class SE410_Stage : WatchStage
     public Mood mood;
     public string doing = "idle", cry = "";
 
-    /// <summary>The reasons against the wrong cards, in their order; the one for the feeling; and what the cause itself sounds like.</summary>
-    public string[] whyNot = [];
+    /// <summary>The reason for the feeling, and what the cause itself sounds like.</summary>
     public string why = "", call = "";
 
     /// <summary>Who comes to help: with a gift, or else to take the cause away.</summary>
@@ -62,7 +61,7 @@ public sealed partial class SE410_Stage : WatchStage
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.SayNo();
-        return Say(whyNot[choices.IndexOf(choice) - 1]);
+        return Say(reasons[choice]);
     }
 
     protected override async Task Reveal()

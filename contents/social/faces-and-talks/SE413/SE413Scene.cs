@@ -55,7 +55,9 @@ public sealed class SE413Scene : Lecture
         stage.hero = stage.Node.Figure(Guests.Get(friend), new(0, Feet), FriendSize, order: 30);
         stage.held = held;
         stage.narrations = [SE413_SoundKey.kr_se413_na_01];
-        stage.choices = [.. things.Select(thing => stage.Node.Picture(Pictures.Get(thing.Thing), Place(thing.Where, up), ThingHeight, order: 20).Node)];
+        // In some plays left and right are changed; what is up in a tree stays there.
+        var side = Game.Current.Random.Chance(0.5f) ? 1 : -1;
+        stage.choices = [.. things.Select(thing => stage.Node.Picture(Pictures.Get(thing.Thing), Place(thing.Where, up) * new Vector2(side, 1), ThingHeight, order: 20).Node)];
         stage.answers = [stage.choices[0]];
     }
 

@@ -18,7 +18,7 @@ public sealed class JoiningStageTests : RunningApp
         var heart = JoinedForm.Halves("heart", Forms.Heart);
         stage.parts = TwoParts.Add(stage.Node, heart, new(0, 200), static (parent, _, i) => new Node($"half {i}", parent));
         stage.parts.Node.LocalScale = new(Small);
-        stage.LayOut([heart, JoinedForm.Halves("star", Forms.Star)], new(0, -400), 400, answerIndex: 0);
+        stage.LayOut([heart, JoinedForm.Halves("star", Forms.Star)], new(0, -400), 400);
         stage.Initialize("", share);
         stage.ActivateStage();
         stage.StartStage(null);

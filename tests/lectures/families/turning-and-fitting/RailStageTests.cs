@@ -52,7 +52,7 @@ public sealed class RailStageTests : RunningApp
         stage.railway = RailWay.Add(stage.Node, new(-900, 0), -200, Colors.Red, gap: 3, Level, Level, Level, missing, Level, Level);
         stage.train = RailTrain.Add(stage.railway.Node, stage.railway.Track, "red", Cast.Bimo, [Cast.Vezo]);
         stage.tilt = Tilt;
-        stage.Offer(Colors.Red, [s_left, s_right], stands: false, answerIndex: 0, wrong);
+        stage.Offer(Colors.Red, [s_left, s_right], stands: false, wrong);
         stage.Initialize("", share);
         stage.ActivateStage();
         stage.StartStage(null);

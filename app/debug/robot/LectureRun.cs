@@ -110,6 +110,6 @@ public sealed class LectureRun : IDisposable
     private void Until(Func<bool> condition)
     {
         if (!Game.StepUntil(condition, LongestLoad))
-            throw new StuckException($"The lecture does not open. {string.Join("\n", Failures)}");
+            throw new StuckException($"The lecture does not open. {string.Join("\n", [.. Failures, .. Warnings])}");
     }
 }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Coding.C0961;
 /// <summary>Something with wheels that waits in its place. Touched, it honks, and from then on its lights are on: it is counted.</summary>
 public sealed class C0961_Button : VisualTargetObject
 {
-    private const float LightAt = 0.37f, LightSize = 0.5f, CountedPace = 0.4f;
+    private const float LightAt = 0.37f, LightSize = 0.5f, CountedPace = 0.4f, Way = 46, ParkSeconds = 1.2f;
 
     private static readonly Picture s_light = Picture.Draw("headlight", 150, 110, static p =>
     {
@@ -25,10 +25,14 @@ public sealed class C0961_Button : VisualTargetObject
         return seconds;
     }
 
+    /// <summary>Rolls the last bit into its place.</summary>
+    public Task Park(CancellationToken token) => Figure.GoBy(Way, Gait.Walk, token, ParkSeconds, isHeard: false);
+
     protected override void OnCreate()
     {
         base.OnCreate();
         stays = true;
+        Node.LocalPosition -= new Vector3(Way, 0, 0);
         var (body, height) = (Figure.LocalBounds, Figure.LocalBounds.Height * LightSize);
         // Whoever stands before it covers its light.
         _light = Node.Picture(s_light, new(body.Right + (height / 3), body.Height * LightAt), height, Figure.SortingOrder - 1).Node;

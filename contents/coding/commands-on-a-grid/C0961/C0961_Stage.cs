@@ -22,6 +22,12 @@ public sealed class C0961_Stage : GuidedPlayStage
         pie.Node.IsSwitchedOn = false;
     }
 
+    protected override Task Appear()
+    {
+        SoundLoader.PlaySfxFromKey(C0961_SoundKey.Park);
+        return Task.WhenAll([base.Appear(), .. Node.FindAll<C0961_Button>().Select(one => one.Park(Visit))]);
+    }
+
     protected override async Task ReadChart()
     {
         Guide.figure.State.PlayOnce("talk");

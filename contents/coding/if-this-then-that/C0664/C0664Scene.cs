@@ -63,7 +63,7 @@ public sealed class C0664Scene : CodingScene
                 stage.windows = [.. level.Windows.Select((state, floor) => stage.Node.AddWindow(floor, state, s_rooms[(order + floor) % s_rooms.Length], friends.Dequeue(), Game.Current.Random.Range(-110, 110)))];
                 stage.pawn = stage.Node.AddDrone(-1);
                 stage.guideCharacter = stage.Node.AddVezez(stage.pawn);
-                stage.particleClear = stage.Node.Effect(Particles.Stars);
+                (stage.particleClear, stage.foam) = (stage.Node.Effect(Particles.Stars), stage.Node.Effect(Particles.Puff, order: 70));
                 stage.answer = level.Answer;
                 stage.AddCoding(
                     new(C0664_CommandType.Up, Things.Button(Symbol.Up, Colors.Blue), Colors.Blue),

@@ -13,7 +13,8 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
     /// <summary>How far the drone is to the left of a window's edge when its tools begin there.</summary>
     public const float Reach = 118;
 
-    private const float UpSeconds = 1, SweepSeconds = 1, BackSeconds = 1, FarBelow = 400, MistakeShare = 1 / 3f, BeforeNextHand = 0.8f;
+    private const float UpSeconds = 1, SweepSeconds = 1, BackSeconds = 1, FarBelow = 400, MistakeShare = 1 / 3f, BeforeNextHand = 0.8f, ToolSeconds = 0.8f;
+    private const int FirstSpray = 2;
 
     private static readonly string[] s_tasks = [C0664_SoundKey.kr_c0664_po_08, C0664_SoundKey.Task2, C0664_SoundKey.kr_c0664_po_09, C0664_SoundKey.Task4, C0664_SoundKey.kr_c0664_po_10];
     private static readonly string[] s_ends = [C0664_SoundKey.kr_c0664_po_12, C0664_SoundKey.kr_c0664_po_13, C0664_SoundKey.kr_c0664_po_14, C0664_SoundKey.kr_c0664_po_15];
@@ -30,7 +31,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
     /// <summary>From below.</summary>
     public IReadOnlyList<C0664_Object> windows = [];
 
-    public ParticleSystem particleClear = null!;
+    public ParticleSystem particleClear = null!, foam = null!;
 
     private Vector3 _pawnInitPos;
     private int _currentWindowIndex = -1;
@@ -65,7 +66,12 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         // The film before may have left it high up.
         Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0));
         await Task.WhenAll(pawn.Node.MoveTo(_pawnInitPos, UpSeconds).Finished(Visit).Heard(C0664_SoundKey.PawnMoveUp), ShowPanel());
+        // The first script can be copied.
+        if (order == 0)
+            codingHintData!.hint.PopUp();
         await Say(s_tasks[order]);
+        if (order == FirstSpray)
+            await ShowTools();
         OpenTurn();
         ShowHow(alsoWhich: true);
     }
@@ -115,6 +121,19 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         if (!IsTop)
             await Say(s_ends[order]);
         CompleteStage();
+    }
+
+    /// <summary>The drone shows what is new, and each block swells when it is named.</summary>
+    private async Task ShowTools()
+    {
+        var telling = Explain(C0664_SoundKey.SprayThenWipe, [.. answer.Select(step => codingController.BlockPanel.SampleOf(step.Command).Node)]);
+        await Pause(ToolSeconds);
+        pawn.Skeleton.SetAttachment("tool", "spray");
+        foam.PlayOnce(pawn.Bone("tip").Position);
+        SoundLoader.PlaySfxFromKey(C0664_SoundKey.PawnSpray);
+        await Pause(ToolSeconds);
+        pawn.Skeleton.SetAttachment("tool", "wiper");
+        await telling;
     }
 
     /// <summary>In the first stage the hand shows each step, up to the button.</summary>

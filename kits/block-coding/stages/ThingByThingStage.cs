@@ -9,7 +9,10 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public abstract class ThingByThingStage : PlavoLoopCodingStage
 {
-    private const float LookSeconds = 1, VerdictSeconds = 0.5f;
+    private const float LookSeconds = 1, VerdictSeconds = 0.5f, QuickPace = 0.5f;
+
+    /// <summary>By then one has seen how frames are asked.</summary>
+    private const int SlowThings = 2;
 
     private int _done;
 
@@ -112,10 +115,11 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
     private async Task<bool> Ask(Drisso_PlavoIfCommandBlock frame, Node thing, CancellationToken run)
     {
         var left = frame.Rect.Left;
-        await scriptBar.MoveX(left + frame.leftPadding, left, LookSeconds).Finished(run);
+        var pace = _done < SlowThings ? 1 : QuickPace;
+        await scriptBar.MoveX(left + frame.leftPadding, left, LookSeconds * pace).Finished(run);
         var fits = Fits(frame.currentIfType, thing);
         frame.State = fits ? Drisso_PlavoIfCommandBlock.IfCommandBlockState.True : Drisso_PlavoIfCommandBlock.IfCommandBlockState.False;
-        await Wait.Seconds(VerdictSeconds, run);
+        await Wait.Seconds(VerdictSeconds * pace, run);
         return fits;
     }
 

@@ -86,7 +86,7 @@ public sealed class C0365Scene : CodingScene
         var way = new Node("way", stage.Node).Add<VehicleWay>(way => (way.vehicle, way.length) = (submarine, Goal - Home));
         foreach (var (i, animal) in Game.Current.Random.Shuffle(s_passers).Take(2).Index())
             stage.Node.Figure(Animals.Get(animal), new((i * 700) - 200, 270 - (i * 110)), order: 1, height: 120).Node.Add<Wanderer>(static own => own.gait = Gait.Swim);
-        var vezez = stage.Node.Figure(Cast.Vezez, new(-420, -520), 1.3f, order: 800);
+        var vezez = stage.Node.Figure(Cast.Vezez, new(210, -520), 1.25f, order: 800);
         vezez.Wear(Pictures.Get("diving mask"), 170);
         return (way, vezez.Node.Add<ProgrammingGuide>(own => own.figure = vezez));
     }

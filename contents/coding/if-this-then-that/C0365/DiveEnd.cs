@@ -10,7 +10,7 @@ internal static class DiveEnd
 
     public static async Task GoOn(this Submarine submarine, ProgrammingGuide guide, string line, CancellationToken token)
     {
-        submarine.Go(new(OutOfSight, 0), OutOfSight / Speed);
+        submarine.Go(new(OutOfSight, 0), OutOfSight / Speed).Ease(Ease.InQuad);
         await guide.EnterAsync(token);
         guide.figure.State.Set(0, "clear", loop: true);
         await Wait.Seconds(SoundLoader.PlayFromKey(line), token);

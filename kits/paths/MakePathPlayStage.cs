@@ -7,7 +7,7 @@ namespace Tovana.Modules.MakePath;
 /// The child lays a road, piece by piece. With the last piece somebody sets off, and goes as far as the pieces lead: to the goal, or to where the
 /// road stops. Then the wrong pieces come back, and the child tries again.
 /// </summary>
-public class MakePathPlayStage : StageBase
+public class MakePathPlayStage : StageBase, IShowsOnCard
 {
     private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, CheerSeconds = 1.5f, GoalSeconds = 0.6f;
     private const int FailuresBeforeAnswer = 5, Order = 30;
@@ -29,6 +29,8 @@ public class MakePathPlayStage : StageBase
     private Roadside _side = null!;
     private ParticleSystem _joy = null!, _smoke = null!;
     private int _failures;
+
+    Node IShowsOnCard.OnCard => pawn.Node;
 
     /// <summary>The stages in which roads are laid; there may be films around them.</summary>
     private IEnumerable<StageBase> Roads => (Node.Parent?.Get<StageGroupBase<StageBase>>()?.stages ?? [this]).Where(static stage => stage.hasStar);

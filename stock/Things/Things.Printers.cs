@@ -48,18 +48,21 @@ public static partial class Things
         p.Fill(Shape.Circle(new(0, -46), 10), color);
     }, $"{color}");
 
-    /// <summary>A tool of a printer that paints.</summary>
-    public static Picture WideBrush(Color color) => Make(110, 116, p =>
+    /// <summary>A tool of a printer that paints. Without a colour it has several: it paints in any.</summary>
+    public static Picture WideBrush(Color? color = null) => Make(110, 116, p =>
     {
         p.Fill(Craft.Box(0, 42, 34, 30, 6), Colors.Steel.Darker(0.2f));
         p.Solid(Craft.Box(0, 22, 84, 28, 10), Colors.Wood, 7);
         p.Fill(Craft.Box(0, 3, 88, 16, 4), Colors.Steel);
         var bristles = Shape.Rounded(6, new(-42, -3), new(42, -3), new(46, -42), new(24, -52), new(2, -44), new(-20, -54), new(-46, -42));
-        p.Fill(bristles, color);
+        p.Fill(bristles, color ?? Colors.Yellow);
         p.Within(bristles, p =>
         {
+            if (color is null)
+                foreach (var (x, paint) in new[] { (-34f, Colors.Red), (34, Colors.Blue) })
+                    p.Fill(Craft.Box(x, -28, 38, 60), paint);
             foreach (var x in new[] { -28, -12, 6, 22 })
-                p.Fill(Craft.Box(x, -12, 5, 30, 2), color.Darker(0.14f));
+                p.Fill(Craft.Box(x, -12, 5, 30, 2), color?.Darker(0.14f) ?? Color.White.WithAlpha(0.4f));
         });
     }, $"{color}");
 

@@ -190,7 +190,7 @@ public static partial class Backdrops
             s.Cloud(-620, 400, 0.9f, 1);
             s.Cloud(-200, 290, 0.6f, 2);
             s.Cloud(760, 320, 0.7f);
-            s.Away(0.6f).Skyline(-130, Palette.Teal, 31);
+            s.Away(0.8f).Skyline(-130, Palette.Teal, 31);
         },
         Middle = static s =>
         {

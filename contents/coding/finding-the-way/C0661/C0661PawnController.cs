@@ -1,7 +1,5 @@
-using Tovana.Contents.Coding.C0661.Scripts;
 using Tovana.Modules.Common;
 using Tovana.Modules.MakePath;
-using Tovana.Modules.Shows;
 
 namespace Tovana.Contents.Coding.C0661;
 
@@ -20,7 +18,6 @@ public sealed class C0661PawnController : MakePathBasePawnController
     public Func<int, RoadPiece?> blockAt = null!;
 
     private readonly List<(RoadFill Road, float Start, float End)> _drawings = [];
-    private Noise _engine = null!;
     private bool _isPaving;
 
     public override async Task Go(Walk walk, CancellationToken token)
@@ -31,11 +28,9 @@ public sealed class C0661PawnController : MakePathBasePawnController
             _drawings.Add((RoadFill.Add(blockAt(i)!.Node, Things.RoadPiece(from | to, s_paved), from, to, RoadMap.Cell, Order), walk.Way.Points[i], walk.Way.Points[i + 1]));
         }
         _isPaving = true;
-        _engine.Begin(C0661_SoundKey.PawnWalk1St);
         await base.Go(walk, token);
         Pave();
         _isPaving = false;
-        _engine.Fade(token).Forget();
     }
 
     public override async Task Vanish(CancellationToken token)
@@ -50,12 +45,6 @@ public sealed class C0661PawnController : MakePathBasePawnController
         foreach (var (road, _, _) in _drawings)
             road.Node.Destroy();
         _drawings.Clear();
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _engine = Node.Add<Noise>();
     }
 
     protected override void OnLateUpdate()

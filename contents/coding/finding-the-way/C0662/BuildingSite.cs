@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0662;
 /// <summary>The site with its crane: on the left what it builds with, on the right what it builds.</summary>
 internal static class BuildingSite
 {
-    private const float Ground = -195, CraneX = 25, JibY = 326, TruckSize = 0.46f, TowerSize = 0.7f, HutSize = 0.94f, Paleness = 0.25f;
+    private const float Ground = -195, CraneX = 25, JibY = 326, TruckSize = 0.46f, TowerSize = 0.7f, HutSize = 0.94f, Paleness = 0.38f;
 
     /// <summary>Where bricks and wood are taken. As far to the right of the crane something becomes of them.</summary>
     private const float BricksX = -480, WoodX = -195;

@@ -4,9 +4,11 @@ using Tovana.Modules.Programming.CodingAction;
 namespace Tovana.Contents.Coding.C0662;
 
 /// <summary>The child tells a tower crane what to do. What it has built stays until everything begins anew.</summary>
-public sealed class C0662PlayStage : ProgrammingPlayStage
+public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
 {
     public C0662CraneController crane = null!;
+
+    Node IShowsOnCard.OnCard => crane.Node;
 
     private IEnumerable<SiteMachine> Machines => worldObjects.OfType<SiteMachine>();
 

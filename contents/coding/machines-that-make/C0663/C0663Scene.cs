@@ -17,7 +17,7 @@ public sealed class C0663Scene : CodingScene
     private static readonly IReadOnlyDictionary<EPrinterAction, (Picture Look, Color Color)> s_blocks = new Dictionary<EPrinterAction, (Picture, Color)>
     {
         [Do.Cement] = (Things.Nozzle(Things.Cement), Colors.Blue),
-        [Do.Paint] = (Things.WideBrush(Colors.Pink), Colors.Green),
+        [Do.Paint] = (Things.WideBrush(), Colors.Green),
         [Do.MoveUp] = (Things.Button(Symbol.Up, Colors.Orange), Colors.Yellow),
     };
 

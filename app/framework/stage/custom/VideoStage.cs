@@ -65,6 +65,17 @@ public class VideoStage : CustomShareDataStage<IVideoShareData>, ISkippableStage
         base.Unload();
     }
 
+    /// <summary>Its first picture is there before it plays, since a cover opens meanwhile.</summary>
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        // The film before may still be on the screen.
+        if (mediaPlayerController is not { DisplayCanvas.Node.IsSwitchedOn: false } screen || !MediaPlayerController.CanPlayMediaPlayerData(mediaPlayerData))
+            return;
+        screen.PrepareVideoScreen(videoInfo.fileName);
+        screen.DisplayCanvas.Node.IsSwitchedOn = true;
+    }
+
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);

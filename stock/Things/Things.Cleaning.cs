@@ -13,7 +13,7 @@ public static partial class Things
     }, $"{color}");
 
     /// <summary>Full of soap; its foam flies to the left.</summary>
-    public static Picture SprayBottle(Color? color = null) => Make(260, 280, p =>
+    public static Picture SprayBottle(Color? color = null) => Make(290, 290, p =>
     {
         var paint = color ?? Colors.Blue.Lighter(0.2f);
         p.Solid(Shape.Rounded(26, new(-30, -128), new(104, -128), new(104, -10), new(66, 40), new(10, 40), new(-30, -10)), paint, 12);

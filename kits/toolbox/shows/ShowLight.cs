@@ -47,4 +47,11 @@ public class ShowLight : Component
         center.IsSwitchedOn = true;
         dark.FadeTo(ShowDusk, FadeSeconds);
     }
+
+    /// <summary>Bright as day again.</summary>
+    public void Brighten()
+    {
+        center.IsSwitchedOn = false;
+        dark.FadeTo(0, FadeSeconds);
+    }
 }

@@ -1,0 +1,100 @@
+using Tovana.Contents.Coding.C0464.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+
+namespace Tovana.Contents.Coding.C0464;
+
+/// <summary>With each right step a crop comes out of the ground, and the load on the back grows. At the end it falls into a basket.</summary>
+public sealed class C0464_Stage : TileWalkStage
+{
+    private const float JumpSeconds = 0.45f, PullSeconds = 0.2f, EmptySeconds = 0.16f, CropSize = 0.55f, CheerSeconds = 0.8f;
+
+    /// <summary>What grows on the way, in the order in which one comes there.</summary>
+    public IReadOnlyList<Plant> roadObjs = [];
+
+    public Load load = null!;
+
+    /// <summary>Waits at the end of the way.</summary>
+    public SpriteRenderer basket = null!;
+
+    /// <summary>What is pulled up here.</summary>
+    public Picture crop = null!;
+
+    /// <summary>The key of the praise.</summary>
+    public string clear = "";
+
+    private ParticleSystem _soil = null!;
+
+    public C0464_Stage() => (moving, stumble) = (C0464_SoundKey.PawnMove, C0464_SoundKey.PawnFail);
+
+    protected override float StepSeconds => 0.7f;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _soil = Node.Effect(FieldPictures.Crumbs);
+    }
+
+    protected override async Task GoTo(int tile, CancellationToken run)
+    {
+        load.Turn(tiles[tile].Node.Position - tiles[tile - 1].Node.Position);
+        await base.GoTo(tile, run);
+        PullUp(roadObjs[tile - 1]).Forget();
+        await Wait.Seconds(PullSeconds, run);
+    }
+
+    protected override void ResetStage()
+    {
+        base.ResetStage();
+        foreach (var plant in roadObjs)
+            plant.GrowAgain();
+        load.StackSize = 0;
+        load.Turn(default);
+    }
+
+    protected override async Task Arrive()
+    {
+        SoundLoader.PlaySfxFromKey(C0464_SoundKey.GoalParticle);
+        load.Turn(default);
+        await Empty();
+        Figure!.State.Set(0, "clear", loop: true);
+        await Say(clear);
+        await Pause(CheerSeconds);
+    }
+
+    private async Task PullUp(Plant plant)
+    {
+        SoundLoader.PlaySfxFromKey(C0464_SoundKey.Pulled);
+        _soil.PlayOnce(plant.Node.Position);
+        plant.PullUp();
+        await Fly(plant.Node.Position, pawn.Node.Position + new Vector3(0, Cell / 2, 0));
+        load.StackSize++;
+    }
+
+    /// <summary>All that he carries flies into the basket.</summary>
+    private async Task Empty()
+    {
+        // The last one is still on its way to him.
+        await Pause(JumpSeconds);
+        for (var pieces = 1; load.StackSize > 0; pieces++)
+        {
+            load.StackSize--;
+            Fill(pieces).Forget();
+            await Pause(EmptySeconds);
+        }
+        await Pause(JumpSeconds);
+    }
+
+    private async Task Fill(int pieces)
+    {
+        await Fly(pawn.Node.Position + new Vector3(0, Cell / 2, 0), basket.Node.Position);
+        SoundLoader.PlaySfxFromKey(C0464_SoundKey.IntoBasket);
+        basket.Sprite = new Sprite(FieldPictures.Basket(crop, pieces)) { PixelsPerUnit = basket.Sprite!.PixelsPerUnit };
+    }
+
+    private async Task Fly(Vector3 from, Vector3 to)
+    {
+        var piece = Node.Picture(crop, from.AsVector2(), Cell * CropSize, order: 60).Node;
+        await piece.JumpTo(to, Cell, JumpSeconds).Finished(Visit);
+        piece.Destroy();
+    }
+}

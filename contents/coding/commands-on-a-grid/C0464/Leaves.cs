@@ -1,0 +1,9 @@
+namespace Tovana.Contents.Coding.C0464;
+
+/// <summary>What one sees of a crop as long as it is in the ground.</summary>
+public enum Leaves
+{
+    Feathers,
+    Round,
+    Spikes,
+}

@@ -1,0 +1,177 @@
+using Tovana.Contents.Coding.C1161.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Shows;
+using Command = Tovana.Contents.Coding.C1161.C1161_CommandType;
+
+namespace Tovana.Contents.Coding.C1161;
+
+/// <summary>
+/// The child writes the dance whose shadows hang on the wall. Then the view goes on to the stage: each shadow flies to the dancer, who dances what
+/// the script says, and one sees at once whether that was it.
+/// </summary>
+public sealed class C1161_Stage : CodingTaskStage
+{
+    private const float StepSeconds = 1.8f, TravelSeconds = 1, VerdictAfter = 0.4f, VerdictSeconds = 1.2f, FadeSeconds = 0.3f, ApplauseSeconds = 1.5f;
+    private const float ShadowHeight = 230, PosterApart = 0.12f;
+
+    /// <summary>What has to be danced, one after the other.</summary>
+    public IReadOnlyList<Command> answerCommands = [];
+
+    /// <summary>Its shadows on the wall.</summary>
+    public IReadOnlyList<Node> posters = [];
+
+    /// <summary>Who dances, on the stage, and in the dressing room before that.</summary>
+    public SkeletonRenderer dancer = null!, waiting = null!;
+
+    /// <summary>Who decides.</summary>
+    public SkeletonRenderer vovev = null!;
+
+    public Audience audience = null!;
+    public ShowLight light = null!;
+
+    /// <summary>The keys of what the child shall do, and of the praise.</summary>
+    public string task = "", clear = "";
+
+    /// <summary>Whether the hand shows the first move at once.</summary>
+    public bool showsHand;
+
+    private int _answerIndex;
+    private FailType _fail;
+
+    protected override bool IsSolved => _fail == FailType.None && _answerIndex == answerCommands.Count;
+
+    private Command? Expected => _answerIndex < answerCommands.Count ? answerCommands[_answerIndex] : null;
+
+    /// <summary>The last stage ended in the hall.</summary>
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        LookAtPosters();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        vovev.State.Set(0, "sit", loop: true);
+        foreach (var poster in posters)
+            poster.IsSwitchedOn = false;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        LookAtPosters();
+    }
+
+    protected override async Task Run()
+    {
+        await Task.WhenAll(Say(task), Appear());
+        OpenTurn(task);
+        if (showsHand)
+            await ShowNextMove(Visit);
+    }
+
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        (_answerIndex, _fail) = (0, FailType.None);
+        await Travel(dancer.Node.Position.X);
+        light.ShineOn(dancer.Node.Position);
+        await Send(Expected, run);
+        await base.PlayCommandsRoutine(run);
+        if (_fail == FailType.None && Expected is { } missing)
+        {
+            _fail = FailType.ShortDance;
+            Judge(missing, isRight: false).Forget();
+        }
+        dancer.State.Set(0, "idle", loop: true);
+    }
+
+    /// <summary>A wrong move doesn't end the dance, but one too many does.</summary>
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var (move, expected) = ((Command)block.Command, Expected);
+        if (expected is null)
+            _fail = FailType.OverDance;
+        else if (expected != move)
+            _fail = FailType.WrongDance;
+        _answerIndex++;
+        dancer.State.Set(0, DancePictures.NameOf(move), loop: true);
+        Judge(expected ?? move, expected == move).Forget();
+        await Task.WhenAll(EnterCommandBlock(block, StepSeconds, run), isLast ? Task.CompletedTask : Send(Expected, run));
+        return _fail != FailType.OverDance;
+    }
+
+    protected override async Task Fail()
+    {
+        dancer.State.PlayOnce("wrong");
+        vovev.State.PlayOnce("talk");
+        await Say(_fail switch
+        {
+            FailType.WrongDance => C1161_SoundKey.kr_c1161_dancer_08_2,
+            FailType.OverDance => C1161_SoundKey.OverDance,
+            _ => C1161_SoundKey.ShortDance,
+        });
+    }
+
+    protected override Task StartOver()
+    {
+        light.Brighten();
+        return Travel(0);
+    }
+
+    protected override async Task Succeed()
+    {
+        SoundLoader.PlaySfxFromKey(C1161_SoundKey.mm609_correct_3);
+        dancer.State.Set(0, "clear", loop: true);
+        audience.Cheer(C1161_SoundKey.Applause);
+        await Pause(ApplauseSeconds);
+        await audience.Hush(Visit);
+        await Say(clear);
+        CompleteStage();
+    }
+
+    private async Task Appear()
+    {
+        foreach (var poster in posters)
+        {
+            SoundLoader.PlaySfxFromKey(Coding_SoundKey.TilePlaced);
+            poster.PopUp();
+            await Pause(PosterApart);
+        }
+        await ShowPanel();
+    }
+
+    private void LookAtPosters()
+    {
+        if (Game.Screen.MainCamera is { } camera)
+            camera.Node.Position = camera.Node.Position with { X = 0 };
+    }
+
+    private Task Travel(float x) => Game.Screen.MainCamera!.Node.MoveXTo(x, TravelSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+
+    /// <summary>The shadow of the next move flies to the dancer, and is there when it has to be danced.</summary>
+    private async Task Send(Command? move, CancellationToken run)
+    {
+        if (move is not { } next)
+            return;
+        // It comes from the right, behind the dancer.
+        var to = dancer.Node.Position + new Vector3(0, ShadowHeight / 2, 0);
+        var shadow = dancer.Node.Parent!.Picture(DancePictures.Shadow(next), new(Backdrop.Width / 2, 0), ShadowHeight, dancer.SortingOrder - 1).Node;
+        await shadow.MoveTo(to, StepSeconds).From(to + new Vector3(Backdrop.Width / 2, 0, 0)).Ease(Ease.Linear).Finished(run);
+        shadow.Destroy();
+    }
+
+    /// <summary>Beside the dancer one sees what had to be danced, and whether it was.</summary>
+    private async Task Judge(Command move, bool isRight)
+    {
+        await Pause(VerdictAfter);
+        SoundLoader.PlaySfxFromKey(isRight ? C1161_SoundKey.d0262_04_smalldown : C1161_SoundKey.c0362_11_fail_02);
+        var verdict = Node.Picture(DancePictures.Verdict(move, isRight), dancer.Node.Position.AsVector2() + new Vector2(-230, 270), 230, order: 50).Node;
+        verdict.PopUp();
+        await Pause(VerdictSeconds);
+        verdict.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+        verdict.Destroy();
+    }
+}

@@ -8,13 +8,17 @@ namespace Tovana.Modules.Speaking;
 /// </summary>
 public abstract class CommandStage : StageBase, IKnowsNextMoves
 {
+    /// <summary>Seconds after which a child who goes on and on is told how to end it.</summary>
+    private const float FirstReminder = 120, Reminders = 180;
+
     public CommandEntry main = null!;
     public SpokenChoice choice = null!;
 
     private readonly HashSet<string> _done = [];
     private IReadOnlyList<SpokenCommand> _commands = [];
     private int _misses;
-    private bool _isBusy, _isOver;
+    private double _nextReminder = double.PositiveInfinity;
+    private bool _isOver;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => HasDoneAll && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 
@@ -65,12 +69,11 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
             choice.showsCards = false;
             choice.Hide();
             Hit();
-            _isBusy = true;
             await Obey(command.Name);
-            _isBusy = false;
             _done.Add(command.Name);
             if (_done.Count == 1)
                 Offer();
+            await RemindOfTick();
         }
     }
 
@@ -108,11 +111,16 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
         if (_isOver)
             return;
         main.OfferEnd(End);
-        PlavoCheckGuide.Create(Node, () =>
-        {
-            if (!_isBusy)
-                SoundLoader.PlayFromKeyIfNonePlaying(Tick);
-        });
+        _nextReminder = Game.Clock.Time + FirstReminder;
+    }
+
+    /// <summary>Now and then, before the child is asked again.</summary>
+    private async Task RemindOfTick()
+    {
+        if (Game.Clock.Time < _nextReminder)
+            return;
+        _nextReminder = Game.Clock.Time + Reminders;
+        await Task.WhenAll(Say(Tick), PlavoCheckGuide.Remind(Node, Visit));
     }
 
     private void End()

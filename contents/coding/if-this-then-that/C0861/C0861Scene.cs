@@ -25,7 +25,7 @@ public sealed class C0861Scene : Lecture
         Backdrops.Park.In(Season.Spring).AddTo(world).Follow();
         var run = DogRun.Add(world, Animals.Get("fluffy dog"));
         var before = BesideCamera(world);
-        var bimo = before.Figure(Cast.Bimo, new(-590, -690), order: BimoOrder, height: 560);
+        var bimo = before.Figure(Cast.Bimo, new(-565, -640), order: BimoOrder, height: 510);
         scene.Stage<C0861_Stage>(stage =>
         {
             (stage.main, stage.run, stage.bimo) = (scene.Entry, run, bimo);

@@ -43,7 +43,7 @@ public sealed class C1262Scene : Lecture
                     static world => world.Show(Backdrops.Cornfield.ToPicture(), fromAbove: false))),
                 new("green", Colors.Green, C1262_SoundKey.AskGreen, World<LeafWorld>(stage, C1262_SoundKey.c1262_windleaves, C1262_SoundKey.Leaves,
                     static world => world.Show(Backdrops.Park.ToPicture(), fromAbove: true))),
-                new("blue", Colors.Blue, C1262_SoundKey.AskBlue, World<RainWorld>(stage, C1262_SoundKey.c1262_rain, C1262_SoundKey.kr_c1262_na2_10, world =>
+                new("blue", Colors.Blue, C1262_SoundKey.AskBlue, World<RainWorld>(stage, "", C1262_SoundKey.kr_c1262_na2_10, world =>
                 {
                     world.Show(Backdrops.Meadow.ToPicture(), fromAbove: true);
                     world.frogs = [.. new[] { -480f, -60, 360 }.Select((x, i) => world.Node.Figure(Animals.Get("frog"), new(x, -330 - (i % 2 * 50)), order: ColorWorld.ThingOrder + i, height: 210))];

@@ -9,6 +9,9 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
 {
     private const float WordSeconds = 2, FadeSeconds = 0.3f, SmallRay = 0.55f;
 
+    /// <summary>Whoever plays needs fewer hints than at first.</summary>
+    private const float SecondsInWorld = 10, SecondsAfterwards = 20;
+
     /// <summary>Colours that Ray knows, but for which it has nothing.</summary>
     public static readonly string[] Missing = ["pink", "brown", "white", "grey", "gold", "silver", "turquoise"];
 
@@ -51,6 +54,7 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
         ray.Go(s_corner, SmallRay);
         await world.Play(() => Open(world), Visit);
         CloseTurn();
+        NoReactionGuide!.SetInterval(SecondsAfterwards);
         SoundLoader.StopBGM(1);
         ray.Go(RayHome, 1);
         await Pause(FadeSeconds);
@@ -73,8 +77,8 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
     private void Open(ColorWorld world)
     {
         SoundLoader.PlayFromKey(world.Line);
-        if (world.HasToys)
-            OpenTurn(world.Line);
+        NoReactionGuide!.SetInterval(SecondsInWorld);
+        OpenTurn(world.Line);
     }
 
     /// <summary>A colour, and what comes of it.</summary>

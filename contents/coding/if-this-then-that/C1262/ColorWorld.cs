@@ -18,9 +18,6 @@ public abstract class ColorWorld : Component
     public string Sound { get; set; } = "";
     public string Line { get; set; } = "";
 
-    /// <summary>Whether there is something to touch.</summary>
-    public virtual bool HasToys => true;
-
     /// <summary>It comes as one picture: from above it goes on downwards, and the other way round.</summary>
     public void Show(Picture place, bool fromAbove)
     {

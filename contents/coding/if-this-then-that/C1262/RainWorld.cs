@@ -1,36 +1,62 @@
+using Tovana.Contents.Coding.C1262.Scripts;
+
 namespace Tovana.Contents.Coding.C1262;
 
-/// <summary>Rain falls to where the device is tilted, and frogs are happy about it.</summary>
-public sealed class RainWorld : ColorWorld
+/// <summary>Rain falls to where the device is tilted. Frogs are happy about it, and leap when they are touched.</summary>
+public sealed class RainWorld : ColorWorld, IKnowsNextMoves
 {
-    private const float PlaySeconds = 10, Above = 760, Steepest = 50, TurnPace = 4, FadeSeconds = 0.4f;
+    private const float PlaySeconds = 10, Above = 760, Steepest = 50, TurnPace = 4, FadeSeconds = 0.4f, TouchSize = 210;
 
     public List<SkeletonRenderer> frogs = [];
 
-    private Node _sky = null!;
+    private Node _sky = null!, _clouds = null!;
     private ParticleSystem _rain = null!;
     private float _angle;
 
-    public override bool HasToys => false;
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Node.IsActive && Interact.Above(Node) is { CanInteractAndNotInteracting: true } ? frogs.Take(1).Select(static frog => new Move.Tap(frog.Node)) : [];
 
     protected override void OnCreate()
     {
         _sky = new("rainy sky", Node);
         _rain = _sky.Effect(Particles.Rain, "rain", new(0, Above), order: ThingOrder + 10);
-        frogs.ForEach(static frog => frog.Node.IsSwitchedOn = false);
+        _clouds = new("dark clouds", Node);
+        _clouds.AddDarkClouds();
+        _clouds.Find<SpriteRenderer>()!.SortingOrder = ThingOrder - 1;
+        _clouds.IsSwitchedOn = false;
+        foreach (var frog in frogs)
+        {
+            frog.Node.IsSwitchedOn = false;
+            frog.Node.Area(new(TouchSize), new(0, TouchSize / 2));
+            WhenTapped(frog.Node, _ =>
+            {
+                SoundLoader.PlaySfxFromKey(C1262_SoundKey.Frog);
+                frog.State.PlayOnce("jump", then: "dance");
+            });
+        }
         base.OnCreate();
     }
 
     protected override async Task Happen(CancellationToken token)
     {
+        _clouds.ExFadeActive(true, FadeSeconds);
         _rain.Play();
+        var sound = SoundLoader.PlaySfxLoopFromKey(C1262_SoundKey.c1262_rain, FadeSeconds);
         foreach (var frog in frogs)
         {
             frog.Node.ExFadeActive(true, FadeSeconds);
             frog.State.Set(0, "dance", loop: true);
         }
-        await Wait.Seconds(PlaySeconds, token);
+        try
+        {
+            await Wait.Seconds(PlaySeconds, token);
+        }
+        finally
+        {
+            sound?.Destroy();
+        }
         _rain.Stop();
+        _clouds.ExFadeActive(false, FadeSeconds);
         foreach (var frog in frogs)
             frog.Node.ExFadeActive(false, FadeSeconds);
     }

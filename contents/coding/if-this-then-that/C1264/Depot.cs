@@ -71,10 +71,14 @@ public sealed class Depot : Component
         SoundLoader.PlaySfxFromKey(C1264_SoundKey.Slide);
         parcel.Node.SetParent(Node);
         await parcel.Node.MoveTo(new Vector3(LoadX, HeightOf(way) + (DepotPictures.ParcelHeight / 2), 0), SlideSeconds).Ease(Ease.OutQuad).Finished(token);
-        if (Vans[way] is var van && van.color == parcel.type)
-            await van.Load(parcel, token);
-        else
+        var van = Vans[way];
+        if (van.color != parcel.type)
+        {
             van.Refuse();
+            return;
+        }
+        await van.Load(parcel, token);
+        van.HonkWith(Parcels.Count(other => other.type == van.color));
     }
 
     /// <summary>All parcels are on the belt again.</summary>

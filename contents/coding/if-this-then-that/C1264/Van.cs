@@ -34,6 +34,15 @@ public sealed class Van : Component
         _truck.State.PlayOnce("touch");
     }
 
+    /// <summary>It honks when it has got so many parcels: nothing else comes.</summary>
+    public void HonkWith(int parcels)
+    {
+        if (_load.Count != parcels)
+            return;
+        SoundLoader.PlaySfxFromKey(C1264_SoundKey.Full);
+        Node.Pulse(1.08f);
+    }
+
     /// <summary>This parcel isn't for it.</summary>
     public void Refuse()
     {

@@ -30,6 +30,9 @@ public abstract class FishingStage : StageBase
     /// <summary>Whether a fish or a hook that is dropped in the empty water is a mistake.</summary>
     protected virtual bool CountsEmptyWater => false;
 
+    /// <summary>The key of why a fish doesn't belong on a hook, where the app can't tell it by itself.</summary>
+    protected virtual string WhyNot(MN407Fish fish, MN407Hook hook) => "";
+
     /// <summary>From the first word to the child's turn.</summary>
     protected abstract Task Begin();
 
@@ -72,5 +75,7 @@ public abstract class FishingStage : StageBase
         SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.FailBubble);
         fish?.figure.State.PlayOnce("wrong");
         MissAndHelp();
+        if (fish is not null && hook is not null)
+            SoundLoader.PlayFromKeyIfNonePlaying(WhyNot(fish, hook));
     }
 }

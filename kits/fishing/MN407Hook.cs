@@ -3,7 +3,7 @@ namespace Tovana.Modules.Fishing;
 /// <summary>A hook on its rope.</summary>
 public sealed class MN407Hook : MN407Catch
 {
-    private const float RopeLength = 900, Pull = 90, Mouth = -60;
+    private const float RopeLength = 900, BelowSign = 110, BareHook = 50, Pull = 90, Mouth = -60;
 
     /// <summary>Who hangs on it.</summary>
     public MN407Fish? Fish { get; private set; }
@@ -15,8 +15,8 @@ public sealed class MN407Hook : MN407Catch
     /// <param name="hasSign">Whether one sees the number.</param>
     public static MN407Hook Add(Node stage, int number, Vector2 at, int? total = null, bool hasSign = true)
     {
-        var hook = Add<MN407Hook>(stage, number, total, at, new(190, 260), hasSign ? new(0, 110) : null, Color.Rgb(0xFFD24A));
-        hook.Node.Picture(s_rope, new(0, 110 + (RopeLength / 2)), RopeLength, order: 19);
+        var hook = Add<MN407Hook>(stage, number, total, at, new(190, 260), hasSign ? new(0, BelowSign) : null, Color.Rgb(0xFFD24A));
+        hook.Node.Picture(s_rope, new(0, (hasSign ? BelowSign : BareHook) + (RopeLength / 2)), RopeLength, order: 19);
         hook.Node.Picture(Pictures.Get("hook"), new(0, -20), 150, order: 20);
         return hook;
     }

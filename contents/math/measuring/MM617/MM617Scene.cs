@@ -8,8 +8,8 @@ public sealed class MM617Scene : Lecture
     private const float TableY = -235, ErasersY = -455, FriendX = 610;
     private const int Erasers = 7;
 
-    private static readonly Fruit s_tangerine = new("tangerine", 120, 3), s_banana = new("banana", 150, 4), s_carrot = new("carrot", 165, 2), s_pear = new("pear", 170, 5),
-        s_strawberry = new("strawberry", 115, 2), s_apple = new("red apple", 140, 4), s_grapes = new("grapes", 185, 6);
+    private static readonly Fruit s_tangerine = new("tangerine", 120, 3), s_banana = new("banana", 150, 4), s_carrot = new("carrot", 165, 3), s_pear = new("pear", 170, 5),
+        s_strawberry = new("strawberry", 115, 1), s_apple = new("red apple", 140, 4), s_grapes = new("grapes", 185, 6);
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, Erasers - 1);
 

@@ -50,7 +50,7 @@ public sealed class MM646Scene : Lecture
         {
             Backdrops.Playground.AddTo(stage.Node);
             (stage.unit, stage.startX, stage.startY, stage.spawnXPositions, stage.count, stage.apart, stage.nearest) = (FriendUnit, -440, DeskY, [-100, 400], 2, 8, 430);
-            stage.ruler = stage.Node.Ruler(new(12, FriendUnit * 10) { Stands = true, IsTape = true, Step = 10, NumberSize = 36, Width = 92 }, new(stage.startX, DeskY), order: 6);
+            stage.ruler = stage.Node.Ruler(new(13, FriendUnit * 10) { Stands = true, IsTape = true, Step = 10, NumberSize = 36, Width = 92 }, new(stage.startX, DeskY), order: 6);
             stage.ruler.Reach = 50;
             stage.ruler.Node.Picture(MeasuringPost.Picture, new(-46, (MeasuringPost.Picture.Size.Y / 2) - 34), order: 5);
             stage.measurementObjects = [.. s_friends.Select(friend => Friend(stage.Node, friend.Length, friend.Line, friend.Friend()))];

@@ -17,6 +17,8 @@ public sealed class MM501FishStage : FishingStage
 
     private bool IsFull => ropeList.TrueForAll(static rope => rope.Fish is not null);
 
+    protected override string WhyNot(MN407Fish fish, MN407Hook hook) => example is not null && hook == First ? MM501_SoundKey.Shorter : "";
+
     protected override async Task Begin()
     {
         await DropRopes();

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C0464;
 public sealed class Load : Component
 {
     private const int Most = 5;
-    private const float Height = 250, BackAt = 130, BackHeight = 215;
+    private const float Height = 250, BackAt = 130, BackHeight = 215, BackFromBehind = 112;
 
     private SkeletonRenderer _figure = null!;
     private Picture _crop = null!;
@@ -36,6 +36,6 @@ public sealed class Load : Component
         var stack = _stackSize > 0 ? FieldPictures.Stack(_crop, _stackSize) : null;
         var isFromBehind = _heading.Y > MathF.Abs(_heading.X);
         _figure.Put(Fit.Behind, isFromBehind ? null : stack, Height, new(-BackAt, BackHeight));
-        _figure.Put(Fit.Before, isFromBehind ? stack : null, Height, new(0, BackHeight - 20));
+        _figure.Put(Fit.Before, isFromBehind ? stack : null, Height, new(0, BackFromBehind));
     }
 }

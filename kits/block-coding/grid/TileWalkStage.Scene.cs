@@ -41,10 +41,11 @@ public abstract partial class TileWalkStage
     }
 
     /// <summary>Friends who look on from beside the way, and are happy when somebody arrives.</summary>
-    public void Watchers(params IReadOnlyList<SkeletonData> friends)
+    public IReadOnlyList<SkeletonRenderer> Watchers(params IReadOnlyList<SkeletonData> friends)
     {
         foreach (var friend in friends)
             _side.Invite(friend);
+        return _side.Watchers;
     }
 
     /// <summary>What stands at both sides of the way, wherever there is room.</summary>

@@ -1,0 +1,46 @@
+using Tovana.Contents.Coding.C1062;
+using Tovana.Contents.Coding.C1062.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.SchoolDebug.Robot;
+using static Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>Ways through a mine, at whose end somebody digs.</summary>
+public sealed class MineTests : IDisposable
+{
+    private readonly LectureRun _run = new(new C1062Scene());
+
+    public void Dispose() => _run.Dispose();
+
+    /// <summary>The ore lies three steps to the right.</summary>
+    [Theory]
+    [InlineData("RRR", null)]
+    [InlineData("URR", nameof(C1062_SoundKey.WrongStart))]
+    [InlineData("RDR", nameof(C1062_SoundKey.TurnedTooEarly))]
+    [InlineData("RRL", nameof(C1062_SoundKey.WentBack))]
+    public void TheCartIsFilledOrTheDwarfSaysWhyNot(string script, string? reason)
+    {
+        _run.Open();
+        using var here = _run.Game.Enter();
+        Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.FindAll<C1062_Stage>().Any(static stage => stage.Interact is { CanInteract: true }), 60));
+        var stage = Game.Current.Scenes.FindAll<C1062_Stage>().First(static stage => stage.Node.IsActive);
+        var said = new List<string>();
+        _run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
+        stage.Give([.. script.Select(static letter => (ScriptStep)(letter switch { 'R' => Right, 'L' => Left, 'U' => Up, _ => Down }))]);
+        _run.Game.Input.Tap(Game.Current.Screen.MainCamera!.WorldToScreen(stage.playButton.Node.Position)).Forget();
+        Assert.True(_run.Game.StepUntil(() => stage.StageResult!.tryCount.Value > 0, 30));
+
+        Assert.Equal(reason is null ? 0 : 1, stage.StageResult!.wrongCount.Value);
+        if (reason is null)
+            Assert.True(_run.Game.StepUntil(() => stage.lode.Pieces.Count == 0, 10));
+        else
+        {
+            Assert.True(_run.Game.StepUntil(() => stage.Interact!.CanInteract, 20));
+            Assert.Contains(_run.Lecture.Sounds.Speech.Single(line => line.Key == reason).Text, said);
+            Assert.Equal(3, stage.lode.Pieces.Count);
+            Assert.False(stage.worker.Node.IsActive);
+        }
+        Assert.Empty(_run.Failures);
+    }
+}

@@ -4,7 +4,7 @@ using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 namespace Tovana.Contents.Coding.Mines;
 
 /// <summary>A way through a mine to a lode. At its end somebody digs out what shines there, piece by piece, until the cart is full.</summary>
-public abstract class MineWalkStage : TileWalkStage
+public abstract class MineWalkStage : TileWalkStage, IShowsOnCard
 {
     private const float Near = 290, FadeSeconds = 0.5f, BlowSeconds = 0.66f, RestSeconds = 0.5f, FlySeconds = 0.45f, BackSeconds = 0.8f;
     private const int LoadOrder = 42;
@@ -20,6 +20,8 @@ public abstract class MineWalkStage : TileWalkStage
 
     /// <summary>What glitters or seethes all around, for ever.</summary>
     public ParticleSystem air = null!;
+
+    Node? IShowsOnCard.OnCard => goal;
 
     private Camera Camera => Game.Screen.MainCamera!;
 

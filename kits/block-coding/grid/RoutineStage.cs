@@ -1,4 +1,6 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+using Tovana.Modules.Programming;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 
@@ -21,6 +23,12 @@ public abstract class RoutineStage : PlavoEventScript_Stage
     /// <summary>Whether the hand shows the first move at once, to a child who has never seen such blocks.</summary>
     public bool showsHand;
 
+    /// <summary>Whether what is to be done lies ahead of the vehicle, and not beside its road.</summary>
+    public bool isAhead;
+
+    /// <summary>Comes up when all is done, and praises.</summary>
+    public ProgrammingGuide guide = null!;
+
     /// <summary>How wide a piece of road is: as wide as there is room for.</summary>
     public float Cell => tileMap.CellSize.X;
 
@@ -32,11 +40,15 @@ public abstract class RoutineStage : PlavoEventScript_Stage
     protected override float ActionSeconds => 1.8f;
 
     /// <summary>Puts a road into the stage. Blocks, vehicle and things come after it.</summary>
-    public void Road(RoutineWay way, Paving paving)
+    public void Road(RoutineWay way, Paving paving) => Road(way, sides => Things.RoadPiece(sides, paving));
+
+    /// <summary>Puts a way of its own look into the stage.</summary>
+    /// <param name="look">A piece that goes on to these sides.</param>
+    public void Road(RoutineWay way, Func<Sides, Picture> look)
     {
         var rows = way.Rows;
         var cell = MathF.Min(LargestCell, MathF.Min((Top - Bottom) / rows.Count, Width / rows[0].Count));
-        (_way, tileMap) = (way, PlavoTileMap.Add(Node, new(0, MathF.Max(LowRoad, Bottom + (rows.Count * cell / 2))), cell, way, paving, Order));
+        (_way, tileMap) = (way, PlavoTileMap.Add(Node, new(0, MathF.Max(LowRoad, Bottom + (rows.Count * cell / 2))), cell, way, look, Order));
         mainObjectStartTileIndex = way.Start;
     }
 
@@ -51,6 +63,30 @@ public abstract class RoutineStage : PlavoEventScript_Stage
             return thing;
         }),
     ];
+
+    /// <summary>Brings the blocks: the vehicle goes to the right for ever, and the child writes what it does at each thing.</summary>
+    /// <param name="action">Stands for its work.</param>
+    /// <param name="routine">What leads to the end of the road.</param>
+    public void AddRoutine(Picture action, IEnumerable<ECommandType> routine)
+    {
+        this.AddLoopCoding(
+            new(ECommandType.Right, Things.Button(Symbol.Right, Colors.Green), Colors.Green),
+            new BlockKind(ECommandType.Action, action, Colors.Orange),
+            new BlockKind(ECommandType.Up, Things.Button(Symbol.Up, Colors.Blue), Colors.Blue),
+            new BlockKind(ECommandType.Down, Things.Button(Symbol.Down, Colors.Blue), Colors.Blue));
+        answer = [.. routine.Select(static command => (ScriptStep)command)];
+        this.AddHint();
+    }
+
+    /// <summary>Somebody waits below the screen for the end.</summary>
+    public void AddGuide(SkeletonData friend)
+    {
+        var figure = Node.Figure(friend, new(-540, -520), 1.2f, order: 800);
+        guide = figure.Node.Add<ProgrammingGuide>(own => own.figure = figure);
+    }
+
+    /// <summary>Lets things stand wherever the road leaves room, also where the blocks hide them at first.</summary>
+    public Roadside Around() => new(Node, tileMap.GetAllTile().Select(static tile => tile.Node.Position.AsVector2()).Concat(_way.Stops.Select(stop => PlaceOf(stop))).Select(place => Rect.Around(place, new(Cell))));
 
     /// <summary>Where something can stand that is only looked at: away from the road, the blocks, the marks and the answer. The emptiest place comes first.</summary>
     public IReadOnlyList<Vector2> FreePlaces()
@@ -108,7 +144,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage
         CompleteStage();
     }
 
-    private Vector2 PlaceOf(((int X, int Y) Cell, Sides Side) stop) => tileMap.GetTile(stop.Cell)!.Node.Position.AsVector2() + (stop.Side.Step() * Cell);
+    private Vector2 PlaceOf(((int X, int Y) Cell, Sides Side) stop) => tileMap.GetTile(stop.Cell)!.Node.Position.AsVector2() + ((isAhead ? Sides.Right : stop.Side).Step() * Cell);
 
     /// <summary>The road comes piece by piece, then what lies beside it, the vehicle and the blocks.</summary>
     private async Task Appear()

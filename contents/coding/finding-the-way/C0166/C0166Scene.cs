@@ -1,9 +1,7 @@
 using Tovana.Contents.Coding.C0166.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-using Tovana.Modules.Programming;
 using Command = Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript.PlavoEventScript_Stage.ECommandType;
 
 namespace Tovana.Contents.Coding.C0166;
@@ -49,15 +47,8 @@ public sealed class C0166Scene : CodingScene
             else
                 stage.Node.Picture(Pictures.Get(s_plants[i % s_plants.Length]), at, i % 2 == 0 ? 130 : 105, order: 4);
         stage.Put((i, at) => C0166_Egg.Add(stage, truck, round.Egg, at, i));
-        var guide = stage.Node.Figure(Cast.Bimo, new(-540, -520), 1.2f, order: 800);
-        stage.guide = guide.Node.Add<ProgrammingGuide>(own => own.figure = guide);
-        stage.AddLoopCoding(
-            new(Command.Right, Things.Button(Symbol.Right, Colors.Green), Colors.Green),
-            new BlockKind(Command.Action, EggPictures.Egg(round.Egg), Colors.Orange),
-            new BlockKind(Command.Up, Things.Button(Symbol.Up, Colors.Blue), Colors.Blue),
-            new BlockKind(Command.Down, Things.Button(Symbol.Down, Colors.Blue), Colors.Blue));
-        stage.answer = [.. round.Routine.Select(static command => (ScriptStep)command)];
-        stage.AddHint();
+        stage.AddGuide(Cast.Bimo);
+        stage.AddRoutine(EggPictures.Egg(round.Egg), round.Routine);
         (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, isFirst);
     }
 

@@ -1,6 +1,5 @@
 using Tovana.Contents.Coding.C0166.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-using Tovana.Modules.Programming;
 
 namespace Tovana.Contents.Coding.C0166;
 
@@ -8,9 +7,6 @@ namespace Tovana.Contents.Coding.C0166;
 public sealed class C0166_PlayStage : RoutineStage
 {
     private const float CheerSeconds = 1, PopSeconds = 0.4f;
-
-    /// <summary>Whose truck it is.</summary>
-    public ProgrammingGuide guide = null!;
 
     /// <summary>Whose eggs they are: it looks on.</summary>
     public SkeletonRenderer family = null!;

@@ -1,6 +1,5 @@
 using Tovana.Contents.Coding.C0366.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 using Command = Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript.PlavoEventScript_Stage.ECommandType;
@@ -53,13 +52,7 @@ public sealed class C0366Scene : CodingScene
             stage.Node.Picture(Pictures.Get(s_land[(i + number) % s_land.Length]), at, i % 2 == 0 ? 150 : 115, order: 4);
         stage.Put((i, at) => C0366_Animal.Add(stage, round.Animals[i], at));
         stage.photo = StampedPhoto.Add(stage.Node, ArcticPhotos.Of(round.Animals, number), Pictures.Get("star"));
-        stage.AddLoopCoding(
-            new(Command.Right, Things.Button(Symbol.Right, Colors.Green), Colors.Green),
-            new BlockKind(Command.Action, Pictures.Get("camera"), Colors.Orange),
-            new BlockKind(Command.Up, Things.Button(Symbol.Up, Colors.Blue), Colors.Blue),
-            new BlockKind(Command.Down, Things.Button(Symbol.Down, Colors.Blue), Colors.Blue));
-        stage.answer = [.. round.Routine.Select(static command => (ScriptStep)command)];
-        stage.AddHint();
+        stage.AddRoutine(Pictures.Get("camera"), round.Routine);
         (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, number == 0);
     }
 

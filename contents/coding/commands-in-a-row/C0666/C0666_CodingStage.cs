@@ -1,0 +1,36 @@
+using Tovana.Contents.Coding.C0666.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
+
+namespace Tovana.Contents.Coding.C0666;
+
+/// <summary>At each fire the drone does what the child has written. All have to be out when it comes to the last roof.</summary>
+public sealed class C0666_CodingStage : RoutineStage
+{
+    /// <summary>The key of her praise.</summary>
+    public string clear = "";
+
+    protected override float ActionSeconds => C0666_Drone.SpraySeconds + C0666_Fire.GreenSeconds;
+
+    public void AddDrone()
+    {
+        mainObject = C0666_Drone.Add(Node, Cell);
+        positionOffsetMainObjectOnTileCenter = new(0, -Cell * 0.02f);
+    }
+
+    protected override void Act(PlavoEventScript_EventObject target)
+    {
+        ((C0666_Drone)Vehicle).Spray();
+        target.InvokeEvent();
+    }
+
+    protected override string WhyNot(EFailType fail) => fail switch
+    {
+        EFailType.DoubleAction => C0666_SoundKey.kr_c0666_po_13,
+        EFailType.PassedEventObject => C0666_SoundKey.kr_c0666_po_14,
+        EFailType.HasUnmetEventObject => C0666_SoundKey.kr_c0666_po_15,
+        EFailType.HaveNoEventObjectInFront => C0666_SoundKey.kr_c0666_po_17,
+        _ => C0666_SoundKey.NoRoof,
+    };
+
+    protected override Task Praise() => guide.Praise(clear, stays: false, Visit);
+}

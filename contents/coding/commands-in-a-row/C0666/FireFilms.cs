@@ -1,0 +1,37 @@
+namespace Tovana.Contents.Coding.C0666;
+
+/// <summary>Where the fires came from, and what the town says when they are out.</summary>
+internal static class FireFilms
+{
+    private static readonly (Vector2 At, float Height)[] s_plants = [(new(430, -350), 170), (new(610, -340), 200), (new(-620, -345), 190)];
+
+    public static Storyboard Opening()
+    {
+        var (story, vezez) = Begin(Daytime.Day);
+        foreach (var (at, height) in s_plants)
+            story.Add(Pictures.Get("fire"), at + new Vector2(0, height * 0.3f), height);
+        story.Sound("fire");
+        vezez.Say("It's so hot that the plants are burning! Quick, little drone, we need water!", "surprise");
+        return story;
+    }
+
+    public static Storyboard Ending()
+    {
+        var (story, vezez) = Begin(Daytime.Night);
+        story.Sound("cheer");
+        vezez.Say("All the fires are out, and nobody was hurt. Thank you, you clever firefighter!", "clear");
+        return story;
+    }
+
+    /// <summary>On a roof with some plants, beside the drone.</summary>
+    private static (Storyboard Story, Actor Vezez) Begin(Daytime time)
+    {
+        var story = new Storyboard(Backdrops.Rooftops.At(time));
+        foreach (var (at, height) in s_plants)
+            story.Add(Pictures.Get("potted plant"), at, height);
+        var vezez = story.Add(Cast.Vezez, x: -370);
+        vezez.Wear(Pictures.Get("rescue workers helmet"));
+        story.Add(Vehicles.Get("drone"), x: 100);
+        return (story, vezez);
+    }
+}

@@ -10,6 +10,7 @@ public sealed partial class DesktopHost
     private const int Ok = 200, BadRequest = 400;
 
     private readonly FaceFollower _face = new();
+    private readonly BodyFollower _body = new();
     private Listener? _listener;
     private IDisposable? _tilt;
 
@@ -50,8 +51,7 @@ public sealed partial class DesktopHost
 
     protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, Texture picture) => FindFace(imageOrientation, picture).Forget();
 
-    // Nobody here recognises bodies in pictures.
-    protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) => HumanPoseImageAnalysisCallback(imageOrientation, "");
+    protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, Texture picture) => FindBody(imageOrientation, picture).Forget();
 
     protected override void NativeCallForTextImageRecognition(string language, string encodedImageString) => ReadWriting(language, encodedImageString).Forget();
 
@@ -62,6 +62,14 @@ public sealed partial class DesktopHost
             return;
         var (snapshot, now) = (new Snapshot(picture), Game.Clock.RealTime);
         ImageAnalysisCallback(true, imageOrientation, await Game.Work.Run(() => FaceService.Write(_face.See(snapshot, now), snapshot.Width, snapshot.Height)));
+    }
+
+    private async Task FindBody(int imageOrientation, Texture picture)
+    {
+        if (!picture.IsAlive)
+            return;
+        var (snapshot, now) = (new Snapshot(picture), Game.Clock.RealTime);
+        HumanPoseImageAnalysisCallback(imageOrientation, await Game.Work.Run(() => BodyService.Write(_body.See(snapshot, now))));
     }
 
     private async Task ReadWriting(string language, string encodedImage)

@@ -79,7 +79,9 @@ public sealed partial class APIManager
     /// <summary>Looks for a face. The picture must live until the answer comes.</summary>
     public Observable<ImageAnalysisData> AnalysisForFaceImage(Texture picture) => Host.AnalysisForFaceImageData(UIOrientation.Value, picture);
 
-    public Observable<HumanPoseImageAnalysisData> AnalysisHumanPoseImage(byte[] captureBytes) => Host.AnalysisForHumanPoseImageData(0, captureBytes);
+    /// <summary>Looks how somebody stands. The picture must live until the answer comes.</summary>
+    public Observable<HumanPoseImageAnalysisData> AnalysisHumanPoseImage(Texture picture) => Host.AnalysisForHumanPoseImageData(0, picture);
+
     public Observable<bool> CheckForPhotoWritePermission() => Host.CheckForPhotoWritePermissionData();
     public Observable<bool> SaveImageToPhotoApp(string encodedImageString) => Host.SaveImageToPhotoAppData(encodedImageString);
     public Observable<TextImageRecognitionData> TextImageRecognition(string encodedImageString, string language) => Host.NativeTextImageRecognition(language, encodedImageString);

@@ -42,7 +42,7 @@ public abstract partial class AbstractNativeAPI
     protected virtual void NativeCallForDidCheckedForVersionUpdate() { }
     protected virtual void NativeCallInitializeFaceImageAnalysis() { }
     protected virtual void NativeCallForAnalysisForFaceImage(int imageOrientation, Texture picture) { }
-    protected virtual void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) { }
+    protected virtual void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, Texture picture) { }
     protected virtual void NativeCallForTextImageRecognition(string language, string encodedImageString) { }
     protected virtual void NativeCallForStartForFaceRecognition() { }
     protected virtual void NativeCallForStopForFaceRecognition() { }

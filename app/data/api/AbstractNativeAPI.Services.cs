@@ -29,8 +29,8 @@ public abstract partial class AbstractNativeAPI
     public Observable<ImageAnalysisData> AnalysisForFaceImageData(int imageOrientation, Texture picture) =>
         Ask<ImageAnalysisData>(nameof(ImageAnalysisCallback), () => NativeCallForAnalysisForFaceImage(imageOrientation, picture));
 
-    public Observable<HumanPoseImageAnalysisData> AnalysisForHumanPoseImageData(int imageOrientation, byte[] captureBytes) =>
-        Ask<HumanPoseImageAnalysisData>(nameof(HumanPoseImageAnalysisCallback), () => NativeCallForAnalysisForHumanPoseImage(imageOrientation, captureBytes));
+    public Observable<HumanPoseImageAnalysisData> AnalysisForHumanPoseImageData(int imageOrientation, Texture picture) =>
+        Ask<HumanPoseImageAnalysisData>(nameof(HumanPoseImageAnalysisCallback), () => NativeCallForAnalysisForHumanPoseImage(imageOrientation, picture));
 
     public Observable<TextImageRecognitionData> NativeTextImageRecognition(string language, string encodedImageString) =>
         Ask<TextImageRecognitionData>(nameof(TextImageRecognitionCallback), () => NativeCallForTextImageRecognition(language, encodedImageString), ServerPatience);

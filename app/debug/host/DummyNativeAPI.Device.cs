@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace TovanaExamples.Dummy.API;
 
 /// <content>What a device can do.</content>
@@ -8,6 +10,7 @@ public sealed partial class DummyNativeAPI
     private const string RecordingCode = "9100";
 
     private readonly SerialDisposable _recording = new(), _faces = new();
+    private readonly BodyFollower _body = new();
     private List<byte[]>? _imageByteList;
     private string _dummyFacePoint = "";
 
@@ -59,8 +62,8 @@ public sealed partial class DummyNativeAPI
     protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, Texture picture) =>
         ImageAnalysisCallback(true, imageOrientation, Script.NextFace is { } next ? next() : FaceService.Read(picture));
 
-    protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) =>
-        HumanPoseImageAnalysisCallback(imageOrientation, Script.NextPose?.Invoke());
+    protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, Texture picture) =>
+        HumanPoseImageAnalysisCallback(imageOrientation, Script.NextPose is { } next ? next() : BodyService.Write(_body.See(new(picture), Game.Clock.RealTime)));
 
     protected override void NativeCallForStartForFaceRecognition() => _faces.Disposable = Observable.Interval(TimeSpan.FromSeconds(FaceTick))
         .Subscribe(_ => StartForFaceRecognitionCallback(_imageByteList is not null, UIOrientation.Value, _dummyFacePoint));

@@ -39,7 +39,7 @@ public sealed class HostScript
     /// <summary>What is read in any picture: a JSON text. Without one, what is really written there.</summary>
     public string? TextInPicture { get; set; }
 
-    /// <summary>What is seen in the next picture of a face or a body: a JSON text. Faces are looked for unless it is set.</summary>
+    /// <summary>What is seen in the next picture of a face or a body: a JSON text. Without one, what is really seen there.</summary>
     public Func<string?>? NextFace { get; set; }
 
     public Func<string?>? NextPose { get; set; }

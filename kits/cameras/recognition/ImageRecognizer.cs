@@ -23,7 +23,7 @@ public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval)
         Run(_run.Token).Forget();
     }
 
-    public void StopRecognition()
+    public virtual void StopRecognition()
     {
         _run?.Cancel();
         _run = null;

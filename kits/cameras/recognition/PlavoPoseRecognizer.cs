@@ -3,14 +3,34 @@ using Tovana.Modules.HumanPoseAnalysis;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
 
-/// <summary>Follows how the child stands.</summary>
+/// <summary>Follows how the child stands: its joints, in pixels of the camera.</summary>
 public sealed class PlavoPoseRecognizer(LiveCameraManager.LiveCameraManager camera, float apiSendInterval = 1 / 30f)
     : ImageRecognizer<HumanPoseImageAnalysisData, HumanPoseModel>(camera, apiSendInterval)
 {
-    private const int Joints = 16;
+    private const int Joints = 16, Remembered = 10, Agreeing = 6;
 
-    protected override Observable<HumanPoseImageAnalysisData> Ask(Texture picture) => APIManager.Instance.AnalysisHumanPoseImage(picture.ToPng());
+    private readonly Queue<ArmPose> _poses = [];
 
-    protected override HumanPoseModel? Read(HumanPoseImageAnalysisData answer, float scale) =>
-        answer.jsonResponseString is { Length: > 0 } json && LooseJson.Read<HumanPoseModel>(json) is { isAbnormalPose: false, bodyPoints.Count: Joints } pose ? pose : null;
+    /// <summary>What the arms do in most of the last pictures; a single one may deceive.</summary>
+    public ArmPose ArmPose => _poses.CountBy(static pose => pose).FirstOrDefault(static pose => pose.Value >= Agreeing).Key;
+
+    public override void StopRecognition()
+    {
+        base.StopRecognition();
+        _poses.Clear();
+    }
+
+    protected override Observable<HumanPoseImageAnalysisData> Ask(Texture picture) => APIManager.Instance.AnalysisHumanPoseImage(picture);
+
+    protected override HumanPoseModel? Read(HumanPoseImageAnalysisData answer, float scale)
+    {
+        var pose = answer.jsonResponseString is { Length: > 0 } json && LooseJson.Read<HumanPoseModel>(json) is { isAbnormalPose: false, bodyPoints.Count: Joints } body ? body : null;
+        foreach (var joint in pose?.bodyPoints ?? [])
+            if (joint is not null)
+                (joint.x, joint.y) = (joint.x / scale, joint.y / scale);
+        if (_poses.Count == Remembered)
+            _poses.Dequeue();
+        _poses.Enqueue(ArmPoses.Of(pose));
+        return pose;
+    }
 }

@@ -50,7 +50,8 @@ public sealed class HostDoubleTests : GameTests
         Assert.True(End(API.DeleteCourseWork(1))!.IsSuccess);
         Assert.Equal("false", End(API.GetUserIsUnder14Age())!.jsonData);
         Assert.Equal(NetworkAPIUtils.NotLoginUserId, End(API.OpenParentMainPage(new()).FirstAsync()).id);
-        Assert.NotNull(End(API.AnalysisHumanPoseImage([1]).FirstAsync()));
+        using var picture = new Texture(2, 1, new Pixel[2]);
+        Assert.NotNull(End(API.AnalysisHumanPoseImage(picture).FirstAsync()));
         Assert.False(End(API.TextImageRecognition("AAAA", "ko").FirstAsync()).requested);
     }
 

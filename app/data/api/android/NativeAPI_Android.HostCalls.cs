@@ -59,8 +59,11 @@ public sealed partial class NativeAPI_Android
         Activity.Call("analysisForFaceImage", imageOrientation, Signed(file), file.Length, new SchoolImageAnalysisCallbackProxy(ImageAnalysisCallback));
     }
 
-    protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) => Activity.Call(
-        "analysisForPoseImage", imageOrientation, Signed(captureBytes), captureBytes.Length, new SchoolHumanPoseImageAnalysisCallbackProxy(HumanPoseImageAnalysisCallback));
+    protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, Texture picture)
+    {
+        var file = picture.ToPng();
+        Activity.Call("analysisForPoseImage", imageOrientation, Signed(file), file.Length, new SchoolHumanPoseImageAnalysisCallbackProxy(HumanPoseImageAnalysisCallback));
+    }
 
     protected override void NativeCallForStartForFaceRecognition() =>
         Activity.Call("startForFaceRecognition", new SchoolStartForFaceRecognitionCallbackProxy(StartForFaceRecognitionCallback));

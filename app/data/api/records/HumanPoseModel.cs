@@ -1,6 +1,6 @@
 namespace Tovana.Modules.HumanPoseAnalysis;
 
-/// <summary>How somebody stands: the joints of a body, in pixels from the upper left.</summary>
+/// <summary>How somebody stands: the joints of a body, in pixels from the upper left. Those that aren't seen are null.</summary>
 public sealed class HumanPoseModel
 {
     public List<BodyPoint?>? bodyPoints { get; set; }
@@ -9,4 +9,6 @@ public sealed class HumanPoseModel
     public bool isAbnormalPose { get; set; }
 
     public float threshold { get; set; }
+
+    public BodyPoint? GetBodyPoint(EHumanPoseBodyParts part) => bodyPoints![(int)part];
 }

@@ -1,0 +1,83 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
+using Tovana.Modules.HumanPoseAnalysis;
+using Tovana.Modules.LiveCameraManager;
+using Tovana.Stock;
+using static Tovana.Modules.HumanPoseAnalysis.EHumanPoseBodyParts;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>How somebody stands before a camera.</summary>
+public sealed class BodyTests : RunningApp
+{
+    /// <summary>The whole way: camera, host, net and rules. The mirrored picture shows the right arm, which hangs a little, on the left.</summary>
+    [Theory]
+    [InlineData("arms-down.jpg", ArmPose.None)]
+    [InlineData("arms-out.jpg", ArmPose.BothOut)]
+    [InlineData("arms-up.jpg", ArmPose.BothUp)]
+    public void APoseBeforeTheCameraIsToldAndDrawn(string photo, ArmPose pose)
+    {
+        Game.Services.Set<IWebcamInput>(new SeenPicture(_ => Texture.Decode(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, photo)))));
+        var mirror = new Node("place").Mirror(Picture.Draw("glass", 680, 560, static p => p.Fill(Craft.Box(0, 0, 680, 560), Color.White)), default, 0);
+        var joints = PoseAnalysisDataRenderer.Add(mirror);
+        End(mirror.InitializeAsync(new CameraPermissionChecker()));
+        End(mirror.Play());
+        using var poses = new PlavoPoseRecognizer(mirror);
+        poses.StartRecognition();
+        Step(1);
+        Assert.Equal(pose, poses.ArmPose);
+        joints.Render(poses.ReactiveRecentImageAnalysisData.CurrentValue);
+        var nose = joints.GetPoint(BodyJointNose);
+        Assert.InRange(Vector2.Distance(nose.LocalPosition.AsVector2(), new(12, 104)), 0, 25);
+        Assert.True(nose.IsActive);
+        poses.StopRecognition();
+        Assert.Equal(ArmPose.None, poses.ArmPose);
+    }
+
+    /// <summary>Elbows and wrists from the shoulder, away from the body; up is up.</summary>
+    [Theory]
+    [InlineData(ArmPose.BothUp, 5, 30, 8, 60, 5, 30, 8, 60)]
+    [InlineData(ArmPose.BothOut, 28, 0, 55, 3, 28, 0, 55, 3)]
+    [InlineData(ArmPose.UpAndHip, 20, -25, 8, -45, 5, 30, 8, 60)]
+    [InlineData(ArmPose.BothHips, 20, -25, 8, -45, 20, -25, 8, -45)]
+    [InlineData(ArmPose.OnHead, 22, 15, -10, 40, 22, 15, -10, 40)]
+    [InlineData(ArmPose.None, 2, -28, 3, -55, 2, -28, 3, -55)]
+    [InlineData(ArmPose.None, 5, 30, 8, 60, 28, 0, 55, 3)]
+    public void FivePosesOfTheArmsAreTold(ArmPose pose, float elbowX, float elbowY, float wristX, float wristY, float otherElbowX, float otherElbowY, float otherWristX, float otherWristY)
+    {
+        var body = Stand(new(elbowX, elbowY), new(wristX, wristY), new(otherElbowX, otherElbowY), new(otherWristX, otherWristY));
+        Assert.Equal(pose, ArmPoses.Of(body));
+        body.bodyPoints![(int)BodyJointLeftWrist] = null;
+        Assert.Equal(ArmPose.None, ArmPoses.Of(body));
+    }
+
+    [Theory]
+    [InlineData(350, 40, 0.5f, true)]
+    [InlineData(350, 40, 0.51f, false)]
+    [InlineData(340, 30, 0, true)]
+    [InlineData(340, 30, 0.01f, false)]
+    public void APoseIsToldByTheDirectionsOfItsLimbs(float angle, float range, float rate, bool matches)
+    {
+        // Its upper arm points 10 degrees upwards.
+        var body = Stand(new(MathF.Cos(MathF.PI / 18) * 30, MathF.Sin(MathF.PI / 18) * 30), default, default, default);
+        HumanPoseAngleMatchInfo upperArm = new(BodyJointLeftShoulder, BodyJointLeftElbow, angle, range);
+        Assert.Equal(matches, new HumanPoseAngleMatchData("owl", [upperArm]).CheckForMatch(body, rate));
+        Assert.False(new HumanPoseAngleMatchData("owl", [upperArm, upperArm with { To = BodyJointSpine }]).CheckForMatch(body, 0.01f));
+    }
+
+    /// <summary>A body with shoulders, a nose and arms; nothing else is seen of it.</summary>
+    private static HumanPoseModel Stand(Vector2 elbow, Vector2 wrist, Vector2 otherElbow, Vector2 otherWrist)
+    {
+        var body = new HumanPoseModel { bodyPoints = [.. new BodyPoint?[16]] };
+        Put(BodyJointNose, new(100, 75));
+        Put(BodyJointLeftShoulder, new(120, 100));
+        Put(BodyJointRightShoulder, new(80, 100));
+        Put(BodyJointLeftElbow, new(120 + elbow.X, 100 - elbow.Y));
+        Put(BodyJointLeftWrist, new(120 + wrist.X, 100 - wrist.Y));
+        Put(BodyJointRightElbow, new(80 - otherElbow.X, 100 - otherElbow.Y));
+        Put(BodyJointRightWrist, new(80 - otherWrist.X, 100 - otherWrist.Y));
+        return body;
+
+        void Put(EHumanPoseBodyParts joint, Vector2 at) => body.bodyPoints![(int)joint] = new() { x = at.X, y = at.Y };
+    }
+}

@@ -9,6 +9,9 @@ public sealed class C0562Scene : PathScene
 {
     private const float HouseSize = 0.5f, FigureHeight = 150;
 
+    /// <summary>How much of the dark the lamps take away from houses and friends.</summary>
+    private const float Lamplight = 0.5f;
+
     private static readonly Paving s_path = new(Color.Rgb(0xD8B08C), Color.Rgb(0xB98A68), Color.Rgb(0xC79A76), Color.Rgb(0xF7FBFF));
 
     /// <summary>The light of a warm room.</summary>
@@ -39,14 +42,17 @@ public sealed class C0562Scene : PathScene
         foreach (var (i, round) in Rounds.Index())
             scene.Stage<C0562PlayStage>(stage =>
             {
+                var light = LightAt(round.Time);
+                var (tree, snowman, rock) = (Under(light, "evergreen tree"), Under(light, "snowman"), Under(light, "rock"));
                 Grounds.Snow.At(round.Time).AddTo(stage.Node);
-                stage.Road(round.Way, s_path);
+                stage.Road(round.Way, s_path with { Land = s_path.Land * light });
                 AddHouse(stage, round);
                 stage.mini = stage.Node.Figure(Cast.Vezo, new(-620, 290), order: 4, height: 130);
+                stage.mini.Color = Color.Lerp(light, Color.White, Lamplight);
                 stage.Keep(new(-700, 280, 160, 160));
-                stage.Around((Pictures.Get("evergreen tree"), 240));
-                stage.Around((Pictures.Get("evergreen tree"), 160), (Pictures.Get("snowman"), 120), (Pictures.Get("evergreen tree"), 150), (Pictures.Get("evergreen tree"), 120), (s_lantern, 130));
-                stage.Around((Pictures.Get("rock"), 50));
+                stage.Around((tree, 240));
+                stage.Around((tree, 160), (snowman, 120), (tree, 150), (tree, 120), (s_lantern, 130));
+                stage.Around((rock, 50));
                 stage.Pawn<C0562PawnController>(Cast.Dodu);
                 stage.pawn.figure!.Hold(Pictures.Get("love letter"));
                 stage.pawn.moving = C0562_SoundKey.PawnWalk1St;
@@ -56,12 +62,33 @@ public sealed class C0562Scene : PathScene
             });
     }
 
+    /// <summary>The light on the snow, and on what stands in it.</summary>
+    private static Color LightAt(Daytime time) => time switch
+    {
+        Daytime.Evening => Color.Rgb(0xFCDBD4),
+        Daytime.Night => Color.Rgb(0x8492CE),
+        _ => Color.White,
+    };
+
+    private static Picture Under(Color light, string thing)
+    {
+        var look = Pictures.Get(thing);
+        return Picture.Draw($"{thing} under {light}", look.Size.X, look.Size.Y, p =>
+        {
+            p.Tint = light;
+            look.Draw(p);
+            p.Tint = Color.White;
+        });
+    }
+
     private static void AddHouse(C0562PlayStage stage, Round round)
     {
         var home = new Node("home", stage.Node);
         var goal = stage.Goal<C0562GoalObjectController>(home, new Vector2(MushroomHouse.Width, MushroomHouse.Height + 80) * HouseSize);
         (var house, goal.door) = MushroomHouse.Add(home, new(0, -30), order: 25, round.Roof, Colors.Cream, hasSnow: true);
         house.LocalScale = new(HouseSize);
+        foreach (var part in house.FindAll<Renderer>())
+            part.Color = Color.Lerp(LightAt(round.Time), Color.White, Lamplight);
         if (round.Time != Daytime.Day)
             home.Picture(s_glow, new(-12, -62), order: 24);
         goal.fairy = stage.Node.Figure(Guests.Get(round.Fairy), default, order: 31, height: FigureHeight);

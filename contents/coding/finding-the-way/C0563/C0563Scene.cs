@@ -75,9 +75,10 @@ public sealed class C0563Scene : CodingScene
         stage.Effect(Particles.Sparkle with { Area = new(1800, 500) }, "fireflies", new(0, 120), order: 6).Play();
     }
 
-    /// <summary>Stands where the blocks have been, for the photo: one row above a script that runs, one below.</summary>
+    /// <summary>On a blanket where the blocks have been, for the photo: one row above a script that runs, one below.</summary>
     private static void AddFood(Node stage)
     {
+        stage.Picture(PartyPictures.Blanket, new(15, -400), order: 5);
         foreach (var (name, x, feet) in new[] { ("strawberry", -470f, -346f), ("cupcake", -190, -346), ("cherries", 80, -346), ("blueberries", 360, -346), ("honey pot", -330, -516), ("cookie", -50, -516), ("strawberry", 220, -516), ("cupcake", 500, -516) })
             stage.Picture(Pictures.Get(name), new(x, feet + (FoodHeight / 2)), FoodHeight, order: 6);
     }

@@ -27,6 +27,14 @@ internal static class PartyPictures
         });
     }));
 
+    /// <summary>On which all that tastes good stands.</summary>
+    public static Picture Blanket { get; } = Picture.Draw("party blanket", 1240, 270, static p =>
+    {
+        var cloth = Shape.Rounded(26, new(-550, 124), new(550, 124), new(612, -124), new(-612, -124));
+        p.Fill(cloth, Color.Rgb(0x8C79C4));
+        p.Fill(Shape.Rounded(20, new(-528, 108), new(528, 108), new(580, -104), new(-580, -104)), Color.Rgb(0xB9A6E6), ShapePattern.Dots);
+    });
+
     /// <summary>Vezo as large as this, and a sign for what becomes of him.</summary>
     public static Picture Change(float height, Symbol sign, Color color)
     {

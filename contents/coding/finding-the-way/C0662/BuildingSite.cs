@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0662;
 /// <summary>The site with its crane: on the left what it builds with, on the right what it builds.</summary>
 internal static class BuildingSite
 {
-    private const float Ground = -195, CraneX = 25, JibY = 326, TruckSize = 0.46f, TowerSize = 0.7f, HutSize = 0.94f, Paleness = 0.38f;
+    private const float Ground = -195, CraneX = 25, JibY = 372, TruckSize = 0.46f, TowerSize = 0.8f, HutSize = 0.94f, Paper = 0.8f, Paleness = 0.22f;
 
     /// <summary>Where bricks and wood are taken. As far to the right of the crane something becomes of them.</summary>
     private const float BricksX = -480, WoodX = -195;
@@ -18,6 +18,7 @@ internal static class BuildingSite
     public static C0662CraneController Add(Node stage)
     {
         Place.AddTo(stage);
+        AddTools(stage);
         var node = new Node("crane", stage);
         var mast = CranePictures.Mast(JibY - Ground);
         node.Picture(mast, new(CraneX, (JibY + Ground) / 2), order: MastOrder);
@@ -32,6 +33,13 @@ internal static class BuildingSite
             crane.house = AddBuilding(stage, SitePictures.Hut, WoodX, HutSize, 66, 78, 126);
             crane.architect = AddArchitect(stage);
         });
+    }
+
+    /// <summary>Lie where the blocks have been, for the photo; a script that runs covers them.</summary>
+    private static void AddTools(Node stage)
+    {
+        foreach (var (name, x, feet, height) in new[] { ("bucket", -440f, -500f, 120f), ("toolbox", -290, -516, 150), ("brick", 260, -516, 80), ("brick", 340, -516, 80), ("brick", 300, -441, 80) })
+            stage.Picture(Pictures.Get(name), new(x, feet + (height / 2)), height, TruckOrder);
     }
 
     private static CraneArm AddArm(Node crane)
@@ -67,8 +75,10 @@ internal static class BuildingSite
     {
         var x = (2 * CraneX) - materialX;
         stage.Picture(SitePictures.Slab(whole.Size.X * size), new(x, Ground), order: BuildingOrder - 1);
-        // Pale, as it will be.
-        stage.Picture(whole, new(x, Ground + 8 + (whole.Size.Y * size / 2)), whole.Size.Y * size, BuildingOrder - 2).Color = Color.White.WithAlpha(Paleness);
+        // Pale, as it will be, like a plan on paper: else one sees the town through it.
+        var (middle, height) = (new Vector2(x, Ground + 8 + (whole.Size.Y * size / 2)), whole.Size.Y * size);
+        stage.Picture(whole.Silhouette(Color.White), middle, height, BuildingOrder - 3).Color = Color.White.WithAlpha(Paper);
+        stage.Picture(whole, middle, height, BuildingOrder - 2).Color = Color.White.WithAlpha(Paleness);
         return C0662BuildingController.Add(stage, whole, new(x, Ground + 8), size, BuildingOrder, levels);
     }
 

@@ -1,5 +1,4 @@
 using Tovana.Contents.Coding.C0662.Scripts;
-using Tovana.Modules.Common;
 
 namespace Tovana.Contents.Coding.C0662;
 
@@ -60,7 +59,7 @@ public sealed class C0662BuildingController : SiteMachine
     {
         level.IsSwitchedOn = true;
         level.LocalScale = new(1, 0, 1);
-        await Move(() => level.LocalScale.Y, height => level.LocalScale = new(1, height, 1), 1, UpgradeSeconds).Finished().Heard(C0662_SoundKey.C0662Building);
+        await Aloud(Move(() => level.LocalScale.Y, height => level.LocalScale = new(1, height, 1), 1, UpgradeSeconds).Finished(), C0662_SoundKey.C0662Building);
         if (level.IsSwitchedOn)
             SoundLoader.PlaySfxFromKey(C0662_SoundKey.C0662BuildingDone);
     }

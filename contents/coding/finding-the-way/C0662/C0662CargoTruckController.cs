@@ -1,5 +1,4 @@
 using Tovana.Contents.Coding.C0662.Scripts;
-using Tovana.Modules.Common;
 
 namespace Tovana.Contents.Coding.C0662;
 
@@ -74,7 +73,7 @@ public sealed class C0662CargoTruckController : SiteMachine
     private async Task Drive(float x, string animation, float after, CancellationToken token)
     {
         var drive = Node.MoveXTo(x, DriveSeconds).After(after).Ease(Ease.InOutSine).OnBegin(() => figure.State.Set(0, animation, loop: true));
-        await drive.Finished(token).Heard(C0662_SoundKey.C0662CargoTruckMoving);
+        await Aloud(drive.Finished(token), C0662_SoundKey.C0662CargoTruckMoving);
     }
 
     private void SpawnCargo() => _cargoInstance ??= SitePictures.AddLoad(Node, cargoTemplate, cargoAnchor, figure.SortingOrder - 1);

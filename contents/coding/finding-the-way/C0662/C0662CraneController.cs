@@ -1,5 +1,4 @@
 using Tovana.Contents.Coding.C0662.Scripts;
-using Tovana.Modules.Common;
 
 namespace Tovana.Contents.Coding.C0662;
 
@@ -50,9 +49,9 @@ public sealed class C0662CraneController : SiteMachine
                 await TurnAround(token);
                 break;
             case ECodingActionType.ControlAngle:
-                await Task.WhenAll(
-                    Move(() => arm.Lift, lift => arm.Lift = lift, HighestAngle, AngleSeconds).BackAndForth(2).Finished(token),
-                    Move(() => arm.Rope, rope => arm.Rope = rope, arm.Rope * 4, AngleSeconds).BackAndForth(2).Finished(token)).Heard(C0662_SoundKey.C0662CraneJibMoving);
+                var lifted = Move(() => arm.Lift, lift => arm.Lift = lift, HighestAngle, AngleSeconds).BackAndForth(2).Finished(token);
+                var lowered = Move(() => arm.Rope, rope => arm.Rope = rope, arm.Rope * 4, AngleSeconds).BackAndForth(2).Finished(token);
+                await Aloud(Task.WhenAll(lifted, lowered), C0662_SoundKey.C0662CraneJibMoving);
                 break;
             case ECodingActionType.LightOn:
                 SoundLoader.PlaySfxFromKey(C0662_SoundKey.C0662LightOn);
@@ -110,8 +109,8 @@ public sealed class C0662CraneController : SiteMachine
     }
 
     private Task RopeAsync(float length, CancellationToken token) =>
-        Move(() => arm.Rope, rope => arm.Rope = rope, length, HookSeconds).Finished(token).Heard(C0662_SoundKey.C0662CraneHookMoving);
+        Aloud(Move(() => arm.Rope, rope => arm.Rope = rope, length, HookSeconds).Finished(token), C0662_SoundKey.C0662CraneHookMoving);
 
     private Task SwingAsync(float turn, CancellationToken token) =>
-        Move(() => arm.Turn, value => arm.Turn = value, turn, SwingSeconds).Finished(token).Heard(C0662_SoundKey.C0662CraneJibMoving);
+        Aloud(Move(() => arm.Turn, value => arm.Turn = value, turn, SwingSeconds).Finished(token), C0662_SoundKey.C0662CraneJibMoving);
 }

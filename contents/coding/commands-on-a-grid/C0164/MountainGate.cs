@@ -23,11 +23,8 @@ public sealed class MountainGate : ClickableObject, IWorldObject
 
     public void LockInput(bool enable) => _isLocked = enable;
 
-    public void Pause()
-    {
-        foreach (var node in wings.Append(train1).Append(train2))
-            Game.Tweens.Pause(node);
-    }
+    /// <summary>For the photo a train stands still, and isn't heard any more.</summary>
+    public void Pause() => _trains?.Cancel();
 
     public void Reset()
     {

@@ -53,6 +53,13 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
 
     private C0664_Object? Window => _currentWindowIndex < 0 ? null : windows[_currentWindowIndex];
 
+    /// <summary>The film before leaves the camera high up, where there is nothing of this stage to see.</summary>
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0));
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -63,8 +70,6 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
 
     protected override async Task Run()
     {
-        // The film before may have left it high up.
-        Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0));
         await Task.WhenAll(pawn.Node.MoveTo(_pawnInitPos, UpSeconds).Finished(Visit).Heard(C0664_SoundKey.PawnMoveUp), ShowPanel());
         // The first script can be copied.
         if (order == 0)

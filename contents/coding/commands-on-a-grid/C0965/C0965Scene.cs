@@ -26,7 +26,7 @@ public sealed class C0965Scene : ChartScene
             C0965_SoundKey.kr_c0965_po_02, C0965_SoundKey.kr_c0965_po_06, C0965_SoundKey.kr_c0965_po_10, C0965_SoundKey.kr_c0965_po_13),
         new(Grounds.Lawn.In(Season.Autumn), Color.Rgb(0xE0D489), ["evergreen tree", "office building", "bus stop", "evergreen tree", "house"], "→→→↓↓→→→↑↑", [s_can with { Count = 5 }, s_stain, s_peel with { Count = 2 }],
             C0965_SoundKey.kr_c0965_po_03, C0965_SoundKey.kr_c0965_po_07, C0965_SoundKey.kr_c0965_po_11, C0965_SoundKey.kr_c0965_po_14),
-        new(Grounds.Sand, Color.Rgb(0xFCEBC2), ["palm tree", "umbrella on ground", "palm tree", "sailboat"], "↑↑→→↓↓→→↑→", [s_can with { Count = 3 }, s_stain with { Count = 4 }, s_peel],
+        new(Grounds.Sand, Color.Rgb(0xFCEBC2), ["palm tree", "umbrella on ground", "palm tree", "tent"], "↑↑→→↓↓→→↑→", [s_can with { Count = 3 }, s_stain with { Count = 4 }, s_peel],
             C0965_SoundKey.kr_c0965_po_03_2, C0965_SoundKey.kr_c0965_po_08, C0965_SoundKey.kr_c0965_po_12, C0965_SoundKey.kr_c0965_po_15),
     ];
 

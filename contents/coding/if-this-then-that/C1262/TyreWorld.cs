@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1262;
 /// <summary>Tyres roll in from both sides, and faster to where the device is tilted.</summary>
 public sealed class TyreWorld : ToyWorld
 {
-    private const float Size = 180, Speed = 600, TiltPower = 500, Edge = 1100;
+    private const float Size = 180, Speed = 600, TiltPower = 400, Edge = 1100;
 
     private static readonly Picture s_tyre = Picture.Draw("black tyre", 200, 200, static p =>
     {
@@ -39,8 +39,8 @@ public sealed class TyreWorld : ToyWorld
         var (seconds, tilt) = (Game.Clock.Step, Game.Input.Tilt.CurrentValue.X);
         foreach (var tyre in Toys.ToArray())
         {
-            var speed = _speeds[tyre] += tilt * TiltPower * seconds;
-            tyre.LocalPosition += new Vector3(speed * seconds, 0, 0);
+            // However it is tilted, none of them comes to a stop.
+            tyre.LocalPosition += new Vector3((_speeds[tyre] + (tilt * TiltPower)) * seconds, 0, 0);
             tyre.LocalAngles = new(0, 0, float.RadiansToDegrees(-tyre.LocalPosition.X / (Size / 2)));
             if (MathF.Abs(tyre.LocalPosition.X) <= Edge + Size)
                 continue;

@@ -9,6 +9,9 @@ public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
 {
     private const float Near = 380, FarthestLook = 300, BackSeconds = 1, BumpSeconds = 0.5f;
 
+    /// <summary>The blocks cover all below it, also when one looks from near: so the things on the ground stay in sight.</summary>
+    private const float BlocksTop = -210, NearY = BlocksTop * (1 - (2 * Near / Screen.Height));
+
     public VehicleWay way = null!;
 
     /// <summary>Whether one sees the run from near.</summary>
@@ -44,7 +47,7 @@ public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
         var seconds = way.SecondsTo(to);
         way.Drive(to, seconds, Visit).Forget();
         if (comesNear)
-            Camera.GoTo(new(new(Math.Clamp(thing.Position.X - (Reach / 2), -FarthestLook, FarthestLook), 0), Near, Seconds: seconds));
+            Camera.GoTo(new(new(Math.Clamp(thing.Position.X - (Reach / 2), -FarthestLook, FarthestLook), NearY), Near, Seconds: seconds));
         return seconds;
     }
 

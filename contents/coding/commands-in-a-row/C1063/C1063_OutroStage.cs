@@ -1,0 +1,23 @@
+using Tovana.Contents.Coding.C1063.Scripts;
+
+namespace Tovana.Contents.Coding.C1063;
+
+/// <summary>Knights march by with the spears, behind a horse.</summary>
+public sealed class C1063_OutroStage : StageBase
+{
+    private const float WalkSeconds = 5, Way = 1900;
+
+    /// <summary>The horse, and those who follow it.</summary>
+    public IReadOnlyList<SkeletonRenderer> parade = [];
+
+    public C1063_OutroStage() => hasStar = false;
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlaySfxFromKey(C1063_SoundKey.c0463_22_horsewhinny);
+        var marching = Task.WhenAll(parade.Select((one, i) => one.Go(one.Node.Position + new Vector3(Way, 0, 0), Gait.Walk, Visit, WalkSeconds, isHeard: i == 0)));
+        await Say(C1063_SoundKey.kr_c_male_20);
+        await marching;
+        CompleteStage();
+    }
+}

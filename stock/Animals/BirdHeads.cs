@@ -44,6 +44,16 @@ internal static class BirdHeads
         }
     }, static _ => { }, new(40, 86), null);
 
+    /// <summary>Round, with dark flecks on the brow.</summary>
+    public static IHead SnowyOwl(Color fur, Color flecks) => Make(Beak.Pointed, p =>
+    {
+        p.Fill(Shape.Ellipse(new(-90, 0, 180, 158)), fur.Darker(0.04f));
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Circle(new(38 * side, 80), 44), fur);
+        foreach (var (x, y) in new[] { (-40f, 134f), (-14, 144), (14, 144), (40, 134), (0, 128), (-70, 116), (70, 116) })
+            p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(15, 8))), flecks);
+    }, static _ => { }, new(40, 84), null);
+
     private static OwnHead Make(Beak beak, Action<Painter> skull, Action<Painter> muzzle, Vector2 eye, LoosePart? top) => new(skull, muzzle)
     {
         Face = new Face { Eye = eye, Mouth = new(0, beak == Beak.Bill ? 26 : 36), Beak = beak },

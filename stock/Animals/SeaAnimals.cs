@@ -63,12 +63,7 @@ internal static class SeaAnimals
                 });
             }),
             new(-250, -110, 450, 250),
-            FinPart.Of("tail", -172, 28, p =>
-            {
-                foreach (var turn in new[] { 0.95f, -0.05f })
-                    p.At(Matrix3x2.CreateRotation(-turn), p => p.Fill(Shape.Draw(static o => o.Move(22, -12).Curve(-20, -26, -72, -14, -88, 22).Curve(-50, 34, -6, 30, 22, 12).Close()), turn > 0 ? blue.Darker(0.08f) : blue.Darker(0.16f)));
-            }) with
-            { Turn = 13, IsBehind = true },
+            Flukes(-172, 28, blue),
             FinPart.Of("fin", 30, -52, p => p.Fill(Shape.Draw(static o => o.Move(24, 8).Curve(-6, 20, -70, -20, -64, -58).Curve(-20, -64, 22, -34, 24, 8).Close()), blue.Darker(0.14f))) with { Turn = 14, Delay = 0.3f })
         {
             FacePlace = new(72, -56),
@@ -182,8 +177,16 @@ internal static class SeaAnimals
 
     private static Attachment Trunk(float width, float height, Action<Painter> draw) => BodyParts.Part(Rigs.Body, width, height, new(0.5f, 0.5f), draw);
 
+    /// <summary>The tail of a whale, which beats up and down.</summary>
+    public static FinPart Flukes(float x, float y, Color color) => FinPart.Of("tail", x, y, p =>
+    {
+        foreach (var turn in new[] { 0.95f, -0.05f })
+            p.At(Matrix3x2.CreateRotation(-turn), p => p.Fill(Shape.Draw(static o => o.Move(22, -12).Curve(-20, -26, -72, -14, -88, 22).Curve(-50, 34, -6, 30, 22, 12).Close()), turn > 0 ? color.Darker(0.08f) : color.Darker(0.16f)));
+    }) with
+    { Turn = 13, IsBehind = true };
+
     /// <summary>A face seen from its side: one eye, and a mouth towards the front.</summary>
-    private static OwnHead Side(Vector2 eye, Vector2 mouth, float cheek = 14) => new(static _ => { }, p =>
+    public static OwnHead Side(Vector2 eye, Vector2 mouth, float cheek = 14) => new(static _ => { }, p =>
         p.Fill(Shape.Ellipse(Rect.Around(new(eye.X - 2, eye.Y - cheek - 16), new(26, 16))), s_cheek))
     {
         Face = new Face { Eye = eye, Mouth = mouth, IsPlain = true, IsSide = true },

@@ -1,0 +1,75 @@
+using Tovana.Contents.Coding.C1261.Scripts;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Coding.C1261;
+
+/// <summary>Vezez shows a photo of a dog, and the child finds another dog among the cats in the park.</summary>
+public sealed class C1261_Stage1 : StageBase, IKnowsNextMoves
+{
+    private const float ComeSeconds = 0.5f, PhotoSeconds = 0.6f, FadeSeconds = 0.8f, OutOfSight = 1300;
+
+    /// <summary>The two places of the story.</summary>
+    public Node lab = null!, park = null!;
+    public SkeletonRenderer vezez = null!, dog = null!;
+
+    /// <summary>The cats, and why each is no dog.</summary>
+    public IReadOnlyList<(SkeletonRenderer Cat, string Reason)> cats = [];
+    public Node photo = null!;
+    public ParticleSystem found = null!;
+
+    private int _heard;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(dog.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        park.IsSwitchedOn = photo.IsSwitchedOn = false;
+        WhenTapped(dog.Node, () => Find().Forget());
+        foreach (var (cat, reason) in cats)
+        {
+            var touch = WhenTapped(cat.Node, () => SendOff(cat, reason).Forget());
+            touch.OnClick += (_, _) => touch.Enabled = false;
+        }
+    }
+
+    protected override async Task Run()
+    {
+        vezez.State.PlayOnce("greeting");
+        await Say(C1261_SoundKey.kr_c1261_pc_01);
+        SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0562_go_2);
+        photo.IsSwitchedOn = true;
+        photo.PopUp(PhotoSeconds);
+        await Say(C1261_SoundKey.kr_c1261_pc_02);
+        VaskScreenshotFadeout.From(Node).StartFade(() => (lab.IsSwitchedOn, park.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
+        await Pause(FadeSeconds);
+        await Say(C1261_SoundKey.kr_c1261_pc_03);
+        vezez.Go(new(-OutOfSight, vezez.Node.Position.Y, 0), Gait.Run, Visit).Forget();
+        OpenTurn();
+        ShowHow();
+    }
+
+    /// <summary>A cat that is taken for a dog walks off.</summary>
+    private async Task SendOff(SkeletonRenderer cat, string reason)
+    {
+        CloseTurn();
+        cat.Call(PetKind.Cat, _heard++);
+        Miss();
+        var side = MathF.CopySign(OutOfSight, cat.Node.Position.X);
+        cat.Go(new(side, cat.Node.Position.Y, 0), Gait.Walk, Visit).Forget();
+        await Reply(() => Say(reason));
+    }
+
+    private async Task Find()
+    {
+        CloseTurn();
+        Hit();
+        dog.Call(PetKind.Dog);
+        await Pause(ComeSeconds);
+        SoundLoader.PlaySfxFromKey(C1261_SoundKey.d0262_04_smalldown);
+        found.PlayOnce(dog.Bone("head").Position);
+        await vezez.Go(new(-520, vezez.Node.Position.Y, 0), Gait.Run, Visit);
+        vezez.State.PlayOnce("clap");
+        await Say(C1261_SoundKey.kr_c1261_pc_04);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,41 @@
+using Tovana.Contents.Coding.C1261.Scripts;
+using Tovana.Modules.RobotLessons;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Coding.C1261;
+
+/// <summary>The robot has seen one photo, and doesn't know the dog in the park. Vezez tells why.</summary>
+public sealed class C1261_Stage2 : StageBase
+{
+    private const float FadeSeconds = 0.8f, PhotoSeconds = 0.6f;
+
+    /// <summary>The two places of the story.</summary>
+    public Node lab = null!, park = null!;
+    public SkeletonRenderer vezez = null!, dog = null!;
+    public LearningRobot robot = null!;
+
+    /// <summary>The photo that the robot is shown, and the dog that it meets.</summary>
+    public LessonCard photo = null!, stranger = null!;
+
+    protected override void OnCreate() => park.IsSwitchedOn = photo.Node.IsSwitchedOn = false;
+
+    protected override async Task Run()
+    {
+        robot.figure.State.PlayOnce("greeting");
+        await Say(C1261_SoundKey.kr_c1261_pc_05);
+        SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0562_go_2);
+        photo.Node.IsSwitchedOn = true;
+        photo.Node.PopUp(PhotoSeconds);
+        await Say(C1261_SoundKey.kr_c1261_pc_06);
+        await robot.Scan(photo, Visit);
+        VaskScreenshotFadeout.From(Node).StartFade(() => (lab.IsSwitchedOn, park.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
+        await Pause(FadeSeconds);
+        await Say(C1261_SoundKey.kr_c1261_pc_07);
+        await robot.Scan(stranger, Visit);
+        SoundLoader.PlaySfxFromKey(C1261_SoundKey.c1261_oing);
+        robot.figure.State.Set(0, "wrong", loop: true);
+        dog.Call(PetKind.Dog);
+        await Say(C1261_SoundKey.kr_c1261_pc_08);
+        CompleteStage();
+    }
+}

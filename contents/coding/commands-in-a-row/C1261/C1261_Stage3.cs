@@ -1,0 +1,47 @@
+using Tovana.Contents.Coding.C1261.Scripts;
+
+namespace Tovana.Contents.Coding.C1261;
+
+/// <summary>Why the child knows dogs and the robot doesn't: it has seen only one. Then it sees many.</summary>
+public sealed class C1261_Stage3 : StageBase
+{
+    private const float GoneSeconds = 0.6f;
+
+    public SkeletonRenderer kid = null!, robot = null!;
+
+    /// <summary>What each of them has seen: the child's photos lie around it.</summary>
+    public IReadOnlyList<Node> kidsPhotos = [], robotsPhotos = [];
+
+    protected override void OnCreate()
+    {
+        foreach (var photo in kidsPhotos.Concat(robotsPhotos))
+            photo.IsSwitchedOn = false;
+    }
+
+    protected override async Task Run()
+    {
+        kid.State.Set(0, "happy", loop: true);
+        await Show(kidsPhotos, C1261_SoundKey.kr_c1261_pc_09);
+        robot.State.Set(0, "wrong", loop: true);
+        await Show([robotsPhotos[0]], C1261_SoundKey.kr_c1261_pc_10);
+        robot.State.Set(0, "curious", loop: true);
+        await Show([.. robotsPhotos.Skip(1)], C1261_SoundKey.kr_c1261_pc_11);
+        robot.State.Set(0, "clap", loop: true);
+        await Say(C1261_SoundKey.kr_c1261_pc_12);
+        await Pause(GoneSeconds);
+        CompleteStage();
+    }
+
+    /// <summary>They appear one by one, spread over the line that tells of them.</summary>
+    private async Task Show(IReadOnlyList<Node> photos, string line)
+    {
+        var seconds = SoundLoader.PlayFromKey(line);
+        foreach (var photo in photos)
+        {
+            photo.IsSwitchedOn = true;
+            photo.PopUp();
+            SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0262_01_waterpop);
+            await Pause(seconds / photos.Count);
+        }
+    }
+}

@@ -1,0 +1,66 @@
+namespace Tovana.Modules.RobotLessons;
+
+/// <summary>Deals cards in another order in every play, so many at a time, and fills the gaps that they leave.</summary>
+public sealed class CardTable : Component
+{
+    private const float Apart = 0.15f;
+
+    private readonly Queue<LessonCard> _waiting = [];
+    private LessonCard?[] _lying = [];
+
+    /// <summary>The whole deck.</summary>
+    public IReadOnlyList<LessonCard> cards = [];
+
+    /// <summary>Where cards lie, as many as one sees at a time.</summary>
+    public IReadOnlyList<Vector2> places = [];
+
+    /// <summary>Where only some cards lead on, one of those always lies on the table, as long as there are any.</summary>
+    public Func<LessonCard, bool> leadsOn = static _ => true;
+
+    /// <summary>What is seen below the cards as long as others wait.</summary>
+    public Node? rest;
+
+    /// <summary>The cards that the child can take now.</summary>
+    public IEnumerable<LessonCard> Lying => _lying.OfType<LessonCard>();
+
+    /// <summary>Whether the whole deck has been dealt and taken.</summary>
+    public bool IsEmpty => _waiting.Count == 0 && !Lying.Any();
+
+    /// <summary>Puts a card into each gap; ends with the last one.</summary>
+    public async Task Deal(CancellationToken token)
+    {
+        for (var gap = Array.IndexOf(_lying, null); gap >= 0 && _waiting.Count > 0; gap = Array.IndexOf(_lying, null))
+        {
+            var card = _lying[gap] = Draw();
+            card.Node.LocalPosition = new(places[gap], 0);
+            card.Node.IsSwitchedOn = true;
+            card.Node.PopUp();
+            SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.NewCard);
+            if (rest is not null)
+                rest.IsSwitchedOn = _waiting.Count > 0;
+            await Wait.Seconds(Apart, token);
+        }
+    }
+
+    /// <summary>The card has left the table, and leaves a gap.</summary>
+    public void Take(LessonCard card) => _lying[Array.IndexOf(_lying, card)] = null;
+
+    protected override void OnCreate()
+    {
+        _lying = new LessonCard?[places.Count];
+        foreach (var card in Game.Random.Shuffle(cards))
+        {
+            card.Node.IsSwitchedOn = false;
+            _waiting.Enqueue(card);
+        }
+    }
+
+    /// <summary>The next card; before the last gap closes, one that leads on.</summary>
+    private LessonCard Draw()
+    {
+        if (_lying.Count(static card => card is null) == 1 && !Lying.Any(leadsOn) && _waiting.Any(leadsOn))
+            while (!leadsOn(_waiting.Peek()))
+                _waiting.Enqueue(_waiting.Dequeue());
+        return _waiting.Dequeue();
+    }
+}

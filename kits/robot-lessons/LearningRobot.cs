@@ -1,0 +1,39 @@
+namespace Tovana.Modules.RobotLessons;
+
+/// <summary>A robot that looks at things through its scanner, says what it sees, and is happier with each that it knows.</summary>
+public sealed class LearningRobot : Component
+{
+    private const float LeastSeconds = 2.667f, SaysAfter = 0.7f;
+
+    /// <summary>From a nod to a dance.</summary>
+    private static readonly string[] s_joys = ["correct", "smile", "clap", "jump", "cheer", "dance"];
+
+    public SkeletonRenderer figure = null!;
+
+    public static LearningRobot Add(Node parent, SkeletonData robot, Vector2 feet, float height, int order)
+    {
+        var figure = parent.Figure(robot, feet, order: order, height: height);
+        return figure.Node.Add<LearningRobot>(own => own.figure = figure);
+    }
+
+    /// <summary>Scans a thing, and tells what it is meanwhile; ends with both.</summary>
+    public async Task Scan(LessonCard card, CancellationToken token)
+    {
+        figure.LookAt(card.Node);
+        figure.State.Set(0, "curious", loop: true);
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Scan);
+        await Task.WhenAll(ScanLight.Scan(card.Node, LeastSeconds, token), Tell(card.says, token));
+        figure.LookAt(null);
+        figure.State.Set(0, "idle", loop: true);
+    }
+
+    /// <summary>Is glad, and the gladder the more it knows.</summary>
+    /// <param name="known">The share of all that it is to learn.</param>
+    public void Rejoice(float known) => figure.State.PlayOnce(s_joys[(int)MathF.Round(Math.Clamp(known, 0, 1) * (s_joys.Length - 1))]);
+
+    private static async Task Tell(string line, CancellationToken token)
+    {
+        await Wait.Seconds(SaysAfter, token);
+        await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
+    }
+}

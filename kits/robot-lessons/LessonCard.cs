@@ -1,0 +1,27 @@
+namespace Tovana.Modules.RobotLessons;
+
+/// <summary>Something that a robot learns from, or is tested with: a card, or somebody who stands there alive.</summary>
+public sealed class LessonCard : Component
+{
+    /// <summary>What is to be seen on it: a value of the lecture's own.</summary>
+    public Enum kind = null!;
+
+    /// <summary>The key of what the robot says when it has looked at it: what one sees, and what that makes it.</summary>
+    public string says = "";
+
+    /// <summary>The key of what is said when it is brought to the pile of another kind.</summary>
+    public string reason = "";
+
+    /// <summary>A card to carry. It waits out of sight until a <see cref="CardTable"/> deals it.</summary>
+    public static LessonCard Add(Node parent, Picture look, Enum kind, string says, string reason, int order)
+    {
+        var card = parent.Picture(look, default, order: order).Node;
+        card.Area(look.Size);
+        card.Add<LoosePiece>();
+        return Make(card, kind, says, reason);
+    }
+
+    /// <summary>Makes whatever stands there already something to be scanned.</summary>
+    public static LessonCard Make(Node thing, Enum kind, string says, string reason = "") =>
+        thing.Add<LessonCard>(card => (card.kind, card.says, card.reason) = (kind, says, reason));
+}

@@ -1,0 +1,47 @@
+namespace Tovana.Modules.RobotLessons;
+
+/// <summary>A frame of light around a thing, in which a bright line goes up and down.</summary>
+internal static class ScanLight
+{
+    private const float Margin = 26, LineHeight = 90;
+    private const int Order = 900, Sweeps = 2;
+
+    private static readonly Color s_light = Color.Rgb(0x4CE0C0);
+
+    private static readonly Picture s_line = Picture.Draw("line of a scanner", 400, LineHeight, static p =>
+    {
+        for (var i = 0; i < 5; i++)
+            p.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(400 - (i * 8), LineHeight - (i * 19))), 8), s_light.WithAlpha(0.16f));
+        p.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(400, 8)), 4), Color.White);
+    });
+
+    /// <summary>Scans whatever is seen of a thing, and ends with it.</summary>
+    public static async Task Scan(Node thing, float seconds, CancellationToken token)
+    {
+        var seen = thing.ExGetSeenArea() ?? Rect.Around(new(thing.Position.X, thing.Position.Y), new(200));
+        var size = new Vector2(seen.Width, seen.Height) + new Vector2(2 * Margin);
+        var frame = new Node("scan") { Position = new(seen.Center, 0) };
+        try
+        {
+            frame.Picture(Frame(size), default, order: Order);
+            var line = frame.Picture(s_line, default, order: Order + 1).Node;
+            line.LocalScale = new(size.X / s_line.Size.X, 1, 1);
+            var way = (size.Y - LineHeight) / 2;
+            await Tween.Between(0, 1, seconds, done => line.LocalPosition = new(0, way * MathF.Cos(done * Sweeps * MathF.Tau), 0)).On(line).Finished(token);
+        }
+        finally
+        {
+            frame.Destroy();
+        }
+    }
+
+    /// <summary>Only its corners are drawn, so that nothing of the thing is hidden.</summary>
+    private static Picture Frame(Vector2 size) => Picture.Draw($"frame of a scanner {size}", size.X + 20, size.Y + 20, p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(Vector2.Zero, size), 24), s_light.WithAlpha(0.14f));
+        var (corner, arm) = (size / 2, MathF.Min(size.X, size.Y) * 0.22f);
+        foreach (var side in new Vector2[] { new(1, 1), new(1, -1), new(-1, 1), new(-1, -1) })
+            p.At(Matrix3x2.CreateScale(side), p =>
+                p.Stroke(Shape.Draw(o => o.Move(corner.X - arm, corner.Y).Line(corner.X, corner.Y).Line(corner.X, corner.Y - arm)), s_light, 12));
+    });
+}

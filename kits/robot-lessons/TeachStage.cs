@@ -1,0 +1,91 @@
+namespace Tovana.Modules.RobotLessons;
+
+/// <summary>
+/// The child teaches a robot: it carries card after card to the pile of its kind, and the robot scans each, and says what it sees. With a single
+/// pile there is nothing to choose, only much to show.
+/// </summary>
+public abstract class TeachStage : StageBase
+{
+    private ParticleSystem _joy = null!;
+
+    public LearningRobot robot = null!;
+    public CardTable table = null!;
+
+    /// <summary>The keys of what the robot says after every second card, heard before the next turn.</summary>
+    public IReadOnlyList<string> remarks = [];
+
+    private int Learned => StageResult!.correctCount.Value;
+
+    /// <summary>Adds a pile for one kind of card, or for all.</summary>
+    /// <param name="pile">It has an area, or is a picture.</param>
+    /// <param name="spot">Where the first, the second, the third card comes to lie, seen from the pile.</param>
+    public void AddPile(Node pile, Enum? kind, int room, Func<int, Vector2> spot)
+    {
+        var place = pile.Add<DropPlace>();
+        (place.Takes, place.Room, place.Spot) = (piece => piece.Node.Get<LessonCard>() is { } card && (kind is null || card.kind.Equals(kind)), room, spot);
+    }
+
+    protected override void OnCreate()
+    {
+        _joy = Node.Effect(Particles.Stars, order: 100);
+        foreach (var card in table.cards)
+            card.Node.Get<LoosePiece>()!.Dropped += drop => Judge(card, drop).Forget();
+    }
+
+    protected sealed override async Task Run()
+    {
+        await Begin();
+        OpenTurn();
+        ShowHow();
+    }
+
+    /// <summary>The first cards come, and the task is said.</summary>
+    protected abstract Task Begin();
+
+    /// <summary>The robot has learned one more.</summary>
+    protected virtual void Count(int learned) { }
+
+    /// <summary>It has seen all cards.</summary>
+    protected abstract Task Finish();
+
+    private async Task Judge(LessonCard card, Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            await Teach(card);
+            return;
+        }
+        // Beside the piles it only glides home.
+        if (drop.Place is null)
+            return;
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Wrong);
+        var needsHelp = Miss();
+        await Reply(() => Say(card.reason));
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
+    private async Task Teach(LessonCard card)
+    {
+        CloseTurn();
+        Hit();
+        table.Take(card);
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.InPlace);
+        await robot.Scan(card, Visit);
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Learned);
+        _joy.PlayOnce(card.Node.Position);
+        Count(Learned);
+        robot.Rejoice((float)Learned / table.cards.Count);
+        if (Learned % 2 == 0 && Learned / 2 <= remarks.Count)
+            await Say(remarks[(Learned / 2) - 1]);
+        await table.Deal(Visit);
+        if (!table.IsEmpty)
+        {
+            ReopenTurn();
+            return;
+        }
+        await Finish();
+        CompleteStage();
+    }
+}

@@ -1,0 +1,90 @@
+namespace Tovana.Modules.RobotLessons;
+
+/// <summary>
+/// The robot shows what it has learned: the child taps a card or an animal, and the robot scans it and tells what it is. Nothing that the child
+/// taps is wrong: it is the robot that is tested.
+/// </summary>
+public abstract class TestStage : StageBase, IKnowsNextMoves
+{
+    private const float FlightSeconds = 0.8f;
+
+    private readonly HashSet<LessonCard> _tested = [];
+
+    public LearningRobot robot = null!;
+
+    /// <summary>All that can be tapped, now or later.</summary>
+    public IReadOnlyList<LessonCard> things = [];
+
+    /// <summary>How many different ones were tested.</summary>
+    protected int Tested => _tested.Count;
+
+    /// <summary>Whether the stage ends by itself now.</summary>
+    protected virtual bool IsOver => false;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? NextMoves() : [];
+
+    /// <summary>What leads on: what wasn't tested yet.</summary>
+    protected virtual IEnumerable<Move> NextMoves() =>
+        things.Where(thing => thing.Node.IsActive && !_tested.Contains(thing)).Select(static thing => new Move.Tap(thing.Node));
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in things)
+            WhenTapped(thing.Node, () => Test(thing).Forget());
+    }
+
+    protected sealed override async Task Run()
+    {
+        await Begin();
+        OpenTurn();
+        ShowHow();
+        await WhileTesting();
+    }
+
+    /// <summary>The task is said.</summary>
+    protected abstract Task Begin();
+
+    /// <summary>What goes on beside the tests, such as the offer to end them.</summary>
+    protected virtual Task WhileTesting() => Task.CompletedTask;
+
+    /// <summary>The robot has told what it is; now that one answers, or goes where it belongs.</summary>
+    protected abstract Task Answer(LessonCard thing);
+
+    /// <summary>Enough was tested.</summary>
+    protected virtual Task Finish() => Task.CompletedTask;
+
+    /// <summary>The robot keeps a card: it flies to the next free spot.</summary>
+    protected async Task Keep(LessonCard card, DropPlace slots)
+    {
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Flight);
+        card.Node.Get<LoosePiece>()!.Settle(slots);
+        await Pause(FlightSeconds);
+    }
+
+    /// <summary>The robot doesn't want a card: it sails off.</summary>
+    protected async Task Refuse(LessonCard card)
+    {
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Flight);
+        card.Node.MoveBy(new(0, 700), FlightSeconds).Ease(Ease.InQuad);
+        await Pause(FlightSeconds);
+        card.Node.IsSwitchedOn = false;
+    }
+
+    private async Task Test(LessonCard thing)
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Touched);
+        await robot.Scan(thing, Visit);
+        robot.Rejoice(1);
+        if (_tested.Add(thing))
+            Hit();
+        await Answer(thing);
+        if (!IsOver)
+        {
+            ReopenTurn();
+            return;
+        }
+        await Finish();
+        CompleteStage();
+    }
+}

@@ -20,4 +20,7 @@ public enum Symbol
     Eraser,
     Hint,
     Menu,
+
+    /// <summary>Means "yes", where a tick would say that all is done.</summary>
+    Ring,
 }

@@ -36,6 +36,9 @@ internal static class Symbols
             case Symbol.Close:
                 p.Stroke(Shape.Draw(static o => o.Move(-22, 22).Line(22, -22).Move(-22, -22).Line(22, 22)), color, Line);
                 break;
+            case Symbol.Ring:
+                p.Stroke(Shape.Circle(27), color, Line);
+                break;
             case Symbol.Plus:
                 p.Stroke(Shape.Draw(static o => o.Move(-28, 0).Line(28, 0).Move(0, -28).Line(0, 28)), color, Line);
                 break;

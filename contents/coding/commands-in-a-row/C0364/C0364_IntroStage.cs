@@ -1,0 +1,51 @@
+using Tovana.Contents.Coding.C0364.Scripts;
+
+namespace Tovana.Contents.Coding.C0364;
+
+/// <summary>Vezez shows his rover, and the child tries out its two buttons.</summary>
+public sealed class C0364_IntroStage : StageBase, IKnowsNextMoves
+{
+    private const float GoneSeconds = 1.4f, OutOfSight = 1300;
+
+    public SkeletonRenderer vezez = null!, rover = null!;
+    public Node yes = null!, no = null!;
+
+    private Node? _asked;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _asked is not null && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(_asked)] : [];
+
+    protected override void OnCreate() => yes.IsSwitchedOn = no.IsSwitchedOn = false;
+
+    protected override async Task Run()
+    {
+        vezez.State.PlayOnce("greeting");
+        await Say(C0364_SoundKey.kr_c0364_po_01);
+        await Try(yes, C0364_SoundKey.kr_c0364_po_02);
+        await Try(no, C0364_SoundKey.kr_c0364_po_03);
+        rover.State.PlayOnce("clear");
+        await Say(C0364_SoundKey.kr_c0364_po_04);
+        SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0361_03_shipmove04);
+        rover.State.Set(0, "walk", loop: true);
+        await rover.Node.MoveTo(rover.Node.Position with { X = OutOfSight }, GoneSeconds).Ease(Ease.InQuad).Finished(Visit);
+        CompleteStage();
+    }
+
+    private async Task Try(Node button, string line)
+    {
+        button.IsSwitchedOn = true;
+        button.PopUp();
+        SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0262_01_waterpop);
+        await Say(line);
+        var touch = WhenTapped(button, () => _asked = null);
+        _asked = button;
+        OpenTurn();
+        ShowHow();
+        await Wait.While(() => _asked == button, Visit);
+        CloseTurn();
+        touch.Enabled = false;
+        SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn502_02_buttonin02);
+        button.Pulse(1.25f);
+        rover.State.PlayOnce(button == yes ? "correct" : "wrong");
+        await Pause(0.8f);
+    }
+}

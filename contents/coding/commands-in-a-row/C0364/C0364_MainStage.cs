@@ -1,0 +1,132 @@
+using Tovana.Contents.Coding.C0364.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Coding.C0364;
+
+/// <summary>
+/// One hidden animal after the other. With each right answer the rover drives on to the next question, until only one animal is left. After the
+/// third the child may end it.
+/// </summary>
+public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKnowsNextMoves
+{
+    private const int Enough = 3;
+    private const float FadeSeconds = 0.5f;
+
+    public TickEntry main = null!;
+    public QuizStep quizStep = null!;
+    public CompleteStep completeStep = null!;
+    public IReadOnlyList<C0364_AnimalData> animals = C0364_AnimalData.All;
+
+    private Node? _right;
+
+    private List<C0364_AnimalData> Found => customShareData.found;
+
+    private bool MayEnd => Found.Count >= Enough && completeStep.Node.IsActive;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        _right is null || Interact is not { CanInteractAndNotInteracting: true } ? [] : MayEnd ? [new Move.Confirm()] : [new Move.Tap(_right)];
+
+    protected override void OnCreate()
+    {
+        completeStep.Node.IsSwitchedOn = false;
+        WhenTapped(quizStep.yes, () => Answer(quizStep.yes).Forget());
+        WhenTapped(quizStep.no, () => Answer(quizStep.no).Forget());
+        WhenTapped(completeStep.rover.Node, () => _right = null);
+    }
+
+    protected override async Task Run()
+    {
+        var hidden = Game.Random.Shuffle(animals);
+        foreach (var animal in hidden)
+        {
+            await Search(animal);
+            await Show(animal, isLast: animal == hidden[^1]);
+        }
+        main.TakeBack();
+        CompleteStage();
+    }
+
+    private async Task Search(C0364_AnimalData animal)
+    {
+        quizStep.map.SetDefaultAni();
+        foreach (var node in QuestionTree.WayTo(animal.GoalIndex))
+        {
+            var question = node / 2;
+            await quizStep.Enter(animal, question, Visit);
+            if (question == QuestionTree.Root && Found.Count == 0)
+                await Say(C0364_SoundKey.kr_c0264_na3_01);
+            quizStep.rover.State.PlayOnce("talk");
+            await Say(QuestionTree.Questions[question].Question);
+            _right = QuestionTree.IsYes(node) ? quizStep.yes : quizStep.no;
+            OpenTurn();
+            ShowHow();
+            await Wait.While(() => _right is not null, Visit);
+            await quizStep.Leave(node, Visit);
+        }
+    }
+
+    private async Task Answer(Node button)
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0262_01_waterpop);
+        if (button == _right)
+        {
+            Hit();
+            SoundLoader.PlaySfxFromKey(C0364_SoundKey.d0262_04_smalldown);
+            quizStep.Praise(button);
+            _right = null;
+            return;
+        }
+        var needsHelp = Miss();
+        SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0361_12_blockfail);
+        quizStep.card.Node.SayNo();
+        quizStep.rover.State.PlayOnce("wrong");
+        var (_, yes, no) = QuestionTree.Questions[quizStep.Question];
+        await Reply(() => Say(_right == quizStep.yes ? yes : no));
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
+    /// <summary>The way to the animal once more, and then the animal itself. The rover waits for a tap.</summary>
+    private async Task Show(C0364_AnimalData animal, bool isLast)
+    {
+        await Turn(isFound: true);
+        await completeStep.Reveal(animal, Visit);
+        Found.Add(animal);
+        quizStep.map.ActiveCircle(animal);
+        if (Found.Count == Enough)
+            main.OfferEnd(End);
+        await Say(isLast ? C0364_SoundKey.Last : Found.Count < Enough ? C0364_SoundKey.Next : C0364_SoundKey.NextOrTick);
+        _right = completeStep.rover.Node;
+        OpenTurn();
+        if (Found.Count == 1)
+            NoReactionGuide?.ShowNow(ShowNextMove);
+        await Wait.While(() => _right is not null, Visit);
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn502_02_buttonin02);
+        if (isLast)
+            return;
+        await completeStep.Leave(Visit);
+        await Turn(isFound: false);
+    }
+
+    /// <summary>From the questions to the animal, or back.</summary>
+    private Task Turn(bool isFound)
+    {
+        VaskScreenshotFadeout.From(Node).StartFade(() =>
+        {
+            (quizStep.Node.IsSwitchedOn, completeStep.Node.IsSwitchedOn) = (!isFound, isFound);
+            completeStep.Clear();
+        }, fadeDuration: FadeSeconds);
+        return Pause(FadeSeconds);
+    }
+
+    private void End()
+    {
+        main.TakeBack();
+        CloseTurn();
+        SoundLoader.StopNarration();
+        CompleteStage();
+    }
+}

@@ -1,0 +1,72 @@
+using Tovana.Contents.Coding.C0364.Scripts;
+
+namespace Tovana.Contents.Coding.C0364;
+
+/// <summary>A question: a card shows a little of the animal, and the rover comes and asks.</summary>
+public sealed class QuizStep : Component
+{
+    private const float CardSeconds = 0.8f, ComeSeconds = 0.7f, GoneSeconds = 1.1f, OutOfSight = 1300, BelowTheScreen = -840;
+
+    public SkeletonRenderer rover = null!;
+    public SpriteRenderer card = null!;
+    public Node yes = null!, no = null!;
+    public C0364_Tree map = null!;
+    public ParticleSystem right = null!;
+
+    /// <summary>Where each question is asked.</summary>
+    public IReadOnlyDictionary<int, Node> places = new Dictionary<int, Node>();
+
+    private Vector3 _stand;
+
+    /// <summary>Which node of the tree it is at.</summary>
+    public int Question { get; private set; }
+
+    protected override void OnCreate()
+    {
+        _stand = rover.Node.LocalPosition;
+        card.Node.IsSwitchedOn = false;
+        rover.Node.LocalPosition = _stand with { Y = BelowTheScreen };
+        GoTo(QuestionTree.Root);
+    }
+
+    /// <summary>The card appears, and the rover drives in.</summary>
+    public async Task Enter(C0364_AnimalData animal, int question, CancellationToken token)
+    {
+        GoTo(question);
+        var clue = ClueCards.Of(animal, question);
+        (card.Sprite, card.Color) = (new Sprite(clue) { PixelsPerUnit = 1 }, Color.White);
+        card.Node.IsSwitchedOn = true;
+        card.Node.PopUp(CardSeconds);
+        SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0562_open_3);
+        rover.Node.LocalPosition = _stand with { Y = BelowTheScreen };
+        rover.State.Set(0, "walk", loop: true);
+        await rover.Node.MoveLocalTo(_stand, ComeSeconds).Finished(token);
+        rover.State.Set(0, "idle", loop: true);
+    }
+
+    public void Praise(Node button)
+    {
+        button.Pulse(1.25f);
+        right.PlayOnce(button.Position);
+        card.FadeTo(0, CardSeconds);
+    }
+
+    /// <summary>The map shows the branch, and the rover drives off: to the left for "yes", to the right for "no".</summary>
+    public async Task Leave(int node, CancellationToken token)
+    {
+        var side = QuestionTree.IsYes(node) ? -1 : 1;
+        map.OnLine(node);
+        SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0361_03_shipmove04);
+        rover.Skeleton.ScaleX = side;
+        rover.State.Set(0, "walk", loop: true);
+        await rover.Node.MoveLocalTo(_stand with { X = side * OutOfSight }, GoneSeconds).Ease(Ease.InQuad).Finished(token);
+        rover.Skeleton.ScaleX = 1;
+    }
+
+    private void GoTo(int question)
+    {
+        Question = question;
+        foreach (var (node, place) in places)
+            place.IsSwitchedOn = node == question;
+    }
+}

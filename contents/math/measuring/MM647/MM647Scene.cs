@@ -61,7 +61,7 @@ public sealed class MM647Scene : Lecture
     private static void Lay(MM647_TouchDragStage stage, Backdrop place, SkeletonData friend, (string Thing, int Weight, float Height)[] things, int apart)
     {
         place.AddTo(stage.Node);
-        stage.friend = stage.Node.Figure(friend, new(735, -215), 1.1f);
+        stage.friend = stage.Node.Figure(friend, new(610, -215), 1.1f);
         stage.Node.AddTabletop(Colors.Wood.Sunny(0.2f), order: 1);
         stage.measurementObjects = [.. things.Select(thing =>
         {

@@ -12,7 +12,7 @@ public sealed class MM411Scene : OpenWorldScene
     /// <summary>Two rows of grey flowers: which one, and where it stands.</summary>
     private static readonly (string Flower, Vector2 At)[] s_flowers =
     [
-        ("tulip", new(-520, -120)), ("hyacinth", new(-260, -120)), ("sunflower", new(0, -120)), ("blossom", new(260, -120)), ("rose", new(520, -120)),
+        ("tulip", new(-520, -150)), ("hyacinth", new(-260, -150)), ("sunflower", new(0, -150)), ("blossom", new(260, -150)), ("rose", new(520, -150)),
         ("blossom", new(-390, -262)), ("hibiscus", new(-130, -262)), ("tulip", new(130, -262)), ("sunflower", new(390, -262)),
     ];
 

@@ -10,7 +10,7 @@ public sealed class MM525Scene : Lecture
     private static readonly Round[] s_rounds =
     [
         new(Backdrops.Meadow.WithRoad, ["truck", "car"], Fast: 1, AsksForFast: true, MM525_SoundKey.kr_mm525_na3_01, MM525_SoundKey.kr_mm525_na3_11),
-        new(Backdrops.Park.In(Season.Autumn).WithRoad, ["police car", "bus"], Fast: 0, AsksForFast: true, MM525_SoundKey.Park, MM525_SoundKey.kr_mm525_na3_12),
+        new(Backdrops.Park.In(Season.Autumn).WithRoad, ["bus", "police car"], Fast: 1, AsksForFast: true, MM525_SoundKey.Park, MM525_SoundKey.kr_mm525_na3_12),
         new(Backdrops.Beach.WithRoad, ["truck", "taxi"], Fast: 1, AsksForFast: false, MM525_SoundKey.kr_mm525_na3_02, MM525_SoundKey.kr_mm525_na3_13),
         new(Backdrops.SnowField.WithRoad, ["bus", "fire engine"], Fast: 1, AsksForFast: false, MM525_SoundKey.Snow, MM525_SoundKey.kr_mm525_na3_09),
     ];
@@ -36,7 +36,8 @@ public sealed class MM525Scene : Lecture
     private static Node Answer(Node stage, string name, Vector2 at)
     {
         var card = stage.Picture(Things.Card(color: Colors.Purple, width: CardAt * 1.6f), at, CardHeight, order: 5).OnPosts().Node;
-        card.Picture(Vehicles.Get(name).ToPicture(), default, CardHeight * 0.72f, order: 6);
+        var look = Vehicles.Get(name).ToPicture();
+        card.Picture(look, default, MathF.Min(CardHeight * 0.72f, CardAt * 1.36f * look.Size.Y / look.Size.X), order: 6);
         card.Area(new(CardAt * 1.7f, CardHeight));
         return card;
     }

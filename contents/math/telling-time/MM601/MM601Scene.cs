@@ -17,7 +17,7 @@ public sealed class MM601Scene : Lecture
             MM601_SoundKey.kr_m_fema_04_01, MM601_SoundKey.kr_m_na_32_04, MM601_SoundKey.kr_m_fema_03_03),
         (Backdrops.Beach, "father", Colors.Green, ["hour hand", "9", "4", "11", "3", "6"],
             MM601_SoundKey.kr_m_male_04_03, MM601_SoundKey.kr_m_na_33_01, MM601_SoundKey.kr_m_male_03_02),
-        (Backdrops.Street.In(Season.Autumn), "mother", Colors.Pink, ["minute hand", "5", "12", "8", "2", "10", "7", "hour hand"],
+        (Backdrops.Orchard.In(Season.Autumn), "mother", Colors.Pink, ["minute hand", "5", "12", "8", "2", "10", "7", "hour hand"],
             MM601_SoundKey.kr_m_fema_04_01, MM601_SoundKey.Task4, MM601_SoundKey.kr_m_fema_03_03),
     ];
 

@@ -62,7 +62,7 @@ public sealed class C0364Scene : Lecture
         quiz.card = parent.Picture(Things.Card(), new(-130, 150), order: 30);
         quiz.rover = parent.Figure(s_rover, new(0, -430), order: 40);
         (quiz.yes, quiz.no) = Buttons(parent, new(-480, -330), new(480, -330));
-        quiz.map = C0364_Tree.Add(parent, new(440, 250), 0.42f, order: 20);
+        quiz.map = C0364_Tree.Add(parent, new(440, 205), 0.42f, order: 20);
         quiz.right = parent.Effect(Particles.Stars);
     }
 

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C0364;
 /// <summary>The animal is found: the map tells the way to it once more, then it shows itself.</summary>
 public sealed class CompleteStep : Component
 {
-    private const float ClueSize = 230, CluesApart = 260, CluesY = -330, GrowSeconds = 0.8f, MapGoneSeconds = 0.4f, OutOfSight = 1300;
+    private const float ClueSize = 230, CluesApart = 260, CluesY = -330, GrowSeconds = 0.8f, MapFadeSeconds = 0.4f, OutOfSight = 1300;
 
     public SkeletonRenderer rover = null!, vezez = null!;
     public C0364_Tree tree = null!;
@@ -25,7 +25,8 @@ public sealed class CompleteStep : Component
     public async Task Reveal(C0364_AnimalData animal, CancellationToken token)
     {
         var (home, figure) = animalDict[animal.AnimalType];
-        home.IsSwitchedOn = tree.Node.IsSwitchedOn = true;
+        home.IsSwitchedOn = true;
+        tree.Node.ExFadeActive(true, MapFadeSeconds);
         figure.Node.IsSwitchedOn = false;
         tree.SetDefaultAni();
         var clues = new Node("clues", Node);
@@ -41,7 +42,7 @@ public sealed class CompleteStep : Component
         tree.ActiveCircle(animal);
         await Wait.Seconds(GrowSeconds, token);
         clues.Destroy();
-        tree.Node.ExFadeActive(false, MapGoneSeconds);
+        tree.Node.ExFadeActive(false, MapFadeSeconds);
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0761_cloth5_3);
         figure.Node.IsSwitchedOn = true;
         figure.Node.PopUp(GrowSeconds);

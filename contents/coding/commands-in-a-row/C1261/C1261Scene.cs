@@ -46,8 +46,8 @@ public sealed class C1261Scene : Lecture
         {
             stage.hasStar = false;
             Lab(stage.Node);
-            stage.kid = stage.Node.Figure(Guests.Get("child"), new(-BoardX, -430), order: 40, height: 430);
-            stage.robot = stage.Node.Figure(s_robot, new(BoardX, -430), order: 40, height: 450);
+            stage.kid = stage.Node.Figure(Guests.Get("child"), new(-BoardX, -430), order: 40, height: 390);
+            stage.robot = stage.Node.Figure(s_robot, new(BoardX, -430), order: 40, height: 410);
             string[] dogs = [.. Pets.All.Where(static pet => pet.Kind == PetKind.Dog).Select(static pet => pet.Name)];
             stage.kidsPhotos = Pin(stage.Node, dogs, -BoardX);
             stage.robotsPhotos = Pin(stage.Node, dogs, BoardX);
@@ -116,8 +116,8 @@ public sealed class C1261Scene : Lecture
     /// <summary>Photos on a board behind somebody.</summary>
     private static Node[] Pin(Node stage, string[] names, float x)
     {
-        stage.Picture(Things.Board(620, 410), new(x, 200), order: 10).OnPosts();
-        return [.. names.Zip(Arrange.Rows(names.Length, 2, new(185, 185)).Reverse(), (name, at) => Photo(stage, name, new Vector2(x, 200) + at, 180))];
+        stage.Picture(Things.Board(620, 410), new(x, 155), order: 10).OnPosts();
+        return [.. names.Zip(Arrange.Rows(names.Length, 2, new(185, 185)).Reverse(), (name, at) => Photo(stage, name, new Vector2(x, 155) + at, 180))];
     }
 
     /// <summary>A mat on the table, with a sign behind it that says who belongs there.</summary>

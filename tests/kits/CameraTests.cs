@@ -1,8 +1,10 @@
+using R3;
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
 using Tovana.Modules.LiveCameraManager;
+using Tovana.Stock;
 
 namespace Tovana.Kits.Tests;
 
@@ -94,6 +96,27 @@ public sealed class CameraTests : RunningApp
         poses.StartRecognition();
         Step(0.3f);
         Assert.Equal(isPose, poses.ReactiveRecentImageAnalysisData.CurrentValue is not null);
+    }
+
+    /// <summary>The child sees itself mirrored, but 14 isn't read in a mirror.</summary>
+    [Fact]
+    public void ANumberIsReadInThePhotoAsTheCameraSeesIt()
+    {
+        Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => Picture.Draw("sheet with 14", 640, 480, static p =>
+        {
+            p.Fill(Craft.Box(0, 0, 640, 480), Color.Rgb(0x7090A0));
+            p.Fill(Craft.Box(-120, 0, 300, 240), Color.White);
+            p.Text("14", Rect.Around(new(-120, 0), new(260, 200)), new TextStyle { Size = 150, Color = Colors.Ink });
+        }).ToTexture()));
+        End(_mirror.InitializeAsync(new CameraPermissionChecker()));
+        End(_mirror.Play());
+        using var photo = _mirror.GetTexture2DFromCamera(1, isMirrored: false)!;
+        TextImageRecognitionData? answer = null;
+        APIManager.Instance.TextImageRecognition(Convert.ToBase64String(photo.ToPng()), HandwritingService.PhotoUpToTwenty).Subscribe(read => answer = read);
+        Step(0.3f);
+        var word = Assert.Single(answer!.corvyOcrApiResponseData!.words!);
+        Assert.Equal("14", word.text);
+        Assert.True(word.boundingBox is [[> 90 and < 200, > 140 and < 240], [< 310, _], [_, < 340], _]);
     }
 
     private sealed class SlowCamera(double first) : IWebcamInput

@@ -37,6 +37,37 @@ public sealed class WritingTests
         Assert.Equal("", ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, 8, [zigzag, .. DigitStrokes.Of("7", new Rect(380, 100, 120, 200))])));
     }
 
+    /// <summary>Sheets that somebody holds before a camera, one of them at an angle.</summary>
+    [Theory]
+    [InlineData("3", "")]
+    [InlineData("8", "5")]
+    [InlineData("12", "")]
+    [InlineData("20", "4")]
+    [InlineData("", "")]
+    public void NumbersOnSheetsAreReadInAPhoto(string large, string small)
+    {
+        using var photo = Picture.Draw($"photo of {large} and {small}", 640, 480, p =>
+        {
+            p.Fill(Craft.Box(0, 0, 640, 480), Color.Rgb(0x7090A0));
+            p.Draw(Pictures.Get("man"), Rect.Around(new(-190, 90), new(230)));
+            p.At(Craft.Turned(120, -40, -7), p => Hold(p, large, 260));
+            p.At(-210, -130, p => Hold(p, small, 130));
+        }).ToTexture();
+        var numbers = PhotoReader.ReadNumbers(photo);
+        Assert.Equal(new[] { large, small }.Where(static number => number.Length > 0), numbers.Select(static number => number.Text));
+        // The middle of the photo's right half, lower than its own.
+        Assert.True(large.Length == 0 || Vector2.Distance((numbers[0].From + numbers[0].To) / 2, new(440, 280)) < 30);
+
+        static void Hold(Painter p, string number, float width)
+        {
+            if (number.Length == 0)
+                return;
+            p.Fill(Craft.Box(0, 0, width, width * 0.8f), Color.White);
+            foreach (var stroke in DigitStrokes.Of(number, Rect.Around(default, new Vector2(0.8f, 0.55f) * width)))
+                p.Stroke(Shape.Draw(line => stroke.Skip(1).Aggregate(line.Move(stroke[0].X, stroke[0].Y), static (line, point) => line.Line(point.X, point.Y))), Color.Rgb(0x2B2F4A), width / 22);
+        }
+    }
+
     private static Func<Texture, string> ReadAndForget(Func<Texture, string> read) => picture =>
     {
         using (picture)

@@ -66,9 +66,10 @@ public sealed class LiveCameraManager : Component
             await Play();
     }
 
-    /// <summary>What is seen now, scaled and turned as a recogniser wants it; null without a picture.</summary>
-    public Texture? GetTexture2DFromCamera(float scale) => IsPlaying && _camera!.Texture is { } texture
-        ? TextureUtils.CreateTexture2DForCorvyAPIFromTexture2D(texture, new Vector2(scale), CameraFacingExtension.ScreenOrientationToFlipAxis(GameMainManager.Instance.UIOrientation.Value, CameraFacing))
+    /// <summary>What is seen now, scaled and upright; null without a picture.</summary>
+    /// <param name="isMirrored">Whether it is mirrored as on the screen. What is written can only be read as it is.</param>
+    public Texture? GetTexture2DFromCamera(float scale, bool isMirrored = true) => IsPlaying && _camera!.Texture is { } texture
+        ? TextureUtils.CreateTexture2DForCorvyAPIFromTexture2D(texture, new Vector2(scale), CameraFacingExtension.ScreenOrientationToFlipAxis(GameMainManager.Instance.UIOrientation.Value, isMirrored ? CameraFacing : ECameraFacing.Back))
         : null;
 
     protected override void OnDestroy() => _camera?.Dispose();

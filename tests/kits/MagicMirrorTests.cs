@@ -1,6 +1,7 @@
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
 using Tovana.Modules.Common.Selk;
+using Tovana.Modules.FaceRecognition;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
 
@@ -52,6 +53,36 @@ public sealed class MagicMirrorTests
             string.Join('\n', points.Select(point => $"{point}: {found.GetWorldPos(point)}, and not {known.GetWorldPos(point)}")));
     }
 
+    /// <summary>From the eyes down to the chin, and from ear to ear.</summary>
+    [Theory]
+    [InlineData("man")]
+    [InlineData("woman")]
+    [InlineData("person")]
+    public void PointsOfAFaceLieWhereTheirNamesSay(string who)
+    {
+        using var photo = See(who, null);
+        var face = PlavoImageAnalysisData.Find(photo, 1)!;
+        var (eyes, lip, mouth) = (FaceRecognition_Define.GetEyesCenter(face), FaceRecognition_Define.GetPhiltrumCenter(face), FaceRecognition_Define.GetInsideMouthHeight(face));
+        Assert.InRange(eyes.Y - lip.Y, face.FaceWidth * 0.2f, face.FaceWidth * 0.6f);
+        Assert.InRange(FaceRecognition_Define.GetCenter(face, FaceRecognition_Define.RightEar).X, -face.FaceWidth, eyes.X - (face.FaceWidth * 0.4f));
+        Assert.InRange(FaceRecognition_Define.GetCenter(face, FaceRecognition_Define.LeftEar).X, eyes.X + (face.FaceWidth * 0.4f), face.FaceWidth);
+        // Their mouths are closed until they get another one.
+        Assert.InRange(mouth, 0, MathF.Min(face.FaceWidth * 0.08f, FaceRecognition_Define.GetOutsideMouthHeight(face)));
+        using var call = See(who, FaceRecognition_Define.GetCenter(face, [90, 94]));
+        Assert.InRange(FaceRecognition_Define.GetInsideMouthHeight(PlavoImageAnalysisData.Find(call, 1)!), face.FaceWidth * 0.1f, face.FaceWidth * 0.3f);
+    }
+
+    /// <summary>Somebody before a wall, with an open mouth if its place is given. Without lips it would be none.</summary>
+    private static Texture See(string who, Vector2? mouth) => Picture.Draw($"{who} before a wall {mouth}", 480, 480, p =>
+    {
+        p.Fill(Craft.Box(0, 0, 480, 480), Color.Rgb(0x7090A0));
+        p.Draw(Pictures.Get(who), Rect.Around(default, new(360)));
+        if (mouth is not { } at)
+            return;
+        p.Fill(Shape.Ellipse(Rect.Around(at, new(88, 98))), Color.Rgb(0xC4525A));
+        p.Fill(Shape.Ellipse(Rect.Around(at, new(60, 70))), Color.Rgb(0x4A1418));
+    }).ToTexture();
+
     private static Picture Photo(float x) => Picture.Draw($"somebody before a camera {x}", 640, 360, p =>
     {
         p.Fill(Shape.Box(Rect.Around(default, new(640, 360))), Color.Rgb(0x7090A0));
@@ -66,7 +97,7 @@ public sealed class MagicMirrorTests
             scene.Stage<PlavoFaceRecognition_Stage>(stage =>
             {
                 AddPainting(stage, scene.Share, Cast.Bimo);
-                AddItems(AddMirror(stage, Backdrops.Room, Pictures.Get("woman")), scene.Share, [new MirrorItem(Things.Piece(Form.Circle, Color.White), Things.Slot(180, 180), EPatternType.Center)], [60, 72]);
+                AddItems(AddMirror(stage, Backdrops.Room, Pictures.Get("woman")), scene.Share, [new MirrorItem(Things.Piece(Form.Circle, Color.White), Things.Slot(180, 180), EPatternType.Center)], FaceRecognition_Define.Eyes);
                 AddPhoto(stage, Backdrops.Room);
             });
         }

@@ -1,3 +1,5 @@
+using Tovana.Modules.FaceRecognition;
+
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
 
 /// <summary>Something that a face wears: it stays at its place, grows with the face and leans with it.</summary>
@@ -10,7 +12,7 @@ public sealed class PlavoFaceRecognition_ARAccessories : Component
     public IReadOnlyList<int> faceLandMarkDataIndex = [];
 
     /// <summary>How wide the face is that it was drawn for.</summary>
-    public float correspondingFaceSize = 400;
+    public float correspondingFaceSize = 385;
 
     public int SelectedIndex { get; private set; }
 
@@ -27,7 +29,7 @@ public sealed class PlavoFaceRecognition_ARAccessories : Component
         Node.IsSwitchedOn = face is not null;
         if (face is null)
             return;
-        var middle = faceLandMarkDataIndex.Aggregate(Vector2.Zero, (sum, point) => sum + face.GetWorldPos(point)) / faceLandMarkDataIndex.Count;
+        var middle = FaceRecognition_Define.GetCenter(face, faceLandMarkDataIndex);
         Node.LocalPosition = new(middle * unitsPerPixel, 0);
         Node.LocalScale = new(face.FaceWidth * unitsPerPixel / correspondingFaceSize);
         Node.LocalAngles = new(0, 0, face.Roll);

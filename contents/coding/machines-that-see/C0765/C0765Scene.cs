@@ -3,6 +3,7 @@ using Tovana.Contents.Coding.C0765.Scripts;
 using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+using Tovana.Modules.FaceRecognition;
 
 namespace Tovana.Contents.Coding.C0765;
 
@@ -32,9 +33,9 @@ public sealed class C0765Scene : MagicMirrorScene
             mirror.permission = permission;
             (mirror.taskNarration, mirror.lookNarration) = (C0765_SoundKey.kr_c0765_pong_04, C0765_SoundKey.kr_c0765_pong_05);
             (mirror.lostNarration, mirror.drawnNarration) = (C0765_SoundKey.kr_c0765_pong_06, C0765_SoundKey.kr_c0765_chf3_01);
-            AddItems(mirror, scene.Share, Finery.Glasses, [60, 72]);
-            AddItems(mirror, scene.Share, Finery.Moustaches, [57, 79]);
-            AddItems(mirror, scene.Share, Finery.Earrings, [4], [28]);
+            AddItems(mirror, scene.Share, Finery.Glasses, FaceRecognition_Define.Eyes);
+            AddItems(mirror, scene.Share, Finery.Moustaches, FaceRecognition_Define.Philtrum);
+            AddItems(mirror, scene.Share, Finery.Earrings, FaceRecognition_Define.RightEar, FaceRecognition_Define.LeftEar);
             AddPhoto(stage, s_party).narration = C0765_SoundKey.PhotoTask;
         });
         scene.Stage<PlavoFaceRecognition_OutroStage>(static stage =>

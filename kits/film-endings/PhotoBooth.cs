@@ -24,6 +24,7 @@ public static class PhotoBooth
         stage.photoImage = new Node("photo", frame).Add<SpriteRenderer>(static photo => (photo.SortingLayer, photo.SortingOrder) = (SortingLayers.Object, PhotoOrder));
         stage.photoFrameText = frame.Words("", new(0, (-s_photo.Y / 2) - (Foot / 2)), 72, Colors.Ink, TextOrder);
         stage.shutterButton = stage.Node.Shutter(new(0, ButtonsAt), ButtonSize, ButtonOrder);
+        stage.otherCamera = OtherCameraButton.Add(stage.Node, stage.deviceCamera, new(ButtonSize, ButtonsAt), ButtonOrder).Node;
         stage.retryButton = Button(stage.Node, Things.Button(Symbol.Again, Colors.Orange, ButtonSize), -130);
         stage.decideButton = Button(stage.Node, Things.Button(Symbol.Check, Colors.Green, ButtonSize), 130);
         stage.confirmButton = Button(stage.Node, Things.Button(Symbol.Check, Colors.Green, ButtonSize), 0);

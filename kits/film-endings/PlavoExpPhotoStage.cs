@@ -25,6 +25,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     /// <summary>What the child presses: to take a photo; to take another one, or to keep it; to go on.</summary>
     public Node shutterButton = null!, retryButton = null!, decideButton = null!, confirmButton = null!;
 
+    /// <summary>Lies beside the shutter, where there are two cameras.</summary>
+    public Node otherCamera = null!;
+
     /// <summary>Said before the first photo, before each further one, and when one is kept.</summary>
     public string countDownNarrationKey = "", retryTakePhotoNarrationSoundKey = "", clearSoundKey = "";
 
@@ -123,5 +126,6 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     {
         foreach (var button in Buttons)
             button.IsSwitchedOn = buttons.Contains(button);
+        otherCamera.IsSwitchedOn = buttons.Contains(shutterButton);
     }
 }

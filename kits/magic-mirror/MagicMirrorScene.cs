@@ -10,7 +10,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 /// <summary>A lecture with a magic mirror: what the child paints, its face can wear.</summary>
 public abstract class MagicMirrorScene : PaintAndCodeScene
 {
-    private const float ButtonSize = 170, ChoiceSize = 106, ButtonsApart = 230, ButtonsY = 112, Edge = 46;
+    private const float ButtonSize = 170, ChoiceSize = 106, ButtonsApart = 230, ButtonsY = 112, Edge = 46, OtherCameraAside = 135;
     private const int MirrorOrder = 20, ItemOrder = 30, ButtonOrder = 400;
 
     private static readonly Vector2 s_mirror = new(1040, 700), s_mirrorAt = new(0, 95);
@@ -34,6 +34,7 @@ public abstract class MagicMirrorScene : PaintAndCodeScene
         var mirror = new Node("mirror", phase.Node) { LocalPosition = new(s_mirrorAt, 0) };
         mirror.Picture(Frame, Vector2.Zero, order: MirrorOrder - 1);
         phase.liveCameraManager = mirror.Mirror(Glass, default, MirrorOrder);
+        OtherCameraButton.Add(phase.Node, phase.liveCameraManager, s_mirrorAt + new Vector2((s_mirror.X / 2) + OtherCameraAside, 0), ButtonOrder);
         phase.drawnFace = Portrait(portrait);
         phase.drawnFaceImage = phase.liveCameraManager.Node.Picture(phase.drawnFace, Vector2.Zero, s_mirror.Y);
         phase.drawnFaceImage.Masking = Masking.Inside;

@@ -1,5 +1,6 @@
 using R3;
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
@@ -117,6 +118,44 @@ public sealed class CameraTests : RunningApp
         var word = Assert.Single(answer!.corvyOcrApiResponseData!.words!);
         Assert.Equal("14", word.text);
         Assert.True(word.boundingBox is [[> 90 and < 200, > 140 and < 240], [< 310, _], [_, < 340], _]);
+    }
+
+    /// <summary>One that stays dark, since another program has it, is left again.</summary>
+    [Theory]
+    [InlineData(false, false, ECameraFacing.Front)]
+    [InlineData(true, false, ECameraFacing.Back)]
+    [InlineData(true, true, ECameraFacing.Front)]
+    public void AButtonLooksThroughTheOtherCameraWhereThereIsOne(bool hasOther, bool isOtherDark, ECameraFacing facing)
+    {
+        Game.Services.Set<IWebcamInput>(new TwoCameras(hasOther, isOtherDark));
+        var button = OtherCameraButton.Add(_mirror.Node, _mirror, default, 10);
+        End(_mirror.InitializeAsync(new CameraPermissionChecker()));
+        Step(0.1f);
+        var look = button.Node.Children[0];
+        Assert.False(look.IsActive);
+        End(_mirror.Play());
+        Step(0.1f);
+        Assert.Equal(hasOther, look.IsActive);
+        look.Get<ClickableObject>()!.OnPointerClick(new PointerEvent());
+        Step(4);
+        Assert.Equal((true, facing, hasOther), (_mirror.IsPlaying, _mirror.CameraFacing, look.IsActive));
+    }
+
+    private sealed class TwoCameras(bool hasOther, bool isOtherDark) : IWebcamInput
+    {
+        private string _device = "";
+
+        public IReadOnlyList<WebcamDevice> Devices { get; } = hasOther ? [new("front"), new("back", IsFrontFacing: false)] : [new("front")];
+
+        public bool Start(string device, int width, int height, int picturesPerSecond)
+        {
+            _device = device;
+            return true;
+        }
+
+        public Texture? Read() => _device == "back" && isOtherDark ? null : new(2, 1, new Pixel[2]);
+
+        public void Stop() { }
     }
 
     private sealed class SlowCamera(double first) : IWebcamInput

@@ -18,6 +18,9 @@ public sealed class LiveCameraManager : Component
 
     public ECameraFacing CameraFacing => _camera?.CurrentCameraFacing ?? ECameraFacing.None;
 
+    /// <summary>Whether another camera looks the other way.</summary>
+    public bool CanSwitch => _camera?.HasWebCamData(CameraFacing.Toggle()) == true;
+
     /// <summary>The size of what is seen, in pixels; nothing while it doesn't look.</summary>
     public Vector2 PictureSize => IsPlaying && _camera!.Texture is { } texture ? new(texture.Width, texture.Height) : default;
 
@@ -55,15 +58,18 @@ public sealed class LiveCameraManager : Component
 
     public void Stop() => _camera?.Stop();
 
-    /// <summary>Looks to the other side, if there is a camera.</summary>
+    /// <summary>Looks to the other side, if there is a camera. One that stays dark is left again.</summary>
     public async Task Switch()
     {
-        if (_camera?.HasWebCamData(CameraFacing.Toggle()) != true)
+        if (!CanSwitch)
             return;
-        var wasPlaying = IsPlaying;
-        _ = _camera.ChangeSelectCamera(CameraFacing.Toggle());
-        if (wasPlaying)
-            await Play();
+        var (camera, before, wasPlaying) = (_camera!, CameraFacing, IsPlaying);
+        _ = camera.ChangeSelectCamera(before.Toggle());
+        if (!wasPlaying)
+            return;
+        if (!await camera.PlayAsync())
+            _ = camera.ChangeSelectCamera(before);
+        await Play();
     }
 
     /// <summary>What is seen now, scaled and upright; null without a picture.</summary>

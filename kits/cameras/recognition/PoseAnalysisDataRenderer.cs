@@ -6,7 +6,7 @@ namespace Tovana.Modules.HumanPoseAnalysis;
 /// <summary>Draws joints and arms over what a mirror sees. What isn't seen isn't drawn.</summary>
 public sealed class PoseAnalysisDataRenderer : Component
 {
-    private const float PointSize = 34, LineWidth = 14;
+    private const float PointSize = 34, FacePointSize = 16, LineWidth = 14;
     private const int LineOrder = 3, PointOrder = 4;
 
     /// <summary>How much of its way a joint at rest goes with each picture; one that moves far goes all of it.</summary>
@@ -63,7 +63,7 @@ public sealed class PoseAnalysisDataRenderer : Component
             }));
         foreach (var joint in Enum.GetValues<EHumanPoseBodyParts>())
         {
-            var point = _drawing.Picture(s_point, default, PointSize, PointOrder);
+            var point = _drawing.Picture(s_point, default, joint is >= BodyJointNose and <= BodyJointLeftEar ? FacePointSize : PointSize, PointOrder);
             point.Masking = Masking.Inside;
             _points.Add(joint, point.Node);
         }

@@ -64,7 +64,9 @@ public abstract partial class TileWalkStage
     }
 
     /// <summary>Something that was drawn from above, with its nose to the right.</summary>
-    public void AddPawn(Picture vehicle) => pawn = Node.Picture(vehicle, default, Cell * 0.7f, PawnOrder).Node.Add<MapWalker>();
+    /// <param name="vehicle">What it looks like.</param>
+    /// <param name="width">Across its way, as a share of a tile.</param>
+    public void AddPawn(Picture vehicle, float width = 0.7f) => pawn = Node.Picture(vehicle, default, Cell * width, PawnOrder).Node.Add<MapWalker>();
 
     /// <summary>What lies on the last tile.</summary>
     public void AddGoal(Picture thing) => goal = Node.Picture(thing, End, Cell * 0.7f, GoalOrder).Node;

@@ -1,3 +1,4 @@
+using Tovana.Modules.Common;
 using Tovana.Modules.MakePath;
 
 namespace Tovana.Contents.Coding.Searching;
@@ -6,9 +7,6 @@ namespace Tovana.Contents.Coding.Searching;
 public sealed class SearchWay : Component
 {
     private const float ApartSeconds = 0.14f;
-
-    /// <summary>How far the ends of a quarter of a circle pull at it.</summary>
-    private const float Roundness = 0.5523f;
 
     public IReadOnlyList<SearchTile> Tiles { get; private set; } = [];
 
@@ -39,19 +37,6 @@ public sealed class SearchWay : Component
 
     /// <summary>Leads from one edge to another: the first edge lies between the first two pieces, and the last one in the middle of the goal. Edge 0 is the middle of the start.</summary>
     /// <param name="stand">Where somebody stands on a piece, seen from its middle.</param>
-    internal Track Between(int from, int to, Vector2 stand)
-    {
-        var shift = new Vector3(stand, 0);
-        var points = new List<Vector3>();
-        for (var edge = from + 1; edge <= to; edge++)
-        {
-            var (start, middle, end) = (Edge(edge - 1), Tiles[edge - 1].Node.Position, Edge(edge));
-            points.AddRange([end + shift, Vector3.Lerp(start, middle, Roundness) + shift, Vector3.Lerp(end, middle, Roundness) + shift]);
-        }
-        return Route.Bent(points).From(Edge(from) + shift);
-    }
-
-    private Vector3 Edge(int edge) => edge == 0 ? Tiles[0].Node.Position
-        : edge == Tiles.Count ? Tiles[^1].Node.Position
-        : (Tiles[edge - 1].Node.Position + Tiles[edge].Node.Position) / 2;
+    internal Track Between(int from, int to, Vector2 stand) =>
+        RoadLine.Between([.. Tiles.Select(tile => tile.Node.Position + new Vector3(stand, 0))], from, to);
 }

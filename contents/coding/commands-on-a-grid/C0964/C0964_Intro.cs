@@ -1,0 +1,37 @@
+using Tovana.Contents.Coding.C0964.Scripts;
+using Tovana.Modules.Common;
+using Tovana.Modules.Shows;
+
+namespace Tovana.Contents.Coding.C0964;
+
+/// <summary>The rally begins: the car drives off, and leaves its colours on the road.</summary>
+public sealed class C0964_Intro : StageBase
+{
+    private const float DriveSeconds = 1.8f, Edge = 1200;
+
+    public SkeletonRenderer man = null!, car = null!;
+    public Audience audience = null!;
+
+    /// <summary>What the car leaves behind.</summary>
+    public SideFill paint = null!;
+
+    public C0964_Intro() => hasStar = false;
+
+    protected override async Task Run()
+    {
+        audience.Cheer(C0964_SoundKey.IntroCheer1, C0964_SoundKey.IntroCheer2);
+        man.State.Set(0, "talk", loop: true);
+        await Say(C0964_SoundKey.kr_c0964_mch_01);
+        man.State.Set(0, "clear", loop: true);
+        await Say(C0964_SoundKey.Ready);
+        car.State.Set(0, "drive", loop: true);
+        SoundLoader.PlaySfxFromKey(C0964_SoundKey.PawnMove);
+        var (area, y) = (paint.Bounds, car.Node.Position.Y);
+        await Tween.Between(car.Node.Position.X, Edge, DriveSeconds, x =>
+        {
+            car.Node.Position = new(x, y, 0);
+            paint.Share = (x - area.Left) / area.Width;
+        }).On(car.Node).Ease(Ease.InQuad).Finished(Visit);
+        CompleteStage();
+    }
+}

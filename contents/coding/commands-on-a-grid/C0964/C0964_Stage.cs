@@ -1,0 +1,87 @@
+using Tovana.Contents.Coding.C0964.Scripts;
+using Tovana.Modules.Common;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+using Tovana.Modules.Programming;
+using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+
+namespace Tovana.Contents.Coding.C0964;
+
+/// <summary>The car paints the road on which it drives. At its end there are fireworks, and the road comes onto the map.</summary>
+public sealed class C0964_Stage : TileDriveStage
+{
+    private const float FadeSeconds = 0.5f, FalseStep = 1 / 3f, FireworkSeconds = 0.8f, LookSeconds = 0.8f;
+    private const int PaintOrder = 2, Fireworks = 3;
+
+    /// <summary>Who speaks into the microphone.</summary>
+    public ProgrammingGuide man = null!;
+
+    /// <summary>The key of what he says about the map.</summary>
+    public string clear = "";
+
+    internal Leg leg = null!;
+    internal RallyMap mapPopup = null!;
+
+    private ParticleSystem _fireworks = null!;
+    private RoadFill? _stray;
+    private int _tile;
+
+    public C0964_Stage() => (moving, stumble) = (C0964_SoundKey.PawnMove, C0964_SoundKey.PawnFail);
+
+    private PaintedRoad Traces => field ??= new([.. tiles.Select(static tile => tile.Node)], leg.Way, Cell, leg.Painted, PaintOrder);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _fireworks = Node.Effect(Particles.Firework, order: 90);
+    }
+
+    protected override Task GoTo(int tile, CancellationToken run)
+    {
+        _tile = tile;
+        return Task.WhenAll(base.GoTo(tile, run), Traces.PaintTo(tile, StepSeconds, run));
+    }
+
+    protected override Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        if (block.Command is Direction direction && direction != Next)
+            Stray(Leg.SideOf(direction));
+        return base.PlayCommand(block, isLast, run);
+    }
+
+    /// <summary>The paint is gone before the car comes anew.</summary>
+    protected override void ResetStage()
+    {
+        base.ResetStage();
+        _tile = 0;
+        Traces.Reach = -1;
+        _stray?.Node.Destroy();
+        _stray = null;
+    }
+
+    protected override async Task Arrive()
+    {
+        goal.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(C0964_SoundKey.GoalParticle);
+        for (var i = 0; i < Fireworks; i++)
+        {
+            SoundLoader.PlaySfxFromKey(C0964_SoundKey.Firework);
+            _fireworks.PlayOnce(new((i - 1) * 420, -240, 0));
+            await Pause(FireworkSeconds);
+        }
+        SoundLoader.PlaySfxFromKey(C0964_SoundKey.MapSpread);
+        await Task.WhenAll(mapPopup.Unroll(Visit), man.EnterAsync(Visit));
+        SoundLoader.PlaySfxFromKey(C0964_SoundKey.MapLine);
+        man.figure.State.Set(0, "talk", loop: true);
+        await Task.WhenAll(Say(clear), mapPopup.Draw(tiles.Count - 1, Visit));
+        man.OnLectureClear();
+        await Pause(LookSeconds);
+    }
+
+    /// <summary>A bit of paint where there is no road.</summary>
+    private void Stray(Sides side)
+    {
+        var stray = _stray = RoadFill.Add(tiles[_tile].Node, Things.Road(side, leg.Painted), side.Opposite(), side, Cell, PaintOrder + 1);
+        Tween.Between(0.5f, 0.5f + FalseStep, FadeSeconds, share => stray.Share = share).On(stray.Node);
+    }
+}

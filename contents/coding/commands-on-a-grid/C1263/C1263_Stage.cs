@@ -1,0 +1,56 @@
+using Tovana.Contents.Coding.C1263.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+using Tovana.Modules.Programming;
+
+namespace Tovana.Contents.Coding.C1263;
+
+/// <summary>The robot car drives as the child has told it. Whoever waits at the end of the road gets in.</summary>
+public sealed class C1263_Stage : TileDriveStage
+{
+    private const float ArriveSeconds = 0.7f, WalkSeconds = 0.6f, HopSeconds = 0.5f, Inside = 0.3f;
+
+    private static readonly string[] s_praise = [C1263_SoundKey.kr_com_pc_06_3, C1263_SoundKey.kr_com_pc_02_4];
+
+    /// <summary>Who comes from below and praises.</summary>
+    public ProgrammingGuide guideCharacter = null!;
+
+    internal Rider rider = null!;
+
+    private ParticleSystem _particleClear = null!, _particleArrive = null!;
+
+    public C1263_Stage() => (moving, stumble, keepsRight) = (C1263_SoundKey.c1263_elecar3, C1263_SoundKey.CarStops, true);
+
+    private SkeletonRenderer GoalObject => goal.Get<SkeletonRenderer>()!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_particleClear, _particleArrive) = (Node.Effect(Particles.Clear, order: 80), Node.Effect(Particles.Twinkle, order: 80));
+        if (rider.Sits)
+            GoalObject.State.Set(0, "sit", loop: true);
+    }
+
+    protected override async Task Arrive()
+    {
+        SoundLoader.PlaySfxFromKey(C1263_SoundKey.c1263_robot);
+        _particleArrive.PlayOnce(pawn.Node.Position);
+        pawn.Node.Pulse(1.1f, ArriveSeconds);
+        await Pause(ArriveSeconds);
+        if (rider.Sits)
+        {
+            SoundLoader.PlaySfxFromKey(C1263_SoundKey.GetUp);
+            GoalObject.State.Set(0, "idle", loop: true);
+            await Pause(WalkSeconds);
+        }
+        GoalObject.State.Set(0, "talk", loop: true);
+        await Say(rider.Thanks);
+        SoundLoader.PlaySfxFromKey(C1263_SoundKey.HopIn);
+        GoalObject.State.Set(0, "jump", loop: true);
+        goal.ScaleTo(Inside, HopSeconds);
+        await goal.JumpTo(pawn.Node.Position, Cell / 2, HopSeconds).Finished(Visit);
+        goal.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(C1263_SoundKey.GoalParticle);
+        _particleClear.PlayOnce(pawn.Node.Position);
+        await guideCharacter.Praise(s_praise.ExPick(), stays: false, Visit);
+    }
+}

@@ -1,0 +1,31 @@
+using Tovana.Contents.Coding.C0466.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
+
+namespace Tovana.Contents.Coding.C0466;
+
+/// <summary>At each animal the robot does what the child has written. All must have eaten when it comes to the end of the path.</summary>
+public sealed class C0466_CodingStage : RoutineStage
+{
+    /// <summary>The key of what Dozo says at the end.</summary>
+    public string clear = "";
+
+    protected override float ActionSeconds => C0466_Animal.ThrowSeconds + C0466_Animal.EatSeconds + C0466_Animal.HopSeconds;
+
+    protected override void Act(PlavoEventScript_EventObject target)
+    {
+        Vehicle.Stop("throw");
+        SoundLoader.PlaySfxFromKey(C0466_SoundKey.c0466_food_02);
+        target.InvokeEvent();
+    }
+
+    protected override string WhyNot(EFailType fail) => fail switch
+    {
+        EFailType.DoubleAction => C0466_SoundKey.kr_c0466_na_04,
+        EFailType.PassedEventObject => C0466_SoundKey.kr_c0466_na_05,
+        EFailType.HasUnmetEventObject => C0466_SoundKey.kr_c0466_na_06,
+        EFailType.HaveNoEventObjectInFront => C0466_SoundKey.kr_c0466_na_07,
+        _ => C0466_SoundKey.NoPath,
+    };
+
+    protected override Task Praise() => guide.Praise(clear, stays: false, Visit);
+}

@@ -66,13 +66,14 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
         await BeginCoding();
     }
 
-    /// <summary>Brings the panel; from then on everything may be touched.</summary>
+    /// <summary>Brings the panel; from then on everything may be touched. The hand shows how to begin.</summary>
     protected async Task BeginCoding()
     {
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
         LockObjects(false);
         programingShareData.buttonClickInteract.CanInteract = true;
         OpenTurn();
+        ShowNextMove(Visit).Forget();
     }
 
     protected void LockObjects(bool enable)

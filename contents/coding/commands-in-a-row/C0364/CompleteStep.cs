@@ -49,6 +49,8 @@ public sealed class CompleteStep : Component
         clear.PlayOnce();
         figure.State.PlayOnce("greeting");
         await Wait.Seconds(SoundLoader.PlayFromKey(animal.Is), token);
+        // In the sea he dives.
+        vezez.Put(Fit.Eyes, animal.Home == Backdrops.UnderWater ? Pictures.Get("diving mask") : null);
         vezez.Node.IsSwitchedOn = rover.Node.IsSwitchedOn = true;
         rover.Node.PopUp();
         await vezez.Go(Node.ToWorld(_stand), Gait.Run, token);

@@ -22,7 +22,7 @@ public sealed class C0464_Stage : TileWalkStage
     /// <summary>The key of the praise.</summary>
     public string clear = "";
 
-    private ParticleSystem _soil = null!;
+    private ParticleSystem _soil = null!, _clear = null!;
 
     public C0464_Stage() => (moving, stumble) = (C0464_SoundKey.PawnMove, C0464_SoundKey.PawnFail);
 
@@ -31,7 +31,7 @@ public sealed class C0464_Stage : TileWalkStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        _soil = Node.Effect(FieldPictures.Crumbs);
+        (_soil, _clear) = (Node.Effect(FieldPictures.Crumbs), Node.Effect(Particles.Clear));
     }
 
     protected override async Task GoTo(int tile, CancellationToken run)
@@ -54,6 +54,7 @@ public sealed class C0464_Stage : TileWalkStage
     protected override async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(C0464_SoundKey.GoalParticle);
+        _clear.PlayOnce(pawn.Node.Position);
         load.Turn(default);
         await Empty();
         Figure!.State.Set(0, "clear", loop: true);

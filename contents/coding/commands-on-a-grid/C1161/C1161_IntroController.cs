@@ -16,15 +16,23 @@ public sealed class C1161_IntroController : StageBase
 
     protected override async Task Run()
     {
+        await Task.WhenAll(Come(), Say(C1161_SoundKey.kr_c1161_pk_01));
+        await Task.WhenAll(SitDown(), Say(C1161_SoundKey.kr_c1161_pk_02));
+        CompleteStage();
+    }
+
+    private async Task Come()
+    {
         await vovev.Go(new(-260, vovev.Node.Position.Y, 0), Gait.Run, Visit);
         vovev.State.PlayOnce("greeting");
-        await Say(C1161_SoundKey.kr_c1161_pk_01);
+    }
+
+    private async Task SitDown()
+    {
         await vovev.Go(new(sofa.Position.X - 30, vovev.Node.Position.Y, 0), Gait.Run, Visit);
         SoundLoader.PlaySfxFromKey(C1161_SoundKey.c0263_05_jump);
         await vovev.Node.JumpTo(vovev.Node.Position + new Vector3(0, SitHeight, 0), SitHeight, HopSeconds).Finished(Visit);
         vovev.State.Set(0, "sit", loop: true);
         SoundLoader.PlaySfxFromKey(C1161_SoundKey.pokySofa);
-        await Say(C1161_SoundKey.kr_c1161_pk_02);
-        CompleteStage();
     }
 }

@@ -112,6 +112,8 @@ public sealed class C1161_Stage : CodingTaskStage
             FailType.OverDance => C1161_SoundKey.OverDance,
             _ => C1161_SoundKey.ShortDance,
         });
+        if (IsAnswerNew)
+            await Say(C1161_SoundKey.LookAtTheAnswer);
     }
 
     protected override Task StartOver()
@@ -124,6 +126,7 @@ public sealed class C1161_Stage : CodingTaskStage
     {
         SoundLoader.PlaySfxFromKey(C1161_SoundKey.mm609_correct_3);
         dancer.State.Set(0, "clear", loop: true);
+        vovev.State.Set(0, "clear", loop: true);
         audience.Cheer(C1161_SoundKey.Applause);
         await Pause(ApplauseSeconds);
         await audience.Hush(Visit);

@@ -8,7 +8,7 @@ public sealed class Lode : Component
     private static readonly Vector2[] s_places = [new(0.27f, 0), new(-0.26f, 0.02f), new(0.01f, 0.24f)];
 
     private Node _rock = null!;
-    private ParticleSystem _splinters = null!, _twinkle = null!;
+    private ParticleSystem _splinters = null!, _sparkle = null!;
 
     /// <summary>What shines in it, in the order in which it comes out.</summary>
     public IReadOnlyList<Node> Pieces { get; private set; } = [];
@@ -22,11 +22,10 @@ public sealed class Lode : Component
             own._rock = node.Picture(Ores.Rock(rock), default, size * Height, order).Node;
             own.Pieces = [.. s_places.Select((place, i) => node.Picture(piece, place * size, size * PieceHeight, order + 1 + i).Node)];
             own._splinters = node.Effect(Particles.Splash with { Also = [], Colors = [rock.Darker(0.4f), rock.Darker(0.2f), rock.Lighter(0.2f)] }, order: order + 10);
-            own._twinkle = node.Effect(Particles.Twinkle with { Area = new Vector2(size * 0.9f, size * 0.7f), Size = (30, 60) }, order: order + 10);
+            own._sparkle = node.Effect(Particles.Sparkle with { Area = new Vector2(size * 0.9f, size * 0.7f), Rate = 4, Size = (30, 60) }, order: order + 10);
+            own._sparkle.PlaysAtOnce = true;
         });
     }
-
-    public void Twinkle() => _twinkle.PlayOnce(Node.Position);
 
     /// <summary>The next piece is free; where it goes is up to the miner.</summary>
     public Node Strike()
@@ -37,7 +36,10 @@ public sealed class Lode : Component
         if (Pieces.Count > 0)
             _rock.ScaleTo(_rock.LocalScale * 0.84f, ShrinkSeconds);
         else
+        {
+            _sparkle.Stop();
             _rock.ExFadeActive(false, GoneSeconds);
+        }
         return piece;
     }
 }

@@ -13,14 +13,14 @@ public sealed class C0165Scene : CodingScene
     private static Round[] Rounds => field ??=
     [
         new(Grounds.Meadow, Color.Rgb(0xD9C7A3), new("eat", C0165_SoundKey.Eats, Particles.Leaves) { Thing = Pictures.Get("leafy green"), IsEaten = true },
-            C0165_SoundKey.kr_c0165_bi_04, C0165_SoundKey.kr_c0165_bi_09, "plated dinosaur", Right, Right, Right),
+            C0165_SoundKey.kr_c0165_bi_04, C0165_SoundKey.kr_c0165_bi_09, "dome-headed dinosaur", Right, Right, Right),
         new(Grounds.Sand, Color.Rgb(0xC98F6B), new("run", C0165_SoundKey.Kicks, Particles.Stars) { Thing = Pictures.Get("soccer ball"), Bounces = true },
             C0165_SoundKey.kr_c0165_bi_05, C0165_SoundKey.kr_c0165_bi_10, "quick dinosaur", Up, Up, Right, Right),
         new(Grounds.Lawn, Color.Rgb(0xC9C4D6), new("correct", C0165_SoundKey.Splashes, Particles.Splash) { Thing = Things.PaddlingPool(Colors.Orange, depth: Depth.Back), Front = Things.PaddlingPool(Colors.Orange, depth: Depth.Front) },
             C0165_SoundKey.kr_c0165_bi_06, C0165_SoundKey.kr_c0165_bi_11, "flying dinosaur", ScriptStep.Repeat(2, Left, Left, Down)),
         new(Grounds.Earth, Color.Rgb(0xF0D9AE), new("clear", C0165_SoundKey.Laughs, Particles.Hearts) { Friend = Animals.Get("crested dinosaur") },
-            C0165_SoundKey.kr_c0165_bi_07, C0165_SoundKey.kr_c0165_bi_12, "armoured dinosaur", ScriptStep.Repeat(2, Right, Right, Right, Up)),
-        new(Grounds.Lawn.In(Season.Autumn), Color.Rgb(0xF0E6F2), new("sleep", C0165_SoundKey.Snores, Particles.Twinkle) { Thing = Nest.Back, Front = Nest.Front },
+            C0165_SoundKey.kr_c0165_bi_07, C0165_SoundKey.kr_c0165_bi_12, "quick dinosaur", ScriptStep.Repeat(2, Right, Right, Right, Up)),
+        new(Grounds.Lawn.In(Season.Autumn), Color.Rgb(0xF0E6F2), new("sleep", C0165_SoundKey.Snores, Particles.Twinkle) { Thing = Nest.Back, Front = Nest.Front, Lift = 0.3f },
             C0165_SoundKey.kr_c0165_bi_08, C0165_SoundKey.kr_c0165_bi_13, "dome-headed dinosaur", ScriptStep.Repeat(3, Up), ScriptStep.Repeat(5, Right), ScriptStep.Repeat(3, Down), Right),
     ];
 

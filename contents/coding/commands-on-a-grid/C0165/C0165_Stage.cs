@@ -31,6 +31,7 @@ public sealed class C0165_Stage : TileWalkStage
     {
         SoundLoader.PlaySfxFromKey(C0165_SoundKey.GoalParticle);
         Figure!.State.Set(0, treat.Doing, loop: true);
+        pawn.Node.Position += new Vector3(0, treat.Lift * Cell, 0);
         goal.Get<SkeletonRenderer>()?.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(treat.Sound);
         _spineClear.PlayOnce(pawn.Node.Position);

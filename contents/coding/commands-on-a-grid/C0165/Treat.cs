@@ -16,6 +16,9 @@ internal sealed record Treat(string Doing, string Sound, ParticleSettings Effect
     /// <summary>What of it hides the dinosaur's feet.</summary>
     public Picture? Front { get; init; }
 
+    /// <summary>How far above the ground the dinosaur lies in it, as a share of its height.</summary>
+    public float Lift { get; init; }
+
     /// <summary>Whether nothing is left of it.</summary>
     public bool IsEaten { get; init; }
 
@@ -47,7 +50,7 @@ internal sealed record Treat(string Doing, string Sound, ParticleSettings Effect
         var middle = Friend is null ? -60 : -180;
         if (Front is not null)
             Put(p, Thing!, middle, FrontHeight / Thing!.Size.Y);
-        Put(p, Dinosaur.ToPicture(Doing, 0.4f), middle, scale);
+        Put(p, Dinosaur.ToPicture(Doing, 0.4f), middle, scale, Lift * DinosaurHeight);
         if (Friend is not null)
             Put(p, Friend.ToPicture("clear", 0.3f), 220, scale);
         else if (Front is not null)
@@ -56,9 +59,9 @@ internal sealed record Treat(string Doing, string Sound, ParticleSettings Effect
             Put(p, Thing!, 270, ThingHeight / Thing!.Size.Y);
     }));
 
-    private static void Put(Painter p, Picture picture, float x, float scale)
+    private static void Put(Painter p, Picture picture, float x, float scale, float up = 0)
     {
         var size = picture.Size * scale;
-        p.Draw(picture, Rect.Around(new(x, Ground + (size.Y / 2)), size));
+        p.Draw(picture, Rect.Around(new(x, Ground + up + (size.Y / 2)), size));
     }
 }

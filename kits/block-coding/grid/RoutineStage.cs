@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 /// A vehicle drives to the right for ever, along a road. At each thing beside it the child's routine runs: it has to do its work there, and to
 /// lead on along the road. Then the vehicle drives to the end of it.
 /// </summary>
-public abstract class RoutineStage : PlavoEventScript_Stage
+public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 {
     // The blocks cover all below, and the marks stand above.
     private const float Bottom = -204, Top = 396, Width = 1400, LargestCell = 150, LowRoad = 20;
@@ -34,6 +34,8 @@ public abstract class RoutineStage : PlavoEventScript_Stage
 
     /// <summary>Who drives.</summary>
     protected RoutineVehicle Vehicle => (RoutineVehicle)mainObject;
+
+    Node IShowsOnCard.OnCard => mainObject.Node;
 
     protected override float StepSeconds => 0.6f;
 

@@ -10,12 +10,15 @@ public class RoutineVehicle : PlavoEventScript_MainObject
     /// <summary>The keys of what is heard while it drives, and when it leaves the road.</summary>
     public string engine = "", skid = "";
 
+    /// <summary>How it goes: who has wings flies.</summary>
+    public string movement = "move";
+
     private Node? _sound;
 
     public override Tween Go(Vector2 way, float seconds)
     {
-        if (figure.State.Current()?.Is("move") != true)
-            figure.State.Set(0, "move", loop: true);
+        if (figure.State.Current()?.Is(movement) != true)
+            figure.State.Set(0, movement, loop: true);
         if (!_sound.Alive())
             _sound = SoundLoader.PlaySfxLoopFromKey(engine, FadeSeconds);
         return Node.MoveBy(way, seconds).Ease(Ease.Linear);

@@ -36,6 +36,7 @@ public static class Guests
         ["ghost"] = static () => Fancy(Color.Rgb(0xF4F1FF), FancyHeads.Ghost, Dress.Sheet) with { Shirt = Color.Rgb(0xF4F1FF), Build = new(Width: 0.98f, Legs: 1.1f), Spring = 1.2f },
         ["snowman"] = static () => Fancy(Color.Rgb(0xDDE9F6), FancyHeads.Snowman, Dress.Snowball) with { Hat = Pictures.Get("top hat"), Scarf = Colors.Red, Build = new(Width: 1.02f, Legs: 1.15f) { Limbs = 0.42f }, Arms = Color.Rgb(0x8A5F45), Manner = Manner.Cosy },
         ["robot"] = static () => Animal("robot") with { Shirt = Color.Rgb(0xE8503A), Shoes = s_ink, Build = new(Width: 0.95f, Legs: 1.05f) { Limbs = 0.7f } },
+        ["farm robot"] = static () => Animal("robot") with { Hat = Hats.Straw, Shirt = Colors.Green, Scarf = Colors.Red, Shoes = Color.Rgb(0x8A5F45), Build = new(Width: 1.05f, Legs: 0.95f) { Limbs = 0.75f }, Manner = Manner.Cosy },
         ["alien"] = static () => new Look("", Color.Rgb(0xA8E06B)) { Ears = Ears.None, Patches = Color.Rgb(0x3E3A5C), Muzzle = Color.Rgb(0xC8F09A), Shirt = Color.Rgb(0x8E7BE0), Shoes = s_ink, Size = 0.9f, Build = new(Width: 0.82f, Legs: 0.9f, Head: 1.1f) { Limbs = 0.8f }, Spring = 1.25f },
         ["cat"] = static () => Animal("cat face") with { Tail = Tail.Long },
         ["dog"] = static () => Animal("dog face") with { Tail = Tail.Short, Manner = Manner.Lively },

@@ -14,6 +14,18 @@ public static class Hats
         p.Fill(Shape.Box(new(-66, -70, 132, 34), 14), cloth.Darker(0.1f));
     });
 
+    /// <summary>With a wide brim and a red ribbon, for a day in the fields.</summary>
+    public static Picture Straw { get; } = Picture.Draw("straw hat", 300, 150, static p =>
+    {
+        var straw = Color.Rgb(0xF2C968);
+        p.Fill(Shape.Ellipse(new(-146, -70, 292, 66)), straw.Darker(0.1f));
+        p.Fill(Shape.Ellipse(new(-146, -62, 292, 62)), straw);
+        p.Fill(Shape.Draw(static o => o.Move(-78, -38).Curve(-76, 40, -50, 68, 0, 68).Curve(50, 68, 76, 40, 78, -38).Curve(40, -56, -40, -56, -78, -38).Close()), straw.Lighter(0.12f));
+        p.Fill(Shape.Draw(static o => o.Move(-78, -38).Line(-77, -8).Curve(-40, -26, 40, -26, 77, -8).Line(78, -38).Curve(40, -56, -40, -56, -78, -38).Close()), Colors.Red);
+        for (var x = -40; x <= 40; x += 27)
+            p.Stroke(Shape.Draw(o => o.Move(x * 1.3f, -6).Curve(x * 1.2f, 24, x * 0.7f, 48)), straw.Darker(0.12f), 5);
+    });
+
     /// <summary>A flat blue cap with a badge and a peak.</summary>
     public static Picture Police { get; } = Picture.Draw("police cap", 220, 130, static p =>
     {

@@ -41,7 +41,7 @@ public sealed class C0466Scene : CodingScene
         Grounds.Meadow.In(Season.Autumn).AddTo(stage.Node);
         stage.isAhead = true;
         stage.Road(new RoutineWay(round.Way), s_path);
-        var robot = stage.Node.Figure(FarmRobot.Figure, default, order: 30, height: stage.Cell * 0.98f);
+        var robot = stage.Node.Figure(Guests.Get("farm robot"), default, order: 30, height: stage.Cell * 0.98f);
         stage.mainObject = robot.Node.Add<RoutineVehicle>(own => (own.figure, own.engine, own.skid) = (robot, C0466_SoundKey.c1263_elecar3, C0466_SoundKey.c0461_01_skid));
         stage.positionOffsetMainObjectOnTileCenter = new(0, -stage.Cell * C0466_Animal.FeetBelow);
         // Who stands on the path itself makes room for the robot.

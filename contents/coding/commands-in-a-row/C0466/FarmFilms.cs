@@ -27,6 +27,6 @@ internal static class FarmFilms
     private static (Storyboard Story, Actor Dozo, Actor Robot) Begin()
     {
         var story = new Storyboard(Backdrops.FarmYard.In(Season.Autumn));
-        return (story, story.Add(Cast.Dozo, x: -420), story.Add(FarmRobot.Figure, x: -60));
+        return (story, story.Add(Cast.Dozo, x: -420), story.Add(Guests.Get("farm robot"), x: -60));
     }
 }

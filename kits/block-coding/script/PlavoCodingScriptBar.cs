@@ -11,12 +11,13 @@ public sealed class PlavoCodingScriptBar : Component
 
     public void SetActiveBarObjects(bool value) => barFront.IsSwitchedOn = barBack.IsSwitchedOn = value;
 
-    /// <summary>Runs from one place in the world to another, always at the same speed.</summary>
+    /// <summary>Runs from one place in the world to another, always at the same speed. The blocks may go along with a camera meanwhile.</summary>
     public Tween MoveX(float destX, float fromX, float duration)
     {
         KillMoveTween();
         SetPositionX(fromX);
-        _tween = Node.MoveXTo(destX, duration).Ease(Ease.Linear);
+        var to = Node.Position with { X = destX };
+        _tween = Node.MoveLocalTo(Node.Parent?.ToLocal(to) ?? to, duration).Ease(Ease.Linear);
         _tween.IsPaused = _isPaused;
         return _tween;
     }

@@ -10,7 +10,7 @@ internal static class SmithyPieces
     /// <summary>From one thing on a belt to the next, as the belt measures.</summary>
     public const float Step = 300;
 
-    private const float LaneHeight = 240, PanelTop = -200, BeltWidth = 2400, BeltFromAnvil = 88, PlatformX = -545, FurnaceX = 815, MastHeight = 1100;
+    private const float LaneHeight = 240, PanelTop = -200, BeltWidth = 2400, BeltFromAnvil = 88, FurnaceX = 815, MastHeight = 1100;
     private const int BeltOrder = 10;
 
     /// <param name="row">What comes: h and s on the lower belt, H and S on the upper one.</param>
@@ -18,13 +18,13 @@ internal static class SmithyPieces
     {
         var lanes = row.Any(char.IsUpper) ? Lanes : 1;
         // One belt has room for larger things.
-        var (size, robot) = lanes == 1 ? (1.05f, 1.4f) : (0.72f, 1);
+        var (size, robot, platformX) = lanes == 1 ? (1.05f, 1.4f, -500) : (0.72f, 1, -545);
         var lowest = PanelTop + (SmithPictures.AnvilHeight * robot);
-        var anvil = PlatformX + (C1063_Robot.AnvilX * robot);
+        var anvil = platformX + (C1063_Robot.AnvilX * robot);
         var beltX = anvil + (BeltFromAnvil * robot) + (BeltWidth / 2 * size);
         var first = (anvil + (Step * size * 0.8f) - beltX) / size;
         stage.Node.Picture(SmithPictures.Wall, default, order: -100);
-        stage.Node.Picture(SmithPictures.Mast, new(PlatformX, 0), order: -50);
+        stage.Node.Picture(SmithPictures.Mast, new(platformX, 0), order: -50);
         stage.Node.Picture(SmithPictures.Mast, new(beltX - (((BeltWidth / 2) - 110) * size), lowest + ((lanes - 1) * LaneHeight) - (60 * size) - (MastHeight / 2)), order: -50);
         stage.belts = [.. Enumerable.Range(0, lanes).Select(lane =>
         {
@@ -40,7 +40,7 @@ internal static class SmithyPieces
         stage.Node.Picture(SmithPictures.Furnace, new(FurnaceX, 20), order: 60);
         stage.platforms = [.. Enumerable.Range(0, Lanes).Select(static lane => PanelTop + (lane * LaneHeight))];
         stage.startLane = startLane;
-        stage.robot = C1063_Robot.Add(stage.Node, new(PlatformX, stage.platforms[startLane]), robot);
+        stage.robot = C1063_Robot.Add(stage.Node, new(platformX, stage.platforms[startLane]), robot);
         var dwarf = stage.Node.Figure(Guests.Get("dwarf"), new(120, -560), 1.7f, order: 300);
         stage.dwarf = dwarf.Node.Add<ProgrammingGuide>(guide => (guide.figure, guide.enterOffsetY) = (dwarf, 900));
     }

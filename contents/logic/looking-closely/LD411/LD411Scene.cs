@@ -16,12 +16,12 @@ public sealed class LD411Scene : Lecture
     [
         (Backdrops.SnowField, Colors.Wood, Cast.Rudov, static () => Draw(new Dish(Tomato, White), new(Pea, White), new(Pumpkin, White)),
             LD411_SoundKey.hello_0, LD411_SoundKey.wish_0, [LD411_SoundKey.green_0, LD411_SoundKey.orange_0], LD411_SoundKey.smile_0),
-        (Backdrops.Room, Color.Rgb(0xF3D9A8), Cast.Zerodavi, static () => Draw(new Dish(Broth, Blue, "mushroom"), new(Broth, Blue, "broccoli"), new(Broth, Blue, "fried shrimp")),
+        (Backdrops.Room, Color.Rgb(0xF3D9A8), Cast.Zerodavi, static () => Draw(new Dish(Broth, Blue, "brown mushroom"), new(Broth, Blue, "broccoli"), new(Broth, Blue, "fried shrimp")),
             LD411_SoundKey.hello_1, LD411_SoundKey.wish_1, [LD411_SoundKey.broccoli_1, LD411_SoundKey.prawn_1], LD411_SoundKey.smile_1),
         (Backdrops.Castle, Color.Rgb(0xA9744F), Guests.Get("princess"), static () => Draw(new Dish(Pea, Red, "carrot", "carrot"), new(Pea, Red, "carrot"), new(Pea, Red, "carrot", "carrot", "carrot")),
             LD411_SoundKey.hello_2, LD411_SoundKey.wish_2, [LD411_SoundKey.one_2, LD411_SoundKey.three_2], LD411_SoundKey.smile_2),
         (Backdrops.Orchard.In(Season.Autumn), Color.Rgb(0xC98F5A), Cast.Dodu, static () =>
-            Draw(new Dish(Pumpkin, White, "broccoli", "tomato"), new(Pumpkin, White, "broccoli", "mushroom"), new(Broth, White, "broccoli", "tomato"), new(Pumpkin, White, "carrot", "tomato")),
+            Draw(new Dish(Pumpkin, White, "broccoli", "tomato"), new(Pumpkin, White, "broccoli", "brown mushroom"), new(Broth, White, "broccoli", "tomato"), new(Pumpkin, White, "carrot", "tomato")),
             LD411_SoundKey.hello_3, LD411_SoundKey.wish_3, [LD411_SoundKey.mushroom_3, LD411_SoundKey.yellow_3, LD411_SoundKey.carrot_3], LD411_SoundKey.smile_3),
         (Backdrops.AmusementPark.At(Daytime.Evening), Color.Rgb(0xE88A7A), Cast.Vezo, static () =>
             [

@@ -10,7 +10,7 @@ public sealed class LD602Scene : Lecture
     private static readonly Vector2 s_corner = new(180, Ground + (Corner.Height / 2));
 
     /// <summary>Where the ball can lie, seen from the middle of <see cref="Corner"/>.</summary>
-    private static readonly Vector2 s_before = new(-320, -187), s_between = new(-80, -187), s_on = new(140, -50), s_under = new(140, -187), s_behind = new(345, -187), s_inTree = new(-200, 120);
+    private static readonly Vector2 s_before = new(-320, -187), s_between = new(-80, -187), s_on = new(140, -50), s_under = new(140, -187), s_behind = new(310, -187), s_inTree = new(-200, 120);
 
     /// <summary>The ball lies at the first place, and there is a reason against each of the others.</summary>
     private static readonly (Backdrop Where, uint Leaves, string Kicker, Vector2 Bounce, Vector2[] Places, string Hi, string Look, string[] WhyNot, string Smile)[] s_rounds =

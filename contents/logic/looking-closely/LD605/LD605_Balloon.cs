@@ -6,7 +6,7 @@ internal static class LD605_Balloon
     private const float Size = 190;
 
     /// <summary>Where its knot is, seen from the end of the string.</summary>
-    private static readonly Vector2 s_upright = new(0, 110), s_aside = new(140, 140);
+    private static readonly Vector2 s_upright = new(0, 110), s_aside = new(90, 230);
 
     /// <summary>On its string, to be looked at.</summary>
     public static Picture Make(Picture shape) => Picture.Draw($"balloon {shape.Name}", Size + 10, Size + 120, p =>

@@ -15,7 +15,7 @@ public class LM602Scene : Lecture
 
     protected virtual IReadOnlyList<LM602_Round> Rounds =>
     [
-        new(Backdrops.Park, HouseRoof.Pointed, [Colors.Red, Colors.Blue], 0,
+        new(Backdrops.Meadow, HouseRoof.Pointed, [Colors.Red, Colors.Blue], 0,
             LM602_SoundKey.look_1, LM602_SoundKey.ask_1, LM602_SoundKey.told_1,
             new(Cast.Vezez, "", Way.Enter(0)),
             new(Cast.Dozo, LM602_SoundKey.dozo_fail, Way.Enter(1))),

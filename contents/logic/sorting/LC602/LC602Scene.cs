@@ -10,7 +10,7 @@ public class LC602Scene : Lecture
     /// <summary>They have to fit on a narrow screen; where there are only a few, they are larger.</summary>
     private const float CansWidth = 1360, Size = 1.15f, Larger = 1.4f;
 
-    private static readonly CanColour s_darkRed = new(Colors.Red.Darker(0.5f), LC602_SoundKey.dark_red), s_darkBlue = new(Colors.Blue.Darker(0.5f), LC602_SoundKey.dark_blue);
+    private static readonly CanColour s_darkRed = new(Colors.Red.Darker(0.3f), LC602_SoundKey.dark_red), s_darkBlue = new(Colors.Blue.Darker(0.3f), LC602_SoundKey.dark_blue);
 
     protected virtual IReadOnlyList<CanRound> Rounds =>
     [

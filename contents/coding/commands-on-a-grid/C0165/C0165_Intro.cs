@@ -28,10 +28,10 @@ public sealed class C0165_Intro : StageBase
         bimo.State.Set(0, "talk", loop: true);
         await Task.WhenAll(Say(C0165_SoundKey.kr_c0165_bi_01), dinosaur.Go(besideBimo, Gait.Run, Visit));
         dinosaur.State.Set(0, "greeting", loop: true);
-        bimo.State.Set(0, "smile", loop: true);
         SoundLoader.PlaySfxFromKey(C0165_SoundKey.AlbumAppears);
         desk.PopUp(AppearSeconds);
-        await Pause(AppearSeconds * 2);
+        bimo.State.Set(0, "talk", loop: true);
+        await Say(C0165_SoundKey.kr_c0165_bi_02);
         CompleteStage();
     }
 }

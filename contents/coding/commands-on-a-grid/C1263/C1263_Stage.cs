@@ -7,7 +7,7 @@ namespace Tovana.Contents.Coding.C1263;
 /// <summary>The robot car drives as the child has told it. Whoever waits at the end of the road gets in.</summary>
 public sealed class C1263_Stage : TileDriveStage
 {
-    private const float ArriveSeconds = 0.7f, WalkSeconds = 0.6f, HopSeconds = 0.5f, Inside = 0.3f;
+    private const float ArriveSeconds = 0.7f, WalkSeconds = 0.6f, HopSeconds = 0.5f, Inside = 0.3f, Nearer = 0.3f;
 
     private static readonly string[] s_praise = [C1263_SoundKey.kr_com_pc_06_3, C1263_SoundKey.kr_com_pc_02_4];
 
@@ -34,13 +34,15 @@ public sealed class C1263_Stage : TileDriveStage
     {
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.c1263_robot);
         _particleArrive.PlayOnce(pawn.Node.Position);
+        await Pause(ArriveSeconds);
+        SoundLoader.PlaySfxFromKey(C1263_SoundKey.mm608_robotsuccess_3);
         pawn.Node.Pulse(1.1f, ArriveSeconds);
         await Pause(ArriveSeconds);
         if (rider.Sits)
         {
             SoundLoader.PlaySfxFromKey(C1263_SoundKey.GetUp);
-            GoalObject.State.Set(0, "idle", loop: true);
-            await Pause(WalkSeconds);
+            var bench = goal.Position;
+            await GoalObject.Go(Vector3.Lerp(bench, new(pawn.Node.Position.X, bench.Y, bench.Z), Nearer), Gait.Walk, Visit, WalkSeconds);
         }
         GoalObject.State.Set(0, "talk", loop: true);
         await Say(rider.Thanks);

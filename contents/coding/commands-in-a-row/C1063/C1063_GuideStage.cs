@@ -49,6 +49,7 @@ public sealed class C1063_GuideStage : StageBase, IKnowsNextMoves
         await Say(line);
         dwarf.State.Set(0, "idle", loop: true);
         OpenTurn();
+        ShowHow();
         await Wait.Until(() => _touched == weapon, Visit);
         CloseTurn();
     }

@@ -44,7 +44,7 @@ public sealed class C0364Scene : Lecture
             stage.hasStar = false;
             Backdrops.IceFloes.AddTo(stage.Node);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(0, -330), 1.05f, order: 20);
-            Vector2[] places = [new(-560, -430), new(-230, -450), new(-440, -30), new(440, -30), new(-300, -270), new(300, -290), new(520, -430)];
+            Vector2[] places = [new(-520, -430), new(-230, -450), new(-440, -30), new(440, -30), new(-300, -270), new(300, -290), new(520, -430)];
             stage.animalDict = C0364_AnimalData.All.Zip(places).ToDictionary(static pair => pair.First.AnimalType, pair =>
                 stage.Node.Figure(pair.First.Figure, pair.Second, order: pair.Second.Y < -380 ? 40 : 10, height: pair.First.Home == Backdrops.UnderWater ? 160 : 230));
         });
@@ -62,7 +62,7 @@ public sealed class C0364Scene : Lecture
         quiz.card = parent.Picture(Things.Card(), new(-130, 150), order: 30);
         quiz.rover = parent.Figure(s_rover, new(0, -430), order: 40);
         (quiz.yes, quiz.no) = Buttons(parent, new(-480, -330), new(480, -330));
-        quiz.map = C0364_Tree.Add(parent, new(440, 205), 0.42f, order: 20);
+        quiz.map = C0364_Tree.Add(parent, new(440, 160), 0.42f, order: 20);
         quiz.right = parent.Effect(Particles.Stars);
     }
 
@@ -75,7 +75,7 @@ public sealed class C0364Scene : Lecture
             return (home, home.Figure(animal.Figure, new(0, animal.Home == Backdrops.UnderWater ? -160 : -330), order: 10, height: 430));
         });
         found.tree = C0364_Tree.Add(parent, new(0, 130), 0.95f, order: 30);
-        found.vezez = parent.Figure(Cast.Vezez, new(-560, -430), 1.05f, order: 50);
+        found.vezez = parent.Figure(Cast.Vezez, new(-520, -430), 1.05f, order: 50);
         found.rover = parent.Figure(s_rover, new(500, -430), order: 50);
         found.rover.Node.Area(new(380, 300), new(0, 140));
         found.clear = parent.Effect(Particles.Clear);

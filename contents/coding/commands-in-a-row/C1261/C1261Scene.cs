@@ -11,7 +11,7 @@ public sealed class C1261Scene : Lecture
     private const float PhotoSize = 300, CardSize = 250, PileX = 520, BoardX = 370;
 
     /// <summary>In the park: three at the back, three at the front.</summary>
-    private static readonly Vector2[] s_inPark = [new(-560, -145), new(-60, -140), new(420, -145), new(-280, -410), new(170, -420), new(580, -405)];
+    private static readonly Vector2[] s_inPark = [new(-560, -145), new(-60, -140), new(420, -145), new(-280, -410), new(170, -420), new(550, -405)];
 
     /// <summary>The same for five, with room for the robot at the left.</summary>
     private static readonly Vector2[] s_besideRobot = [new(-230, -145), new(130, -140), new(590, -145), new(-40, -430), new(400, -425)];
@@ -36,8 +36,8 @@ public sealed class C1261Scene : Lecture
         {
             stage.hasStar = false;
             (stage.lab, stage.park) = Places(stage.Node);
-            stage.vezez = stage.Node.Figure(Cast.Vezez, new(-620, -430), 1.1f, order: 60);
-            stage.robot = LearningRobot.Add(stage.Node, s_robot, new(-180, -430), 560, order: 60);
+            stage.vezez = stage.Node.Figure(Cast.Vezez, new(-520, -430), 1.1f, order: 60);
+            stage.robot = LearningRobot.Add(stage.Node, s_robot, new(-130, -430), 560, order: 60);
             stage.photo = LessonCard.Make(ShowPhoto(stage.lab, 360), PetKind.Dog, C1261_SoundKey.RobotSaw);
             stage.dog = Stand(stage.park, Pets.InPark, new(360, -400));
             stage.stranger = LessonCard.Make(stage.dog.Node, PetKind.Dog, C1261_SoundKey.RobotUnsure);

@@ -53,6 +53,7 @@ public sealed class C1261_Stage1 : StageBase, IKnowsNextMoves
     {
         CloseTurn();
         cat.Call(PetKind.Cat, _heard++);
+        SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0263_11_blockfail);
         Miss();
         var side = MathF.CopySign(OutOfSight, cat.Node.Position.X);
         cat.Go(new(side, cat.Node.Position.Y, 0), Gait.Walk, Visit).Forget();

@@ -44,7 +44,7 @@ internal static class CastSheet
 
     /// <summary>All garments, on guests of several sizes, and as they lie on buttons.</summary>
     public static Picture DrawGarments(string[] words) => PictureSheet.Grid(
-        [.. Garments.All.SelectMany(static garment => new[] { ("girl", Colors.Yellow), ("lion", Colors.Green), ("grandfather", Colors.Blue), ("", Colors.Pink) }.Select(who => (Garment: garment, Guest: who.Item1, Color: who.Item2)))],
+        [.. Garments.All.Concat(FairyDresses.All).SelectMany(static garment => new[] { ("girl", Colors.Yellow), ("lion", Colors.Green), ("grandfather", Colors.Blue), ("", Colors.Pink) }.Select(who => (Garment: garment, Guest: who.Item1, Color: who.Item2)))],
         static (p, one, area) =>
         {
             if (one.Guest.Length == 0)

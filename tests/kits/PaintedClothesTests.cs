@@ -91,4 +91,31 @@ public sealed class PaintedClothesTests : RunningApp
 
         Limb Arm() => Assert.IsType<Limb>(figure.Skeleton.FindSlot("armL")!.Attachment);
     }
+
+    [Fact]
+    public void WingsAndOneMoreThingStayWhenTheClothesChange()
+    {
+        var look = Guests.LookOf("fairy");
+        var figure = new Node("model").Add<SkeletonRenderer>(static own => own.Data = Guests.Get("fairy"));
+        var skins = figure.Node.Add<PlavoCodingPaint_ModelSkinController>(own => own.clothesSkinInfos = new() { ["ice"] = [new(FairyDresses.Ice(look))], ["leaves"] = [new(FairyDresses.Leaves(look))] });
+        var outfit = figure.Node.Add<Outfit>(own => (own.modelSkinController, own.defaultClothesType) = (skins, "ice"));
+        outfit.ResetModel();
+        var born = Worn("tail");
+        var wings = new Attachment("tail", new Sprite(FairyWings.Butterfly));
+        outfit.Change("tail", wings);
+        outfit.PutOn(static fairy => fairy.Wear(Pictures.Get("crown")));
+        outfit.SetClothesType("leaves");
+        outfit.SetColorType(EColorType.Green);
+        Assert.Same(wings, Worn("tail"));
+        Assert.NotNull(Worn("hat"));
+        // The next thing takes the place of the last one.
+        outfit.PutOn(static fairy => fairy.Hold(Pictures.Get("magic wand")));
+        Assert.Null(Worn("hat"));
+        Assert.NotNull(Worn("held"));
+        outfit.ResetModel();
+        Assert.Same(born, Worn("tail"));
+        Assert.Null(Worn("held"));
+
+        Attachment? Worn(string slot) => figure.Skeleton.FindSlot(slot)!.Attachment;
+    }
 }

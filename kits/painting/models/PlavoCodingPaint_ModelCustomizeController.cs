@@ -44,11 +44,26 @@ public class PlavoCodingPaint_ModelCustomizeController : Component
 
     public virtual void ResetModel() => Apply(defaultClothesType, defaultColorType, EPatternType.None);
 
+    /// <summary>Prints a picture on what it wears now, to show how that looks.</summary>
+    public void Print(Picture drawing)
+    {
+        using var cloth = drawing.ToTexture();
+        Paint(CurrentClothesType, CurrentColorType, cloth);
+    }
+
+    /// <summary>Puts on what it wears now.</summary>
+    protected virtual void Dress() => modelSkinController.SetCustomClothes(CurrentClothesType);
+
     private void Apply(string clothes, EColorType color, EPatternType pattern)
     {
         (CurrentClothesType, CurrentColorType, CurrentPatternType) = (clothes, color, pattern);
+        Paint(clothes, color, Patterns?.GetPatternTexture(pattern));
+    }
+
+    private void Paint(string clothes, EColorType color, Texture? pattern)
+    {
         foreach (var part in modelSkinController.clothesSkinInfos.GetValueOrDefault(clothes) ?? [])
-            part.Paint(ColorTypeToColor(color), Patterns?.GetPatternTexture(pattern), drawColorGrayScaleThreshold);
-        modelSkinController.SetCustomClothes(clothes);
+            part.Paint(ColorTypeToColor(color), pattern, drawColorGrayScaleThreshold);
+        Dress();
     }
 }

@@ -6,6 +6,9 @@ public sealed class PlavoCodingPaint_ModelSkinController : Component
     /// <summary>The parts of all clothes, by their names.</summary>
     public Dictionary<string, CustomAttachmentInfo[]> clothesSkinInfos = [];
 
+    /// <summary>Parts of the body that look other than those it was born with, by their slots. They stay when the clothes change.</summary>
+    public Dictionary<string, IReadOnlyList<Attachment>> bodyParts = [];
+
     /// <summary>Puts clothes on, and takes off all others. An unknown name changes nothing.</summary>
     public void SetCustomClothes(string clothes)
     {
@@ -13,6 +16,9 @@ public sealed class PlavoCodingPaint_ModelSkinController : Component
             return;
         var skeleton = Node.Get<ISkeletonView>()!.Skeleton;
         var skin = new Skin(clothes);
+        foreach (var (slot, looks) in bodyParts)
+            foreach (var look in looks)
+                skin.Set(slot, look);
         foreach (var part in parts)
             part.AddTo(skin, skeleton.Data);
         skeleton.SetSkin(skin);

@@ -1,3 +1,4 @@
+using Tovana.Contents.Coding.C0761.Script;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
@@ -27,14 +28,9 @@ public sealed class C0761Scene : PaintAndCodeScene
         {
             Studio(stage.Node);
             stage.model = C0761Model.Add(stage.Node, new(120, -320), 1.72f);
-            stage.designer = stage.Node.Figure(Cast.Ziri, new(-340, -340), 1.35f, order: 20);
-            stage.page = stage.Node.Picture(Things.Card("", Color.White, 400, 400), new(560, 60), 420, order: 40).Node;
-            stage.strokes = [.. s_doodle.Select(part => stage.page.Picture(part.Look, part.At, part.Size, order: 41).Node)];
-            stage.drawing = Picture.Draw("doodle", 400, 400, static p =>
-            {
-                foreach (var (look, at, size) in s_doodle)
-                    p.Draw(look, Rect.Around(at, new(size)));
-            });
+            stage.painter = stage.Node.Figure(Cast.Ziri, new(-340, -340), 1.35f, order: 20);
+            stage.AddPage(new(560, 60), s_doodle);
+            (stage.whilePainting, stage.whenWorn) = (C0761_SoundKey.NarStudio, C0761_SoundKey.NarStarOnShirt);
             stage.sparks = stage.Node.Effect(Particles.Stars);
         });
         scene.Stage<C0761PlayStage>(stage =>

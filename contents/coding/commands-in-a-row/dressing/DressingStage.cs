@@ -1,0 +1,72 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+using Tovana.Modules.Common.Selk;
+
+namespace Tovana.Contents.Coding.Dressing;
+
+/// <summary>The child paints, and then dresses models with blocks: all of them at once. Whatever it is, they like it, and one of them says so.</summary>
+public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
+{
+    private const float CommandDuration = 2;
+
+    public IReadOnlyList<Outfit> models = [];
+    public ParticleSystem sparks = null!;
+
+    Node? IShowsOnCard.OnCard => Phase.CurrentValue == EPhase.Coding ? models[models.Count / 2].Node : null;
+
+    protected abstract Reaction ReactionTo(Enum command);
+
+    /// <summary>Puts on what the child has chosen for a block, unless that is a pattern or a colour.</summary>
+    protected abstract void PutOn(Outfit model, Enum chosen);
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var reaction = ReactionTo(block.Command);
+        foreach (var model in models)
+        {
+            Change(model, block.Chosen!);
+            model.Figure.State.Set(0, reaction.Animation, loop: true);
+            sparks.PlayOnce(model.Node.Position + new Vector3(0, 210, 0));
+        }
+        SoundLoader.PlaySfxFromKey(reaction.Sound);
+        var remark = SoundLoader.PlayFromKey(Game.Random.Pick(reaction.Remarks));
+        await EnterCommandBlock(block, MathF.Max(CommandDuration, remark), run);
+        return true;
+    }
+
+    /// <summary>They also come to rest when the child begins anew or paints again in the middle of a run.</summary>
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        try
+        {
+            await base.PlayCommandsRoutine(run);
+        }
+        finally
+        {
+            Act("idle");
+        }
+    }
+
+    protected override void OnRetryButtonClick()
+    {
+        base.OnRetryButtonClick();
+        foreach (var model in models)
+            model.ResetModel();
+    }
+
+    protected void Act(string animation)
+    {
+        foreach (var model in models)
+            model.Figure.State.Set(0, animation, loop: true);
+    }
+
+    private void Change(Outfit model, Enum chosen)
+    {
+        if (chosen is EPatternType pattern)
+            model.SetPatternType(pattern);
+        else if (chosen is EColorType color)
+            model.SetColorType(color);
+        else
+            PutOn(model, chosen);
+    }
+}

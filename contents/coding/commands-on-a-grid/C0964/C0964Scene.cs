@@ -63,10 +63,10 @@ public sealed class C0964Scene : CodingScene
             Backdrops.RaceTrack.AddTo(stage.Node);
             stage.audience = Crowd(stage.Node);
             stage.Node.Picture(Rainbow, new(0, RoadY), StripeHeight, order: 30);
-            RallyCar(stage.Node, 420);
-            stage.man = Announcer(stage.Node, new(-400, RoadY), 400);
-            stage.guideVezez = stage.Node.Figure(Cast.Vezez, new(0, RoadY), order: 40, height: 420);
-            stage.guideVezez.Hold(Pictures.Get("trophy"), 150);
+            RallyCar(stage.Node, 470);
+            stage.man = Announcer(stage.Node, new(-480, RoadY), 400);
+            stage.guideVezez = stage.Node.Figure(Cast.Vezez, new(-90, RoadY), order: 45, height: 420);
+            stage.guideVezez.Hold(Pictures.Get("trophy"), 210);
         });
     }
 

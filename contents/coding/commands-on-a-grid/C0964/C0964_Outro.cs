@@ -20,6 +20,7 @@ public sealed class C0964_Outro : StageBase
         man.State.Set(0, "talk", loop: true);
         await Say(C0964_SoundKey.kr_c0964_mch_10);
         man.State.Set(0, "clap", loop: true);
+        guideVezez.State.Set(0, "hold", loop: true);
         for (var i = 0; i < 2; i++)
         {
             SoundLoader.PlaySfxFromKey(C0964_SoundKey.OutroShutter);

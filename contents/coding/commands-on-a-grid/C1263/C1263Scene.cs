@@ -43,7 +43,8 @@ public sealed class C1263Scene : CodingScene
             Backdrops.Road.AddTo(stage.Node);
             (stage.kerry, stage.stop) = (Kerry.Add(stage.Node, new(-1250, RoadY), CarHeight, order: 30), 260);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-560, RoadY - 90), order: 40, height: 430);
-            stage.passengers = [.. Rounds.Select((round, i) =>
+            // The car hides nobody who is small.
+            stage.passengers = [.. Rounds.OrderBy(static round => round.Rider.Data.Bounds.Height).Select((round, i) =>
             {
                 var figure = stage.Node.Figure(round.Rider.Data, new(-330 + (i * 230), Pavement), 0.75f, order: 10);
                 round.Rider.Equip(figure);

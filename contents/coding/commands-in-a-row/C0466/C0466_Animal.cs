@@ -36,6 +36,14 @@ public sealed class C0466_Animal : PlavoEventScript_EventObject
         });
     }
 
+    /// <summary>Food that it doesn't want, or can't reach, lies before the robot until the next try.</summary>
+    public void Refuse(Vector3 robot)
+    {
+        _food.Node.IsSwitchedOn = true;
+        _food.Node.Position = robot + new Vector3(0, _cell * 0.5f, 0);
+        _food.Node.JumpTo(robot + new Vector3(_cell * 0.7f, _cell * 0.1f, 0), _cell * 0.5f, ThrowSeconds);
+    }
+
     protected override void OnInvoke()
     {
         var robot = Node.Position - new Vector3(_cell * 0.8f, -_cell * 0.5f, 0);

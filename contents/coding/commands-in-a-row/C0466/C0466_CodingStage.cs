@@ -1,4 +1,5 @@
 using Tovana.Contents.Coding.C0466.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 
 namespace Tovana.Contents.Coding.C0466;
@@ -10,6 +11,16 @@ public sealed class C0466_CodingStage : RoutineStage
     public string clear = "";
 
     protected override float ActionSeconds => C0466_Animal.ThrowSeconds + C0466_Animal.EatSeconds + C0466_Animal.HopSeconds;
+
+    protected override Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        if (block.Command is ECommandType.Action && CurrentTarget is C0466_Animal animal && (!IsAt(animal) || animal.IsEventInvoked))
+        {
+            SoundLoader.PlaySfxFromKey(C0466_SoundKey.c0466_food_02);
+            animal.Refuse(Vehicle.Node.Position);
+        }
+        return base.PlayCommand(block, isLast, run);
+    }
 
     protected override void Act(PlavoEventScript_EventObject target)
     {

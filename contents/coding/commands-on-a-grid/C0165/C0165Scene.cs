@@ -34,7 +34,7 @@ public sealed class C0165Scene : CodingScene
             stage.bimo = stage.Node.Figure(Cast.Bimo, new(-480, ground), 1.1f, order: 20);
             stage.dinosaur = stage.Node.Figure(Treat.Dinosaur, new(1150, ground - 60), order: 30, height: 300);
             stage.besideBimo = new(-150, ground - 60, 0);
-            stage.desk = Stand(stage.Node, Album.Of([]), new(370, 20), 460);
+            stage.desk = Stand(stage.Node, Album.Of([]), new(335, 20), 460);
         });
         foreach (var (i, round) in Rounds.Index())
             scene.Stage<C0165_Stage>(stage => Lay(stage, round, i));

@@ -20,7 +20,7 @@ public sealed class LC601Scene : LC401Scene
             Guest("uncle"), Guest("baby", LC601_SoundKey.baby), Guest("boy", LC601_SoundKey.boy)),
         new(Backdrops.Castle.At(Daytime.Evening), Colors.Orange, LC601_SoundKey.tales_hi, LC601_SoundKey.tales, LC601_SoundKey.tales_smile,
             [Guest("princess"), Guest("dwarf"), Guest("witch")],
-            Guest("fairy"), Guest("shopkeeper", LC601_SoundKey.cook), Guest("spaceman", LC601_SoundKey.spaceman)),
+            Guest("fairy"), Guest("shopkeeper", LC601_SoundKey.cook), Guest("teacher", LC601_SoundKey.teacher)),
         new(Backdrops.SnowField.At(Daytime.Night), Colors.Yellow, LC601_SoundKey.monsters_hi, LC601_SoundKey.monsters, LC601_SoundKey.monsters_smile,
             [new(Monsters.All[0]), new(Monsters.All[1]), new(Monsters.All[7])],
             new(Monsters.All[2]), Guest("mouse", LC601_SoundKey.mouse), Guest("cow", LC601_SoundKey.cow)),

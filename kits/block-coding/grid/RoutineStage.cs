@@ -83,7 +83,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     /// <summary>Somebody waits below the screen for the end.</summary>
     public void AddGuide(SkeletonData friend)
     {
-        var figure = Node.Figure(friend, new(-540, -520), 1.2f, order: 800);
+        var figure = Node.Figure(friend, new(-490, -520), 1.2f, order: 800);
         guide = figure.Node.Add<ProgrammingGuide>(own => own.figure = figure);
     }
 

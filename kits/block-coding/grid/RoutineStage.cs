@@ -16,6 +16,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     private RoutineWay _way = null!;
     private BoardEntrance _entrance = null!;
+    private ProgrammingGuide? _guide;
 
     /// <summary>The key of what the child is asked to do.</summary>
     public string task = "";
@@ -27,7 +28,11 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     public bool isAhead;
 
     /// <summary>Comes up when all is done, and praises.</summary>
-    public ProgrammingGuide guide = null!;
+    public ProgrammingGuide guide
+    {
+        get => _guide ?? throw new InvalidOperationException($"{GetType().Name} has no guide.");
+        private set => _guide = value;
+    }
 
     /// <summary>How wide a piece of road is: as wide as there is room for.</summary>
     public float Cell => tileMap.CellSize.X;

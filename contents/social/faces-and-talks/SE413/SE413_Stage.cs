@@ -27,7 +27,11 @@ public sealed class SE413_Stage : VaskStageBase<ShareData>
         var area = hero.LocalBounds;
         hero.Node.Area(area.Size, area.Center);
         // Whoever touches the friend sees from where to choose.
-        WhenTapped(hero.Node, () => choices.ForEach(static choice => choice.Pulse()));
+        WhenTapped(hero.Node, () =>
+        {
+            SoundLoader.PlaySfxFromKey(SE413_SoundKey.appear);
+            choices.ForEach(static choice => choice.Pulse());
+        });
     }
 
     protected override async Task Appear()

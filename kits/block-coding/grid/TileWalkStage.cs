@@ -124,15 +124,7 @@ public abstract partial class TileWalkStage : CodingTaskStage
         _guide?.Clear();
         Fault = WalkFault.None;
         Missing = _way.Count - Commands.Count(static block => block.Command is Direction);
-        var sound = SoundLoader.PlaySfxLoopFromKey(moving);
-        try
-        {
-            await base.PlayCommandsRoutine(run);
-        }
-        finally
-        {
-            sound?.Destroy();
-        }
+        await base.PlayCommandsRoutine(run).Heard(moving);
         if (Fault == WalkFault.None && Next != Direction.None)
             Fault = WalkFault.TooShort;
         pawn.Rest();

@@ -1,3 +1,4 @@
+using Tovana.Modules.Common;
 using Tovana.Contents.Coding.C1264.Scripts;
 using Tovana.Contents.Coding.IfThisThenThat;
 
@@ -46,16 +47,9 @@ public sealed class Depot : Component
     /// <summary>The belt runs on, and the robot takes the next parcel.</summary>
     public async Task Bring(C1264_Object parcel, CancellationToken token)
     {
-        var sound = SoundLoader.PlaySfxLoopFromKey(C1264_SoundKey.BeltMove);
         var isFirst = parcel == Parcels[0];
-        try
-        {
-            await Task.WhenAll(_belt.Run(isFirst ? Apart / 2 : Apart, BringSeconds), _lift.MoveLocalYTo(Ahead, BringSeconds).Ease(Ease.InOutSine).Finished(token));
-        }
-        finally
-        {
-            sound?.Destroy();
-        }
+        await Task.WhenAll(_belt.Run(isFirst ? Apart / 2 : Apart, BringSeconds), _lift.MoveLocalYTo(Ahead, BringSeconds).Ease(Ease.InOutSine).Finished(token))
+            .Heard(C1264_SoundKey.BeltMove);
         _belt.Release(parcel.Node);
         parcel.Node.SetParent(_lift);
         _robot.State.Set(0, "hold", loop: true);

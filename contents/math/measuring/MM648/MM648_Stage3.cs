@@ -57,7 +57,8 @@ public sealed class MM648_Stage3 : NumberStage
     {
         if (literUI is null)
             return;
-        var typed = input.inputField.EnteredValue ?? 0;
+        // Before the last digit stands there, it would tell another amount.
+        var typed = input.inputField.CurrentDigit == input.inputField.LimitDigit ? input.inputField.EnteredValue ?? 0 : 0;
         literUI.Text = $"{(typed < Litre ? "?" : typed / Litre)} L  {(typed % Litre > 0 ? typed % Litre : typed >= Litre ? "000" : "?")} ml";
     }
 }

@@ -11,11 +11,11 @@ public sealed class MM677Scene : Lecture
     /// <summary>Whose faces stand for what they like.</summary>
     private static readonly SkeletonData[] s_friends = [Cast.Bimo, Cast.Vezez, Cast.Dozo, Cast.Komi, Cast.Vezo, Cast.Rudov, Cast.Dodu, Cast.Ziri, Cast.Vovev];
 
-    private static readonly GraphLook s_faces = new(Cell: 112, HasPictures: true);
+    private static readonly GraphLook s_faces = new(Cell: 112, HasPictures: true), s_smallFaces = s_faces with { Cell = 88 };
 
     private static readonly Round[] s_rounds =
     [
-        new(Backdrops.Garden, Cast.Bimo, s_faces, [("red apple", Colors.Red, 3), ("banana", Colors.Yellow, 5), ("strawberry", Colors.Pink, 1)], 1,
+        new(Backdrops.Garden, Cast.Bimo, s_smallFaces, [("red apple", Colors.Red, 3), ("banana", Colors.Yellow, 5), ("strawberry", Colors.Pink, 1)], 1,
             new(Backdrops.Park, "eat", "banana", Cast.Bimo, Cast.Rudov, Cast.Vezo, Cast.Ziri), HasFriends: true),
         new(Backdrops.Meadow.In(Season.Spring), Cast.Vezez, null, [("cat", Colors.Orange, 4), ("rabbit", Colors.Purple, 3), ("dog", Colors.Blue, 6)], 2,
             new(Backdrops.Garden.In(Season.Spring), "wave", null, Cast.Vezez, Animals.Get("dog"), Cast.Komi)),

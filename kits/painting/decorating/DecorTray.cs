@@ -1,0 +1,136 @@
+namespace Tovana.Modules.Painting;
+
+/// <summary>
+/// Pieces side by side, to be stuck on something. Whoever takes one finds the next kind in its place. What is stuck on stays where it was
+/// dropped, goes along with the thing, and can be moved again; what is dropped beside it falls out of sight.
+/// </summary>
+public sealed class DecorTray : Component
+{
+    /// <summary>As soon as a piece is this far away, the next one comes.</summary>
+    private const float Away = 150;
+
+    private const float SmallestArea = 100, FallDepth = 1500, FallHeight = 300, FallSeconds = 1;
+    private const int InFront = 1000;
+
+    private readonly List<Decoration> _taken = [];
+    private Decoration?[] _offered = [];
+    private int _stuck;
+
+    /// <summary>All that there is to stick on.</summary>
+    public IReadOnlyList<Picture> kinds = [];
+
+    /// <summary>Where the pieces lie, seen from the tray.</summary>
+    public IReadOnlyList<Vector2> spots = [];
+
+    /// <summary>What is decorated: it takes whatever is dropped there.</summary>
+    public DropPlace thing = null!;
+
+    /// <summary>How high a piece is.</summary>
+    public float size = 120;
+
+    /// <summary>The pieces lie before what has a lower order. On the thing each new one lies over the others.</summary>
+    public int order = 40;
+
+    /// <summary>Whether there is only one piece of each kind; it comes back to the tray when it has fallen.</summary>
+    public bool hasOneOfEach;
+
+    /// <summary>The keys of what is heard when a piece is taken, stuck on, and falls.</summary>
+    public string takeKey = "", stickKey = "", fallKey = "";
+
+    /// <summary>Told of each piece that has been stuck on, or moved.</summary>
+    public event Action<Decoration>? Stuck;
+
+    /// <summary>Told whenever one has fallen.</summary>
+    public event Action? Fell;
+
+    /// <summary>What lies on the tray.</summary>
+    public IEnumerable<Decoration> Offered => _offered.OfType<Decoration>();
+
+    /// <summary>What the child has stuck on, in the order in which it came.</summary>
+    public IEnumerable<Decoration> OnThing => _taken.Where(piece => piece.Place == thing);
+
+    /// <summary>Takes a piece away for good.</summary>
+    public void Remove(Decoration piece)
+    {
+        _taken.Remove(piece);
+        piece.Leave();
+        piece.Node.Destroy();
+        Refill();
+    }
+
+    protected override void OnCreate()
+    {
+        (thing.Spot, thing.Room, thing.LetsGo, thing.TakesAlong, thing.Wants) = (null, int.MaxValue, true, true, static _ => false);
+        _offered = new Decoration?[spots.Count];
+        Refill();
+    }
+
+    /// <summary>Lays a piece on each empty spot, as long as there are any.</summary>
+    private void Refill(Picture? last = null)
+    {
+        for (var spot = 0; spot < _offered.Length; spot++)
+            if (_offered[spot] is null && NextKind(last) is { } kind)
+            {
+                _offered[spot] = Offer(kind, spots[spot]);
+                _offered[spot]!.Node.PopUp();
+            }
+    }
+
+    /// <summary>One that doesn't lie there already. Where all do, what was taken comes again.</summary>
+    private Picture? NextKind(Picture? last)
+    {
+        var known = Offered.Concat(hasOneOfEach ? _taken : []).Select(static piece => piece.Kind).ToHashSet();
+        var others = kinds.Where(kind => kind != last && !known.Contains(kind)).ToArray();
+        return others.Length > 0 ? Game.Random.Pick(others) : hasOneOfEach ? null : last;
+    }
+
+    private Decoration Offer(Picture kind, Vector2 spot)
+    {
+        var node = Node.Picture(kind, spot, size, order).Node;
+        node.Area(new(MathF.Max(size, SmallestArea)));
+        var piece = node.Add<Decoration>(own => (own.tray, own.Kind) = (this, kind));
+        piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeKey);
+        piece.OnDragEvent += (_, _) =>
+        {
+            if (Vector2.Distance(Node.ToLocal(node.Position).AsVector2(), spot) > Away)
+                Take(piece);
+        };
+        piece.Tapped += _ => piece.Stir();
+        piece.Dropped += drop =>
+        {
+            if (drop.IsRight)
+                Take(piece);
+            else if (_taken.Contains(piece))
+                Fall(piece);
+        };
+        piece.Settled += () => Stick(piece);
+        return piece;
+    }
+
+    private void Take(Decoration piece)
+    {
+        if (_taken.Contains(piece))
+            return;
+        _taken.Add(piece);
+        _offered[Array.IndexOf(_offered, piece)] = null;
+        Refill(piece.Kind);
+    }
+
+    private void Stick(Decoration piece)
+    {
+        SoundLoader.PlaySfxFromKey(stickKey);
+        piece.Node.Get<SpriteRenderer>()!.SortingOrder = order + ++_stuck;
+        piece.Node.Pulse();
+        Stuck?.Invoke(piece);
+    }
+
+    private void Fall(Decoration piece)
+    {
+        SoundLoader.PlaySfxFromKey(fallKey);
+        var (kind, place) = (piece.Kind, Node.ToLocal(piece.Node.Position).AsVector2());
+        Remove(piece);
+        var falling = Node.Picture(kind, place, size, order + InFront).Node;
+        falling.JumpTo(falling.Position - new Vector3(0, FallDepth, 0), FallHeight, FallSeconds).Ease(Ease.InQuad).OnComplete(falling.Destroy);
+        Fell?.Invoke();
+    }
+}

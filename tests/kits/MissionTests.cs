@@ -1,3 +1,4 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Contents.EXP.Message;
 using Tovana.Modules.Common.Fennik;
 using Tovana.Modules.Common.Plavo.Lecture.Exp;
@@ -6,36 +7,92 @@ using Tovana.Stock;
 
 namespace Tovana.Kits.Tests;
 
-/// <summary>What friends write to each other in a mission, and the photo at its end.</summary>
+/// <summary>What friends write to each other in a mission, choices over its films, stages of other kits between them, and the photo at its end.</summary>
 public sealed class MissionTests
 {
-    [Fact]
-    public void MessagesAreReadOneAfterTheOtherAndThePhotoIsKept()
+    [Theory, InlineData(PlayStyle.Right), InlineData(PlayStyle.WithMistakes), InlineData(PlayStyle.Hesitating)]
+    public void AMissionIsPlayedFromItsMessagesToItsPhoto(PlayStyle style)
     {
-        using var run = new LectureRun(new ZZ104Scene());
-        Assert.True(run.Play()!.isCompleted);
+        var scene = new ZZ104Scene();
+        using var run = new LectureRun(scene);
+        Assert.True(run.Play(style)!.isCompleted);
         Assert.Empty(run.Failures);
-        Assert.True(run.Game.Scenes.Find<FennikExpShareData>()!.ImageSaveWorker.HasBytesOfImage);
+        var share = run.Game.Scenes.Find<FennikExpShareData>()!;
+        Assert.True(share.ImageSaveWorker.HasBytesOfImage);
+        Assert.Equal(2, share.stageProgressController.stageProgressModel.CurrentStageIndex);
+        Assert.Equal((1, true), scene.Found);
     }
 
     private sealed class ZZ104Scene : MissionScene
     {
-        protected override IReadOnlyList<Func<Storyboard>> Films => [];
+        /// <summary>The card that was chosen in the end, and whether there was music after the film.</summary>
+        public (int Card, bool HasMusic) Found;
+
+        protected override IReadOnlyList<Func<Storyboard>> Films => [Waits, GetsWet, Ends];
 
         protected override void Build()
         {
-            var scene = Begin(Color.White, steps: 2);
+            var scene = Begin(Color.White, steps: 3);
             scene.Stage<ChatStage>(static stage =>
             {
                 Backdrops.Kitchen.AddTo(stage.Node);
                 stage.Chat = EXPMessageManager.Add(stage.Node);
                 stage.Chat.recieveKey = stage.Chat.sendKey = "Pop";
             });
+            scene.Stage<ChoiceStage>(stage =>
+            {
+                stage.Choice = FilmChoice.Add(stage.Node, new(Pictures.Get("robot"), Why: "Cupcakes"), Pictures.Get("umbrella"), new(Pictures.Get("fan"), Detour: GetsWet));
+                stage.Chosen = card => Found.Card = card;
+            });
+            scene.Stage<FilmStage>(static stage => (stage.films, stage.music) = ([Ends], "BGM004"));
+            scene.Stage<PlainStage>(stage =>
+            {
+                stage.Node.Add<NextMark>();
+                stage.Begins = () => Found.HasMusic = SoundManager.Instance.IsPlayingBGM;
+            });
             scene.Stage<PlavoExpPhotoStage>(static stage =>
             {
+                stage.Node.Add<NextMark>();
                 Backdrops.Kitchen.AddTo(stage.Node);
                 stage.AddPhotoBooth(Cast.Bimo);
             });
+        }
+    }
+
+    private static Storyboard Waits() => Film();
+
+    private static Storyboard GetsWet() => Film();
+
+    private static Storyboard Ends() => Film();
+
+    private static Storyboard Film()
+    {
+        var story = new Storyboard(Backdrops.Park);
+        story.Wait(1);
+        return story;
+    }
+
+    private sealed class ChoiceStage : FennikExpStage
+    {
+        public FilmChoice Choice = null!;
+        public Action<int> Chosen = null!;
+
+        protected override async Task Run()
+        {
+            Chosen(await Choose(Waits, Choice, "Cupcakes"));
+            CompleteStage();
+        }
+    }
+
+    private sealed class PlainStage : StageBase
+    {
+        public Action Begins = null!;
+
+        protected override async Task Run()
+        {
+            await Pause(1);
+            Begins();
+            CompleteStage();
         }
     }
 

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Modules.Common.BrovanBase.ExpTween;
 
 namespace Tovana.Modules.Common.Fennik;
@@ -24,6 +25,14 @@ public class FennikExpEntry : EntryBase<StageBase>
     protected override void SettingStageStateView() { }
 
     protected override void PlayBGM() { }
+
+    /// <summary>Stages of other kits don't light their mark themselves.</summary>
+    protected override void OnStageStart(ISharedStageData stageData)
+    {
+        if (stageData is Component stage)
+            stage.Node.Get<NextMark>()?.Light(expShare);
+        base.OnStageStart(stageData);
+    }
 
     /// <summary>A photo goes into the record of the child's works.</summary>
     protected override void LectureComplete() => CompleteEntry(true, beforeWaitTask: expShare.ImageSaveWorker.PostCourseWork());

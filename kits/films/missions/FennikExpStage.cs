@@ -3,7 +3,7 @@ using Tovana.Modules.Common.BrovanBase;
 namespace Tovana.Modules.Common.Fennik;
 
 /// <summary>A stage of a mission: it shows films, and the child plays between them, or while they run.</summary>
-public class FennikExpStage : CustomShareDataStage<FennikExpShareData>
+public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
 {
     protected FennikExpShareData expShare => customShareData;
 

@@ -1,0 +1,64 @@
+namespace Tovana.Modules.Common.Fennik;
+
+/// <content>Choices over films.</content>
+public partial class FennikExpStage
+{
+    private const float SecondsToSee = 0.8f, FadeSeconds = 0.3f;
+
+    /// <summary>
+    /// Shows a film that goes on and on, asks over it, and gives the number of the right card that the child has chosen, counted from 0 as the cards
+    /// were given. A detour comes back to this film.
+    /// </summary>
+    /// <param name="film">It has no lines of its own, since it goes on behind the question.</param>
+    /// <param name="question">The key of what is asked. Whoever waits hears it again.</param>
+    /// <param name="isPlayBgm">Whether the music goes on under it.</param>
+    protected async Task<int> Choose(Func<Storyboard> film, FilmChoice choice, string question, bool isPlayBgm = false)
+    {
+        while (true)
+        {
+            await PlayVideo_1(film, isLoop: true, isPlayBgm);
+            var card = await Ask(choice, question);
+            if (card.Detour is null)
+                return choice.NumberOf(card);
+            choice.TakeAway(card);
+            await PlayVideo_1(card.Detour);
+        }
+    }
+
+    private async Task<FilmCard> Ask(FilmChoice choice, string question)
+    {
+        var (row, cardOf) = choice.Lay();
+        FilmCard? chosen = null;
+        row.Answered += (answer, _) => Judge(cardOf(answer)).Forget();
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
+        await Task.WhenAll(row.Rise(), Say(question));
+        OpenTurn();
+        await Wait.While(() => chosen is null, Visit);
+        await Pause(SecondsToSee);
+        await row.Node.ExFadeActive(false, FadeSeconds).Finished(Visit);
+        row.Node.Destroy();
+        return chosen!;
+
+        async Task Judge(FilmCard card)
+        {
+            CloseTurn();
+            if (card.IsRight)
+            {
+                SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
+                Hit();
+                chosen = card;
+                return;
+            }
+            SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0361_12_blockfail);
+            var needsHelp = Miss();
+            if (card.Detour is not null)
+            {
+                chosen = card;
+                return;
+            }
+            await Reply(() => Say(card.Why));
+            if (needsHelp)
+                await ShowNextMove(Visit);
+        }
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tovana.Modules.Common.Fennik;
+
+/// <summary>A film between stages of other kits, which know nothing of films and their silence: the music of what comes next begins with its end.</summary>
+public sealed class FilmStage : FennikExpStage
+{
+    /// <summary>They follow each other.</summary>
+    public IReadOnlyList<Func<Storyboard>> films = [];
+
+    /// <summary>The key of the music for the next stages; silent without it.</summary>
+    public string music = "";
+
+    public FilmStage() => hasStar = false;
+
+    protected override async Task Run()
+    {
+        foreach (var film in films)
+            await PlayVideo_1(film);
+        if (music.Length > 0)
+            SoundLoader.PlayBgm(music);
+        CompleteStage();
+    }
+}

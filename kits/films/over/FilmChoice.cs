@@ -1,0 +1,43 @@
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Modules.Common.Fennik;
+
+/// <summary>
+/// Two to four cards over a film, of which the child chooses one: <c>await Choose(film, choice, question)</c> in a <see cref="FennikExpStage"/>. They lie
+/// in another order each time.
+/// </summary>
+public sealed class FilmChoice : Component
+{
+    private const float Room = 1340, Gap = 50, Largest = 300, Y = -330;
+
+    private readonly List<FilmCard> _left = [];
+    private IReadOnlyList<FilmCard> _cards = [];
+
+    /// <param name="stage">The stage in which it is asked.</param>
+    /// <param name="cards">What there is to choose from. Where all are right, the child decides how the story goes on.</param>
+    public static FilmChoice Add(Node stage, params IReadOnlyList<FilmCard> cards)
+    {
+        var layer = stage.OverFilm("choice");
+        layer.LocalPosition = new(0, Y, 0);
+        return layer.Add<FilmChoice>(choice =>
+        {
+            choice._cards = cards;
+            choice._left.AddRange(cards);
+        });
+    }
+
+    internal int NumberOf(FilmCard card) => _cards.Index().First(one => one.Item == card).Index;
+
+    /// <summary>The child has seen what comes of it.</summary>
+    internal void TakeAway(FilmCard card) => _left.Remove(card);
+
+    /// <summary>Lays out the cards that are left, below the screen.</summary>
+    internal (AnswerRow Row, Func<Node, FilmCard> CardOf) Lay()
+    {
+        var row = new Node("cards", Node).Add<AnswerRow>();
+        var size = MathF.Min(Largest, ((Room + Gap) / _cards.Count) - Gap);
+        var cards = _left.ToDictionary(card => row.Node.Picture(card.Picture.OnCard(Colors.Orange, size, size), default).Node);
+        row.Set(cards.Keys, size + Gap, node => cards[node].IsRight);
+        return (row, node => cards[node]);
+    }
+}

@@ -5,14 +5,13 @@ namespace Tovana.SchoolDebug.Robot;
 /// <summary>Whether what a child sees while a cover goes is still there, and in its place, when the stage begins.</summary>
 internal sealed class ThingsThatJump : Onlooker
 {
-    /// <summary>Whoever sets off at the beginning doesn't come that far meanwhile.</summary>
     private const int FramesOfABeginning = 3;
     private const float Jump = 60;
 
     /// <summary>What is paler, or smaller, is hardly seen.</summary>
     private const float Pale = 0.3f, Small = 40;
 
-    private readonly List<(Renderer Thing, Rect Place)> _seen = [];
+    private readonly List<(Renderer Thing, Vector2 Place)> _seen = [];
     private bool _isOver;
 
     public ThingsThatJump(Game game, Remarks remarks) : base(game, remarks) => Watch().Forget();
@@ -33,13 +32,14 @@ internal sealed class ThingsThatJump : Onlooker
             if (!stage.IsOn)
             {
                 Remember();
+                continue;
             }
-            else if (_seen.Count > 0)
+            for (var frames = 0; frames < FramesOfABeginning && _seen.Count > 0; frames++)
             {
-                await Wait.Frames(FramesOfABeginning);
                 Compare();
-                _seen.Clear();
+                await Wait.EndOfNextFrame();
             }
+            _seen.Clear();
         }
     }
 
@@ -52,19 +52,32 @@ internal sealed class ThingsThatJump : Onlooker
         foreach (var thing in Game.Scenes.FindAll<Renderer>(Among.Active))
             if (IsSeen(thing) && thing.Bounds is { Width: > Small, Height: > Small } place && view.Contains(place.Center)
                 && thing.Node.FindAbove<Panorama>() is null && thing.Node.FindAbove<StageBase>() is { IsCompleted: false })
-                _seen.Add((thing, place));
+                _seen.Add((thing, place.Center));
     }
 
+    /// <summary>From one frame to the next: whoever glides comes less far.</summary>
     private void Compare()
     {
-        var moves = _seen.Where(static seen => seen.Thing.IsAlive).Select(static seen => seen.Thing.Bounds.Center - seen.Place.Center).OrderBy(static move => move.LengthSquared()).ToArray();
+        var moves = _seen.Where(static seen => seen.Thing.IsAlive).Select(static seen => seen.Thing.Bounds.Center - seen.Place).OrderBy(static move => move.LengthSquared()).ToArray();
         // Where stages slide, all come to rest together.
         var together = moves.Length > 0 ? moves[moves.Length / 2] : default;
-        foreach (var (thing, place) in _seen)
-            if (!thing.IsAlive || !IsSeen(thing))
-                Doubt(Stage, $"{(thing.IsAlive ? NameOf(thing.Node) : "Something")} is seen while the cover goes, and is gone when the stage begins.");
-            else if (Vector2.Distance(thing.Bounds.Center, place.Center + together) > Jump)
+        for (var i = _seen.Count - 1; i >= 0; i--)
+        {
+            var (thing, place) = _seen[i];
+            if (thing.IsAlive && IsSeen(thing))
+            {
+                var now = thing.Bounds.Center;
+                _seen[i] = (thing, now);
+                if (Vector2.Distance(now, place) <= Jump || Vector2.Distance(now, place + together) <= Jump)
+                    continue;
                 Doubt(Stage, $"{NameOf(thing.Node)} jumps when the stage begins.");
+            }
+            else
+            {
+                Doubt(Stage, $"{(thing.IsAlive ? NameOf(thing.Node) : "Something")} is seen while the cover goes, and is gone when the stage begins.");
+            }
+            _seen.RemoveAt(i);
+        }
     }
 
     private static bool IsSeen(Renderer thing) => thing.Enabled && thing.Node.IsActive && thing.Color.A > Pale;

@@ -36,7 +36,7 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
     protected override async Task Appear()
     {
         hero.State.PlayOnce("greeting");
-        await Say(IsFirstStage ? LR610_SoundKey.hero_greeting : "");
+        await Task.WhenAll(Say(IsFirstStage ? LR610_SoundKey.hero_greeting : ""), Pause(GladSeconds));
         var home = hero.Node.Position;
         await Hurry(new(workplace, 0));
         await Arrange();

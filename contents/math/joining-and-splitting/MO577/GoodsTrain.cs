@@ -25,12 +25,10 @@ public sealed class GoodsTrain : Component
         return train;
     }
 
-    /// <summary>Rolls in from the left.</summary>
-    public Task Come(string sound)
-    {
-        Node.LocalPosition = Node.LocalPosition with { X = -Far };
-        return Drive(0, Ease.OutQuad, sound);
-    }
+    /// <summary>Waits on the left, where nobody sees it.</summary>
+    public void WaitOutside() => Node.LocalPosition = Node.LocalPosition with { X = -Far };
+
+    public Task Come(string sound) => Drive(0, Ease.OutQuad, sound);
 
     public Task Leave(string sound) => Drive(Far, Ease.InQuad, sound);
 

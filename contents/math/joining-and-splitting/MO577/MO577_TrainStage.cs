@@ -7,6 +7,12 @@ public sealed class MO577_TrainStage : AddStage
 {
     public GoodsTrain train = null!;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        train.WaitOutside();
+    }
+
     protected override async Task Begin()
     {
         await train.Come(MO577_SoundKey.mn404_06_trainstop);

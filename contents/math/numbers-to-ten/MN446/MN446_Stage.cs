@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN446;
 /// <summary>A tree full of fruit, and a box for ten. The child carries the fruit, or lets the woodpecker knock it down into the box.</summary>
 public sealed class MN446_Stage : StageBase
 {
-    private const float Ground = -430, FallSeconds = 1.6f;
+    private const float Ground = -430, FallSeconds = 1.6f, Outside = 1400;
 
     public LoosePiece[] fruits = [];
     public DropPlace box = null!;
@@ -16,7 +16,14 @@ public sealed class MN446_Stage : StageBase
     public TextRenderer numImage = null!;
     public ParticleSystem particleDone = null!;
 
+    private Vector3 _place;
     private bool _isPecking;
+
+    protected override void OnCreate()
+    {
+        _place = box.Node.LocalPosition;
+        box.Node.LocalPosition += new Vector3(Outside, 0, 0);
+    }
 
     protected override async Task Run()
     {
@@ -29,7 +36,7 @@ public sealed class MN446_Stage : StageBase
                 Peck().Forget();
         });
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxAppear);
-        box.Node.MoveLocalTo(box.Node.LocalPosition, 1).From(box.Node.LocalPosition + new Vector3(1400, 0, 0)).Ease(Ease.OutQuad);
+        box.Node.MoveLocalTo(_place, 1).Ease(Ease.OutQuad);
         await Pause(1);
         await Say($"Stage{Index + 1}Nar");
         if (IsFirstStage)

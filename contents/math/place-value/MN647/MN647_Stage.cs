@@ -34,7 +34,11 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves
     protected override void OnCreate()
     {
         foreach (var place in places)
+        {
             place.digit.Ask();
+            foreach (var jar in place.jars)
+                jar.Node.IsSwitchedOn = false;
+        }
     }
 
     /// <summary>In the beginning each kind of jar is told about; later the box that comes next only shows itself.</summary>

@@ -26,11 +26,8 @@ public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        foreach (var (ship, from, to) in flights)
-        {
-            ship.Land(from, to, degrees, 0.01f);
+        foreach (var (ship, _, _) in flights)
             WhenTapped(ship.line.Node, () => (ship.line == Wanted ? Clear(ship.line) : Fail(ship.line)).Forget());
-        }
         await Say(MS602_SoundKey.Watch);
         foreach (var flight in flights)
             flight.Ship.Fly();
@@ -44,8 +41,11 @@ public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        foreach (var flight in flights)
-            flight.Ship.line.Node.IsSwitchedOn = false;
+        foreach (var (ship, from, to) in flights)
+        {
+            ship.line.Node.IsSwitchedOn = false;
+            ship.Land(from, to, degrees, 0.01f);
+        }
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)

@@ -10,11 +10,11 @@ public sealed class MS405_Hero : Component
 
     public MS405_Wish wish = null!;
 
+    private Vector3 _place;
+
     public async Task Appear(CancellationToken visit)
     {
-        var place = figure.Node.Position;
-        figure.Node.Position = place with { X = OutOfSight };
-        await figure.Go(place, Gait.Run, MS405_SoundKey.mn446_applebox_01, visit);
+        await figure.Go(_place, Gait.Run, MS405_SoundKey.mn446_applebox_01, visit);
         figure.State.PlayOnce("greeting");
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mo618_up_4);
         await bubble.PopUp(BubbleSeconds).Finished(visit);
@@ -27,5 +27,10 @@ public sealed class MS405_Hero : Component
         figure.State.Set(0, "clear", loop: true);
     }
 
-    protected override void OnCreate() => bubble.LocalScale = default;
+    protected override void OnCreate()
+    {
+        bubble.LocalScale = default;
+        _place = figure.Node.Position;
+        figure.Node.Position = _place with { X = OutOfSight };
+    }
 }

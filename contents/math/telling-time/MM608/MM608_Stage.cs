@@ -19,12 +19,21 @@ public sealed class MM608_Stage : SequenceStage<ShareData>
     /// <summary>What the friend does with the right clock.</summary>
     public Action<Node> celebrate = static _ => { };
 
+    private Vector3 _place;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _place = shelf.LocalPosition;
+        shelf.LocalPosition += new Vector3(0, Below, 0);
+    }
+
     protected override async Task Appear()
     {
         SoundLoader.PlaySfxFromKey(MM608_SoundKey.mm601_clock_02);
         SoundLoader.PlaySfxFromKey(MM608_SoundKey.mn607_09_whoosh);
         choices.ForEach(static clock => clock.IsSwitchedOn = true);
-        shelf.MoveLocalTo(shelf.LocalPosition, SlideSeconds).From(shelf.LocalPosition + new Vector3(0, Below, 0)).Ease(Ease.OutBack);
+        shelf.MoveLocalTo(_place, SlideSeconds).Ease(Ease.OutBack);
         await Pause(SlideSeconds);
         await Say(question);
     }

@@ -28,9 +28,14 @@ public sealed class SorryStage : MomentStage
 
     protected override (SkeletonRenderer Who, string Line) Clue => (friend, oh);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ball.Position = speaker.Node.Position + new Vector3(200, BallUp, 0);
+    }
+
     protected override async Task Happen()
     {
-        ball.Position = speaker.Node.Position + new Vector3(200, BallUp, 0);
         SoundLoader.PlayFromKey(hi);
         ball.JumpTo(hit + new Vector2(1300, 100), 260, RunSeconds * 1.4f);
         await speaker.Go(new(hit, 0), Gait.Run, Visit, RunSeconds);

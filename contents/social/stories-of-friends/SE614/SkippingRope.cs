@@ -23,6 +23,8 @@ internal sealed class SkippingRope : Component
     public async Task Skip(int times, CancellationToken visit)
     {
         var ground = _child.Node.Position;
+        // From the ground it swings up behind the child first.
+        await Tween.Between(_turn, 1, (1 - _turn) * TurnSeconds, share => _turn = share).On(Node).Ease(Ease.Linear).Finished(visit);
         for (var i = 0; i < times; i++)
         {
             SoundLoader.PlaySfxFromKey(SE614_SoundKey.jump);

@@ -70,6 +70,7 @@ internal static class ThingSheet
         ("wardrobe open", () => Things.Wardrobe(true)),
         ("oven", () => Things.Oven()),
         ("oven open", () => Things.Oven(true)),
+        ("baking tray", Things.BakingTray),
         ("capsule", () => Things.Capsule()),
         ("capsule open", () => Things.Capsule(Colors.Blue, true)),
         ("plate", () => Things.Plate()),

@@ -121,4 +121,13 @@ public static partial class Things
         p.Fill(Craft.Box(0, -24, 126, 108, 18), Colors.Blue.Lighter(0.25f));
         p.Draw(Pictures.Get("sheaf of rice"), Rect.Around(new(0, -24), new(86)));
     }, "");
+
+    /// <summary>A tray of metal for the oven, seen from above.</summary>
+    public static Picture BakingTray() => Make(760, 262, static p =>
+    {
+        var (rim, metal) = (Color.Rgb(0x6F7A8C), Color.Rgb(0xA9B4C4));
+        p.Fill(Shape.Rounded(34, new(-340, 118), new(340, 118), new(378, -126), new(-378, -126)), rim);
+        p.Fill(Shape.Rounded(28, new(-326, 108), new(326, 108), new(360, -104), new(-360, -104)), metal);
+        p.Fill(Shape.Rounded(20, new(-308, 94), new(308, 94), new(338, -92), new(-338, -92)), metal.Lighter(0.25f));
+    }, "");
 }

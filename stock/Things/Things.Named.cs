@@ -5,6 +5,7 @@ public static partial class Things
     /// <summary>What one can ask for by name like any picture; <see cref="Pictures.Get"/> knows these, too.</summary>
     internal static IReadOnlyDictionary<string, Func<Picture>> Named { get; } = new Dictionary<string, Func<Picture>>
     {
+        ["baking-tray"] = BakingTray,
         ["basket"] = static () => Basket(),
         ["bottle"] = static () => Bottle(),
         ["bowl"] = static () => Bowl(),

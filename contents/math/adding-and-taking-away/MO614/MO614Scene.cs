@@ -43,7 +43,7 @@ public sealed class MO614Scene : Lecture
                 (stage.smoke.SortingLayer, stage.smoke.SortingOrder) = (SortingLayers.Object, 6);
                 stage.Node.AddTabletop(batch.Table, order: 10);
                 stage.vessel = Tray(stage.Node, batch.Left + batch.Right);
-                stage.papers = [.. new[] { -HeapX, HeapX }.Select(x => stage.Node.Picture(BakingTray.Paper, new(x, TrayY - 30), order: 15).Node)];
+                stage.papers = [.. new[] { -HeapX, HeapX }.Select(x => stage.Node.Picture(Baking.Paper, new(x, TrayY - 30), order: 15).Node)];
                 var size = batch.Left > 2 || batch.Right > 2 ? Small : Large;
                 stage.dragUnits = [.. Heap(stage.Node, batch.Food, size, batch.Left, isLeft: true), .. Heap(stage.Node, batch.Food, size, batch.Right, isLeft: false)];
                 stage.AddFormula(batch.Left, batch.Right, new(0, 365));
@@ -55,7 +55,7 @@ public sealed class MO614Scene : Lecture
     private static DropPlace Tray(Node stage, int room)
     {
         var tray = new Node("tray", stage) { LocalPosition = new(0, TrayY, 0) };
-        tray.Picture(BakingTray.Tray, default, order: 20);
+        tray.Picture(Things.BakingTray(), default, order: 20);
         tray.Area(new(750, 290));
         return tray.Add<DropPlace>(place => (place.Room, place.Spot) = (room, null));
     }

@@ -1,0 +1,83 @@
+using Tovana.Contents.Coding.C0264.Scripts;
+using Tovana.Modules.Shows;
+using Tovana.Modules.Touching;
+
+namespace Tovana.Contents.Coding.C0264;
+
+/// <summary>The child rolls out a lump of dough, and cuts eight biscuits out of it.</summary>
+public sealed class C0264_IntroStage : BakerStage, IKnowsNextMoves, IShowsOnCard
+{
+    private const float PinSeconds = 0.8f, OutOfSight = 1700, CutSeconds = 0.5f;
+
+    public C0264_IntroStick stick = null!;
+    public C0264_IntroPaste paste = null!;
+    public Rubbing rolling = null!;
+    public Noise rollingNoise = null!;
+    public ParticleSystem completeParticle = null!;
+
+    private Vector3 _stickPlace;
+
+    Node? IShowsOnCard.OnCard => paste.Node;
+
+    /// <summary>The pin tells by itself how it is used.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => rolling.IsFinished && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(paste.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        _stickPlace = stick.Node.LocalPosition;
+        stick.Node.LocalPosition += new Vector3(OutOfSight, 0, 0);
+        stick.OnBeginDragEvent += (_, _) => rollingNoise.Begin(C0264_SoundKey.c0264_pushstick_01);
+        stick.OnEndDragEvent += (_, _) => rollingNoise.Fade(Lifetime.Token).Quietly();
+        rolling.Rubbed += () => paste.Unfold(rolling.Progress);
+        rolling.Finished += () => FinishRolling().Forget();
+        WhenTapped(paste.Node, () => Cut().Forget()).Enabled = false;
+    }
+
+    protected override async Task Run()
+    {
+        mini.State.PlayOnce("greeting");
+        await Say(C0264_SoundKey.kr_c0264_mini_02);
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
+        stick.Node.MoveLocalTo(_stickPlace, PinSeconds).Ease(Ease.OutQuad).OnComplete(stick.KeepHome);
+        await Say(C0264_SoundKey.kr_c0264_mini_03);
+        OpenTurn();
+        ShowHow();
+    }
+
+    private async Task FinishRolling()
+    {
+        CloseTurn();
+        Hit();
+        stick.Enabled = false;
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.Success);
+        completeParticle.PlayOnce(paste.Node.Position);
+        Clap();
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
+        stick.Node.MoveTo(stick.Node.Position with { X = OutOfSight }, PinSeconds).Ease(Ease.InQuad);
+        await Say(C0264_SoundKey.kr_c0264_mini_04);
+        paste.Node.Get<ClickableObject>()!.Enabled = true;
+        OpenTurn();
+        ShowHow();
+    }
+
+    private async Task Cut()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_01_waterpop);
+        await paste.Stamp(Visit);
+        if (!paste.StampCompleted)
+        {
+            ReopenTurn();
+            return;
+        }
+        await Pause(CutSeconds);
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.Success);
+        completeParticle.PlayOnce(paste.Node.Position);
+        Clap();
+        await paste.TakeRest(Visit);
+        await Pause(1);
+        CompleteStage();
+    }
+}

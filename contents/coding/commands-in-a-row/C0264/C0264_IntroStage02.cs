@@ -1,0 +1,36 @@
+using Tovana.Contents.Coding.C0264.Scripts;
+
+namespace Tovana.Contents.Coding.C0264;
+
+/// <summary>The tray goes into the oven.</summary>
+public sealed class C0264_IntroStage02 : BakerStage
+{
+    private const float ComeSeconds = 1, Below = 700;
+
+    public SkeletonRenderer oven = null!;
+
+    /// <summary>The tray.</summary>
+    public Node pan = null!;
+
+    public C0264_IntroStage02() => hasStar = false;
+
+    private Vector3 _place;
+
+    protected override void OnCreate()
+    {
+        _place = pan.Position;
+        pan.Position -= new Vector3(0, Below, 0);
+    }
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.SlideUp);
+        await pan.MoveTo(_place, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.OvenDoor);
+        await pan.PutInto(oven, Visit);
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.OvenDoor);
+        Clap();
+        await Tell(C0264_SoundKey.kr_c0264_mini_05);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,98 @@
+using Tovana.Contents.Coding.C0264.Scripts;
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Charts;
+using Tovana.Modules.Common;
+
+namespace Tovana.Contents.Coding.C0264;
+
+/// <summary>All that a cream needs goes into the bowl, and into a chart. Then the child stirs it, three times round.</summary>
+public sealed class C0264_Stage02 : BakerStage
+{
+    private const float Round = 360, MixedAfter = 0.75f;
+
+    /// <summary>The bowl.</summary>
+    public DropPlace bawl = null!;
+
+    public IReadOnlyList<C0264_Stage02DragItem> stage02DragItems = [];
+    public Graph graph = null!;
+    public SpriteRenderer batter = null!;
+
+    /// <summary>The whisk hangs on it.</summary>
+    public TurnInput stirring = null!;
+    public ParticleSystem completeParticle = null!;
+
+    /// <summary>The keys of what is to be done, what the chart tells, and what came of it.</summary>
+    public string task = "", reading = "", praise = "";
+
+    private int _rounds;
+
+    protected override void OnCreate()
+    {
+        stirring.Node.IsSwitchedOn = false;
+        stirring.OnTurn += Mix;
+        stirring.OnFinish += () => Finish().Forget();
+        foreach (var item in stage02DragItems)
+            item.Dropped += drop => Judge(item, drop);
+        Mix(0);
+    }
+
+    protected override async Task Run()
+    {
+        await Tell(task);
+        OpenTurn();
+        ShowHow();
+    }
+
+    private void Judge(C0264_Stage02DragItem item, Drop drop)
+    {
+        if (!drop.IsRight)
+            return;
+        Hit();
+        SoundLoader.PlaySfxFromKey(Chart_SoundKey.GraphUnitActive);
+        item.bar.Stamp();
+        Clap();
+        if (!bawl.IsFree)
+            ReadChart().Forget();
+    }
+
+    private async Task ReadChart()
+    {
+        CloseTurn();
+        await Pause(1);
+        await graph.RiseInTurn(Visit);
+        await Explain(reading, [.. graph.Bars.Select(static bar => bar.Node)]);
+        stirring.Node.IsSwitchedOn = true;
+        stirring.Node.PopUp();
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.mm501_plop_3);
+        await Say(C0264_SoundKey.kr_c0264_mini_19);
+        OpenTurn();
+        ShowHow();
+    }
+
+    /// <summary>With each round there is less to be seen of the pieces, and more of the cream.</summary>
+    private void Mix(float angle)
+    {
+        var mixed = MathF.Min(1, MathF.Abs(angle) / (stirring.goal * MixedAfter));
+        bawl.Node.LocalAngles = batter.Node.LocalAngles = new(0, 0, angle / 2);
+        batter.Color = Color.White.WithAlpha(mixed);
+        foreach (var item in stage02DragItems)
+            item.look.Color = Color.White.WithAlpha(1 - mixed);
+        if (MathF.Abs(angle) < (_rounds + 1) * Round)
+            return;
+        SoundLoader.PlaySfxFromKey(RisingNotes.Scale[_rounds++]);
+        mini.State.PlayOnce("correct");
+    }
+
+    private async Task Finish()
+    {
+        CloseTurn();
+        Hit();
+        stirring.Node.ExFadeActive(false, 0.4f);
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.Success);
+        completeParticle.PlayOnce(batter.Node.Position);
+        batter.Node.Pulse();
+        Clap();
+        await Tell(praise);
+        CompleteStage();
+    }
+}

@@ -7,7 +7,7 @@ namespace Tovana.Modules.HandWriting;
 public sealed class HandWrite : Component, IKnowsNextMoves
 {
     private const int MissesBetweenHelps = 3, Guided = 6;
-    private const float Rest = 0.5f, RiseSeconds = 0.8f, ShownSeconds = 1, Below = 900;
+    private const float Rest = 0.5f, ShownSeconds = 1;
 
     public HandWrite_Write write = null!;
     public HandWrite_Keypad keypad = null!;
@@ -54,14 +54,10 @@ public sealed class HandWrite : Component, IKnowsNextMoves
     /// <summary>Comes up from below, where the lecture has hidden it, asks, and goes down again.</summary>
     public async Task AskFromBelow(string answer)
     {
-        var place = Node.LocalPosition;
-        Node.LocalPosition = place - new Vector3(0, Below, 0);
-        Node.IsSwitchedOn = true;
-        await Node.MoveLocalTo(place, RiseSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
+        await Node.RiseFromBelow(Lifetime.Token);
         await Ask(answer);
         await Wait.Seconds(ShownSeconds, Lifetime.Token);
-        await Node.MoveBy(new(0, -Below), RiseSeconds).Ease(Ease.InBack).Finished(Lifetime.Token);
-        Node.IsSwitchedOn = false;
+        await Node.SinkBelow(Lifetime.Token);
     }
 
     /// <summary>An empty pad.</summary>

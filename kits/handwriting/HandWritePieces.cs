@@ -11,9 +11,9 @@ public static class HandWritePieces
 
     /// <summary>Something to write a number or a sign on, 600 high, with keys for whoever prefers them.</summary>
     /// <param name="width">Three digits need 900.</param>
-    public static HandWrite HandWrite(this StageBase stage, Vector2 at, float width = KeysWidth)
+    public static HandWrite HandWrite(this Node parent, Vector2 at, float width = KeysWidth)
     {
-        var node = new Node("hand write", stage.Node) { LocalPosition = new(at, 0) };
+        var node = new Node("hand write", parent) { LocalPosition = new(at, 0) };
         return node.Add<HandWrite>(own =>
         {
             (own.write, own.keypad) = (node.Pad(new(0, PadAt), new(width, Height), Colors.Blue), Keys(node));

@@ -17,12 +17,14 @@ public sealed class LearningRobot : Component
     }
 
     /// <summary>Scans a thing, and tells what it is meanwhile; ends with both.</summary>
-    public async Task Scan(LessonCard card, CancellationToken token)
+    public Task Scan(LessonCard card, CancellationToken token) => Scan(card.Node, card.says, token);
+
+    public async Task Scan(Node thing, string says, CancellationToken token)
     {
-        figure.LookAt(card.Node);
+        figure.LookAt(thing);
         figure.State.Set(0, "curious", loop: true);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Scan);
-        await Task.WhenAll(ScanLight.Scan(card.Node, LeastSeconds, token), Tell(card.says, token));
+        await Task.WhenAll(ScanLight.Scan(thing, LeastSeconds, token), Tell(says, token));
         figure.LookAt(null);
         figure.State.Set(0, "idle", loop: true);
     }

@@ -17,7 +17,7 @@ public sealed class HandWritingTests : RunningApp
         _share = new Node("lecture").Add<ShareData>();
         _share.Initialize();
         _stage = new Node("stage", _share.Node).Add<StageBase>();
-        _pad = _stage.HandWrite(default);
+        _pad = _stage.Node.HandWrite(default);
         _pad.OnWrong += () => _wrong++;
         _stage.Initialize("", _share);
         _share.currentStageData = _stage;

@@ -30,7 +30,7 @@ public sealed class MN652Scene : HandWritingScene
                 round.Place.AddTo(stage.Node).Follow();
                 stage.islands = IslandRow.Add(stage.Node, round.Start, round.End, new(-560, 215), isInSky: true);
                 stage.hero = IslandHero.Add(stage.Node, Guests.Get("fairy"), height: 200);
-                stage.handWrite = stage.HandWrite(default, width: 900);
+                stage.handWrite = stage.Node.HandWrite(default, width: 900);
                 stage.handWrite.Node.Add<AtEdge>(static edge => edge.Distance = new(0, PadY));
                 stage.correct = stage.Node.Effect(Particles.Stars, order: 70);
                 stage.stageClear = stage.Node.Effect(Particles.Confetti, order: 70);

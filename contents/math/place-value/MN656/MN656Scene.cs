@@ -39,7 +39,7 @@ public sealed class MN656Scene : HandWritingScene
                 (stage.left, stage.right) = (stage.Node.Numeral(0, new(-X, Y), 200, Colors.Orange, order: 20), stage.Node.Numeral(0, new(X, Y), 200, Colors.Purple, order: 20));
                 stage.crocodile = Crocodile(stage.Node, new(0, 312), 205, depth: 0);
                 // It has better words of its own for whoever hesitates.
-                (stage.handWrite, stage.noReactionGuideAttachMindSet) = (stage.HandWrite(new(0, -115)), false);
+                (stage.handWrite, stage.noReactionGuideAttachMindSet) = (stage.Node.HandWrite(new(0, -115)), false);
             });
     }
 

@@ -46,7 +46,7 @@ public sealed class MO648Scene : HandWritingScene
                 stage.TrashBox = stage.QuizBox.Add<MO648_TrashBox>();
                 stage.quizBlocks = [new(stage.QuizBox, s_rod, IsRod: true), new(stage.QuizBox, s_one, IsRod: false)];
                 if (round.IsWritten)
-                    stage.handWrite = stage.HandWrite(s_pad);
+                    stage.handWrite = stage.Node.HandWrite(s_pad);
                 stage.fx_correct = stage.Node.Effect(Particles.Stars, order: 60);
                 stage.stageClear = stage.Node.Effect(Particles.Clear, order: 70);
             });

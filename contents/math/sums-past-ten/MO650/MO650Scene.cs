@@ -39,7 +39,7 @@ public sealed class MO650Scene : HandWritingScene
                 stage.islands.ShowOnly(stage.From);
                 stage.question = round.Question;
                 stage.fishs = [.. Enumerable.Range(1, stage.From - stage.To).Select(hop => stage.islands.Put(Pictures.Get(round.Fish), stage.From - hop, FishHeight))];
-                stage.handWrite = stage.HandWrite(default);
+                stage.handWrite = stage.Node.HandWrite(default);
                 stage.handWrite.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), s_pad));
                 // Before the numbers of the hops.
                 stage.handWrite.Node.Add<SortingGroup>(static pad => (pad.SortingLayer, pad.SortingOrder) = (SortingLayers.Object, 60));

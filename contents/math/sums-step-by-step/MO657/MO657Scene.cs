@@ -41,7 +41,7 @@ public sealed class MO657Scene : HandWritingScene
                 stage.blocks = stage.stackBlockParent.Shelf(round.Whole, Vector2.Zero, BlockSize, Colors.Wood, rows);
                 stage.TrashBox = MO657_Bin.Add(stage.Node, s_bin);
                 if (round.IsWritten)
-                    stage.handWrite = stage.HandWrite(s_pad);
+                    stage.handWrite = stage.Node.HandWrite(s_pad);
                 stage.fx_correct = stage.Node.Effect(Particles.Stars, order: 60);
                 stage.stageClear = stage.Node.Effect(Particles.Clear, order: 70);
             });

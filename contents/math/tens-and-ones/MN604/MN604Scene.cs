@@ -36,7 +36,7 @@ public sealed class MN604Scene : HandWritingScene
                 stage.jewelArr = [.. Enumerable.Range(0, round.Count).Select(i => stage.Node.Picture(round.Jewel, s_box + PlaceOf(i, round.Count), round.Count > 10 ? 82 : 104, order: 20).Node)];
                 stage.answerJewel = Sign(stage.Node, "?", Colors.Purple);
                 stage.answerNumber = Sign(stage.Node, $"{round.Count}", Colors.Green);
-                stage.handWrite = stage.HandWrite(s_pad);
+                stage.handWrite = stage.Node.HandWrite(s_pad);
                 stage.stageClear = new Node("sparkles", stage.Node) { LocalPosition = new(s_box, 0) }.Effect(Particles.Clear);
             });
     }

@@ -1,0 +1,135 @@
+using Tovana.Modules.Common.Olmar;
+using Tovana.Modules.Common.Plavo.Lecture;
+using Tovana.Modules.PaperReading;
+
+namespace Tovana.Contents.Coding.C0465.Scripts;
+
+/// <summary>
+/// Dozo runs from place to place on the farm, and asks for the number that stands there. After the first one the child may end it with the tick.
+/// At last it can touch everything.
+/// </summary>
+public sealed class C0465_Stage : StageBase, IKnowsNextMoves
+{
+    /// <summary>From one place to the next.</summary>
+    public const float Step = 600;
+
+    /// <summary>A question is seen in the left half of the screen, and the reader in the right one.</summary>
+    public const float Aside = 330;
+
+    private const float LookSeconds = 2.5f, GoSeconds = 1.2f, DozoY = -440, DozoAside = 285;
+
+    public TickEntry main = null!;
+
+    /// <summary>In the order in which they are asked, from left to right.</summary>
+    public C0465_Quiz[] quizzes = [];
+
+    public SkeletonRenderer dozo = null!;
+    public BackgroundDrag scroller = null!;
+    public PaperReader reader = null!;
+    public ParticleSystem correctParticle = null!;
+
+    private readonly HashSet<C0465_Quiz> _heard = [];
+    private bool _isOutro, _isDone;
+
+    /// <summary>How far the camera can go.</summary>
+    public float Width => (quizzes.Length - 1) * Step;
+
+    private static Node View => Game.Current.Screen.MainCamera!.Node;
+
+    /// <summary>Where Dozo stands at a place.</summary>
+    public static Vector2 Beside(int place) => new((place * Step) - DozoAside, DozoY);
+
+    protected override async Task Run()
+    {
+        View.ExSetPositionX(Width);
+        var looking = LookAt(Aside, LookSeconds);
+        await Pause(LookSeconds / 2);
+        dozo.State.Set(0, "sad", loop: true);
+        await Say(C0465_SoundKey.kr_c0465_ppi_01);
+        await looking;
+        dozo.State.Set(0, "idle", loop: true);
+        for (var place = 0; place < quizzes.Length && !_isDone; place++)
+        {
+            if (place > 0)
+                await Task.WhenAll(LookAt((place * Step) + Aside, GoSeconds), dozo.Go(new(Beside(place), 0), Gait.Run, Visit));
+            if (await Ask(quizzes[place]))
+                await Cheer(quizzes[place]);
+            if (place == 0)
+                main.OfferEnd(() => _isDone = true);
+        }
+        await Outro();
+    }
+
+    protected override void OnCreate() => scroller.Node.IsSwitchedOn = false;
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => _isOutro ? base.OnNoReactionGuideStart(token) : reader.Remind(token);
+
+    /// <summary>At the end everything is worth a touch. The next one is never farther away than the edge of the screen.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (!_isOutro || Interact is not { CanInteractAndNotInteracting: true })
+            return [];
+        var view = View.Position.X;
+        if (quizzes.Except(_heard).MinBy(quiz => MathF.Abs(quiz.Node.Position.X - view)) is not { } next)
+            return [new Move.Confirm()];
+        // One that is far away comes into view by way of those between.
+        return [new Move.Tap(quizzes.Where(quiz => MathF.Abs(quiz.Node.Position.X - view) <= Step).MinBy(quiz => MathF.Abs(quiz.Node.Position.X - next.Node.Position.X))!.Node)];
+    }
+
+    /// <summary>False when the child has had enough.</summary>
+    private async Task<bool> Ask(C0465_Quiz quiz)
+    {
+        quiz.AppearWhiteNumberSprite();
+        await Say(quiz.question);
+        var asked = reader.Ask($"{quiz.number}", quiz.question);
+        await Task.WhenAny(asked, Wait.Until(() => _isDone && Interact is { CanInteract: true }, Visit));
+        if (!asked.IsCompleted)
+        {
+            CloseTurn();
+            await reader.Leave();
+            return false;
+        }
+        await asked;
+        return true;
+    }
+
+    private async Task Cheer(C0465_Quiz quiz)
+    {
+        SoundLoader.PlaySfxFromKey(C0465_SoundKey.ColoursBack);
+        correctParticle.PlayOnce(quiz.whiteNumberSprite.Node.Position);
+        quiz.ApplyOriginColorToModels();
+        await quiz.PlayQuizSound(Visit);
+        SoundLoader.PlaySfxFromKey(C0465_SoundKey.lm601_04_clap_01);
+        dozo.State.PlayOnce("clap");
+        await Pause(1.5f);
+    }
+
+    /// <summary>Whatever is still grey gets its colours, too, and the child can go everywhere and touch everything.</summary>
+    private async Task Outro()
+    {
+        foreach (var quiz in quizzes.Where(static quiz => !quiz.IsColored))
+            quiz.ApplyOriginColorToModels();
+        dozo.State.Set(0, "cheer", loop: true);
+        await Task.WhenAll(Say(C0465_SoundKey.kr_c0465_ppi_05), LookAt(View.Position.X - Aside, GoSeconds));
+        dozo.State.Set(0, "idle", loop: true);
+        (_isOutro, scroller.Node.IsSwitchedOn) = (true, true);
+        foreach (var quiz in quizzes)
+            WhenTapped(quiz.Node, () => OnQuizClick(quiz).Forget());
+        OpenTurn();
+        await this.UntilDone(C0465_SoundKey.kr_mn452_na_01_b, Visit);
+        CompleteStage();
+    }
+
+    /// <summary>Says what it is, and lets one hear it.</summary>
+    private async Task OnQuizClick(C0465_Quiz quiz)
+    {
+        CloseTurn();
+        _heard.Add(quiz);
+        quiz.Play();
+        await Task.WhenAll(Say(quiz.name), LookAt(quiz.Node.Position.X, GoSeconds));
+        await quiz.PlayQuizSound(Visit);
+        ReopenTurn();
+    }
+
+    private Task LookAt(float x, float seconds) => View.MoveXTo(x, seconds).Ease(Ease.InOutQuad).Finished(Visit);
+}

@@ -1,0 +1,180 @@
+using Tovana.Common.Script.Manager.API;
+
+namespace Tovana.Modules.PaperReading;
+
+/// <summary>
+/// Takes a photo of the sheet that the child shows, and marks all numbers in it. The child says whether its own is among them, or takes another
+/// photo.
+/// </summary>
+public sealed class PaperCamera : Component, IKnowsNextMoves
+{
+    private const float SecondsToRead = 3, PhotoSeconds = 0.5f;
+    private const int FailuresBetweenHelps = 3;
+
+    public LiveCameraManager.LiveCameraManager mirror = null!;
+
+    /// <summary>The photo, and below it what was read.</summary>
+    public Node sheet = null!;
+    public SpriteRenderer photo = null!;
+
+    public Node shutterButton = null!, againButton = null!, doneButton = null!;
+
+    /// <summary>Leads to a board, for whoever would rather write with its finger.</summary>
+    public Node pencilButton = null!;
+
+    private readonly List<PaperNumber> _numbers = [];
+    private Texture? _texture;
+    private string _answer = "";
+    private bool _isSolved;
+    private int _unread;
+
+    private StageBase Stage => Node.FindAbove<StageBase>()!;
+
+    private bool IsOpen => Interact.Above(Node) is { CanInteractAndNotInteracting: true };
+
+    private bool HasPhoto => sheet.IsSwitchedOn;
+
+    /// <summary>Ends when the child has shown this number. The whole number counts: 14 is no 4.</summary>
+    public async Task Ask(string answer)
+    {
+        (_answer, _isSolved, _unread) = (answer, false, 0);
+        await Wait.Until(() => _isSolved, Lifetime.Token);
+    }
+
+    /// <summary>Shows what the camera sees; ends with the first picture.</summary>
+    public async Task Look()
+    {
+        Show(isPhoto: false);
+        await mirror.Play();
+    }
+
+    public void Stop() => mirror.Stop();
+
+    /// <summary>Reminds a child who hesitates of the question, or of what to do with its photo.</summary>
+    public async Task Remind(string question, CancellationToken token)
+    {
+        await Wait.Seconds(SoundLoader.PlayFromKey(HasPhoto ? PaperReader_SoundKey.PhotoTask : question), token);
+        await Point(NextButton, token);
+    }
+
+    /// <summary>Calls this when the child taps a button in its turn.</summary>
+    internal void Bind(Node button, Action call)
+    {
+        var touch = button.GetOrAdd<ClickableObject>();
+        touch.ClickPredicate += (_, _) => IsOpen;
+        touch.OnClick += (_, _) =>
+        {
+            SoundLoader.PlayFromKey(PaperReader_SoundKey.NumberTouched);
+            Interact.Above(Node)?.ClickInteraction();
+            call();
+        };
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen && !_isSolved && _answer.Length > 0 ? [new Move.Tap(NextButton)] : [];
+
+    protected override void OnCreate()
+    {
+        Bind(shutterButton, () => Read().Forget());
+        Bind(againButton, () => Look().Forget());
+        Bind(doneButton, () => Judge().Forget());
+        Show(isPhoto: false);
+    }
+
+    protected override void OnDestroy() => _texture?.Dispose();
+
+    private Node NextButton => !HasPhoto ? shutterButton : _numbers.Any(IsRight) ? doneButton : againButton;
+
+    private bool IsRight(PaperNumber number) => number.Text == _answer;
+
+    private void Show(bool isPhoto)
+    {
+        (sheet.IsSwitchedOn, shutterButton.IsSwitchedOn) = (isPhoto, !isPhoto);
+        (againButton.IsSwitchedOn, doneButton.IsSwitchedOn) = (isPhoto, isPhoto);
+        foreach (var number in _numbers)
+            number.Node.Destroy();
+        _numbers.Clear();
+    }
+
+    /// <summary>Takes a photo and looks for numbers in it.</summary>
+    private async Task Read()
+    {
+        // The child sees itself mirrored, but no mirrored number can be read.
+        using var seen = mirror.GetTexture2DFromCamera(1, isMirrored: false);
+        if (seen is null)
+            return;
+        Stage.CloseTurn();
+        SoundLoader.PlaySfxFromKey(PaperReader_SoundKey.Shutter);
+        _texture?.Dispose();
+        _texture = CutToFrame(seen);
+        var unitsPerPixel = mirror.size.X / _texture.Width;
+        photo.Sprite = new Sprite(_texture) { PixelsPerUnit = 1 / unitsPerPixel };
+        Show(isPhoto: true);
+        mirror.Stop();
+        await Wait.Seconds(PhotoSeconds, Lifetime.Token);
+        foreach (var word in await WordsIn(_texture))
+            if (word is { text.Length: > 0, boundingBox: [[var left, var top], _, [var right, var bottom], ..] })
+            {
+                var middle = new Vector2(left + right - _texture.Width, _texture.Height - top - bottom) / 2;
+                var number = PaperNumber.Add(sheet, word.text, middle * unitsPerPixel, new Vector2(right - left, bottom - top) * unitsPerPixel);
+                Bind(number.Node, () => number.ShowLarge().Forget());
+                _numbers.Add(number);
+            }
+        if (_numbers.Count == 0)
+        {
+            _unread++;
+            await Fail(PaperReader_SoundKey.WriteLarger);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(PaperReader_SoundKey.NumberSeen);
+        await Node.FindAbove<ShareData>()!.Node.GetOrAdd<PaperHabits>().TellOnce(PaperReader_SoundKey.PhotoTask, Lifetime.Token);
+        Stage.ReopenTurn();
+    }
+
+    /// <summary>The numbers in a photo. Whoever waits long for them hears that they are being read.</summary>
+    private async Task<IReadOnlyList<CorvyOCRAPIWordInfo>> WordsIn(Texture texture)
+    {
+        var reading = APIManager.Instance.TextImageRecognition(Convert.ToBase64String(texture.ToJpeg()), HandwritingService.PhotoUpToTwenty).FirstOrDefaultAsync();
+        if (await Task.WhenAny(reading, Wait.Seconds(SecondsToRead, Lifetime.Token)) != reading)
+            SoundLoader.PlayFromKey(PaperReader_SoundKey.LetMeRead);
+        return (await reading)?.corvyOcrApiResponseData?.words ?? [];
+    }
+
+    private async Task Judge()
+    {
+        Stage.CloseTurn();
+        if (_numbers.Any(IsRight))
+        {
+            Stage.Hit();
+            _isSolved = true;
+            return;
+        }
+        if (int.TryParse(_numbers[0].Text, out var number))
+            Stage.Interact!.Choose(number);
+        Stage.Miss();
+        _numbers[0].Node.SayNo();
+        await Fail("");
+    }
+
+    /// <summary>The camera looks again. After every third photo that was in vain the hand shows the pencil.</summary>
+    private async Task Fail(string line)
+    {
+        await Wait.Seconds(line.Length > 0 ? SoundLoader.PlayFromKey(line) : PhotoSeconds, Lifetime.Token);
+        await Look();
+        Stage.ReopenTurn();
+        if ((Stage.Misses + _unread) % FailuresBetweenHelps != 0)
+            return;
+        SoundLoader.PlayFromKey(PaperReader_SoundKey.UsePencil);
+        await Point(pencilButton, Lifetime.Token);
+    }
+
+    /// <summary>What is seen in the frame, without what the camera sees beside it.</summary>
+    private Texture CutToFrame(Texture seen)
+    {
+        var scale = MathF.Min(seen.Width / mirror.size.X, seen.Height / mirror.size.Y);
+        var (width, height) = ((int)(mirror.size.X * scale), (int)(mirror.size.Y * scale));
+        return seen.Cut(new((seen.Width - width) / 2, (seen.Height - height) / 2, width, height));
+    }
+
+    private Task Point(Node button, CancellationToken token) =>
+        HandGuideUtils.Show(Node.FindAbove<ShareData>()?.HandGuide, new Move.Tap(button))?.SequenceToUniTask(token) ?? Task.CompletedTask;
+}

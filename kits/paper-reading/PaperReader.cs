@@ -1,0 +1,96 @@
+using Tovana.Modules.HandWriting;
+using Tovana.Modules.RobotLessons;
+
+namespace Tovana.Modules.PaperReading;
+
+/// <summary>
+/// A robot that reads numbers up to ten. It holds a board on which the child writes with its finger; where there is a camera, the child can show
+/// it a sheet of paper, too.
+/// </summary>
+[SoundsOf(typeof(HandWritingScene), typeof(LearningRobot))]
+public sealed class PaperReader : Component
+{
+    private const float JoySeconds = 0.6f;
+
+    public LearningRobot robot = null!;
+    public HandWrite pad = null!;
+    public PaperCamera paperCamera = null!;
+
+    /// <summary>Leads from the board back to the camera.</summary>
+    public Node cameraButton = null!;
+
+    private string _question = "";
+    private CancellationTokenSource _asking = new();
+
+    private StageBase Stage => Node.FindAbove<StageBase>()!;
+
+    /// <summary>Holds for all readers of the lecture.</summary>
+    private PaperHabits Habits => Node.FindAbove<ShareData>()!.Node.GetOrAdd<PaperHabits>();
+
+    private bool IsCamera => paperCamera.Node.IsSwitchedOn;
+
+    /// <summary>Comes up from below, and is the child's turn until the number stands there. Then the robot scans it, says it, and goes.</summary>
+    /// <param name="answer">A number from 1 to 10.</param>
+    /// <param name="question">The key of what was asked. Whoever hesitates hears it again.</param>
+    public async Task Ask(string answer, string question)
+    {
+        _question = question;
+        _asking = CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token);
+        var token = _asking.Token;
+        await paperCamera.mirror.InitializeAsync(Habits.Permission);
+        Use(paperCamera.mirror.Available && !Habits.Writes);
+        await Node.RiseFromBelow(token);
+        if (IsCamera)
+            await paperCamera.Look();
+        // One that stays dark counts as none.
+        Use(IsCamera && paperCamera.mirror.Available);
+        await Habits.TellOnce(IsCamera ? PaperReader_SoundKey.ShowSheet : PaperReader_SoundKey.WriteHere, token);
+        var answers = new[] { pad.Ask(answer), paperCamera.Ask(answer) };
+        Stage.OpenTurn(question);
+        await await Task.WhenAny(answers);
+        await Wait.Seconds(JoySeconds, token);
+        await robot.Scan(IsCamera ? paperCamera.sheet : pad.write.Node, $"Read{answer}", token);
+        robot.Rejoice(1);
+        paperCamera.Stop();
+        await Node.SinkBelow(token);
+    }
+
+    /// <summary>Goes without an answer, when the child has had enough.</summary>
+    public async Task Leave()
+    {
+        await _asking.CancelAsync();
+        paperCamera.Stop();
+        await Node.SinkBelow(Lifetime.Token);
+    }
+
+    /// <summary>Helps a child who hesitates: the stage calls it in place of its own help.</summary>
+    public Task Remind(CancellationToken token) => IsCamera ? paperCamera.Remind(_question, token) : pad.Remind(_question, token);
+
+    protected override void OnCreate()
+    {
+        paperCamera.Bind(paperCamera.pencilButton, () => Change(writes: true).Forget());
+        paperCamera.Bind(cameraButton, () => Change(writes: false).Forget());
+        Use(isCamera: false);
+        Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>The child answers in the other way, also to the questions that follow.</summary>
+    private async Task Change(bool writes)
+    {
+        Habits.Writes = writes;
+        Stage.CloseTurn();
+        Use(!writes);
+        if (writes)
+            paperCamera.Stop();
+        else
+            await paperCamera.Look();
+        await Habits.TellOnce(writes ? PaperReader_SoundKey.WriteHere : PaperReader_SoundKey.ShowSheet, Lifetime.Token);
+        Stage.ReopenTurn();
+    }
+
+    private void Use(bool isCamera)
+    {
+        (paperCamera.Node.IsSwitchedOn, pad.Node.IsSwitchedOn) = (isCamera, !isCamera);
+        cameraButton.IsSwitchedOn = !isCamera && paperCamera.mirror.Available;
+    }
+}

@@ -1,0 +1,77 @@
+using Tovana.Modules.PaperReading;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Numbers that are shown to a camera on a sheet, or written on a board by whoever has none.</summary>
+public sealed class PaperReaderTests : PlayedStage
+{
+    private const float Reading = 6;
+
+    private readonly PaperReader _reader;
+    private readonly ReadingStage _stage;
+    private string _sheet = "14";
+
+    public PaperReaderTests()
+    {
+        SceneBasics.Add();
+        Game.Services.Set<IWebcamInput>(new SeenPicture(_ => Picture.Draw($"sheet with {_sheet}", 640, 480, p =>
+        {
+            p.Fill(Craft.Box(0, 0, 640, 480), Color.Rgb(0x7090A0));
+            p.Fill(Craft.Box(-60, 0, 330, 260), Color.White);
+            p.Text(_sheet, Rect.Around(new(-60, 0), new(280, 220)), new TextStyle { Size = 170, Color = Colors.Ink });
+        }).ToTexture()));
+        _stage = Begin<ReadingStage>(static stage => stage.reader = stage.Node.PaperReader(default));
+        _reader = _stage.reader;
+    }
+
+    [Fact]
+    public void TheWholeNumberInThePhotoIsTheAnswer()
+    {
+        var asked = _reader.Ask("4", "");
+        Step(Reading);
+        Photograph();
+        Tap(_reader.paperCamera.doneButton);
+        Assert.Equal((1, false), (_stage.Misses, _reader.paperCamera.sheet.IsActive));
+        _sheet = "4";
+        Step(1);
+        Photograph();
+        Tap(_reader.paperCamera.doneButton);
+        Step(Reading);
+        Assert.Equal((true, 1, false), (asked.IsCompletedSuccessfully, _stage.StageResult!.correctCount.Value, _reader.Node.IsActive));
+    }
+
+    /// <summary>Nothing to read is no mistake, and whoever likes the board better keeps it.</summary>
+    [Fact]
+    public void TheBoardIsThereForWhomTheCameraDoesNotHelp()
+    {
+        _sheet = "";
+        _reader.Ask("4", "").Forget();
+        Step(Reading);
+        Photograph();
+        Assert.Equal((0, false), (_stage.Misses, _reader.paperCamera.sheet.IsActive));
+        Tap(_reader.paperCamera.pencilButton);
+        Assert.True(_reader.pad.Node.IsActive);
+        End(_reader.Leave());
+        _reader.Ask("5", "").Forget();
+        Step(Reading);
+        Assert.Equal((true, true, false), (_reader.pad.Node.IsActive, _reader.cameraButton.IsActive, _reader.paperCamera.Node.IsActive));
+    }
+
+    private void Photograph()
+    {
+        Tap(_reader.paperCamera.shutterButton);
+        Step(Reading);
+    }
+
+    private void Tap(Node button)
+    {
+        Tap(Game.Screen.MainCamera!.WorldToScreen(button.Position));
+        Step(1);
+    }
+
+    private sealed class ReadingStage : StageBase
+    {
+        public PaperReader reader = null!;
+    }
+}

@@ -54,6 +54,10 @@ publish_program() {
         build desktop -c Release -t:Publish
         touch "$program"
     fi
+    if [ -e "${program%/*}/Tovana.Workbench.dll" ]; then
+        echo "The workbench of the maintainers got into the program for families." >&2
+        return 1
+    fi
 }
 
 # build_quickly HOME PROJECT SOURCE...: builds a project and what it is made of without the rules of style, with the family of lectures that
@@ -67,7 +71,7 @@ build_quickly() {
     touch "$folder/begun"
     # Most often only a lecture has changed since the last time: then nothing else has to be looked at.
     is_new() { [ ! -e "$folder/built" ] || [ -n "$(find "$@" ! -name "*.md" -newer "$folder/built" -print -quit)" ]; }
-    if is_new ./*.props ./*.targets engine stock app kits build/sound-keys contents/*.* "${@:2}" ${home:+"$home"/*.csproj} || { [ -z "$home" ] && is_new contents; }; then
+    if is_new ./*.props ./*.targets engine stock app kits build/sound-keys contents/*.* "${@:2}" ${home:+"$home"/*.csproj} || { [ -z "$home" ] && is_new contents workbench; }; then
         build "$project" -p:Quick=true -p:Family="$family"
     elif [ -n "$home" ] && is_new "$home"; then
         build "$home" -p:Quick=true -p:For="$PWD/$folder" --no-restore

@@ -4,6 +4,7 @@ using System.Runtime.InteropServices;
 using R3;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.Manager.SceneTransition;
 using Tovana.Desktop.Host;
 using Tovana.Lobby;
@@ -18,11 +19,17 @@ internal static class Player
     private const float SecondsBetweenPictures = 5;
 
     /// <summary>Opens one lecture, or the app from its start. On a machine without a screen it also writes pictures of the window.</summary>
-    public static int Run(string? lecture, string? pictureFile = null, bool isMeasured = false, bool isPrompted = false)
+    /// <param name="codes">The lecture; "double" behind a scene of the workbench puts the host's double in the place of the host.</param>
+    /// <param name="pictureFile">Where the pictures go.</param>
+    /// <param name="isMeasured">Whether it only measures the app.</param>
+    /// <param name="isPrompted">Whether it takes commands from the terminal.</param>
+    public static int Run(string[] codes, string? pictureFile = null, bool isMeasured = false, bool isPrompted = false)
     {
         NativeHeap.Share();
         HeadStart.Begin();
-        var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "tovana");
+        var lecture = codes.FirstOrDefault();
+        var isTried = lecture is not null && Workbench.Has(lecture);
+        var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), isTried ? "tovana-workbench" : "tovana");
         if (!FolderLock.TryTake(data, out var taken))
         {
             SecondStart.Tell(data);
@@ -61,7 +68,8 @@ internal static class Player
         game.Services.Set<IWebcamInput>(eye);
         game.Notices.PageOpened += static page => SDL.SDL3.SDL_OpenURL(page.AbsoluteUri);
         using var here = game.Enter();
-        Open(game, lecture, isMeasured).Forget();
+        Func<Node, AbstractNativeAPI>? host = isTried && codes is [_, "double", ..] ? null : static node => node.Add<DesktopHost>();
+        Open(game, lecture, host, isTried ? [.. Lectures.All, .. Workbench.Scenes] : Lectures.All, isMeasured).Forget();
         Loop(game, window, speaker, pictureFile, isPrompted ? new Prompter(game, window) : null);
         return 0;
     }
@@ -72,7 +80,7 @@ internal static class Player
         WindowEvents.AskForEnd();
     }
 
-    private static async Task Open(Game game, string? lecture, bool isMeasured)
+    private static async Task Open(Game game, string? lecture, Func<Node, AbstractNativeAPI>? host, IReadOnlyList<Lecture> lectures, bool isMeasured)
     {
         if (Playground.SceneName.Equals(lecture, StringComparison.OrdinalIgnoreCase))
         {
@@ -83,12 +91,12 @@ internal static class Player
         LobbyScenes.AddTo(game);
         if (lecture is null)
         {
-            AppStart.Register(game, static node => node.Add<DesktopHost>(), Lectures.All);
+            AppStart.Register(game, host, lectures);
             await EntryScene.Open(game);
             await Wait.Until(static () => GameMainManager.Current is not null);
         }
         else
-            await AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
+            await AppStart.Begin(game, host, lectures);
         var isStarting = true;
         var housekeeping = new Housekeeping(game);
         housekeeping.Run().Forget();

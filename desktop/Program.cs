@@ -8,13 +8,13 @@ switch (args)
         Looker.ShowChoices();
         return 0;
     case ["play", "--picture", var file, .. var codes]:
-        return Player.Run(codes.FirstOrDefault(), file);
+        return Player.Run(codes, file);
     case ["prompt", .. var codes]:
-        return Player.Run(codes.FirstOrDefault(), isPrompted: true);
+        return Player.Run(codes, isPrompted: true);
     case ["measure"]:
-        return Player.Run(null, isMeasured: true);
+        return Player.Run([], isMeasured: true);
     case ["play", .. var codes]:
-        return Player.Run(codes.FirstOrDefault());
+        return Player.Run(codes);
     default:
         Console.Error.WriteLine("play [--picture FILE] [LECTURE], or look WHAT");
         return 2;

@@ -39,14 +39,6 @@ public sealed partial class GameDataManager
             (_bundleSceneMap[resource.resourceKey!], _downLoadSceneMap[resource.resourceKey!]) = (resource, resource.IsLocal);
     }
 
-    /// <summary>Adds the scenes of the sample lectures.</summary>
-    public void InitializeDummySceneResourceDataInfo()
-    {
-        var samples = new DummyLectureDataManager();
-        samples.AddDummySceneResourceDataInfo();
-        SetDummySceneResourceDataInfo(samples.GetDummySceneResourceDataInfo());
-    }
-
     public SceneResourceDataInfo? GetSceneResourceData(string? resourceCode) => resourceCode is null ? null : _bundleSceneMap.GetValueOrDefault(resourceCode);
 
     /// <summary>Whether all that the scene needs came with the app.</summary>

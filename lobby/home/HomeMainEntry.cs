@@ -57,7 +57,12 @@ public sealed partial class HomeMainEntry : AbstractEntry
             // Wherever a day's last game was started: its present lies on the road.
             await ShowView(JustPlayed.FinishedDay is null ? view : HomeViewType.Curriculum);
         }
-        catch (Exception error) when (IsAlive)
+        catch (Exception) when (!IsAlive)
+        {
+            // Somebody has gone elsewhere meanwhile.
+            return;
+        }
+        catch (Exception error)
         {
             // Whatever is missing, the child must come out from under the cover.
             Game.Log.Exception(error, "[HomeMainEntry]");

@@ -61,13 +61,14 @@ public static class AppStart
     /// <summary>Opens a lecture; home when nobody knows it.</summary>
     public static void Open(string code) => GameMainManager.Instance.NextScene(Find(code));
 
-    /// <summary>Most lectures belong to a day; the others are only in the list of all.</summary>
+    /// <summary>Most lectures belong to a day; some are only in the list of all, and what maintainers play is in neither.</summary>
     private static SceneDataInfo Find(string code)
     {
         var data = GameDataManager.Instance;
         if (code.Equals(data.introDataInfo.courseCode, StringComparison.OrdinalIgnoreCase))
             return data.introDataInfo;
         code = code.ToUpperInvariant();
-        return data.GetSceneDataInfo(code, SceneDataType.Curriculum) ?? data.GetSceneDataInfo(code, SceneDataType.OverAll) ?? data.homeDataInfo;
+        return data.GetSceneDataInfo(code, SceneDataType.Curriculum) ?? data.GetSceneDataInfo(code, SceneDataType.OverAll)
+            ?? PlayModeLectureBasicDataManager.FindSceneDataInfo(code) ?? data.homeDataInfo;
     }
 }

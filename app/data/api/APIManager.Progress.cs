@@ -1,3 +1,5 @@
+using Tovana.SchoolDebug.Contents.Direct;
+
 namespace Tovana.Common.Script.Manager.API;
 
 /// <content>What the child has played. A record that the server didn't take is kept and sent again before the next list is asked for.</content>
@@ -18,7 +20,8 @@ public sealed partial class APIManager
     /// <summary>Sends the record of a play. Null when there is no lecture, or no child who is logged in.</summary>
     public async Task<APIData?> PostContentComplete(IContentCompleteData contentCompleteData)
     {
-        if (Data.CurrentSceneDataInfo is not { } lecture)
+        // What isn't in the catalogue has no number, and nobody could take its record.
+        if (Data.CurrentSceneDataInfo is not { } lecture || lecture is DummyLectureDataInfo { id: 0 })
             return null;
         (contentCompleteData.curriculumId, contentCompleteData.kidId) = (lecture.id, Data.GetKidId);
         contentCompleteData.version = contentCompleteData.progress.version = APIVersion.PostCurriculumProgressAPI;

@@ -22,7 +22,7 @@ public sealed class PlayModeLectureBasicDataManager : Singleton<PlayModeLectureB
         }
         Initialize();
         return Instance.GetLectureData(lectureCode) is { } row
-            ? new DummyLectureDataInfo { title = row.name ?? "", courseCode = row.lectureCode, resourceCode = row.resourceCode }
+            ? new DummyLectureDataInfo { id = LectureCatalogue.Find(row.lectureCode)?.Id ?? 0, title = row.name ?? "", courseCode = row.lectureCode, resourceCode = row.resourceCode }
             : null;
     }
 

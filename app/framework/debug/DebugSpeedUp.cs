@@ -9,31 +9,28 @@ public sealed class DebugSpeedUp : Component
     public TextGraphic? speedUpToggleButtonText;
     public float speedRateOnActive = 10;
 
-    private bool _speedUpActive;
+    private float _shown;
 
-    protected override void OnStart()
+    protected override void OnStart() => speedUpToggleButton.Clicks.Subscribe(_ =>
     {
-        UpdateSpeedLabel(Game.Clock.TimeScale);
-        speedUpToggleButton.Clicks.Subscribe(_ =>
-        {
-            _speedUpActive = !_speedUpActive;
-            UpdateSpeed(_speedUpActive ? speedRateOnActive : 1);
-        }).AddTo(this);
-    }
+        // Nobody ends a pause with it.
+        if (Game.Clock.TimeScale > 0)
+            Game.Clock.TimeScale = Game.Clock.TimeScale == 1 ? speedRateOnActive : 1;
+    }).AddTo(this);
 
-    protected override void OnDestroy() => UpdateSpeed(1);
-
-    private void UpdateSpeed(float speedRate)
+    /// <summary>A pause begins and ends at its own speed, so the clock is asked.</summary>
+    protected override void OnUpdate()
     {
-        Game.Clock.TimeScale = speedRate;
-        foreach (var video in Game.Scenes.FindAll<VideoPlayer>(Among.All))
-            video.Rate = speedRate;
-        UpdateSpeedLabel(speedRate);
-    }
-
-    private void UpdateSpeedLabel(float speedRate)
-    {
+        var speed = Game.Clock.TimeScale;
+        if (speed == _shown)
+            return;
+        _shown = speed;
+        if (speed > 0)
+            foreach (var video in Game.Scenes.FindAll<VideoPlayer>(Among.All))
+                video.Rate = speed;
         if (speedUpToggleButtonText.Alive())
-            speedUpToggleButtonText.Text = string.Create(CultureInfo.InvariantCulture, $"Speed x{speedRate}");
+            speedUpToggleButtonText.Text = string.Create(CultureInfo.InvariantCulture, $"Speed x{speed}");
     }
+
+    protected override void OnDestroy() => Game.Clock.TimeScale = 1;
 }

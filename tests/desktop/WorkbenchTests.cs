@@ -1,0 +1,112 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.GameData;
+using Tovana.Desktop.Host;
+using Tovana.Lobby;
+using Tovana.SchoolDebug;
+
+namespace Tovana.Desktop.Tests;
+
+/// <summary>What maintainers try the app with, on a computer without camera and microphone.</summary>
+public sealed class WorkbenchTests : IDisposable
+{
+    private const string Panel = "TT400", Last = "end the app";
+
+    private readonly Game _game = new();
+    private readonly Game.Scope _here;
+    private readonly List<string> _failures = [];
+
+    public WorkbenchTests()
+    {
+        _here = _game.Enter();
+        _game.Log.Received += line =>
+        {
+            if (line.IsFailure)
+                _failures.Add($"{line.Text}\n{line.Trace}");
+        };
+    }
+
+    public static TheoryData<string> Codes => [.. Workbench.Scenes.Select(static scene => scene.Code)];
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        _game.Dispose();
+        if (Directory.Exists(_game.Files.DataFolder))
+            Directory.Delete(_game.Files.DataFolder, recursive: true);
+    }
+
+    [Theory]
+    [MemberData(nameof(Codes))]
+    public void EachButtonOfASceneCanBePressed(string code)
+    {
+        Start(hasHost: true);
+        PressAll(code, static game => game.Scenes.Find<ToolStage>()!.Canvas.Node);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void EachButtonOfThePanelCanBePressed(bool hasHost)
+    {
+        Start(hasHost);
+        PressAll(Panel, static _ => DebugManager.Instance.Node);
+    }
+
+    [Fact]
+    public void ALectureIsFoundByItsTitleAndStarted()
+    {
+        Start(hasHost: true);
+        Open(Panel);
+        Assert.True(DebugManager.Instance.IsOpen);
+        var lecture = Lectures.Find("MN401")!;
+        DebugManager.Instance.Node.Find<TextField>()!.Select();
+        _game.Input.Type("KNOCK");
+        Step(0.5f);
+        DebugManager.Instance.Node.FindAll<Button>(Among.Active).First(button => button.Node.Name.Contains(lecture.Title, StringComparison.Ordinal)).Click();
+        Until(() => GameDataManager.Instance.CurrentSceneDataInfo?.courseCode == lecture.Code && !SceneLoadManager.Instance.IsChanging);
+        Assert.False(DebugManager.Instance.IsOpen);
+        Assert.Empty(_failures);
+    }
+
+    private void Start(bool hasHost)
+    {
+        LobbyScenes.AddTo(_game);
+        var begun = AppStart.Begin(_game, hasHost ? static node => node.Add<DesktopHost>() : null, [.. Lectures.All, .. Workbench.Scenes]);
+        Until(() => begun.IsCompleted);
+        begun.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Some buttons lead elsewhere: then the scene is opened anew for the next one.</summary>
+    private void PressAll(string code, Func<Game, Node> find)
+    {
+        var pressed = new HashSet<string>();
+        while (true)
+        {
+            if (_game.Scenes.Find<ToolStage>() is null)
+                Open(code);
+            if (find(_game).FindAll<Button>(Among.All).Where(button => !pressed.Contains(button.Node.Name)).OrderBy(static button => button.Node.Name == Last).FirstOrDefault() is not { } next)
+                break;
+            var name = next.Node.Name;
+            pressed.Add(name);
+            next.Click();
+            Step(1);
+            Until(static () => !SceneLoadManager.Instance.IsChanging);
+            Assert.True(_failures.Count == 0, $"{name}: {string.Join('\n', _failures)}");
+        }
+        Assert.NotEmpty(pressed);
+        // No server could take the record of such a scene.
+        Assert.True(_game.Files.ReadText("data/UnsentProgress.json") is null or "[]");
+    }
+
+    private void Open(string code)
+    {
+        AppStart.Open(code);
+        Until(() => _game.Scenes.Find<ToolStage>() is not null && !SceneLoadManager.Instance.IsChanging);
+        Step(1);
+    }
+
+    private void Until(Func<bool> condition) => Assert.True(_game.StepUntil(condition, 60), string.Join('\n', _failures));
+
+    private void Step(float seconds) => _game.StepUntil(static () => false, seconds);
+}

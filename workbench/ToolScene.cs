@@ -1,0 +1,16 @@
+namespace Tovana.SchoolDebug;
+
+/// <summary>A scene in which maintainers try one part of the app. It opens by its code like a lecture, and brings the panel along.</summary>
+public abstract class ToolScene : Lecture
+{
+    /// <summary>What one can try in it.</summary>
+    public abstract override string Title { get; }
+
+    protected static void Open<T>(string code) where T : ToolStage, new()
+    {
+        DebugManager.Initialize();
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(code);
+        (scene.Share.useMindSet, scene.Share.useHandGuide) = (false, false);
+        scene.Stage<T>(static _ => { });
+    }
+}

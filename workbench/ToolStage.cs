@@ -1,0 +1,48 @@
+namespace Tovana.SchoolDebug;
+
+/// <summary>A line of text that tells what has happened, and buttons below it.</summary>
+public abstract class ToolStage : StageBase
+{
+    private const float TextSize = 34, ButtonSize = 1.5f, Gap = 16, Edge = 40, ListWidth = 460, ListTop = 230, ListBottom = 150, Ground = 2600;
+    private const int GroundOrder = -100;
+
+    private static readonly Picture s_ground = Picture.Draw("ground of the workbench", Ground, Backdrop.Height, static p => p.Fill(Shape.Box(new(-Ground / 2, -Backdrop.Height / 2, Ground, Backdrop.Height)), Palette.Paper));
+
+    private LineLayout _buttons = null!;
+
+    protected ToolStage() => useNoReactionGuide = false;
+
+    /// <summary>What it tells.</summary>
+    protected string Text { get => Line.Text; set => Line.Text = value; }
+
+    /// <summary>For whatever else it shows.</summary>
+    public Canvas Canvas { get; private set; } = null!;
+
+    private TextGraphic Line { get; set; } = null!;
+
+    protected Image Button(string text, Action clicked) => _buttons.ToolButton(text, clicked, ButtonSize);
+
+    /// <summary>A long column to choose from, at the left or the right edge, in place of the one before.</summary>
+    protected void List(IEnumerable<(string Name, Action Choose)> entries, bool isRight = false)
+    {
+        var name = isRight ? "Right" : "Left";
+        Canvas.Node.Child(name)?.Destroy();
+        var side = isRight ? 1 : 0;
+        var list = Canvas.Scroll(name: name);
+        list.Rect.Span(new(side, 0), new(side, 1), new(Edge - (side * (ListWidth + (2 * Edge))), ListBottom), new(Edge + ListWidth - (side * (ListWidth + (2 * Edge))), -ListTop));
+        var column = list.Content.Node.Add<LineLayout>(static column => (column.IsVertical, column.FitsHeight, column.FillsAcross, column.Spacing) = (true, true, true, Gap / 2));
+        foreach (var (text, choose) in entries)
+            column.ToolButton(text, choose);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Node.Picture(s_ground, default, order: GroundOrder);
+        Canvas = UiNodes.Canvas("Tool", parent: Node);
+        Canvas.SortingLayer = SortingLayers.Foreground;
+        Line = Canvas.Text("", TextSize).Place(Corner.Top, new(0, -Edge - TextSize), new(1200, 3 * TextSize));
+        _buttons = Canvas.Row(Gap, "Buttons");
+        _buttons.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new(0, Edge), new(0, Edge + 70));
+    }
+}

@@ -1,0 +1,152 @@
+using Tovana.Contents.Coding.C0266.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using static Tovana.Contents.Coding.C0266.C0266_FishShapedBunMold;
+
+namespace Tovana.Contents.Coding.C0266;
+
+/// <summary>The child tells two machines what to do, so that they bake as many buns as somebody has ordered.</summary>
+public sealed class C0266_CodingStage : CodingTaskStage
+{
+    private const float DoughCommandDuration = 1.867f, RedbeanCommandDuration = 1.033f;
+
+    /// <summary>After so many buns one knows that the machines won't stop any more.</summary>
+    private const int BunsOfEndlessScript = 2;
+
+    /// <summary>The keys of what is to be done, and of the thanks.</summary>
+    public string task = "", thanks = "";
+    public int fishShapedBunOrderCount = 1;
+
+    /// <summary>Whether the machines go on for ever.</summary>
+    public bool isInfinityRepeatStage;
+
+    /// <summary>Whether the hand shows at once how blocks are used.</summary>
+    public bool showsHand;
+
+    /// <summary>The baker.</summary>
+    public SkeletonRenderer mini = null!;
+    public IReadOnlyList<SkeletonRenderer> customers = [];
+
+    /// <summary>What they want.</summary>
+    public Node speechBubble = null!;
+    public BunMachines machines = null!;
+    public ParticleSystem madeBunParticle = null!;
+
+    private int _fishShapedBunMakeCount;
+    private C0266_WrongType _wrongTrigger;
+
+    protected override bool IsSolved => _wrongTrigger == C0266_WrongType.None;
+
+    private int BunsToMake => isInfinityRepeatStage ? BunsOfEndlessScript : fishShapedBunOrderCount;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        speechBubble.IsSwitchedOn = false;
+    }
+
+    protected override async Task Run()
+    {
+        await machines.Conveyor.Come();
+        speechBubble.IsSwitchedOn = true;
+        speechBubble.PopUp();
+        SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0262_01_waterpop);
+        customers[0].State.PlayOnce("talk");
+        await ShowPanel();
+        await Say(task);
+        OpenTurn();
+        if (showsHand)
+            await ShowNextMove(Visit);
+    }
+
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        (_fishShapedBunMakeCount, _wrongTrigger) = (0, C0266_WrongType.None);
+        await base.PlayCommandsRoutine(run);
+        if (_wrongTrigger == C0266_WrongType.None)
+            _wrongTrigger = machines.Conveyor.GetCurrentMold()?.CurrentState switch
+            {
+                EState.Step1 => C0266_WrongType.OnlyAddedDough,
+                EState.Step2 => C0266_WrongType.UnfinishedBun,
+                _ => _fishShapedBunMakeCount < BunsToMake ? C0266_WrongType.NeedMoreBun : C0266_WrongType.None,
+            };
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var ingredient = (EIngredient)block.Command;
+        var filling = machines.AddIngredient(ingredient, run);
+        await Task.WhenAll(filling, EnterCommandBlock(block, ingredient == EIngredient.Dough ? DoughCommandDuration : RedbeanCommandDuration, run));
+        _wrongTrigger = await filling switch
+        {
+            null => C0266_WrongType.ExcessiveBun,
+            EState.Wrong2 => C0266_WrongType.OnlyAddedRedbean,
+            EState.Wrong3 => C0266_WrongType.AddDoughSuccession,
+            EState.Wrong4 => C0266_WrongType.AddRedbeanSuccession,
+            _ => C0266_WrongType.None,
+        };
+        if (_wrongTrigger != C0266_WrongType.None)
+            return false;
+        if (machines.Conveyor.GetCurrentMold()!.CurrentState != EState.Correct)
+            return true;
+        _fishShapedBunMakeCount++;
+        Cheer();
+        if (isInfinityRepeatStage && _fishShapedBunMakeCount == BunsOfEndlessScript)
+            return false;
+        // After the last one that is ordered the belt only moves when the machines haven't had enough.
+        if (_fishShapedBunMakeCount < fishShapedBunOrderCount || !isLast)
+            await machines.Conveyor.MoveOneStep();
+        return true;
+    }
+
+    protected override async Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0362_11_fail_02);
+        mini.State.PlayOnce("wrong");
+        await Say(_wrongTrigger.Reason());
+        if (IsAnswerNew)
+            await Say(C0266_SoundKey.Answer);
+    }
+
+    protected override async Task StartOver()
+    {
+        SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0362_07_paper);
+        foreach (var mold in machines.Conveyor.molds)
+            blockDestroyParticlePool!.PlayParticle(mold.bun.Position);
+        machines.Dough.HideWrongIngredientMotion();
+        machines.Redbean.HideWrongIngredientMotion();
+        machines.Conveyor.Renew();
+        await machines.Conveyor.Come();
+    }
+
+    protected override async Task Succeed()
+    {
+        if (isInfinityRepeatStage)
+            GoOnBaking().Quietly().Forget();
+        mini.State.Set(0, "clap", loop: true);
+        foreach (var customer in customers)
+            customer.State.Set(0, "cheer", loop: true);
+        await Say(thanks);
+        CompleteStage();
+    }
+
+    private void Cheer()
+    {
+        SoundLoader.PlaySfxFromKey(C0266_SoundKey.Success);
+        madeBunParticle.PlayOnce(machines.Conveyor.GetCurrentMold()!.bun.Position);
+        customers[_fishShapedBunMakeCount % customers.Count].State.PlayOnce("cheer");
+    }
+
+    /// <summary>Bun after bun, as long as there are moulds.</summary>
+    private async Task GoOnBaking()
+    {
+        while (true)
+        {
+            await machines.Conveyor.MoveOneStep();
+            if (machines.Conveyor.GetCurrentMold() is null)
+                return;
+            foreach (var ingredient in new[] { EIngredient.Dough, EIngredient.Redbean, EIngredient.Dough })
+                await machines.AddIngredient(ingredient, Visit);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Tovana.Contents.Coding.C0266.Scripts;
+
+namespace Tovana.Contents.Coding.C0266;
+
+/// <summary>Everybody eats a warm fish bun in the snow.</summary>
+public sealed class C0266_Outro : StageBase
+{
+    private const float BiteApart = 0.4f;
+
+    /// <summary>The baker.</summary>
+    public SkeletonRenderer mini = null!;
+    public IReadOnlyList<SkeletonRenderer> guests = [];
+
+    public C0266_Outro() => hasStar = false;
+
+    protected override async Task Run()
+    {
+        mini.State.PlayOnce("happy");
+        foreach (var guest in guests)
+        {
+            guest.Hold(FishBun.Bun, 78);
+            guest.State.Set(0, "eat", loop: true);
+            SoundLoader.PlaySfxFromKey(C0266_SoundKey.Bite);
+            await Pause(BiteApart);
+        }
+        await Say(C0266_SoundKey.kr_c0266_mn_17);
+        mini.State.Set(0, "clap", loop: true);
+        SoundLoader.PlaySfxFromKey(C0266_SoundKey.lm601_04_clap_01);
+        foreach (var guest in guests)
+            guest.State.Set(0, "cheer", loop: true);
+        await Pause(1.5f);
+        CompleteStage();
+    }
+}

@@ -48,6 +48,9 @@ public abstract partial class TileWalkStage
         return _side.Watchers;
     }
 
+    /// <summary>Nothing else shall stand there.</summary>
+    public void Keep(Rect room) => _side.Keep(room);
+
     /// <summary>What stands at both sides of the way, wherever there is room.</summary>
     public void Around(params IReadOnlyList<(Picture Picture, float Height)> things) => _side.Fill(things);
 

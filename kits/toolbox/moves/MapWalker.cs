@@ -9,6 +9,9 @@ public sealed class MapWalker : Component
     private readonly List<(Node Node, float Ahead)> _others = [];
     private Track? _way, _before;
 
+    /// <summary>Whether it has wings: then it flies, and is seen from the side wherever it goes.</summary>
+    public bool flies;
+
     /// <summary>How far it has come on its way.</summary>
     public float Gone { get; private set; }
 
@@ -94,10 +97,10 @@ public sealed class MapWalker : Component
     }
 
     /// <summary>Friends on two legs show their back or their face on their way up or down; all others are only seen from the side.</summary>
-    private static void Face(SkeletonRenderer figure, Vector3 heading)
+    private void Face(SkeletonRenderer figure, Vector3 heading)
     {
         var isUpright = MathF.Abs(heading.Y) > MathF.Abs(heading.X);
-        var walk = isUpright && figure.State.HasAnimation("walk_back") ? heading.Y > 0 ? "walk_back" : "walk_front" : "walk";
+        var walk = flies ? "fly" : isUpright && figure.State.HasAnimation("walk_back") ? heading.Y > 0 ? "walk_back" : "walk_front" : "walk";
         if (figure.State.Current()?.Is(walk) != true)
             figure.State.Set(0, walk, loop: true);
         if (!isUpright)

@@ -22,7 +22,10 @@ public abstract class PaintAndCodeScene : CodingScene
         scene.Share.AddPhotoLight();
         var corner = new Node("back to painting", scene.Entry.Node);
         corner.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 1), s_besideRetry));
-        var button = corner.Picture(DrawButton, Vector2.Zero, ButtonSize, ButtonOrder).Node;
+        var look = corner.Picture(DrawButton, Vector2.Zero, ButtonSize, ButtonOrder);
+        // Nearer than the curtain of a stage.
+        look.SortingLayer = SortingLayers.Foreground;
+        var button = look.Node;
         button.Area(new(ButtonSize));
         scene.Share.drawButton = button.Add<ClickableObject>();
         return scene;

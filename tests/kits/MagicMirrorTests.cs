@@ -29,7 +29,7 @@ public sealed class MagicMirrorTests
         var mirror = run.Game.Scenes.Find<PlavoFaceRecognition_RecognitionPhase>(Among.All)!;
         new Robot(run.Game, PlayStyle.Right).PlayUntil(() => mirror.arItemController.arItemPanels[0].SelectedNumber > 0);
         run.Game.StepUntil(static () => false, 0.5f);
-        Assert.Equal(hasCamera, mirror.liveCameraManager.IsPlaying);
+        Assert.Equal(hasCamera, mirror.mirror.liveCameraManager.IsPlaying);
         var worn = Assert.Single(mirror.arItemController.arItemPanels[0].accessories);
         Assert.True(worn.itemImages[1]!.IsActive);
         // Whoever stands at the right side of the camera's picture is seen at the left side of a mirror.
@@ -44,8 +44,8 @@ public sealed class MagicMirrorTests
         using var run = new LectureRun(new ZZ103Scene());
         using var here = run.Game.Enter();
         run.Open();
-        using var portrait = run.Game.Scenes.Find<PlavoFaceRecognition_RecognitionPhase>(Among.All)!.drawnFace.ToTexture(0.3f);
-        var (found, known) = (PlavoImageAnalysisData.Find(portrait, 0.3f)!, MagicMirrorScene.DrawnFace);
+        using var portrait = run.Game.Scenes.Find<FaceMirror>(Among.All)!.drawnFace.ToTexture(0.3f);
+        var (found, known) = (PlavoImageAnalysisData.Find(portrait, 0.3f)!, MirrorLook.DrawnFace);
         Assert.Equal(found.FaceWidth, known.FaceWidth, 40f);
         // Ears, nose, eyes and mouth.
         int[] points = [4, 28, 57, 60, 72, 79];
@@ -70,6 +70,18 @@ public sealed class MagicMirrorTests
         Assert.InRange(mouth, 0, MathF.Min(face.FaceWidth * 0.08f, FaceRecognition_Define.GetOutsideMouthHeight(face)));
         using var call = See(who, FaceRecognition_Define.GetCenter(face, [90, 94]));
         Assert.InRange(FaceRecognition_Define.GetInsideMouthHeight(PlavoImageAnalysisData.Find(call, 1)!), face.FaceWidth * 0.1f, face.FaceWidth * 0.3f);
+    }
+
+    /// <summary>Who only talks or keeps the mouth open doesn't bite.</summary>
+    [Fact]
+    public void AMouthHasToOpenAndCloseForABite()
+    {
+        using var calm = See("woman", null);
+        var closed = PlavoImageAnalysisData.Find(calm, 1)!;
+        using var call = See("woman", FaceRecognition_Define.GetCenter(closed, [90, 94]));
+        var open = PlavoImageAnalysisData.Find(call, 1)!;
+        var bites = new Bites();
+        Assert.Equal([false, false, false, false, true, false, false, true], new[] { closed, closed, open, open, closed, closed, open, closed }.Select(bites.See));
     }
 
     /// <summary>Somebody before a wall, with an open mouth if its place is given. Without lips it would be none.</summary>

@@ -8,15 +8,31 @@ public class PlavoPhase : Component, INeedShareData
 
     protected ShareData? shareData;
 
+    private CancellationTokenSource? _visit;
+
     public PlavoPhaseChanger phaseChanger { get; internal set; } = null!;
 
     /// <summary>Whether it was seen before.</summary>
     public bool IsFirstEnter { get; private set; }
 
+    /// <summary>Ends when the phase is left, and begins anew when it comes again.</summary>
+    protected CancellationToken Visit => (_visit ??= CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token)).Token;
+
+    /// <summary>What would be right now, while the child's turn is open.</summary>
+    public virtual IEnumerable<Move> NextMoves() => [];
+
     public void LinkShareData(ShareData share) => shareData = share;
 
     /// <summary>Hands over to another phase.</summary>
     protected void ChangePhase(int phase, object? data = null) => phaseChanger.ChangePhase(phase, data);
+
+    /// <summary>Speaks a line to its end. Like <see cref="Pause"/> it ends the caller when the phase is left.</summary>
+    protected Task Say(string line) => Pause(SoundLoader.PlayFromKey(line));
+
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Visit);
+
+    /// <summary>Calls this whenever the child taps a thing in its turn.</summary>
+    protected ClickableObject WhenTapped(Node thing, Action call) => phaseChanger.Listen(thing, call);
 
     protected virtual void OnFirstEnter(object? data) { }
 
@@ -36,6 +52,8 @@ public class PlavoPhase : Component, INeedShareData
     /// <summary>Derived phases clean up before they call this.</summary>
     protected internal virtual void OnExit()
     {
+        _visit?.Cancel();
+        _visit = null;
         Node.IsSwitchedOn = false;
         compositeDisposable.Clear();
     }

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Common.Plavo.Phase;
 
 /// <summary>A stage of phases, of which at most one is seen.</summary>
-public class PlavoPhaseChanger : StageBase
+public class PlavoPhaseChanger : StageBase, IKnowsNextMoves
 {
     /// <summary>No phase.</summary>
     public const int None = -1;
@@ -14,6 +14,8 @@ public class PlavoPhaseChanger : StageBase
 
     /// <summary>The number of the phase; told after the phase has begun.</summary>
     public ReadOnlyReactiveProperty<int> Phase => _phase;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? CurrentPhaseObject?.NextMoves() ?? [] : [];
 
     /// <summary>Leaves the phase, and begins another one. A number that no phase has only leaves.</summary>
     public void ChangePhase(int phase, object? data = null)
@@ -34,6 +36,8 @@ public class PlavoPhaseChanger : StageBase
         CurrentPhaseObject?.OnExit();
         CurrentPhaseObject = null;
     }
+
+    internal ClickableObject Listen(Node thing, Action call) => WhenTapped(thing, call);
 
     protected override void OnCreate()
     {

@@ -12,6 +12,8 @@ public static class FaceRecognition_Define
     public static int[] Philtrum { get; } = [57, UpperLip];
     public static int[] RightEar { get; } = [4];
     public static int[] LeftEar { get; } = [28];
+    public static int[] RightCheek { get; } = [3, 57];
+    public static int[] LeftCheek { get; } = [29, 57];
 
     public static Vector2 GetEyesCenter(PlavoImageAnalysisData face) => GetCenter(face, Eyes);
 

@@ -22,6 +22,9 @@ public sealed record PlavoImageAnalysisData(ImageAnalysisFaceData Face, float Sc
     /// <summary>How far the head leans, in degrees against the clock.</summary>
     public float Roll => -Face.eulerAngle!.z;
 
+    /// <summary>How far it looks to the side, in degrees.</summary>
+    public float Turn => MathF.Abs(Face.eulerAngle!.y);
+
     /// <summary>Null when the answer holds no face.</summary>
     public static PlavoImageAnalysisData? Read(ImageAnalysisData answer, float scale) => answer.requested ? Read(answer.jsonResponseString, scale) : null;
 

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
 
@@ -9,111 +10,95 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 /// </summary>
 public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition_Phase
 {
-    private const float FlashSeconds = 0.2f, SecondsWithoutFace = 10, MostTurned = 30, Corners = 60;
+    private const float FlashSeconds = 0.2f, StepSeconds = 1, PoseSeconds = 0.5f, Corners = 60;
 
-    public LiveCameraManager.LiveCameraManager liveCameraManager = null!;
+    /// <summary>How far the buttons go down, and how much of a friend is seen in the mirror.</summary>
+    private const float BelowScreen = 330, Bust = 0.66f;
+
+    public FaceMirror mirror = null!;
     public PlavoFaceRecognition_ARItemController arItemController = null!;
 
-    /// <summary>Whom one sees without a camera: as large as the mirror.</summary>
-    public Picture drawnFace = null!;
-    public SpriteRenderer drawnFaceImage = null!;
+    /// <summary>The buttons at the lower edge.</summary>
+    public AtEdge things = null!;
 
-    /// <summary>Where the face belongs; seen while none is.</summary>
-    public Node guideLineImage = null!;
+    /// <summary>Who steps into the photo, and the key of what they say then.</summary>
+    public IReadOnlyList<SkeletonRenderer> friends = [];
+    public string friendsNarration = "";
 
-    /// <summary>Says what to do; where to look, and that nobody is seen any more; who is there in place of the child.</summary>
-    public string taskNarration = "", lookNarration = "", lostNarration = "", drawnNarration = "";
+    /// <summary>Says what to do; where to look; who is there in place of the child.</summary>
+    public string taskNarration = "", lookNarration = "", drawnNarration = "";
 
     /// <summary>Whether the mirror may see. A lecture can ask before the game.</summary>
     public CameraPermissionChecker permission = new();
 
-    private PlavoCamFaceRecognizer? _recognizer;
-    private float _secondsWithoutFace;
-
-    /// <summary>The face that is seen well enough to be dressed.</summary>
-    public PlavoImageAnalysisData? Face { get; private set; }
-
-    private bool AvailableCamera => liveCameraManager.Available && FaceFinder.CanLook;
-
     public override IEnumerable<Move> NextMoves() => arItemController.NextMoves();
 
-    /// <summary>Takes the photo.</summary>
     public override void OnConfirmButtonClick()
     {
-        Stage.Interact!.CanInteract = false;
-        Share.TakePhoto(CameraUtils.CaptureArea(Game.Screen.MainCamera!, liveCameraManager.Node, liveCameraManager.size - new Vector2(Corners)));
-        SoundLoader.PlayFromKey(MagicMirror_SoundKey.c0363_08_shutter);
-        Share.canvasFader.FadeInOut(FlashSeconds, () => GoTo(PlavoFaceRecognition_Stage.EPhase.Capture));
+        Stage.CloseTurn();
+        arItemController.ClosePanels();
+        TakePhoto().Forget();
     }
 
     protected override void OnFirstEnter(object? data) => Begin().Forget();
 
     protected override void OnNotFirstEnter(object? data)
     {
-        Share.patternTextureManager.Refresh();
-        Look().Forget();
+        SetUp();
+        mirror.Open(permission).Forget();
         Stage.OpenTurn();
     }
 
     protected override void OnExit()
     {
-        _recognizer?.StopRecognition();
-        liveCameraManager.Stop();
+        mirror.Close();
         arItemController.ClosePanels();
         base.OnExit();
     }
 
-    protected override void OnUpdate()
-    {
-        if (_recognizer is not null)
-            Wear(_recognizer.ReactiveRecentImageAnalysisData.CurrentValue, 1 / liveCameraManager.displayImage.Sprite?.PixelsPerUnit ?? 1);
-        if (Face is not null || Stage.Interact is not { CanInteractAndNotInteracting: true })
-            _secondsWithoutFace = 0;
-        else if ((_secondsWithoutFace += Game.Clock.Step) > SecondsWithoutFace)
-        {
-            _secondsWithoutFace = 0;
-            SoundLoader.PlayFromKey(lostNarration);
-        }
-    }
-
-    protected override void OnDestroy()
-    {
-        _recognizer?.Dispose();
-        base.OnDestroy();
-    }
+    protected override void OnUpdate() => arItemController.Follow(mirror.Face, mirror.UnitsPerPixel);
 
     private async Task Begin()
     {
-        Share.patternTextureManager.Refresh();
-        await liveCameraManager.InitializeAsync(permission);
-        await Look();
-        await Say(AvailableCamera ? lookNarration : drawnNarration);
+        SetUp();
+        await mirror.Open(permission);
+        await Say(mirror.HasCamera ? lookNarration : drawnNarration);
         await Say(taskNarration);
         Stage.OpenTurn();
     }
 
-    private async Task Look()
+    /// <summary>Only the child is seen at first, with all that it can choose from.</summary>
+    private void SetUp()
     {
-        await liveCameraManager.Play();
-        drawnFaceImage.Node.IsSwitchedOn = !AvailableCamera;
-        if (AvailableCamera)
-        {
-            _recognizer ??= new(liveCameraManager);
-            _recognizer.StartRecognition();
-        }
-        else if (Face is null)
-        {
-            using var portrait = drawnFace.ToTexture(0.3f);
-            Wear(FaceFinder.CanLook ? PlavoImageAnalysisData.Find(portrait, 0.3f) : MagicMirrorScene.DrawnFace, 1);
-        }
+        Share.patternTextureManager.Refresh();
+        things.Distance = default;
+        foreach (var friend in friends)
+            friend.Node.IsSwitchedOn = false;
     }
 
-    /// <summary>Only a face that looks into the mirror, and wholly, can be dressed.</summary>
-    private void Wear(PlavoImageAnalysisData? face, float unitsPerPixel)
+    private async Task TakePhoto()
     {
-        Face = face is { Face.eulerAngle: { } angle } && MathF.Max(MathF.Max(MathF.Abs(angle.x), MathF.Abs(angle.y)), MathF.Abs(angle.z)) <= MostTurned
-            && face.CheckContainsRect(Rect.Around(Vector2.Zero, liveCameraManager.size / unitsPerPixel)) ? face : null;
-        guideLineImage.IsSwitchedOn = Face is null;
-        arItemController.Follow(Face, unitsPerPixel);
+        // On narrow screens it lies over the mirror.
+        Share.drawButton.Node.IsSwitchedOn = false;
+        if (friends.Count > 0)
+            await StepIn();
+        Share.TakePhoto(CameraUtils.CaptureArea(Game.Screen.MainCamera!, mirror.liveCameraManager.Node, mirror.liveCameraManager.size - new Vector2(Corners)));
+        SoundLoader.PlayFromKey(MagicMirror_SoundKey.c0363_08_shutter);
+        Share.canvasFader.FadeInOut(FlashSeconds, () => GoTo(PlavoFaceRecognition_Stage.EPhase.Capture));
+    }
+
+    /// <summary>Friends come up from below, while the buttons make room for them.</summary>
+    private async Task StepIn()
+    {
+        Tween.Between(0, -BelowScreen, StepSeconds, y => things.Distance = new(0, y)).On(things.Node);
+        foreach (var friend in friends)
+        {
+            var (x, ground, height) = (friend.Node.LocalPosition.X, -mirror.liveCameraManager.size.Y / 2, friend.Bounds.Height);
+            friend.Node.IsSwitchedOn = true;
+            friend.Node.LocalPosition = new(x, ground - height, 0);
+            friend.Node.MoveLocalTo(new Vector2(x, ground - (height * (1 - Bust))), StepSeconds).Ease(Ease.OutBack);
+            friend.State.Set(0, "greeting", loop: true);
+        }
+        await Task.WhenAll(Pause(StepSeconds + PoseSeconds), Say(friendsNarration));
     }
 }

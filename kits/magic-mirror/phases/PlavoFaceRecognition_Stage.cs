@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 /// The child paints a pattern, dresses up its face in a mirror with things that wear the pattern, and takes a photo. From the mirror it can
 /// go back and paint anew, and from the photo back to the mirror.
 /// </summary>
-public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger, IKnowsNextMoves
+public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger
 {
     public PlavoFaceRecognition_Stage() => noReactionGuideInterval = 10;
 
@@ -37,8 +37,6 @@ public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger, IKnowsNextMo
         ChangePhase((int)EPhase.Paint);
         return Task.CompletedTask;
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && Current is { } phase ? phase.NextMoves() : [];
 
     /// <summary>Whoever could go on is reminded of the tick.</summary>
     protected override Task OnNoReactionGuideStart(CancellationToken token) =>

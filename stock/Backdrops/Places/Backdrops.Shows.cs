@@ -20,6 +20,27 @@ public static partial class Backdrops
         Front = static s => s.StageCurtains(Palette.Brick),
     };
 
+    /// <summary>Behind the stage, where actors dress and wait: nothing hangs into the picture from above.</summary>
+    public static Backdrop Backstage { get; } = new("backstage", -370, isInside: true)
+    {
+        Far = static s =>
+        {
+            s.Wall(Palette.Teal);
+            s.Pattern(Shape.Star(5, 20, 9), Palette.Mint.WithAlpha(0.35f), 190);
+            s.Floor(Palette.Wood, Palette.Oak);
+            foreach (var x in new[] { -860, 860 })
+                s.Framed(x, 170, 250, 330, Palette.Honey, static s => s.Fill(Shape.Star(5, 46, 22), Palette.Butter));
+        },
+        Middle = static s =>
+        {
+            s.ClothesRail(-760, -236, 440);
+            s.Plant(-1050, -230, 0.9f, Palette.Brick);
+            s.HatBoxes(720, -236);
+            s.FloorLamp(1010, -236);
+            s.Rug(0, -420, 1040, Palette.Brick);
+        },
+    };
+
     /// <summary>A lawn between two rows of people who watch.</summary>
     public static Backdrop SportsGround { get; } = new("sports ground", -360)
     {

@@ -1,0 +1,59 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Contents.Coding.C1165.Scripts;
+
+namespace Tovana.Contents.Coding.C1165;
+
+/// <summary>It is dark behind the stage until the child switches the lamp on. Then one sees who plays.</summary>
+public sealed class C1165_IntroStage : StageBase, IKnowsNextMoves
+{
+    private const float Night = 0.62f, LightSeconds = 0.4f;
+
+    public SkeletonRenderer girl = null!, king = null!, magician = null!;
+    public SpriteRenderer dark = null!;
+    public StageLamp lamp = null!;
+
+    /// <summary>To the girl, and back to where one sees the lamp.</summary>
+    public IReadOnlyList<CameraStop> stops = [];
+
+    /// <summary>The family is asked for the camera at the end, not in the middle of the game.</summary>
+    public CameraPermissionChecker permission = null!;
+
+    public C1165_IntroStage() => hasStar = false;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(lamp.Node)] : [];
+
+    protected override async Task Run()
+    {
+        await Pause(0.5f);
+        var camera = Game.Screen.MainCamera!;
+        await camera.GoTo(stops[0]).Finished(Visit);
+        girl.State.Set(0, "talk", loop: true);
+        await Say(C1165_SoundKey.kr_c1165_chf3_01);
+        await camera.GoTo(stops[1]).Finished(Visit);
+        WhenTapped(lamp.Node, () => Light().Forget());
+        await Say(C1165_SoundKey.LampTask);
+        girl.State.Set(0, "idle", loop: true);
+        OpenTurn();
+        ShowHow();
+    }
+
+    protected override void OnCreate() => dark.Color = Color.White.WithAlpha(Night);
+
+    private async Task Light()
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(C1165_SoundKey.Lamp);
+        SoundLoader.PlaySfxFromKey(C1165_SoundKey.Light);
+        lamp.SwitchOn();
+        await dark.FadeTo(0, LightSeconds).Finished(Visit);
+        magician.State.Set(0, "cheer", loop: true);
+        king.State.Set(0, "greeting", loop: true);
+        await Say(C1165_SoundKey.kr_c1065_mch_25);
+        king.State.Set(0, "idle", loop: true);
+        girl.State.Set(0, "talk", loop: true);
+        await Say(C1165_SoundKey.kr_c1165_chf3_03);
+        await permission.CheckPermission();
+        CompleteStage();
+    }
+}

@@ -29,7 +29,8 @@ public sealed record Limb(float Width, float Length, Color Color) : Attachment("
         var size = MathF.Sqrt(MathF.Abs(to.GetDeterminant()));
         var (start, end) = (from.Translation, to.Translation);
         var way = end - start;
-        var reach = Length * size;
+        // A larger bone at its start makes it longer, and not thicker.
+        var reach = Length * MathF.Sqrt(MathF.Abs(from.GetDeterminant()));
         var side = way == Vector2.Zero ? Bend : Vector2.Normalize(new Vector2(-way.Y, way.X));
         // Straight when the elbow has nowhere to go but along the limb.
         var bow = Math.Clamp(2 * Vector2.Dot(side, Bend), -1, 1) * Softness * MathF.Sqrt(MathF.Max(0, (reach * reach) - way.LengthSquared()));

@@ -45,6 +45,13 @@ public abstract class TeachStage : StageBase
     /// <summary>The robot has learned one more.</summary>
     protected virtual void Count(int learned) { }
 
+    /// <summary>It tries out what it has learned from this card, or is only glad.</summary>
+    protected virtual Task Practise(LessonCard card)
+    {
+        robot.Rejoice((float)Learned / table.cards.Count);
+        return Task.CompletedTask;
+    }
+
     /// <summary>It has seen all cards.</summary>
     protected abstract Task Finish();
 
@@ -76,7 +83,7 @@ public abstract class TeachStage : StageBase
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Learned);
         _joy.PlayOnce(card.Node.Position);
         Count(Learned);
-        robot.Rejoice((float)Learned / table.cards.Count);
+        await Practise(card);
         if (Learned % 2 == 0 && Learned / 2 <= remarks.Count)
             await Say(remarks[(Learned / 2) - 1]);
         await table.Deal(Visit);

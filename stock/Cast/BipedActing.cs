@@ -15,6 +15,9 @@ internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<Bipe
 
     public BipedActing Both(params Reach[] keys) => Right(keys).Left(keys);
 
+    /// <summary>Lets the elbows stand out as if the arms were so many times longer. Raised hands leave them no room otherwise.</summary>
+    public BipedActing Elbows(float room) => With(Movement.Scale("armL", (0, room)).Scale("armR", (0, room)));
+
     /// <summary>Moves a foot: -1 is the left one.</summary>
     public BipedActing Foot(int side, MotionKey[] x, MotionKey[] y) =>
         With(Movement.MoveX(side < 0 ? "footL" : "footR", Times(x)).MoveY(side < 0 ? "footL" : "footR", Times(y)));

@@ -9,6 +9,7 @@ internal static class BipedDeeds
         Play(add);
         Work(add);
         BipedCare.AddTo(add);
+        BipedPoses.AddTo(add);
     }
 
     private static void Tell(Action<string, float, Action<BipedActing>> add)

@@ -1,4 +1,4 @@
-using Tovana.Contents.Social.Faces;
+using Tovana.Modules.Booths;
 
 namespace Tovana.Contents.Social.SE401.Scripts;
 

@@ -1,4 +1,5 @@
 using Tovana.Contents.Social.Faces;
+using Tovana.Modules.Booths;
 
 namespace Tovana.Contents.Social.SE601.Scripts;
 

@@ -1,5 +1,5 @@
-using Tovana.Contents.Social.Faces;
 using Tovana.Contents.Social.SE401;
+using Tovana.Modules.Booths;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
 

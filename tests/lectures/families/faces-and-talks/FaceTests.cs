@@ -1,6 +1,7 @@
 using Tovana.App.Tests;
 using Tovana.Contents.Social.Faces;
 using Tovana.Contents.Social.SE401.Scripts;
+using Tovana.Modules.Booths;
 using Tovana.Stock;
 
 namespace Tovana.Lectures.Tests.Families;

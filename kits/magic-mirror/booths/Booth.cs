@@ -1,0 +1,69 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Modules.LiveCameraManager;
+using Mirror = Tovana.Modules.LiveCameraManager.LiveCameraManager;
+
+namespace Tovana.Modules.Booths;
+
+/// <summary>
+/// Two pictures side by side: at the left somebody who shows something, at the right a mirror in which the child does it, too. Where there is no
+/// camera somebody else stands there. No picture leaves the computer.
+/// </summary>
+public abstract class Booth : Component
+{
+    protected const int Order = 300;
+
+    private const float Apart = 580, Border = 40;
+
+    /// <summary>How much one sees of each.</summary>
+    protected static Vector2 View { get; } = new(530, 540);
+
+    /// <summary>Who shows what to do.</summary>
+    public SkeletonRenderer Model { get; private set; } = null!;
+
+    /// <summary>Who is there in the child's place, without a camera.</summary>
+    public SkeletonRenderer Other { get; private set; } = null!;
+
+    /// <summary>Where the child sees itself.</summary>
+    protected Mirror Mirror { get; private set; } = null!;
+
+    /// <summary>Puts both pictures there.</summary>
+    /// <param name="y">The height of their middles.</param>
+    /// <param name="view">What one sees behind those who stand there, as large as the <see cref="View"/>.</param>
+    /// <param name="stand">Puts somebody before that, seen from its middle.</param>
+    protected void Build(SkeletonData model, SkeletonData other, float y, Picture view, Func<Node, SkeletonData, SkeletonRenderer> stand)
+    {
+        Model = Stand(Frame(-Apart / 2), model);
+        Mirror = Frame(Apart / 2);
+        Other = Stand(Mirror, other);
+
+        Mirror Frame(float x)
+        {
+            Node.Picture(s_border, new(x, y), order: Order + 1);
+            return Node.Mirror(view, new(x, y), Order + 2);
+        }
+
+        SkeletonRenderer Stand(Mirror mirror, SkeletonData who)
+        {
+            var place = new Node($"{who.Name}'s picture", mirror.Node);
+            place.Picture(view, default, View.Y).Masking = Masking.Inside;
+            var friend = stand(place, who);
+            friend.Masking = Masking.Inside;
+            return friend;
+        }
+    }
+
+    /// <summary>Looks for the child; ends when it is seen, or somebody else in its place.</summary>
+    protected async Task Look(CameraPermissionChecker permission)
+    {
+        await Mirror.InitializeAsync(permission);
+        await Mirror.Play();
+        Other.Node.Parent!.IsSwitchedOn = !Mirror.IsPlaying;
+    }
+
+    private static readonly Picture s_border = Picture.Draw("frame", View.X + (2 * Border), View.Y + (2 * Border), static p =>
+    {
+        var frame = Craft.Box(0, 0, View.X + Border, View.Y + Border, 46);
+        p.Lift(frame);
+        p.Solid(frame, Color.White, 8);
+    });
+}

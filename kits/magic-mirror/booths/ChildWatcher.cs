@@ -1,0 +1,104 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
+using Tovana.Modules.HumanPoseAnalysis;
+using static Tovana.Modules.HumanPoseAnalysis.EHumanPoseBodyParts;
+using Mirror = Tovana.Modules.LiveCameraManager.LiveCameraManager;
+
+namespace Tovana.Modules.Booths;
+
+/// <summary>
+/// Waits until the child before a camera does something. It helps when that takes long, and then the child may also say itself that it is done: a
+/// camera doesn't see everything.
+/// </summary>
+internal sealed class ChildWatcher : Component
+{
+    private const float SecondsToHelp = 10, HeldSeconds = 0.5f, ButtonSize = 170, RingSize = 250;
+    private const int RingOrder = 5;
+
+    private static readonly Vector2 s_ring = new(0, 60);
+
+    private PlavoPoseRecognizer _seen = null!;
+    private PoseAnalysisDataRenderer _joints = null!;
+    private Node _ring = null!, _done = null!;
+    private bool _isDone;
+    private int _helps;
+
+    /// <summary>What is said to a child who needs long, one after the other.</summary>
+    public IReadOnlyList<string> Help { get; set; } = [];
+
+    /// <param name="at">Where the button is with which the child goes on.</param>
+    public static ChildWatcher Add(Node parent, Mirror mirror, Vector2 at, int order)
+    {
+        var node = new Node("watcher", parent);
+        return node.Add<ChildWatcher>(own =>
+        {
+            (own._seen, own._joints) = (new(mirror), PoseAnalysisDataRenderer.Add(mirror));
+            var ring = mirror.Node.Picture(s_place, s_ring, RingSize, RingOrder);
+            ring.Masking = Masking.Inside;
+            own._ring = ring.Node;
+            own._done = node.Picture(Things.Button(Symbol.Check, Colors.Green, ButtonSize), at, order: order).Node;
+            own._done.Area(new(ButtonSize));
+        });
+    }
+
+    /// <summary>Waits until the child's head is in the ring: then its arms are seen, too.</summary>
+    public async Task UntilInRing(CancellationToken token)
+    {
+        _ring.IsSwitchedOn = true;
+        await Until(_ => IsInRing(BodyJointLeftEye) && IsInRing(BodyJointRightEye), token);
+        _ring.IsSwitchedOn = false;
+
+        bool IsInRing(EHumanPoseBodyParts joint) => _joints.GetPoint(joint) is { IsSwitchedOn: true } point && Vector2.Distance(point.LocalPosition.AsVector2(), s_ring) < RingSize / 2;
+    }
+
+    /// <summary>Waits until the child stands like this, and for a moment keeps standing so.</summary>
+    public Task Until(StandingPose pose, CancellationToken token) => Until(pose.IsTaken, token);
+
+    protected override void OnCreate()
+    {
+        var touch = _done.Add<ClickableObject>();
+        touch.OnClick += (_, _) => _isDone = true;
+        _ring.IsSwitchedOn = _done.IsSwitchedOn = false;
+    }
+
+    protected override void OnUpdate() => _joints.Render(_seen.ReactiveRecentImageAnalysisData.CurrentValue);
+
+    protected override void OnDestroy() => _seen.Dispose();
+
+    private async Task Until(Func<PlavoPoseRecognizer, bool> isSeen, CancellationToken token)
+    {
+        _isDone = false;
+        _seen.StartRecognition();
+        try
+        {
+            for (float held = 0, waited = 0; held < HeldSeconds && !_isDone;)
+            {
+                await Wait.NextFrame(token);
+                held = isSeen(_seen) ? held + Game.Clock.Step : 0;
+                waited = SoundManager.Instance.IsPlayingNar ? 0 : waited + Game.Clock.Step;
+                if (waited > SecondsToHelp)
+                    GiveHelp();
+            }
+        }
+        finally
+        {
+            _seen.StopRecognition();
+            _done.IsSwitchedOn = false;
+        }
+    }
+
+    private void GiveHelp()
+    {
+        if (!_done.IsSwitchedOn)
+        {
+            _done.IsSwitchedOn = true;
+            _done.PopUp();
+        }
+        SoundLoader.PlayFromKey(Help[_helps++ % Help.Count]);
+    }
+
+    private static readonly Picture s_place = Picture.Draw("place of the head", 280, 280, static p =>
+    {
+        for (var turn = 0; turn < 360; turn += 24)
+            p.Stroke(Shape.Draw(o => o.Arc(Rect.Around(default, new(250)), turn, 14)), Color.White, 12);
+    });
+}

@@ -1,0 +1,89 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Modules.LiveCameraManager;
+
+namespace Tovana.Modules.Booths;
+
+/// <summary>
+/// A friend makes a face, and the child makes it, too. No face is judged. Where there is no camera another friend joins in, and the child makes its
+/// face before the screen.
+/// </summary>
+public sealed class MimicBooth : Booth, IKnowsNextMoves
+{
+    private const float FramesAt = 60, ButtonAt = -400, ButtonSize = 190, FriendSize = 2.05f, NeckAt = -175, FadeSeconds = 0.4f, PauseSeconds = 0.4f, LookSeconds = 0.8f;
+
+    private SpriteRenderer _flash = null!;
+    private bool _isPressed;
+
+    private bool IsOpen => !_isPressed && Interact.Above(Node) is { CanInteractAndNotInteracting: true };
+
+    /// <summary>What the child presses when its face is ready.</summary>
+    public Node Button { get; private set; } = null!;
+
+    /// <param name="friend">Who shows the face.</param>
+    /// <param name="other">Who makes it, too, where there is no camera.</param>
+    public static MimicBooth Add(Node stage, SkeletonData friend, SkeletonData other)
+    {
+        var node = new Node("booth", stage);
+        var booth = node.Add<MimicBooth>();
+        node.Picture(s_wall, default, Backdrop.Height, Order);
+        booth.Build(friend, other, FramesAt, s_window, Near);
+        booth.Button = node.Shutter(new(0, ButtonAt), ButtonSize, Order + 5);
+        var touch = booth.Button.Add<ClickableObject>();
+        touch.ClickPredicate += (_, _) => booth.IsOpen;
+        touch.OnClick += (_, _) => booth._isPressed = true;
+        booth._flash = node.Flash(Order + 20);
+        return booth;
+    }
+
+    /// <summary>Lets the child make a face; ends when both were seen.</summary>
+    /// <param name="stage">Whose turn opens for it.</param>
+    /// <param name="task">The key of the line that asks for the face.</param>
+    /// <param name="both">The key of what is said about both.</param>
+    public async Task Mimic(StageBase stage, Mood mood, string task, string both, CancellationToken token)
+    {
+        Model.Feel(mood);
+        Other.Feel(mood);
+        SoundLoader.PlaySfxFromKey(Booth_SoundKey.open);
+        Node.ExFadeActive(true, FadeSeconds);
+        Button.IsSwitchedOn = false;
+        await Look(new CameraPermissionChecker());
+        await Wait.Seconds(SoundLoader.PlayFromKey(task), token);
+        await Button.PopUp(FadeSeconds).Finished(token);
+        stage.OpenTurn(task);
+        await Wait.Until(() => _isPressed, token);
+        stage.CloseTurn();
+        Button.IsSwitchedOn = false;
+        Mirror.Stop();
+        SoundLoader.PlaySfxFromKey(Booth_SoundKey.shutter);
+        _flash.FadeTo(0, FadeSeconds).From(1);
+        await Wait.Seconds(PauseSeconds, token);
+        await Wait.Seconds(SoundLoader.PlayFromKey(both), token);
+        await Wait.Seconds(LookSeconds, token);
+        Node.ExFadeActive(false, FadeSeconds);
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Button.IsActive && IsOpen ? [new Move.Tap(Button)] : [];
+
+    protected override void OnCreate() => Node.IsSwitchedOn = false;
+
+    /// <summary>So near that one sees little but the face.</summary>
+    private static SkeletonRenderer Near(Node view, SkeletonData who)
+    {
+        var friend = view.Figure(who, default, FriendSize, order: 1);
+        friend.Node.LocalPosition = new(0, NeckAt - (friend.Bone("head").Position.Y - friend.Node.Position.Y), 0);
+        return friend;
+    }
+
+    private static readonly Picture s_window = Picture.Draw("view", View.X, View.Y, static p =>
+    {
+        p.Fill(Craft.Box(0, 0, View.X, View.Y, 30), Color.Rgb(0xBFE6F5));
+        p.Fill(Shape.Circle(new(0, -60), 230), Color.White.WithAlpha(0.35f));
+    });
+
+    private static readonly Picture s_wall = Picture.Draw("photo wall", Backdrop.Width, Backdrop.Height, static p =>
+    {
+        p.Fill(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height), Color.Rgb(0xF9C9D6));
+        for (var x = -1200; x < 1200; x += 160)
+            p.Fill(Craft.Box(x, 0, 80, Backdrop.Height), Color.White.WithAlpha(0.25f));
+    });
+}

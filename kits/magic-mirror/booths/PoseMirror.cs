@@ -1,0 +1,122 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+
+namespace Tovana.Modules.Booths;
+
+/// <summary>
+/// A friend shows a pose, and the child takes it, too: before a camera, where its joints are drawn over its picture. Without one the child finds the
+/// card of the pose, and another friend stands there as the touched card shows.
+/// </summary>
+public sealed class PoseMirror : Booth
+{
+    private const float FramesAt = 150, FriendHeight = 470, Ground = 50, CardsAt = -395, CardWidth = 216, CardHeight = 236, CardsApart = 270, LeaveSeconds = 0.5f, ShakeSeconds = 0.6f;
+    private const int Choices = 3;
+
+    private PoseQuestion[] _questions = [];
+    private AnswerRow _cards = null!;
+    private ChildWatcher _child = null!;
+    private SkeletonData _other = null!;
+    private ParticleSystem _stars = null!;
+
+    /// <summary>Whether the child itself takes the poses; known after <see cref="Begin"/>.</summary>
+    public bool SeesChild => Mirror.IsPlaying && BodyFollower.CanLook;
+
+    /// <param name="model">Who shows the poses.</param>
+    /// <param name="other">Who takes them where there is no camera.</param>
+    /// <param name="view">What is behind both; 530 wide and 540 high.</param>
+    /// <param name="questions">All poses of the game.</param>
+    public static PoseMirror Add(Node stage, SkeletonData model, SkeletonData other, Picture view, IReadOnlyList<PoseQuestion> questions)
+    {
+        var node = new Node("pose mirror", stage);
+        var mirror = node.Add<PoseMirror>();
+        mirror.Build(model, other, FramesAt, view, static (place, who) => place.Figure(who, new(0, Ground - (View.Y / 2)), order: 1, height: FriendHeight));
+        (mirror._questions, mirror._other) = ([.. questions], other);
+        mirror._cards = new Node("cards", node) { LocalPosition = new(0, CardsAt, 0) }.Add<AnswerRow>();
+        mirror._stars = node.Effect(Particles.Stars, order: Order + 20);
+        mirror._child = ChildWatcher.Add(node, mirror.Mirror, new(0, CardsAt), Order + 10);
+        return mirror;
+    }
+
+    /// <summary>Looks for the child, and waits until it stands where its arms are seen. Without a camera it only says who is there instead.</summary>
+    /// <param name="look">Asks the child to bring its head into the ring.</param>
+    /// <param name="other">Tells who takes the poses; may be empty.</param>
+    /// <param name="help">What a child hears who needs long for a pose, one line after the other.</param>
+    public async Task Begin(CameraPermissionChecker permission, string look, string other, IReadOnlyList<string> help, CancellationToken token)
+    {
+        await Look(permission);
+        _child.Help = help;
+        await Wait.Seconds(SoundLoader.PlayFromKey(SeesChild ? look : other), token);
+        if (SeesChild)
+            await _child.UntilInRing(token);
+    }
+
+    /// <summary>Shows a pose until the child has taken it, or has found its card. Ends with that card, which lies below the mirror then.</summary>
+    /// <param name="stage">Whose turn opens for it.</param>
+    public async Task<Node> Imitate(StageBase stage, PoseQuestion question, CancellationToken token)
+    {
+        Model.State.Set(0, question.Pose.Name, loop: true);
+        var card = await (SeesChild ? Take(question, token) : Find(stage, question, token));
+        stage.Hit();
+        SoundLoader.PlaySfxFromKey(Booth_SoundKey.right);
+        _stars.PlayOnce(_cards.Node.Position);
+        await Wait.Seconds(SoundLoader.PlayFromKey(question.Right), token);
+        return card;
+    }
+
+    /// <summary>The child is no longer looked for.</summary>
+    public void End() => Mirror.Stop();
+
+    private async Task<Node> Take(PoseQuestion question, CancellationToken token)
+    {
+        await Wait.Seconds(SoundLoader.PlayFromKey(question.Task), token);
+        await _child.Until(question.Pose, token);
+        var card = MakeCard(question);
+        card.PopUp();
+        return card;
+    }
+
+    private async Task<Node> Find(StageBase stage, PoseQuestion question, CancellationToken token)
+    {
+        // A new question: help comes after as many mistakes as with the last one.
+        Node.FindAbove<ShareData>()?.MindSet?.Reset();
+        Other.State.Set(0, "idle", loop: true);
+        var cards = Game.Random.Shuffle(_questions.Where(other => other != question)).Take(Choices - 1).Append(question).ToDictionary(MakeCard);
+        _cards.Set(cards.Keys, CardsApart, card => cards[card] == question);
+        _cards.Answered += Show;
+        await Task.WhenAll(_cards.Rise(), Wait.Seconds(SoundLoader.PlayFromKey(question.Search), token));
+        stage.OpenTurn(question.Search);
+        stage.ShowHow();
+        await Wait.While(() => _cards.IsOpen, token);
+        _cards.Answered -= Show;
+        var right = cards.Single(card => card.Value == question).Key;
+        right.Get<ClickableObject>()!.Destroy();
+        foreach (var wrong in cards.Keys.Where(card => card != right))
+            DelayCallUtils.DelayCall(LeaveSeconds, wrong.Destroy).AddTo(wrong);
+        return right;
+
+        // The friend stands as the card shows, right or wrong, so that both can be compared.
+        void Show(Node card, bool isRight)
+        {
+            stage.CloseTurn();
+            Other.State.Set(0, cards[card].Pose.Name, loop: true);
+            if (!isRight)
+                TellWhyNot(stage, cards[card], token).Forget();
+        }
+    }
+
+    private static async Task TellWhyNot(StageBase stage, PoseQuestion wrong, CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(Booth_SoundKey.wrong);
+        stage.MissAndHelp();
+        SoundLoader.PlayFromKey(wrong.WhyNot);
+        await Wait.Seconds(ShakeSeconds, token);
+        stage.ReopenTurn();
+    }
+
+    private Node MakeCard(PoseQuestion question)
+    {
+        var card = _cards.Node.Picture(question.Pose.ToCard(_other, Colors.Eight[Array.IndexOf(_questions, question) % Colors.Eight.Count], CardWidth, CardHeight), default, order: Order + 10).Node;
+        card.Name = question.Pose.Name;
+        card.Area(new(CardWidth, CardHeight));
+        return card;
+    }
+}

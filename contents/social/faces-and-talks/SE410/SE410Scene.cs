@@ -17,6 +17,7 @@ public sealed class SE410Scene : Lecture
         {
             SetUp(stage, Backdrops.Garden.In(Season.Spring), "girl", Vessels.Gift(Colors.Blue), Mood.Sad, SE410_SoundKey.sob);
             Offer(stage, Causes.BrokenCar, (Pictures.Get("lollipop"), SE410_SoundKey.lollipop), (Pictures.Get("snake"), SE410_SoundKey.snake));
+            stage.hello = SE410_SoundKey.hello_girl;
             (stage.hi, stage.look, stage.smile, stage.why) = (SE410_SoundKey.kr_se410_fch_01, SE410_SoundKey.kr_se410_na_02_2, SE410_SoundKey.kr_se410_fch_06_1, SE410_SoundKey.kr_se410_na_03_01);
             Comfort(stage, Cast.Bimo, SE410_SoundKey.new_car, SE410_SoundKey.car_thanks);
             stage.gift = Pictures.Get("automobile");
@@ -39,6 +40,7 @@ public sealed class SE410Scene : Lecture
         {
             SetUp(stage, Backdrops.Park.In(Season.Autumn), "boy", Vessels.Box(Colors.Green), Mood.Surprised, SE410_SoundKey.gasp);
             Offer(stage, Animals.Get("frog").ToPicture(), (Pictures.Get("toothbrush"), SE410_SoundKey.toothbrush), (Causes.BrokenCar, SE410_SoundKey.car));
+            stage.hello = SE410_SoundKey.hello_boy;
             (stage.hi, stage.look, stage.smile, stage.why) = (SE410_SoundKey.kr_se410_ch_01, SE410_SoundKey.kr_se410_na_08_1, SE410_SoundKey.kr_se410_ch_06_4_a, SE410_SoundKey.kr_se410_na_09);
             (stage.call, stage.thanks, stage.keepsIt) = (SE410_SoundKey.croak, SE410_SoundKey.frog_sits, true);
         });

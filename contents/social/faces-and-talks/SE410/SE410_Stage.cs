@@ -5,9 +5,12 @@ namespace Tovana.Contents.Social.SE410.Scripts;
 /// <summary>Somebody looks into a box, and only the face tells what is in there. Whoever isn't happy about it is helped in the end.</summary>
 public sealed partial class SE410_Stage : WatchStage
 {
-    private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445;
+    private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445, WayIn = 900, ComeSeconds = 1.4f;
 
     public Container box = null!;
+
+    /// <summary>What the hero says while it walks in for the first time; empty where it is there already.</summary>
+    public string hello = "";
 
     /// <summary>What lies in the box.</summary>
     public Picture cause = null!;
@@ -28,6 +31,7 @@ public sealed partial class SE410_Stage : WatchStage
     public bool keepsIt;
 
     private Node _cause = null!;
+    private Vector3 _place;
 
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (SE410_SoundKey.mo523_01_smalldrop, SE410_SoundKey.ld401_03_fail, SE410_SoundKey.ld409_03_success_02);
 
@@ -36,10 +40,15 @@ public sealed partial class SE410_Stage : WatchStage
         base.OnCreate();
         _cause = box.Node.Picture(cause, Vector2.Zero, CauseHeight, order: 10).Node;
         _cause.IsSwitchedOn = false;
+        _place = hero.Node.Position;
+        if (hello.Length > 0)
+            hero.Node.Position = _place - new Vector3(WayIn, 0, 0);
     }
 
     protected override async Task Watch()
     {
+        if (hello.Length > 0)
+            await Task.WhenAll(Say(hello), hero.Go(_place, Gait.Walk, Visit, ComeSeconds));
         hero.LookAt(box.Node);
         // Whoever has a voice is alive in there.
         if (call.Length > 0)

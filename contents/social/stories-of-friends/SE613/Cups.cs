@@ -5,7 +5,7 @@ internal static class Cups
 {
     public const float TicketWidth = 250, TicketHeight = 150;
 
-    private const float Width = 110, Height = 90;
+    private const float Width = 110, Height = 90, Apart = 120;
 
     public static Picture Ticket(Color color) => Picture.Draw($"ticket {color}", TicketWidth + 20, TicketHeight + 20, p =>
     {
@@ -16,12 +16,15 @@ internal static class Cups
         p.Draw(Cup(color), Rect.Around(new(0, 2), new(Width, Height)));
     });
 
-    /// <summary>The cups that somebody likes, side by side in a bubble.</summary>
-    public static Picture Wish(IReadOnlyList<Color> colors) => Picture.Draw($"wish for {string.Join(' ', colors)}", colors.Count * (Width + 10), Height, p =>
+    /// <summary>Puts the cups that somebody likes side by side into a bubble of this height.</summary>
+    public static Node[] AddTo(SpriteRenderer bubble, IReadOnlyList<Color> colors, float height)
     {
-        foreach (var (color, spot) in colors.Zip(Arrange.Row(colors.Count, Width + 10)))
-            p.Draw(Cup(color), Rect.Around(spot, new(Width, Height)));
-    }).InBubble(tail: 0);
+        var size = height / Bubble(colors.Count).Size.Y;
+        return [.. colors.Zip(Arrange.Row(colors.Count, Apart), (color, spot) => bubble.Node.Picture(Cup(color), spot * size, Height * size, bubble.SortingOrder + 1).Node)];
+    }
+
+    /// <summary>Has room for so many cups.</summary>
+    public static Picture Bubble(int cups) => Things.SpeechBubble((cups * Apart) + 90, Height + 90, tail: 0);
 
     private static Picture Cup(Color color) => Picture.Draw($"cup {color}", Width, Height, p =>
     {

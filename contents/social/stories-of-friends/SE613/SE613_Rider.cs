@@ -13,6 +13,9 @@ public sealed class SE613_Rider : Component
     /// <summary>What it would like.</summary>
     public Node Bubble { get; private set; } = null!;
 
+    /// <summary>The cups in the bubble, in the order in which it names them.</summary>
+    public Node[] Wishes { get; private set; } = [];
+
     /// <summary>The colours of the cups that it likes.</summary>
     public IReadOnlyList<Color> Likes { get; private set; } = [];
 
@@ -31,19 +34,19 @@ public sealed class SE613_Rider : Component
         {
             (rider.Likes, rider.Lines) = (likes, lines);
             rider.Figure = node.Figure(who, default, Size, order);
-            rider.Bubble = node.Picture(Cups.Wish(likes), new(0, height + (BubbleHeight * 0.66f)), BubbleHeight, order + 1).Node;
+            var bubble = node.Picture(Cups.Bubble(likes.Count), new(0, height + (BubbleHeight * 0.66f)), BubbleHeight, order + 1);
+            (rider.Bubble, rider.Wishes) = (bubble.Node, Cups.AddTo(bubble, likes, BubbleHeight));
             rider.Bubble.IsSwitchedOn = false;
             rider.Hand = node.Add<DropPlace>(hand => hand.Spot = _ => new(0, height * 0.4f));
         });
     }
 
-    /// <summary>Says what it would like.</summary>
-    public float Wish()
+    /// <summary>Is about to say what it would like.</summary>
+    public void Wish()
     {
         SoundLoader.PlaySfxFromKey(SE613_SoundKey.wish);
         Bubble.PopUp();
         Figure.State.PlayOnce("greeting");
-        return SoundLoader.PlayFromKey(Lines.Wish);
     }
 
     /// <summary>Keeps the ticket that it was given.</summary>

@@ -28,7 +28,10 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
     {
         await Pause(LookSeconds);
         foreach (var rider in riders)
-            await Pause(rider.Wish());
+        {
+            rider.Wish();
+            await Explain(rider.Lines.Wish, rider.Wishes);
+        }
         foreach (var ticket in tickets)
         {
             SoundLoader.PlaySfxFromKey(SE613_SoundKey.ticket);

@@ -43,7 +43,7 @@ public sealed class SE615Scene : StoryRowScene
             new(Blown(60), SE615_SoundKey.tell_3_0),
             new(Blown(110), SE615_SoundKey.tell_3_1),
             new(Blown(190), SE615_SoundKey.tell_3_2),
-            new(Page(Colors.Blue).Friend(Cast.Bimo, -85, Mood.Surprised, "surprise", 0.5f).Thing("collision", 70, 170, 50), SE615_SoundKey.tell_3_3),
+            new(Page(Colors.Blue).Friend(Cast.Bimo, -85, Mood.Surprised, "surprise", 0.5f).Thing("collision", 70, 170, 50), SE615_SoundKey.tell_3_3, Sound: SE615_SoundKey.bang),
         ], Stray: new(Blown(34), WhyNot: SE615_SoundKey.no_3)),
     ];
 

@@ -56,7 +56,7 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
         places.ForEach(static place => place.Node.IsSwitchedOn = false);
         _shade.ExFadeActive(true, ShadeSeconds);
         foreach (var (picture, moment) in given.Concat(answers).Zip(story.Moments))
-            await Tell(picture, moment.Line);
+            await Tell(picture, moment);
         _shade.ExFadeActive(false, ShadeSeconds);
         listener.State.PlayOnce("clear");
         await Pause(1);
@@ -71,7 +71,7 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
     }
 
     /// <summary>A picture comes near while it is told, and goes back to its place.</summary>
-    private async Task Tell(Node picture, string line)
+    private async Task Tell(Node picture, Moment moment)
     {
         var (place, size, look) = (picture.Position, picture.LocalScale, picture.Get<SpriteRenderer>()!);
         var order = look.SortingOrder;
@@ -79,7 +79,8 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(StoryRow_SoundKey.page);
         picture.ScaleTo(size * Large, FlightSeconds);
         await picture.MoveTo(s_middle, FlightSeconds).Finished(Visit);
-        await Say(line);
+        SoundLoader.PlaySfxFromKey(moment.Sound);
+        await Say(moment.Line);
         picture.ScaleTo(size, FlightSeconds);
         await picture.MoveTo(place, FlightSeconds).Finished(Visit);
         look.SortingOrder = order;

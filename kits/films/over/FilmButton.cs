@@ -8,6 +8,8 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// </summary>
 public sealed class FilmButton : Component, IKnowsNextMoves
 {
+    private static readonly Vector2[] s_tips = [new(34, 160), new(132, 138), new(164, 44)];
+
     private ClickableObject _touch = null!;
     private string _sound = "";
     private bool _isPressed;
@@ -27,6 +29,9 @@ public sealed class FilmButton : Component, IKnowsNextMoves
     /// <summary>A friend's open hand, for a high five.</summary>
     /// <param name="fur">The colour of the friend.</param>
     public static FilmButton HighFive(Node parent, Color fur, Vector2 at) => Add(parent, Paw(fur), at, 400, Mission_SoundKey.e0263_08_hifive);
+
+    /// <summary>The same of somebody who has wings. It reaches to the side from where the friend stands.</summary>
+    public static FilmButton WingFive(Node parent, Color feathers, Vector2 at, int order) => Add(parent, Wing(feathers), at, 400, Mission_SoundKey.e0263_08_hifive, order);
 
     /// <summary>Comes, opens the child's turn, and ends with its press.</summary>
     public async Task Press(CancellationToken token)
@@ -57,6 +62,19 @@ public sealed class FilmButton : Component, IKnowsNextMoves
         p.Fill(Shape.Ellipse(Rect.Around(new(0, -55), new(150, 130))), fur.Lighter(0.5f));
         foreach (var (x, y) in new[] { (-125, 12), (-62, 112), (28, 127), (112, 74) })
             p.Fill(Shape.Circle(new(x, y), 26), fur.Lighter(0.5f));
+    });
+
+    private static Picture Wing(Color feathers) => Picture.Draw($"open wing {feathers}", 560, 440, p =>
+    {
+        // An arm that widens, and three round tips.
+        var wing = Shape.Draw(static o => o.Move(-262, -132).Curve(-298, -166, -270, -214, -214, -204).Curve(-110, -170, 10, -90, 110, -10).Line(-10, 110).Curve(-80, 40, -160, -60, -262, -132).Close())
+            .Add(Shape.Circle(new(62, 62), 98));
+        foreach (var tip in s_tips)
+            wing = wing.Add(Shape.Circle(tip, 50));
+        p.Stroke(wing, Color.White, 26);
+        p.Solid(wing, feathers, 12);
+        foreach (var tip in s_tips)
+            p.Fill(Shape.Circle(tip, 24), feathers.Lighter(0.5f));
     });
 
     private void OnClick()

@@ -8,7 +8,7 @@ namespace Tovana.Modules.PaperReading;
 public static class PaperReaderPieces
 {
     private const int RobotOrder = 27, DeskOrder = 28, PaperOrder = 30, PhotoOrder = 50, ButtonOrder = 70;
-    private const float RobotHeight = 430, RobotFeet = 138, DeskTop = 322, DeskHeight = 1000, PaperAt = 85, ButtonsAt = -225, Aside = 215, ButtonSize = 150, ShutterSize = 160;
+    private const float RobotHeight = 430, RobotX = -20, RobotFeet = 138, DeskTop = 322, DeskHeight = 1000, PaperAt = 85, ButtonsAt = -225, Aside = 215, ButtonSize = 150, ShutterSize = 160;
 
     private static readonly Vector2 s_paper = new(620, 430), s_seen = new(556, 366), s_change = new(330, 285);
 
@@ -20,7 +20,7 @@ public static class PaperReaderPieces
         var node = new Node("paper reader", parent) { LocalPosition = new(at, 0) };
         return node.Add<PaperReader>(own =>
         {
-            own.robot = LearningRobot.Add(node, robot ?? Guests.Get("robot"), new(0, RobotFeet), RobotHeight, RobotOrder);
+            own.robot = LearningRobot.Add(node, robot ?? Guests.Get("robot"), new(RobotX, RobotFeet), RobotHeight, RobotOrder);
             node.Picture(s_desk, new(0, DeskTop - (DeskHeight / 2)), order: DeskOrder);
             own.pad = node.HandWrite(Vector2.Zero);
             own.paperCamera = Camera(node);

@@ -8,7 +8,7 @@ namespace Tovana.Contents.Coding.C0465.Scripts;
 /// Dozo runs from place to place on the farm, and asks for the number that stands there. After the first one the child may end it with the tick.
 /// At last it can touch everything.
 /// </summary>
-public sealed class C0465_Stage : StageBase, IKnowsNextMoves
+public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     /// <summary>From one place to the next.</summary>
     public const float Step = 600;
@@ -33,6 +33,8 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves
 
     /// <summary>How far the camera can go.</summary>
     public float Width => (quizzes.Length - 1) * Step;
+
+    Node? IShowsOnCard.OnCard => quizzes[0].Node;
 
     private static Node View => Game.Current.Screen.MainCamera!.Node;
 

@@ -1,0 +1,25 @@
+using Tovana.Modules.Common.Plavo.Lecture;
+
+namespace Tovana.Contents.Coding.C0865.Scripts;
+
+/// <summary>Bimo thanks the child, and claps.</summary>
+public sealed class C0865_OutroStage : StageBase
+{
+    public TickEntry main = null!;
+    public SkeletonRenderer bimo = null!, dog = null!;
+
+    public C0865_OutroStage() => hasStar = false;
+
+    protected override async Task Run()
+    {
+        main.TakeBack();
+        dog.State.Set(0, "greeting", loop: true);
+        await Pause(0.5f);
+        await Say(C0865_SoundKey.kr_c0865_bi_19);
+        bimo.State.Set(0, "clap", loop: true);
+        SoundLoader.PlaySfxFromKey(C0865_SoundKey.lm601_04_clap_01);
+        SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0862_bigdog);
+        await Pause(1.5f);
+        CompleteStage();
+    }
+}

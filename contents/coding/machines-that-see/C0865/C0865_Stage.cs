@@ -1,0 +1,72 @@
+using Tovana.Modules.Common.Plavo.Lecture;
+using Tovana.Modules.PaperReading;
+
+namespace Tovana.Contents.Coding.C0865.Scripts;
+
+/// <summary>The puppy thinks of a thing that it needs. When the robot has read its number, it is there, and the puppy enjoys it.</summary>
+public abstract class C0865_Stage : StageBase
+{
+    public TickEntry main = null!;
+    public PaperReader reader = null!;
+    public SkeletonRenderer bimo = null!, dog = null!;
+    public ParticleSystem successParticle = null!;
+
+    /// <summary>What the puppy thinks of.</summary>
+    public Node wish = null!;
+
+    public int number;
+
+    /// <summary>The keys of what Bimo asks for, and of what it says when the puppy is happy.</summary>
+    public string question = "", outro = "";
+
+    /// <summary>Whether the child has had enough, and pushed the tick.</summary>
+    public bool IsConfirmButtonClicked { get; private set; }
+
+    protected override async Task Run()
+    {
+        if (Index > 0)
+            main.OfferEnd(End);
+        await Pause(0.5f);
+        wish.IsSwitchedOn = true;
+        wish.PopUp();
+        SoundLoader.PlaySfxFromKey(C0865_SoundKey.Thinks);
+        bimo.State.Set(0, "talk", loop: true);
+        await Say(question);
+        bimo.State.Set(0, "idle", loop: true);
+        await reader.Ask($"{number}", question);
+        main.OfferEnd(End);
+        wish.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(C0865_SoundKey.Found);
+        await Help();
+        SoundLoader.PlaySfxFromKey(C0865_SoundKey.lm601_04_clap_01);
+        bimo.State.PlayOnce("clap");
+        await Say(outro);
+        await Pause(0.8f);
+        CompleteStage();
+    }
+
+    protected override void OnCreate() => wish.IsSwitchedOn = false;
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => reader.Remind(token);
+
+    /// <summary>The thing is there, and the puppy gets what it needs.</summary>
+    protected abstract Task Help();
+
+    /// <summary>Lets a thing come in a burst of stars.</summary>
+    protected void Bring(Node thing)
+    {
+        successParticle.PlayOnce(thing.Position);
+        thing.IsSwitchedOn = true;
+        thing.PopUp();
+    }
+
+    private void End()
+    {
+        if (IsCompleted)
+            return;
+        IsConfirmButtonClicked = true;
+        CloseTurn();
+        SoundLoader.StopNarration();
+        CompleteStage();
+    }
+}

@@ -6,8 +6,6 @@ namespace Tovana.Contents.Coding.C0764;
 /// <summary>The five poses, what is said of them, and what the robot says when it knows them.</summary>
 internal static class Poses
 {
-    private static readonly string[] s_searches = [C0764_SoundKey.search_1, C0764_SoundKey.search_2, C0764_SoundKey.search_3, C0764_SoundKey.search_4, C0764_SoundKey.search_5];
-
     public static IReadOnlyList<(PoseQuestion Question, string Known)> All { get; } =
     [
         (new(StandingPose.ArmsUp, C0764_SoundKey.task_up, C0764_SoundKey.right_up, C0764_SoundKey.no_up), C0764_SoundKey.kr_c0764_robot_know_1),
@@ -16,8 +14,4 @@ internal static class Poses
         (new(StandingPose.HandsOnHips, C0764_SoundKey.task_hips, C0764_SoundKey.right_hips, C0764_SoundKey.no_hips), C0764_SoundKey.kr_c0764_robot_know_4),
         (new(StandingPose.HandsOnHead, C0764_SoundKey.task_head, C0764_SoundKey.right_head, C0764_SoundKey.no_head), C0764_SoundKey.kr_c0764_robot_know_5),
     ];
-
-    /// <summary>All of them, in another order in every play.</summary>
-    public static IReadOnlyList<PoseQuestion> Shuffled() =>
-        [.. Game.Current.Random.Shuffle(All).Zip(s_searches, static (pose, search) => pose.Question with { Search = search })];
 }

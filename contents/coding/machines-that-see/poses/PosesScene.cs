@@ -11,13 +11,16 @@ public abstract class PosesScene : Lecture
 
     /// <summary>Puts both pictures and a row for the collected cards into a stage.</summary>
     /// <param name="view">What is behind the model and the child.</param>
-    protected static void AddPoses(PoseStage stage, SkeletonData model, SkeletonData other, Picture view, IReadOnlyList<PoseQuestion> questions)
+    /// <param name="poses">They come in another order in every play.</param>
+    /// <param name="searches">The keys of the lines that ask for the first card, the second, and so on.</param>
+    protected static void AddPoses(PoseStage stage, SkeletonData model, SkeletonData other, Picture view, IEnumerable<PoseQuestion> poses, IReadOnlyList<string> searches)
     {
+        PoseQuestion[] questions = [.. Game.Current.Random.Shuffle(poses).Zip(searches, static (pose, search) => pose with { Search = search })];
         stage.mirror = PoseMirror.Add(stage.Node, model, other, view, questions);
         (stage.questions, stage.cardHeight) = (questions, SlotHeight);
-        stage.Node.Picture(Things.Board((SlotsApart * questions.Count) + 30, SlotHeight + 34), new(0, SlotsAt), order: 303);
+        stage.Node.Picture(Things.Board((SlotsApart * questions.Length) + 30, SlotHeight + 34), new(0, SlotsAt), order: 303);
         var look = Things.Slot(SlotHeight * 0.94f, SlotHeight, radius: 16);
-        stage.slots = [.. Arrange.Row(questions.Count, SlotsApart).Select(at => stage.Node.Picture(look, new(at.X, SlotsAt), order: 305).Node)];
+        stage.slots = [.. Arrange.Row(questions.Length, SlotsApart).Select(at => stage.Node.Picture(look, new(at.X, SlotsAt), order: 305).Node)];
     }
 
     /// <summary>Puts a board beside the robot, and the cards onto a table before it.</summary>

@@ -1,0 +1,62 @@
+using Tovana.Contents.Coding.C1164.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+
+namespace Tovana.Contents.Coding.C1164;
+
+/// <summary>The child writes a dance of its own, and everybody on the beach dances it. No dance is wrong.</summary>
+public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
+{
+    private const float StepSeconds = 1.8f;
+
+    public IReadOnlyList<SkeletonRenderer> dancers = [];
+
+    private bool _wasPhotoOffered;
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(C1164_SoundKey.BGM009, 2);
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
+        await Say(C1164_SoundKey.kr_c1164_pk2_11);
+        programingShareData.buttonClickInteract.CanInteract = true;
+        OpenTurn();
+    }
+
+    protected override async Task PlayScriptRoutine(CancellationToken run)
+    {
+        await base.PlayScriptRoutine(run);
+        if (_wasPhotoOffered)
+            return;
+        _wasPhotoOffered = true;
+        SoundLoader.PlayFromKey(C1164_SoundKey.Photo);
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        Dance(DanceLesson.Of((DanceMove)block.Command).Animation);
+        await EnterCommandBlock(block, StepSeconds, run);
+        if (isLast)
+            Dance("idle");
+        return true;
+    }
+
+    protected override void OnRetryButtonClick()
+    {
+        base.OnRetryButtonClick();
+        Dance("idle");
+    }
+
+    /// <summary>The photo shows everybody dancing.</summary>
+    protected override Task BeforePhoto()
+    {
+        Dance(DanceLesson.Of(DanceMove.Disco).Animation);
+        return Task.CompletedTask;
+    }
+
+    private void Dance(string animation)
+    {
+        foreach (var dancer in dancers)
+            dancer.State.Set(0, animation, loop: true);
+    }
+}

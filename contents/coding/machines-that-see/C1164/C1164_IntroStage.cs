@@ -1,0 +1,24 @@
+using Tovana.Contents.Coding.C1164.Scripts;
+
+namespace Tovana.Contents.Coding.C1164;
+
+/// <summary>There is music on the beach. The robot would like to dance, and falls over its own feet.</summary>
+public sealed class C1164_IntroStage : StageBase
+{
+    public SkeletonRenderer vovev = null!, david = null!;
+
+    public C1164_IntroStage() => hasStar = false;
+
+    protected override async Task Run()
+    {
+        vovev.State.Set(0, "dance", loop: true);
+        david.State.Set(0, "stagger", loop: true);
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(C1164_SoundKey.bump);
+        await Pause(david.State.PlayOnce("fall", then: "sit").Duration);
+        vovev.State.Set(0, "talk", loop: true);
+        vovev.LookAt(david.Node);
+        await Say(C1164_SoundKey.kr_c1164_pk2_01);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,24 @@
+using Tovana.Contents.Coding.C1164.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+
+namespace Tovana.Contents.Coding.C1164;
+
+/// <summary>A photo of the dance. Vovev and the robot say goodbye.</summary>
+public sealed class C1164_OutroStage : PlavoCodingPrograming_OutroStage
+{
+    public SkeletonRenderer vovev = null!, david = null!;
+
+    protected override async Task Admire(CancellationToken looking)
+    {
+        david.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(C1164_SoundKey.mn619_cheer_1);
+        SoundLoader.PlaySfxFromKey(C1164_SoundKey.mn619_cheer_3);
+        await Talk(vovev, C1164_SoundKey.kr_c1164_pk2_12, looking);
+    }
+
+    protected override Task SayGoodbye()
+    {
+        vovev.State.Set(0, "clear", loop: true);
+        return Say(C1164_SoundKey.kr_com_pk_22_01);
+    }
+}

@@ -3,6 +3,18 @@ namespace Tovana.Stock;
 /// <summary>The characters that children meet again and again. Each is drawn once and shared by all games.</summary>
 public static class Cast
 {
+    private static readonly Look s_zerodavi = new("Zerodavi", Color.Rgb(0x9B86E0))
+    {
+        Ears = Ears.Pointed,
+        InnerEar = Color.Rgb(0xD6C9FF),
+        HasGlasses = true,
+        Cheeks = Color.Rgb(0xFF9FD0, 0.55f),
+        Shirt = Color.Rgb(0xF7B84B),
+        Tail = Tail.Long,
+        Build = new(Width: 0.84f, Legs: 1.15f) { Limbs = 0.88f },
+        Manner = Manner.Proud,
+    };
+
     private static readonly Look s_vezo = new("Vezo", Color.Rgb(0xFFD75E))
     {
         Ears = Ears.Tuft,
@@ -54,17 +66,10 @@ public static class Cast
     });
 
     /// <summary>A clever owl-eyed inventor in violet with round glasses.</summary>
-    public static SkeletonData Zerodavi { get; } = Biped.Make(new Look("Zerodavi", Color.Rgb(0x9B86E0))
-    {
-        Ears = Ears.Pointed,
-        InnerEar = Color.Rgb(0xD6C9FF),
-        HasGlasses = true,
-        Cheeks = Color.Rgb(0xFF9FD0, 0.55f),
-        Shirt = Color.Rgb(0xF7B84B),
-        Tail = Tail.Long,
-        Build = new(Width: 0.84f, Legs: 1.15f) { Limbs = 0.88f },
-        Manner = Manner.Proud,
-    });
+    public static SkeletonData Zerodavi { get; } = Biped.Make(s_zerodavi);
+
+    /// <summary>Zerodavi when he looks for clues.</summary>
+    public static SkeletonData DetectiveZerodavi => field ??= Biped.Make(s_zerodavi with { Hat = Hats.Detective });
 
     /// <summary>The smallest: a yellow chick, quick and loud.</summary>
     public static SkeletonData Vezo { get; } = Biped.Make(s_vezo);

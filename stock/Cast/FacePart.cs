@@ -6,4 +6,7 @@ public enum FacePart
     /// <summary>The eyes with their brows.</summary>
     Eyes,
     Mouth,
+
+    /// <summary>The whole head.</summary>
+    Head,
 }

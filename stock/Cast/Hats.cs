@@ -36,6 +36,28 @@ public static class Hats
         p.Fill(Shape.Star(5, 22, 10).Move(0, 14), s_gold);
     });
 
+    /// <summary>A checked cap with a peak before and behind, whose flaps are tied on top.</summary>
+    public static Picture Detective { get; } = Picture.Draw("detective's cap", 260, 170, static p =>
+    {
+        var cloth = Color.Rgb(0xB98B5E);
+        var crown = Shape.Draw(static o => o.Move(-84, -42).Curve(-88, 30, -50, 62, 0, 62).Curve(50, 62, 88, 30, 84, -42).Curve(40, -56, -40, -56, -84, -42).Close());
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Draw(o => o.Move(side * 60, -30).Curve(side * 96, -34, side * 122, -48, side * 124, -62).Curve(side * 100, -66, side * 74, -62, side * 56, -56).Close()), cloth.Darker(0.22f));
+        p.Fill(crown, cloth);
+        p.Within(crown, p =>
+        {
+            for (var i = -3; i <= 3; i++)
+            {
+                p.Stroke(Shape.Draw(o => o.Move(i * 30, -64).Line(i * 24, 70)), cloth.Darker(0.14f), 9);
+                p.Stroke(Shape.Draw(o => o.Move(-100, i * 30).Line(100, i * 30)), cloth.Lighter(0.25f), 6);
+            }
+        });
+        p.Fill(Shape.Draw(static o => o.Move(-70, -40).Curve(-62, -78, 62, -78, 70, -40).Curve(30, -54, -30, -54, -70, -40).Close()), cloth.Darker(0.22f));
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Draw(o => o.Move(0, 62).Curve(side * 16, 84, side * 44, 88, side * 46, 70).Curve(side * 46, 50, side * 18, 48, 0, 62).Close()), Colors.Red);
+        p.Fill(Shape.Circle(new(0, 63), 10), Colors.Red.Darker(0.15f));
+    });
+
     /// <summary>A red cap with a white rim, whose tip hangs down.</summary>
     public static Picture Santa { get; } = Picture.Draw("santa's hat", 300, 240, static p =>
     {

@@ -40,13 +40,19 @@ public class FennikExpShareData : ExpStageProgressShareData, IImageSaveWorkerSha
         MindSet?.Reset();
         if (!isPlayBgm)
             SoundManager.Instance.StopBGM();
-        while (videoPlayer.Count <= screen)
-            videoPlayer.Add(ExpVideoPlayer.Add(videoPool));
-        var showing = videoPlayer[screen].Show(list[index], isLoop, token, events);
+        var showing = ScreenOf(screen).Show(list[index], isLoop, token, events);
         if (index + 1 < list.Count)
             videoPool.LoadPoolVideoFile(list[index + 1].videoName);
         videoPool.CheckUnLoadPoolVideoFile([.. videoPlayer.Select(static player => player.FileName), .. list.Skip(index).Take(2).Select(static film => film.videoName)]);
         await showing;
+    }
+
+    /// <summary>A screen that fills the window, unless the scene has given another one.</summary>
+    internal ExpVideoPlayer ScreenOf(int index)
+    {
+        while (videoPlayer.Count <= index)
+            videoPlayer.Add(ExpVideoPlayer.Add(videoPool));
+        return videoPlayer[index];
     }
 
     /// <summary>Hides a screen.</summary>

@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Fennik;
 /// </summary>
 public sealed class FilmChoice : Component
 {
-    private const float Room = 1340, Gap = 50, Largest = 300, Y = -330;
+    private const float Room = 1340, Gap = 50, Largest = 320, Y = -340, Inner = 0.82f;
 
     private readonly List<FilmCard> _left = [];
     private IReadOnlyList<FilmCard> _cards = [];
@@ -36,7 +36,7 @@ public sealed class FilmChoice : Component
     {
         var row = new Node("cards", Node).Add<AnswerRow>();
         var size = MathF.Min(Largest, ((Room + Gap) / _cards.Count) - Gap);
-        var cards = _left.ToDictionary(card => row.Node.Picture(card.Picture.OnCard(Colors.Orange, size, size), default).Node);
+        var cards = _left.ToDictionary(card => row.Node.Picture(card.Picture.On(Things.Card("", Colors.Orange, size, size), new(size * Inner)), default).Node);
         row.Set(cards.Keys, size + Gap, node => cards[node].IsRight);
         return (row, node => cards[node]);
     }

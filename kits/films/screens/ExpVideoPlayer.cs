@@ -41,26 +41,35 @@ public sealed class ExpVideoPlayer : Component
     /// </summary>
     public async Task Show(FennikVideoSettingData film, bool isLoop, CancellationToken token, params IEnumerable<VideoPlayingEventGrop> events)
     {
-        var showing = ++_showing;
         // A film that can't be shown must not hold the child up: the story goes on.
-        if (await VideoPool.GetPoolInVideo(film.videoName, token) is not { } next)
+        if (await ShowFirstPicture(film.videoName, token) is not { } player)
             return;
-        StayOrThrow(showing);
-        Player?.Stop();
-        _film = next;
-        _events.Clear();
-        var player = next.MediaPlayer;
+        var showing = _showing;
         foreach (var happening in events.Select(happening => (Time: TimeOf(happening.Cue, player), happening.EventAction)).OrderBy(static happening => happening.Time))
             _events.Enqueue(happening);
-        player.Rewind();
-        (player.Volume, player.Loop, UGUIPlayer.Player) = (film.volume, isLoop, player);
-        VideoPlayerActive(true);
+        (player.Volume, player.Loop) = (film.volume, isLoop);
         player.Play();
         if (isLoop)
             return;
         using var offer = film.isSkip ? VideoSkip.Offer(VideoFinishEvent) : null;
         await Wait.While(() => showing == _showing && player.Alive() && player.Time < player.Length, token);
         StayOrThrow(showing);
+    }
+
+    /// <summary>Shows how a film begins, and gives its player; null when it can't be shown.</summary>
+    public async Task<VideoPlayer?> ShowFirstPicture(string film, CancellationToken token)
+    {
+        var showing = ++_showing;
+        if (await VideoPool.GetPoolInVideo(film, token) is not { } next)
+            return null;
+        StayOrThrow(showing);
+        Player?.Stop();
+        _film = next;
+        _events.Clear();
+        next.MediaPlayer.Rewind();
+        UGUIPlayer.Player = next.MediaPlayer;
+        VideoPlayerActive(true);
+        return next.MediaPlayer;
     }
 
     /// <summary>Goes on after a pause.</summary>

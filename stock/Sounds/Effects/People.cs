@@ -30,6 +30,16 @@ internal static class People
 
         new("yawn sleepy", 1.8f, track => track.Add(0.05f, Voice(1.6f, [260, 380, 340, 230, 170], [0, 0.6f, 1, 0.7f, 0.3f, 0], "uaaou", 0.85f, 0.25f)), -3),
 
+        // Two short breaths in, each higher, and out it bursts.
+        new("sneeze achoo atishoo", 1.6f, track =>
+        {
+            track.Add(0, Voice(0.32f, [300, 360], [0, 0.6f, 0.8f, 0], "aa", 0.8f, 0.5f), 0.45f);
+            track.Add(0.42f, Voice(0.38f, [350, 450], [0, 0.7f, 1, 0], "aa", 0.8f, 0.5f), 0.6f);
+            track.Add(0.95f, Noise(0.22f, [3600, 2600, 1500], Envelope.Hit, 0.8f, 11));
+            track.Add(1, Voice(0.4f, [520, 400, 250], [0, 1, 0.6f, 0.2f, 0], "iuu", 0.8f, 0.35f), 0.9f);
+            track.Echo(0.08f, 0.6f);
+        }, -3),
+
         // The air comes in with a rattle, and goes out softly.
         new("snore snoring sleep asleep", 2.2f, track =>
         {

@@ -1,0 +1,85 @@
+namespace Tovana.Contents.Exp.E0261;
+
+/// <summary>The story before the first question: a puppy doesn't eat, and a detective calls who needs a helper.</summary>
+internal static class DetectiveCalls
+{
+    /// <summary>The moments between which the child sees itself.</summary>
+    public const string SeeYourself = "see yourself", Seen = "seen";
+
+    private const float Near = 2.2f, FeetOfNear = -620;
+
+    public static Storyboard WantsNoDinner()
+    {
+        var story = new Storyboard(PuppyCase.Garden);
+        story.Music("BGM010", 0.2f);
+        var puppy = story.Add(PuppyCase.Puppy, x: 180, size: 1.2f);
+        var bimo = story.Add(Cast.Bimo, x: -220, size: 1.2f);
+        story.Do(() => puppy.Figure.Feel(Mood.Sad));
+        bimo.Hold(Pictures.Get("meat on bone"));
+        bimo.Say("Dinner time, Dodu! Your favourite!", "greeting");
+        puppy.Say("No, thank you.", "wrong");
+        bimo.Say("Oh! What's the matter?", "surprise");
+        return story;
+    }
+
+    /// <summary>The detective on the telephone, near and alone.</summary>
+    public static Storyboard LooksForAHelper()
+    {
+        var (story, detective) = Call();
+        detective.Hold(Pictures.Get("magnifying glass"));
+        detective.Say("Hello! I'm Zerodavi, the detective.", "greeting");
+        story.Cue(SeeYourself);
+        detective.Say("Let me look at you. Bright eyes, and sharp ears!", "curious");
+        detective.Say("You'll be my helper. A puppy needs us!", "correct");
+        story.Cue(Seen);
+        detective.Hold(null);
+        detective.Say("His name is... is... ah... ah...", "wrong");
+        return story;
+    }
+
+    /// <summary>He sneezes again and again.</summary>
+    public static Storyboard Sneezes()
+    {
+        var (story, detective) = Call();
+        story.Do(() => detective.Figure.Feel(Mood.Tired));
+        story.Wait(0.4f);
+        story.Sound("sneeze");
+        story.Wait(0.95f);
+        story.Do(() => detective.Figure.Feel(Mood.Disgusted));
+        detective.Act("surprise");
+        story.Effect(Particles.Puff, new(0, 40));
+        story.Wait(1.2f);
+        story.Do(() => detective.Figure.Feel(Mood.Tired));
+        story.Wait(1);
+        return story;
+    }
+
+    public static Storyboard TellsOfThePuppy()
+    {
+        var (story, detective) = Call();
+        detective.Hold(E0261_Handkerchief.Picture);
+        story.Sound("trumpet");
+        detective.Act("wrong");
+        story.Wait(1.2f);
+        detective.Say("Aah! That's better. Thank you, helper!", "clear");
+        detective.Hold(null);
+        story.Cue(SeeYourself);
+        detective.Say("Detectives look very closely. Open your eyes wide! Wider!", "curious");
+        detective.Say("Perfect! Now let's visit the puppy.", "correct");
+        story.Cue(Seen);
+        story.Change(PuppyCase.Garden);
+        var puppy = story.Add(PuppyCase.Puppy, x: 120, size: 1.2f);
+        var here = story.Add(PuppyCase.Detective, x: -300, size: 1.2f);
+        story.Add(Pictures.Get("soccer ball"), new(420, story.Ground + 60), 120);
+        story.Do(() => puppy.Figure.Feel(Mood.Sad));
+        here.Say("This is Dodu. He loves his dinner, and he loves his ball.");
+        here.Say("But today he doesn't eat, and he doesn't play!", "wrong");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Detective) Call()
+    {
+        var story = new Storyboard(Backdrops.Room.At(Daytime.Evening));
+        return (story, story.Add(PuppyCase.Detective, x: 0, y: FeetOfNear, size: Near));
+    }
+}

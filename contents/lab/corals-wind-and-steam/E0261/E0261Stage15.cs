@@ -1,0 +1,27 @@
+using Tovana.Contents.Exp.E0261.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0261;
+
+/// <summary>The puppy lets the detective look at his things, and the helper gets a high five.</summary>
+public sealed class E0261Stage15 : FennikExpStage
+{
+    public FilmButton highFive = null!;
+    public ParticleSystem highFiveEffect = null!;
+    public FennikLastTalk lastTalk = null!;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(CluesTellMore.MayWeLook);
+        await PlayVideo_1(CluesTellMore.WaitsForAHighFive, isLoop: true);
+        await Say(E0261_SoundKey.HighFiveTask);
+        await highFive.Press(Visit);
+        highFiveEffect.PlayOnce();
+        await Pause(2);
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(CluesTellMore.FeelsBetter);
+        await SayGoodbye(lastTalk, E0261_SoundKey.EndingNarraition);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,42 @@
+using Tovana.Modules.Common.Plavo.Lecture;
+using EPhaseType = Tovana.Contents.Coding.C1265.C1265_MainStage.EPhaseType;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>The marks tell of the mirror, the choice of a job, its game and its end, and begin anew with the next job.</summary>
+public sealed class C1265_Entry : TickEntry
+{
+    private const int Marks = 4;
+
+    public C1265_MainStage mainStage = null!;
+
+    public C1265_Entry() => _autoStageStateView = false;
+
+    protected override void InitStageStateView(int stageLength)
+    {
+        base.InitStageStateView(Marks);
+        mainStage.Phase.Subscribe(phase => Light((EPhaseType)phase)).AddTo(this);
+    }
+
+    protected override void OnStageStart(ISharedStageData stageData)
+    {
+        base.OnStageStart(stageData);
+        if (stageData is C1265_Stage1)
+            _stageStateView?.ActiveItemUpToIndex(0);
+    }
+
+    protected override void LectureComplete() => CompleteEntry(true, beforeWaitTask: ((C1265_ShareData)shareData).PhotoSaveWorker.PostCourseWork());
+
+    private void Light(EPhaseType phase)
+    {
+        var mark = phase switch
+        {
+            EPhaseType.Phase2_1 => 1,
+            >= EPhaseType.Phase3_1 and <= EPhaseType.Phase3_6 => 2,
+            EPhaseType.Phase4 => 3,
+            _ => -1,
+        };
+        if (mark >= 0)
+            _stageStateView?.ActiveItemUpToIndex(mark);
+    }
+}

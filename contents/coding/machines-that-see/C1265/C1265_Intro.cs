@@ -1,0 +1,65 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Contents.Coding.C1265.Scripts;
+using Tovana.Modules.Doorways;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>The child opens a door, and finds two who wonder what one could be.</summary>
+public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IKnowsNextMoves
+{
+    private const float GlowSeconds = 1, NearDoor = 250, TravelSeconds = 1.2f;
+
+    public JobRoom room = null!;
+
+    /// <summary>The house, with its door; it goes when one is inside.</summary>
+    public Node house = null!;
+    public Doorway door = null!;
+
+    /// <summary>Shines around the door.</summary>
+    public SpriteRenderer doorHighlightRenderer = null!;
+
+    public C1265_Intro() => hasStar = false;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(door.Node)] : [];
+
+    protected override async Task Run()
+    {
+        await Pause(0.5f);
+        var glow = doorHighlightRenderer.FadeTo(1, GlowSeconds);
+        (glow.Legs, glow.GoesBack) = (-1, true);
+        await Say(C1265_SoundKey.DoorTask);
+        WhenTapped(door.Node, () => Enter().Forget());
+        OpenTurn();
+        ShowHow();
+    }
+
+    protected override void OnCreate()
+    {
+        room.Node.IsSwitchedOn = false;
+        doorHighlightRenderer.Color = Color.White.WithAlpha(0);
+    }
+
+    private async Task Enter()
+    {
+        CloseTurn();
+        doorHighlightRenderer.Node.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.lm605_07_open);
+        await door.Open();
+        var camera = Game.Screen.MainCamera!;
+        await camera.GoTo(new(door.Node.Position.AsVector2() + new Vector2(0, NearDoor), NearDoor, Seconds: TravelSeconds)).Finished(Visit);
+        house.IsSwitchedOn = false;
+        room.Node.IsSwitchedOn = true;
+        camera.GoTo(new(Vector2.Zero, Seconds: TravelSeconds));
+        room.vezez.State.Set(0, "greeting", loop: true);
+        await Say(C1265_SoundKey.kr_c1265_po_01);
+        room.jake.State.PlayOnce("greeting");
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.mn401_07_rabbithi);
+        room.vezez.State.Set(0, "talk", loop: true);
+        await Say(C1265_SoundKey.kr_c1265_po_02);
+        await Say(C1265_SoundKey.kr_c1265_po_03);
+        room.vezez.State.Set(0, "idle", loop: true);
+        await customShareData.cameraPermissionChecker.CheckPermission();
+        await customShareData.PhotoSaveWorker.CheckPermission();
+        CompleteStage();
+    }
+}

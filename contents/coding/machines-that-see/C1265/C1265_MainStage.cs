@@ -1,0 +1,34 @@
+using Tovana.Modules.Common.Plavo.Lecture;
+using Tovana.Modules.Common.Plavo.Phase;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>Finds a job for the child, lets it play that job, and then the next one, for as long as it likes.</summary>
+public sealed class C1265_MainStage : PlavoPhaseChanger
+{
+    public TickEntry main = null!;
+    public JobRoom room = null!;
+
+    /// <summary>In the order of <see cref="PlavoPhaseChanger.phases"/>.</summary>
+    public enum EPhaseType
+    {
+        Phase2_1,
+        Phase2_2,
+        Phase2_3,
+        Phase3_1,
+        Phase3_2,
+        Phase3_3,
+        Phase3_4,
+        Phase3_5,
+        Phase3_6,
+        Phase4,
+    }
+
+    public C1265_ShareData Share => (C1265_ShareData)shareData!;
+
+    protected override Task Run()
+    {
+        ChangePhase((int)EPhaseType.Phase2_1);
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,78 @@
+using Tovana.Modules.Common.Plavo.Phase;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>A part of the day. It begins anew whenever it comes, and its gate is closed until it opens the child's turn.</summary>
+public abstract class C1265_Phase : PlavoPhase
+{
+    private readonly HashSet<Node> _listening = [];
+    private IReadOnlyList<Node> _choices = [];
+    private TaskCompletionSource<Node>? _choice;
+
+    /// <summary>Whether it plays in the room of Jake and Vezez.</summary>
+    public bool isInRoom;
+
+    protected C1265_MainStage Stage => (C1265_MainStage)phaseChanger;
+
+    protected C1265_ShareData c1265Share => Stage.Share;
+
+    public override IEnumerable<Move> NextMoves() => _choices.Select(static thing => new Move.Tap(thing));
+
+    protected override void OnFirstEnter(object? data) => Begin();
+
+    protected override void OnNotFirstEnter(object? data) => Begin();
+
+    protected override void OnExit()
+    {
+        _choices = [];
+        Stage.CloseTurn();
+        SoundLoader.StopNarration();
+        base.OnExit();
+    }
+
+    /// <summary>All that happens, until another phase comes.</summary>
+    protected abstract Task Run();
+
+    protected void GoTo(C1265_MainStage.EPhaseType phase) => ChangePhase((int)phase);
+
+    /// <summary>Says a line while the things that it names swell one after the other.</summary>
+    protected async Task Explain(string line, params IReadOnlyList<Node> things)
+    {
+        var seconds = SoundLoader.PlayFromKey(line);
+        foreach (var thing in things)
+        {
+            thing.Pulse(1.2f);
+            await Pause(seconds / things.Count);
+        }
+    }
+
+    /// <summary>Lets the child choose one of these things, of which none is wrong. What was said last is said again to whoever waits.</summary>
+    protected async Task<Node> Choose(params IReadOnlyList<Node> things)
+    {
+        foreach (var thing in things)
+            if (_listening.Add(thing))
+                WhenTapped(thing, () => Take(thing));
+        var choice = _choice = new();
+        using var left = Visit.Register(() => choice.TrySetCanceled());
+        _choices = things;
+        Stage.OpenTurn();
+        var chosen = await choice.Task;
+        _choices = [];
+        Stage.CloseTurn();
+        Stage.Hit();
+        return chosen;
+    }
+
+    /// <summary>The child has chosen it, with the finger or in another way.</summary>
+    protected void Take(Node thing)
+    {
+        if (_choices.Contains(thing))
+            _choice!.TrySetResult(thing);
+    }
+
+    private void Begin()
+    {
+        Stage.room.Node.IsSwitchedOn = isInRoom;
+        Run().Forget();
+    }
+}

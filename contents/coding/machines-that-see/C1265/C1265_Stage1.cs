@@ -1,0 +1,61 @@
+using Tovana.Contents.Coding.C1265.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>The magic mirror learns what the child's face looks like: a light runs over it, and finds its points.</summary>
+public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>, IKnowsNextMoves
+{
+    private const int Way = 300;
+    private const float ScanSeconds = 3;
+
+    public FaceMirror mirror = null!;
+    public FacePoints points = null!;
+    public Node button = null!;
+
+    /// <summary>The light that runs over the face.</summary>
+    public Node ray = null!;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(button)] : [];
+
+    protected override async Task Run()
+    {
+        mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
+        await mirror.Open(customShareData.cameraPermissionChecker);
+        await Say(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_01 : C1265_SoundKey.DrawnFace);
+        await Say(C1265_SoundKey.ScanTask);
+        WhenTapped(button, () => Scan().Forget());
+        OpenTurn();
+        ShowHow();
+    }
+
+    protected override void OnCreate() => ray.IsSwitchedOn = false;
+
+    private async Task Scan()
+    {
+        // Nobody can be learned who isn't there.
+        if (mirror.Face is null)
+        {
+            await Say(C1265_SoundKey.kr_c1265_na3_04);
+            return;
+        }
+        CloseTurn();
+        Hit();
+        button.ExFadeActive(false, 0.3f);
+        ray.IsSwitchedOn = true;
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.Scan);
+        await Tween.Between(Way, -Way, ScanSeconds, Show).On(ray).Finished(Visit);
+        ray.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
+        await Say(C1265_SoundKey.kr_c1265_na3_02);
+        mirror.Close();
+        CompleteStage();
+    }
+
+    /// <summary>The light is at this height now; what lies above it was found.</summary>
+    private void Show(float height)
+    {
+        ray.LocalPosition = new(0, height, 0);
+        points.lowest = height;
+    }
+}

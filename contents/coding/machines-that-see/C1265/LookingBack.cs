@@ -1,0 +1,51 @@
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>The last film: a look back at all whom the child has told what to do.</summary>
+internal static class LookingBack
+{
+    public const string Name = "C1265_LookingBack";
+
+    public static Storyboard AllWorlds()
+    {
+        var story = new Storyboard(Backdrops.Road);
+        story.Music("BGM001", 0.2f);
+        var car = story.Add(Vehicles.Get("car"), x: -620);
+        var drone = story.Add(Vehicles.Get("drone"), x: 250, y: 40);
+        car.Run(120);
+        story.Say("Do you remember? You showed cars the way, and a drone.");
+        drone.Slide(new(380, 330), 1.5f);
+
+        story.Change(Backdrops.DinosaurLand);
+        var dinosaur = story.Add(Animals.Get("dinosaur"), x: 60);
+        story.Add(Cast.Bimo, x: -480).Act("cheer", then: "cheer");
+        dinosaur.Act("jump", then: "sit");
+        story.Say("A dinosaur sat down when you told it to.");
+
+        story.Change(Backdrops.FairyLand);
+        story.Add(Guests.Get("bee fairy"), x: -260).Act("dance", then: "dance");
+        story.Add(Guests.Get("fairy"), x: 260).Act("greeting", then: "dance");
+        story.Say("Fairies flew home, and wore what you painted.");
+
+        story.Change(Backdrops.FarmYard);
+        story.Add(Guests.Get("farm robot"), x: -240).Act("greeting");
+        story.Add(Animals.Get("pig"), x: 220).Act("jump");
+        story.Add(Animals.Get("chicken"), x: 470);
+        story.Say("And robots did just what you had written.");
+
+        story.Change(Backdrops.Stage);
+        var bimo = story.Add(Cast.Bimo, x: -330);
+        var dozo = story.Add(Cast.Dozo, x: 20);
+        var zoder = story.Add(Cast.Zoder, x: 400);
+        bimo.Say("You can tell cars, fairies and robots what to do. That's wonderful!", "cheer");
+        dozo.Say("What will you do next?", "curious");
+        zoder.Act("eat");
+        story.Wait(0.6f);
+        zoder.Say("Oh! Is it over already?", "surprise");
+        bimo.Act("greeting", then: "greeting");
+        dozo.Act("greeting", then: "greeting");
+        bimo.Say("Bye-bye! See you soon!", "greeting");
+        story.Effect(Particles.Confetti, new(0, 400));
+        story.Wait(1);
+        return story;
+    }
+}

@@ -1,0 +1,40 @@
+using Tovana.Contents.Coding.C1265.Scripts;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>The game of a job. It goes on for as long as the child likes; after its first round there is the tick that ends it.</summary>
+public abstract class C1265_Game : C1265_Phase
+{
+    /// <summary>Whether the first round is over.</summary>
+    protected bool HasPlayed { get; private set; }
+
+    public override IEnumerable<Move> NextMoves() => HasPlayed ? [new Move.Confirm()] : base.NextMoves();
+
+    protected override async Task Run()
+    {
+        HasPlayed = false;
+        await Introduce();
+        while (true)
+        {
+            await Play();
+            if (HasPlayed)
+                continue;
+            HasPlayed = true;
+            Stage.main.OfferEnd(End);
+            await Say(C1265_SoundKey.TickTask);
+        }
+    }
+
+    /// <summary>What comes before the first round.</summary>
+    protected abstract Task Introduce();
+
+    /// <summary>One round, with the child's turns in it.</summary>
+    protected abstract Task Play();
+
+    private void End()
+    {
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
+        Stage.main.TakeBack();
+        GoTo(C1265_MainStage.EPhaseType.Phase4);
+    }
+}

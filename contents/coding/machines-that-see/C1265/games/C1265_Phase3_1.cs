@@ -1,0 +1,65 @@
+using Tovana.Contents.Coding.C1265.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>A school for dogs: at a whistle, or when the child turns its head, they run to the obstacles. Then each is called back.</summary>
+public sealed class C1265_Phase3_1 : C1265_Game
+{
+    /// <summary>So far the head has to turn, in degrees. The finder still sees a face then.</summary>
+    private const float Turned = 20;
+
+    public FaceMirror mirror = null!;
+    public Node whistle = null!;
+    public SkeletonRenderer trainer = null!;
+    public IReadOnlyList<C1265_Dog> dogs = [];
+    public IReadOnlyList<DogPlace> places = [];
+
+    protected override async Task Introduce()
+    {
+        foreach (var dog in dogs)
+            dog.Rest();
+        mirror.mostTurned = 90;
+        await mirror.Open(c1265Share.cameraPermissionChecker);
+        // Where nobody is seen in it, it is only in the way.
+        mirror.Node.IsSwitchedOn = mirror.HasCamera;
+        await Say(C1265_SoundKey.kr_c1265_na3_18);
+    }
+
+    protected override async Task Play()
+    {
+        await Say(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_20 : C1265_SoundKey.WhistleTask);
+        await Choose(whistle);
+        whistle.Pulse();
+        trainer.State.PlayOnce("shout");
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.Whistle);
+        await Task.WhenAll(dogs.Zip(places.ExShuffle()).Select(pair => pair.First.RunTo(pair.Second, Visit)));
+        await Say(C1265_SoundKey.kr_c1265_na3_19);
+        var away = dogs.Select(static dog => dog.Node).ToList();
+        while (away.Count > 0)
+        {
+            var called = await Choose(away);
+            away.Remove(called);
+            SoundLoader.PlaySfxFromKey(C1265_SoundKey.Bark);
+            var coming = called.Get<C1265_Dog>()!.ComeBack(Visit);
+            if (away.Count == 0)
+                await coming;
+            else
+                coming.Forget();
+        }
+        trainer.State.PlayOnce("cheer");
+        await Say(C1265_SoundKey.kr_c1265_na3_21);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (mirror.Face is { } face && face.Turn > Turned && mirror.HasCamera)
+            Take(whistle);
+    }
+
+    protected override void OnExit()
+    {
+        mirror.Close();
+        base.OnExit();
+    }
+}

@@ -1,0 +1,90 @@
+using Tovana.Contents.Coding.C1265.Scripts;
+using Tovana.Modules.Booths;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>The child stands like an animal, and Jake takes a photo of it.</summary>
+public sealed class C1265_Phase3_2 : C1265_Game
+{
+    private const float ComeSeconds = 0.8f, NumberSeconds = 0.8f, FlashSeconds = 0.5f;
+
+    /// <summary>Makes the place where both stand; each visit has its own.</summary>
+    public Func<Node, PoseMirror> makeMirror = null!;
+
+    /// <summary>The poses, each with the animal that stands like this.</summary>
+    public IReadOnlyList<(PoseQuestion Pose, Node Animal)> quizDataArray = [];
+
+    public SkeletonRenderer jake = null!;
+    public Vector2 jakeShown, jakeHidden;
+
+    /// <summary>Three, two, one.</summary>
+    public IReadOnlyList<Node> countDown = [];
+    public SpriteRenderer flash = null!;
+
+    private Node? _place;
+    private PoseMirror _mirror = null!;
+    private List<(PoseQuestion Pose, Node Animal)> _coming = [];
+
+    protected override async Task Introduce()
+    {
+        Hide();
+        _place?.Destroy();
+        _place = new Node("place", Node, active: false);
+        _mirror = makeMirror(_place);
+        _place.IsSwitchedOn = true;
+        await Say(C1265_SoundKey.kr_c1265_na3_23);
+        await _mirror.Begin(c1265Share.cameraPermissionChecker, C1265_SoundKey.kr_c1265_na3_24, "", [C1265_SoundKey.kr_c1265_na3_26], Visit);
+    }
+
+    protected override async Task Play()
+    {
+        if (_coming.Count == 0)
+            _coming = [.. quizDataArray.ExShuffle()];
+        var (pose, animal) = _coming[0];
+        _coming.RemoveAt(0);
+        animal.IsSwitchedOn = true;
+        animal.PopUp();
+        var card = await _mirror.Imitate(Stage, pose, Visit);
+        Stage.CloseTurn();
+        await TakePhoto();
+        card.Destroy();
+        animal.IsSwitchedOn = false;
+    }
+
+    protected override void OnExit()
+    {
+        _mirror.End();
+        Hide();
+        base.OnExit();
+    }
+
+    private void Hide()
+    {
+        foreach (var thing in quizDataArray.Select(static quiz => quiz.Animal).Concat(countDown))
+            thing.IsSwitchedOn = false;
+        jake.Node.LocalPosition = new(jakeHidden, 0);
+        flash.Color = Color.White.WithAlpha(0);
+    }
+
+    private async Task TakePhoto()
+    {
+        await jake.Node.MoveLocalTo(jakeShown, ComeSeconds).Finished(Visit);
+        await Say(C1265_SoundKey.kr_c1265_na3_62);
+        foreach (var number in countDown)
+        {
+            number.IsSwitchedOn = true;
+            number.PopUp();
+            await Pause(NumberSeconds);
+            number.IsSwitchedOn = false;
+        }
+        using (var photo = CameraUtils.CaptureScreen(Game.Screen.MainCamera!))
+            c1265Share.PhotoSaveWorker.SetBytesWithTexture2D(photo);
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0363_08_shutter);
+        flash.Color = Color.White;
+        flash.FadeTo(0, FlashSeconds);
+        if (c1265Share.PhotoSaveWorker.IsPermissionGranted)
+            c1265Share.PhotoSaveWorker.SaveImageToPhotoApp().Forget();
+        await Say(C1265_SoundKey.kr_c1265_na3_27);
+        await jake.Node.MoveLocalTo(jakeHidden, ComeSeconds).Finished(Visit);
+    }
+}

@@ -1,0 +1,48 @@
+using Tovana.Contents.Coding.C1265.Scripts;
+using Tovana.Modules.PaperReading;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>Jake's animals are still asleep. Each kind wakes up when the child has shown how many there are.</summary>
+public sealed class C1265_Phase3_3 : C1265_Game
+{
+    /// <summary>Makes the robot that reads numbers; each visit has its own.</summary>
+    public Func<Node, PaperReader> makeReader = null!;
+
+    public SkeletonRenderer jake = null!;
+    public IReadOnlyList<Herd> quizzes = [];
+
+    private Node? _place;
+    private PaperReader _reader = null!;
+
+    protected override async Task Introduce()
+    {
+        _place?.Destroy();
+        _place = new Node("place", Node, active: false);
+        _reader = makeReader(_place);
+        _place.IsSwitchedOn = true;
+        foreach (var herd in quizzes)
+            herd.Sleep();
+        jake.State.Set(0, "talk", loop: true);
+        await Say(C1265_SoundKey.kr_c1265_fch7_01);
+        jake.State.Set(0, "idle", loop: true);
+    }
+
+    protected override async Task Play()
+    {
+        if (HasPlayed)
+            foreach (var herd in quizzes)
+                herd.Sleep();
+        foreach (var herd in quizzes)
+        {
+            herd.Point();
+            await Say(herd.Question);
+            await _reader.Ask($"{herd.Animals.Count}", herd.Question);
+            Stage.CloseTurn();
+            SoundLoader.PlaySfxFromKey(herd.Sound);
+            herd.WakeUp();
+            await Pause(jake.State.PlayOnce("clear").Duration);
+        }
+        await Say(C1265_SoundKey.kr_c1265_fch7_10);
+    }
+}

@@ -1,0 +1,105 @@
+using Tovana.Contents.Coding.C1265.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>Fresh from the oven: the child tastes what was baked, and says whether it likes it. Bread sticks to the mouth in the mirror.</summary>
+public sealed class C1265_Phase3_4 : C1265_Game
+{
+    private const int Mouth = 94;
+    private const float BiteSeconds = 0.35f, ChewSeconds = 0.5f, EffectSeconds = 1.5f;
+
+    public FaceMirror mirror = null!;
+
+    /// <summary>Whoever is drawn in the mirror, with a closed mouth and an open one.</summary>
+    public Picture mouthClosed = null!, mouthOpen = null!;
+
+    public SpriteRenderer bread = null!, remedy = null!;
+    public SkeletonRenderer jake = null!;
+    public Node likeButton = null!, hateButton = null!;
+    public ParticleSystem doneEatingParticle = null!, likeEffect = null!;
+
+    private readonly Bites _bites = new();
+    private Bread? _currentBread;
+
+    protected override async Task Introduce()
+    {
+        (bread.Node.IsSwitchedOn, remedy.Node.IsSwitchedOn, likeButton.IsSwitchedOn, hateButton.IsSwitchedOn) = (false, false, false, false);
+        mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
+        await mirror.Open(c1265Share.cameraPermissionChecker);
+        jake.State.Set(0, "talk", loop: true);
+        await Say(C1265_SoundKey.kr_c1265_na3_35);
+        jake.State.Set(0, "idle", loop: true);
+    }
+
+    protected override async Task Play()
+    {
+        var isFirst = _currentBread is null;
+        var served = _currentBread = Bread.All.Where(one => one != _currentBread).ToArray().ExPick();
+        bread.Sprite = new Sprite(served.After(0));
+        bread.Node.IsSwitchedOn = true;
+        bread.Node.PopUp();
+        await Say(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_37 : isFirst ? C1265_SoundKey.kr_c1265_na3_36 : C1265_SoundKey.kr_c1265_na3_45);
+        for (var bites = 1; bites <= Bread.Bites; bites++)
+        {
+            await Choose(bread.Node);
+            await Bite();
+            if (bites < Bread.Bites)
+                bread.Sprite = new Sprite(served.After(bites));
+        }
+        bread.Node.IsSwitchedOn = false;
+        doneEatingParticle.PlayOnce(bread.Node.Position);
+        await Ask(served);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (mirror.PlaceOf(Mouth) is { } mouth)
+            bread.Node.LocalPosition = new(mouth, 0);
+        if (mirror is { HasCamera: true, Face: { } face } && _bites.See(face))
+            Take(bread.Node);
+    }
+
+    protected override void OnExit()
+    {
+        mirror.Close();
+        base.OnExit();
+    }
+
+    private async Task Bite()
+    {
+        mirror.drawnFaceImage.Sprite = new Sprite(mouthOpen);
+        await Pause(BiteSeconds);
+        mirror.drawnFaceImage.Sprite = new Sprite(mouthClosed);
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.Bite);
+        await Pause(ChewSeconds);
+    }
+
+    /// <summary>Did the child like it?</summary>
+    private async Task Ask(Bread eaten)
+    {
+        foreach (var button in new[] { likeButton, hateButton })
+        {
+            button.IsSwitchedOn = true;
+            button.PopUp();
+        }
+        await Say(C1265_SoundKey.kr_c1265_na3_38);
+        var isLiked = await Choose(likeButton, hateButton) == likeButton;
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
+        (likeButton.IsSwitchedOn, hateButton.IsSwitchedOn) = (false, false);
+        if (isLiked)
+        {
+            jake.State.PlayOnce("cheer");
+            likeEffect.PlayOnce(mirror.Node.Position);
+            await Say(C1265_SoundKey.kr_c1265_na3_39);
+            return;
+        }
+        jake.State.PlayOnce("curious");
+        remedy.Sprite = new Sprite(eaten.Remedy);
+        remedy.Node.IsSwitchedOn = true;
+        remedy.Node.PopUp();
+        await Say(eaten.HateLine);
+        await Pause(EffectSeconds);
+        remedy.Node.IsSwitchedOn = false;
+    }
+}

@@ -1,0 +1,37 @@
+using Tovana.Contents.Coding.C1265.Scripts;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>A model wears a T-shirt in each colour that the child says.</summary>
+public sealed class C1265_Phase3_5 : C1265_SpokenGame
+{
+    /// <summary>What can be said, each word with its colour.</summary>
+    public static IReadOnlyList<(string Word, Color Color)> Clothes { get; } =
+        [("red", Colors.Red), ("orange", Colors.Orange), ("yellow", Colors.Yellow), ("green", Colors.Green), ("blue", Colors.Blue), ("purple", Colors.Purple), ("black", Colors.Ink)];
+
+    public SkeletonRenderer model = null!;
+    public Garment tshirt = null!;
+
+    /// <summary>Glitters when the clothes change.</summary>
+    public ParticleSystem glitter = null!;
+
+    protected override (string Ask, string What) Lines => (C1265_SoundKey.kr_c1265_na3_48, C1265_SoundKey.kr_c1265_na3_49);
+
+    protected override async Task Introduce()
+    {
+        await base.Introduce();
+        tshirt.PutOn(model.Skeleton, Color.White);
+        model.State.Set(0, "greeting", loop: true);
+        await Say(C1265_SoundKey.kr_c1265_na3_46);
+        model.State.Set(0, "idle", loop: true);
+    }
+
+    protected override async Task Obey(string word)
+    {
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0761_cloth5_5);
+        glitter.PlayOnce(model.Node.Position + new Vector3(0, model.Bounds.Height / 3, 0));
+        tshirt.PutOn(model.Skeleton, Clothes.First(one => one.Word == word).Color);
+        await Pause(model.State.PlayOnce("turn").Duration);
+        await Say(HasPlayed ? "" : C1265_SoundKey.Dressed);
+    }
+}

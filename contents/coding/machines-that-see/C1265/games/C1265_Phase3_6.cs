@@ -1,0 +1,36 @@
+using Tovana.Contents.Coding.C1265.Scripts;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>Three dancers do together what the child says.</summary>
+public sealed class C1265_Phase3_6 : C1265_SpokenGame
+{
+    private const int Times = 3;
+
+    /// <summary>What can be said, and the move of the dancers then.</summary>
+    public static IReadOnlyList<(string Word, string Move, float Moment, Color Color)> Moves { get; } =
+        [("jump", "jump", 0.4f, Colors.Blue), ("clap", "clap", 0.5f, Colors.Orange), ("hands up", "cheer", 0.4f, Colors.Pink), ("dance", "dance", 0.5f, Colors.Green)];
+
+    public IReadOnlyList<SkeletonRenderer> models = [];
+
+    protected override (string Ask, string What) Lines => (C1265_SoundKey.kr_c1265_na3_52, C1265_SoundKey.kr_c1265_na3_53);
+
+    protected override async Task Introduce()
+    {
+        await base.Introduce();
+        foreach (var model in models)
+            model.State.Set(0, "idle", loop: true);
+        await Say(C1265_SoundKey.kr_c1265_na3_50);
+    }
+
+    protected override async Task Obey(string word)
+    {
+        var move = Moves.First(one => one.Word == word).Move;
+        for (var i = 0; i < Times; i++)
+        {
+            SoundLoader.PlaySfxFromKey(C1265_SoundKey.Beat);
+            await Pause(models.Max(model => model.State.PlayOnce(move).Duration));
+        }
+        await Say(HasPlayed ? "" : C1265_SoundKey.Danced);
+    }
+}

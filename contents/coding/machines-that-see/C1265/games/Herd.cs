@@ -1,0 +1,29 @@
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>Some animals of one kind, with a sign that tells how many they are.</summary>
+/// <param name="Question">The key of what asks for them.</param>
+/// <param name="Sound">The key of what they say when they wake up.</param>
+public sealed record Herd(IReadOnlyList<SkeletonRenderer> Animals, Node Sign, string Question, string Sound)
+{
+    public void Sleep() => Act("sleep");
+
+    public void WakeUp()
+    {
+        Act("idle");
+        foreach (var animal in Animals)
+            animal.State.PlayOnce("jump");
+    }
+
+    public void Point()
+    {
+        Sign.Pulse(1.3f, times: 2);
+        foreach (var animal in Animals)
+            animal.Node.Pulse();
+    }
+
+    private void Act(string what)
+    {
+        foreach (var animal in Animals)
+            animal.State.Set(0, what, loop: true);
+    }
+}

@@ -1,0 +1,36 @@
+using Tovana.Contents.Coding.C1265.Scripts;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>How shall a job be found? With questions, or as a surprise.</summary>
+public sealed class C1265_Phase2_1 : C1265_Phase
+{
+    public Node questions = null!, surprise = null!;
+
+    private bool _isKnown;
+
+    public C1265_Phase2_1() => isInRoom = true;
+
+    protected override async Task Run()
+    {
+        Node[] buttons = [questions, surprise];
+        foreach (var button in buttons)
+            button.PopUp();
+        Stage.room.vezez.State.Set(0, "talk", loop: true);
+        if (_isKnown)
+            await Explain(C1265_SoundKey.HowAgain, buttons);
+        else
+        {
+            await Say(C1265_SoundKey.kr_c1265_na3_05);
+            await Explain(C1265_SoundKey.QuestionsTask, questions);
+            await Explain(C1265_SoundKey.SurpriseTask, surprise);
+        }
+        _isKnown = true;
+        Stage.room.vezez.State.Set(0, "idle", loop: true);
+        var isSurprise = await Choose(buttons) == surprise;
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
+        if (isSurprise)
+            c1265Share.SelectedJobData.SetIndexRandomly();
+        GoTo(isSurprise ? C1265_MainStage.EPhaseType.Phase2_3 : C1265_MainStage.EPhaseType.Phase2_2);
+    }
+}

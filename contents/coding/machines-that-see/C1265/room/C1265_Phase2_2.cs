@@ -1,0 +1,79 @@
+using Tovana.Contents.Coding.C1265.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>Four questions, each with two answers, find a job. The child touches an answer, or holds its nose on it in the mirror.</summary>
+public sealed class C1265_Phase2_2 : C1265_Phase
+{
+    private const int Nose = 54;
+    private const float Aside = 375, Height = -120, FlySeconds = 0.4f, ShowSeconds = 0.9f;
+
+    public FaceMirror mirror = null!;
+
+    /// <summary>Marks the nose.</summary>
+    public Node noseHeartImage = null!;
+    public IReadOnlyList<C1265_Phase2_2_Quiz> quizzes = [];
+    public ParticleSystem particle = null!;
+
+    private C1265_Phase2_2_Quiz? _asked;
+    private bool _isFlying;
+
+    public C1265_Phase2_2() => isInRoom = true;
+
+    protected override async Task Run()
+    {
+        foreach (var quiz in quizzes)
+            quiz.Show(false);
+        mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
+        await mirror.Open(c1265Share.cameraPermissionChecker);
+        if (mirror.HasCamera)
+            await Say(C1265_SoundKey.kr_c1265_na3_06);
+        var result = 0;
+        foreach (var quiz in quizzes)
+            result = (result * 2) + await Ask(quiz);
+        c1265Share.SelectedJobData.SetIndexWithQuizResult(result);
+        GoTo(C1265_MainStage.EPhaseType.Phase2_3);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_isFlying)
+            return;
+        var nose = mirror.PlaceOf(Nose);
+        noseHeartImage.IsSwitchedOn = nose is not null;
+        noseHeartImage.LocalPosition = new(nose ?? default, 0);
+        // Nobody drawn chooses by itself.
+        if (mirror.HasCamera && _asked is { } quiz)
+            foreach (var answer in quiz.Answers)
+                if (answer.CheckInsideObject(nose is null ? null : noseHeartImage.Position))
+                    Take(answer.Node);
+    }
+
+    protected override void OnExit()
+    {
+        (_asked, _isFlying) = (null, false);
+        mirror.Close();
+        base.OnExit();
+    }
+
+    /// <summary>The answer: 0 or 1.</summary>
+    private async Task<int> Ask(C1265_Phase2_2_Quiz quiz)
+    {
+        quiz.Show(true);
+        foreach (var (answer, side) in quiz.Answers.ExShuffle().Zip([-1, 1]))
+            answer.Node.LocalPosition = new(side * Aside, Height, 0);
+        await Explain(quiz.Question, [.. quiz.Answers.Select(static answer => answer.Node)]);
+        _asked = quiz;
+        var chosen = await Choose([.. quiz.Answers.Select(static answer => answer.Node)]);
+        (_asked, _isFlying) = (null, true);
+        await noseHeartImage.MoveTo(chosen.Position, FlySeconds).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
+        particle.PlayOnce(chosen.Position);
+        chosen.Pulse(1.25f);
+        await Pause(ShowSeconds);
+        quiz.Show(false);
+        _isFlying = false;
+        return chosen.Get<QuizObject>()!.Index;
+    }
+}

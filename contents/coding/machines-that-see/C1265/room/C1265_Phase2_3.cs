@@ -1,0 +1,31 @@
+using Tovana.Contents.Coding.C1265.Scripts;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>Shows the job that was found. A touch begins its game.</summary>
+public sealed class C1265_Phase2_3 : C1265_Phase
+{
+    private const float DrumSeconds = 1;
+
+    /// <summary>A card for each job.</summary>
+    public IReadOnlyList<Node> cards = [];
+
+    public C1265_Phase2_3() => isInRoom = true;
+
+    protected override async Task Run()
+    {
+        var job = c1265Share.SelectedJobData.Index;
+        foreach (var (i, one) in cards.Index())
+            one.IsSwitchedOn = i == job;
+        cards[job].PopUp();
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.mn401_02_stageclear);
+        Stage.room.jake.State.Set(0, "clap", loop: true);
+        await Pause(DrumSeconds);
+        await Say(Jobs.All[job].Line);
+        await Say(C1265_SoundKey.kr_c1265_na3_17);
+        Stage.room.jake.State.Set(0, "idle", loop: true);
+        await Choose(cards[job]);
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
+        GoTo(C1265_MainStage.EPhaseType.Phase3_1 + job);
+    }
+}

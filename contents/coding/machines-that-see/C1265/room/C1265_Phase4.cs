@@ -1,0 +1,56 @@
+using Tovana.Contents.Coding.C1265.Scripts;
+
+namespace Tovana.Contents.Coding.C1265;
+
+/// <summary>After a game: how was it, and shall there be another job?</summary>
+public sealed class C1265_Phase4 : C1265_Phase
+{
+    public IReadOnlyList<Node> smileButtons = [];
+    public Node checkButton = null!, retryButton = null!;
+    public ParticleSystem smileButtonClickParticle = null!;
+
+    public C1265_Phase4() => isInRoom = true;
+
+    /// <summary>The robot tries all jobs before it ends.</summary>
+    public override IEnumerable<Move> NextMoves() =>
+        base.NextMoves().OrderBy(move => move is Move.Tap tap && tap.Thing == (c1265Share.SelectedJobData.HasPlayedAll ? retryButton : checkButton));
+
+    protected override async Task Run()
+    {
+        var room = Stage.room;
+        Show([], [.. smileButtons, checkButton, retryButton]);
+        c1265Share.SelectedJobData.Finish();
+        room.Mark(c1265Share.SelectedJobData);
+        Show(smileButtons, []);
+        await Say(C1265_SoundKey.kr_c1265_na3_54);
+        var smile = await Choose(smileButtons);
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.phase4SmileButtonClick);
+        smileButtonClickParticle.PlayOnce(smile.Position);
+        Show([], smileButtons);
+        room.jake.Feel(Mood.Glad);
+        room.jake.State.PlayOnce("cheer");
+        await Say(C1265_SoundKey.kr_c1265_na3_55);
+        room.jake.Feel(Mood.Calm);
+        Show([checkButton, retryButton], []);
+        await Say(C1265_SoundKey.kr_c1265_na3_56);
+        var isOver = await Choose(checkButton, retryButton) == checkButton;
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
+        Show([], [checkButton, retryButton]);
+        await Say(isOver ? C1265_SoundKey.kr_c1265_na3_57 : C1265_SoundKey.kr_c1265_na3_58);
+        if (isOver)
+            Stage.CompleteStage();
+        else
+            GoTo(C1265_MainStage.EPhaseType.Phase2_1);
+    }
+
+    private static void Show(IReadOnlyList<Node> come, IReadOnlyList<Node> go)
+    {
+        foreach (var button in go)
+            button.IsSwitchedOn = false;
+        foreach (var button in come)
+        {
+            button.IsSwitchedOn = true;
+            button.PopUp();
+        }
+    }
+}

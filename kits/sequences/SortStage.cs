@@ -20,6 +20,12 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     /// <summary>What is said at first, while the examples go in, as the task, and when all is sorted.</summary>
     public string hi = "", look = "", question = "", smile = "";
 
+    /// <summary>
+    /// The keys of what is said about a thing when it lies inside, where each has a line of its own; the child needn't listen to the end.
+    /// Why one belongs elsewhere may have such a line, too: <see cref="SequenceStage{TShare}.reasons"/>.
+    /// </summary>
+    public Dictionary<Node, string> remarks = [];
+
     /// <summary>Effects that are heard from the friend now and then while the child thinks.</summary>
     public string[] sighs = [];
 
@@ -40,6 +46,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     {
         // With several places to choose from a tap says nothing.
         isOnlyCarried = places.Count > 1;
+        goesOn = remarks.Count > 0;
         base.OnCreate();
         (_right, _joy) = (Node.Effect(Particles.Burst), Node.Effect(Particles.Clear));
         _asked = Vessels.First();
@@ -63,19 +70,23 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         Act("wrong");
         _asked.Refuse();
-        await Say(_asked.wrong);
+        await Say(reasons.GetValueOrDefault(choice, _asked.wrong));
     }
 
     protected sealed override async Task Correct(Node choice)
     {
         await Welcome(choice);
-        shareData?.MindSet?.Praise();
+        if (remarks.TryGetValue(choice, out var remark))
+            await Say(remark);
+        else
+            shareData?.MindSet?.Praise();
     }
 
     protected sealed override async Task StageClear(Node choice)
     {
         ClearAway(choices.Where(static other => other.Get<LoosePiece>()!.Place is null));
         await Welcome(choice);
+        await Say(remarks.GetValueOrDefault(choice, ""));
         await Enjoy();
         await Leave();
     }

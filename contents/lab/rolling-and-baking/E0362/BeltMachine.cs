@@ -1,0 +1,91 @@
+using Tovana.Contents.Exp.E0362.Scripts;
+
+namespace Tovana.Contents.Exp.E0362;
+
+/// <summary>The finished machine: a belt, two buttons that switch it on and off, and a slider for its speed.</summary>
+public sealed class BeltMachine : Component
+{
+    private const float Slowest = 30, Fastest = 400, Half = 0.4f, LowestTone = 0.8f, HighestTone = 1.5f, Quietest = 0.25f, GearRadius = 75, HandWay = 140;
+
+    private Node? _loop;
+    private bool _isMoved;
+
+    public Belt belt = null!;
+    public Node onButton = null!, offButton = null!;
+
+    /// <summary>Shine while the machine runs, and while it stands.</summary>
+    public Node onMark = null!, offMark = null!;
+    public Slider slider = null!;
+
+    /// <summary>Whether the speed can be changed while it runs.</summary>
+    public bool canSlide = true;
+    public Node[] gears = [];
+
+    /// <summary>The child has chosen a speed, and lets go.</summary>
+    public event Action? SpeedChosen;
+
+    public bool IsOn { get; private set; }
+
+    /// <summary>What hand and robot do to change the speed.</summary>
+    public Move ChangeSpeed()
+    {
+        var handle = slider.Handle!.Node;
+        var way = new Vector3(slider.Value < 0.6f ? HandWay : -HandWay, 0, 0);
+        return new Move.Drag(handle, () => handle.Position + way);
+    }
+
+    public void Switch(bool isOn)
+    {
+        IsOn = isOn;
+        (isOn ? onButton : offButton).Pulse();
+        SoundLoader.PlaySfxFromKey(isOn ? E0362_SoundKey.conveyoron : E0362_SoundKey.conveyoroff);
+        SetSpeed();
+    }
+
+    protected override void OnCreate()
+    {
+        slider.SetSilently(Half);
+        slider.Changes.Subscribe(_ =>
+        {
+            _isMoved = true;
+            SetSpeed();
+        }).AddTo(this);
+        SetSpeed();
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var gear in gears)
+            gear.LocalAngles -= new Vector3(0, 0, float.RadiansToDegrees(belt.Speed * Game.Clock.Step / GearRadius));
+        if (!_isMoved || Game.Input.IsDown())
+            return;
+        _isMoved = false;
+        SpeedChosen?.Invoke();
+    }
+
+    protected override void OnDisable() => Silence();
+
+    protected override void OnDestroy() => Silence();
+
+    private void SetSpeed()
+    {
+        (onMark.IsSwitchedOn, offMark.IsSwitchedOn) = (IsOn, !IsOn);
+        slider.Interactable = IsOn && canSlide;
+        belt.Speed = IsOn ? float.Lerp(Slowest, Fastest, slider.Value) : 0;
+        if (!IsOn)
+        {
+            Silence();
+            return;
+        }
+        _loop ??= SoundLoader.PlaySfxLoopFromKey(E0362_SoundKey.caridle);
+        if (_loop?.Get<SoundSource>() is { } sound)
+            (sound.Pitch, sound.Volume) = (float.Lerp(LowestTone, HighestTone, slider.Value), Quietest * (1 + slider.Value));
+    }
+
+    private void Silence()
+    {
+        if (_loop is { IsAlive: true })
+            _loop.Destroy();
+        _loop = null;
+    }
+}

@@ -1,0 +1,168 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E0362.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E0362;
+
+/// <summary>What goes into a cupcake, and a machine with a belt that carries it there.</summary>
+public sealed class E0362Scene : MissionScene
+{
+    private const float TableEdge = 20, Floor = -330;
+
+    private static readonly Picture s_stir = Pictures.Get("bowl with spoon").On(Picture.Draw("button of the mixer", 260, 260, static p => p.Solid(Shape.Circle(130), Colors.Green, 18)), new(150));
+
+    /// <summary>A soft bottle; a tomato tells what is in it.</summary>
+    private static readonly Picture s_ketchup = Picture.Draw("ketchup", 130, 250, static p =>
+    {
+        p.Solid(Shape.Polygon(new(-16, 84), new(16, 84), new(7, 122), new(-7, 122)), Color.White, 6);
+        p.Solid(Craft.Box(0, 76, 78, 26, 10), Color.White, 6);
+        p.Solid(Shape.Rounded(24, new(-48, 66), new(48, 66), new(60, -120), new(-60, -120)), Color.Rgb(0xE23B3B), 10);
+        p.Fill(Craft.Box(0, -30, 100, 96, 14), Color.Rgb(0xFFF3DC));
+        p.Draw(Pictures.Get("tomato"), Rect.Around(new(0, -30), new(76)));
+    });
+
+    private static readonly (Picture Look, string Line, bool Belongs)[] s_things =
+    [
+        (Pictures.Get("glass of milk"), E0362_SoundKey.Milk, true), (Pictures.Get("chocolate bar"), E0362_SoundKey.Choco, true), (s_ketchup, E0362_SoundKey.Ketchup, false),
+        (Pictures.Get("egg"), E0362_SoundKey.Egg, true), (Pictures.Get("onion"), E0362_SoundKey.Onion, false), (Pictures.Get("strawberry"), E0362_SoundKey.Str, true),
+        (Pictures.Get("flour"), E0362_SoundKey.Flour, true), (Pictures.Get("fish"), E0362_SoundKey.Fish, false),
+    ];
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [MachineStory.NeedsAHundred, MachineStory.CarriesEverything, MachineStory.IsReady, MachineStory.FirstCupcake];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xFFD0DC), steps: 6);
+        Film(MachineStory.NeedsAHundred);
+        scene.Stage<E0362_1_Manager>(AddIngredients);
+        Film(MachineStory.CarriesEverything).Node.Add<NextMark>();
+        scene.Stage<E0362_2_Manager>(AddParts);
+        scene.Stage<E0362_2_Machine>(static stage =>
+        {
+            Workshop(stage.Node);
+            stage.machine = AddMachine(stage.Node, 0, 860, deskX: 0);
+            stage.poAnim = stage.Node.Figure(Cast.Vezez, new(-620, Floor), 1.2f, order: 5);
+            stage.biAnim = stage.Node.Figure(Cast.Bimo, new(630, Floor), 1.2f, order: 5);
+        });
+        Film(MachineStory.IsReady).Node.Add<NextMark>();
+        scene.Stage<E0362_3_Manager>(AddBelt);
+
+        FilmStage Film(Func<Storyboard> film) => scene.Stage<FilmStage>(stage => (stage.films, stage.music) = ([film], E0362_SoundKey.BGM001));
+    }
+
+    private static void AddIngredients(E0362_1_Manager stage)
+    {
+        stage.Node.Add<NextMark>();
+        Bakery.Kitchen.AddTo(stage.Node);
+        stage.hero = stage.Node.Figure(Cast.Bimo, new(-560, -170), 1.2f, order: 5);
+        stage.Node.AddTabletop(Color.Rgb(0xE0A875), order: 10, TableEdge);
+        var places = Arrange.Rows(s_things.Length, 2, new(195, 215));
+        var nodes = s_things.Zip(places, (thing, at) => stage.Node.Picture(thing.Look, at + new Vector2(-300, -250), 150, order: 40).Node).ToArray();
+        var box = SortBox.Add(stage.Node, Vessels.Box(Colors.Orange), new(440, -250), 330, (150, 105), order: 20);
+        stage.AddPlace(box, "", [.. nodes.Where(static (_, i) => s_things[i].Belongs)]);
+        stage.choices.AddRange(nodes.Where(static (_, i) => !s_things[i].Belongs));
+        stage.useShuffle = true;
+        foreach (var (node, thing) in nodes.Zip(s_things))
+        {
+            node.Area(new(160));
+            (thing.Belongs ? stage.remarks : stage.reasons)[node] = thing.Line;
+        }
+        (stage.question, stage.smile) = (E0362_SoundKey.bi_01, E0362_SoundKey.bi_17);
+
+        // A list with a line for each thing that belongs inside.
+        var list = stage.Node.Picture(Things.Board(790, 190), new(110, 215), order: 4);
+        list.OnPostsFrom(TableEdge - 20);
+        foreach (var (node, at) in nodes.Where(static (_, i) => s_things[i].Belongs).Zip(Arrange.Row(s_things.Count(static thing => thing.Belongs), 146)))
+        {
+            list.Node.Picture(Things.Slot(128, 128), at, 128, order: 5);
+            var mark = new Node("mark", list.Node) { LocalPosition = new(at, 0) };
+            mark.Picture(node.Get<SpriteRenderer>()!.Sprite!.Picture!, default, 96, order: 6);
+            mark.Picture(Pictures.Get("check mark button"), new(40, -40), 52, order: 7);
+            stage.checkTypes[node] = mark;
+        }
+    }
+
+    private static void AddParts(E0362_2_Manager stage)
+    {
+        stage.Node.Add<NextMark>();
+        Workshop(stage.Node);
+        stage.hero = stage.Node.Figure(Rigs.Prop(MachineParts.Frame, MachineParts.FrameHeight), new(-270, Floor), order: 10);
+        stage.poAnim = stage.Node.Figure(Cast.Vezez, new(400, Floor + 50), 1.3f, order: 5);
+        Picture gear = MachineParts.Gear(Colors.Orange), other = MachineParts.Gear(Colors.Purple), loop = MachineParts.Loop, leg = MachineParts.Leg, box = MachineParts.ControlBox;
+        var bench = Bench.Add(stage.Node, new(400, Floor - 90), new(620, 170), Colors.Wood);
+        Offer(gear, new(-300, MachineParts.Axle), 13, E0362_SoundKey.po_02, (leg, E0362_SoundKey.NotLeg));
+        Offer(other, new(300, MachineParts.Axle), 13, E0362_SoundKey.po_03, (box, E0362_SoundKey.NotBox));
+        Offer(loop, new(0, MachineParts.Axle), 11, E0362_SoundKey.po_04, (leg, E0362_SoundKey.NotLeg));
+        Offer(leg, new(-205, 115), 12, E0362_SoundKey.po_05, (gear, E0362_SoundKey.NotGear));
+        Offer(leg, new(205, 115), 12, E0362_SoundKey.po_06, (loop, E0362_SoundKey.NotLoop));
+        Offer(box, new(0, 110), 14, E0362_SoundKey.po_08, (other, E0362_SoundKey.NotGear));
+        (stage.hi, stage.smile) = (E0362_SoundKey.po_01, E0362_SoundKey.po_07);
+
+        void Offer(Picture part, Vector2 at, int order, string question, (Picture, string?) wrong) =>
+            stage.Offer(new(PartPlace.On(stage.hero, "body", part, at, part.Size.Y, order), question, ""), bench, 300, (part, null), wrong);
+    }
+
+    private static void AddBelt(E0362_3_Manager stage)
+    {
+        const float BeltX = -270, BeltWidth = 1460;
+        Workshop(stage.Node);
+        stage.machine = AddMachine(stage.Node, BeltX, BeltWidth, deskX: 90);
+        stage.mixer = stage.Node.Figure(Rigs.Prop(MachineParts.Mixer, 430), new(600, Floor - 30), order: 25);
+        stage.funnel = new(600, Floor + 390);
+        stage.biAnim = stage.Node.Figure(Cast.Bimo, new(-60, Floor), 1.6f, order: 3);
+        var area = new Node("on the belt", stage.Node) { LocalPosition = new(-250, 90, 0) };
+        area.Area(new(1000, 330));
+        stage.uiCol = area.Add<DropPlace>();
+        var crate = stage.Node.Picture(Things.Box(Colors.Orange), new(-560, -430), 230, order: 50).Node;
+        stage.box = stage.Node.Add<E0362_3_Box>(box =>
+        {
+            box.showList = [.. Game.Current.Random.Shuffle(new[]
+            {
+                ("flour", E0362_SoundKey.heavyfall), ("glass of milk", E0362_SoundKey.lightfall), ("egg", E0362_SoundKey.lightfall),
+                ("chocolate bar", E0362_SoundKey.lightfall), ("strawberry", E0362_SoundKey.heavyfall),
+            }).Select(static thing => (Pictures.Get(thing.Item1), thing.Item2))];
+            (box.itemHidePos, box.itemShowPos) = (crate.LocalPosition.AsVector2(), crate.LocalPosition.AsVector2() + new Vector2(0, 165));
+        });
+        stage.clearButton = FilmButton.Add(stage.Node, s_stir, new(600, 190), 250, E0362_SoundKey.waterpop, order: 60);
+        stage.clearEffect = stage.Node.Effect(Particles.Clear);
+        stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFC2D1));
+    }
+
+    /// <summary>A room behind the bakery, with all that a baker keeps on his shelf.</summary>
+    private static void Workshop(Node stage)
+    {
+        Backdrops.EmptyRoom.AddTo(stage);
+        foreach (var (i, thing) in new[] { "flour", "jar", "flour", "honey pot", "basket", "flour", "jar", "teapot" }.Index())
+            stage.Picture(Pictures.Get(thing), new(-640 + (i * 182), 300), 130, order: 1);
+    }
+
+    private static BeltMachine AddMachine(Node stage, float x, float width, float deskX)
+    {
+        const float Y = -110, DeskY = -430, ButtonSize = 150;
+        foreach (var leg in new[] { -0.36f, 0.36f })
+            stage.Picture(MachineParts.Leg, new(x + (leg * width), Y - 105), 230, order: 18);
+        var belt = stage.Belt(new(x, Y), width, Colors.Orange, order: 20);
+        var desk = stage.Picture(MachineParts.Desk, new(deskX, DeskY), order: 55).Node;
+        return desk.Add<BeltMachine>(machine =>
+        {
+            machine.belt = belt;
+            machine.gears = [.. new[] { (-1, Colors.Orange), (1, Colors.Purple) }.Select(end =>
+                stage.Picture(MachineParts.Gear(end.Item2), new(x + (end.Item1 * ((width / 2) - 50)), Y + Things.BeltMiddle), order: 24).Node)];
+            (machine.onMark, machine.offMark) = (Lamp(Colors.Green, -1), Lamp(Colors.Red, 1));
+            (machine.onButton, machine.offButton) = (Button(Symbol.Play, Colors.Green, -1), Button(Symbol.Stop, Colors.Red, 1));
+            var canvas = UiNodes.Canvas("speed", order: 60, parent: stage);
+            canvas.SortingLayer = SortingLayers.Object;
+            machine.slider = canvas.Slider(Colors.Orange).Place(new(0.5f), new(deskX, DeskY + 6), new(310, 110));
+        });
+
+        Node Lamp(Color color, int side) => desk.Picture(MachineParts.Glow(color), new(side * 320, 6), 186, order: 56).Node;
+        Node Button(Symbol symbol, Color color, int side)
+        {
+            var button = desk.Picture(Things.Button(symbol, color, ButtonSize), new(side * 320, 6), order: 57).Node;
+            button.Area(new(ButtonSize));
+            return button;
+        }
+    }
+}

@@ -1,0 +1,30 @@
+using Tovana.Contents.Exp.E0362.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E0362;
+
+/// <summary>The child finds out what belongs into a cupcake. Each thing is ticked on a list.</summary>
+public sealed class E0362_1_Manager : SortStage<ShareData>
+{
+    private const float SmashSeconds = 0.5f;
+
+    /// <summary>What belongs into the crate, as it is seen on the list.</summary>
+    public Dictionary<Node, Node> checkTypes = [];
+
+    protected override SortSounds Sounds { get; } =
+        new(E0362_SoundKey.waterpop, E0362_SoundKey.mo523_03_dragtouch, E0362_SoundKey.smalldown, E0362_SoundKey.blockfail, E0362_SoundKey.clear);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var mark in checkTypes.Values)
+            mark.IsSwitchedOn = false;
+        places[0].Changed += () => Check(checkTypes[places[0].Pieces[^1].Node]);
+    }
+
+    private static void Check(Node mark)
+    {
+        mark.IsSwitchedOn = true;
+        mark.ScaleTo(1, SmashSeconds).From(new Vector3(1.6f)).Ease(Ease.OutBounce);
+    }
+}

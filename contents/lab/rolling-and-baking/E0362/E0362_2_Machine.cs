@@ -1,0 +1,92 @@
+using Tovana.Contents.Exp.E0362.Scripts;
+
+namespace Tovana.Contents.Exp.E0362;
+
+/// <summary>The child tries out the machine: on, faster and slower, off.</summary>
+public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
+{
+    private const float WatchSeconds = 1;
+
+    public BeltMachine machine = null!;
+
+    /// <summary>Two friends: who has built it, and who is curious.</summary>
+    public SkeletonRenderer poAnim = null!, biAnim = null!;
+
+    private State _state;
+
+    private enum State
+    {
+        Ready,
+        OnButton,
+        SpeedSlide,
+        OffButton,
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? [] : _state switch
+    {
+        State.OnButton => [new Move.Tap(machine.onButton)],
+        State.SpeedSlide => [machine.ChangeSpeed()],
+        State.OffButton => [new Move.Tap(machine.offButton)],
+        _ => [],
+    };
+
+    protected override void OnCreate()
+    {
+        machine.canSlide = false;
+        WhenTapped(machine.onButton, () => Touch(State.OnButton, machine.onButton));
+        WhenTapped(machine.offButton, () => Touch(State.OffButton, machine.offButton));
+        machine.SpeedChosen += () =>
+        {
+            if (_state == State.SpeedSlide)
+                Done();
+        };
+    }
+
+    protected override async Task Run()
+    {
+        await Ask(State.OnButton, poAnim, E0362_SoundKey.po_09);
+        machine.Switch(true);
+        biAnim.State.PlayOnce("surprise");
+        await Say(E0362_SoundKey.bi_19);
+        machine.slider.Interactable = machine.canSlide = true;
+        await Ask(State.SpeedSlide, poAnim, E0362_SoundKey.po_10);
+        await Pause(WatchSeconds);
+        await Say(E0362_SoundKey.bi_20);
+        await Ask(State.OffButton, poAnim, E0362_SoundKey.po_11);
+        machine.Switch(false);
+        biAnim.State.Set(0, "cheer", loop: true);
+        SoundLoader.PlaySfxFromKey(E0362_SoundKey.clear);
+        await Say(E0362_SoundKey.bi_21);
+        CompleteStage();
+    }
+
+    /// <summary>Ends when the child has done it.</summary>
+    private async Task Ask(State what, SkeletonRenderer friend, string task)
+    {
+        friend.State.PlayOnce("talk");
+        await Say(task);
+        _state = what;
+        OpenTurn();
+        ShowHow(alsoWhich: true);
+        await Wait.While(() => _state == what, Visit);
+    }
+
+    private void Touch(State button, Node touched)
+    {
+        if (_state == button)
+        {
+            Done();
+            return;
+        }
+        // It does nothing now, and says so.
+        touched.SayNo();
+        SoundLoader.PlaySfxFromKey(E0362_SoundKey.down);
+    }
+
+    private void Done()
+    {
+        _state = State.Ready;
+        Hit();
+        CloseTurn();
+    }
+}

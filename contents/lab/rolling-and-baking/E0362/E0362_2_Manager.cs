@@ -1,0 +1,25 @@
+using Tovana.Contents.Exp.E0362.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E0362;
+
+/// <summary>The child builds a machine with a belt, part by part.</summary>
+public sealed class E0362_2_Manager : PartStage
+{
+    /// <summary>Who has planned it.</summary>
+    public SkeletonRenderer poAnim = null!;
+
+    protected override PartSounds Sounds { get; } = new(E0362_SoundKey.waterpop, E0362_SoundKey.blockfail, E0362_SoundKey.wheel, E0362_SoundKey.clear);
+
+    protected override Task Come()
+    {
+        poAnim.State.PlayOnce("greeting");
+        return base.Come();
+    }
+
+    protected override Task Enjoy()
+    {
+        poAnim.State.Set(0, "cheer", loop: true);
+        return base.Enjoy();
+    }
+}

@@ -1,0 +1,44 @@
+using Tovana.Contents.Exp.E0362.Scripts;
+
+namespace Tovana.Contents.Exp.E0362;
+
+/// <summary>A crate out of which one ingredient after the other comes, without end.</summary>
+public sealed class E0362_3_Box : Component
+{
+    private const float RiseSeconds = 0.5f, Size = 150;
+    private const int Order = 45;
+
+    /// <summary>What comes, by turns, and how each sounds when it lands.</summary>
+    public IReadOnlyList<(Picture Look, string Landing)> showList = [];
+
+    /// <summary>Where a thing waits above the crate, and where it comes from.</summary>
+    public Vector2 itemShowPos, itemHidePos;
+
+    private int _next;
+
+    /// <summary>What waits to be taken.</summary>
+    public LoosePiece? Item { get; private set; }
+
+    /// <summary>Told of each thing when it lies on the belt: how it looks, and where.</summary>
+    public event Action<Picture, Vector3>? HandedOver;
+
+    public async Task ShowItem(CancellationToken token)
+    {
+        var (look, landing) = showList[_next++ % showList.Count];
+        var node = Node.Picture(look, itemHidePos, Size, Order).Node;
+        node.Area(new(Size + 20));
+        // Only what has come up can be taken.
+        await node.MoveLocalTo(itemShowPos, RiseSeconds).Ease(Ease.OutBack).Finished(token);
+        var item = Item = node.Add<LoosePiece>();
+        item.Tapped += _ => item.Stir();
+        item.Settled += () =>
+        {
+            SoundLoader.PlaySfxFromKey(landing);
+            Item = null;
+            var place = node.Position;
+            item.Leave();
+            node.Destroy();
+            HandedOver?.Invoke(look, place);
+        };
+    }
+}

@@ -1,0 +1,104 @@
+using Tovana.Contents.Exp.E0362.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0362;
+
+/// <summary>The belt carries to the mixer whatever the child puts onto it. With two things in there the mixer can start.</summary>
+public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
+{
+    private const int Enough = 2;
+    private const float ItemSize = 130, FallHeight = 90, FallSeconds = 0.5f, MixSeconds = 1.6f;
+
+    public E0362_3_Box box = null!;
+    public BeltMachine machine = null!;
+
+    /// <summary>Where things can be put onto the belt.</summary>
+    public DropPlace uiCol = null!;
+
+    /// <summary>Takes in what the belt brings.</summary>
+    public SkeletonRenderer mixer = null!;
+
+    /// <summary>Where things fall into it.</summary>
+    public Vector2 funnel;
+
+    public FilmButton clearButton = null!;
+    public ParticleSystem clearEffect = null!;
+    public SkeletonRenderer biAnim = null!;
+    public FennikLastTalk lastTalk = null!;
+
+    private int _handedOver, _endCount;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is not { CanInteractAndNotInteracting: true } || _endCount >= Enough ? []
+        : !machine.IsOn ? [new Move.Tap(machine.onButton)]
+        : _handedOver >= Enough || box.Item is not { } item ? [new Move.Wait(1)]
+        : [new Move.Drag(item.Node, uiCol.Node)];
+
+    protected override void OnCreate()
+    {
+        // Whatever comes is taken, so nothing is wanted more than anything else.
+        (uiCol.Room, uiCol.Spot, uiCol.Wants) = (int.MaxValue, null, static _ => false);
+        machine.belt.Arrived += thing => Fall(thing).Forget();
+        box.HandedOver += (look, at) => Ride(look, at).Forget();
+        WhenTapped(machine.onButton, () => Switch(true));
+        WhenTapped(machine.offButton, () => Switch(false));
+    }
+
+    protected override async Task Run()
+    {
+        biAnim.State.PlayOnce("talk");
+        await Task.WhenAll(box.ShowItem(Visit), Say(E0362_SoundKey.bi_22));
+        OpenTurn();
+        ShowHow(alsoWhich: true);
+        await Wait.Until(() => _endCount >= Enough, Visit);
+        await Wait.While(() => Interact!.IsInteracting, Visit);
+        CloseTurn();
+        biAnim.State.PlayOnce("correct");
+        await Say(E0362_SoundKey.bi_23);
+        await clearButton.Press(Visit);
+        machine.Switch(false);
+        mixer.Node.ShakePlace(new(12, 5), MixSeconds, count: 30);
+        SoundLoader.PlaySfxFromKey(E0362_SoundKey.clear);
+        clearEffect.PlayOnce(mixer.Node.Position);
+        await Task.WhenAll(Pause(MixSeconds), Say(E0362_SoundKey.bi_24));
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(MachineStory.FirstCupcake);
+        await SayGoodbye(lastTalk, E0362_SoundKey.bi_25);
+        CompleteStage();
+    }
+
+    private void Switch(bool isOn)
+    {
+        if (machine.IsOn != isOn)
+        {
+            machine.Switch(isOn);
+            return;
+        }
+        (isOn ? machine.onButton : machine.offButton).SayNo();
+        SoundLoader.PlaySfxFromKey(E0362_SoundKey.down);
+    }
+
+    /// <summary>From now on the belt has it, and the next thing comes.</summary>
+    private async Task Ride(Picture look, Vector3 at)
+    {
+        _handedOver++;
+        Hit();
+        var belt = machine.belt;
+        var thing = belt.Node.Picture(look, default, ItemSize, order: 35).Node;
+        thing.LocalPosition = belt.Node.ToLocal(at) with { Y = Belt.Top + (ItemSize / 2) };
+        thing.Pulse();
+        belt.Carry(thing);
+        await box.ShowItem(Visit);
+    }
+
+    private async Task Fall(Node thing)
+    {
+        thing.ScaleTo(0.5f, FallSeconds);
+        await thing.JumpTo(new Vector3(funnel, 0), FallHeight, FallSeconds).Finished(Visit);
+        thing.Destroy();
+        SoundLoader.PlaySfxFromKey(E0362_SoundKey.smalldown);
+        mixer.State.PlayOnce("touch");
+        _endCount++;
+    }
+}

@@ -188,6 +188,29 @@ public sealed class BlockCodingTests : RunningApp
     }
 
     [Fact]
+    public void TheAnswerCanBeSeenAfterOneFailureAndStaysInSightAfterFive()
+    {
+        var stage = Begin<WordStage>(static stage =>
+        {
+            stage.AddSlots(3, s_kinds);
+            stage.answer = [Letter.A, Letter.B, Letter.B];
+            stage.keepsRight = true;
+            stage.AddHint();
+        });
+        var (button, answer) = (stage.codingHintData!.codingHintButton.Node, stage.codingHintData.hint);
+        Assert.False(button.IsActive);
+        for (var failure = 1; failure <= 5; failure++)
+        {
+            Assert.False(answer.IsActive);
+            LayInSlots(stage, failure == 1 ? "AAB" : ".A.");
+            Press(stage.playButton.Node);
+            Step(5);
+            Assert.True(button.IsActive);
+        }
+        Assert.True(answer.IsActive);
+    }
+
+    [Fact]
     public void WhatIsGivenCanNotBeTakenAndOutlastsAFailureAsItWasAtFirst()
     {
         var stage = Begin<WordStage>(static stage =>

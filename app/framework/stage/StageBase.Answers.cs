@@ -69,11 +69,17 @@ public partial class StageBase
     /// </summary>
     public bool Miss()
     {
+        CountMiss();
+        Explain(Misses).Forget();
+        return NeedsHelp = MindSet.NeedsHelp(Misses);
+    }
+
+    /// <summary>Only counts a wrong answer: the lecture says and shows all that there is to say about it.</summary>
+    protected void CountMiss()
+    {
         StageResult?.AddWrongCount();
         if (shareData?.MindSet is { } mindSet)
             mindSet.FailCnt++;
-        Explain(Misses).Forget();
-        return NeedsHelp = MindSet.NeedsHelp(Misses);
     }
 
     /// <summary>Counts a wrong answer, and lets the hand do what is right for a child who needs stronger help.</summary>

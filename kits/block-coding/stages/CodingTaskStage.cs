@@ -83,7 +83,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             await Succeed();
             return;
         }
-        StageResult!.AddWrongCount();
+        CountMiss();
         if (IsAnswerNew)
             ShowAnswer();
         await Fail();

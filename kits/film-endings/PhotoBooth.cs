@@ -5,8 +5,11 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 /// <summary>Lays out a place where the child takes a photo of itself.</summary>
 public static class PhotoBooth
 {
+    /// <summary>Before the mirror, and behind the photo once it is taken.</summary>
+    internal const int WorkOrder = 23;
+
     private const int FrameOrder = 20, MirrorOrder = 21, PhotoOrder = 25, TextOrder = 26, ButtonOrder = 40, FlashOrder = 90;
-    private const float Edge = 40, Foot = 120, Corner = 16, ButtonSize = 170, ButtonsAt = -440;
+    private const float TextSize = 52, Edge = 40, Foot = 120, Corner = 16, ButtonSize = 170, ButtonsAt = -440;
 
     private static readonly Vector2 s_photo = new(840, 560), s_paper = s_photo + new Vector2(2 * Edge, Edge + Foot);
 
@@ -22,7 +25,8 @@ public static class PhotoBooth
         stage.noCamImage.Picture(Window, default, s_photo.Y);
         stage.noCamImage.Figure(friend, new(0, (-s_photo.Y / 2) - 90), 1.45f, order: 1).Masking = Masking.Inside;
         stage.photoImage = new Node("photo", frame).Add<SpriteRenderer>(static photo => (photo.SortingLayer, photo.SortingOrder) = (SortingLayers.Object, PhotoOrder));
-        stage.photoFrameText = frame.Words("", new(0, (-s_photo.Y / 2) - (Foot / 2)), 72, Colors.Ink, TextOrder);
+        stage.photoFrameText = frame.Words("", new(0, (-s_photo.Y / 2) - (Foot / 2)), TextSize, Colors.Ink, TextOrder);
+        stage.photoFrameText.Area = new(s_photo.X, Foot);
         stage.shutterButton = stage.Node.Shutter(new(0, ButtonsAt), ButtonSize, ButtonOrder);
         stage.otherCamera = OtherCameraButton.Add(stage.Node, stage.deviceCamera, new(ButtonSize, ButtonsAt), ButtonOrder).Node;
         stage.retryButton = Button(stage.Node, Things.Button(Symbol.Again, Colors.Orange, ButtonSize), -130);

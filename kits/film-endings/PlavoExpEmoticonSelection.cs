@@ -17,10 +17,12 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
     public event Action<int>? OnEmoticonSelectEvent;
 
     /// <summary>Puts one over everything that lies below this order. It waits out of sight.</summary>
-    public static PlavoExpEmoticonSelection Add(Node parent, IReadOnlyList<Picture> faces, int order = 60)
+    /// <param name="at">Its middle: whoever asks shall be seen.</param>
+    public static PlavoExpEmoticonSelection Add(Node parent, IReadOnlyList<Picture> faces, Vector2 at = default, int order = 60)
     {
         var canvas = UiNodes.Canvas("Emoticons", order: order, parent: parent);
-        var panel = canvas.Panel(Color.White, (FaceSize + Margin) / 2).Place(new(0.5f), default, SizeFor(faces.Count));
+        canvas.SortingLayer = SortingLayers.Foreground;
+        var panel = canvas.Panel(Color.White, (FaceSize + Margin) / 2).Place(new(0.5f), at, SizeFor(faces.Count));
         canvas.Node.IsSwitchedOn = false;
         return canvas.Node.Add<PlavoExpEmoticonSelection>(own => (own.bgTransform, own.emoticons) = (panel, [.. faces.Select((face, i) =>
             new Node(face.Name, panel.Node).Add<SkeletonGraphic>(graphic => graphic.Data = Rigs.Prop(face, FaceSize)).Place(new(0.5f), new((i - ((faces.Count - 1) / 2f)) * (FaceSize + Margin), 0), new(FaceSize)))]));

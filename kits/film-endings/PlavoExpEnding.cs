@@ -14,6 +14,7 @@ public sealed class PlavoExpEnding : Component
     public static PlavoExpEnding Add(Node parent, SkeletonData friend, Color color, int order = 60)
     {
         var canvas = UiNodes.Canvas("Ending", order: order, parent: parent);
+        canvas.SortingLayer = SortingLayers.Foreground;
         var window = canvas.Box("window").Place(new(0.5f)).Masked(Size / 2);
         window.Panel(color).Place(new(0.5f), default, new(Size));
         var figure = new Node(friend.Name, window.Node).Add<SkeletonGraphic>(graphic => graphic.Data = friend);

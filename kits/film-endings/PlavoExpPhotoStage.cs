@@ -25,6 +25,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     /// <summary>What the child presses: to take a photo; to take another one, or to keep it; to go on.</summary>
     public Node shutterButton = null!, retryButton = null!, decideButton = null!, confirmButton = null!;
 
+    /// <summary>What the child has made in an earlier stage, and where in the frame it stands: it comes into the photo.</summary>
+    public (Node Thing, Vector2 At, float Size)? work;
+
     /// <summary>Lies beside the shutter, where there are two cameras.</summary>
     public Node otherCamera = null!;
 
@@ -54,6 +57,16 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     {
         Show();
         photoFrameText.Text = "";
+    }
+
+    protected override void OnEnable()
+    {
+        if (work is not var (thing, at, size))
+            return;
+        thing.SetParent(photoFrame);
+        (thing.LocalPosition, thing.LocalScale, thing.IsSwitchedOn) = (new(at, 0), new(size, size, 1), true);
+        var group = thing.GetOrAdd<SortingGroup>();
+        (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, PhotoBooth.WorkOrder);
     }
 
     protected override void OnDestroy()

@@ -9,7 +9,10 @@ public sealed class Cupcake : Component
     /// <summary>How wide the case is at its rim, and how high everything is without and with cream.</summary>
     public const float Width = 300, CakeHeight = 226, Height = 400;
 
-    private const float ToppingHeight = 104, ToppingSinks = 16;
+    /// <summary>How high something is that lies on top.</summary>
+    public const float ToppingHeight = 104;
+
+    private const float ToppingSinks = 26;
 
     /// <summary>Raw dough lies behind the rim of the case, and baked dough over it.</summary>
     private const int RawOrder = 0, CaseOrder = 1, BakedOrder = 2, ToppingOrder = 3, CreamOrder = 4;

@@ -14,7 +14,7 @@ internal static class CupcakePictures
 
     /// <summary>Chocolate is poured over, and runs down.</summary>
     private static readonly Shape s_icing = Shape.Draw(static o => o
-        .Move(-138, 210).Curve(-132, 300, -70, 338, 0, 338).Curve(70, 338, 132, 300, 138, 210)
+        .Move(-138, 210).Curve(-146, 296, -92, 362, 0, 362).Curve(92, 362, 146, 296, 138, 210)
         .Curve(138, 176, 104, 176, 102, 204).Curve(98, 226, 74, 222, 72, 196).Curve(70, 158, 30, 158, 28, 196)
         .Curve(26, 222, 0, 222, -4, 204).Curve(-10, 172, -46, 172, -50, 200).Curve(-54, 222, -78, 220, -82, 198).Curve(-86, 168, -134, 168, -138, 210).Close());
 
@@ -31,6 +31,13 @@ internal static class CupcakePictures
         Cake(flavour).Draw(p);
         if (cream is { } top)
             Top(top).Draw(p);
+    });
+
+    /// <summary>A case with raw dough, for films.</summary>
+    public static Picture Filled(Flavour flavour) => Picture.Draw($"case with {flavour} dough", Width, Height, p =>
+    {
+        Dough(flavour).Draw(p);
+        Case(flavour, Mood.Glad).Draw(p);
     });
 
     /// <summary>A paper case with a face that tells how the cupcake feels.</summary>
@@ -70,23 +77,28 @@ internal static class CupcakePictures
     });
 
     /// <summary>Cream in three rings with a tip, or a thick icing of chocolate.</summary>
-    public static Picture Top(Cream cream) => Draw($"{cream} cream", p =>
+    public static Picture Top(Cream cream) => Draw($"{cream} cream", p => Pour(p, cream));
+
+    /// <summary>The same alone, without the room below it, for the child to take.</summary>
+    public static Picture Portion(Cream cream) => Picture.Draw($"portion of {cream} cream", 284, 244, p => p.At(0, -280, p => Pour(p, cream)));
+
+    private static void Pour(Painter p, Cream cream)
     {
         if (cream == Cream.Chocolate)
             Icing(p, ColorOf(cream));
         else
             Swirl(p, ColorOf(cream));
-    });
+    }
 
     private static void Icing(Painter p, Color color)
     {
         p.Solid(s_icing, color, 12);
         p.Within(s_icing, static p =>
         {
-            foreach (var y in new[] { 232, 262, 292 })
+            foreach (var y in new[] { 236, 272, 308, 338 })
                 p.Stroke(Shape.Draw(o => o.Move(-150, y - 8).Curve(-60, y + 40, 40, y - 30, 150, y + 22)), Color.Rgb(0xFFF1DC, 0.85f), 7);
         });
-        p.Fill(Craft.Box(-52, 312, 52, 11, 5), Color.White.WithAlpha(0.6f));
+        p.Fill(Craft.Box(-44, 336, 56, 12, 6), Color.White.WithAlpha(0.6f));
     }
 
     private static void Swirl(Painter p, Color color)

@@ -8,5 +8,5 @@ public sealed class Decoration : LoosePiece
     /// <summary>What it shows.</summary>
     public Picture Kind { get; internal set; } = null!;
 
-    protected override bool IsTouchable => tray.Node.IsActive;
+    protected override bool IsTouchable => tray is { IsAlive: true, Node.IsActive: true };
 }

@@ -1,0 +1,47 @@
+using Tovana.Contents.Exp.E0363.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+namespace Tovana.Contents.Exp.E0363;
+
+/// <summary>The party: the photo is shown, Dozo wants a high five, and asks how it was.</summary>
+public sealed class E0363_5_Manager : FennikExpStage
+{
+    public FilmPhoto resultPhoto = null!;
+    public FilmButton highFiveButton = null!;
+    public ParticleSystem highFiveEffect = null!;
+    public PlavoExpEmoticonSelection smileButton = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(CupcakeParty.Celebrate, events: [new(CupcakeParty.ShowPhoto, resultPhoto.Show)]);
+        resultPhoto.Hide();
+        SoundLoader.PlayBgm(E0363_SoundKey.BGM019);
+        await PlayVideo_1(CupcakeParty.WaitsForAHighFive, isLoop: true, isPlayBgm: true);
+        await Say(E0363_SoundKey.ppi_15);
+        await highFiveButton.Press(Visit);
+        highFiveEffect.PlayOnce();
+        await PlayVideo_1(CupcakeParty.IsHappy, isPlayBgm: true);
+        await AskHowItWas();
+        shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
+        await PlayVideo_1(CupcakeParty.SaysGoodbye);
+        CompleteStage();
+    }
+
+    private async Task AskHowItWas()
+    {
+        var isChosen = false;
+        smileButton.OnEmoticonSelectEvent += _ =>
+        {
+            isChosen = true;
+            CloseTurn();
+            Hit();
+        };
+        smileButton.Show();
+        await Say(E0363_SoundKey.ppi_16);
+        OpenTurn();
+        await Wait.Until(() => isChosen && !smileButton.Node.IsActive, Visit);
+    }
+}

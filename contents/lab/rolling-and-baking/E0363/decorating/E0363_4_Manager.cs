@@ -1,0 +1,96 @@
+using Tovana.Contents.Exp.E0363.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0363;
+
+/// <summary>The child decorates the last cupcake as it likes, and says itself when it is done.</summary>
+public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
+{
+    /// <summary>Cream, sprinkles, decorations.</summary>
+    public IReadOnlyList<E0363_4_Topping> pages = [];
+
+    /// <summary>Lead to the shelf before, and to the next one.</summary>
+    public Node leftBtn = null!, rightBtn = null!;
+
+    /// <summary>The child is done.</summary>
+    public Node clearBtn = null!;
+
+    public Cupcake cupcake = null!;
+    public SkeletonRenderer baker = null!;
+    public ParticleSystem clearEffect = null!;
+
+    private readonly HashSet<E0363_4_Topping> _known = [];
+    private int _page;
+
+    private E0363_4_ToppingLarge Large => (E0363_4_ToppingLarge)pages[0];
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []
+        : !pages[_page].IsUsed ? pages[_page].FirstMoves()
+        : [new Move.Tap(_page < pages.Count - 1 ? rightBtn : clearBtn)];
+
+    protected override async Task Run()
+    {
+        WhenTapped(leftBtn, () => Turn(-1));
+        WhenTapped(rightBtn, () => Turn(1));
+        WhenTapped(clearBtn, () => End().Forget());
+        Large.OnCream += OnCream;
+        expShare.SetNextStageProgress();
+        await Say(E0363_SoundKey.br_01);
+        OpenTurn();
+        ShowHow();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var node in pages.Skip(1).Select(static page => page.Node).Append(leftBtn).Append(rightBtn).Append(clearBtn))
+            node.IsSwitchedOn = false;
+        _known.Add(pages[0]);
+    }
+
+    /// <summary>It outlives the stage, and is seen from here on.</summary>
+    protected override void OnEnable() => cupcake.Node.IsSwitchedOn = true;
+
+    private void OnCream()
+    {
+        Hit();
+        baker.State.PlayOnce("clap");
+        if (clearBtn.IsSwitchedOn)
+            return;
+        foreach (var button in new[] { rightBtn, clearBtn })
+        {
+            button.IsSwitchedOn = true;
+            button.PopUp();
+        }
+    }
+
+    /// <summary>To the next shelf, or back. What can be done there is told the first time.</summary>
+    private void Turn(int way)
+    {
+        SoundLoader.PlaySfxFromKey(E0363_SoundKey.slide);
+        pages[_page].ToppingEnd(-way);
+        _page += way;
+        var page = pages[_page];
+        page.ToppingStart(way);
+        (leftBtn.IsSwitchedOn, rightBtn.IsSwitchedOn) = (_page > 0, _page < pages.Count - 1);
+        if (_known.Add(page))
+            SoundLoader.PlayFromKey(page.task);
+        OpenTurn(page.task);
+    }
+
+    private async Task End()
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(E0363_SoundKey.waterpop);
+        pages[_page].ToppingEnd(1);
+        foreach (var button in new[] { leftBtn, rightBtn, clearBtn })
+            button.IsSwitchedOn = false;
+        Hit();
+        baker.State.Set(0, "clap", loop: true);
+        SoundLoader.PlaySfxFromKey(E0363_SoundKey.clear);
+        clearEffect.PlayOnce();
+        await Say(E0363_SoundKey.br_04);
+        await PlayVideo_1(CupcakeParty.BringsACamera);
+        cupcake.Node.IsSwitchedOn = false;
+        CompleteStage();
+    }
+}

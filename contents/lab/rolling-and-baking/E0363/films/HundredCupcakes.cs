@@ -1,0 +1,80 @@
+namespace Tovana.Contents.Exp.E0363;
+
+/// <summary>How the machines make cupcakes: what happens before and between the games.</summary>
+internal static class HundredCupcakes
+{
+    private const float OvenHeight = 560;
+
+    /// <summary>There are a hundred cases, and one baker.</summary>
+    public static Storyboard NeedHelp()
+    {
+        var story = new Storyboard(Bakery.Hall);
+        story.Music("BGM017", 0.2f);
+        Pile(story, new(-40, story.Ground), static flavour => CupcakePictures.Case(flavour, Mood.Calm), 68);
+        var bread = story.Add(Bakery.Bread, x: -480, size: 1.25f, order: 2);
+        bread.Say("A hundred cases, and all of them are empty!", "surprise");
+        story.Add(Cast.Dozo, x: 480, size: 1.25f, order: 2).Say("My machines can fill them!", "correct");
+        return story;
+    }
+
+    /// <summary>Into the oven they go flat, and out of it they come round.</summary>
+    public static Storyboard Bake()
+    {
+        var story = new Storyboard(Bakery.Kitchen);
+        story.Music("BGM017", 0.2f);
+        var oven = story.Add(Rigs.Opener(Things.Oven(color: Colors.Red), Things.Oven(isOpen: true, Colors.Red), OvenHeight), x: 60, order: 1);
+        var bread = story.Add(Bakery.Bread, x: -560, size: 1.25f, order: 4);
+        var dozo = story.Add(Cast.Dozo, x: 620, size: 1.2f, order: 4);
+        var places = new[] { -330f, -190, 330 }.Select(x => new Vector2(x, story.Ground + 60)).ToArray();
+        var raw = places.Select((at, i) => story.Add(CupcakePictures.Filled((Flavour)(i % 2)), at, 190, order: 5)).ToArray();
+        oven.Act("open", then: "opened");
+        bread.Say("Now hop into the oven, my little ones!", "correct");
+        foreach (var cupcake in raw)
+        {
+            story.Sound("jump");
+            cupcake.Hop(oven.Middle);
+            story.Wait(0.5f);
+            cupcake.Vanish();
+        }
+        oven.Act("close", then: "closed");
+        story.Sound("oven");
+        dozo.Say("Mmm, it smells so good! Look how they're growing.", "curious");
+        story.Wait(0.6f);
+        story.Sound("bell");
+        oven.Act("open", then: "opened");
+        foreach (var (i, at) in places.Index())
+        {
+            var cupcake = story.Add(CupcakePictures.Whole((Flavour)(i % 2)), oven.Middle, 230, order: 5).Appear();
+            story.Sound("jump");
+            cupcake.Hop(at + new Vector2(0, 20));
+            story.Wait(0.5f);
+        }
+        bread.Say("Soft and warm! Now they need something sweet on top.", "clear");
+        return story;
+    }
+
+    /// <summary>The hundredth has nothing on it.</summary>
+    public static Storyboard OneIsPlain()
+    {
+        var story = new Storyboard(Bakery.Kitchen.At(Daytime.Evening));
+        story.Music("BGM017", 0.2f);
+        Pile(story, new(-90, story.Ground), static flavour => CupcakePictures.Whole(flavour, flavour == Flavour.Chocolate ? Cream.Vanilla : Cream.Strawberry), 104);
+        var bread = story.Add(Bakery.Bread, x: -580, size: 1.25f, order: 2);
+        var dozo = story.Add(Cast.Dozo, x: 620, size: 1.2f, order: 2);
+        bread.Say("Ninety-eight, ninety-nine...", "curious");
+        var last = story.Add(CupcakePictures.Whole(Flavour.Strawberry, mood: Mood.Sad), new(400, story.Ground + 110), 330, order: 3).Appear();
+        story.Sound("pop");
+        bread.Say("A hundred! Oh, but this one has nothing on it.", "surprise");
+        last.Act("wrong");
+        dozo.Say("Then somebody has to decorate it. I know who!", "correct");
+        return story;
+    }
+
+    /// <summary>Many of them, one row on the other, each so much higher.</summary>
+    private static void Pile(Storyboard story, Vector2 foot, Func<Flavour, Picture> look, float step)
+    {
+        for (var row = 0; row < 4; row++)
+            for (var i = 0; i < 5 - row; i++)
+                story.Add(look((Flavour)((row + i) % 2)), foot + new Vector2((i - ((4 - row) / 2f)) * 150, 100 + (row * step)), 200, order: 1);
+    }
+}

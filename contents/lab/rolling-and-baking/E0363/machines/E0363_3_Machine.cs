@@ -1,0 +1,52 @@
+using Tovana.Contents.Exp.E0363.Scripts;
+
+namespace Tovana.Contents.Exp.E0363;
+
+/// <summary>The machine with two levers: each lets another sweet thing fall through its hatch.</summary>
+public sealed class E0363_3_Machine : Component
+{
+    private const float Rest = 28, Pull = 84, PullSeconds = 0.3f, FallSeconds = 0.5f, AfterFall = 0.5f;
+
+    /// <summary>A lever for each kind; it turns about its lower end.</summary>
+    public IReadOnlyDictionary<Flavour, Node> leverAnim = new Dictionary<Flavour, Node>();
+
+    /// <summary>What falls out, and where it begins to fall.</summary>
+    public SpriteRenderer typeObject = null!;
+    public IReadOnlyDictionary<Flavour, Picture> toppings = new Dictionary<Flavour, Picture>();
+
+    private Vector3 _start;
+
+    /// <summary>Pulls a lever, and lets its thing fall onto a cupcake.</summary>
+    public async Task Cor_ResultShow(Cupcake cupcake, Flavour flavour, CancellationToken run)
+    {
+        SoundLoader.PlaySfxFromKey(E0363_SoundKey.lever);
+        var lever = leverAnim[flavour];
+        await lever.TurnLocalTo(Outward(flavour, Pull), PullSeconds).Finished(run);
+        lever.TurnLocalTo(Outward(flavour, Rest), PullSeconds).Ease(Ease.OutBack);
+        Node.Pulse(new Vector2(1.04f, 0.96f));
+        SoundLoader.PlaySfxFromKey(E0363_SoundKey.pop);
+        var height = Cupcake.ToppingHeight * cupcake.Node.Scale.Y;
+        var topping = toppings[flavour];
+        typeObject.Sprite = new Sprite(topping) { PixelsPerUnit = topping.Size.Y / height };
+        typeObject.Node.LocalPosition = _start;
+        typeObject.Node.IsSwitchedOn = true;
+        await typeObject.Node.MoveTo(cupcake.Top + new Vector3(0, height / 2, 0), FallSeconds).Ease(Ease.InQuad).Finished(run);
+        typeObject.Node.IsSwitchedOn = false;
+        cupcake.Put(topping);
+        cupcake.Feel(cupcake.Flavour == flavour ? Mood.Glad : Mood.Sad);
+        cupcake.Node.Pulse(new Vector2(1.08f, 0.92f));
+        SoundLoader.PlaySfxFromKey(cupcake.Flavour == flavour ? E0363_SoundKey.smalldown : E0363_SoundKey.boing);
+        await Wait.Seconds(AfterFall, run);
+    }
+
+    protected override void OnCreate()
+    {
+        _start = typeObject.Node.LocalPosition;
+        typeObject.Node.IsSwitchedOn = false;
+        foreach (var (flavour, lever) in leverAnim)
+            lever.LocalAngles = new(0, 0, Outward(flavour, Rest));
+    }
+
+    /// <summary>The lever for chocolate is on the left.</summary>
+    private static float Outward(Flavour flavour, float degrees) => flavour == Flavour.Chocolate ? degrees : -degrees;
+}

@@ -1,0 +1,23 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Contents.Exp.E0363;
+
+/// <summary>The baked cupcakes get something sweet on top.</summary>
+public sealed class E0363_3_Manager : E0363_MachineStage
+{
+    public E0363_3_Machine machine = null!;
+
+    protected override void Renew(Node thing)
+    {
+        base.Renew(thing);
+        CupcakeOn(thing).Bake();
+    }
+
+    protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
+    {
+        pawn.State.PlayOnce("push");
+        await machine.Cor_ResultShow(CupcakeOn(things[step]), (Flavour)block.Command, run);
+        if (isRight)
+            correctEffect.PlayOnce(CupcakeOn(things[step]).Top);
+    }
+}

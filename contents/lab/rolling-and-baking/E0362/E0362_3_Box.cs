@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0362.Scripts;
-
 namespace Tovana.Contents.Exp.E0362;
 
 /// <summary>A crate out of which one ingredient after the other comes, without end.</summary>

@@ -50,10 +50,10 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
 
     public void Stop() => mirror.Stop();
 
-    /// <summary>Reminds a child who hesitates of the question, or of what to do with its photo.</summary>
+    /// <summary>Reminds a child who hesitates of the question, or of the tick when its number is in the photo.</summary>
     public async Task Remind(string question, CancellationToken token)
     {
-        await Wait.Seconds(SoundLoader.PlayFromKey(HasPhoto ? PaperReader_SoundKey.PhotoTask : question), token);
+        await Wait.Seconds(SoundLoader.PlayFromKey(NextButton == doneButton ? PaperReader_SoundKey.PhotoTask : question), token);
         await Point(NextButton, token);
     }
 

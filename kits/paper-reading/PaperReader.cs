@@ -44,7 +44,7 @@ public sealed class PaperReader : Component
             await paperCamera.Look();
         // One that stays dark counts as none.
         Use(IsCamera && paperCamera.mirror.Available);
-        await Habits.TellOnce(IsCamera ? PaperReader_SoundKey.ShowSheet : PaperReader_SoundKey.WriteHere, token);
+        await TellHow(token);
         var answers = new[] { pad.Ask(answer), paperCamera.Ask(answer) };
         Stage.OpenTurn(question);
         await await Task.WhenAny(answers);
@@ -84,9 +84,12 @@ public sealed class PaperReader : Component
             paperCamera.Stop();
         else
             await paperCamera.Look();
-        await Habits.TellOnce(writes ? PaperReader_SoundKey.WriteHere : PaperReader_SoundKey.ShowSheet, Lifetime.Token);
+        Use(!writes && paperCamera.mirror.Available);
+        await TellHow(Lifetime.Token);
         Stage.ReopenTurn();
     }
+
+    private Task TellHow(CancellationToken token) => Habits.TellOnce(IsCamera ? PaperReader_SoundKey.ShowSheet : PaperReader_SoundKey.WriteHere, token);
 
     private void Use(bool isCamera)
     {

@@ -1,0 +1,76 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E1861.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E1861;
+
+/// <summary>A farmer has more ripe fruit than he can pick. The child helps him with the apples, and then with the persimmons.</summary>
+public sealed class E1861Scene : MissionScene
+{
+    private const float TreeSize = 1.85f, Ripe = 126, Unripe = 92, InBasket = 96, Ground = -350;
+    private const int RipeCount = 5;
+
+    private static readonly Vector2 s_tree = new(-170, Ground);
+
+    /// <summary>Where fruit hangs in the tree, seen from its foot.</summary>
+    private static readonly Vector2[] s_twigs = [new(-285, 410), new(-100, 380), new(95, 375), new(285, 415), new(-185, 555), new(5, 540), new(190, 565), new(0, 700)];
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
+    [
+        FruitHarvest.Calls, FruitHarvest.Welcomes, FruitHarvest.HasPersimmonsToo, FruitHarvest.IsGrateful, FruitHarvest.HasAnIdea,
+    ];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xF6C177), steps: 3);
+        scene.Share.camUI = CameraFrame.Add(Rect.Around(new(620, 280), new(480, 360)));
+        scene.Stage<E1861_Calling>(static stage =>
+        {
+            Backdrops.Room.AddTo(stage.Node);
+            stage.Node.Figure(Cast.Bimo, new(-660, -330), size: 1.3f);
+            stage.callRoot = IncomingCall.Add(stage.Node, Guests.Get("farmer"), Color.Rgb(0xCFE8A9));
+            stage.basket = FilmButton.Add(stage.Node.OverFilm(), Things.Basket(Colors.Wood), new(0, -300), 300, E1861_SoundKey.c0262_01_waterpop);
+        });
+        scene.Stage<E1861_FruitStage>(static stage => Pick(
+            stage, Backdrops.Orchard, Pictures.Get("red apple"), Pictures.Get("green apple"), E1861_SoundKey.kr_E1861_bi_05, E1861_SoundKey.kr_E1861_bi_06,
+            [E1861_SoundKey.kr_E1861_own_01, E1861_SoundKey.kr_E1861_own_02, E1861_SoundKey.kr_E1861_own_03], [E1861_SoundKey.kr_E1861_own_06, E1861_SoundKey.kr_E1861_own_07]));
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.Orchard.In(Season.Autumn).AddTo(stage.Node);
+            (stage.films, stage.music) = ([FruitHarvest.HasPersimmonsToo], E1861_SoundKey.BGM001);
+        });
+        scene.Stage<E1861_FruitStage>(static stage => Pick(
+            stage, Backdrops.Orchard.In(Season.Autumn), Things.Persimmon(), Things.Persimmon(isRipe: false), E1861_SoundKey.kr_E1861_bi_07, E1861_SoundKey.kr_E1861_bi_08,
+            [E1861_SoundKey.kr_E1861_own_08, E1861_SoundKey.kr_E1861_own_09, E1861_SoundKey.kr_E1861_own_10], [E1861_SoundKey.kr_E1861_own_13, E1861_SoundKey.kr_E1861_own_14]));
+        scene.Stage<E1861_Ending>(static stage =>
+        {
+            Backdrops.Orchard.In(Season.Autumn).AddTo(stage.Node);
+            var front = stage.Node.OverFilm();
+            stage.highfiveButton = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(330, -40));
+            stage.highfiveEffect = front.Effect(Particles.Confetti, order: 5);
+            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xCFE8A9));
+        });
+    }
+
+    /// <summary>A tree with five ripe fruits and three unripe ones, and a basket beside the farmer.</summary>
+    /// <param name="praises">What the farmer says about a ripe one.</param>
+    /// <param name="hints">What he says about an unripe one.</param>
+    private static void Pick(E1861_FruitStage stage, Backdrop where, Picture ripe, Picture unripe, string task, string end, string[] praises, string[] hints)
+    {
+        stage.Node.Add<NextMark>();
+        where.AddTo(stage.Node);
+        var tree = Trees.Fruit.Picture;
+        stage.Node.Picture(tree, s_tree + new Vector2(0, tree.Size.Y * TreeSize / 2), tree.Size.Y * TreeSize, order: 2);
+        stage.Node.Figure(Cast.Bimo, new(-620, Ground), order: 12, height: 300);
+        stage.hero = stage.Node.Figure(Guests.Get("farmer"), new(580, Ground + 30), order: 8, height: 480);
+        var basket = SortBox.Add(stage.Node, Vessels.Basket(Colors.Wood), new(300, Ground + 90), 300, (Ripe, InBasket), order: 20);
+        var fruits = s_twigs.Select((at, i) => stage.Node.Picture((i < RipeCount ? ripe : unripe).Sticker(Color.White), s_tree + at, i < RipeCount ? Ripe : Unripe, order: 30).Node).ToArray();
+        stage.AddPlace(basket, hints[0], fruits[..RipeCount]);
+        stage.choices.AddRange(fruits[RipeCount..]);
+        foreach (var (i, fruit) in fruits.Index())
+            (i < RipeCount ? stage.remarks : stage.reasons)[fruit] = i < RipeCount ? praises[i % praises.Length] : hints[i % hints.Length];
+        (stage.question, stage.smile, stage.useShuffle) = (task, end, true);
+    }
+}

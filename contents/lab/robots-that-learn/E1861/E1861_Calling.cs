@@ -1,0 +1,24 @@
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1861.Scripts;
+
+/// <summary>The farmer calls for help, and has a basket ready.</summary>
+public sealed class E1861_Calling : FennikExpStage
+{
+    public IncomingCall callRoot = null!;
+    public FilmButton basket = null!;
+
+    protected override async Task Run()
+    {
+        await Pause(0.5f);
+        await callRoot.Take(E1861_SoundKey.kr_E1861_bi_10, Visit);
+        await PlayVideo_1(FruitHarvest.Calls, events: [new(FruitHarvest.SeeYourself, () => expShare.ActiveCam(true))]);
+        expShare.ActiveCam(false);
+        await PlayVideo_1(FruitHarvest.Welcomes);
+        await Say(E1861_SoundKey.TakeBasket);
+        await basket.Press(Visit);
+        SoundLoader.PlayBgm(E1861_SoundKey.BGM001);
+        CompleteStage();
+    }
+}

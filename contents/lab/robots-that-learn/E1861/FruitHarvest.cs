@@ -1,0 +1,70 @@
+namespace Tovana.Contents.Exp.E1861;
+
+/// <summary>The story around the harvest.</summary>
+internal static class FruitHarvest
+{
+    /// <summary>The moment of the call in which the child's own picture opens.</summary>
+    public const string SeeYourself = "see yourself";
+
+    /// <summary>The farmer on the telephone, near and alone.</summary>
+    public static Storyboard Calls()
+    {
+        var story = new Storyboard(Backdrops.Orchard);
+        var farmer = story.Add(Guests.Get("farmer"), x: -60, y: -500, size: 1.35f, order: 2);
+        farmer.Say("Hello! It's me, the farmer.", "greeting");
+        story.Cue(SeeYourself);
+        farmer.Think(Pictures.Get("red apple")).Say("The apples are ripe!", "correct");
+        farmer.Say("There are so many that I can't pick them all. Can you help me?", "curious");
+        farmer.Think(null).Say("Wonderful! See you soon!", "clear");
+        return story;
+    }
+
+    public static Storyboard Welcomes()
+    {
+        var (story, farmer, bimo) = Meet(Backdrops.Orchard);
+        bimo.Enter().Say("Here we are! Oh, what a lot of apples!", "surprise");
+        farmer.Say("How nice that you've come!", "greeting");
+        return story;
+    }
+
+    public static Storyboard HasPersimmonsToo()
+    {
+        var (story, farmer, bimo) = Meet(Backdrops.Orchard.In(Season.Autumn));
+        farmer.Say("That was quick! But I have another kind of fruit.", "correct");
+        bimo.Say("Which one?", "curious");
+        farmer.Think(Things.Persimmon()).Say("Persimmons! They are as sweet as honey.", "smile");
+        farmer.Think(null);
+        return story;
+    }
+
+    public static Storyboard IsGrateful()
+    {
+        var (story, farmer, bimo) = Meet(Backdrops.Orchard.In(Season.Autumn));
+        bimo.Hold(Pictures.Get("red apple"));
+        farmer.Say("Thank you! The best apple is for you, Bimo.", "clap");
+        bimo.Act("eat");
+        story.Sound("crunch");
+        story.Wait(1.2f);
+        bimo.Hold(null).Say("Mmm, delicious!", "clear");
+        story.Look(bimo, 2);
+        return story;
+    }
+
+    /// <summary>His robot could do this work, if it only knew how.</summary>
+    public static Storyboard HasAnIdea()
+    {
+        var (story, farmer, bimo) = Meet(Backdrops.Orchard.In(Season.Autumn).At(Daytime.Evening));
+        farmer.Say("But look at all those other trees! That is work for weeks.", "wrong");
+        var robot = story.Add(Guests.Get("farm robot"), x: 660, order: 2);
+        robot.Enter().Say("Beep! I can help. But what is ripe?", "curious");
+        bimo.Say("We can teach you that!", "correct");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Farmer, Actor Bimo) Meet(Backdrop where)
+    {
+        var story = new Storyboard(where);
+        story.Music("BGM019", 0.2f);
+        return (story, story.Add(Guests.Get("farmer"), x: 330), story.Add(Cast.Bimo, x: -260, order: 1));
+    }
+}

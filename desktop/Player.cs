@@ -116,7 +116,7 @@ internal static class Player
         if (isMeasured)
             await new Meter(game).Run();
         else if (lecture is not null)
-            AppStart.Open(lecture);
+            AppStart.Open(lecture, isExtra: true);
     }
 
     private static void Loop(Game game, Window window, Loudspeaker? speaker, string? pictureFile, Prompter? prompter)

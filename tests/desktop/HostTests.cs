@@ -70,6 +70,15 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public void ALectureThatIsAskedForByItsCodeIsNoGameOfTheDay() => Run(static (game, _) =>
+    {
+        AppStart.Open("MN401", isExtra: true);
+        Assert.True(game.StepUntil(static () => GameDataManager.Instance.CurrentSceneDataInfo?.courseCode == "MN401"));
+        Assert.Equal(SceneDataType.OverAll, GameDataManager.Instance.CurrentSceneDataInfo!.GetSceneDataType());
+        return Task.CompletedTask;
+    });
+
+    [Fact]
     public void TheComputerTellsItsRoomItsScreenAndItsSettings() => Run(static async (_, api) =>
     {
         var space = await api.CheckForDiskSpaceForInstall().FirstAsync();

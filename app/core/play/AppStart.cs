@@ -59,16 +59,17 @@ public static class AppStart
     }
 
     /// <summary>Opens a lecture; home when nobody knows it.</summary>
-    public static void Open(string code) => GameMainManager.Instance.NextScene(Find(code));
+    /// <param name="isExtra">Whether it is played beside the games of the day, and is none of them.</param>
+    public static void Open(string code, bool isExtra = false) => GameMainManager.Instance.NextScene(Find(code, isExtra));
 
     /// <summary>Most lectures belong to a day; some are only in the list of all, and what maintainers play is in neither.</summary>
-    private static SceneDataInfo Find(string code)
+    private static SceneDataInfo Find(string code, bool isExtra)
     {
         var data = GameDataManager.Instance;
         if (code.Equals(data.introDataInfo.courseCode, StringComparison.OrdinalIgnoreCase))
             return data.introDataInfo;
         code = code.ToUpperInvariant();
-        return data.GetSceneDataInfo(code, SceneDataType.Curriculum) ?? data.GetSceneDataInfo(code, SceneDataType.OverAll)
-            ?? PlayModeLectureBasicDataManager.FindSceneDataInfo(code) ?? data.homeDataInfo;
+        return (isExtra ? data.GetSceneDataInfo(code, SceneDataType.OverAll) : null) ?? data.GetSceneDataInfo(code, SceneDataType.Curriculum)
+            ?? data.GetSceneDataInfo(code, SceneDataType.OverAll) ?? PlayModeLectureBasicDataManager.FindSceneDataInfo(code) ?? data.homeDataInfo;
     }
 }

@@ -1,0 +1,100 @@
+using Tovana.Contents.EXP.Message;
+using Tovana.Contents.Exp.E1761.Scripts;
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1761;
+
+/// <summary>Bimo has seen something huge with white spots. The child guesses what it is, and finds out on a map where it likes to live.</summary>
+public sealed class E1761Scene : MissionScene
+{
+    private const float BubbleSize = 262, SliderY = -410, SliderWidth = 760;
+
+    /// <summary>On the map: where each swims to and fro, and where it is warm.</summary>
+    private static readonly (string Kind, Vector2 From, Vector2 To, Vector2 Warm)[] s_ways =
+    [
+        ("whale shark", WorldMap.At(-30, 44), WorldMap.At(-60, 24), WorldMap.At(-58, 20)),
+        ("grey whale shark", WorldMap.At(-150, -34), WorldMap.At(-100, 2), WorldMap.At(-112, 4)),
+        ("green whale shark", WorldMap.At(-12, -40), WorldMap.At(-26, 6), WorldMap.At(-42, 12)),
+        ("young whale shark", WorldMap.At(84, -46), WorldMap.At(66, -4), WorldMap.At(84, -10)),
+        ("dark whale shark", WorldMap.At(88, -38), WorldMap.At(96, -14), WorldMap.At(98, -18)),
+        ("whale shark", WorldMap.At(164, 44), WorldMap.At(142, 14), WorldMap.At(146, 8)),
+    ];
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
+    [
+        WhaleSharkStory.Swims, WhaleSharkStory.IsNoWhale, WhaleSharkStory.IsAShark, WhaleSharkStory.MeetsOthers, WhaleSharkStory.SaysHello,
+    ];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0x3F8FC4), steps: 4);
+        scene.Stage<E1761_Message>(Write);
+        scene.Stage<E1761_WhaleOrShark>(static stage => stage.choice = FilmChoice.Add(stage.Node, new(Animals.Get("whale").ToPicture(), Detour: WhaleSharkStory.IsNoWhale), Animals.Get("shark").ToPicture()));
+        scene.Stage<E1761_WorldRadar>(LookAtTheMap);
+        scene.Stage<E1761_Calling>(static stage =>
+        {
+            Backdrops.Room.AddTo(stage.Node);
+            stage.call = IncomingCall.Add(stage.Node, Cast.Bimo, Color.Rgb(0x6CB9E8));
+            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x8FD0F0));
+        });
+    }
+
+    private static void Write(E1761_Message stage)
+    {
+        (stage.beach, stage.sea) = (new Node("beach", stage.Node), new Node("sea", stage.Node));
+        Backdrops.Beach.AddTo(stage.beach);
+        Backdrops.UnderWater.AddTo(stage.sea);
+        stage.sea.Figure(Cast.Bimo, new(560, -360), order: 10).Put(Fit.Eyes, Pictures.Get("diving mask"), 100);
+        (stage.whaleShark, stage.meeting) = (stage.sea.Figure(Animals.Get("whale shark"), new(-540, -60), 1.25f, order: 5), new(-140, -60));
+        stage.messageManager = EXPMessageManager.Add(stage.beach, new(-230, 0));
+        (stage.water, stage.spots, stage.laughter, stage.fish) = (Pictures.Get("water wave"), s_spots, Pictures.Get("face with tears of joy"), Pictures.Get("fish"));
+        (string Animal, string Says, string Reply)[] guesses =
+        [
+            ("whale", E1761_SoundKey.whale, E1761_SoundKey.kr_E1761_bi_02_1), ("leopard", E1761_SoundKey.cheetah, E1761_SoundKey.kr_E1761_bi_03_1), ("panda", E1761_SoundKey.panda, E1761_SoundKey.kr_E1761_bi_03_1),
+        ];
+        stage.answers = [.. Game.Current.Random.Shuffle(guesses).Select((guess, i) =>
+        {
+            var animal = Pictures.Get(guess.Animal);
+            var card = stage.beach.Picture(animal.InBubble(), new(370, (1 - i) * (BubbleSize + 8)), BubbleSize, order: 30).Node;
+            card.Area(new(BubbleSize * 0.8f));
+            return (card, animal, guess.Says, guess.Reply);
+        })];
+    }
+
+    private static void LookAtTheMap(E1761_WorldRadar stage)
+    {
+        stage.world = new Node("world", stage.Node);
+        stage.world.Picture(WorldMap.Sheet, default, order: 0);
+        stage.warmth = stage.world.Picture(WorldMap.Warmth, default, order: 1);
+        stage.world.Picture(WorldMap.Land, default, order: 2);
+        stage.whaleSharks = [.. s_ways.Select((way, i) => E1761_WorldWhaleShark.Add(stage.world, way.Kind, way.From, way.To, way.Warm, 4 + (i * 0.4f)))];
+        stage.moveButton = Button(Animals.Get("whale shark").ToPicture());
+        stage.positionButton = Button(s_dot);
+        stage.closerButton = Button(Pictures.Get("magnifying glass tilted left"));
+        stage.tempView = new Node("slider", stage.Node) { LocalPosition = new(0, SliderY, 0) };
+        stage.tempView.Picture(Things.Board(SliderWidth + 260, 150), default, order: 30);
+        stage.tempView.Picture(Pictures.Get("snowflake"), new((-SliderWidth / 2) - 70, 0), 80, order: 32);
+        stage.tempView.Picture(Pictures.Get("fire"), new((SliderWidth / 2) + 70, 0), 80, order: 32);
+        stage.tempSlider = stage.tempView.Trace(new(-SliderWidth / 2, 0), Route.Straight(new Vector3(SliderWidth / 2, 0, 0)), Colors.Orange, handle: Pictures.Get("sun"), order: 40);
+
+        FilmButton Button(Picture picture) => FilmButton.Add(stage.Node, picture.On(s_button, new(150)), new(0, -400), 230, E1761_SoundKey.c0262_01_waterpop, order: 60);
+    }
+
+    private static readonly Picture s_button = Picture.Draw("button of the map", 230, 230, static p => p.Solid(Shape.Circle(112), Colors.Yellow, 12));
+
+    private static readonly Picture s_dot = Picture.Draw("red dot", 150, 150, static p =>
+    {
+        p.Fill(Shape.Circle(70), Color.White);
+        p.Fill(Shape.Circle(54), Colors.Red);
+    });
+
+    /// <summary>All that Bimo has seen of it.</summary>
+    private static readonly Picture s_spots = Picture.Draw("white spots in the dark", 116, 116, static p =>
+    {
+        p.Fill(Craft.Box(0, 0, 112, 112, 26), Color.Rgb(0x4F7FA8));
+        foreach (var (x, y, size) in new[] { (-30f, 28f, 10f), (4, 34, 8), (34, 20, 10), (-36, -6, 8), (-4, 0, 11), (30, -12, 8), (-22, -34, 10), (12, -34, 8) })
+            p.Fill(Shape.Circle(new(x, y), size), Color.White);
+    });
+}

@@ -1,0 +1,18 @@
+using Tovana.Contents.Exp.E1761.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1761;
+
+/// <summary>A whale shark has the names of two animals. Which of them is it?</summary>
+public sealed class E1761_WhaleOrShark : FennikExpStage
+{
+    public FilmChoice choice = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await Choose(WhaleSharkStory.Swims, choice, E1761_SoundKey.question);
+        await PlayVideo_1(WhaleSharkStory.IsAShark);
+        CompleteStage();
+    }
+}

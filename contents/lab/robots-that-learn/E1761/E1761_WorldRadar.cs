@@ -1,0 +1,84 @@
+using Tovana.Contents.Exp.E1761.Scripts;
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1761;
+
+/// <summary>On a map of the world one sees whale sharks swim, then where each is, and how they gather when the sea gets warm.</summary>
+public sealed class E1761_WorldRadar : FennikExpStage
+{
+    private const float ZoomSeconds = 1, Zoom = 1.7f, FadeSeconds = 0.4f;
+
+    /// <summary>The button that shows them on their ways, and the one that shows where they are.</summary>
+    public FilmButton moveButton = null!, positionButton = null!, closerButton = null!;
+
+    public IReadOnlyList<E1761_WorldWhaleShark> whaleSharks = [];
+
+    /// <summary>The slider: the sun, which the child pulls along.</summary>
+    public TraceInput tempSlider = null!;
+
+    /// <summary>All that belongs to the slider.</summary>
+    public Node tempView = null!;
+
+    /// <summary>The warm part of the sea, and the whole map.</summary>
+    public SpriteRenderer warmth = null!;
+    public Node world = null!;
+
+    private bool _isWarm;
+
+    protected override void OnCreate()
+    {
+        (tempView.IsSwitchedOn, warmth.Color) = (false, Color.White.WithAlpha(0));
+        tempSlider.OnProgress += Warm;
+        tempSlider.OnReach(0.1f, static () => SoundLoader.PlayFromKeyIfNonePlaying(E1761_SoundKey.kr_E1761_ppi_01));
+        tempSlider.OnReach(0.6f, static () => SoundLoader.PlayFromKeyIfNonePlaying(E1761_SoundKey.kr_E1761_pong_04));
+        tempSlider.OnAllGeometryFinish += () => _isWarm = true;
+    }
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E1761_SoundKey.BGM004);
+        await Say(E1761_SoundKey.kr_E1761_pong_01);
+        await moveButton.Press(Visit);
+        foreach (var one in whaleSharks)
+            one.Swim();
+        SoundLoader.PlaySfxFromKey(E1761_SoundKey.swim);
+        await Say(E1761_SoundKey.kr_E1761_pong_02);
+        await Say(E1761_SoundKey.dots);
+        await positionButton.Press(Visit);
+        foreach (var one in whaleSharks)
+        {
+            one.ShowDot();
+            SoundLoader.PlaySfxFromKey(E1761_SoundKey.blip);
+            await Pause(0.15f);
+        }
+        await Say(E1761_SoundKey.kr_E1761_pong_03);
+        tempView.IsSwitchedOn = true;
+        tempView.PopUp();
+        await Say(E1761_SoundKey.sun);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => _isWarm, Visit);
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E1761_SoundKey.found);
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await Say(E1761_SoundKey.kr_E1761_bi_05);
+        tempView.ExFadeActive(false, FadeSeconds);
+        await Say(E1761_SoundKey.closer);
+        await closerButton.Press(Visit);
+        world.ScaleTo(Zoom, ZoomSeconds);
+        await world.MoveLocalTo(-Zoom * WorldMap.At(115, -10), ZoomSeconds).Finished(Visit);
+        await PlayVideo_1(WhaleSharkStory.MeetsOthers);
+        CompleteStage();
+    }
+
+    private void Warm(float progress)
+    {
+        warmth.Color = Color.White.WithAlpha(progress);
+        foreach (var one in whaleSharks)
+            one.Gather(progress);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Tovana.Contents.Exp.E1761;
+
+/// <summary>Bimo dives to the whale shark, and learns what it is.</summary>
+internal static class WhaleSharkStory
+{
+    private static readonly SkeletonData s_whaleShark = Animals.Get("whale shark");
+
+    /// <summary>It stays there; this one goes on and on.</summary>
+    public static Storyboard Swims()
+    {
+        var (story, bimo) = Dive();
+        var one = story.Add(s_whaleShark, x: -140, y: -60, size: 1.25f);
+        one.Act("swim", then: "swim");
+        bimo.Act("curious");
+        story.Wait(4);
+        return story;
+    }
+
+    /// <summary>A whale has to come up for air. A whale shark hasn't.</summary>
+    public static Storyboard IsNoWhale()
+    {
+        var (story, bimo) = Dive();
+        var whale = story.Add(Animals.Get("whale"), x: -330, y: -330);
+        whale.Say("I'm a whale. Whales need air!", "greeting");
+        story.Sound("whoosh");
+        whale.Act("swim", then: "swim").Slide(new(-200, 900), 2.6f);
+        bimo.Say("It has to go up to breathe.", "curious");
+        story.Wait(0.6f);
+        var one = story.Add(s_whaleShark, x: -1500, y: -60, size: 1.25f);
+        one.Slide(new(-140, 110), 2.4f);
+        story.Wait(2.4f);
+        one.Say("I'm not. I can breathe under water!", "greeting");
+        bimo.Say("Then you're not a whale!", "correct");
+        return story;
+    }
+
+    /// <summary>It is a shark, and a friendly one.</summary>
+    public static Storyboard IsAShark()
+    {
+        var (story, bimo) = Dive();
+        var one = story.Add(s_whaleShark, x: -140, y: -60, size: 1.25f);
+        bimo.Say("A shark! Sharks are fish. And this is the largest fish in the world!", "correct");
+        bimo.Say("Will you bite me?", "surprise");
+        one.Say("Oh no! I only eat tiny little things. Yum!", "eat");
+        story.Effect(Particles.Bubbles, new(260, 120));
+        bimo.Say("Phew! But where do you all live? Let's look at the map!", "clear");
+        return story;
+    }
+
+    /// <summary>Where it is warm, many of them meet.</summary>
+    public static Storyboard MeetsOthers()
+    {
+        var story = new Storyboard(Backdrops.UnderWater);
+        string[] kinds = ["grey whale shark", "whale shark", "young whale shark"];
+        foreach (var (i, kind) in kinds.Index())
+            story.Add(Animals.Get(kind), x: -1500 - (i * 260), y: 200 - (i * 260), size: 0.95f, order: i).Slide(new(240 - (i * 250), 300 - (i * 260)), 3.2f);
+        story.Sound("bubble");
+        story.Wait(1);
+        story.Say("Here, near Australia, the sea is nice and warm. Many whale sharks meet here every year.");
+        story.Wait(0.8f);
+        return story;
+    }
+
+    /// <summary>The largest fish says hello to the child.</summary>
+    public static Storyboard SaysHello()
+    {
+        var (story, bimo) = Dive();
+        var one = story.Add(s_whaleShark, x: -140, y: -60, size: 1.25f);
+        bimo.Say("Hello! Somebody would like to meet you.", "greeting");
+        one.Say("Hello, my friend! I'm a whale shark, and I'm a fish.", "greeting");
+        one.Say("I like it warm. Come and visit me!", "jump");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Bimo) Dive()
+    {
+        var story = new Storyboard(Backdrops.UnderWater);
+        var bimo = story.Add(Cast.Bimo, x: 560, y: -360, order: 3);
+        story.Do(() => bimo.Figure.Put(Fit.Eyes, Pictures.Get("diving mask"), 100));
+        return (story, bimo);
+    }
+}

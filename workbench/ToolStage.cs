@@ -1,14 +1,18 @@
+using System.Globalization;
+
 namespace Tovana.SchoolDebug;
 
 /// <summary>A line of text that tells what has happened, and buttons below it.</summary>
 public abstract class ToolStage : StageBase
 {
-    private const float TextSize = 34, ButtonSize = 1.5f, Gap = 16, Edge = 40, ListWidth = 460, ListTop = 230, ListBottom = 150, Ground = 2600;
+    private const float TextSize = 34, ButtonSize = 1.5f, Gap = 16, Edge = 40, ListWidth = 460, ListTop = 230, ListBottom = 150, Ground = 2600, SliderStep = 150;
     private const int GroundOrder = -100;
 
+    private static readonly Vector2 s_slider = new(-280, 120);
     private static readonly Picture s_ground = Picture.Draw("ground of the workbench", Ground, Backdrop.Height, static p => p.Fill(Shape.Box(new(-Ground / 2, -Backdrop.Height / 2, Ground, Backdrop.Height)), Palette.Paper));
 
     private LineLayout _buttons = null!;
+    private int _sliders;
 
     protected ToolStage() => useNoReactionGuide = false;
 
@@ -33,6 +37,18 @@ public abstract class ToolStage : StageBase
         var column = list.Content.Node.Add<LineLayout>(static column => (column.IsVertical, column.FitsHeight, column.FillsAcross, column.Spacing) = (true, true, true, Gap / 2));
         foreach (var (text, choose) in entries)
             column.ToolButton(text, choose);
+    }
+
+    /// <summary>A slider below those before, at the right edge.</summary>
+    protected void Slide(string text, float from, float to, float value, Action<float> changed)
+    {
+        var place = s_slider - new Vector2(0, _sliders++ * SliderStep);
+        var name = Canvas.Text("", TextSize * 0.8f).Place(Corner.Right, place + new Vector2(0, SliderStep / 2.5f), new(480, TextSize));
+        var slider = Canvas.Slider(Palette.Violet).Place(Corner.Right, place);
+        (slider.Min, slider.Max) = (from, to);
+        slider.Changes.Subscribe(changed).AddTo(slider);
+        slider.Changes.Prepend(value).Subscribe(now => name.Text = string.Create(CultureInfo.InvariantCulture, $"{text}: {now:0.##}")).AddTo(slider);
+        slider.SetSilently(value);
     }
 
     protected override void OnCreate()

@@ -4,10 +4,13 @@ using Tovana.Common.Script.Manager.GameData;
 using Tovana.Desktop.Host;
 using Tovana.Lobby;
 using Tovana.SchoolDebug;
+using TovanaExamples.Dummy.API;
 
 namespace Tovana.Desktop.Tests;
 
-/// <summary>What maintainers try the app with, on a computer without camera and microphone.</summary>
+/// <summary>What maintainers try the app with, on a computer without camera and microphone. It tidies the memory again and again, so it runs alone.</summary>
+[CollectionDefinition(nameof(WorkbenchTests), DisableParallelization = true)]
+[Collection(nameof(WorkbenchTests))]
 public sealed class WorkbenchTests : IDisposable
 {
     private const string Panel = "TT400", Last = "end the app";
@@ -69,6 +72,20 @@ public sealed class WorkbenchTests : IDisposable
         Assert.Empty(_failures);
     }
 
+    [Fact]
+    public void WhatWasRecordedBeforeTheCameraIsSeenAgainWithoutOne()
+    {
+        Start(hasHost: false);
+        Open("TT403");
+        foreach (var name in new[] { "record", "record", "play the recording" })
+        {
+            _game.Scenes.FindAll<Button>().First(button => button.Node.Name == name).Click();
+            Step(1);
+        }
+        Assert.Contains("faceLandmarks", _game.Services.Get<HostScript>().NextFace!()!, StringComparison.Ordinal);
+        Assert.Empty(_failures);
+    }
+
     private void Start(bool hasHost)
     {
         LobbyScenes.AddTo(_game);
@@ -83,14 +100,15 @@ public sealed class WorkbenchTests : IDisposable
         var pressed = new HashSet<string>();
         while (true)
         {
-            if (_game.Scenes.Find<ToolStage>() is null)
-                Open(code);
+            if (GameDataManager.Instance.CurrentSceneDataInfo?.courseCode != code)
+                AppStart.Open(code);
+            Until(() => _game.Scenes.Find<ToolStage>() is { Canvas: not null } && !SceneLoadManager.Instance.IsChanging);
             if (find(_game).FindAll<Button>(Among.All).Where(button => !pressed.Contains(button.Node.Name)).OrderBy(static button => button.Node.Name == Last).FirstOrDefault() is not { } next)
                 break;
             var name = next.Node.Name;
             pressed.Add(name);
             next.Click();
-            Step(1);
+            Step(0.5f);
             Until(static () => !SceneLoadManager.Instance.IsChanging);
             Assert.True(_failures.Count == 0, $"{name}: {string.Join('\n', _failures)}");
         }

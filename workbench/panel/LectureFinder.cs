@@ -51,6 +51,6 @@ internal sealed class LectureFinder : Component
         _field.Text = "";
         Show("");
         DebugManager.Instance.IsOpen = false;
-        AppStart.Open(code);
+        AppStart.Open(code, isExtra: true);
     }
 }

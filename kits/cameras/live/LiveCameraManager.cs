@@ -29,7 +29,8 @@ public sealed class LiveCameraManager : Component
     {
         if (checker.Permission == ICheckPermission.PermissionState.None)
             await checker.CheckPermission();
-        if (_camera is not null || !checker.IsPermissionGranted)
+        // The child may have left while its family was asked.
+        if (_camera is not null || !checker.IsPermissionGranted || !IsAlive)
             return;
         var camera = new PlavoWebCamCamera(checker);
         if (!camera.Available())

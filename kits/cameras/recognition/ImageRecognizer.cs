@@ -7,14 +7,22 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// <typeparam name="T">What was recognised.</typeparam>
 public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval) : IDisposable where T : class
 {
-    /// <summary>So large a picture is enough, and quickly looked through.</summary>
-    private const float SizeToSend = 640, Smallest = 0.1f;
+    private const float Smallest = 0.1f;
 
     private readonly ReactiveProperty<T?> _recent = new(null);
     private CancellationTokenSource? _run;
 
     /// <summary>What was recognised last; null when it was nothing.</summary>
     public ReadOnlyReactiveProperty<T?> ReactiveRecentImageAnalysisData => _recent;
+
+    /// <summary>The least seconds between two questions.</summary>
+    public float Interval { get; set; } = interval;
+
+    /// <summary>The longer side of the pictures that are looked through, in pixels. So large is enough, and quick.</summary>
+    public float SizeToSend { get; set; } = 640;
+
+    /// <summary>Tells of each answer, whatever is made of it.</summary>
+    public event Action<TAnswer>? Answered;
 
     public void StartRecognition()
     {
@@ -48,14 +56,17 @@ public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval)
     {
         while (!run.IsCancellationRequested)
         {
-            var pause = Wait.Seconds(interval, run);
+            var pause = Wait.Seconds(Interval, run);
             if (camera.PictureSize is { X: > 0 } size)
             {
                 var scale = Math.Clamp(SizeToSend / MathF.Max(size.X, size.Y), Smallest, 1);
                 using var picture = camera.GetTexture2DFromCamera(scale);
                 // A question that another one has overtaken ends without an answer.
                 if (picture is not null && await Ask(picture).Take(1).ToArrayAsync(run) is [var answer] && !run.IsCancellationRequested)
+                {
+                    Answered?.Invoke(answer);
                     _recent.Value = Read(answer, scale);
+                }
             }
             await pause;
         }

@@ -1,0 +1,102 @@
+using System.Globalization;
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.LiveCameraManager;
+
+namespace Tovana.SchoolDebug;
+
+/// <summary>A mirror that shows what is recognised in it. The answers can be kept; the host's double gives them back, also to lectures.</summary>
+public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
+{
+    private const float Smallest = 100, Largest = 1280;
+
+    private static readonly Vector2 s_size = new(960, 540);
+    private static readonly Picture s_window = Picture.Draw("window of the mirror", s_size.X, s_size.Y, static p => p.Fill(Shape.Box(Rect.Around(default, s_size)), Color.White));
+
+    /// <summary>Who is seen where there is no camera.</summary>
+    private static readonly Picture s_person = Picture.Draw("somebody before a wall", s_size.X, s_size.Y, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, s_size)), Color.Rgb(0x7090A0));
+        p.Draw(Pictures.Get("woman"), Rect.Around(default, new(420)));
+    });
+
+    private Recording _recording = null!;
+    private bool _isRecording, _isReplaying;
+    private int _answers;
+    private double _nextCount = double.PositiveInfinity;
+
+    protected static Vector2 MirrorAt { get; } = new(-160, 10);
+
+    protected LiveCameraManager Mirror { get; private set; } = null!;
+
+    /// <summary>What is recognised now, in words.</summary>
+    protected abstract string Seen { get; }
+
+    /// <summary>Begins to recognise something, and to draw it.</summary>
+    protected abstract ImageRecognizer<TAnswer, T> Follow();
+
+    protected abstract string? TextOf(TAnswer answer);
+
+    /// <summary>Lets the double see this from now on; null is what is really there.</summary>
+    protected abstract void See(HostScript host, Func<string?>? next);
+
+    protected override async Task Run()
+    {
+        Mirror = Node.Mirror(s_window, MirrorAt, order: 10);
+        _recording = new(ResourceCode);
+        Button("record", Record);
+        if (Game.Services.Find<HostBinding>() is null)
+            Button("play the recording", Replay);
+        Button("other camera", () => Mirror.Switch().Forget());
+        // Each picture is used up by whoever shows it.
+        if (Webcam.Devices.Count == 0)
+            Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => s_person.ToTexture()));
+        await Mirror.InitializeAsync(new CameraPermissionChecker());
+        await Mirror.Play();
+        Visit.ThrowIfCancellationRequested();
+        if (!Mirror.IsPlaying)
+        {
+            Text = "The camera is dark, or may not be used.";
+            return;
+        }
+        var recognizer = Follow();
+        disposer.Add(recognizer);
+        recognizer.Answered += Take;
+        recognizer.StartRecognition();
+        _nextCount = Game.Clock.RealTime + 1;
+        Slide("seconds between two questions", 0, 1, recognizer.Interval, seconds => recognizer.Interval = seconds);
+        Slide("pixels that are looked through", Smallest, Largest, recognizer.SizeToSend, pixels => recognizer.SizeToSend = pixels);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Game.Clock.RealTime < _nextCount)
+            return;
+        Text = string.Create(CultureInfo.InvariantCulture, $"{_answers} answers in a second: {Seen}{(_isRecording ? ", recorded" : "")}{(_isReplaying ? ", from the recording" : "")}");
+        (_answers, _nextCount) = (0, Game.Clock.RealTime + 1);
+    }
+
+    private void Take(TAnswer answer)
+    {
+        _answers++;
+        if (_isRecording)
+            _recording.Add(TextOf(answer));
+    }
+
+    /// <summary>Pressed again it keeps what was recorded.</summary>
+    private void Record()
+    {
+        _isRecording = !_isRecording;
+        if (_isRecording)
+            _recording.Clear();
+        else
+            _recording.Save();
+    }
+
+    /// <summary>Pressed again it sees what is there.</summary>
+    private void Replay()
+    {
+        _isReplaying = !_isReplaying;
+        See(Game.Services.Get<HostScript>(), _isReplaying ? _recording.Next : null);
+    }
+}

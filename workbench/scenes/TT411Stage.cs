@@ -1,0 +1,68 @@
+namespace Tovana.SchoolDebug.Scenes;
+
+public sealed class TT411Stage : ToolStage
+{
+    private const string First = "MN401";
+
+    private IReadOnlyList<string> _updates = [];
+    private TextField Field { get; set; } = null!;
+
+    private static AssetReferenceLoadManager Assets => AssetReferenceLoadManager.Instance;
+    private static VideoDownLoadManager Videos => VideoDownLoadManager.Instance;
+
+    private string Code => Field.Text.ToUpperInvariant();
+
+    /// <summary>What can be asked of those who load, and how each answer reads.</summary>
+    private (string Name, Func<Task<object>> Ask)[] Calls =>
+    [
+        ("make the catalogue ready", async () => (await Assets.InitializeAsync()).Locations.Count),
+        ("find updates", async () => (_updates = await Assets.CheckForCatalogUpdatesAsync()).Count),
+        ("take these updates", async () => (await Assets.UpdateCatalogs(_updates)).Count),
+        ("find and take updates", async () => (await Assets.CheckCatalogAndUpdate()).Count),
+        ("bytes to fetch", async () => await Assets.CheckDownloadFileSizeWithLoadResourceLocations(Code)),
+        ("fetch", async () => (await Assets.DownloadDependenciesAsyncWithLoadResourceLocations(Code, share => Text = $"{share:P0}")).Count),
+        ("drop", async () => await Assets.ClearDependencyCacheAsync([Code])),
+        ("drop if complete", async () => await Assets.FileCheckClearDependencyCacheAsync(Code)),
+        ("drop everything", async () => await Assets.CachingClearCache()),
+        ("videos of the server", async () => string.Join(", ", (await Videos.GetServerVideoList()).Keys)),
+        ("videos on this computer", () => Task.FromResult<object>(string.Join(", ", Videos.LocalVideoList.Keys))),
+        ("fetch its videos", async () => (await Videos.DownloadVideoWithLabel(Code)).Length),
+        ("remove its videos", async () => (await Videos.RemoveVideoWithLabel(Code)).Length),
+    ];
+
+    protected override async Task Run()
+    {
+        Field = Canvas.TextField(Palette.Violet, First).Place(Corner.Middle);
+        Button("list what it loads", () => ListAll().Forget());
+        List(Calls.Select(call => (call.Name, (Action)(() => Try(call.Name, call.Ask).Forget()))), isRight: true);
+        await ListAll();
+    }
+
+    private async Task ListAll()
+    {
+        var found = await Assets.LoadResourceLocations(Code);
+        Text = $"{Code} loads {found.Count} things. A sound can be heard.";
+        List(found.Select(thing => ($"{thing.Type.Name}  {thing.Address}", (Action)(() => Load(thing).Forget()))));
+    }
+
+    private async Task Load(AssetLocation thing)
+    {
+        Text = $"{thing.Address}: {string.Join(", ", thing.Labels)}";
+        if (thing.Type == typeof(SoundClip) && await Assets.LoadAssetAsync<SoundClip>(thing.Address) is { } sound)
+            SoundManager.Instance.PlaySfx(sound, callback: () => Assets.Release(sound));
+    }
+
+    /// <summary>A call that fails says why, and the next one can be tried.</summary>
+    private async Task Try(string name, Func<Task<object>> ask)
+    {
+        Text = $"{name} ...";
+        try
+        {
+            Text = $"{name}: {await ask()}";
+        }
+        catch (Exception error)
+        {
+            Text = $"{name}: {error.Message}";
+        }
+    }
+}

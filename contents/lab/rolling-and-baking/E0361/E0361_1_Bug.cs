@@ -1,0 +1,51 @@
+using Tovana.Contents.Exp.E0361.Scripts;
+
+namespace Tovana.Contents.Exp.E0361;
+
+/// <summary>A fly in the bakery. Touched, it tumbles away, and is gone.</summary>
+public sealed class E0361_1_Bug : Component
+{
+    private const float FallSeconds = 0.9f, FallHeight = 130, Below = -720;
+
+    private ClickableObject _touch = null!;
+
+    /// <summary>The child has chased it away.</summary>
+    public event Action? OnCatch;
+
+    /// <summary>Whether it flies about, and can be chased away.</summary>
+    public bool IsFlying { get; private set; }
+
+    /// <summary>Flies along a way, and is away again at its end.</summary>
+    public void StartMove(IReadOnlyList<Vector3> way, float seconds)
+    {
+        Node.LocalPosition = way[0];
+        Node.IsSwitchedOn = IsFlying = true;
+        Node.MoveLocalAlong(Route.Smooth([.. way.Skip(1)]), seconds).OnComplete(EndMove);
+    }
+
+    public void EndMove()
+    {
+        Game.Tweens.Kill(Node);
+        Node.LocalAngles = default;
+        Node.IsSwitchedOn = IsFlying = false;
+    }
+
+    protected override void OnCreate()
+    {
+        Node.IsSwitchedOn = false;
+        _touch = Node.Add<ClickableObject>();
+        _touch.ClickPredicate += (_, _) => IsFlying && Interact.Above(Node) is { CanInteractAndNotInteracting: true };
+        _touch.OnClick += (_, _) => Tumble();
+    }
+
+    private void Tumble()
+    {
+        Interact.Above(Node)!.ClickInteraction();
+        IsFlying = false;
+        Game.Tweens.Kill(Node);
+        SoundLoader.PlaySfxFromKey(E0361_SoundKey.flyswatter);
+        Node.SpinBy(MathF.CopySign(900, Node.LocalPosition.X), FallSeconds);
+        Node.JumpTo(Node.Position with { Y = Below }, FallHeight, FallSeconds).OnComplete(EndMove);
+        OnCatch?.Invoke();
+    }
+}

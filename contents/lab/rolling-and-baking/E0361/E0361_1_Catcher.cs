@@ -1,0 +1,68 @@
+using Tovana.Contents.Exp.E0361.Scripts;
+
+namespace Tovana.Contents.Exp.E0361;
+
+/// <summary>Flies come from both sides by turns, until the child has chased away enough of them.</summary>
+public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
+{
+    private const int Enough = 8;
+    private const float EverySeconds = 0.8f, LeastSeconds = 8, MostSeconds = 14, Side = 1060, SeenX = 620, SeenY = 350;
+
+    /// <summary>They come again and again.</summary>
+    public IReadOnlyList<E0361_1_Bug> bugs = [];
+
+    private bool _isLeft;
+    private int _caught;
+
+    /// <summary>Told of each fly that is chased away.</summary>
+    public event Action? Caught;
+
+    private IEnumerable<E0361_1_Bug> Seen =>
+        bugs.Where(static bug => bug.IsFlying && MathF.Abs(bug.Node.LocalPosition.X) < SeenX && MathF.Abs(bug.Node.LocalPosition.Y) < SeenY);
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        _caught >= Enough || Interact.Above(Node) is not { CanInteractAndNotInteracting: true } ? []
+        : Seen.MinBy(static bug => bug.Node.LocalPosition.Length()) is { } nearest ? [new Move.Tap(nearest.Node)] : [new Move.Wait(0.5f)];
+
+    /// <summary>Ends when enough of them are gone; the others fly off.</summary>
+    public async Task GameStart(CancellationToken token)
+    {
+        var buzzing = SoundLoader.PlaySfxLoopFromKey(E0361_SoundKey.flyflying);
+        try
+        {
+            while (_caught < Enough)
+            {
+                if (bugs.FirstOrDefault(static bug => !bug.Node.IsSwitchedOn) is { } bug)
+                    bug.StartMove(GetPath(), Game.Random.Range(LeastSeconds, MostSeconds));
+                _isLeft = !_isLeft;
+                await Wait.Seconds(EverySeconds, token);
+            }
+        }
+        finally
+        {
+            if (buzzing.Alive())
+                buzzing.Destroy();
+        }
+        foreach (var bug in bugs.Where(static bug => bug.IsFlying))
+            bug.EndMove();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var bug in bugs)
+            bug.OnCatch += () =>
+            {
+                _caught++;
+                Caught?.Invoke();
+            };
+    }
+
+    /// <summary>In from one side, about the room, and out again.</summary>
+    private Vector3[] GetPath()
+    {
+        var side = _isLeft ? -Side : Side;
+        return [new(side, Height(), 0), new(side * 0.25f, Height(), 0), new(-side * 0.35f, Height(), 0), new(side * 0.4f, Height(), 0), new(side, Height(), 0)];
+
+        float Height() => Game.Random.Range(-280f, 280f);
+    }
+}

@@ -1,0 +1,63 @@
+using Tovana.Contents.EXP.Message;
+using Tovana.Contents.Exp.E0361.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using static Tovana.Contents.EXP.Message.EXPMessageSlot.Anchor;
+
+namespace Tovana.Contents.Exp.E0361;
+
+/// <summary>Bread the baker writes, and calls. The child answers him, and chases flies out of his bakery.</summary>
+public sealed class E0361_1_Manager : FennikExpStage
+{
+    private const float ReplyApart = 215;
+
+    public EXPMessageManager messageManager = null!;
+
+    /// <summary>What the child can write back.</summary>
+    public AnswerRow buttonRoot = null!;
+    public SkeletonRenderer biAnim = null!;
+    public IncomingCall callRoot = null!;
+    public E0361_1_Catcher catcher = null!;
+
+    protected override void OnCreate() => catcher.Caught += Hit;
+
+    protected override async Task Run()
+    {
+        await Chat();
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(BakerStory.IsAlone);
+        await ChangeScene(() =>
+        {
+            expShare.EndVideo(0);
+            messageManager.Node.IsSwitchedOn = false;
+        });
+        await callRoot.Take(E0361_SoundKey.bi_25, Visit);
+        await PlayVideo_1(BakerStory.Calls, events: [new(BakerStory.SeeYourself, () => expShare.ActiveCam(true))]);
+        expShare.ActiveCam(false);
+        await PlayVideo_1(BakerStory.HasFlies, isLoop: true);
+        await Say(E0361_SoundKey.Flies);
+        OpenTurn();
+        await catcher.GameStart(Visit);
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(E0361_SoundKey.clear);
+        await Say(E0361_SoundKey.NoFlies);
+        CompleteStage();
+    }
+
+    /// <summary>Whatever the child answers, he is glad, and asks it to come.</summary>
+    private async Task Chat()
+    {
+        messageManager.Show();
+        foreach (var message in ChatPictures.Opening)
+            await messageManager.OnAddItem(Left, message.Line, Visit, message.Pictures);
+        var chosen = 0;
+        var cards = ChatPictures.Replies.Select(reply => buttonRoot.Node.Picture(reply.Own.Pictures[0].OnCard(Colors.Green, 172, 172), default, order: 30).Node).ToArray();
+        buttonRoot.Set(cards, ReplyApart, static _ => true);
+        buttonRoot.Answered += (card, _) => chosen = Array.IndexOf(cards, card);
+        await Choose(buttonRoot, E0361_SoundKey.bi_02, biAnim, (E0361_SoundKey.waterpop, ""));
+        var (own, answers) = ChatPictures.Replies[chosen];
+        await messageManager.OnAddItem(Right, own.Line, Visit, own.Pictures);
+        foreach (var message in answers)
+            await messageManager.OnAddItem(Left, message.Line, Visit, message.Pictures);
+    }
+}

@@ -1,0 +1,27 @@
+using Tovana.Contents.Exp.E0361.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0361;
+
+/// <summary>Nobody knows how cupcakes are made. One can guess, or look for grandmother's recipe.</summary>
+public sealed class E0361_2_Manager : FennikExpStage
+{
+    /// <summary>The recipe first, then the guess.</summary>
+    public FilmChoice selectButton = null!;
+    public FilmButton recipeButton = null!;
+    public ParticleSystem recipeEffect = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await Choose(BakerStory.Wonders, selectButton, E0361_SoundKey.bi_06);
+        await PlayVideo_1(BakerStory.FindsTheBook);
+        await PlayVideo_1(BakerStory.HoldsTheBook, isLoop: true);
+        await Say(E0361_SoundKey.bi_07);
+        await recipeButton.Press(Visit);
+        recipeEffect.PlayOnce();
+        await Pause(1);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,32 @@
+using Tovana.Contents.Exp.E0361.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0361;
+
+/// <summary>The recipe is whole. That is worth two high fives.</summary>
+public sealed class E0361_3_Manager : FennikExpStage
+{
+    public FilmButton highFiveButton1 = null!, highFiveButton2 = null!;
+    public ParticleSystem highFiveEffect = null!;
+    public FennikLastTalk lastTalk = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(BakerStory.TastesTheFirst);
+        await GiveFive(E0361_SoundKey.HighFiveBread, highFiveButton1);
+        await PlayVideo_1(BakerStory.IsHappy);
+        await GiveFive(E0361_SoundKey.bi_23, highFiveButton2);
+        await SayGoodbye(lastTalk, E0361_SoundKey.bi_24);
+        CompleteStage();
+    }
+
+    private async Task GiveFive(string task, FilmButton hand)
+    {
+        await Say(task);
+        await hand.Press(Visit);
+        highFiveEffect.PlayOnce();
+        await Pause(1);
+    }
+}

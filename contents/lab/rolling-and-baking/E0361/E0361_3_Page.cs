@@ -1,0 +1,54 @@
+using Tovana.Contents.Exp.E0361.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Exp.E0361;
+
+/// <summary>A page of the recipe. The wind blows pieces out of it, and when the child has put them back, the picture comes to life.</summary>
+public sealed class E0361_3_Page : UlviPuzzleQnAStage
+{
+    private const float TurnSeconds = 0.4f;
+
+    /// <summary>Who reads it aloud, and whose book it is.</summary>
+    public SkeletonRenderer biAnim = null!, bread = null!;
+
+    public RecipeStep step = null!;
+
+    /// <summary>The step as it is seen at last, when something in it moves.</summary>
+    public Node resultAnim = null!, moving = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        resultAnim.IsSwitchedOn = false;
+    }
+
+    protected override Task PostProcessBegin() => Pause(TurnSeconds);
+
+    protected override void OnSmokeAnimation()
+    {
+        SoundLoader.PlaySfxFromKey(E0361_SoundKey.Wind);
+        biAnim.State.PlayOnce("surprise");
+    }
+
+    protected override void OnInteractionObjectVisible() => SoundLoader.PlaySfxFromKey(E0361_SoundKey.waterpop);
+
+    protected override void OnComplete(Node answerObject, Node questionObject, bool all) => SoundLoader.PlaySfxFromKey(E0361_SoundKey.join);
+
+    protected override void OnCompleteBlockMoved() => biAnim.State.PlayOnce("correct");
+
+    protected override void OnWrong(Node go)
+    {
+        SoundLoader.PlaySfxFromKey(E0361_SoundKey.blockfail);
+        biAnim.State.PlayOnce("wrong");
+    }
+
+    protected override async Task OnCompleteAllBlockMoved()
+    {
+        SoundLoader.PlaySfxFromKey(E0361_SoundKey.smalldown);
+        resultAnim.IsSwitchedOn = true;
+        step.Move(moving);
+        bread.State.PlayOnce("clap");
+        biAnim.State.PlayOnce("talk");
+        await Say(step.Line);
+    }
+}

@@ -52,10 +52,16 @@ public class PlavoPhase : Component, INeedShareData
     /// <summary>Derived phases clean up before they call this.</summary>
     protected internal virtual void OnExit()
     {
-        _visit?.Cancel();
-        _visit = null;
+        BreakOff();
         Node.IsSwitchedOn = false;
         compositeDisposable.Clear();
+    }
+
+    /// <summary>Ends whatever the phase does now, and lets it do something else.</summary>
+    protected void BreakOff()
+    {
+        _visit?.Cancel();
+        _visit = null;
     }
 
     protected override void OnDestroy() => compositeDisposable.Dispose();

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Coding.C1165;
 /// <summary>It is dark behind the stage until the child switches the lamp on. Then one sees who plays.</summary>
 public sealed class C1165_IntroStage : StageBase, IKnowsNextMoves
 {
-    private const float Night = 0.62f, LightSeconds = 0.4f;
+    private const float Night = 0.5f, LightSeconds = 0.4f;
 
     public SkeletonRenderer girl = null!, king = null!, magician = null!;
     public SpriteRenderer dark = null!;

@@ -49,7 +49,7 @@ public sealed partial class C1265Scene
         Backdrops.HillTop.AddTo(phase.Node);
         phase.mirror = Mirror(phase.Node);
         (phase.mirror.Node.LocalPosition, phase.mirror.Node.LocalScale) = (new(-420, 290, 0), new(0.4f));
-        phase.trainer = phase.Node.Figure(Robin, new(-625, -440), order: DogOrder + 20, height: 400);
+        phase.trainer = phase.Node.Figure(Robin, new(-604, -440), order: DogOrder + 20, height: 400);
         phase.whistle = Button(phase.Node, Whistle, Colors.Orange, new(0, 230), 230);
         phase.dogs = [.. s_dogs.Zip(Arrange.Row(s_dogs.Length, 230), (kind, at) => C1265_Dog.Add(phase.Node, kind, at + new Vector2(90, -480), 190, DogOrder + 15))];
         phase.places = [.. s_places.Select(place =>

@@ -55,7 +55,7 @@ public sealed partial class C1265Scene : Lecture
     private static FaceMirror MirrorInRoom(Node parent)
     {
         var mirror = Mirror(parent);
-        mirror.Node.LocalScale = new(0.8f);
+        mirror.Node.LocalScale = new(0.76f);
         return mirror;
     }
 

@@ -23,6 +23,9 @@ public sealed class C1265_Entry : TickEntry
         base.OnStageStart(stageData);
         if (stageData is C1265_Stage1)
             _stageStateView?.ActiveItemUpToIndex(0);
+        // Nobody has to look back to the end.
+        if (stageData is VideoStage film)
+            OfferEnd(film.Skip);
     }
 
     protected override void LectureComplete() => CompleteEntry(true, beforeWaitTask: ((C1265_ShareData)shareData).PhotoSaveWorker.PostCourseWork());

@@ -5,7 +5,7 @@ using Tovana.Modules.Doorways;
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>The child opens a door, and finds two who wonder what one could be.</summary>
-public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IKnowsNextMoves
+public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IKnowsNextMoves, IShowsOnCard
 {
     private const float GlowSeconds = 1, NearDoor = 250, TravelSeconds = 1.2f;
 
@@ -21,6 +21,8 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IKnowsN
     public C1265_Intro() => hasStar = false;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(door.Node)] : [];
+
+    Node? IShowsOnCard.OnCard => room.Node.IsSwitchedOn ? room.Node : null;
 
     protected override async Task Run()
     {

@@ -24,10 +24,16 @@ public abstract class C1265_Phase : PlavoPhase
 
     protected override void OnExit()
     {
+        Stop();
+        base.OnExit();
+    }
+
+    /// <summary>The child has no turn any more, and nobody speaks.</summary>
+    protected void Stop()
+    {
         _choices = [];
         Stage.CloseTurn();
         SoundLoader.StopNarration();
-        base.OnExit();
     }
 
     /// <summary>All that happens, until another phase comes.</summary>

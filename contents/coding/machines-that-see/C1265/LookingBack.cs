@@ -36,11 +36,15 @@ internal static class LookingBack
         var bimo = story.Add(Cast.Bimo, x: -330);
         var dozo = story.Add(Cast.Dozo, x: 20);
         var zoder = story.Add(Cast.Zoder, x: 400);
+        foreach (var x in new[] { -560, -160, 220, 610 })
+            story.Add(Cast.Bimo, x, size: 0.45f, order: 5).Act("cheer", then: "cheer");
         bimo.Say("You can tell cars, fairies and robots what to do. That's wonderful!", "cheer");
         dozo.Say("What will you do next?", "curious");
+        story.Look(zoder);
         zoder.Act("eat");
-        story.Wait(0.6f);
+        story.Wait(1);
         zoder.Say("Oh! Is it over already?", "surprise");
+        story.LookBack();
         bimo.Act("greeting", then: "greeting");
         dozo.Act("greeting", then: "greeting");
         bimo.Say("Bye-bye! See you soon!", "greeting");

@@ -7,8 +7,8 @@ public sealed class C1265_Dog : Component
 
     public SkeletonRenderer figure = null!;
 
-    /// <summary>Rises where it leaves.</summary>
-    public ParticleSystem smokeParticle = null!;
+    /// <summary>Rises where it leaves, and comes when it was called.</summary>
+    public ParticleSystem smokeParticle = null!, correctParticle = null!;
 
     private Vector3 _home;
 
@@ -18,7 +18,7 @@ public sealed class C1265_Dog : Component
         figure.Node.Area(new(Touch), new(0, height / 2));
         var smoke = parent.Effect(Particles.Puff, order: order - 1);
         smoke.Node.LocalScale = new(0.4f);
-        return figure.Node.Add<C1265_Dog>(dog => (dog.figure, dog.smokeParticle, dog._home) = (figure, smoke, new(home, 0)));
+        return figure.Node.Add<C1265_Dog>(dog => (dog.figure, dog.smokeParticle, dog.correctParticle, dog._home) = (figure, smoke, parent.Effect(Particles.Stars, order: order + 20), new(home, 0)));
     }
 
     /// <summary>Sits at its own place again, at once.</summary>
@@ -37,6 +37,7 @@ public sealed class C1265_Dog : Component
 
     public async Task ComeBack(CancellationToken token)
     {
+        correctParticle.PlayOnce(Node.Position);
         figure.State.PlayOnce("jump");
         await Wait.Seconds(LeapSeconds, token);
         await Go(_home.AsVector2(), token);

@@ -20,7 +20,7 @@ public abstract class C1265_Game : C1265_Phase
             if (HasPlayed)
                 continue;
             HasPlayed = true;
-            Stage.main.OfferEnd(End);
+            Stage.main.OfferEnd(() => End().Forget());
             await Say(C1265_SoundKey.TickTask);
         }
     }
@@ -31,10 +31,16 @@ public abstract class C1265_Game : C1265_Phase
     /// <summary>One round, with the child's turns in it.</summary>
     protected abstract Task Play();
 
-    private void End()
+    /// <summary>What still comes when the child has had enough.</summary>
+    protected virtual Task SayGoodbye() => Task.CompletedTask;
+
+    private async Task End()
     {
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
         Stage.main.TakeBack();
+        Stop();
+        BreakOff();
+        await SayGoodbye();
         GoTo(C1265_MainStage.EPhaseType.Phase4);
     }
 }

@@ -24,11 +24,11 @@ public sealed class C1265_Phase3_2 : C1265_Game
     private Node? _place;
     private PoseMirror _mirror = null!;
     private List<(PoseQuestion Pose, Node Animal)> _coming = [];
+    private (PoseQuestion, Node) _last;
 
     protected override async Task Introduce()
     {
         Hide();
-        _place?.Destroy();
         _place = new Node("place", Node, active: false);
         _mirror = makeMirror(_place);
         _place.IsSwitchedOn = true;
@@ -39,23 +39,37 @@ public sealed class C1265_Phase3_2 : C1265_Game
     protected override async Task Play()
     {
         if (_coming.Count == 0)
-            _coming = [.. quizDataArray.ExShuffle()];
-        var (pose, animal) = _coming[0];
+            _coming = Shuffle();
+        var (pose, animal) = _last = _coming[0];
         _coming.RemoveAt(0);
         animal.IsSwitchedOn = true;
         animal.PopUp();
         var card = await _mirror.Imitate(Stage, pose, Visit);
         Stage.CloseTurn();
-        await TakePhoto();
+        await TakePhoto(C1265_SoundKey.kr_c1265_na3_62, C1265_SoundKey.kr_c1265_na3_27);
         card.Destroy();
         animal.IsSwitchedOn = false;
     }
 
+    protected override Task SayGoodbye() => TakePhoto(C1265_SoundKey.LastPhoto, C1265_SoundKey.kr_c1265_na3_28);
+
     protected override void OnExit()
     {
-        _mirror.End();
+        _place?.Destroy();
         Hide();
         base.OnExit();
+    }
+
+    /// <summary>None comes twice in a row, and those with the hands at the head aren't neighbours.</summary>
+    private List<(PoseQuestion Pose, Node Animal)> Shuffle()
+    {
+        while (true)
+        {
+            var order = quizDataArray.ExShuffle().ToList();
+            int At(StandingPose pose) => order.FindIndex(quiz => quiz.Pose.Pose == pose);
+            if (order[0] != _last && Math.Abs(At(StandingPose.Reindeer) - At(StandingPose.Narwhal)) > 1)
+                return order;
+        }
     }
 
     private void Hide()
@@ -66,10 +80,11 @@ public sealed class C1265_Phase3_2 : C1265_Game
         flash.Color = Color.White.WithAlpha(0);
     }
 
-    private async Task TakePhoto()
+    /// <param name="before">The key of what Jake says before it, and of what he says then.</param>
+    private async Task TakePhoto(string before, string then)
     {
         await jake.Node.MoveLocalTo(jakeShown, ComeSeconds).Finished(Visit);
-        await Say(C1265_SoundKey.kr_c1265_na3_62);
+        await Say(before);
         foreach (var number in countDown)
         {
             number.IsSwitchedOn = true;
@@ -84,7 +99,7 @@ public sealed class C1265_Phase3_2 : C1265_Game
         flash.FadeTo(0, FlashSeconds);
         if (c1265Share.PhotoSaveWorker.IsPermissionGranted)
             c1265Share.PhotoSaveWorker.SaveImageToPhotoApp().Forget();
-        await Say(C1265_SoundKey.kr_c1265_na3_27);
+        await Say(then);
         await jake.Node.MoveLocalTo(jakeHidden, ComeSeconds).Finished(Visit);
     }
 }

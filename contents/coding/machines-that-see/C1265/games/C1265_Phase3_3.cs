@@ -17,7 +17,6 @@ public sealed class C1265_Phase3_3 : C1265_Game
 
     protected override async Task Introduce()
     {
-        _place?.Destroy();
         _place = new Node("place", Node, active: false);
         _reader = makeReader(_place);
         _place.IsSwitchedOn = true;
@@ -44,5 +43,11 @@ public sealed class C1265_Phase3_3 : C1265_Game
             await Pause(jake.State.PlayOnce("clear").Duration);
         }
         await Say(C1265_SoundKey.kr_c1265_fch7_10);
+    }
+
+    protected override void OnExit()
+    {
+        _place?.Destroy();
+        base.OnExit();
     }
 }

@@ -90,6 +90,7 @@ public sealed class C1265_Phase3_4 : C1265_Game
         if (isLiked)
         {
             jake.State.PlayOnce("cheer");
+            likeEffect.Settings = Particles.Stars with { Looks = [eaten.Whole], Colors = [Color.White] };
             likeEffect.PlayOnce(mirror.Node.Position);
             await Say(C1265_SoundKey.kr_c1265_na3_39);
             return;

@@ -15,8 +15,8 @@ public sealed class JobRoom : Component
         Backdrops.EmptyRoom.AddTo(node);
         return node.Add<JobRoom>(room =>
         {
-            room.jake = node.Figure(Guests.Get("boy"), new(-608, Floor), order: 10, height: 440);
-            room.vezez = node.Figure(Cast.Vezez, new(608, Floor), order: 10, height: 440);
+            room.jake = node.Figure(Guests.Get("boy"), new(-588, Floor), order: 10, height: 440);
+            room.vezez = node.Figure(Cast.Vezez, new(580, Floor), order: 10, height: 440);
             room._things = [.. Jobs.All.Zip(Arrange.Row(Jobs.All.Count, Apart), (job, at) => node.Picture(job.Thing, at + new Vector2(0, Shelf), ThingHeight, order: 2).Node)];
             room._stars = [.. room._things.Select(static thing => thing.Picture(Pictures.Star, new(52, -40), StarHeight, order: 3).Node)];
             foreach (var star in room._stars)

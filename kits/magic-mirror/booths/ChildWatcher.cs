@@ -67,6 +67,9 @@ internal sealed class ChildWatcher : Component
     private async Task Until(Func<PlavoPoseRecognizer, bool> isSeen, CancellationToken token)
     {
         _isDone = false;
+        // Buttons may be touched meanwhile.
+        var gate = Interact.Above(Node);
+        gate?.CanInteract = true;
         _seen.StartRecognition();
         try
         {
@@ -78,6 +81,7 @@ internal sealed class ChildWatcher : Component
                 if (waited > SecondsToHelp)
                     GiveHelp();
             }
+            gate?.CanInteract = false;
         }
         finally
         {

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Modules.LiveCameraManager;
 
 namespace Tovana.Modules.Booths;
 
@@ -10,6 +11,9 @@ public sealed class PoseMirror : Booth
 {
     private const float FramesAt = 150, FriendHeight = 470, Ground = 50, CardsAt = -395, CardWidth = 216, CardHeight = 236, CardsApart = 270, LeaveSeconds = 0.5f, ShakeSeconds = 0.6f;
     private const int Choices = 3;
+
+    /// <summary>In the lower corner of the mirror.</summary>
+    private static readonly Vector2 s_otherCamera = new((View.X / 2) - 70, 70 - (View.Y / 2));
 
     private PoseQuestion[] _questions = [];
     private AnswerRow _cards = null!;
@@ -32,6 +36,7 @@ public sealed class PoseMirror : Booth
         (mirror._questions, mirror._other) = ([.. questions], other);
         mirror._cards = new Node("cards", node) { LocalPosition = new(0, CardsAt, 0) }.Add<AnswerRow>();
         mirror._stars = node.Effect(Particles.Stars, order: Order + 20);
+        OtherCameraButton.Add(node, mirror.Mirror, mirror.Mirror.Node.LocalPosition.AsVector2() + s_otherCamera, Order + 10);
         mirror._child = ChildWatcher.Add(node, mirror.Mirror, new(0, CardsAt), Order + 10);
         return mirror;
     }

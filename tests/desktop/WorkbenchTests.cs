@@ -73,6 +73,21 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
+    public void AKeyHidesThePanelAndItsBallTiltsTheDevice()
+    {
+        Start(hasHost: true);
+        Open(Panel);
+        var ball = _game.Input.FindTargets().First(static target => target.Node.Name == "Tilt").Point;
+        _game.Input.Drag(ball, ball + new Vector2(200, 0)).Forget();
+        Step(2);
+        Assert.Equal(Vector3.UnitX, _game.Input.Tilt.CurrentValue, static (wanted, tilt) => Vector3.Distance(wanted, tilt) < 0.1f);
+        _game.Input.Press(Key.F1);
+        Step(0.1f);
+        Assert.False(DebugManager.Instance.IsOpen);
+        Assert.Empty(_failures);
+    }
+
+    [Fact]
     public void WhatWasRecordedBeforeTheCameraIsSeenAgainWithoutOne()
     {
         Start(hasHost: false);

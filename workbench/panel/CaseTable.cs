@@ -16,7 +16,8 @@ internal sealed class CaseTable : Component
         var table = row.Node.Add<CaseTable>();
         var first = table.Add(row, LectureCases.All);
         var speed = first.ToolButton("Speed", static () => { });
-        speed.Node.Add<DebugSpeedUp>(own => (own.speedUpToggleButton, own.speedUpToggleButtonText) = (speed.Node.Get<Button>()!, speed.Node.Find<TextGraphic>()));
+        // It has to go on while the panel is hidden.
+        column.Node.FindAbove<DebugManager>()!.Node.Add<DebugSpeedUp>(own => (own.speedUpToggleButton, own.speedUpToggleButtonText) = (speed.Node.Get<Button>()!, speed.Node.Find<TextGraphic>()));
         table.Add(row, AppCases.All);
         if (column.Game.Services.Find<HostBinding>() is null)
             table.Add(row, HostCases.All);

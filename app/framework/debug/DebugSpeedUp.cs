@@ -22,12 +22,13 @@ public sealed class DebugSpeedUp : Component
     protected override void OnUpdate()
     {
         var speed = Game.Clock.TimeScale;
+        // Videos have a time of their own, and the next one knows nothing of this.
+        if (speed > 0 && (speed != 1 || speed != _shown))
+            foreach (var video in Game.Scenes.FindAll<VideoPlayer>(Among.All))
+                video.Rate = speed;
         if (speed == _shown)
             return;
         _shown = speed;
-        if (speed > 0)
-            foreach (var video in Game.Scenes.FindAll<VideoPlayer>(Among.All))
-                video.Rate = speed;
         if (speedUpToggleButtonText.Alive())
             speedUpToggleButtonText.Text = string.Create(CultureInfo.InvariantCulture, $"Speed x{speed}");
     }

@@ -23,7 +23,7 @@ internal sealed class ThingsInTheAir : Onlooker
     /// <summary>What belongs into the air, by words in the names of nodes and pictures.</summary>
     private static readonly string[] s_fliers =
     [
-        "bee", "bird", "butterfly", "ladybug", "firefly", "moth", "dragon", "fairy", "owl", "parrot", "balloon", "rocket", "airplane", "helicopter", "ufo", "kite", "parachute",
+        "bee", "bird", "butterfly", "ladybug", "firefly", "moth", "dragon", "fairy", "owl", "parrot", "balloon", "rocket", "airplane", "helicopter", "drone", "ufo", "kite", "parachute",
         "cloud", "fog", "star", "moon", "sun", "planet", "snowflake", "drop", "firework", "bubble", "hand", "fish", "hook", "marks", "cover", "way",
         "island", "floe", "boat", "wagon", "eagle", "flying", "gap",
     ];

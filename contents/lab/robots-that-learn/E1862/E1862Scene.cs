@@ -1,0 +1,118 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E1862.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Sequences;
+using Tovana.Modules.RobotLessons;
+
+namespace Tovana.Contents.Exp.E1862;
+
+/// <summary>A farm robot learns which fruit is ripe, and shows that it knows. Then a drone takes photos of the trees.</summary>
+[SoundsOf(typeof(LearningRobot))]
+public sealed class E1862Scene : MissionScene
+{
+    private const float Ripe = 130, Unripe = 100, InBasket = 96, BasketY = -265, FruitY = -440;
+    private const int RobotOrder = 8, ThingOrder = 20, FruitOrder = 40;
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [RobotSchool.WantsToLearn, RobotSchool.HasADrone, RobotSchool.IsProud];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xBFE0A0), steps: 4);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.Orchard.AddTo(stage.Node);
+            (stage.films, stage.music) = ([RobotSchool.WantsToLearn], E1862_SoundKey.BGM003);
+        });
+        scene.Stage<E1862_AIStage>(static stage => Sort(stage, Fruit.Apple, Backdrops.Orchard, E1862_SoundKey.kr_E1862_bi_05, E1862_SoundKey.kr_E1862_pam_10,
+            [E1862_SoundKey.AppleRipe1, E1862_SoundKey.AppleRipe2], [E1862_SoundKey.AppleGreen1, E1862_SoundKey.AppleGreen2]));
+        scene.Stage<E1862_AIStage>(static stage =>
+        {
+            stage.Node.Add<NextMark>();
+            Sort(stage, Fruit.Persimmon, Backdrops.Orchard.In(Season.Autumn), E1862_SoundKey.kr_E1862_ppi_05, E1862_SoundKey.kr_E1862_pam_11,
+                [E1862_SoundKey.PersimmonRipe1, E1862_SoundKey.PersimmonRipe2], [E1862_SoundKey.PersimmonGreen1, E1862_SoundKey.PersimmonGreen2]);
+        });
+        scene.Stage<E1862_AIScanStage>(Test);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.FarmYard.AddTo(stage.Node);
+            (stage.films, stage.music) = ([RobotSchool.HasADrone], E1862_SoundKey.BGM009);
+        });
+        scene.Stage<E1862_DroneMoveStage>(Fly);
+        scene.Stage<E1862_Ending>(static stage =>
+        {
+            Backdrops.FarmYard.At(Daytime.Evening).AddTo(stage.Node);
+            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xCFE8A9));
+        });
+    }
+
+    /// <summary>Two baskets, one for ripe and one for unripe fruit, with the robot between them.</summary>
+    private static void Sort(E1862_AIStage stage, Fruit fruit, Backdrop where, string task, string end, string[] ripeLines, string[] unripeLines)
+    {
+        where.AddTo(stage.Node);
+        stage.Node.Figure(Cast.Bimo, new(-190, -330), order: RobotOrder, height: 300);
+        stage.hero = stage.Node.Figure(Guests.Get("farm robot"), new(60, -330), order: RobotOrder, height: 430);
+        stage.count = stage.Node.NumberSign(0, new(255, -60), order: RobotOrder);
+        stage.count.Node.Find<SpriteRenderer>()!.OnPostsFrom(-300);
+        // The first two are the examples. When they have gone, the others lie in their middle.
+        var fruits = Enumerable.Range(-2, 8).Select(i => Put(i % 2 == 0, new((i < 0 ? i + 1.5f : i - 2.5f) * 165, FruitY))).ToArray();
+        var (ripe, unripe) = (fruits.Where(static (_, i) => i % 2 == 0).ToArray(), fruits.Where(static (_, i) => i % 2 == 1).ToArray());
+        stage.AddPlace(Basket(fruit.Basket, -1), E1862_SoundKey.NotRipe, ripe[1..], ripe[0]);
+        stage.AddPlace(Basket(Colors.Green, 1), E1862_SoundKey.IsRipe, unripe[1..], unripe[0]);
+        for (var i = 1; i < ripe.Length; i++)
+            (stage.remarks[ripe[i]], stage.remarks[unripe[i]]) = (ripeLines[i % ripeLines.Length], unripeLines[i % unripeLines.Length]);
+        (stage.look, stage.question, stage.smile, stage.useShuffle) = (E1862_SoundKey.Example, task, end, true);
+
+        Node Put(bool isRipe, Vector2 at) => stage.Node.Picture(fruit.Look(isRipe), at, isRipe ? Ripe : Unripe, FruitOrder).Node;
+
+        SortBox Basket(Color color, int side) => SortBox.Add(stage.Node, Vessels.Basket(color), new(side * 490, BasketY), 290, (Ripe, InBasket), ThingOrder);
+    }
+
+    /// <summary>Four fruits lie there at a time. Two crates for each kind are as many as there are ripe ones.</summary>
+    private static void Test(E1862_AIScanStage stage)
+    {
+        stage.Node.Add<NextMark>();
+        Backdrops.FarmYard.AddTo(stage.Node);
+        stage.Node.Figure(Cast.Bimo, new(-620, -330), order: RobotOrder, height: 300);
+        stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(-330, -330), height: 470, RobotOrder);
+        stage.crates = new[] { Fruit.Apple, Fruit.Persimmon }.ToDictionary(static fruit => fruit.Name, fruit => Crate(stage.Node, fruit, fruit == Fruit.Apple ? 80 : 460));
+        (Fruit Fruit, bool IsRipe, string Line)[] all =
+        [
+            (Fruit.Apple, true, E1862_SoundKey.kr_e1862_pam_12), (Fruit.Apple, true, E1862_SoundKey.kr_e1862_pam_12),
+            (Fruit.Persimmon, true, E1862_SoundKey.kr_e1862_pam_13), (Fruit.Persimmon, true, E1862_SoundKey.kr_e1862_pam_13),
+            (Fruit.Apple, false, E1862_SoundKey.kr_e1862_pam_14), (Fruit.Apple, false, E1862_SoundKey.kr_e1862_pam_14), (Fruit.Persimmon, false, E1862_SoundKey.kr_e1862_pam_15),
+        ];
+        stage.things = [.. all.Select(one => LessonCard.Add(stage.Node, Sized(one.Fruit.Look(one.IsRipe), one.IsRipe ? Ripe : Unripe), one.IsRipe ? Ripeness.Ripe : Ripeness.Unripe, one.Line, "", FruitOrder))];
+        foreach (var (thing, one) in stage.things.Zip(all))
+            thing.Node.Name = one.Fruit.Name;
+        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places, table.leadsOn) =
+            (stage.things, [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 190) - 285, FruitY))], static card => card.kind is Ripeness.Ripe));
+    }
+
+    private static DropPlace Crate(Node parent, Fruit fruit, float x)
+    {
+        var crate = parent.Picture(FruitCrate.Of(fruit), new(x + 30, -255), order: ThingOrder).Node;
+        return crate.Add<DropPlace>(static place => (place.Room, place.Takes, place.Spot) = (2, static _ => false, static i => new((i * 150) - 75, 70)));
+    }
+
+    private static Picture Sized(Picture picture, float height) => Picture.Draw($"{picture} {height}", height * picture.Size.X / picture.Size.Y, height, p =>
+        p.Draw(picture, Rect.Around(default, new(height * picture.Size.X / picture.Size.Y, height))));
+
+    private static void Fly(E1862_DroneMoveStage stage)
+    {
+        stage.Node.Add<NextMark>();
+        Backdrops.Meadow.AddTo(stage.Node);
+        foreach (var (i, fruit) in new[] { Fruit.Apple, Fruit.Persimmon, Fruit.Apple, Fruit.Persimmon }.Index())
+            FruitRow.Tree(stage.Node, fruit, new((i * 400) - 600, -260));
+        stage.Node.Figure(Cast.Vezo, new(-580, -470), order: 30, height: 250);
+        stage.drone = new Node("drone", stage.Node) { LocalPosition = new(0, 330, 0) };
+        stage.drone.Figure(Vehicles.Get("drone"), new(0, -75), order: 50, height: 150);
+        stage.remote = SteerArrows.Add(stage.Node, new(330, -335), stage.drone, Rect.FromEdges(-640, -60, 640, 340));
+        Vector2[] apples = [new(-600, 260), new(-560, 20), new(200, 250), new(240, 10)], persimmons = [new(-200, 250), new(-160, 10), new(600, 260), new(560, 20)];
+        (stage.applePoints, stage.persimmonPoints) = (Points(apples, Colors.Red), Points(persimmons, Colors.Orange));
+        stage.photos = [.. new[] { Fruit.Apple, Fruit.Persimmon, Fruit.Apple, Fruit.Persimmon }.Select((fruit, i) =>
+            stage.Node.Picture(FruitRow.Photo(fruit, i), new((i * 340) - 510, 120), 300, order: 80).Node)];
+
+        Node[] Points(Vector2[] places, Color color) => [.. places.Select(at => stage.Node.Picture(FruitRow.Point(color), at, 104, order: 45).Node)];
+    }
+}

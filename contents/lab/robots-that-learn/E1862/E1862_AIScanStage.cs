@@ -1,0 +1,35 @@
+using Tovana.Modules.RobotLessons;
+
+namespace Tovana.Contents.Exp.E1862.Scripts;
+
+/// <summary>The robot shows what it has learned: it keeps what is ripe, until all crates are full.</summary>
+public sealed class E1862_AIScanStage : TestStage
+{
+    /// <summary>By the names of the fruits.</summary>
+    public Dictionary<string, DropPlace> crates = [];
+    public CardTable table = null!;
+
+    protected override bool IsOver => crates.Values.All(static crate => !crate.IsFree);
+
+    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E1862_SoundKey.kr_e1862_bi_25));
+
+    protected override async Task Answer(LessonCard thing)
+    {
+        table.Take(thing);
+        // What lies in its crate isn't scanned again.
+        thing.Node.Get<ClickableObject>()!.Enabled = false;
+        if (thing.kind is Ripeness.Ripe)
+            await Keep(thing, crates[thing.Node.Name]);
+        else
+            await Refuse(thing);
+        await table.Deal(Visit);
+    }
+
+    protected override async Task Finish()
+    {
+        SoundLoader.PlaySfxFromKey(E1862_SoundKey.mn509_01_clear);
+        robot.figure.State.Set(0, "dance", loop: true);
+        await Say(E1862_SoundKey.kr_e1862_pam_16);
+        await Pause(0.8f);
+    }
+}

@@ -1,0 +1,30 @@
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E1862.Scripts;
+
+/// <summary>The child sorts fruit, and the robot learns from it. A sign counts what it knows.</summary>
+public sealed class E1862_AIStage : SortStage<ShareData>
+{
+    public NumberSign count = null!;
+
+    private int _learned;
+
+    protected override SortSounds Sounds { get; } = new(
+        E1862_SoundKey.Choice, E1862_SoundKey.c0262_01_waterpop, E1862_SoundKey.c0362_08_join, E1862_SoundKey.c0263_11_blockfail, E1862_SoundKey.mn509_01_clear);
+
+    /// <summary>One sees the fruit first.</summary>
+    protected override Task Come() => Pause(0.5f);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var basket in Vessels)
+            basket.Received += drop =>
+            {
+                if (!drop.IsRight)
+                    return;
+                count.Text = $"{++_learned}";
+                count.Node.Pulse(1.3f);
+            };
+    }
+}

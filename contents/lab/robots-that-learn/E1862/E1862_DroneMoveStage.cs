@@ -1,0 +1,89 @@
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E1862.Scripts;
+
+/// <summary>The child flies a drone over the trees, and takes a photo wherever a camera waits.</summary>
+public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
+{
+    private const float Reach = 105, ComeSeconds = 1.5f, PhotoSeconds = 0.6f;
+    private const int Good = 4;
+
+    /// <summary>From beside the screen to its middle, and on.</summary>
+    private static readonly Vector2 s_away = new(1500, 0);
+
+    private static readonly string[] s_notes =
+    [
+        E1862_SoundKey.marimba1, E1862_SoundKey.marimba2, E1862_SoundKey.marimba3, E1862_SoundKey.marimba4,
+        E1862_SoundKey.marimba5, E1862_SoundKey.marimba6, E1862_SoundKey.marimba7, E1862_SoundKey.marimba8,
+    ];
+
+    public Node drone = null!;
+    public SteerArrows remote = null!;
+
+    /// <summary>Where a photo of these trees is missing.</summary>
+    public Node[] applePoints = [], persimmonPoints = [];
+
+    /// <summary>What comes of it in the end.</summary>
+    public Node[] photos = [];
+
+    private IEnumerable<Node> Left => applePoints.Concat(persimmonPoints).Where(static point => point.IsSwitchedOn);
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is { CanInteractAndNotInteracting: true } && Left.MinBy(point => Vector3.Distance(point.Position, drone.Position)) is { } next ? [remote.MoveTo(next.Position.AsVector2())] : [];
+
+    protected override async Task Run()
+    {
+        drone.MoveBy(s_away, ComeSeconds).Ease(Ease.OutQuad);
+        await Say(E1862_SoundKey.kr_E1862_mini_02);
+        OpenTurn();
+        ShowHow();
+        await Wait.While(() => Left.Any(), Visit);
+        CloseTurn();
+        await Say(E1862_SoundKey.kr_E1862_mini_08);
+        remote.Node.ExFadeActive(false, 0.4f);
+        drone.MoveBy(s_away, ComeSeconds).Ease(Ease.InQuad);
+        foreach (var photo in photos)
+        {
+            SoundLoader.PlaySfxFromKey(E1862_SoundKey.Picture);
+            photo.IsSwitchedOn = true;
+            photo.PopUp();
+            await Pause(PhotoSeconds);
+        }
+        await Say(E1862_SoundKey.kr_E1862_mini_09);
+        SoundLoader.PlaySfxFromKey(E1862_SoundKey.mn509_01_clear);
+        await Pause(1.5f);
+        CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        drone.Position -= new Vector3(s_away, 0);
+        foreach (var photo in photos)
+            photo.IsSwitchedOn = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!remote.IsMoving || Interact is not { CanInteract: true })
+            return;
+        foreach (var point in Left.Where(point => Vector3.Distance(point.Position, drone.Position) < Reach).ToArray())
+            Collect(point);
+    }
+
+    private void Collect(Node point)
+    {
+        var taken = s_notes.Length - Left.Count();
+        point.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(s_notes[taken]);
+        Node.Effect(Particles.Burst, order: 70).PlayOnce(point.Position);
+        Hit();
+        if (!Left.Any())
+            return;
+        if (!applePoints.Any(static point => point.IsSwitchedOn) && applePoints.Contains(point))
+            SoundLoader.PlayFromKey(E1862_SoundKey.kr_E1862_mini_06);
+        else if (!persimmonPoints.Any(static point => point.IsSwitchedOn) && persimmonPoints.Contains(point))
+            SoundLoader.PlayFromKey(E1862_SoundKey.kr_E1862_mini_07);
+        else if (taken + 1 == Good)
+            SoundLoader.PlayFromKey(E1862_SoundKey.kr_E1862_mini_03);
+    }
+}

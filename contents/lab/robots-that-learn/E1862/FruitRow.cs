@@ -1,0 +1,35 @@
+namespace Tovana.Contents.Exp.E1862;
+
+/// <summary>Trees with fruit, and what the drone makes of them.</summary>
+internal static class FruitRow
+{
+    private static readonly Vector2[] s_twigs = [new(-110, 215), new(10, 200), new(120, 225), new(-55, 300), new(70, 310), new(0, 385)];
+
+    /// <summary>A tree with ripe and unripe fruit.</summary>
+    public static void Tree(Node parent, Fruit fruit, Vector2 foot)
+    {
+        parent.Picture(Trees.Fruit.Picture, foot + Trees.Fruit.Middle, order: 2);
+        foreach (var (i, at) in s_twigs.Index())
+            parent.Picture(fruit.Look(i % 3 != 0), foot + at, i % 3 != 0 ? 62 : 46, order: 3);
+    }
+
+    /// <summary>Where the drone takes a photo.</summary>
+    public static Picture Point(Color color) => Picture.Draw($"place of a photo {color}", 120, 120, p =>
+    {
+        p.Solid(Shape.Circle(56), color, 8);
+        p.Fill(Shape.Circle(new(0, 3), 46), Color.White);
+        p.Draw(Pictures.Get("camera"), Rect.Around(new(0, 3), new(66)));
+    });
+
+    public static Picture Photo(Fruit fruit, int number) => Picture.Draw($"photo {number} of {fruit.Name}", 300, 300, p =>
+    {
+        p.Lift(Craft.Box(0, 0, 280, 280, 14));
+        p.Fill(Craft.Box(0, 0, 280, 280, 14), Color.White);
+        p.Fill(Craft.Box(0, 14, 244, 216, 8), Trees.Fruit.Leaves);
+        foreach (var (i, at) in new Vector2[] { new(-66, 62), new(52, 70), new(-10, -8), new(74, -36), new(-78, -46) }.Index())
+        {
+            var isRipe = (i + number) % 3 != 0;
+            p.Draw(isRipe ? fruit.Ripe : fruit.Unripe, Rect.Around(at, new(isRipe ? 74 : 52)));
+        }
+    });
+}

@@ -1,13 +1,15 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
-/// <summary>Somebody paints, and the painting comes onto a model's clothes: so the child sees what it will do itself.</summary>
+/// <summary>Somebody paints, and the painting comes onto a model's clothes, or onto something else: so the child sees what it will do itself.</summary>
 public class PaintingFilm : StageBase
 {
     private const float BeforePainting = 1.6f, StrokeSeconds = 0.45f, FlightSeconds = 0.8f, PageSize = 420, PaintingSize = 400;
 
     public SkeletonRenderer painter = null!;
-    public PlavoCodingPaint_ModelCustomizeController model = null!;
     public ParticleSystem sparks = null!;
+
+    /// <summary>None where a lecture shows the painting on something else.</summary>
+    public PlavoCodingPaint_ModelCustomizeController? model;
 
     /// <summary>The keys of what the painter says, while it paints and when all see the clothes.</summary>
     public string whilePainting = "", whenWorn = "";
@@ -15,6 +17,9 @@ public class PaintingFilm : StageBase
     private Node _page = null!;
     private Node[] _strokes = [];
     private Picture _painting = null!;
+
+    /// <summary>Where the page flies.</summary>
+    protected virtual Vector3 Goal => model!.Node.Position + new Vector3(0, 210, 0);
 
     public PaintingFilm() => hasStar = false;
 
@@ -32,7 +37,7 @@ public class PaintingFilm : StageBase
 
     protected override async Task Run()
     {
-        model.ResetModel();
+        Prepare();
         painter.State.Set(0, "talk", loop: true);
         var line = Say(whilePainting);
         await Pause(BeforePainting);
@@ -43,18 +48,26 @@ public class PaintingFilm : StageBase
             await Pause(StrokeSeconds);
         }
         await line;
-        var chest = model.Node.Position + new Vector3(0, 210, 0);
         SoundLoader.PlaySfxFromKey(PaintAndCode_SoundKey.PageFlies);
         _page.ScaleTo(0.25f, FlightSeconds);
-        await _page.JumpTo(chest, 140, FlightSeconds).Finished(Visit);
+        await _page.JumpTo(Goal, 140, FlightSeconds).Finished(Visit);
         _page.IsSwitchedOn = false;
-        model.Print(_painting);
-        sparks.PlayOnce(chest);
+        Show(_painting);
+        sparks.PlayOnce(Goal);
         SoundLoader.PlaySfxFromKey(PaintAndCode_SoundKey.ApplyPattern);
-        model.Node.Get<SkeletonRenderer>()!.State.Set(0, "correct", loop: true);
         painter.State.Set(0, "clap", loop: true);
         await Say(whenWorn);
         CompleteStage();
+    }
+
+    /// <summary>Nothing is painted yet.</summary>
+    protected virtual void Prepare() => model!.ResetModel();
+
+    /// <summary>The painting is there.</summary>
+    protected virtual void Show(Picture painting)
+    {
+        model!.Print(painting);
+        model.Node.Get<SkeletonRenderer>()!.State.Set(0, "correct", loop: true);
     }
 
     protected override void OnCreate()

@@ -91,7 +91,7 @@ public sealed class C0564Scene : CodingScene
         stage.friendFairy = stage.Node.Figure(home.Friend, default, order: 29, height: stage.Cell * 0.95f);
         stage.door.Put(stage.friendFairy);
         stage.paint = Things.PaintPot(home.Color);
-        stage.Keep(new(at.X - (stage.Cell * 0.85f), at.Y - (stage.Cell * 0.5f), stage.Cell * 1.7f, stage.Cell * 1.6f));
+        stage.Keep(new(at.X - (stage.Cell * 0.64f), at.Y - (stage.Cell * 0.5f), stage.Cell * 1.28f, stage.Cell * 1.6f));
     }
 
     /// <summary>On an islet of its own.</summary>

@@ -1,5 +1,5 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Contents.Coding.C1163.Scripts;
+using Tovana.Contents.Coding.Shows;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
@@ -40,12 +40,12 @@ public sealed class C1163Scene : CodingScene
             stage.Node.Picture(Things.Podium(), new(0, Floor - 60), order: 2);
             stage.dancers = [.. new[] { Cast.Bimo, Cast.Vezez, Cast.Dozo }.Select((friend, i) => Dancer(stage.Node, friend, new((i - 1) * 400, Floor + (i == 1 ? -20 : 0))))];
             stage.lightMotion = Lights(stage.Node, Floor);
-            stage.centerLightToggle = ShowButton(stage.Node, DancePictures.Lamps(1), new(-1, 0), 110);
-            stage.sideLightToggle = ShowButton(stage.Node, DancePictures.Lamps(2), new(-1, 0), -30);
+            stage.centerLightToggle = ShowButtons.Add(stage.Node, DancePictures.Lamps(1), -1, 110);
+            stage.sideLightToggle = ShowButtons.Add(stage.Node, DancePictures.Lamps(2), -1, -30);
             var (fog, popper, rocket) = (
-                ShowButton(stage.Node, DancePictures.Knob(Pictures.Get("cloud")), new(1, 0), 180),
-                ShowButton(stage.Node, DancePictures.Knob(Pictures.Get("party-popper")), new(1, 0), 40),
-                ShowButton(stage.Node, DancePictures.Knob(Pictures.Star), new(1, 0), -100));
+                ShowButtons.Add(stage.Node, ShowButtons.Knob(Pictures.Get("cloud")), 1, 180),
+                ShowButtons.Add(stage.Node, ShowButtons.Knob(Pictures.Get("party-popper")), 1, 40),
+                ShowButtons.Add(stage.Node, ShowButtons.Knob(Pictures.Star), 1, -100));
             stage.stageEffectDict = new Dictionary<CodingButton, C1163_StageEffect>
             {
                 [fog] = Effect<C1163_StageEffect>(stage.Node, DancePictures.Fog, C1163_SoundKey.Fog, new(0, Floor - 40)),
@@ -53,7 +53,7 @@ public sealed class C1163Scene : CodingScene
                 [rocket] = Burst(rocket, Particles.Firework, C1163_SoundKey.Fireworks, new(0, 100)),
             };
 
-            var mist = stage.stageEffectDict[fog].particles;
+            var mist = stage.stageEffectDict[fog].particles!;
             (mist.SortingLayer, mist.SortingOrder) = (SortingLayers.Object, 12);
 
             C1163_AutoOffStageEffect Burst(CodingButton button, ParticleSettings particles, string sound, Vector2 at)
@@ -86,16 +86,6 @@ public sealed class C1163Scene : CodingScene
         foreach (var (x, color) in new[] { (-430, 0xFF9FD0u), (430, 0x9FD8FFu) })
             light.sides.Picture(Things.LightBeam(Color.Rgb(color)), new(x, floor + Things.BeamFoot), order: 6);
         return light;
-    }
-
-    private static CodingButton ShowButton(Node stage, Picture picture, Vector2 side, float height)
-    {
-        var edge = new Node("edge", stage).Add<AtEdge>(own => (own.Side, own.Distance) = (side, new(90, height))).Node;
-        var button = CodingButton.Add(edge, picture, Vector2.Zero, 120, order: 450);
-        button.isForShow = true;
-        // The curtain is nearer than the show.
-        button.Node.Get<SpriteRenderer>()!.SortingLayer = SortingLayers.Foreground;
-        return button;
     }
 
     private static T Effect<T>(Node stage, ParticleSettings particles, string sound, Vector2 at) where T : C1163_StageEffect, new()

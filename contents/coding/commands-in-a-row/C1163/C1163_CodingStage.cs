@@ -1,4 +1,5 @@
 using Tovana.Contents.Coding.C1163.Scripts;
+using Tovana.Contents.Coding.Shows;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
@@ -20,8 +21,7 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
     public IReadOnlyDictionary<CodingButton, C1163_StageEffect> stageEffectDict = new Dictionary<CodingButton, C1163_StageEffect>();
 
     private bool _isCenterOn = true, _isSideOn = true, _wasPhotoOffered;
-
-    private IEnumerable<CodingButton> ShowButtons => stageEffectDict.Keys.Prepend(centerLightToggle).Prepend(sideLightToggle);
+    private ShowButtons _show = null!;
 
     protected override async Task Run()
     {
@@ -38,9 +38,7 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         base.OnCreate();
         centerLightToggle.OnClick += (_, _) => Switch(!_isCenterOn, _isSideOn);
         sideLightToggle.OnClick += (_, _) => Switch(_isCenterOn, !_isSideOn);
-        foreach (var (button, effect) in stageEffectDict)
-            button.OnClick += (_, _) => Switch(effect, !effect.IsOn);
-        AllowShow(false);
+        _show = new(stageEffectDict, centerLightToggle, sideLightToggle);
         lightMotion.Set(isCenterOn: true, isSideOn: true);
     }
 
@@ -53,9 +51,9 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
 
     protected override async Task PlayScriptRoutine(CancellationToken run)
     {
-        AllowShow(true);
+        _show.Allow(true);
         await base.PlayScriptRoutine(run);
-        AllowShow(false);
+        _show.Allow(false);
         if (_wasPhotoOffered)
             return;
         _wasPhotoOffered = true;
@@ -76,7 +74,7 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
     protected override void StopCommandRoutine()
     {
         base.StopCommandRoutine();
-        AllowShow(false);
+        _show.Allow(false);
     }
 
     protected override void OnRetryButtonClick()
@@ -84,8 +82,7 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         base.OnRetryButtonClick();
         Rest();
         Switch(isCenterOn: true, isSideOn: true);
-        foreach (var effect in stageEffectDict.Values.Where(static effect => effect is { IsOn: true } and not C1163_AutoOffStageEffect))
-            Switch(effect, isOn: false);
+        _show.SwitchOff();
     }
 
     private void Switch(bool isCenterOn, bool isSideOn)
@@ -94,24 +91,6 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         lightMotion.Set(isCenterOn, isSideOn);
         // A single light in the middle brings the dancers nearer.
         Game.Screen.MainCamera!.ZoomTo(isCenterOn && !isSideOn ? CameraSize_Zoom : CameraSize_Default, ZoomSeconds);
-    }
-
-    private static void Switch(C1163_StageEffect effect, bool isOn)
-    {
-        if (isOn)
-            effect.OnEffect();
-        else
-            effect.OffEffect();
-    }
-
-    private void AllowShow(bool isAllowed)
-    {
-        foreach (var button in ShowButtons)
-        {
-            button.Node.IsSwitchedOn = isAllowed;
-            if (isAllowed)
-                button.Node.Pulse(1.3f, times: 2);
-        }
     }
 
     private void Rest()

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C1163;
 
-/// <summary>The fog, the buttons of the show, and what stands on the blocks: a dancer in the middle of the move.</summary>
+/// <summary>The fog, and the lamps on buttons.</summary>
 internal static class DancePictures
 {
     /// <summary>Lies on the boards, before the dancers' feet.</summary>
@@ -13,13 +13,6 @@ internal static class DancePictures
         Size = (140, 240),
         Opacity = new Curve((0, 0), (0.25f, 0.38f), (0.7f, 0.3f), (1, 0)),
     };
-
-    /// <summary>A round button that starts something.</summary>
-    public static Picture Knob(Picture thing) => Picture.Draw($"knob {thing}", 120, 120, p =>
-    {
-        p.Solid(Shape.Circle(56), Colors.Purple, 8);
-        p.Draw(thing, Rect.Around(new(0, 3), new(74)));
-    });
 
     /// <summary>A lamp that shines down, one or two.</summary>
     public static Picture Lamps(int count) => Picture.Draw($"{count} lamps", 120, 120, p =>

@@ -1,9 +1,9 @@
-namespace Tovana.Contents.Coding.C1163;
+namespace Tovana.Contents.Coding.Shows;
 
 /// <summary>Something for the show, like fog: its button switches it on, and off again.</summary>
 public class C1163_StageEffect : Component
 {
-    public ParticleSystem particles = null!;
+    public ParticleSystem? particles;
     public string onSoundKey = "";
 
     public bool IsOn { get; private set; }
@@ -12,12 +12,12 @@ public class C1163_StageEffect : Component
     {
         IsOn = true;
         SoundLoader.PlayFromKey(onSoundKey);
-        particles.PlayOnce();
+        particles?.PlayOnce();
     }
 
     public virtual void OffEffect()
     {
         IsOn = false;
-        particles.Stop();
+        particles?.Stop();
     }
 }

@@ -1,9 +1,9 @@
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 
-namespace Tovana.Contents.Coding.C1163;
+namespace Tovana.Contents.Coding.Shows;
 
 /// <summary>A burst, which is over by itself. Until then its button rests.</summary>
-public sealed class C1163_AutoOffStageEffect : C1163_StageEffect
+public class C1163_AutoOffStageEffect : C1163_StageEffect
 {
     public float duration = 3;
     public CodingButton toggle = null!;

@@ -1,0 +1,73 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+using Tovana.Modules.Common.Selk;
+
+namespace Tovana.Contents.Coding.C0665;
+
+/// <summary>The city by night. What the child has painted shines on one of its buildings.</summary>
+public sealed class C0665_CodingPhase : PlavoCodingPaint_CodingPhase
+{
+    private const float TurnSeconds = 2, FlowSeconds = 2, ShineSeconds = 2, GrowSeconds = 1;
+
+    public float minScale = 0.55f, maxScale = 1.45f;
+
+    public IReadOnlyList<C0665_Building> buildings = [];
+
+    /// <summary>What shines on the building.</summary>
+    public Projection glowImage = null!;
+
+    private EPatternType _currentPatternType;
+    private int _currentBuildingIndex;
+
+    public IReadOnlyList<C0665_Building> Buildings => buildings;
+
+    public override void Init(PlavoCodingPaint_CodingStage stage)
+    {
+        base.Init(stage);
+        ShowBuilding(0);
+    }
+
+    /// <summary>Also when it is there already: then it comes anew.</summary>
+    public void ChangePattern(EPatternType type)
+    {
+        _currentPatternType = type;
+        if (codingPaintShareData.patternTextureManager.GetPatternTexture(type) is { } pattern)
+            glowImage.Show(pattern);
+    }
+
+    public void RotateBuildingPattern(bool clockwise) => glowImage.Turn(clockwise, TurnSeconds);
+
+    public void FlowBuildingPatternUV() => glowImage.Flow(FlowSeconds);
+
+    public void ChangeSizeBuilding(float amount) => glowImage.Grow(amount, minScale, maxScale, GrowSeconds);
+
+    public void ShinePattern() => glowImage.Shine(ShineSeconds);
+
+    /// <summary>The same light on the next building.</summary>
+    public void ChangeNextBuilding()
+    {
+        ShowBuilding((_currentBuildingIndex + 1) % buildings.Count);
+        buildings[_currentBuildingIndex].Node.PopUp(from: 0.8f);
+    }
+
+    public void SetActiveBuildingLight(bool active)
+    {
+        foreach (var building in buildings)
+            building.SetActiveLightObj(active);
+    }
+
+    /// <summary>As it was when the first light fell on it.</summary>
+    public void OnReset()
+    {
+        glowImage.Straighten();
+        if (_currentPatternType != EPatternType.None)
+            ChangePattern(EPatternType.Center);
+    }
+
+    private void ShowBuilding(int index)
+    {
+        _currentBuildingIndex = index;
+        foreach (var (i, building) in buildings.Index())
+            building.Node.IsSwitchedOn = i == index;
+        glowImage.Front = buildings[index].Front;
+    }
+}

@@ -1,0 +1,27 @@
+using Tovana.Contents.Exp.E0262.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0262;
+
+/// <summary>The child reads the graph. Each answer tells more about the puppy.</summary>
+public sealed class E0262_ClearStage : FennikExpStage
+{
+    /// <summary>What is asked, the signs to choose from, and the film that tells what the right one means.</summary>
+    public IReadOnlyList<(string Question, FilmChoice Signs, Func<Storyboard> Meaning)> questions = [];
+
+    public FennikLastTalk lastTalk = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        foreach (var (question, signs, meaning) in questions)
+        {
+            await Choose(TheGraphTells.Waits, signs, question, isPlayBgm: true);
+            await PlayVideo_1(meaning, isPlayBgm: true);
+        }
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(TheGraphTells.WhoShowedThem);
+        await SayGoodbye(lastTalk, E0262_SoundKey.EndingNarraition);
+        CompleteStage();
+    }
+}

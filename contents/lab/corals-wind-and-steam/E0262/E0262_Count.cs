@@ -1,0 +1,28 @@
+namespace Tovana.Contents.Exp.E0262;
+
+/// <summary>A number on the watch that changes while one looks: steps that are counted, or heartbeats.</summary>
+public sealed class E0262_Count : Component
+{
+    public IReadOnlyList<int> numbers = [];
+
+    /// <summary>The seconds between two of them, and what is heard with each.</summary>
+    public float seconds;
+    public string sound = "";
+
+    /// <summary>Swells with each of them.</summary>
+    public Node beating = null!;
+
+    protected override void OnStart() => Count().Forget();
+
+    private async Task Count()
+    {
+        var text = Node.Get<TextRenderer>()!;
+        foreach (var number in numbers)
+        {
+            text.Text = $"{number}";
+            beating.Pulse(1.12f, seconds * 0.8f);
+            SoundLoader.PlaySfxFromKey(sound);
+            await Wait.Seconds(seconds, Lifetime.Token);
+        }
+    }
+}

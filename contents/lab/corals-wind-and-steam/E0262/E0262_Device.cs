@@ -1,0 +1,91 @@
+using Tovana.Contents.Exp.E0262.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.BrovanBase.ExpTween;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0262;
+
+/// <summary>The puppy's phone, and then his watch: the child opens it, and pops the bubbles in which it keeps what it knows.</summary>
+public sealed class E0262_Device : FennikExpStage, IShowsOnCard
+{
+    private const float GrowSeconds = 0.8f, LookSeconds = 0.6f;
+
+    /// <summary>The film before it, or after it.</summary>
+    public Func<Storyboard>? opening, ending;
+
+    /// <summary>Whose it is, and who looks on.</summary>
+    public SkeletonRenderer puppy = null!, bimo = null!;
+
+    /// <summary>As it lies there, small, and as one looks into it.</summary>
+    public Node clue = null!, device = null!;
+
+    /// <summary>Points at it.</summary>
+    public FilmButton arrow = null!;
+    public IReadOnlyList<E0262_Bubble> bubbles = [];
+
+    /// <summary>What the puppy says of the clue, and what is said when all bubbles are gone.</summary>
+    public string find = "", done = "";
+
+    /// <summary>The key of the music for what follows.</summary>
+    public string nextMusic = "";
+
+    private ParticleSystem _pop = null!, _clear = null!;
+
+    Node? IShowsOnCard.OnCard => clue;
+
+    protected override void OnCreate()
+    {
+        device.IsSwitchedOn = false;
+        (_pop, _clear) = (Node.Effect(Particles.Pop, order: 60), Node.Effect(Particles.Confetti, order: 60));
+    }
+
+    protected override async Task Run()
+    {
+        if (opening is not null)
+        {
+            await PlayVideo_1(opening);
+            await ChangeScene(() => expShare.EndVideo(0));
+        }
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E0262_SoundKey.BGM004);
+        await Open();
+        foreach (var bubble in bubbles)
+            await Look(bubble);
+        SoundLoader.PlaySfxFromKey(E0262_SoundKey.QuizClear);
+        _clear.PlayOnce();
+        bimo.State.PlayOnce("correct");
+        await Say(done);
+        if (ending is not null)
+            await PlayVideo_1(ending);
+        if (nextMusic.Length > 0)
+            SoundLoader.PlayBgm(nextMusic);
+        CompleteStage();
+    }
+
+    /// <summary>It lies there, and comes near when the child touches the arrow.</summary>
+    private async Task Open()
+    {
+        await Say(find);
+        await arrow.Press(Visit);
+        SoundLoader.PlaySfxFromKey(E0262_SoundKey.Opens);
+        var to = device.Position;
+        device.Position = clue.Position;
+        device.MoveTo(to, GrowSeconds).Ease(Ease.OutBack);
+        Exp_TweenAni.ObjectShowTween(device);
+        clue.IsSwitchedOn = false;
+        await Pause(GrowSeconds);
+    }
+
+    private async Task Look(E0262_Bubble bubble)
+    {
+        await Say(bubble.Task);
+        await bubble.Button.Press(Visit);
+        _pop.PlayOnce(bubble.Button.Node.Position);
+        foreach (var other in bubbles)
+            other.Screen.IsSwitchedOn = other == bubble;
+        bubble.Screen.Pulse(1.04f);
+        foreach (var tale in bubble.Tales)
+            await Say(tale);
+        await Pause(LookSeconds);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Tovana.Contents.Exp.E0262;
+
+/// <summary>The story around the phone and the watch.</summary>
+internal static class PuppyAsks
+{
+    public static Storyboard LooksForHelp()
+    {
+        var story = new Storyboard(PuppyCase.Room);
+        story.Music("BGM010", 0.2f);
+        var puppy = story.Add(PuppyCase.Puppy, x: 250, size: 1.3f);
+        var detective = story.Add(PuppyCase.Detective, x: -250, size: 1.3f);
+        story.Do(() => puppy.Figure.Feel(Mood.Sad));
+        puppy.Say("I'm still so sad, and I don't know why.", "wrong");
+        detective.Hold(Pictures.Get("magnifying glass"));
+        detective.Say("Your phone and your watch may know!", "correct");
+        return story;
+    }
+
+    /// <summary>What the signs mean that are counted in the graph.</summary>
+    public static Storyboard AllOfItIsData()
+    {
+        var story = new Storyboard(PuppyCase.Room);
+        var detective = story.Add(PuppyCase.Detective, x: -330, size: 1.3f);
+        var puppy = story.Add(PuppyCase.Puppy, x: 330, size: 1.3f);
+        detective.Say("All that a phone and a watch note is called data.", "greeting");
+        puppy.Think(E0262_Signs.Heart).Say("A heart: I liked that film!", "correct");
+        puppy.Think(E0262_Signs.Anger).Say("An angry face: I didn't like it.", "wrong");
+        puppy.Think(E0262_Signs.Watch).Say("A watch: I watched it for a long time.");
+        puppy.Think(null);
+        detective.Say("Let's count them all. Then the data will tell us a story!", "correct");
+        return story;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Tovana.Contents.Exp.E0262;
+
+/// <summary>The story of the full graph.</summary>
+internal static class TheGraphTells
+{
+    private const float Beside = 630, GraphHeight = 560;
+
+    /// <summary>Bimo waits beside the graph. There is room below for the answers.</summary>
+    public static Storyboard Waits()
+    {
+        var (story, bimo, _) = Graph();
+        bimo.Act("curious");
+        story.Wait(2.5f);
+        bimo.Act("greeting");
+        story.Wait(2.5f);
+        return story;
+    }
+
+    public static Storyboard WatchedForLong()
+    {
+        var (story, _, puppy) = Graph();
+        puppy.Think(Pictures.Get("alarm clock")).Say("Yes, three watches! I watched those films until it was dark.", "wrong");
+        return story;
+    }
+
+    public static Storyboard LovesBalls()
+    {
+        var (story, _, puppy) = Graph();
+        puppy.Think(Pictures.Get("soccer ball")).Say("Yes, the hearts! All those films are about balls. I love balls!", "correct");
+        return story;
+    }
+
+    public static Storyboard HatesNoise()
+    {
+        var (story, bimo, puppy) = Graph();
+        puppy.Think(Pictures.Get("megaphone")).Say("Yes, the angry faces! Those films were much too loud.", "wrong");
+        bimo.Say("So that's what the data tells us!", "correct");
+        return story;
+    }
+
+    /// <summary>One question is left for the next time.</summary>
+    public static Storyboard WhoShowedThem()
+    {
+        var story = new Storyboard(PuppyCase.Garden.At(Daytime.Evening));
+        var puppy = story.Add(PuppyCase.Puppy, x: 330, size: 1.2f);
+        var detective = story.Add(PuppyCase.Detective, x: -330, size: 1.2f);
+        var bimo = story.Add(Cast.Bimo, x: 0, size: 1.2f);
+        detective.Say("You watched ball films all day. But you didn't play with your ball!", "curious");
+        puppy.Say("Oh! That's why I'm so sad.", "surprise");
+        var ball = story.Add(Pictures.Get("soccer ball"), new(-1200, story.Ground + 60), 120, order: 4);
+        ball.Slide(new(180, story.Ground + 60), 1.4f);
+        bimo.Say("Then come and play with us!", "greeting");
+        story.Do(() => puppy.Figure.Feel(Mood.Glad));
+        puppy.Say("Hooray, my ball!", "correct");
+        detective.Think(Pictures.Get("mobile phone")).Say("But who showed him all those films? Hmm!", "curious");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Bimo, Actor Puppy) Graph()
+    {
+        var story = new Storyboard(PuppyCase.Room);
+        story.Add(E0262_Signs.Graph, new(0, 130), GraphHeight);
+        var (bimo, puppy) = (story.Add(Cast.Bimo, -Beside, size: 1.2f, order: 2), story.Add(PuppyCase.Puppy, Beside, size: 1.2f, order: 2));
+        return (story, bimo, puppy);
+    }
+}

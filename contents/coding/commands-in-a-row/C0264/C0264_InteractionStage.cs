@@ -49,7 +49,7 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
         oven.Node.Pulse(1.06f);
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.OvenDoor);
-        pan.TakeOut(oven);
+        pan.TakeOut(oven, pan.Position, Visit).Forget();
         await Tell(C0264_SoundKey.kr_c0264_mini_20);
         VaskScreenshotFadeout.From(Node).StartFade(() => (phase1.IsSwitchedOn, phase2.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
         await Pause(FadeSeconds);

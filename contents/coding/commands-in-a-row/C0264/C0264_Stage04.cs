@@ -69,9 +69,9 @@ public sealed class C0264_Stage04 : BakerStage, IKnowsNextMoves
     {
         CloseTurn();
         var pie = Pie.Add(Node, pieHidePos, PieSize, [.. counters.Keys.Where(_counted.ContainsKey).Select(cream => new GraphKind(cream.Topping, cream.Color, _counted[cream]))], order: 4);
-        await Tell(C0264_SoundKey.kr_c0264_mini_14);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.SlideUp);
-        await pie.Node.MoveLocalTo(pieShowPos, RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
+        pie.Node.MoveLocalTo(pieShowPos, RiseSeconds).Ease(Ease.OutBack);
+        await Tell(C0264_SoundKey.kr_c0264_mini_14);
         foreach (var part in pie.Parts)
         {
             await pie.Serve(part, static _ => { }, Visit);

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MO614;
 /// <summary>The child puts two heaps of dough onto a tray, and sees how many cookies come out of the oven.</summary>
 public sealed class MO614_Stage : BringSumStage
 {
-    private const float InOven = 0.36f, SlideSeconds = 0.8f, BakeSeconds = 2.5f, PlaceSeconds = 0.2f;
+    private const float BakeSeconds = 2.5f, PlaceSeconds = 0.2f;
 
     public SkeletonRenderer oven = null!;
 
@@ -24,8 +24,6 @@ public sealed class MO614_Stage : BringSumStage
     private Vector3 _trayPlace;
 
     protected override (string Right, string Wrong, string Bell) Sounds => (MO614_SoundKey.mn607_07_marimba, MO614_SoundKey.lc401_01_fail, MO614_SoundKey.mo614_08_bell);
-
-    private Vector3 Inside => oven.Node.Position + new Vector3(0, oven.LocalBounds.Center.Y - 10, 0);
 
     protected override void OnCreate()
     {
@@ -94,14 +92,9 @@ public sealed class MO614_Stage : BringSumStage
     private async Task Bake()
     {
         await Pause(0.6f);
-        oven.State.PlayOnce("open", then: "opened");
         SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_14_ovenopen01_02);
-        vessel.Node.MoveTo(Inside, SlideSeconds).Ease(Ease.InOutQuad);
-        vessel.Node.ScaleTo(InOven, SlideSeconds).Ease(Ease.InOutQuad);
-        await Pause(SlideSeconds);
+        await vessel.Node.PutInto(oven, Visit);
         SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_11_ovenclose01_02);
-        oven.State.PlayOnce("close", then: "closed");
-        vessel.Node.IsSwitchedOn = false;
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_12_ovenhum_02);
         oven.Node.ShakePlace(new(7, 3), BakeSeconds, count: 40);
@@ -113,17 +106,9 @@ public sealed class MO614_Stage : BringSumStage
         await TakeOut();
     }
 
-    /// <summary>The tray comes out of the oven, which stays shut behind it.</summary>
-    private async Task TakeOut()
+    private Task TakeOut()
     {
         SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_14_ovenopen01_02);
-        oven.State.PlayOnce("open", then: "opened");
-        await Pause(0.4f);
-        var tray = vessel.Node;
-        (tray.Position, tray.LocalScale, tray.IsSwitchedOn) = (Inside, new(InOven, InOven, 1), true);
-        tray.MoveTo(_trayPlace, SlideSeconds).Ease(Ease.OutQuad);
-        tray.ScaleTo(1, SlideSeconds).Ease(Ease.OutQuad);
-        await Pause(SlideSeconds);
-        oven.State.PlayOnce("close", then: "closed");
+        return vessel.Node.TakeOut(oven, _trayPlace, Visit);
     }
 }

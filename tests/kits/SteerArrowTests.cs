@@ -1,0 +1,50 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Four arrows that steer something as long as one is held.</summary>
+public sealed class SteerArrowTests : PlayedStage
+{
+    private const float Edge = 300;
+
+    private readonly StageBase _stage;
+    private readonly Node _drone;
+    private readonly SteerArrows _arrows;
+
+    public SteerArrowTests()
+    {
+        SceneBasics.Add();
+        _stage = Begin<StageBase>(static _ => { });
+        _drone = new Node("drone", _stage.Node);
+        _arrows = SteerArrows.Add(_stage.Node, default, _drone, Rect.FromEdges(-Edge, -Edge, Edge, Edge));
+        _stage.OpenTurn();
+    }
+
+    /// <summary>Robot and hand hold an arrow for as long as they are told.</summary>
+    [Theory]
+    [InlineData(250, 40, 250, 0)]
+    [InlineData(-30, -60, 0, -60)]
+    [InlineData(900, 0, Edge, 0)]
+    public void AHeldArrowLeadsToAPlaceButNeverOutOfTheArea(float x, float y, float seenX, float seenY)
+    {
+        Hold(_arrows.MoveTo(new(x, y)));
+        Assert.InRange(Vector2.Distance(new(seenX, seenY), new(_drone.Position.X, _drone.Position.Y)), 0, 25);
+        Assert.False(_arrows.IsMoving);
+    }
+
+    [Fact]
+    public void NothingMovesWhenItIsNotTheChildsTurn()
+    {
+        _stage.CloseTurn();
+        Hold(_arrows.MoveTo(new(200, 0)));
+        Assert.Equal(default, _drone.Position);
+    }
+
+    private void Hold(Move move)
+    {
+        var (arrow, seconds) = Assert.IsType<Move.Hold>(move);
+        Game.Input.Hold(Game.Screen.MainCamera!.WorldToScreen(arrow.Position), seconds).Forget();
+        Step(seconds + 0.5f);
+    }
+}

@@ -29,7 +29,7 @@ internal static class WhaleSharkStory
         var one = story.Add(s_whaleShark, x: -1500, y: -60, size: 1.25f);
         one.Slide(new(-140, 110), 2.4f);
         story.Wait(2.4f);
-        one.Say("I'm not. I can breathe under water!", "greeting");
+        one.Say("I don't! I can breathe under water.", "greeting");
         bimo.Say("Then you're not a whale!", "correct");
         return story;
     }

@@ -83,6 +83,8 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         quiz.AppearWhiteNumberSprite();
         await Say(quiz.question);
+        if (_isDone)
+            return false;
         var asked = reader.Ask($"{quiz.number}", quiz.question);
         await Task.WhenAny(asked, Wait.Until(() => _isDone && Interact is { CanInteract: true }, Visit));
         if (!asked.IsCompleted)

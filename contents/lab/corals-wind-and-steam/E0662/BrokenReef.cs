@@ -1,0 +1,72 @@
+namespace Tovana.Contents.Exp.E0662;
+
+/// <summary>How the reef gets its colours back.</summary>
+internal static class BrokenReef
+{
+    private const float CoralHeight = 230;
+
+    /// <summary>The little fish has lost its home.</summary>
+    public static Storyboard StormIsOver()
+    {
+        var (story, fish, bimo) = Begin(Reef.Place);
+        for (var i = 0; i < 4; i++)
+            story.Add(Corals.Pale(i), new(-640 + (i * 190), story.Ground + (i % 2 * 40)), 150, order: 1);
+        fish.Say("The storm has broken all my corals!", "wrong");
+        bimo.Say("Don't worry, little fish. They can grow again!", "correct");
+        return story;
+    }
+
+    /// <summary>In a quiet place, with light and clean water, they get their colours back.</summary>
+    public static Storyboard CoralsGrow()
+    {
+        var (story, fish, bimo) = Begin(Reef.Place);
+        var rack = story.Add(s_rack, new(-60, story.Ground + 100), 240, order: 1);
+        var places = Enumerable.Range(0, 4).Select(i => rack.Middle + new Vector2((i - 1.5f) * 190, 120 + (CoralHeight / 2) - 14)).ToArray();
+        var pale = places.Select((at, i) => story.Add(Corals.Pale(i), at, CoralHeight, order: 2)).ToArray();
+        bimo.Say("This is a nursery for corals. Here they get light and clean water.", "talk");
+        fish.Say("Grow, little corals, grow!", "dance");
+        foreach (var (i, at) in places.Index())
+        {
+            pale[i].Vanish();
+            story.Add(Corals.Get(i), at, CoralHeight, order: 3).Appear();
+            story.Sound("grow");
+            story.Effect(Particles.Bubbles, at);
+            story.Wait(0.5f);
+        }
+        bimo.Say("Their colours are back! Now they can move into the reef.", "clear");
+        return story;
+    }
+
+    /// <summary>The corals are small yet, and the fish is tired.</summary>
+    public static Storyboard ColoursAreBack()
+    {
+        var (story, fish, bimo) = Begin(Reef.Place.At(Daytime.Evening));
+        for (var i = 0; i < Corals.Count; i++)
+            story.Add(Corals.Get(i), new(-720 + (i * 190), story.Ground + 40 + (i % 2 * 50)), 210, order: 1);
+        story.Add(Animals.Get("pink fish"), x: -560, y: 60, size: 0.8f).Act("dance", then: "dance");
+        story.Add(Animals.Get("green fish"), x: 60, y: 150, size: 0.8f).Act("dance", then: "dance");
+        fish.Say("My reef is full of colours again! Thank you!", "correct");
+        fish.Say("But the corals are still so small. Where shall I sleep?", "curious");
+        bimo.Say("Hmm, let me think. I have an idea!", "surprise");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Fish, Actor Bimo) Begin(Backdrop place)
+    {
+        var story = new Storyboard(place);
+        story.Music("BGM005", 0.25f);
+        var (fish, bimo) = (story.Add(Reef.LittleFish, x: -180, y: 60, size: 1.3f, order: 4), story.Add(Cast.Bimo, x: 520, size: 1.3f, order: 4));
+        story.Do(() => bimo.Figure.Dive());
+        return (story, fish, bimo);
+    }
+
+    /// <summary>A low table, on which the corals stand in rows.</summary>
+    private static readonly Picture s_rack = Picture.Draw("nursery for corals", 860, 240, static p =>
+    {
+        foreach (var x in new[] { -350, 0, 350 })
+            p.Solid(Craft.Box(x, -20, 34, 200, 10), Colors.Steel.Darker(0.1f), 6);
+        p.Solid(Craft.Box(0, 98, 850, 40, 18), Color.Rgb(0xF6D58A), 10);
+        for (var i = 0; i < 4; i++)
+            p.Fill(Shape.Ellipse(Rect.Around(new((i - 1.5f) * 190, 112), new(120, 14))), Color.Rgb(0xD9AE5C));
+    });
+}

@@ -1,0 +1,85 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E0662.Scripts;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E0662;
+
+/// <summary>A storm has broken the corals of a little fish. The child gathers them, and plants them when they have grown again.</summary>
+public sealed class E0662Scene : MissionScene
+{
+    private const float PieceSize = 150, InBasket = 104, BasketHeight = 300, BimoX = 560;
+    private const int BehindAll = 10, OnGround = 20, InFront = 30;
+
+    /// <summary>Where the broken corals lie, and how they lean.</summary>
+    private static readonly (Vector2 At, float Lean)[] s_broken = [(new(-560, -330), 68), (new(-390, -425), -54), (new(-210, -320), 38), (new(-40, -430), -76), (new(110, -315), 58)];
+
+    private static readonly string[] s_remarks = [E0662_SoundKey.Narration2, E0662_SoundKey.Narration3, E0662_SoundKey.Narration14];
+
+    /// <summary>The rocks of both reefs, from their feet.</summary>
+    private static readonly Vector2[] s_shallow = [new(-530, -400), new(-230, -452), new(80, -396)], s_deep = [new(-560, -446), new(-270, -392), new(50, -450)];
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [BrokenReef.StormIsOver, BrokenReef.CoralsGrow, BrokenReef.ColoursAreBack];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0x6CC7E6), steps: 4);
+        var kinds = Game.Current.Random.Shuffle(Enumerable.Range(0, Corals.Count));
+        scene.Stage<FilmStage>(static film => Tell(film, BrokenReef.StormIsOver));
+        scene.Stage<E0662Stage2>(stage => Gather(stage, [.. kinds]));
+        scene.Stage<FilmStage>(static film => Tell(film, BrokenReef.CoralsGrow));
+        scene.Stage<E0662Stage4>(stage =>
+        {
+            stage.Node.Add<NextMark>();
+            Plant(stage, Reef.Place, s_shallow, [.. kinds.Take(3)], ["blue fish", "pink fish", "green fish"]);
+            (stage.task, stage.clear, stage.isNew) = (E0662_SoundKey.Narration4, E0662_SoundKey.Narration10, true);
+        });
+        scene.Stage<E0662Stage4>(stage =>
+        {
+            Plant(stage, Reef.Place.At(Daytime.Evening), s_deep, [.. kinds.Skip(3)], ["purple fish", "turtle", "fish"]);
+            (stage.task, stage.clear) = (E0662_SoundKey.Narration4_2, E0662_SoundKey.Narration11);
+        });
+        scene.Stage<E0662Stage5>(static stage =>
+        {
+            Reef.Place.AddTo(stage.Node);
+            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x9EE0F0));
+        });
+    }
+
+    private static void Tell(FilmStage stage, Func<Storyboard> film)
+    {
+        Reef.Place.AddTo(stage.Node);
+        (stage.films, stage.music) = ([film], E0662_SoundKey.BGM007);
+    }
+
+    private static void Gather(E0662Stage2 stage, int[] kinds)
+    {
+        Reef.Place.AddTo(stage.Node);
+        stage.Node.Add<NextMark>();
+        stage.Node.Figure(Reef.LittleFish, new(-250, 40), 1.1f, order: BehindAll);
+        stage.hero = stage.Node.Figure(Cast.Bimo, new(BimoX, -360), 1.25f, order: BehindAll).Dive();
+        var basket = SortBox.Add(stage.Node, Vessels.Basket(), new(350, -330), BasketHeight, (PieceSize, InBasket), order: OnGround);
+        var pieces = s_broken.Zip(kinds, (place, kind) =>
+        {
+            var piece = stage.Node.Picture(Corals.Pale(kind), place.At, PieceSize, order: InFront).Node;
+            piece.LocalAngles = new(0, 0, place.Lean);
+            return piece;
+        }).ToArray();
+        stage.AddPlace(basket, "", pieces);
+        foreach (var (i, piece) in pieces.Index())
+            stage.remarks[piece] = s_remarks[i % s_remarks.Length];
+        (stage.question, stage.smile) = (E0662_SoundKey.Narration1, E0662_SoundKey.Narration13);
+    }
+
+    private static void Plant(E0662Stage4 stage, Backdrop place, Vector2[] rocks, int[] corals, string[] fish)
+    {
+        place.AddTo(stage.Node);
+        stage.bimo = stage.Node.Figure(Cast.Bimo, new(BimoX, -350), 1.25f, order: BehindAll).Dive();
+        stage.corals = corals;
+        stage.start = new(345, -440);
+        stage.areas = [.. rocks.Select(at => CoralRock.Add(stage.Node, at, OnGround))];
+        stage.fish = [.. fish.Select((name, i) => stage.Node.Figure(Animals.Get(name), new(-1300, 100 + (i * 90)), height: 110, order: BehindAll))];
+        stage.clearEffect = stage.Node.Effect(Particles.Clear);
+        stage.bubbles = stage.Node.Effect(Particles.Bubbles);
+    }
+}

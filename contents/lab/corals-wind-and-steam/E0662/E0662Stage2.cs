@@ -1,0 +1,11 @@
+using Tovana.Contents.Exp.E0662.Scripts;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E0662;
+
+/// <summary>The child gathers the broken corals in a basket.</summary>
+public sealed class E0662Stage2 : SortStage<FennikExpShareData>
+{
+    protected override SortSounds Sounds { get; } = new(E0662_SoundKey.MapTile, E0662_SoundKey.SelectTouch, E0662_SoundKey.GameTouch, E0662_SoundKey.Reset, E0662_SoundKey.GameClear);
+}

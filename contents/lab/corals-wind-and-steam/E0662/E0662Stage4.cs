@@ -1,0 +1,84 @@
+using Tovana.Contents.Exp.E0662.Scripts;
+
+namespace Tovana.Contents.Exp.E0662;
+
+/// <summary>Three corals come one after the other, and the child plants them. Each free rock is right for each of them.</summary>
+public sealed class E0662Stage4 : StageBase
+{
+    private const float YoungSize = 150, Grown = 1.7f, GrowSeconds = 1.1f, AboveCoral = 300, PopSeconds = 0.4f;
+    private const int Order = 40;
+
+    private static readonly string[] s_words = [E0662_SoundKey.Narration5, E0662_SoundKey.Narration6, E0662_SoundKey.Narration7];
+
+    /// <summary>The keys of what is asked for, and of what is said when all are planted.</summary>
+    public string task = "", clear = "";
+
+    /// <summary>Whether the hand shows at once how it is done.</summary>
+    public bool isNew;
+
+    public SkeletonRenderer bimo = null!;
+
+    /// <summary>The rocks, and where each new coral stands at first.</summary>
+    public IReadOnlyList<DropPlace> areas = [];
+    public Vector2 start;
+    public IReadOnlyList<int> corals = [];
+
+    /// <summary>Who comes to live at each coral.</summary>
+    public IReadOnlyList<SkeletonRenderer> fish = [];
+    public ParticleSystem clearEffect = null!, bubbles = null!;
+
+    protected override async Task Run()
+    {
+        foreach (var (i, kind) in corals.Index())
+        {
+            var coral = Offer(kind);
+            if (i == 0)
+            {
+                await Say(task);
+                OpenTurn();
+                if (isNew)
+                    ShowHow();
+            }
+            else
+            {
+                await Pause(PopSeconds);
+                ReopenTurn();
+            }
+            await Wait.Until(() => coral.Place is not null, Visit);
+            CloseTurn();
+            Hit();
+            await Grow(coral, i);
+        }
+        SoundLoader.PlaySfxFromKey(E0662_SoundKey.GameClear);
+        clearEffect.PlayOnce();
+        bimo.State.Set(0, "cheer", loop: true);
+        await Say(clear);
+        await Pause(0.8f);
+        CompleteStage();
+    }
+
+    /// <summary>It is held by its foot, so that it can grow there.</summary>
+    private LoosePiece Offer(int kind)
+    {
+        var node = new Node("coral", Node) { LocalPosition = new(start, 0) };
+        node.Picture(Corals.Get(kind), new(0, YoungSize / 2), YoungSize, Order);
+        node.Area(new(YoungSize), new(0, YoungSize / 2));
+        SoundLoader.PlaySfxFromKey(E0662_SoundKey.MapTile);
+        node.PopUp(PopSeconds);
+        var coral = node.Add<LoosePiece>();
+        coral.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(E0662_SoundKey.SelectTouch);
+        return coral;
+    }
+
+    /// <summary>As soon as it stands in its place it grows, and somebody moves in.</summary>
+    private async Task Grow(LoosePiece coral, int number)
+    {
+        SoundLoader.PlaySfxFromKey(E0662_SoundKey.GameTouch);
+        bimo.State.PlayOnce("clap");
+        bubbles.PlayOnce(coral.Place!.Node.Position);
+        coral.Node.ScaleTo(Grown, GrowSeconds).Ease(Ease.OutElastic);
+        var home = coral.Place.Node.Position + new Vector3(0, AboveCoral, 0);
+        fish[number].Go(home, Gait.Swim, Visit).Forget();
+        await Say(s_words[number]);
+    }
+}

@@ -1,0 +1,18 @@
+using Tovana.Contents.Exp.E0662.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0662;
+
+/// <summary>The little fish is glad, and needs a place to sleep.</summary>
+public sealed class E0662Stage5 : FennikExpStage
+{
+    public FennikLastTalk lastTalk = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(BrokenReef.ColoursAreBack);
+        await SayGoodbye(lastTalk, E0662_SoundKey.Narration12);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,62 @@
+namespace Tovana.Contents.Exp;
+
+/// <summary>The reef whose coral is broken, the little fish who lived in it, and Bimo, who has dived down to help.</summary>
+internal static class Reef
+{
+    private const float MaskHeight = 92;
+
+    public static SkeletonData LittleFish => Animals.Get("fish");
+
+    public static Backdrop Place => Backdrops.UnderWater;
+
+    /// <summary>With five soft arms.</summary>
+    public static Picture Starfish { get; } = Picture.Draw("starfish", 200, 200, static p =>
+    {
+        var (star, color) = (Shape.Star(5, 78, 36), Color.Rgb(0xFF9A56));
+        p.Stroke(star, color.Darker(0.14f), 34);
+        p.At(0, 5, p =>
+        {
+            p.Fill(star, color);
+            p.Stroke(star, color, 26);
+            for (var arm = 0; arm < 5; arm++)
+                p.At(Craft.Turned(0, 0, arm * 72), p =>
+                {
+                    foreach (var (y, size) in new[] { (26f, 8f), (48, 6), (68, 5) })
+                        p.Fill(Shape.Circle(new(0, y), size), color.Lighter(0.5f));
+                });
+        });
+    });
+
+    /// <summary>The ground of the sea, as one sees it from above.</summary>
+    public static Picture Floor(bool isEvening) => Picture.Draw($"sea floor {isEvening}", Backdrop.Width, Screen.Height, p =>
+    {
+        var (light, deep) = isEvening ? (Color.Rgb(0x4C8FB5), Color.Rgb(0x2F6391)) : (Color.Rgb(0x63CFDD), Color.Rgb(0x3A9FCB));
+        p.Fill(Craft.Box(0, 0, Backdrop.Width, Screen.Height), Paint.Radial(new(0, 80), 1250, light, deep));
+        foreach (var (x, y, width) in new[] { (-820f, 330f, 460f), (-330, 430, 300), (520, 400, 420), (930, 60, 360), (-960, -80, 380), (-700, -420, 520), (640, -400, 520) })
+            p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(width, width * 0.38f))), Color.Rgb(0xF3DFA8, isEvening ? 0.16f : 0.3f));
+        for (var i = 0; i < 26; i++)
+        {
+            var (x, y) = (-1150 + (i * 617 % 2300), -480 + (i * 283 % 980));
+            p.Stroke(Shape.Draw(o => o.Move(x - 60, y).Curve(x - 20, y + 26, x + 20, y - 18, x + 64, y + 8)), Color.White.WithAlpha(0.16f), 6);
+        }
+    });
+
+    /// <summary>Lets somebody see under water.</summary>
+    public static T Dive<T>(this T friend) where T : ISkeletonView
+    {
+        friend.Put(Fit.Eyes, s_mask, MaskHeight);
+        return friend;
+    }
+
+    /// <summary>A diving mask through which one sees the eyes.</summary>
+    private static readonly Picture s_mask = Picture.Draw("diving mask on a face", 216, MaskHeight, static p =>
+    {
+        var (frame, color) = (Craft.Box(0, 0, 166, 76, 34), Color.Rgb(0xFF8A3D));
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Craft.Box(side * 92, 2, 28, 20, 6), Colors.Ink);
+        p.Fill(frame, Color.Rgb(0xDDF6FF, 0.38f));
+        p.Stroke(frame, color, 11);
+        p.Fill(Shape.Polygon(new(-50, -24), new(-36, -24), new(-14, 26), new(-28, 26)), Color.White.WithAlpha(0.6f));
+        p.Fill(Craft.Box(0, -34, 26, 18, 9), color);
+    });
+}

@@ -40,6 +40,20 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
 
     public void Hide() => Node.IsSwitchedOn = false;
 
+    /// <summary>Comes with the question, is a turn of its own, and ends when the child has chosen and the faces have gone.</summary>
+    /// <param name="question">The key of what is asked.</param>
+    public async Task Ask(string question, CancellationToken token)
+    {
+        var stage = Node.FindAbove<StageBase>()!;
+        Show();
+        await Wait.Seconds(SoundLoader.PlayFromKey(question), token);
+        stage.OpenTurn();
+        await Wait.Until(() => _isChosen, token);
+        stage.CloseTurn();
+        stage.Hit();
+        await Wait.While(() => Node.IsActive, token);
+    }
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isChosen || !Node.IsActive ? [] : [new Move.Tap(emoticons[0].Node)];
 
     protected override void OnCreate()

@@ -24,24 +24,9 @@ public sealed class E0363_5_Manager : FennikExpStage
         await highFiveButton.Press(Visit);
         highFiveEffect.PlayOnce();
         await PlayVideo_1(CupcakeParty.IsHappy, isPlayBgm: true);
-        await AskHowItWas();
+        await smileButton.Ask(E0363_SoundKey.ppi_16, Visit);
         shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
         await PlayVideo_1(CupcakeParty.SaysGoodbye);
         CompleteStage();
-    }
-
-    private async Task AskHowItWas()
-    {
-        var isChosen = false;
-        smileButton.OnEmoticonSelectEvent += _ =>
-        {
-            isChosen = true;
-            CloseTurn();
-            Hit();
-        };
-        smileButton.Show();
-        await Say(E0363_SoundKey.ppi_16);
-        OpenTurn();
-        await Wait.Until(() => isChosen && !smileButton.Node.IsActive, Visit);
     }
 }

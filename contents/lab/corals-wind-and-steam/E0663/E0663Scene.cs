@@ -1,0 +1,133 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Contents.Exp.E0663.Scripts;
+using Tovana.Modules.Common;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+using Tovana.Modules.Painting;
+
+namespace Tovana.Contents.Exp.E0663;
+
+/// <summary>A little fish needs a home. The child prints one and decorates it, and leads Bimo to corals that have to be mended.</summary>
+[SoundsOf(typeof(CodingScene))]
+public sealed class E0663Scene : MissionScene
+{
+    private const float Floor = -400, BedX = 60, BedY = -330, HomeY = 0, ButtonSize = 150, TrayY = 100, PieceSize = 124;
+    private const int Behind = 5, Home = 15, Tray = 30, Buttons = 60;
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
+    [
+        FishNeedsAHome.IsTired, FishNeedsAHome.Wonders, FishNeedsAHome.Waits, FishNeedsAHome.HasAPrinter,
+        FishMovesIn.FindsBrokenCorals, FishMovesIn.IsInvited, FishMovesIn.ShowsThePhoto, FishMovesIn.WaitsForAHighFive, FishMovesIn.IsHappy, FishMovesIn.SaysGoodNight,
+    ];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0x6CC7E6), steps: 10, coding: [5, 6, 7, 8]);
+        var home = ClayHome.Add(scene.Share.Node, Home);
+        scene.Stage<E0663Stage2>(static stage =>
+        {
+            Reef.Place.At(Daytime.Evening).AddTo(stage.Node);
+            stage.choice = FilmChoice.Add(stage.Node, new FilmCard(Pictures.Get("hourglass-not-done"), Detour: FishNeedsAHome.Waits), Pictures.Get("printer"));
+        });
+        scene.Stage<E0663PrintGame>(stage => Print(stage, home));
+        scene.Stage<E0663Stage10>(stage => Decorate(stage, home));
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Tell(stage, FishMovesIn.FindsBrokenCorals, E0663_SoundKey.BGM007);
+            stage.Node.Add<NextMark>();
+        });
+        foreach (var (i, level) in SwimLevel.All.Index())
+            scene.Stage<E0663SwimGame>(stage => level.Lay(stage, i == 0));
+        scene.Stage<FilmStage>(static stage => Tell(stage, FishMovesIn.IsInvited, E0663_SoundKey.BGM002));
+        scene.Stage<PlavoExpPhotoStage>(stage => TakePhoto(stage, home));
+        scene.Stage<E0663Stage22>(static stage =>
+        {
+            Reef.Place.AddTo(stage.Node);
+            var front = stage.Node.OverFilm();
+            stage.photo = FilmPhoto.Add(front, new(-120, 150), 600);
+            stage.highFiveButton = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(330, -40));
+            stage.highFiveEffect = front.Effect(Particles.Bubbles, order: 5);
+            stage.smileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "relieved-face" }.Select(Pictures.Get)], new(0, -340));
+        });
+    }
+
+    private static void Tell(FilmStage stage, Func<Storyboard> film, string music)
+    {
+        Reef.Place.AddTo(stage.Node);
+        (stage.films, stage.music) = ([film], music);
+    }
+
+    private static void Print(E0663PrintGame stage, ClayHome home)
+    {
+        Backdrops.ConveyorHall.AddTo(stage.Node);
+        stage.Node.Add<NextMark>();
+        stage.home = home;
+        stage.bimo = stage.Node.Figure(Cast.Bimo, new(560, Floor), 1.2f, order: Behind);
+        stage.Node.Picture(s_bed, new(BedX, BedY), order: Behind + 1);
+        stage.plan = stage.Node.Picture(ClayHome.Plan(0), new(BedX, BedY + 26 + (ClayHome.Height / 2)), order: Behind + 2);
+        stage.printer = PrinterFrame.Add(stage.Node, Rect.FromEdges(BedX - 290, Floor, BedX + 290, 300), Behind, Home, Colors.Orange, (ClayTool.Nozzle, Things.Nozzle(Color.Rgb(0xD98A5F))));
+        stage.shapes = [.. Enumerable.Range(0, ClayHome.Count).Select(i =>
+        {
+            var card = stage.Node.Picture(ClayHome.Look(i).OnCard(Colors.Orange, 190, 190), new(-590 + (i % 2 * 210), 150 - (i / 2 * 220)), 196, Tray).Node;
+            card.Area(new(196));
+            return card;
+        })];
+        stage.playButton = Button(stage.Node, Symbol.Play, new(-485, -300));
+        stage.clearEffect = stage.Node.Effect(Particles.Clear, order: Buttons);
+    }
+
+    private static void Decorate(E0663Stage10 stage, ClayHome home)
+    {
+        Reef.Place.AddTo(stage.Node);
+        stage.Node.Add<NextMark>();
+        stage.home = home;
+        home.Node.LocalPosition = new(0, HomeY, 0);
+        stage.bimo = stage.Node.Figure(Cast.Bimo, new(520, -250), 1.2f, order: Behind).Dive();
+        stage.Node.Figure(Reef.LittleFish, new(-500, 60), 1.2f, order: Behind);
+        stage.Node.Picture(s_stone, new(0, HomeY - (ClayHome.Height / 2) - 20), order: Behind);
+        var edge = new Node("shelf", stage.Node).Add<AtEdge>(static edge => edge.Side = new(0, -1)).Node;
+        var shelf = new Node("tray", edge) { LocalPosition = new(0, TrayY, 0) };
+        shelf.Picture(Things.Board(1020, 176), default, order: Tray);
+        stage.tray = shelf.Add<DecorTray>(tray =>
+        {
+            (tray.thing, tray.spots, tray.size, tray.order, tray.hasOneOfEach) = (home.Node.Add<DropPlace>(), Arrange.Row(5, 190), PieceSize, Tray + 1, true);
+            tray.kinds = [.. Enumerable.Range(0, Corals.Count).Select(Corals.Get), Pictures.Get("spiral-shell"), Reef.Starfish];
+            (tray.takeKey, tray.stickKey, tray.fallKey) = (E0663_SoundKey.SelectTouch, E0663_SoundKey.Wheel, E0663_SoundKey.Down);
+        });
+        stage.confirmButton = Button(edge, Symbol.Check, new(610, TrayY));
+        stage.clearEffect = stage.Node.Effect(Particles.Clear, order: Buttons);
+    }
+
+    private static void TakePhoto(PlavoExpPhotoStage stage, ClayHome home)
+    {
+        Reef.Place.AddTo(stage.Node);
+        stage.Node.Add<NextMark>();
+        stage.AddPhotoBooth(Cast.Bimo);
+        stage.work = (home.Node, new(245, -130), 0.72f);
+        stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0663PhotoText);
+        (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E0663_SoundKey.TakePhoto, E0663_SoundKey.TakeAnother, E0663_SoundKey.PhotoTaken);
+    }
+
+    private static Node Button(Node parent, Symbol symbol, Vector2 at)
+    {
+        var button = parent.Picture(Things.Button(symbol, Colors.Green, ButtonSize), at, order: Buttons).Node;
+        button.Area(new(ButtonSize));
+        return button;
+    }
+
+    /// <summary>What the printer prints on.</summary>
+    private static readonly Picture s_bed = Picture.Draw("bed of a printer", 560, 60, static p =>
+    {
+        p.Solid(Craft.Box(0, 8, 550, 36, 12), Colors.Steel.Lighter(0.2f), 9);
+        foreach (var x in new[] { -220, 220 })
+            p.Fill(Craft.Box(x, -20, 46, 22, 6), Colors.Steel.Darker(0.3f));
+    });
+
+    /// <summary>A flat stone on which the home stands.</summary>
+    private static readonly Picture s_stone = Picture.Draw("flat stone", 620, 120, static p =>
+        p.Solid(Shape.Draw(static o => o.Move(-300, -50).Curve(-300, 40, -180, 52, 0, 52).Curve(180, 52, 300, 40, 300, -50).Close()), Color.Rgb(0xA79AD6), 14));
+}

@@ -1,0 +1,19 @@
+using Tovana.Contents.Exp.E0663.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0663;
+
+/// <summary>The child decides how the little fish gets a home: whoever waits for the corals learns how slowly they grow.</summary>
+public sealed class E0663Stage2 : FennikExpStage
+{
+    public FilmChoice choice = null!;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(FishNeedsAHome.IsTired);
+        await Choose(FishNeedsAHome.Wonders, choice, E0663_SoundKey.Narration14);
+        await PlayVideo_1(FishNeedsAHome.HasAPrinter);
+        SoundLoader.PlayBgm(E0663_SoundKey.BGM001);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,75 @@
+namespace Tovana.Contents.Exp.E0663;
+
+/// <summary>The way to the reef, and the first night in the new home.</summary>
+internal static class FishMovesIn
+{
+    /// <summary>The moment at which the child's photo comes.</summary>
+    public const string Photo = "photo";
+
+    /// <summary>On the way to the reef there is more to do.</summary>
+    public static Storyboard FindsBrokenCorals()
+    {
+        var (story, fish, bimo) = FishNeedsAHome.Begin(Reef.Place);
+        story.Add(Corals.Pale(0), new(60, story.Ground + 40), 190, order: 2);
+        story.Add(Corals.Pale(2), new(230, story.Ground), 170, order: 2);
+        fish.Say("Look, over there some more corals are broken!", "surprise");
+        bimo.Say("I'll swim there and mend them. But which way is it?", "curious");
+        return story;
+    }
+
+    public static Storyboard IsInvited()
+    {
+        var (story, fish, bimo) = FishNeedsAHome.Begin(Reef.Place);
+        fish.Say("All the corals are mended, and my new home is so pretty!", "dance");
+        bimo.Say("That's worth a photo!", "correct");
+        return story;
+    }
+
+    public static Storyboard ShowsThePhoto()
+    {
+        var (story, fish, bimo) = FishNeedsAHome.Begin(Reef.Place.At(Daytime.Evening));
+        story.Music("BGM010", 0.2f);
+        story.Cue(Photo);
+        story.Sound("sparkle");
+        bimo.Say("Look, here's your photo! It will always remind us of you.", "correct");
+        fish.Say("Thank you for my lovely home!", "dance");
+        story.Wait(1);
+        return story;
+    }
+
+    /// <summary>Goes on and on, until the child gives Bimo five.</summary>
+    public static Storyboard WaitsForAHighFive()
+    {
+        var (story, bimo) = Near();
+        bimo.Act("greeting");
+        story.Wait(2.4f);
+        bimo.Act("curious");
+        story.Wait(2);
+        return story;
+    }
+
+    public static Storyboard IsHappy()
+    {
+        var (story, bimo) = Near();
+        bimo.Say("Splash! That was a wet one.", "clear");
+        return story;
+    }
+
+    public static Storyboard SaysGoodNight()
+    {
+        var (story, fish, bimo) = FishNeedsAHome.Begin(Reef.Place.At(Daytime.Night));
+        story.Music("BGM006", 0.25f);
+        fish.Say("Now I can sleep at last. Good night!", "talk");
+        story.Effect(Particles.Bubbles, fish.Middle);
+        bimo.Say("Sleep well, little fish. And goodbye to you, my dear helper!", "greeting");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Bimo) Near()
+    {
+        var story = new Storyboard(Reef.Place);
+        var bimo = story.Add(Cast.Bimo, x: -240, y: -440, size: 2, order: 1);
+        story.Do(() => bimo.Figure.Dive());
+        return (story, bimo);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Tovana.Contents.Exp.E0663;
+
+/// <summary>A home of clay for a fish, in one of four shapes. It stands beside all stages, and takes along what the child sticks on it.</summary>
+public sealed class ClayHome : Component
+{
+    public const float Width = 420, Height = 380;
+
+    private const float DoorRadius = 62, DoorY = -70;
+
+    private static readonly Color s_clay = Color.Rgb(0xD98A5F);
+
+    /// <summary>Their corners, seen from the middle: pentagon, rectangle, hexagon, half circle.</summary>
+    private static readonly Vector2[][] s_shapes =
+    [
+        [new(-130, -180), new(130, -180), new(205, 50), new(0, 185), new(-205, 50)],
+        [new(-200, -180), new(200, -180), new(200, 130), new(-200, 130)],
+        [new(-110, -180), new(110, -180), new(205, 0), new(110, 180), new(-110, 180), new(-205, 0)],
+        [new(-205, -180), new(205, -180), .. Enumerable.Range(0, 13).Select(static i => new Vector2(205 * MathF.Cos(i * MathF.PI / 12), -160 + (290 * MathF.Sin(i * MathF.PI / 12))))],
+    ];
+
+    private SpriteRenderer _look = null!;
+
+    public static int Count => s_shapes.Length;
+
+    /// <summary>What one of them looks like.</summary>
+    public static Picture Look(int shape) => Draw(shape, s_clay);
+
+    /// <summary>The same as a plan for the printer.</summary>
+    public static Picture Plan(int shape) => Picture.Draw($"plan of home {shape}", Width, Height, p => p.Stroke(Shape.Rounded(14, s_shapes[shape]), Color.White.WithAlpha(0.75f), 8));
+
+    public static ClayHome Add(Node share, int order)
+    {
+        var node = new Node("home of clay", share, active: false);
+        node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
+        return node.Add<ClayHome>(home => home._look = node.Picture(Look(0), default));
+    }
+
+    /// <summary>The child has chosen this shape.</summary>
+    public void Take(int shape)
+    {
+        _look.Sprite = new Sprite(Look(shape));
+        Node.GetOrAdd<PolygonCollider>().Points = s_shapes[shape];
+        Node.Get<PolygonCollider>()!.IsTrigger = true;
+    }
+
+    private static Picture Draw(int shape, Color clay) => Picture.Draw($"home of clay {shape}", Width, Height, p =>
+    {
+        var wall = Shape.Rounded(14, s_shapes[shape]);
+        p.Solid(wall, clay, 15);
+        p.Within(wall, p =>
+        {
+            // It is printed layer by layer.
+            for (var y = -150; y < 190; y += 34)
+                p.Fill(Craft.Box(0, y, Width, 5), clay.Darker(0.1f));
+        });
+        p.Fill(Shape.Circle(new(0, DoorY), DoorRadius + 14), clay.Lighter(0.3f));
+        p.Fill(Shape.Circle(new(0, DoorY), DoorRadius), Color.Rgb(0x5A3524));
+    });
+}

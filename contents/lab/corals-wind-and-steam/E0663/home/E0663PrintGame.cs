@@ -1,0 +1,85 @@
+using Tovana.Contents.Exp.E0663.Scripts;
+using Tovana.Modules.Common;
+
+namespace Tovana.Contents.Exp.E0663;
+
+/// <summary>The child chooses a shape, and a printer builds a home of it, layer by layer.</summary>
+public sealed class E0663PrintGame : StageBase, IKnowsNextMoves
+{
+    private const int Layers = 4;
+    private const float LayerSeconds = 1.1f, GoSeconds = 0.5f;
+
+    /// <summary>What is said about each shape when it is chosen for the first time.</summary>
+    private static readonly string[] s_names = [E0663_SoundKey.Narration7, E0663_SoundKey.Narration6, E0663_SoundKey.Narration5, E0663_SoundKey.Narration8];
+
+    public IReadOnlyList<Node> shapes = [];
+    public Node playButton = null!;
+    public PrinterFrame printer = null!;
+
+    /// <summary>Where the home is printed, and what shows there how it will be.</summary>
+    public SpriteRenderer plan = null!;
+    public ClayHome home = null!;
+    public SkeletonRenderer bimo = null!;
+    public ParticleSystem clearEffect = null!;
+
+    private readonly HashSet<int> _known = [];
+    private int _selectIndex = -1;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []
+        : _selectIndex >= 0 ? [new Move.Tap(playButton)] : shapes.Select(static shape => new Move.Tap(shape));
+
+    protected override async Task Run()
+    {
+        foreach (var (i, shape) in shapes.Index())
+            WhenTapped(shape, () => Select(i));
+        WhenTapped(playButton, () => Print().Forget());
+        await Say(E0663_SoundKey.Narration1);
+        OpenTurn();
+        ShowHow();
+    }
+
+    protected override void OnCreate() => playButton.IsSwitchedOn = false;
+
+    private void Select(int shape)
+    {
+        SoundLoader.PlaySfxFromKey(E0663_SoundKey.SelectTouch);
+        (_selectIndex, plan.Sprite) = (shape, new Sprite(ClayHome.Plan(shape)));
+        plan.Node.Pulse();
+        shapes[shape].Pulse(1.15f);
+        if (_known.Add(shape))
+            SoundLoader.PlayFromKey(s_names[shape]);
+        if (!playButton.IsSwitchedOn)
+        {
+            playButton.IsSwitchedOn = true;
+            playButton.PopUp();
+        }
+        OpenTurn(E0663_SoundKey.Narration2);
+    }
+
+    private async Task Print()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E0663_SoundKey.SelectTouch);
+        home.Take(_selectIndex);
+        foreach (var thing in shapes.Append(playButton))
+            thing.ExFadeActive(false, GoSeconds);
+        SoundLoader.PlayFromKey(E0663_SoundKey.Narration3);
+        var look = ClayHome.Look(_selectIndex);
+        var clay = RisingPicture.Add(plan.Node, look, order: 2);
+        await printer.Head.Change(ClayTool.Nozzle, Visit);
+        for (var layer = 1; layer <= Layers; layer++)
+        {
+            var top = plan.Node.Position.Y - (look.Size.Y / 2) + (look.Size.Y * layer / Layers);
+            SoundLoader.PlaySfxFromKey(layer % 2 == 0 ? E0663_SoundKey.PrintPlay2 : E0663_SoundKey.PrintPlay1);
+            await printer.Go(new(plan.Node.Position.X - (look.Size.X / 2), top + 12), GoSeconds, Visit);
+            var area = Rect.FromEdges(plan.Node.Position.X - (look.Size.X / 2), top - 20, plan.Node.Position.X + (look.Size.X / 2), top);
+            await Task.WhenAll(printer.Head.Spray(area, null, Color.Rgb(0xD98A5F), LayerSeconds, Visit), clay.Rise((float)layer / Layers, LayerSeconds, Visit));
+        }
+        SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
+        clearEffect.PlayOnce(plan.Node.Position);
+        bimo.State.Set(0, "cheer", loop: true);
+        await Say(E0663_SoundKey.Narration4);
+        CompleteStage();
+    }
+}

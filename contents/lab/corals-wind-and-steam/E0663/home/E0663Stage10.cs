@@ -1,0 +1,63 @@
+using Tovana.Contents.Exp.E0663.Scripts;
+using Tovana.Modules.Painting;
+
+namespace Tovana.Contents.Exp.E0663;
+
+/// <summary>The child sticks corals and shells onto the new home, and says itself when it is done.</summary>
+public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
+{
+    public ClayHome home = null!;
+    public DecorTray tray = null!;
+    public Node confirmButton = null!;
+    public SkeletonRenderer bimo = null!;
+    public ParticleSystem clearEffect = null!;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []
+        : tray.OnThing.Any() ? [new Move.Tap(confirmButton)] : tray.Offered.Take(1).Select(piece => new Move.Drag(piece.Node, () => home.Node.Position));
+
+    protected override async Task Run()
+    {
+        tray.Stuck += _ =>
+        {
+            Hit();
+            ShowButton();
+        };
+        tray.Fell += ShowButton;
+        WhenTapped(confirmButton, () => End().Forget());
+        await Say(E0663_SoundKey.Narration9);
+        OpenTurn();
+        ShowHow();
+    }
+
+    protected override void OnCreate() => confirmButton.IsSwitchedOn = false;
+
+    /// <summary>It outlives the stage, and is seen from here on.</summary>
+    protected override void OnEnable() => home.Node.IsSwitchedOn = true;
+
+    protected override void OnDisable()
+    {
+        if (home.IsAlive)
+            home.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>Nobody can be done before anything is there.</summary>
+    private void ShowButton()
+    {
+        var isAny = tray.OnThing.Any();
+        if (isAny && !confirmButton.IsSwitchedOn)
+            confirmButton.PopUp();
+        confirmButton.IsSwitchedOn = isAny;
+    }
+
+    private async Task End()
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(E0663_SoundKey.SelectTouch);
+        confirmButton.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
+        clearEffect.PlayOnce(home.Node.Position);
+        bimo.State.Set(0, "clap", loop: true);
+        await Say(E0663_SoundKey.Narration10);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,66 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E0663.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+using static Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+
+namespace Tovana.Contents.Exp.E0663;
+
+/// <summary>A way through the sea, with one or two corals to mend.</summary>
+/// <param name="Task">The key of what is asked for.</param>
+/// <param name="Clear">The key of what is said at the end.</param>
+internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, string Clear, params IReadOnlyList<ScriptStep> Steps)
+{
+    private const float CoralSize = 0.68f, FriendSize = 0.62f;
+    private const int CoralOrder = 12;
+
+    public static IReadOnlyList<SwimLevel> All =>
+    [
+        new(false, "fish", E0663_SoundKey.Narration11, E0663_SoundKey.Swim1, Right, Right, Up, SwimAct.Mend),
+        new(false, "turtle", E0663_SoundKey.Narration12, E0663_SoundKey.Swim2, Up, Right, Right, Right, SwimAct.Mend),
+        new(true, "squid", E0663_SoundKey.Narration13, E0663_SoundKey.Swim3, Right, SwimAct.Mend, Right, Up, Right, SwimAct.Mend),
+        new(true, "pink fish", E0663_SoundKey.Narration16, E0663_SoundKey.Swim4, Right, Right, Up, SwimAct.Mend, Right, Right, SwimAct.Mend),
+    ];
+
+    public void Lay(E0663SwimGame stage, bool isFirst)
+    {
+        stage.Node.Picture(Reef.Floor(IsEvening), default, order: -1);
+        stage.Node.Add<NextMark>();
+        stage.AddTiles(static _ => s_tile, Steps);
+        stage.AddPawn(Cast.Bimo).Dive();
+        stage.AddGoal(Animals.Get(Friend));
+        stage.goal.Get<SkeletonRenderer>()!.Size *= FriendSize;
+        stage.corals = Broken().Select((tile, i) => (tile, Add(stage.tiles[tile].Node, i))).ToDictionary();
+        stage.Around((Corals.Get(4), 190), (Corals.Get(1), 200), (Corals.Get(2), 170), (Corals.Get(5), 180));
+        stage.Strew((Pictures.Get("spiral-shell"), 70), (Reef.Starfish, 76), (Corals.Get(3), 90));
+        stage.bubbles = stage.Node.Effect(Particles.Bubbles);
+        stage.AddSlots(Steps.Count, [.. TileWalkStage.Arrows([.. Steps.Select(static step => step.Command).OfType<Direction>().Distinct()]), new(SwimAct.Mend, Corals.Get(0), Colors.Red)]);
+        stage.AddHint();
+        (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, isFirst);
+
+        (Node Pale, Node Living) Add(Node tile, int kind) => (Coral(tile, Corals.Pale(kind)), Coral(tile, Corals.Get(kind)));
+
+        Node Coral(Node tile, Picture look) => tile.Picture(look, new(stage.Cell * 0.16f, stage.Cell * 0.12f), stage.Cell * CoralSize, CoralOrder).Node;
+    }
+
+    /// <summary>The tiles on which something has to be mended.</summary>
+    private IEnumerable<int> Broken()
+    {
+        var tile = 0;
+        foreach (var step in Steps)
+            if (step.Command is SwimAct)
+                yield return tile;
+            else
+                tile++;
+    }
+
+    private static readonly Picture s_tile = Picture.Draw("sand under water", 140, 140, static p =>
+    {
+        var sand = Craft.Box(0, 0, 132, 132, 36);
+        p.Fill(sand, Color.Rgb(0xD9A868));
+        p.Stroke(Craft.Box(0, 0, 120, 120, 30), Color.White.WithAlpha(0.55f), 6);
+        foreach (var (x, y) in new[] { (-30, 24), (26, -30), (34, 30), (-24, -28) })
+            p.Fill(Shape.Circle(new(x, y), 5), Color.Rgb(0xB98547));
+    });
+}

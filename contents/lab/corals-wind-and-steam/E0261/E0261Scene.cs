@@ -49,7 +49,7 @@ public sealed class E0261Scene : MissionScene
     {
         PuppyCase.Garden.AddTo(stage.Node);
         stage.Node.Picture(Things.Kennel(), new(-330, 40), 300, order: 2);
-        LookOn(stage, new(-620, -310), new(630, -310));
+        LookOn(stage, new(-565, -310), new(585, -310));
         (stage.intro, stage.question, stage.praise) = (E0261_SoundKey.Garden, E0261_SoundKey.Q1, E0261_SoundKey.Bimo6);
         Vector2[] places = [new(-300, -175), new(20, -160), new(350, -180), new(-390, -325), new(-70, -320), new(250, -325)];
         foreach (var place in places)
@@ -62,7 +62,7 @@ public sealed class E0261Scene : MissionScene
     private static void SearchTheRoom(E0261_QuizStage stage)
     {
         PuppyCase.Room.At(Daytime.Evening).AddTo(stage.Node);
-        LookOn(stage, new(-620, -310), new(630, -310));
+        LookOn(stage, new(-565, -310), new(585, -310));
         (stage.intro, stage.question, stage.praise) = (E0261_SoundKey.Room, E0261_SoundKey.Q6, E0261_SoundKey.Bimo7);
         var top = Bench.Add(stage.Node, new(0, -330), new(960, 180), Colors.Wood, order: 5);
         Scatter(stage, [.. Arrange.Row(6, 156).Select(at => at + top + new Vector2(0, ThingSize / 2))],

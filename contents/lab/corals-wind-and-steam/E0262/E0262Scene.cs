@@ -70,15 +70,15 @@ public sealed class E0262Scene : MissionScene
         });
     }
 
-    /// <summary>It lies on a bench, and is large enough to look into when the child has opened it.</summary>
+    /// <summary>It stands on a bench beside the puppy, and is large enough to look into when the child has opened it.</summary>
     private static void LookInto(E0262_Device stage, Picture device)
     {
         PuppyCase.Room.AddTo(stage.Node);
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-590, Feet), size: 1.1f, order: 20);
         stage.puppy = stage.Node.Figure(PuppyCase.Puppy, new(590, Feet), size: 1.1f, order: 20);
-        var top = Bench.Add(stage.Node, new(0, Feet), new(460, 180), Colors.Wood, order: 5);
+        var top = Bench.Add(stage.Node, new(170, Feet), new(460, 180), Colors.Wood, order: 5);
         stage.clue = stage.Node.Picture(device, top + new Vector2(0, 100), 200, order: 10).Node;
-        stage.arrow = FilmButton.Add(stage.Node.OverFilm(), Things.Button(Symbol.Down, Colors.Orange, 190), new(0, 140), 220, E0262_SoundKey.SmartTouch, order: 40);
+        stage.arrow = FilmButton.Add(stage.Node.OverFilm(), Things.Button(Symbol.Down, Colors.Orange, 190), new(170, 140), 220, E0262_SoundKey.SmartTouch, order: 40);
         stage.device = stage.Node.Picture(device, new(0, -10), order: 30).Node;
     }
 

@@ -6,7 +6,7 @@ using Tovana.Modules.Common.Fennik;
 namespace Tovana.Contents.Exp.E0262;
 
 /// <summary>The puppy's phone, and then his watch: the child opens it, and pops the bubbles in which it keeps what it knows.</summary>
-public sealed class E0262_Device : FennikExpStage, IShowsOnCard
+public sealed class E0262_Device : FennikExpStage
 {
     private const float GrowSeconds = 0.8f, LookSeconds = 0.6f;
 
@@ -30,8 +30,6 @@ public sealed class E0262_Device : FennikExpStage, IShowsOnCard
     public string nextMusic = "";
 
     private ParticleSystem _pop = null!, _clear = null!;
-
-    Node? IShowsOnCard.OnCard => clue;
 
     protected override void OnCreate()
     {

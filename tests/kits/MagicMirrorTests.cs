@@ -37,6 +37,25 @@ public sealed class MagicMirrorTests
         Assert.Empty(run.Failures);
     }
 
+    /// <summary>A star only on the right cheek; two friends who aren't there any more when another photo is wanted.</summary>
+    [Fact]
+    public void AChoiceShowsWhereItBelongsAndFriendsStepIntoThePhoto()
+    {
+        using var run = new LectureRun(new ZZ105Scene());
+        using var here = run.Game.Enter();
+        run.Open();
+        var (stage, mirror) = (run.Game.Scenes.Find<PlavoFaceRecognition_Stage>(Among.All)!, run.Game.Scenes.Find<PlavoFaceRecognition_RecognitionPhase>(Among.All)!);
+        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => stage.Phase.CurrentValue == (int)PlavoFaceRecognition_Stage.EPhase.Capture);
+        Assert.Equal([true, null], mirror.arItemController.arItemPanels[0].accessories.Select(static cheek => cheek.itemImages[1]?.IsSwitchedOn));
+        Assert.All(mirror.friends, static friend => Assert.True(friend.Node.IsSwitchedOn));
+        Assert.True(mirror.things.Distance.Y < 0);
+
+        stage.ChangePhase((int)PlavoFaceRecognition_Stage.EPhase.Recognition);
+        Assert.All(mirror.friends, static friend => Assert.False(friend.Node.IsSwitchedOn));
+        Assert.Equal(default, mirror.things.Distance);
+        Assert.Empty(run.Failures);
+    }
+
     /// <summary>A computer that can't look for faces knows where the drawn one is.</summary>
     [Fact]
     public void ADrawnFaceIsWhereItWouldBeFound()
@@ -110,6 +129,23 @@ public sealed class MagicMirrorTests
             {
                 AddPainting(stage, scene.Share, Cast.Bimo);
                 AddItems(AddMirror(stage, Backdrops.Room, Pictures.Get("woman")), scene.Share, [new MirrorItem(Things.Piece(Form.Circle, Color.White), Things.Slot(180, 180), EPatternType.Center)], FaceRecognition_Define.Eyes);
+                AddPhoto(stage, Backdrops.Room);
+            });
+        }
+    }
+
+    private sealed class ZZ105Scene : MagicMirrorScene
+    {
+        protected override void Build()
+        {
+            var scene = Begin<PlavoFaceRecognition_Entry>();
+            var star = new MirrorItem(Things.Piece(Form.Circle, Color.White), Things.Slot(180, 180), EPatternType.Center);
+            scene.Stage<PlavoFaceRecognition_Stage>(stage =>
+            {
+                AddPainting(stage, scene.Share, Cast.Bimo);
+                var mirror = AddMirror(stage, Backdrops.Room, Pictures.Get("woman"), hasLamps: true);
+                AddChoices(mirror, scene.Share, [new MirrorChoice(star.Icon, star, null), new MirrorChoice(star.Icon, star, star)], FaceRecognition_Define.RightCheek, FaceRecognition_Define.LeftCheek);
+                AddFriends(mirror, Cast.Bimo, Cast.Dozo, "");
                 AddPhoto(stage, Backdrops.Room);
             });
         }

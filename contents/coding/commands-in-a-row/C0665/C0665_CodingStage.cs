@@ -46,6 +46,7 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
         _codingPhase = (C0665_CodingPhase)phaseObjectDict[EPhase.Coding];
         _show = new(stageEffectDict);
         base.OnCreate();
+        Phase.Where(static phase => phase == EPhase.Paint).Subscribe(_ => ResetObjects()).AddTo(this);
         foreach (var friend in crowd)
             friend.Node.LocalPosition -= new Vector3(0, Below, 0);
         foreach (var friend in fans.Append(vezez))
@@ -152,6 +153,7 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
         }
     }
 
+    /// <summary>A new script, and also a new painting, begin with nothing but the painting on the wall.</summary>
     private void ResetObjects()
     {
         _show.SwitchOff();

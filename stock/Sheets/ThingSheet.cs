@@ -98,6 +98,7 @@ internal static class ThingSheet
         ("drawer open", () => Things.Drawers(open: 2, color: Colors.Blue)),
         ("drone", () => Things.Drone()),
         .. new[] { "wiper", "spray", "hose", "hook" }.Select(static tool => ($"drone with a {tool}", (Func<Picture>)(() => Drone(drone => drone.SetAttachment("tool", tool))))),
+        .. new[] { "round", "square", "orange" }.Select(static wheels => ($"cart on {wheels} wheels", (Func<Picture>)(() => Cart(wheels)))),
         ("drone in the making", static () => Drone(static drone =>
         {
             foreach (var part in new[] { "rotor2", "rotor3", "gps", "battery", "camera" })
@@ -202,12 +203,17 @@ internal static class ThingSheet
         front.Draw(p);
     });
 
-    /// <summary>With other parts than at first, and a little room around it.</summary>
-    private static Picture Drone(Action<Skeleton> change)
+    private static Picture Cart(string wheels) => WithRoom(OpenVehicles.Cart().Front.ToPicture("idle", dress: cart =>
     {
-        var drone = Vehicles.Get("drone").ToPicture("off", dress: change);
-        return Picture.Draw(drone.Name, drone.Size.X + 20, drone.Size.Y + 20, drone.Draw);
-    }
+        cart.SetAttachment("wheel1", wheels);
+        cart.SetAttachment("wheel2", wheels);
+    }));
+
+    /// <summary>With other parts than at first.</summary>
+    private static Picture Drone(Action<Skeleton> change) => WithRoom(Vehicles.Get("drone").ToPicture("off", dress: change));
+
+    /// <summary>With a little room around it.</summary>
+    private static Picture WithRoom(Picture figure) => Picture.Draw(figure.Name, figure.Size.X + 20, figure.Size.Y + 20, figure.Draw);
 
     private static Picture Roads() => Picture.Draw("roads", 3 * Things.RoadSize, 2 * Things.RoadSize, static p =>
     {

@@ -58,6 +58,31 @@ public static class OpenVehicles
         });
     }
 
+    /// <summary>
+    /// Flat and strong, for somebody heavy. Its two large wheels are "round", "square" or "orange" slices, and null takes them off:
+    /// <c>ride.Front.Skeleton.SetAttachment("wheel1", "square")</c>.
+    /// </summary>
+    public static OpenVehicle Cart(int seats = 2, Color? color = null)
+    {
+        const float Radius = 60;
+        var (paint, half) = (color ?? Colors.Wood, ((seats * Step) + 100) / 2);
+        return OpenVehicle.Of(seats, paint, () => new(paint, new((half * 2) + 170, 160), (p, paint) =>
+        {
+            // The bar by which it is pulled.
+            p.Stroke(Shape.Draw(o => o.Move(half - 10, 96).Line(half + 70, 132)), paint.Darker(0.35f), 14);
+            p.Fill(Craft.Box(half + 70, 132, 16, 44, 8), paint.Darker(0.35f));
+            p.Solid(Craft.Box(0, 108, half * 2, 44, 10), paint, 12);
+            for (var x = -half + 50; x < half - 10; x += 70)
+                p.Fill(Craft.Box(x, 112, 6, 30, 3), paint.Darker(0.2f));
+            foreach (var side in new[] { -1, 1 })
+                p.Fill(Craft.Box(side * (half - 18), 108, 14, 44, 4), Colors.Steel);
+        })
+        {
+            Wheels = [new(-half + 70, Radius), new(half - 70, Radius)],
+            WheelLooks = CartWheels.All,
+        }, 128, 128, (p, paint) => p.Fill(Craft.Box(0, 126, (half * 2) - 16, 20, 8), paint.Darker(0.3f)));
+    }
+
     /// <summary>A car without a roof, as long as it has to be.</summary>
     public static OpenVehicle LongCar(int seats = 4, Color? color = null)
     {

@@ -10,6 +10,9 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
 
     public Wheel[] Wheels { get; init; } = [];
 
+    /// <summary>What its wheels can look like, by their radius, the first one from the start. A scene changes them: <c>cart.Skeleton.SetAttachment("wheel1", "square")</c>.</summary>
+    public Func<float, Attachment[]> WheelLooks { get; init; } = static radius => [VehicleParts.Wheel(radius)];
+
     /// <summary>Who sits in the vehicle looks out of these, in their order from the front.</summary>
     public Rect[] Windows { get; init; } = [];
 
@@ -65,7 +68,7 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
                     figure.Data.DefaultSkin.Set(tool.Name, look);
         }
         for (var i = 0; i < Wheels.Length; i++)
-            figure.Bone($"wheel{i + 1}", Rigs.Body, Wheels[i].X, Wheels[i].Radius + Wheels[i].Lift).Slot($"wheel{i + 1}", $"wheel{i + 1}", VehicleParts.Wheel(Wheels[i].Radius));
+            figure.Bone($"wheel{i + 1}", Rigs.Body, Wheels[i].X, Wheels[i].Radius + Wheels[i].Lift).Slot($"wheel{i + 1}", $"wheel{i + 1}", WheelLooks(Wheels[i].Radius));
         if (Exhaust is not null)
             figure.Data.DefaultSkin.Set("exhaust", Going == Going.Rises ? VehicleParts.Flame() : VehicleParts.Smoke());
         VehicleMoves.AddTo(figure, this);

@@ -18,7 +18,7 @@ public sealed class C0266Scene : CodingScene
 
     private static readonly Order[] s_orders =
     [
-        new(1, s_recipe, C0266_SoundKey.kr_c0266_mn_06, C0266_SoundKey.kr_c0266_mn_07, Guests.Get("grandmother"), Guests.Get("child")),
+        new(1, s_recipe, C0266_SoundKey.kr_c0266_mn_06, C0266_SoundKey.kr_c0266_mn_07, Guests.Get("grandmother"), Cast.Komi),
         new(1, s_recipe, C0266_SoundKey.Task2, C0266_SoundKey.kr_c0266_mn_08, Guests.Get("boy")),
         new(2, [ScriptStep.Repeat(2, s_recipe)], C0266_SoundKey.Task3, C0266_SoundKey.kr_c0266_mn_09, Cast.Vezo, Cast.Dozo),
         new(4, [ScriptStep.Repeat(4, s_recipe)], C0266_SoundKey.Task4, C0266_SoundKey.kr_c0266_mn_10, Cast.Bimo, Cast.Vovev, Cast.Rudov, Cast.Vezez),

@@ -8,7 +8,7 @@ namespace Tovana.Contents.Coding.C0266;
 /// <summary>The child tells two machines what to do, so that they bake as many buns as somebody has ordered.</summary>
 public sealed class C0266_CodingStage : CodingTaskStage
 {
-    private const float DoughCommandDuration = 1.867f, RedbeanCommandDuration = 1.033f;
+    private const float DoughCommandDuration = 1.867f, RedbeanCommandDuration = 1.033f, ServeSeconds = 0.7f, SizeInHand = 0.5f, BunHeight = 100;
 
     /// <summary>After so many buns one knows that the machines won't stop any more.</summary>
     private const int BunsOfEndlessScript = 2;
@@ -126,8 +126,20 @@ public sealed class C0266_CodingStage : CodingTaskStage
         mini.State.Set(0, "clap", loop: true);
         foreach (var customer in customers)
             customer.State.Set(0, "cheer", loop: true);
+        await Task.WhenAll(customers.Zip(machines.Conveyor.molds.Where(static mold => mold.CurrentState == EState.Correct), Serve));
         await Say(thanks);
         CompleteStage();
+    }
+
+    /// <summary>A bun flies out of its mould into somebody's hands.</summary>
+    private async Task Serve(SkeletonRenderer customer, C0266_FishShapedBunMold mold)
+    {
+        SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0262_01_waterpop);
+        mold.bun.ScaleTo(SizeInHand, ServeSeconds);
+        await mold.bun.JumpTo(customer.Bone("hand").Position, 120, ServeSeconds).Finished(Visit);
+        mold.bun.IsSwitchedOn = false;
+        customer.Hold(FishBun.Bun, BunHeight);
+        customer.State.Set(0, "eat", loop: true);
     }
 
     private void Cheer()

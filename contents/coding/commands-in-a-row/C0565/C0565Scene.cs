@@ -59,7 +59,7 @@ public sealed class C0565Scene : PaintAndCodeScene
                 DressingPieces.ColorBlock(Command.Color, EColorType.Pink, EColorType.Blue, EColorType.Green, EColorType.Violet, EColorType.Yellow, EColorType.White),
                 PatternBlock(Command.Pattern),
                 DressingPieces.Block(Command.Wing, Colors.Green, static wings => FairyWings.All[(int)wings].AsIcon(), Enum.GetValues<Wings>()),
-                DressingPieces.Block(Command.Accessory, Colors.Yellow, static jewel => C0565_Jewels.Icon(jewel).AsIcon(), Enum.GetValues<Jewel>()));
+                DressingPieces.Block(Command.Accessory, Colors.Yellow, static jewel => C0565_Jewels.Icon(jewel).AsIcon(), Jewel.Crown, Jewel.Wreath, Jewel.Bow, Jewel.Earrings, Jewel.Necklace, Jewel.Wand));
             AddPatternChoices(stage, scene.Share, Command.Pattern);
             stage.answer = [ScriptStep.Of(Command.Dress, 3), ScriptStep.Of(Command.Color, 1), ScriptStep.Of(Command.Pattern, 1), ScriptStep.Of(Command.Wing, 0), ScriptStep.Of(Command.Accessory, 1)];
         });

@@ -15,9 +15,6 @@ public sealed class C0566Scene : CodingScene
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Opening] = NightFilms.Opening, [Ending] = NightFilms.Ending };
 
-    /// <summary>Stones in the moonlight.</summary>
-    private static readonly Paving s_stones = new(Color.Rgb(0x8C86B8), Color.Rgb(0x6A6498), Color.Rgb(0xA7A2CF), Color.Rgb(0x3F6B66));
-
     private static Round[] Rounds =>
     [
         new("→→*→→→*→", "bee fairy", Colors.Yellow, [Command.Action], C0566_SoundKey.kr_c0566_mn_03, C0566_SoundKey.kr_c0566_mn_05),
@@ -40,7 +37,7 @@ public sealed class C0566Scene : CodingScene
     private static void Lay(C0566_CodingStage stage, Round round, int number)
     {
         Grounds.Lawn.In(Season.Spring).At(Daytime.Night).AddTo(stage.Node);
-        stage.Road(new RoutineWay(round.Way), s_stones);
+        stage.Road(new RoutineWay(round.Way), NightPictures.Stones);
         var fairy = stage.Node.Figure(Guests.Get(round.Fairy), default, order: 30, height: stage.Cell * 0.86f);
         stage.mainObject = fairy.Node.Add<RoutineVehicle>(own => (own.figure, own.movement, own.engine, own.skid) = (fairy, "fly", C0566_SoundKey.c0562_go_6, C0566_SoundKey.c0562_surprise));
         stage.positionOffsetMainObjectOnTileCenter = new(0, -stage.Cell * 0.36f);
@@ -52,7 +49,7 @@ public sealed class C0566Scene : CodingScene
         forest.Keep(new(home.X - (stage.Cell * 0.6f), home.Y, stage.Cell * 1.2f, stage.Cell * 1.2f));
         forest.Fill([(Trees.Cherry.Picture, 230), (Pictures.Get("mushroom"), 110), (Trees.Magnolia.Picture, 210), (Pictures.Get("brown mushroom"), 100)]);
         forest.Strew([(Pictures.Get("tulip"), 64), (Pictures.Get("mushroom"), 56), (Pictures.Get("snail"), 50), (Pictures.Get("tulip"), 70)]);
-        stage.AddRoutine(Pictures.Get("light bulb"), round.Routine);
+        stage.AddRoutine(NightPictures.Light, round.Routine);
         stage.AddGuide(Cast.Vezo);
         stage.guide.animClear = number == Rounds.Length - 1 ? "dance" : "clap";
         (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, number == 0);

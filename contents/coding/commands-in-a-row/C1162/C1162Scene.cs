@@ -43,7 +43,7 @@ public sealed class C1162Scene : PaintAndCodeScene
                 DressingPieces.ColorBlock(Command.Color, EColorType.Orange, EColorType.Yellow, EColorType.Green, EColorType.Blue, EColorType.Red, EColorType.White),
                 PatternBlock(Command.Pattern),
                 DressingPieces.Block(Command.Hair, Colors.Pink, C1162_Singers.Icon, HairColor.Red, HairColor.Yellow, HairColor.HighlightBlue, HairColor.HighlightPink, HairColor.TwoTone, HairColor.Black),
-                DressingPieces.Block(Command.Accessory, Colors.Green, static one => C1162_Accessories.Icon(one).AsIcon(), Enum.GetValues<Accessory>()));
+                DressingPieces.Block(Command.Accessory, Colors.Green, static one => C1162_Accessories.Icon(one).AsIcon(), Accessory.Sunglasses, Accessory.Beanie, Accessory.BucketHat, Accessory.Hairband, Accessory.Goggles, Accessory.Earrings));
             AddPatternChoices(stage, scene.Share, Command.Pattern);
             stage.answer = [ScriptStep.Of(Command.Clothes, 1), ScriptStep.Of(Command.Color, 1), ScriptStep.Of(Command.Pattern, 1), ScriptStep.Of(Command.Hair, 4), ScriptStep.Of(Command.Accessory, 3)];
         });

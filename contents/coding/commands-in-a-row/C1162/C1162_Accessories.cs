@@ -60,6 +60,9 @@ internal static class C1162_Accessories
             case Accessory.Earrings:
                 singer.Put(Fit.Eyes, Earrings, 80, new(0, -36));
                 break;
+            case Accessory.Hairband:
+                singer.Put(Fit.Eyes, Hairband, 150, new(0, 84));
+                break;
             default:
                 singer.Wear(Icon(accessory));
                 break;

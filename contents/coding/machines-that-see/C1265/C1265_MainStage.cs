@@ -31,4 +31,6 @@ public sealed class C1265_MainStage : PlavoPhaseChanger
         ChangePhase((int)EPhaseType.Phase2_1);
         return Task.CompletedTask;
     }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => (CurrentPhaseObject as C1265_Phase)?.Help(token) ?? base.OnNoReactionGuideStart(token);
 }

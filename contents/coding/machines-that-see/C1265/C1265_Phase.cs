@@ -18,6 +18,9 @@ public abstract class C1265_Phase : PlavoPhase
 
     public override IEnumerable<Move> NextMoves() => _choices.Select(static thing => new Move.Tap(thing));
 
+    /// <summary>Helps a child who hesitates, where the usual help isn't enough; else null.</summary>
+    public virtual Task? Help(CancellationToken token) => null;
+
     protected override void OnFirstEnter(object? data) => Begin();
 
     protected override void OnNotFirstEnter(object? data) => Begin();

@@ -15,6 +15,9 @@ public sealed class C1265_Phase3_3 : C1265_Game
     private Node? _place;
     private PaperReader _reader = null!;
 
+    /// <summary>Shows how the number is written.</summary>
+    public override Task? Help(CancellationToken token) => _reader.Remind(token);
+
     protected override async Task Introduce()
     {
         _place = new Node("place", Node, active: false);

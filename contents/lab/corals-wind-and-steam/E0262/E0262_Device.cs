@@ -63,19 +63,23 @@ public sealed class E0262_Device : FennikExpStage
     /// <summary>It lies there, and comes near when the child touches the arrow.</summary>
     private async Task Open()
     {
+        Exp_TweenAni.ObjectShowTween(arrow.Node);
         await Say(find);
-        await arrow.Press(Visit);
+        var pressed = arrow.Press(Visit);
+        ShowHow();
+        await pressed;
         SoundLoader.PlaySfxFromKey(E0262_SoundKey.Opens);
         var to = device.Position;
         device.Position = clue.Position;
-        device.MoveTo(to, GrowSeconds).Ease(Ease.OutBack);
         Exp_TweenAni.ObjectShowTween(device);
+        device.MoveTo(to, GrowSeconds).Ease(Ease.OutBack);
         clue.IsSwitchedOn = false;
         await Pause(GrowSeconds);
     }
 
     private async Task Look(E0262_Bubble bubble)
     {
+        Exp_TweenAni.ObjectShowTween(bubble.Button.Node);
         await Say(bubble.Task);
         await bubble.Button.Press(Visit);
         _pop.PlayOnce(bubble.Button.Node.Position);

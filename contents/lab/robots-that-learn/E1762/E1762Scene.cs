@@ -1,0 +1,96 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E1762.Scripts;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.RobotLessons;
+
+namespace Tovana.Contents.Exp.E1762;
+
+/// <summary>A diving robot learns from pictures what a whale shark is, proves it, dives as the child tells it, and then robots go into all seas.</summary>
+[SoundsOf(typeof(CodingScene)), SoundsOf(typeof(LearningRobot))]
+public sealed class E1762Scene : MissionScene
+{
+    private const float CardWidth = 250, CardHeight = 190, Gap = 12, Sand = -290;
+    private const int RobotOrder = 10, BoardOrder = 8, CardOrder = 40;
+
+    /// <summary>In the sea: between America and Africa, between Africa and Australia, and at both sides of the largest one.</summary>
+    private static readonly (Vector2 Place, string Kind)[] s_seas =
+    [
+        (WorldMap.At(-138, -20), "green whale shark"), (WorldMap.At(-42, 27), "whale shark"), (WorldMap.At(78, -30), "grey whale shark"), (WorldMap.At(157, 14), "young whale shark"),
+    ];
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [DivingStory.WantsToLearn, DivingStory.Dives, DivingStory.SaysThankYou];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0x3F8FC4), steps: 7, coding: [3, 4, 5, 6]);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.Bay.AddTo(stage.Node);
+            (stage.films, stage.music) = ([DivingStory.WantsToLearn], E1762_SoundKey.BGM003);
+        });
+        scene.Stage<E1762_AIStudyStage>(Teach);
+        scene.Stage<E1762_AICheckStage>(Test);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.UnderWater.AddTo(stage.Node);
+            (stage.films, stage.music) = ([DivingStory.Dives], E1762_SoundKey.BGM001);
+        });
+        foreach (var (i, dive) in Dives.All.Index())
+            scene.Stage<E1762_AICodingStage>(stage => dive.Lay(stage, isFirst: i == 0));
+        scene.Stage<E1762_SeaPointStage>(SendOut);
+        scene.Stage<E1762_Ending>(static stage =>
+        {
+            Backdrops.UnderWater.AddTo(stage.Node);
+            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x8FD0F0));
+        });
+    }
+
+    /// <summary>Three pictures lie there at a time. On the board is room for all eight.</summary>
+    private static void Teach(E1762_AIStudyStage stage)
+    {
+        Backdrops.Bay.AddTo(stage.Node);
+        stage.robot = DivingRobot.Learn(stage.Node, new(560, -340), 480, RobotOrder);
+        var board = Slots(stage.Node, new(-165, 130), 4, 2, out var spot);
+        stage.AddPile(board, null, SharkPictures.Lessons.Count, spot);
+        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places) =
+            ([.. SharkPictures.Lessons.Select(one => LessonCard.Add(stage.Node, one.Look.OnCard(Colors.Blue, CardWidth, CardHeight), Sighting.WhaleShark, one.Says, "", CardOrder))],
+            [.. Enumerable.Range(-1, 3).Select(static i => new Vector2((i * 280) - 165, -400))]));
+        stage.remarks = [E1762_SoundKey.kr_E1762_pong_01, E1762_SoundKey.kr_E1762_pong_11, E1762_SoundKey.kr_E1762_ppi_22];
+    }
+
+    /// <summary>Four pictures lie there at a time, and one of them is always a whale shark.</summary>
+    private static void Test(E1762_AICheckStage stage)
+    {
+        stage.Node.Add<NextMark>();
+        Backdrops.Bay.At(Daytime.Evening).AddTo(stage.Node);
+        stage.robot = DivingRobot.Learn(stage.Node, new(-560, -360), 430, RobotOrder);
+        var board = Slots(stage.Node, new(0, 235), SharkPictures.Tests.Count(static one => one.Kind is Sighting.WhaleShark), 1, out var spot);
+        stage.box = board.Add<DropPlace>(place => (place.Room, place.Takes, place.Spot) = (SharkPictures.Tests.Count, static _ => false, spot));
+        stage.things = [.. SharkPictures.Tests.Select(one => LessonCard.Add(stage.Node, one.Look.OnCard(Colors.Orange, CardWidth, CardHeight), one.Kind, one.Says, "", CardOrder))];
+        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places, table.leadsOn) =
+            (stage.things, [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 270) - 265, -220))], static card => card.kind is Sighting.WhaleShark));
+    }
+
+    /// <summary>A board with a place for each picture.</summary>
+    private static Node Slots(Node parent, Vector2 at, int columns, int rows, out Func<int, Vector2> spot)
+    {
+        var board = parent.Picture(Things.Board(((CardWidth + Gap) * columns) + (2 * Gap), ((CardHeight + Gap) * rows) + (2 * Gap)), at, order: BoardOrder);
+        board.OnPostsFrom(Sand);
+        spot = i => new(((i % columns) - ((columns - 1) / 2f)) * (CardWidth + Gap), (((rows - 1) / 2f) - (i / columns)) * (CardHeight + Gap));
+        for (var i = 0; i < columns * rows; i++)
+            board.Node.Picture(Things.Slot(CardWidth, CardHeight), spot(i), order: BoardOrder + 1);
+        return board.Node;
+    }
+
+    private static void SendOut(E1762_SeaPointStage stage)
+    {
+        stage.Node.Add<NextMark>();
+        stage.Node.Picture(WorldMap.Sheet, default, order: 0);
+        stage.Node.Picture(WorldMap.Land, default, order: 2);
+        stage.seas = [.. s_seas.Select(sea => E1762_SeaPoint.Add(stage.Node, sea.Place, sea.Kind))];
+        var robots = stage.seas.Count * E1762_SeaPoint.Robots;
+        stage.ship = stage.Node.Picture(Things.Board((robots * DivingRobot.CarriedSize) + 40, 150), new(0, -425), order: 30).Node;
+        stage.robots = [.. Enumerable.Range(0, robots).Select(i => DivingRobot.Carried(stage.Node, new((i - ((robots - 1) / 2f)) * DivingRobot.CarriedSize, -425)))];
+    }
+}

@@ -1,0 +1,38 @@
+using Tovana.Contents.Exp.E1762.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
+
+namespace Tovana.Contents.Exp.E1762;
+
+/// <summary>At each whale shark the robot does what the child has written. There has to be a photo of each when the bubbles end.</summary>
+public sealed class E1762_AICodingStage : RoutineStage
+{
+    /// <summary>The key of Dozo's praise.</summary>
+    public string clear = "";
+
+    protected override void Act(PlavoEventScript_EventObject target)
+    {
+        Vehicle.Stop("curious");
+        SoundLoader.PlaySfxFromKey(E1762_SoundKey.e1762_scan_cut);
+        target.InvokeEvent();
+    }
+
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        await base.PlayCommandsRoutine(run);
+        if (FailType == EFailType.None)
+            return;
+        foreach (var whaleShark in eventObjects.OfType<E1762_WhaleShark>().Where(static one => !one.IsEventInvoked))
+            whaleShark.Miss();
+    }
+
+    protected override string WhyNot(EFailType fail) => fail switch
+    {
+        EFailType.DoubleAction => E1762_SoundKey.kr_E1762_ppi_42,
+        EFailType.PassedEventObject => E1762_SoundKey.kr_E1762_ppi_41,
+        EFailType.HasUnmetEventObject => E1762_SoundKey.kr_E1762_ppi_46,
+        EFailType.HaveNoEventObjectInFront => E1762_SoundKey.NoShark,
+        _ => E1762_SoundKey.NoBubbles,
+    };
+
+    protected override Task Praise() => guide.Praise(clear, stays: false, Visit);
+}

@@ -1,0 +1,18 @@
+using Tovana.Contents.Exp.E1762.Scripts;
+using Tovana.Modules.RobotLessons;
+
+namespace Tovana.Contents.Exp.E1762;
+
+/// <summary>Eight pictures of whale sharks. None is wrong: the robot learns from each.</summary>
+public sealed class E1762_AIStudyStage : TeachStage
+{
+    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E1762_SoundKey.kr_E1762_ppi_43));
+
+    protected override async Task Finish()
+    {
+        SoundLoader.PlaySfxFromKey(E1762_SoundKey.mn509_01_clear);
+        robot.figure.State.Set(0, "dance", loop: true);
+        await Say(E1762_SoundKey.kr_E1762_ppi_03);
+        await Pause(0.8f);
+    }
+}

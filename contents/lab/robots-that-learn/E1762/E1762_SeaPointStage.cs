@@ -1,0 +1,54 @@
+using Tovana.Contents.Exp.E1762.Scripts;
+
+namespace Tovana.Contents.Exp.E1762;
+
+/// <summary>The child brings robots into all seas, two into each.</summary>
+public sealed class E1762_SeaPointStage : StageBase
+{
+    private const float GoneSeconds = 0.5f;
+
+    private static readonly string[] s_farewells = [E1762_SoundKey.kr_E1762_pong_03, E1762_SoundKey.kr_E1762_pong_04, E1762_SoundKey.kr_E1762_pong_05];
+
+    public IReadOnlyList<E1762_SeaPoint> seas = [];
+    public IReadOnlyList<LoosePiece> robots = [];
+
+    /// <summary>From where the robots start.</summary>
+    public Node ship = null!;
+
+    protected override void OnCreate()
+    {
+        foreach (var robot in robots)
+            robot.Dropped += Judge;
+    }
+
+    protected override async Task Run()
+    {
+        await Say(E1762_SoundKey.kr_E1762_pong_02);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => seas.All(static sea => sea.IsDone), Visit);
+        CloseTurn();
+        ship.ExFadeActive(false, GoneSeconds);
+        SoundLoader.PlaySfxFromKey(E1762_SoundKey.mn509_01_clear);
+        foreach (var sea in seas)
+            Node.Effect(Particles.Stars, order: 70).PlayOnce(sea.Node.Position);
+        await Pause(1);
+        await Say(E1762_SoundKey.kr_E1762_bi_01);
+        await Pause(GoneSeconds);
+        CompleteStage();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlayFromKeyIfNonePlaying(E1762_SoundKey.kr_E1762_pong_06);
+            return;
+        }
+        Hit();
+        SoundLoader.PlaySfxFromKey(E1762_SoundKey.Splash);
+        Node.Effect(Particles.Splash, order: 60).PlayOnce(drop.Place!.Node.Position);
+        if (!seas.All(static sea => sea.IsDone))
+            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_farewells));
+    }
+}

@@ -21,7 +21,7 @@ public sealed class C1165_IntroStage : StageBase, IKnowsNextMoves
 
     public C1165_IntroStage() => hasStar = false;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(lamp.Node)] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(lamp.glass)] : [];
 
     protected override async Task Run()
     {
@@ -31,7 +31,7 @@ public sealed class C1165_IntroStage : StageBase, IKnowsNextMoves
         girl.State.Set(0, "talk", loop: true);
         await Say(C1165_SoundKey.kr_c1165_chf3_01);
         await camera.GoTo(stops[1]).Finished(Visit);
-        WhenTapped(lamp.Node, () => Light().Forget());
+        WhenTapped(lamp.glass, () => Light().Forget());
         await Say(C1165_SoundKey.LampTask);
         girl.State.Set(0, "idle", loop: true);
         OpenTurn();

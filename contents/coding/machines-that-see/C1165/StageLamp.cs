@@ -15,6 +15,9 @@ public sealed class StageLamp : Component
             p.Fill(Shape.Circle(100 * i), Color.Rgb(0xFFF0A0, 0.22f));
     });
 
+    /// <summary>What is touched: the lamp without its cord.</summary>
+    public Node glass = null!;
+
     private SpriteRenderer _bulb = null!;
     private Node _light = null!;
 
@@ -22,14 +25,15 @@ public sealed class StageLamp : Component
     {
         var node = new Node("lamp", parent) { LocalPosition = new(at, 0) };
         node.Picture(s_cord, new(0, 330), order: order);
-        var light = node.Picture(s_light, default, order: order + 1).Node;
+        var glass = new Node("glass of the lamp", node);
+        var light = glass.Picture(s_light, default, order: order + 1).Node;
         light.IsSwitchedOn = false;
-        var bulb = node.Picture(Pictures.Get("light bulb"), default, Height, order + 2);
+        var bulb = glass.Picture(Pictures.Get("light bulb"), default, Height, order + 2);
         // It hangs from its socket.
         bulb.Node.LocalAngles = new(0, 0, 180);
         bulb.Color = s_off;
-        node.Area(new(Touch));
-        return node.Add<StageLamp>(lamp => (lamp._bulb, lamp._light) = (bulb, light));
+        glass.Area(new(Touch));
+        return node.Add<StageLamp>(lamp => (lamp.glass, lamp._bulb, lamp._light) = (glass, bulb, light));
     }
 
     public void SwitchOn()

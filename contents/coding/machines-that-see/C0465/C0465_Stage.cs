@@ -121,19 +121,24 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             WhenTapped(quiz.Node, () => OnQuizClick(quiz).Forget());
         OpenTurn();
         await this.UntilDone(C0465_SoundKey.kr_mn452_na_01_b, Visit);
+        dozo.State.Set(0, "cheer", loop: true);
         CompleteStage();
     }
 
-    /// <summary>Says what it is, and lets one hear it.</summary>
+    /// <summary>Says what it is, and lets one hear it. Dozo comes along.</summary>
     private async Task OnQuizClick(C0465_Quiz quiz)
     {
         CloseTurn();
         _heard.Add(quiz);
         quiz.Play();
-        await Task.WhenAll(Say(quiz.name), LookAt(quiz.Node.Position.X, GoSeconds));
+        await Task.WhenAll(Say(quiz.name), LookAt(quiz.Node.Position.X, GoSeconds), Follow(Beside(Array.IndexOf(quizzes, quiz))));
         await quiz.PlayQuizSound(Visit);
         ReopenTurn();
     }
+
+    /// <summary>Dozo runs there as fast as one looks there.</summary>
+    private Task Follow(Vector2 to) =>
+        Vector2.Distance(dozo.Node.Position.AsVector2(), to) < 1 ? Task.CompletedTask : dozo.Go(new(to, 0), Gait.Run, Visit, GoSeconds);
 
     private Task LookAt(float x, float seconds) => View.MoveXTo(x, seconds).Ease(Ease.InOutQuad).Finished(Visit);
 }

@@ -36,11 +36,11 @@ public sealed partial class C1265Scene
     ];
 
     /// <summary>The farm's animals, in the order in which they wake up.</summary>
-    private static readonly (string Animal, int Count, string Question, string Sound)[] s_herds =
+    private static readonly (string Animal, int Count, string Question, (string Key, int Times) Sound)[] s_herds =
     [
-        ("chicken", 4, C1265_SoundKey.kr_c1265_fch7_03, C1265_SoundKey.c0463_08_chicken),
-        ("pig", 3, C1265_SoundKey.kr_c1265_fch7_06, C1265_SoundKey.ld408_04_pig),
-        ("duck", 5, C1265_SoundKey.kr_c1265_fch7_08, C1265_SoundKey.c0464_07_duck01),
+        ("chicken", 4, C1265_SoundKey.kr_c1265_fch7_03, (C1265_SoundKey.c0463_08_chicken, 1)),
+        ("pig", 3, C1265_SoundKey.kr_c1265_fch7_06, (C1265_SoundKey.ld408_04_pig, 2)),
+        ("duck", 5, C1265_SoundKey.kr_c1265_fch7_08, (C1265_SoundKey.c0464_07_duck01, 2)),
     ];
 
     private static C1265_Phase3_1 Dogs(C1265_MainStage stage)

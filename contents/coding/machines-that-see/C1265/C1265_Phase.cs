@@ -56,7 +56,10 @@ public abstract class C1265_Phase : PlavoPhase
     }
 
     /// <summary>Lets the child choose one of these things, of which none is wrong. What was said last is said again to whoever waits.</summary>
-    protected async Task<Node> Choose(params IReadOnlyList<Node> things)
+    protected Task<Node> Choose(params IReadOnlyList<Node> things) => Choose(null, things);
+
+    /// <summary>The same where something else is said to whoever waits: the line with this key.</summary>
+    protected async Task<Node> Choose(string? task, IReadOnlyList<Node> things)
     {
         foreach (var thing in things)
             if (_listening.Add(thing))
@@ -64,7 +67,10 @@ public abstract class C1265_Phase : PlavoPhase
         var choice = _choice = new();
         using var left = Visit.Register(() => choice.TrySetCanceled());
         _choices = things;
-        Stage.OpenTurn();
+        if (task is null)
+            Stage.OpenTurn();
+        else
+            Stage.OpenTurn(task);
         var chosen = await choice.Task;
         _choices = [];
         Stage.CloseTurn();

@@ -29,7 +29,10 @@ public sealed class C1265_Phase3_1 : C1265_Game
     protected override async Task Play()
     {
         await Say(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_20 : C1265_SoundKey.WhistleTask);
+        // Only whoever is seen can turn its head.
+        mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
         await Choose(whistle);
+        mirror.lostNarration = "";
         whistle.Pulse();
         trainer.State.PlayOnce("shout");
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Whistle);

@@ -41,9 +41,8 @@ public sealed class C1265_Phase3_3 : C1265_Game
             await Say(herd.Question);
             await _reader.Ask($"{herd.Animals.Count}", herd.Question);
             Stage.CloseTurn();
-            SoundLoader.PlaySfxFromKey(herd.Sound);
             herd.WakeUp();
-            await Pause(jake.State.PlayOnce("clear").Duration);
+            await Task.WhenAll(herd.Call(Visit), Pause(jake.State.PlayOnce("clear").Duration));
         }
         await Say(C1265_SoundKey.kr_c1265_fch7_10);
     }

@@ -34,12 +34,11 @@ public sealed class C1265_Phase3_4 : C1265_Game
 
     protected override async Task Play()
     {
-        var isFirst = _currentBread is null;
         var served = _currentBread = Bread.All.Where(one => one != _currentBread).ToArray().ExPick();
         bread.Sprite = new Sprite(served.After(0));
         bread.Node.IsSwitchedOn = true;
         bread.Node.PopUp();
-        await Say(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_37 : isFirst ? C1265_SoundKey.kr_c1265_na3_36 : C1265_SoundKey.kr_c1265_na3_45);
+        await Say(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_37 : HasPlayed ? C1265_SoundKey.kr_c1265_na3_45 : C1265_SoundKey.kr_c1265_na3_36);
         for (var bites = 1; bites <= Bread.Bites; bites++)
         {
             await Choose(bread.Node);

@@ -2,8 +2,8 @@ namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>Some animals of one kind, with a sign that tells how many they are.</summary>
 /// <param name="Question">The key of what asks for them.</param>
-/// <param name="Sound">The key of what they say when they wake up.</param>
-public sealed record Herd(IReadOnlyList<SkeletonRenderer> Animals, Node Sign, string Question, string Sound)
+/// <param name="Sound">The key of what they say when they wake up, and how often.</param>
+public sealed record Herd(IReadOnlyList<SkeletonRenderer> Animals, Node Sign, string Question, (string Key, int Times) Sound)
 {
     public void Sleep() => Act("sleep");
 
@@ -12,6 +12,13 @@ public sealed record Herd(IReadOnlyList<SkeletonRenderer> Animals, Node Sign, st
         Act("idle");
         foreach (var animal in Animals)
             animal.State.PlayOnce("jump");
+    }
+
+    /// <summary>Lets one hear them, and ends with that.</summary>
+    public async Task Call(CancellationToken token)
+    {
+        for (var i = 0; i < Sound.Times; i++)
+            await Wait.Seconds(SoundLoader.PlaySfxFromKey(Sound.Key), token);
     }
 
     public void Point()

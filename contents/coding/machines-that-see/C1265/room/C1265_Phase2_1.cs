@@ -18,7 +18,7 @@ public sealed class C1265_Phase2_1 : C1265_Phase
             button.PopUp();
         Stage.room.vezez.State.Set(0, "talk", loop: true);
         if (_isKnown)
-            await Explain(C1265_SoundKey.HowAgain, buttons);
+            await Explain(C1265_SoundKey.QuestionsOrSurprise, buttons);
         else
         {
             await Say(C1265_SoundKey.kr_c1265_na3_05);
@@ -27,7 +27,7 @@ public sealed class C1265_Phase2_1 : C1265_Phase
         }
         _isKnown = true;
         Stage.room.vezez.State.Set(0, "idle", loop: true);
-        var isSurprise = await Choose(buttons) == surprise;
+        var isSurprise = await Choose(C1265_SoundKey.QuestionsOrSurprise, buttons) == surprise;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
         if (isSurprise)
             c1265Share.SelectedJobData.SetIndexRandomly();

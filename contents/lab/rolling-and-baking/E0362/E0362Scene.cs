@@ -111,7 +111,7 @@ public sealed class E0362Scene : MissionScene
         stage.machine = AddMachine(stage.Node, BeltX, BeltWidth, deskX: 90);
         stage.mixer = stage.Node.Figure(Rigs.Prop(MachineParts.Mixer, 430), new(600, Floor - 30), order: 25);
         stage.funnel = new(600, Floor + 390);
-        stage.biAnim = stage.Node.Figure(Cast.Bimo, new(-60, Floor), 1.6f, order: 3);
+        stage.biAnim = stage.Node.Figure(Cast.Bimo, new(0, Floor + 70), 1.5f, order: 3);
         var area = new Node("on the belt", stage.Node) { LocalPosition = new(-250, 90, 0) };
         area.Area(new(1000, 330));
         stage.uiCol = area.Add<DropPlace>();

@@ -51,7 +51,7 @@ internal static class DecoratingTable
         var creams = Enum.GetValues<Cream>().ToDictionary(CupcakePictures.Portion);
         foreach (var at in Arrange.Row(creams.Count, CreamApart))
             page.Picture(s_saucer, at - new Vector2(0, 42), order: OnShelf - 1);
-        return page.Add<E0363_4_ToppingLarge>(own => (own.cupcake, own.creams, own.tray) = (cupcake, creams, Tray(page, cupcake, [.. creams.Keys], creams.Count, CreamApart, 142)));
+        return page.Add<E0363_4_ToppingLarge>(own => (own.cupcake, own.creams, own.task, own.tray) = (cupcake, creams, E0363_SoundKey.br_02, Tray(page, cupcake, [.. creams.Keys], creams.Count, CreamApart, 142)));
     }
 
     private static E0363_4_ToppingMiddle Decorations(Node edge, Cupcake cupcake)

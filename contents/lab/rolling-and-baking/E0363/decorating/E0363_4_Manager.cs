@@ -1,4 +1,5 @@
 using Tovana.Contents.Exp.E0363.Scripts;
+using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Contents.Exp.E0363;
@@ -6,6 +7,8 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>The child decorates the last cupcake as it likes, and says itself when it is done.</summary>
 public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
 {
+    private const float OnTableSize = 0.75f;
+
     /// <summary>Cream, sprinkles, decorations.</summary>
     public IReadOnlyList<E0363_4_Topping> pages = [];
 
@@ -61,6 +64,8 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
             button.IsSwitchedOn = true;
             button.PopUp();
         }
+        SoundLoader.PlayFromKey(Large.task);
+        OpenTurn(Large.task);
     }
 
     /// <summary>To the next shelf, or back. What can be done there is told the first time.</summary>
@@ -89,8 +94,17 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E0363_SoundKey.clear);
         clearEffect.PlayOnce();
         await Say(E0363_SoundKey.br_04);
-        await PlayVideo_1(CupcakeParty.BringsACamera);
+        var home = cupcake.Node.Parent!;
+        await PlayVideo_1(CupcakeParty.BringsACamera, events: [new(CupcakeParty.ShowCupcake, PutOnTable)]);
+        cupcake.Node.SetParent(home);
         cupcake.Node.IsSwitchedOn = false;
         CompleteStage();
+    }
+
+    /// <summary>Everybody in the film speaks of it, so it is there as the child has made it.</summary>
+    private void PutOnTable()
+    {
+        cupcake.Node.SetParent(Node.OverFilm());
+        (cupcake.Node.LocalPosition, cupcake.Node.LocalScale) = (new(CupcakeParty.OnTable, 0), new(OnTableSize, OnTableSize, 1));
     }
 }

@@ -5,7 +5,7 @@ public abstract class E0363_4_Topping : Component
 {
     private const float OutOfSight = 2600, SlideSeconds = 0.5f;
 
-    /// <summary>The key of what can be done here.</summary>
+    /// <summary>The key of what can be done here; at the creams, once there is some.</summary>
     public string task = "";
 
     /// <summary>Whether the child has used it, so that the hand can lead on.</summary>

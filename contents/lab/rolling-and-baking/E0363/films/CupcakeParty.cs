@@ -6,14 +6,25 @@ internal static class CupcakeParty
     /// <summary>The moment at which the child's photo comes.</summary>
     public const string ShowPhoto = "show photo";
 
+    /// <summary>The moment at which the child's cupcake stands on its table.</summary>
+    public const string ShowCupcake = "show cupcake";
+
+    /// <summary>The table, and how far above its middle things stand on it.</summary>
+    private const float TableHeight = 210, TableTop = 59;
+
     private static readonly Backdrop s_place = Backdrops.Park.In(Season.Summer);
+
+    /// <summary>Where the foot of the cupcake is then.</summary>
+    public static Vector2 OnTable { get; } = new(0, -180);
 
     /// <summary>Such a cupcake has to be in a photo.</summary>
     public static Storyboard BringsACamera()
     {
         var story = new Storyboard(Bakery.Kitchen.At(Daytime.Evening));
-        var bread = story.Add(Bakery.Bread, x: -260, size: 1.3f);
-        var bimo = story.Add(Cast.Bimo, x: 300, size: 1.3f, order: 1);
+        story.Add(Things.Table(Color.Rgb(0x9AD3C6)), OnTable - new Vector2(0, TableTop), TableHeight);
+        story.Cue(ShowCupcake);
+        var bread = story.Add(Bakery.Bread, x: -390, size: 1.3f);
+        var bimo = story.Add(Cast.Bimo, x: 400, size: 1.3f, order: 1);
         bimo.Hold(Pictures.Get("camera"));
         bimo.Enter().Say("Ooh, who made that beautiful cupcake?", "surprise");
         bread.Say("Our best helper did! Take a photo of the two of them, Bimo.", "correct");

@@ -51,8 +51,8 @@ public sealed class C0266Scene : CodingScene
         {
             Snow(stage.Node, Daytime.Night);
             SkeletonData[] guests = [Cast.Vezo, Cast.Dozo, Guests.Get("grandmother"), Guests.Get("boy"), Cast.Bimo, Cast.Vezez];
-            float[] places = [-760, -540, -300, 300, 520, 750];
-            stage.guests = [.. guests.Zip(places, (guest, x) => stage.Node.Figure(guest, new(x, -400), order: 10))];
+            float[] places = [-610, -430, -235, 235, 420, 605];
+            stage.guests = [.. guests.Zip(places, (guest, x) => stage.Node.Figure(guest, new(x, -400), 0.88f, order: 10))];
             stage.mini = stage.Node.Figure(Guests.Get("baker"), new(0, -430), 1.2f, order: 20);
         });
     }

@@ -32,7 +32,7 @@ public sealed class C1162Scene : PaintAndCodeScene
             AddPhases<PlavoCodingPaint_PaintPhase, PlavoCodingPaint_CodingPhase>(stage, scene.Share, phase =>
             {
                 Concert(phase.Node, Floor);
-                stage.models = [.. Enumerable.Range(0, 3).Select(i => C1162_Singers.Add(phase.Node, i, new((i - 1) * 370, Floor + (i == 1 ? -14 : 6)), 1.36f))];
+                stage.models = [.. Enumerable.Range(0, 3).Select(i => C1162_Singers.Add(phase.Node, i, new(50 + ((i - 1) * 330), Floor + (i == 1 ? -14 : 6)), 1.36f))];
                 phase.modelCustomizeControllers = stage.models;
             });
             stage.hair = C1162_Singers.HairOf;

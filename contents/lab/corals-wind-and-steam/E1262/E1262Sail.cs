@@ -1,0 +1,23 @@
+using Tovana.Contents.Exp.E1262.Scripts;
+
+namespace Tovana.Contents.Exp.E1262;
+
+/// <summary>A sail that the wind fills.</summary>
+public sealed class E1262Sail : E1262Game, IShowsOnCard
+{
+    private const float Way = 260, Seconds = 4, Breath = 0.9f, Full = 1.12f, GustWay = 2600;
+
+    /// <summary>One sees where the wind blows.</summary>
+    public Node[] gusts = [];
+
+    Node? IShowsOnCard.OnCard => boat;
+
+    protected override void SetOff()
+    {
+        SoundLoader.PlaySfxFromKey(E1262_SoundKey.Wind);
+        foreach (var (i, gust) in gusts.Index())
+            gust.MoveBy(new(GustWay, 0), Seconds * 0.6f).After(i * 0.35f);
+        finished.ScaleTo(new Vector3(Full, 1, 1), Breath).Ease(Ease.OutBack);
+        boat.MoveBy(new(Way, 0), Seconds).Ease(Ease.InOutSine);
+    }
+}

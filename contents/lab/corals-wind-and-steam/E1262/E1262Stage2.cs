@@ -1,0 +1,36 @@
+using Tovana.Contents.Exp.E1262.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1262;
+
+/// <summary>The child rubs the fog away, and then paddles along as long as it likes.</summary>
+public sealed class E1262Stage2 : FennikExpStage
+{
+    public E1262FogContents fog = null!;
+    public E1262Paddle paddle = null!;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(AcrossTheLake.FogComesUp);
+        SoundLoader.PlayBgm(E1262_SoundKey.BGM001);
+        fog.Node.IsSwitchedOn = true;
+        await PlayVideo_1(AcrossTheLake.SeesNothing, isLoop: true, isPlayBgm: true);
+        await Say(E1262_SoundKey.RubTheFog);
+        OpenTurn();
+        HandGuideUtils.Show(shareData?.HandGuide, new Move.Scrub(fog.Node));
+        await Wait.Until(() => fog.Rubbing.IsFinished, Visit);
+        CloseTurn();
+        Hit();
+        await fog.Clear(Visit);
+        await Say(E1262_SoundKey.FogHasGone);
+        await PlayVideo_1(AcrossTheLake.Paddles, events: [new(AcrossTheLake.Paddling, OfferPaddle), new(AcrossTheLake.Tired, paddle.CloseUI)]);
+        paddle.CloseUI();
+        CompleteStage();
+    }
+
+    private void OfferPaddle()
+    {
+        paddle.OpenUI();
+        HandGuideUtils.Show(shareData?.HandGuide, new Move.Tap(paddle.Node));
+    }
+}

@@ -1,0 +1,18 @@
+using Tovana.Contents.Exp.E1262.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1262;
+
+/// <summary>The band arrives, and Bimo says goodbye.</summary>
+public sealed class E1262Stage5 : FennikExpStage
+{
+    public FennikLastTalk lastTalk = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(AcrossTheLake.Arrives);
+        await SayGoodbye(lastTalk, E1262_SoundKey.Bimo1);
+        CompleteStage();
+    }
+}

@@ -44,12 +44,12 @@ internal static class Reef
     /// <summary>Lets somebody see under water.</summary>
     public static T Dive<T>(this T friend) where T : ISkeletonView
     {
-        friend.Put(Fit.Eyes, s_mask, MaskHeight);
+        friend.Put(Fit.Eyes, Mask, MaskHeight);
         return friend;
     }
 
     /// <summary>A diving mask through which one sees the eyes.</summary>
-    private static readonly Picture s_mask = Picture.Draw("diving mask on a face", 216, MaskHeight, static p =>
+    public static Picture Mask { get; } = Picture.Draw("diving mask on a face", 216, MaskHeight, static p =>
     {
         var (frame, color) = (Craft.Box(0, 0, 166, 76, 34), Color.Rgb(0xFF8A3D));
         foreach (var side in new[] { -1, 1 })

@@ -73,6 +73,13 @@ internal static class WorldMap
             p.Fill(Craft.Box(0, At(0, 2).Y, Backdrop.Width, (34 - (i * 6)) * 2 * NorthUnits), Color.Rgb(0xFFAE5C, 0.26f));
     });
 
+    /// <summary>The whole map, with its sea as warm as it gets.</summary>
+    public static Picture WhenWarm { get; } = Picture.Draw("map of the warm world", Backdrop.Width, Backdrop.Height, static p =>
+    {
+        foreach (var part in new[] { Sheet, Warmth, Land })
+            p.Draw(part, Rect.Around(default, part.Size));
+    });
+
     /// <summary>Where a place is on the screen.</summary>
     public static Vector2 At(float east, float north) => new(east * EastUnits, (north - MiddleNorth) * NorthUnits);
 }

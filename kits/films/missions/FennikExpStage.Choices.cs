@@ -21,7 +21,7 @@ public partial class FennikExpStage
             if (card.Detour is null)
                 return choice.NumberOf(card);
             choice.TakeAway(card);
-            await PlayVideo_1(card.Detour);
+            await PlayVideo_1(card.Detour, isPlayBgm: isPlayBgm);
         }
     }
 

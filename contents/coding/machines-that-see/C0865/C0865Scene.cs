@@ -36,7 +36,7 @@ public sealed class C0865Scene : Lecture
             {
                 stage.rolyPoly = new Node("toy", stage.Node) { LocalPosition = new(260, -420, 0) };
                 stage.rolyPoly.Picture(PuppyThings.RolyPoly, new(0, 130), 270, ThingOrder);
-                stage.bone = stage.Node.Picture(Pictures.Get("bone"), new(260, -180), 90, ThingOrder - 1).Node;
+                stage.bone = stage.Node.Picture(Pictures.Get("bone"), default, 120, ThingOrder - 1).Node;
             });
             Add<C0865_Stage04>(9, Backdrops.Bathroom, PuppyThings.ShowerHead, C0865_SoundKey.kr_c0865_bi_07, C0865_SoundKey.kr_c0865_bi_17, static stage =>
             {

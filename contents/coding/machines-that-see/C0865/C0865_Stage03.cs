@@ -3,7 +3,10 @@ namespace Tovana.Contents.Coding.C0865.Scripts;
 /// <summary>The puppy pushes a toy that always stands up again, until a bone jumps out.</summary>
 public sealed class C0865_Stage03 : C0865_Stage
 {
-    private const float Lean = 32, PushSeconds = 0.35f, Aside = 210;
+    private const float Lean = 32, PushSeconds = 0.35f, Aside = 210, Slide = 45, Head = 240, LeapHeight = 130, LeapSeconds = 0.7f;
+
+    /// <summary>Before the puppy's nose, seen from its feet.</summary>
+    private static readonly Vector3 s_nose = new(175, 32, 0);
 
     public Node rolyPoly = null!, bone = null!;
 
@@ -16,16 +19,17 @@ public sealed class C0865_Stage03 : C0865_Stage
         foreach (var angle in new[] { -Lean, Lean * 0.7f, -Lean * 0.4f })
         {
             SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0865_jump);
+            rolyPoly.MoveBy(new(Slide, 0), PushSeconds);
             await rolyPoly.TurnLocalTo(angle, PushSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         }
         rolyPoly.TurnLocalTo(0, PushSeconds);
+        bone.Position = rolyPoly.Position + new Vector3(0, Head, 0);
         bone.IsSwitchedOn = true;
-        await bone.MoveTo(dog.Node.Position + new Vector3(90, 40, 0), 0.6f).Ease(Ease.OutQuad).Finished(Visit);
+        await bone.JumpTo(dog.Node.Position + s_nose, LeapHeight, LeapSeconds).Finished(Visit);
+        // It is still eating while Bimo speaks of it.
         dog.State.Set(0, "eat", loop: true);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.ld401_02_eat);
-        await Pause(1.2f);
-        bone.ExFadeActive(false, 0.3f);
-        dog.State.Set(0, "greeting", loop: true);
+        await Pause(0.6f);
     }
 
     protected override void OnCreate()

@@ -9,7 +9,7 @@ namespace Tovana.Contents.Exp.E1761;
 /// <summary>Bimo has seen something huge with white spots. The child guesses what it is, and finds out on a map where it likes to live.</summary>
 public sealed class E1761Scene : MissionScene
 {
-    private const float BubbleSize = 262, SliderY = -410, SliderWidth = 760;
+    private const float BubbleSize = 262, SliderY = -410, SliderWidth = 760, ViewX = 610;
 
     /// <summary>On the map: where each swims to and fro, and where it is warm.</summary>
     private static readonly (string Kind, Vector2 From, Vector2 To, Vector2 Warm)[] s_ways =
@@ -21,6 +21,8 @@ public sealed class E1761Scene : MissionScene
         ("dark whale shark", WorldMap.At(88, -38), WorldMap.At(96, -14), WorldMap.At(98, -18)),
         ("whale shark", WorldMap.At(164, 44), WorldMap.At(142, 14), WorldMap.At(146, 8)),
     ];
+
+    internal static IEnumerable<Vector2> WarmPlaces => s_ways.Select(static way => way.Warm);
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
@@ -78,6 +80,10 @@ public sealed class E1761Scene : MissionScene
         stage.tempView.Picture(Pictures.Get("snowflake"), new((-SliderWidth / 2) - 70, 0), 80, order: 32);
         stage.tempView.Picture(Pictures.Get("fire"), new((SliderWidth / 2) + 70, 0), 80, order: 32);
         stage.tempSlider = stage.tempView.Trace(new(-SliderWidth / 2, 0), Route.Straight(new Vector3(SliderWidth / 2, 0, 0)), Colors.Orange, handle: Pictures.Get("sun"), order: 40);
+
+        (stage.moveView, stage.positionView) = (View(-1, Animals.Get("whale shark").ToPicture()), View(1, s_dot));
+
+        Node View(int side, Picture picture) => stage.tempView.Picture(picture.On(s_button, new(150)), new(side * ViewX, 0), 150, order: 30).Node;
 
         FilmButton Button(Picture picture) => FilmButton.Add(stage.Node, picture.On(s_button, new(150)), new(0, -400), 230, E1761_SoundKey.c0262_01_waterpop, order: 60);
     }

@@ -8,7 +8,7 @@ namespace Tovana.Contents.Exp.E1761;
 /// <summary>On a map of the world one sees whale sharks swim, then where each is, and how they gather when the sea gets warm.</summary>
 public sealed class E1761_WorldRadar : FennikExpStage
 {
-    private const float ZoomSeconds = 1, Zoom = 1.7f, FadeSeconds = 0.4f;
+    private const float ZoomSeconds = 1, FadeSeconds = 0.4f;
 
     /// <summary>The button that shows them on their ways, and the one that shows where they are.</summary>
     public FilmButton moveButton = null!, positionButton = null!, closerButton = null!;
@@ -21,6 +21,9 @@ public sealed class E1761_WorldRadar : FennikExpStage
     /// <summary>All that belongs to the slider.</summary>
     public Node tempView = null!;
 
+    /// <summary>Beside the slider: whether one sees the whale sharks or their dots.</summary>
+    public Node moveView = null!, positionView = null!;
+
     /// <summary>The warm part of the sea, and the whole map.</summary>
     public SpriteRenderer warmth = null!;
     public Node world = null!;
@@ -30,6 +33,12 @@ public sealed class E1761_WorldRadar : FennikExpStage
     protected override void OnCreate()
     {
         (tempView.IsSwitchedOn, warmth.Color) = (false, Color.White.WithAlpha(0));
+        foreach (var (view, isDot) in new[] { (moveView, false), (positionView, true) })
+            WhenTapped(view, () =>
+            {
+                SoundLoader.PlaySfxFromKey(E1761_SoundKey.c0262_01_waterpop);
+                Look(isDot);
+            });
         tempSlider.OnProgress += Warm;
         tempSlider.OnReach(0.1f, static () => SoundLoader.PlayFromKeyIfNonePlaying(E1761_SoundKey.kr_E1761_ppi_01));
         tempSlider.OnReach(0.6f, static () => SoundLoader.PlayFromKeyIfNonePlaying(E1761_SoundKey.kr_E1761_pong_04));
@@ -67,12 +76,19 @@ public sealed class E1761_WorldRadar : FennikExpStage
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
         await Say(E1761_SoundKey.kr_E1761_bi_05);
         tempView.ExFadeActive(false, FadeSeconds);
+        Look(isDot: true);
         await Say(E1761_SoundKey.closer);
         await closerButton.Press(Visit);
-        world.ScaleTo(Zoom, ZoomSeconds);
-        await world.MoveLocalTo(-Zoom * WorldMap.At(115, -10), ZoomSeconds).Finished(Visit);
+        world.ScaleTo(WhaleSharkStory.Nearness, ZoomSeconds);
+        await world.MoveLocalTo(-WhaleSharkStory.Nearness * WhaleSharkStory.Closer, ZoomSeconds).Finished(Visit);
         await PlayVideo_1(WhaleSharkStory.MeetsOthers);
         CompleteStage();
+    }
+
+    private void Look(bool isDot)
+    {
+        foreach (var one in whaleSharks)
+            one.Look(isDot);
     }
 
     private void Warm(float progress)

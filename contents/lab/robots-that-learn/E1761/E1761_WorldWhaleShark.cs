@@ -3,9 +3,11 @@ namespace Tovana.Contents.Exp.E1761;
 /// <summary>A whale shark on the map. First it swims to and fro on its way; then a dot tells where it is, and goes where it is warm.</summary>
 public sealed class E1761_WorldWhaleShark : Component
 {
-    private const float FadeSeconds = 0.4f, Height = 62, DotSize = 44;
+    public const float DotSize = 44;
 
-    private static readonly Picture s_dot = Picture.Draw("dot of a whale shark", 60, 60, static p =>
+    private const float FadeSeconds = 0.4f, Height = 62;
+
+    public static Picture Dot { get; } = Picture.Draw("dot of a whale shark", 60, 60, static p =>
     {
         p.Fill(Shape.Circle(29), Colors.Red.WithAlpha(0.3f));
         p.Fill(Shape.Circle(20), Color.White);
@@ -27,7 +29,7 @@ public sealed class E1761_WorldWhaleShark : Component
         {
             (own._from, own._to, own._warm, own._seconds) = (from, to, warm, seconds);
             own._figure = node.Figure(Animals.Get(kind), new(0, -Height / 2), order: 10, height: Height);
-            own._dot = node.Picture(s_dot, default, DotSize, order: 12).Node;
+            own._dot = node.Picture(Dot, default, DotSize, order: 12).Node;
             own._figure.Node.IsSwitchedOn = own._dot.IsSwitchedOn = false;
         });
     }
@@ -42,10 +44,16 @@ public sealed class E1761_WorldWhaleShark : Component
     public void ShowDot()
     {
         Game.Tweens.Kill(Node);
-        _figure.Node.ExFadeActive(false, FadeSeconds);
-        _dot.IsSwitchedOn = true;
+        Look(isDot: true);
         _dot.PopUp();
         _from = Node.LocalPosition.AsVector2();
+    }
+
+    /// <summary>Is seen as a dot, or as itself.</summary>
+    public void Look(bool isDot)
+    {
+        _figure.Node.ExFadeActive(!isDot, FadeSeconds);
+        _dot.IsSwitchedOn = isDot;
     }
 
     /// <param name="share">How warm the sea is, from 0 to 1.</param>

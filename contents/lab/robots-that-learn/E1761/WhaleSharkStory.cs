@@ -3,7 +3,14 @@ namespace Tovana.Contents.Exp.E1761;
 /// <summary>Bimo dives to the whale shark, and learns what it is.</summary>
 internal static class WhaleSharkStory
 {
+    /// <summary>How near one looks at the map in the end, and at which place.</summary>
+    public const float Nearness = 1.7f;
+
+    private const float PinHeight = 170;
+
     private static readonly SkeletonData s_whaleShark = Animals.Get("whale shark");
+
+    public static Vector2 Closer { get; } = WorldMap.At(115, -10);
 
     /// <summary>It stays there; this one goes on and on.</summary>
     public static Storyboard Swims()
@@ -47,18 +54,33 @@ internal static class WhaleSharkStory
         return story;
     }
 
-    /// <summary>Where it is warm, many of them meet.</summary>
+    /// <summary>On the map, as near as the child has left it, two warm places are marked. There many of them meet.</summary>
     public static Storyboard MeetsOthers()
     {
         var story = new Storyboard(Backdrops.UnderWater);
+        story.Add(WorldMap.WhenWarm, OnScreen(default), Nearness * Backdrop.Height);
+        foreach (var place in E1761Scene.WarmPlaces)
+            story.Add(E1761_WorldWhaleShark.Dot, OnScreen(place), Nearness * E1761_WorldWhaleShark.DotSize, order: 5);
+        Mark(WorldMap.At(98, -18), "Here, near Australia, the sea is nice and warm.");
+        Mark(WorldMap.At(146, 8), "And here, too, between many little islands!");
+        story.Change(Backdrops.UnderWater);
         string[] kinds = ["grey whale shark", "whale shark", "young whale shark"];
         foreach (var (i, kind) in kinds.Index())
             story.Add(Animals.Get(kind), x: -1500 - (i * 260), y: 200 - (i * 260), size: 0.95f, order: i).Slide(new(240 - (i * 250), 300 - (i * 260)), 3.2f);
         story.Sound("bubble");
         story.Wait(1);
-        story.Say("Here, near Australia, the sea is nice and warm. Many whale sharks meet here every year.");
+        story.Say("Many whale sharks meet there every year.");
         story.Wait(0.8f);
         return story;
+
+        static Vector2 OnScreen(Vector2 place) => Nearness * (place - Closer);
+
+        void Mark(Vector2 place, string line)
+        {
+            story.Add(Pictures.Get("round pushpin"), OnScreen(place) + new Vector2(0, PinHeight / 2), PinHeight, order: 10).Appear();
+            story.Sound("pop");
+            story.Say(line);
+        }
     }
 
     /// <summary>The largest fish says hello to the child.</summary>

@@ -51,7 +51,8 @@ public sealed class E1862Scene : MissionScene
     {
         where.AddTo(stage.Node);
         stage.Node.Figure(Cast.Bimo, new(-190, -330), order: RobotOrder, height: 300);
-        stage.hero = stage.Node.Figure(Guests.Get("farm robot"), new(60, -330), order: RobotOrder, height: 430);
+        stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(60, -330), height: 430, RobotOrder);
+        stage.hero = stage.robot.figure;
         stage.count = stage.Node.NumberSign(0, new(255, -60), order: RobotOrder);
         stage.count.Node.Find<SpriteRenderer>()!.OnPostsFrom(-300);
         // The first two are the examples. When they have gone, the others lie in their middle.

@@ -11,6 +11,13 @@ public sealed class E1862_AIScanStage : TestStage
 
     protected override bool IsOver => crates.Values.All(static crate => !crate.IsFree);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var thing in things)
+            thing.Node.Get<ClickableObject>()!.OnClick += (_, _) => GoTo(thing).Forget();
+    }
+
     protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E1862_SoundKey.kr_e1862_bi_25));
 
     protected override async Task Answer(LessonCard thing)
@@ -23,6 +30,13 @@ public sealed class E1862_AIScanStage : TestStage
         else
             await Refuse(thing);
         await table.Deal(Visit);
+    }
+
+    /// <summary>The robot stands behind what it scans.</summary>
+    private Task GoTo(LessonCard thing)
+    {
+        var feet = robot.figure.Node.Position;
+        return robot.figure.Go(feet with { X = thing.Node.Position.X }, Gait.Walk, Visit);
     }
 
     protected override async Task Finish()

@@ -1,10 +1,14 @@
 using Tovana.Modules.Common.Sequences;
+using Tovana.Modules.RobotLessons;
 
 namespace Tovana.Contents.Exp.E1862.Scripts;
 
-/// <summary>The child sorts fruit, and the robot learns from it. A sign counts what it knows.</summary>
+/// <summary>The child sorts fruit, and the robot learns from it. A sign counts what it knows, and it is happier with each.</summary>
 public sealed class E1862_AIStage : SortStage<ShareData>
 {
+    private const float ThinkSeconds = 1;
+
+    public LearningRobot robot = null!;
     public NumberSign count = null!;
 
     private int _learned;
@@ -21,10 +25,16 @@ public sealed class E1862_AIStage : SortStage<ShareData>
         foreach (var basket in Vessels)
             basket.Received += drop =>
             {
-                if (!drop.IsRight)
-                    return;
-                count.Text = $"{++_learned}";
-                count.Node.Pulse(1.3f);
+                if (drop.IsRight)
+                    Learn().Forget();
             };
+    }
+
+    private async Task Learn()
+    {
+        await Pause(ThinkSeconds);
+        count.Text = $"{++_learned}";
+        count.Node.Pulse(1.3f);
+        robot.Rejoice((float)_learned / choices.Count);
     }
 }

@@ -11,6 +11,9 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
     /// <summary>From beside the screen to its middle, and on.</summary>
     private static readonly Vector2 s_away = new(1500, 0);
 
+    /// <summary>Above all photos.</summary>
+    private static readonly Vector2 s_top = new(0, 350);
+
     private static readonly string[] s_notes =
     [
         E1862_SoundKey.marimba1, E1862_SoundKey.marimba2, E1862_SoundKey.marimba3, E1862_SoundKey.marimba4,
@@ -33,22 +36,26 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
+        SoundLoader.PlaySfxFromKey(E1862_SoundKey.e1862_drone);
         drone.MoveBy(s_away, ComeSeconds).Ease(Ease.OutQuad);
         await Say(E1862_SoundKey.kr_E1862_mini_02);
         OpenTurn();
         ShowHow();
         await Wait.While(() => Left.Any(), Visit);
         CloseTurn();
-        await Say(E1862_SoundKey.kr_E1862_mini_08);
         remote.Node.ExFadeActive(false, 0.4f);
-        drone.MoveBy(s_away, ComeSeconds).Ease(Ease.InQuad);
+        drone.MoveTo(new Vector3(s_top, 0), ComeSeconds).Ease(Ease.InOutQuad);
+        await Task.WhenAll(Say(E1862_SoundKey.kr_E1862_mini_08), Pause(ComeSeconds));
         foreach (var photo in photos)
         {
             SoundLoader.PlaySfxFromKey(E1862_SoundKey.Picture);
             photo.IsSwitchedOn = true;
-            photo.PopUp();
+            photo.MoveTo(photo.Position, PhotoSeconds).From(drone.Position).Ease(Ease.OutQuad);
+            photo.ScaleTo(photo.LocalScale, PhotoSeconds).From(Vector3.Zero);
             await Pause(PhotoSeconds);
         }
+        SoundLoader.PlaySfxFromKey(E1862_SoundKey.e1862_drone);
+        drone.MoveBy(s_away, ComeSeconds).Ease(Ease.InQuad);
         await Say(E1862_SoundKey.kr_E1862_mini_09);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.mn509_01_clear);
         await Pause(1.5f);

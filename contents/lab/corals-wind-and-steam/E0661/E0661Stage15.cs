@@ -1,0 +1,26 @@
+using Tovana.Contents.Exp.E0661.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0661;
+
+/// <summary>Bimo gives the child a high five, and the sea gets rough.</summary>
+public sealed class E0661Stage15 : FennikExpStage
+{
+    public FilmButton highFive = null!;
+    public ParticleSystem highFiveEffect = null!;
+    public FennikLastTalk lastTalk = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(StormComes.WaitsForAHighFive, isLoop: true);
+        await Say(E0661_SoundKey.HighFive);
+        await highFive.Press(Visit);
+        highFiveEffect.PlayOnce();
+        await Pause(1.5f);
+        await PlayVideo_1(StormComes.GetsDark);
+        await SayGoodbye(lastTalk, E0661_SoundKey.Narration9);
+        CompleteStage();
+    }
+}

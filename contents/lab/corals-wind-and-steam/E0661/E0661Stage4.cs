@@ -1,0 +1,34 @@
+using Tovana.Contents.Exp.E0661.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0661;
+
+/// <summary>The little fish calls, and the child finds out what helps Bimo to see under water.</summary>
+public sealed class E0661Stage4 : FennikExpStage, IShowsOnCard
+{
+    public IncomingCall call = null!;
+
+    /// <summary>Goggles or a glass?</summary>
+    public FilmChoice choice = null!;
+
+    Node? IShowsOnCard.OnCard => call.Node;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(FishCalls.HearsThePhone);
+        await ChangeScene(() => expShare.EndVideo(0));
+        await call.Take(E0661_SoundKey.Narration1, Visit);
+        await PlayVideo_1(FishCalls.CallsFromTheSea, events:
+        [
+            new(FishCalls.SeeYourself, () => expShare.ActiveCam(true)),
+            new(FishCalls.Seen, () => expShare.ActiveCam(false)),
+        ]);
+        expShare.ActiveCam(false);
+        SoundLoader.PlayBgm(E0661_SoundKey.BGM001);
+        expShare.SetNextStageProgress();
+        await Choose(FishCalls.WantsToSeeUnderWater, choice, E0661_SoundKey.Goggles, isPlayBgm: true);
+        await PlayVideo_1(FishCalls.DivesDown);
+        CompleteStage();
+    }
+}

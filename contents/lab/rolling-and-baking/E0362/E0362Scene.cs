@@ -57,7 +57,7 @@ public sealed class E0362Scene : MissionScene
         stage.Node.Add<NextMark>();
         Bakery.Kitchen.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(Cast.Bimo, new(-560, -170), 1.2f, order: 5);
-        stage.Node.AddTabletop(Color.Rgb(0xE0A875), order: 10, TableEdge);
+        stage.Node.AddTabletop(Color.Rgb(0x8FCBB9), order: 10, TableEdge);
         var places = Arrange.Rows(s_things.Length, 2, new(195, 215));
         var nodes = s_things.Zip(places, (thing, at) => stage.Node.Picture(thing.Look, at + new Vector2(-300, -250), 150, order: 40).Node).ToArray();
         var box = SortBox.Add(stage.Node, Vessels.Box(Colors.Orange), new(440, -250), 330, (150, 105), order: 20);

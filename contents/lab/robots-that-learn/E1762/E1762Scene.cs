@@ -10,8 +10,8 @@ namespace Tovana.Contents.Exp.E1762;
 [SoundsOf(typeof(CodingScene)), SoundsOf(typeof(LearningRobot))]
 public sealed class E1762Scene : MissionScene
 {
-    private const float CardWidth = 250, CardHeight = 190, Gap = 12, Sand = -290;
-    private const int RobotOrder = 10, BoardOrder = 8, CardOrder = 40;
+    private const float CardWidth = 250, CardHeight = 190, Edge = 44, Gap = 12, Sand = -290;
+    private const int RobotOrder = 10, BoardOrder = 8, FriendOrder = 30, CardOrder = 40;
 
     /// <summary>In the sea: between America and Africa, between Africa and Australia, and at both sides of the largest one.</summary>
     private static readonly (Vector2 Place, string Kind)[] s_seas =
@@ -46,16 +46,17 @@ public sealed class E1762Scene : MissionScene
         });
     }
 
-    /// <summary>Three pictures lie there at a time. On the board is room for all eight.</summary>
+    /// <summary>Three pictures lie there at a time, and one of them shows a whole whale shark. On the board is room for all eight.</summary>
     private static void Teach(E1762_AIStudyStage stage)
     {
         Backdrops.Bay.AddTo(stage.Node);
+        stage.friends = [stage.Node.Figure(Cast.Dodu, new(-635, -495), order: FriendOrder, height: 210), stage.Node.Figure(Cast.Dozo, new(370, -505), order: FriendOrder, height: 220)];
         stage.robot = DivingRobot.Learn(stage.Node, new(560, -340), 480, RobotOrder);
-        var board = Slots(stage.Node, new(-165, 130), 4, 2, out var spot);
+        var board = Slots(stage.Node, new(-165, 130), 4, 2, robot: 1, out var spot);
         stage.AddPile(board, null, SharkPictures.Lessons.Count, spot);
-        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places) =
-            ([.. SharkPictures.Lessons.Select(one => LessonCard.Add(stage.Node, one.Look.OnCard(Colors.Blue, CardWidth, CardHeight), Sighting.WhaleShark, one.Says, "", CardOrder))],
-            [.. Enumerable.Range(-1, 3).Select(static i => new Vector2((i * 280) - 165, -400))]));
+        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places, table.leadsOn) =
+            ([.. SharkPictures.Lessons.Select(one => LessonCard.Add(stage.Node, Card(one.Look, Colors.Blue), one.Kind, one.Says, "", CardOrder))],
+            [.. Enumerable.Range(-1, 3).Select(static i => new Vector2((i * 270) - 150, -400))], static card => card.kind is Sighting.WhaleShark));
         stage.remarks = [E1762_SoundKey.kr_E1762_pong_01, E1762_SoundKey.kr_E1762_pong_11, E1762_SoundKey.kr_E1762_ppi_22];
     }
 
@@ -64,24 +65,28 @@ public sealed class E1762Scene : MissionScene
     {
         stage.Node.Add<NextMark>();
         Backdrops.Bay.At(Daytime.Evening).AddTo(stage.Node);
+        stage.friends = [stage.Node.Figure(Cast.Dodu, new(300, -510), order: FriendOrder, height: 195), stage.Node.Figure(Cast.Dozo, new(500, -510), order: FriendOrder, height: 205)];
         stage.robot = DivingRobot.Learn(stage.Node, new(-560, -360), 430, RobotOrder);
-        var board = Slots(stage.Node, new(0, 235), SharkPictures.Tests.Count(static one => one.Kind is Sighting.WhaleShark), 1, out var spot);
+        var board = Slots(stage.Node, new(0, 235), SharkPictures.Tests.Count(static one => one.Kind is Sighting.WhaleShark), 1, robot: -1, out var spot);
         stage.box = board.Add<DropPlace>(place => (place.Room, place.Takes, place.Spot) = (SharkPictures.Tests.Count, static _ => false, spot));
-        stage.things = [.. SharkPictures.Tests.Select(one => LessonCard.Add(stage.Node, one.Look.OnCard(Colors.Orange, CardWidth, CardHeight), one.Kind, one.Says, "", CardOrder))];
+        stage.things = [.. SharkPictures.Tests.Select(one => LessonCard.Add(stage.Node, Card(one.Look, Colors.Orange), one.Kind, one.Says, "", CardOrder))];
         stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places, table.leadsOn) =
-            (stage.things, [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 270) - 265, -220))], static card => card.kind is Sighting.WhaleShark));
+            (stage.things, [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 270) - 265, -180))], static card => card.kind is Sighting.WhaleShark));
     }
 
-    /// <summary>A board with a place for each picture.</summary>
-    private static Node Slots(Node parent, Vector2 at, int columns, int rows, out Func<int, Vector2> spot)
+    /// <summary>A board with a place for each picture, the first one at the side of the robot.</summary>
+    /// <param name="robot">At which side it stands: 1 at the right, -1 at the left.</param>
+    private static Node Slots(Node parent, Vector2 at, int columns, int rows, int robot, out Func<int, Vector2> spot)
     {
         var board = parent.Picture(Things.Board(((CardWidth + Gap) * columns) + (2 * Gap), ((CardHeight + Gap) * rows) + (2 * Gap)), at, order: BoardOrder);
         board.OnPostsFrom(Sand);
-        spot = i => new(((i % columns) - ((columns - 1) / 2f)) * (CardWidth + Gap), (((rows - 1) / 2f) - (i / columns)) * (CardHeight + Gap));
+        spot = i => new(robot * (((columns - 1) / 2f) - (i % columns)) * (CardWidth + Gap), (((rows - 1) / 2f) - (i / columns)) * (CardHeight + Gap));
         for (var i = 0; i < columns * rows; i++)
             board.Node.Picture(Things.Slot(CardWidth, CardHeight), spot(i), order: BoardOrder + 1);
         return board.Node;
     }
+
+    private static Picture Card(Picture photo, Color color) => photo.On(Things.Card("", color, CardWidth, CardHeight), new(CardWidth - Edge, CardHeight - Edge));
 
     private static void SendOut(E1762_SeaPointStage stage)
     {
@@ -89,6 +94,7 @@ public sealed class E1762Scene : MissionScene
         stage.Node.Picture(WorldMap.Sheet, default, order: 0);
         stage.Node.Picture(WorldMap.Land, default, order: 2);
         stage.seas = [.. s_seas.Select(sea => E1762_SeaPoint.Add(stage.Node, sea.Place, sea.Kind))];
+        stage.friends = [stage.Node.Figure(Cast.Dodu, new(-630, -500), order: FriendOrder, height: 215), stage.Node.Figure(Cast.Bimo, new(650, -500), order: FriendOrder, height: 200)];
         var robots = stage.seas.Count * E1762_SeaPoint.Robots;
         stage.ship = stage.Node.Picture(Things.Board((robots * DivingRobot.CarriedSize) + 40, 150), new(0, -425), order: 30).Node;
         stage.robots = [.. Enumerable.Range(0, robots).Select(i => DivingRobot.Carried(stage.Node, new((i - ((robots - 1) / 2f)) * DivingRobot.CarriedSize, -425)))];

@@ -19,6 +19,9 @@ public sealed class E1762_AICheckStage : TestStage
     public DropPlace box = null!;
     public CardTable table = null!;
 
+    /// <summary>They look on, and are glad.</summary>
+    public IReadOnlyList<SkeletonRenderer> friends = [];
+
     protected override bool IsOver => box.Pieces.Count == things.Count(static thing => thing.kind is Sighting.WhaleShark);
 
     protected override IEnumerable<Move> NextMoves() =>
@@ -43,7 +46,8 @@ public sealed class E1762_AICheckStage : TestStage
         foreach (var other in table.Lying)
             other.Node.ExFadeActive(false, 0.4f);
         SoundLoader.PlaySfxFromKey(E1762_SoundKey.mn509_01_clear);
-        robot.figure.State.Set(0, "dance", loop: true);
+        foreach (var one in friends.Append(robot.figure))
+            one.State.Set(0, "dance", loop: true);
         robot.figure.Node.MoveTo(s_middle, ComeSeconds);
         var line = Say(E1762_SoundKey.kr_E1762_ppi_33);
         foreach (var piece in box.Pieces)

@@ -4,14 +4,21 @@ using Tovana.Modules.RobotLessons;
 namespace Tovana.Contents.Exp.E1762;
 
 /// <summary>Eight pictures of whale sharks. None is wrong: the robot learns from each.</summary>
-public sealed class E1762_AIStudyStage : TeachStage
+public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
 {
+    /// <summary>They look on, and are glad.</summary>
+    public IReadOnlyList<SkeletonRenderer> friends = [];
+
+    /// <summary>What the robot learns from.</summary>
+    Node? IShowsOnCard.OnCard => table.Lying.FirstOrDefault(table.leadsOn)?.Node;
+
     protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E1762_SoundKey.kr_E1762_ppi_43));
 
     protected override async Task Finish()
     {
         SoundLoader.PlaySfxFromKey(E1762_SoundKey.mn509_01_clear);
-        robot.figure.State.Set(0, "dance", loop: true);
+        foreach (var one in friends.Append(robot.figure))
+            one.State.Set(0, "dance", loop: true);
         await Say(E1762_SoundKey.kr_E1762_ppi_03);
         await Pause(0.8f);
     }

@@ -12,6 +12,9 @@ public sealed class E1762_SeaPointStage : StageBase
     public IReadOnlyList<E1762_SeaPoint> seas = [];
     public IReadOnlyList<LoosePiece> robots = [];
 
+    /// <summary>They look on, and are glad.</summary>
+    public IReadOnlyList<SkeletonRenderer> friends = [];
+
     /// <summary>From where the robots start.</summary>
     public Node ship = null!;
 
@@ -32,6 +35,8 @@ public sealed class E1762_SeaPointStage : StageBase
         SoundLoader.PlaySfxFromKey(E1762_SoundKey.mn509_01_clear);
         foreach (var sea in seas)
             Node.Effect(Particles.Stars, order: 70).PlayOnce(sea.Node.Position);
+        foreach (var friend in friends)
+            friend.State.Set(0, "clear", loop: true);
         await Pause(1);
         await Say(E1762_SoundKey.kr_E1762_bi_01);
         await Pause(GoneSeconds);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E1762;
 /// <summary>The pictures from which the robot learns, and those with which it is tested.</summary>
 internal static class SharkPictures
 {
-    private const float Width = 216, Height = 164;
+    private const float Width = 206, Height = 146;
 
     /// <param name="Says">What the robot sees there.</param>
     public sealed record Shot(Picture Look, string Says, Sighting Kind = Sighting.WhaleShark);
@@ -16,11 +16,11 @@ internal static class SharkPictures
         new(Whole("whale shark"), E1762_SoundKey.WholeBlue),
         new(Whole("grey whale shark"), E1762_SoundKey.WholeGrey),
         new(Whole("green whale shark"), E1762_SoundKey.WholeGreen),
-        new(Near(new(0.5f, 0.55f), 3.6f), E1762_SoundKey.kr_E1762_ppi_23),
-        new(Near(new(0.9f, 0.45f), 3), E1762_SoundKey.kr_E1762_ppi_24),
-        new(Near(new(0.56f, 0.85f), 3), E1762_SoundKey.kr_E1762_pong_13),
-        new(Near(new(0.1f, 0.6f), 2.6f), E1762_SoundKey.kr_E1762_pong_12),
-        new(Whole("young whale shark", 0.55f), E1762_SoundKey.kr_E1762_ppi_21),
+        new(Near(new(0.5f, 0.55f), 3.6f), E1762_SoundKey.kr_E1762_ppi_23, Sighting.PartOfOne),
+        new(Near(new(0.9f, 0.45f), 3), E1762_SoundKey.kr_E1762_ppi_24, Sighting.PartOfOne),
+        new(Near(new(0.56f, 0.85f), 3), E1762_SoundKey.kr_E1762_pong_13, Sighting.PartOfOne),
+        new(Near(new(0.1f, 0.6f), 2.6f), E1762_SoundKey.kr_E1762_pong_12, Sighting.PartOfOne),
+        new(Whole("young whale shark", 0.6f), E1762_SoundKey.kr_E1762_ppi_21, Sighting.YoungOne),
     ];
 
     public static IReadOnlyList<Shot> Tests { get; } =
@@ -35,7 +35,7 @@ internal static class SharkPictures
         new(Whole("turtle"), E1762_SoundKey.IsTurtle, Sighting.SomebodyElse),
     ];
 
-    public static Picture Whole(string animal, float share = 0.94f) => Shoot($"{animal} {share}", Animals.Get(animal).ToPicture("swim"), new(0.5f), share);
+    public static Picture Whole(string animal, float share = 0.96f) => Shoot($"{animal} {share}", Animals.Get(animal).ToPicture("swim"), new(0.5f), share);
 
     /// <param name="at">What is in the middle, from the lower left corner of the whole animal to the upper right one.</param>
     private static Picture Near(Vector2 at, float zoom) => Shoot($"whale shark at {at}", Animals.Get("whale shark").ToPicture("swim"), at, zoom);

@@ -1,8 +1,10 @@
 namespace Tovana.Contents.Exp.E1762;
 
-/// <summary>What the robot has to tell apart.</summary>
+/// <summary>What there is to be seen in a picture.</summary>
 public enum Sighting
 {
     WhaleShark,
+    PartOfOne,
+    YoungOne,
     SomebodyElse,
 }

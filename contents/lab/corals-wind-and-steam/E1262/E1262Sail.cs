@@ -3,14 +3,12 @@ using Tovana.Contents.Exp.E1262.Scripts;
 namespace Tovana.Contents.Exp.E1262;
 
 /// <summary>A sail that the wind fills.</summary>
-public sealed class E1262Sail : E1262Game, IShowsOnCard
+public sealed class E1262Sail : E1262Game
 {
     private const float Way = 260, Seconds = 4, Breath = 0.9f, Full = 1.12f, GustWay = 2600;
 
     /// <summary>One sees where the wind blows.</summary>
     public Node[] gusts = [];
-
-    Node? IShowsOnCard.OnCard => boat;
 
     protected override void SetOff()
     {

@@ -37,7 +37,7 @@ internal static class WhatCoralIs
     {
         var (story, fish, _) = AtTheReef();
         fish.Say("Yes, coral is an animal! Come closer, and you'll see it.", "correct");
-        return Catch(story, fish, "Look, tiny arms! They're catching their food. Plants can't do that.");
+        return Catch(story, fish, "Look, tiny arms! They're catching their food. No plant has arms!");
     }
 
     public static Storyboard IsAHome()

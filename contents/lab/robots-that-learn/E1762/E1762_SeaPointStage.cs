@@ -26,6 +26,7 @@ public sealed class E1762_SeaPointStage : StageBase
 
     protected override async Task Run()
     {
+        SoundLoader.PlayBgm(E1762_SoundKey.BGM003);
         await Say(E1762_SoundKey.kr_E1762_pong_02);
         OpenTurn();
         ShowHow();

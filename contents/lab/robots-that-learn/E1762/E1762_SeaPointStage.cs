@@ -7,7 +7,9 @@ public sealed class E1762_SeaPointStage : StageBase
 {
     private const float GoneSeconds = 0.5f;
 
-    private static readonly string[] s_farewells = [E1762_SoundKey.kr_E1762_pong_03, E1762_SoundKey.kr_E1762_pong_04, E1762_SoundKey.kr_E1762_pong_05];
+    private static readonly string[]
+        s_farewells = [E1762_SoundKey.kr_E1762_pong_03, E1762_SoundKey.kr_E1762_pong_04, E1762_SoundKey.kr_E1762_pong_05],
+        s_returns = [E1762_SoundKey.kr_E1762_pong_06, E1762_SoundKey.kr_E1762_pong_07, E1762_SoundKey.kr_E1762_pong_08];
 
     public IReadOnlyList<E1762_SeaPoint> seas = [];
     public IReadOnlyList<LoosePiece> robots = [];
@@ -48,7 +50,7 @@ public sealed class E1762_SeaPointStage : StageBase
     {
         if (!drop.IsRight)
         {
-            SoundLoader.PlayFromKeyIfNonePlaying(E1762_SoundKey.kr_E1762_pong_06);
+            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_returns));
             return;
         }
         Hit();

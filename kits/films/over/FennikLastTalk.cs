@@ -18,7 +18,7 @@ public sealed class FennikLastTalk : Component
     {
         var talk = stage.OverFilm("last talk").Add<FennikLastTalk>();
         talk.Node.IsSwitchedOn = false;
-        talk.Node.Picture(s_dusk, Vector2.Zero);
+        talk.Node.Picture(OverFilms.Dusk, Vector2.Zero);
         talk._window = talk.Node.Picture(Window(wall), Vector2.Zero, Size, order: 1).Node;
         talk._friend = talk.Node.Figure(friend, new(0, -230), FigureSize, order: 2).Node;
         return talk;
@@ -41,9 +41,6 @@ public sealed class FennikLastTalk : Component
         SoundLoader.PlaySfxFromKey(ClosingSound);
         await Wait.Seconds(Breath, token);
     }
-
-    private static readonly Picture s_dusk = Picture.Draw("dusk", Backdrop.Width, Backdrop.Height, static p =>
-        p.Fill(Shape.Box(Rect.Around(default, new(Backdrop.Width, Backdrop.Height))), Color.Rgb(0x2A2550).WithAlpha(0.6f)));
 
     private static Picture Window(Color wall) => Picture.Draw($"round window {wall}", Size, Size, p =>
     {

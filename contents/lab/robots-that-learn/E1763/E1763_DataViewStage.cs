@@ -1,0 +1,104 @@
+using Tovana.Contents.Exp.E1763.Scripts;
+using Tovana.Modules.Charts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E1763;
+
+/// <summary>Twelve whale sharks are on the map, and a report tells how long they are, how many are male and female, and how old they are.</summary>
+public sealed class E1763_DataViewStage : StageBase
+{
+    private const float CountSeconds = 0.3f, BlinkSeconds = 0.5f, RiseSeconds = 1;
+
+    public IReadOnlyList<E1763_PointAni> DotAni = [];
+    public TextRenderer CountText = null!;
+    public FilmButtons buttons = null!;
+    public TabReport PopupUI = null!;
+    public Node PopupButton = null!, NextStepButton = null!;
+
+    /// <summary>What stands on the pages.</summary>
+    public Graph sizes = null!, ages = null!;
+    public Pie GenderGraph = null!;
+
+    protected override async Task Run()
+    {
+        await Say(E1763_SoundKey.kr_E1763_pong_14);
+        foreach (var (i, dot) in DotAni.Index())
+        {
+            dot.StartTween();
+            CountText.Text = $"{i + 1}";
+            SoundLoader.PlaySfxFromKey(E1763_SoundKey.c0162_02_maptile_02);
+            await Pause(CountSeconds);
+        }
+        DotAni[0].Node.Pulse(1.8f, 2);
+        await Say(E1763_SoundKey.kr_E1763_go_01);
+        await Say(E1763_SoundKey.kr_E1763_bi_01);
+        PopupButton.Come();
+        await Say(E1763_SoundKey.kr_E1763_pong_15);
+        await buttons.Press(E1763_SoundKey.kr_E1763_pong_15, Visit, PopupButton);
+        await PopupUI.Read(Show, E1763_SoundKey.Close, Visit);
+        NextStepButton.Come();
+        await Say(E1763_SoundKey.kr_E1763_pong_22);
+        while (await buttons.Press(E1763_SoundKey.kr_E1763_pong_22, Visit, NextStepButton, PopupButton) == PopupButton)
+            await PopupUI.Read(Show, E1763_SoundKey.Close, Visit);
+        CompleteStage();
+    }
+
+    private Task Show(int page, bool isNew) => page switch
+    {
+        0 => isNew ? TellSizes() : Swell(sizes),
+        1 => isNew ? TellGenders() : Pause(0),
+        _ => isNew ? TellAges() : Swell(ages),
+    };
+
+    private async Task TellSizes()
+    {
+        await Grow(sizes);
+        await Say(E1763_SoundKey.kr_E1763_pong_16);
+        await Task.WhenAll(Blink(sizes.Bars[2]), Say(E1763_SoundKey.kr_E1763_pong_17));
+        await Task.WhenAll(Blink(sizes.Bars[0]), Say(E1763_SoundKey.Small));
+        await Say(E1763_SoundKey.kr_E1763_pong_18);
+    }
+
+    private async Task TellGenders()
+    {
+        foreach (var part in GenderGraph.Parts)
+            await GenderGraph.Serve(part, static _ => { }, Visit);
+        await GenderGraph.Finish(Visit);
+        await Say(E1763_SoundKey.kr_E1763_pong_19);
+        await Say(E1763_SoundKey.kr_E1763_pong_20);
+    }
+
+    private async Task TellAges()
+    {
+        await Grow(ages);
+        await Task.WhenAll(Blink(ages.Bars[1]), Say(E1763_SoundKey.kr_E1763_pong_21));
+        await Task.WhenAll(Blink(ages.Bars[5]), Say(E1763_SoundKey.kr_E1763_bi_02));
+        await Say(E1763_SoundKey.Close);
+    }
+
+    private static Task Grow(Graph graph)
+    {
+        foreach (var bar in graph.Bars)
+            bar.FillAll();
+        return graph.Rise(RiseSeconds);
+    }
+
+    private Task Swell(Graph graph)
+    {
+        foreach (var bar in graph.Bars)
+            bar.Node.Pulse();
+        return Pause(BlinkSeconds);
+    }
+
+    private async Task Blink(GraphBar bar)
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            bar.IsOutlined = true;
+            SoundLoader.PlaySfxFromKey(E1763_SoundKey.posbell01);
+            await Pause(BlinkSeconds);
+            bar.IsOutlined = false;
+            await Pause(BlinkSeconds);
+        }
+    }
+}

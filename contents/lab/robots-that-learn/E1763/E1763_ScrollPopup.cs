@@ -1,0 +1,75 @@
+using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Contents.Exp.E1763.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E1763;
+
+/// <summary>The list of all whale sharks that the child has found. Whoever is touched says its name, and its card is shown.</summary>
+public sealed class E1763_ScrollPopup : Component
+{
+    private const int Order = 60;
+    private const float RowWidth = 520, RowHeight = 98, RowX = -315, FirstRow = 245;
+
+    private readonly List<Node> _rows = [];
+    private FilmButtons _buttons = null!;
+    private E1763_SharkCard _card = null!;
+    private Node _close = null!;
+    private Node? _picture;
+    private bool _isKnown;
+
+    public static E1763_ScrollPopup Add(Node parent)
+    {
+        var sheet = parent.Picture(Things.Board(1240, 800), new(0, -30), order: Order).Node;
+        sheet.IsSwitchedOn = false;
+        return sheet.Add<E1763_ScrollPopup>(own =>
+        {
+            sheet.Picture(OverFilms.Dusk, -sheet.LocalPosition.AsVector2(), order: Order - 1);
+            own._buttons = sheet.Add<FilmButtons>();
+            sheet.Words(Game.Current.Locales.Text(GlobalStringKeyDefine.E1763_14), new(RowX, 335), 46, Colors.Ink, Order + 1);
+            own._card = E1763_SharkCard.Add(sheet, new(290, -20), Order + 1);
+            own._close = sheet.Picture(Things.Button(Symbol.Check, Colors.Green, 130), new(290, -300), order: Order + 2).Node;
+            own._close.Area(new(130));
+        });
+    }
+
+    /// <summary>Ends when the child closes it.</summary>
+    public async Task Read(IReadOnlyList<SerchData> found, CancellationToken token)
+    {
+        foreach (var row in _rows)
+            row.Destroy();
+        _rows.Clear();
+        _rows.AddRange(found.Select(Row));
+        Node.IsSwitchedOn = true;
+        Node.PopUp();
+        Show(found[^1]);
+        if (!_isKnown)
+            await Wait.Seconds(SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_13), token);
+        _isKnown = true;
+        while (_rows.IndexOf(await _buttons.Press(E1763_SoundKey.kr_E1763_pong_13, token, [_close, .. _rows])) is >= 0 and var chosen)
+        {
+            Show(found[chosen]);
+            foreach (var word in found[chosen].Name.Split(' '))
+                await Wait.Seconds(SoundLoader.PlayFromKey(word), token);
+        }
+        Node.IsSwitchedOn = false;
+    }
+
+    private Node Row(SerchData data, int i)
+    {
+        var row = Node.Picture(Things.Card("", Colors.Yellow, RowWidth, RowHeight), new(RowX, FirstRow - (i * (RowHeight + 6))), order: Order + 1).Node;
+        row.Area(new(RowWidth, RowHeight));
+        row.Picture(Look(data), new(-180, 0), 58, Order + 2);
+        row.Words(data.Name, new(70, 0), 38, Colors.Ink, Order + 2).Area = new(360, RowHeight);
+        return row;
+    }
+
+    private void Show(SerchData data)
+    {
+        _picture?.Destroy();
+        _picture = Node.Picture(Look(data), new(290, 275), 130, Order + 2).Node;
+        _picture.PopUp();
+        _card.WriteAll(data);
+    }
+
+    private static Picture Look(SerchData data) => Animals.Get(data.Kind).ToPicture("swim");
+}

@@ -1,0 +1,50 @@
+namespace Tovana.Contents.Exp.E1763;
+
+/// <summary>The story around the search.</summary>
+internal static class SearchStory
+{
+    private static readonly string[] s_kinds = ["young whale shark", "whale shark", "green whale shark"];
+
+    public static Storyboard WhoSwimsThere()
+    {
+        var story = new Storyboard(Backdrops.Bay);
+        story.Music("BGM004", 0.2f);
+        var dodu = story.Add(Cast.Dodu, x: -280, size: 1.2f);
+        var bimo = story.Add(Cast.Bimo, x: 260, size: 1.2f);
+        bimo.Think(Animals.Get("whale shark").ToPicture("swim")).Say("How many whale sharks are there?", "curious");
+        dodu.Say("Let's look in all the seas!", "greeting");
+        return story;
+    }
+
+    public static Storyboard SayThankYou()
+    {
+        var (story, bimo) = Dive();
+        foreach (var (i, kind) in s_kinds.Index())
+            story.Add(Animals.Get(kind), x: -1400 - (i * 200), y: 190 - (i * 230), size: 0.9f, order: i).Slide(new(i == 1 ? -130 : -390, 190 - (i * 230)), 2.4f);
+        story.Sound("bubble");
+        story.Wait(2.4f);
+        bimo.Say("Look, they've come to see you!", "surprise");
+        story.Effect(Particles.Bubbles, new(-100, 120));
+        bimo.Say("Now they all have a name. They like that!", "correct");
+        return story;
+    }
+
+    /// <summary>It goes on behind the open hand.</summary>
+    public static Storyboard WaitsForAHighFive()
+    {
+        var (story, bimo) = Dive();
+        foreach (var (i, kind) in s_kinds.Index())
+            story.Add(Animals.Get(kind), x: i == 1 ? -130 : -390, y: 190 - (i * 230), size: 0.9f, order: i).Act("swim", then: "swim");
+        bimo.Act("greeting");
+        story.Wait(4);
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Bimo) Dive()
+    {
+        var story = new Storyboard(Backdrops.UnderWater);
+        var bimo = story.Add(Cast.Bimo, x: 560, y: -360, order: 4);
+        story.Do(() => bimo.Figure.Put(Fit.Eyes, Pictures.Get("diving mask"), 100));
+        return (story, bimo);
+    }
+}

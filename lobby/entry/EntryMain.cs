@@ -116,7 +116,9 @@ public sealed class EntryMain : Component
         if (!Data.IsGlobalVersion || await Consent.IsGiven())
             return;
         this.Say("EntryCallParents").Forget();
-        if (await TermsConditionsConsentPopup.Show(place))
+        var isGiven = await TermsConditionsConsentPopup.Show(place);
+        Lifetime.Token.ThrowIfCancellationRequested();    // the window was closed meanwhile
+        if (isGiven)
             await Consent.Send(EGlobalUserAgreementMethod.Agree);
     }
 

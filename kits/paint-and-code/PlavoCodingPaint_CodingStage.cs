@@ -9,7 +9,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 /// First the child paints, then it writes a script that puts the painting on models. It can go back and paint anew as often as it likes; then
 /// the script begins anew, too.
 /// </summary>
-public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
+public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage, IShowsOnCard
 {
     private const float SecondTap = 0.8f;
 
@@ -28,6 +28,10 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     /// <summary>What the child does now.</summary>
     public ReadOnlyReactiveProperty<EPhase> Phase => _phase;
+
+    Node? IShowsOnCard.OnCard => null;
+
+    bool IShowsOnCard.IsWorthShowing => _phase.Value == EPhase.Coding;
 
     public PlavoCodingPaint_ShareData codingPaintShareData => (PlavoCodingPaint_ShareData)programingShareData;
 

@@ -75,7 +75,7 @@ public sealed class CardPhoto
 
     private void Look(IReadOnlyList<PointerTarget> targets)
     {
-        if (Photographer.IsCovered(_game) || PopupManager.Instance.Popup is not null)
+        if (Photographer.IsCovered(_game) || PopupManager.Instance.Popup is not null || _game.Scenes.Find<IShowsOnCard>() is { IsWorthShowing: false })
             return;
         _moments++;
         _last = _game.Clock.RealTime;
@@ -107,14 +107,20 @@ public sealed class CardPhoto
         const float Shape = (float)LecturePictures.Width / LecturePictures.Height;
         var friend = friends.OrderByDescending(friend => friend.Height - (0.4f * Vector2.Distance(friend.Center, thing.Center))).FirstOrDefault(thing);
         var both = Rect.FromEdges(MathF.Min(thing.Left, friend.Left), MathF.Min(thing.Bottom, friend.Bottom), MathF.Max(thing.Right, friend.Right), MathF.Max(thing.Top, friend.Top)).Grow(Margin);
-        // What a friend says is seen whole.
-        foreach (var bubble in Bubbles().Where(bubble => bubble.Overlaps(both)))
-            both = Rect.FromEdges(MathF.Min(both.Left, bubble.Left), both.Bottom, MathF.Max(both.Right, bubble.Right), MathF.Max(both.Top, bubble.Top));
         var isAlone = Vector2.Distance(friend.Center, thing.Center) < friend.Height / 4;
-        var height = Math.Clamp(MathF.Max(both.Height, both.Width / Shape), isAlone ? Wide : Nearest, Sight.Height);
-        var size = new Vector2(height * Shape, height);
-        var corner = Vector2.Clamp(both.Center - (size / 2), Vector2.Zero, Sight.Size - size);
-        return new(corner.X, corner.Y, size.X, size.Y);
+        // What a friend says is seen whole, also where the card shows more than both.
+        foreach (var bubble in Bubbles())
+            if (bubble.Overlaps(Around(both)))
+                both = Rect.FromEdges(MathF.Min(both.Left, bubble.Left), both.Bottom, MathF.Max(both.Right, bubble.Right), MathF.Max(both.Top, bubble.Top));
+        return Around(both);
+
+        Rect Around(Rect area)
+        {
+            var height = Math.Clamp(MathF.Max(area.Height, area.Width / Shape), isAlone ? Wide : Nearest, Sight.Height);
+            var size = new Vector2(height * Shape, height);
+            var corner = Vector2.Clamp(area.Center - (size / 2), Vector2.Zero, Sight.Size - size);
+            return new(corner.X, corner.Y, size.X, size.Y);
+        }
     }
 
     private Rect ThingOf(IReadOnlyList<PointerTarget> targets)

@@ -5,4 +5,7 @@ public interface IShowsOnCard
 {
     /// <summary>The thing, with all below it.</summary>
     Node? OnCard { get; }
+
+    /// <summary>Whether there is something to see already. An empty page tells nothing.</summary>
+    bool IsWorthShowing => true;
 }

@@ -20,13 +20,17 @@ internal static class Corals
         ("flower coral", Color.Rgb(0xFF8FC0), Flower),
     ];
 
+    private static readonly Picture[]
+        s_living = [.. s_kinds.Select(static (kind, i) => Draw(i, kind.Color, "living"))],
+        s_faded = [.. s_kinds.Select(static (_, i) => Draw(i, s_pale, "pale"))];
+
     public static int Count => s_kinds.Length;
 
     /// <summary>A living coral.</summary>
-    public static Picture Get(int kind) => Draw(kind, s_kinds[kind].Color, "living");
+    public static Picture Get(int kind) => s_living[kind];
 
     /// <summary>One that has lost its colour.</summary>
-    public static Picture Pale(int kind) => Draw(kind, s_pale, "pale");
+    public static Picture Pale(int kind) => s_faded[kind];
 
     private static Picture Draw(int kind, Color color, string state) =>
         Picture.Draw($"{state} {s_kinds[kind].Name}", Size, Size, p => p.At(0, -Size / 2, p => s_kinds[kind].Draw(p, color)));
@@ -48,14 +52,16 @@ internal static class Corals
 
     private static void Fan(Painter p, Color color)
     {
+        // On a pale fan light veins couldn't be seen.
+        var veins = color == s_pale ? color.Darker(0.2f) : color.Lighter(0.35f);
         var leaf = Shape.Draw(static o => o.Move(0, 22).Curve(-60, 50, -140, 130, -104, 200).Curve(-70, 264, 70, 264, 104, 200).Curve(140, 130, 60, 50, 0, 22).Close());
         p.Solid(leaf, color, 10);
         p.Within(leaf, p =>
         {
             for (var i = -4; i <= 4; i++)
-                p.Stroke(Shape.Draw(o => o.Move(0, 20).Curve(i * 14, 110, i * 34, 250)), color.Lighter(0.35f), 7);
+                p.Stroke(Shape.Draw(o => o.Move(0, 20).Curve(i * 14, 110, i * 34, 250)), veins, 7);
             foreach (var y in new[] { 96, 142, 188 })
-                p.Stroke(Shape.Draw(o => o.Move(-130, y - 8).Curve(0, y + 42, 130, y - 8)), color.Lighter(0.35f), 5);
+                p.Stroke(Shape.Draw(o => o.Move(-130, y - 8).Curve(0, y + 42, 130, y - 8)), veins, 5);
         });
         Foot(p, color, 90);
     }

@@ -30,7 +30,8 @@ internal static class CluesTellMore
     /// <summary>The detective is proud of his helper.</summary>
     public static Storyboard WaitsForAHighFive()
     {
-        var (story, _, detective) = AtHome();
+        var (story, puppy, detective) = AtHome();
+        story.Do(() => puppy.Figure.Feel(Mood.Sad));
         detective.Act("greeting");
         story.Wait(2.5f);
         detective.Act("correct");

@@ -76,6 +76,7 @@ public sealed class E0262Scene : MissionScene
         PuppyCase.Room.AddTo(stage.Node);
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-590, Feet), size: 1.1f, order: 20);
         stage.puppy = stage.Node.Figure(PuppyCase.Puppy, new(590, Feet), size: 1.1f, order: 20);
+        stage.puppy.Feel(Mood.Sad);
         var top = Bench.Add(stage.Node, new(170, Feet), new(460, 180), Colors.Wood, order: 5);
         stage.clue = stage.Node.Picture(device, top + new Vector2(0, 100), 200, order: 10).Node;
         stage.arrow = FilmButton.Add(stage.Node.OverFilm(), Things.Button(Symbol.Down, Colors.Orange, 190), new(170, 140), 220, E0262_SoundKey.SmartTouch, order: 40);
@@ -99,7 +100,7 @@ public sealed class E0262Scene : MissionScene
         stage.Chart(new(475, 70), new(Cell: 76), [.. E0262_Signs.All.Select((sign, i) => new Kind(sign.Icon, sign.Color, [.. s_films[i].Select(about => Film(about, sign.Icon))], names[i]))]);
         stage.chart.Node.Get<SpriteRenderer>()!.OnPosts();
         stage.guides = [VisualGuideObject.Add<VisualGuideObject>(stage.Node, Cast.Bimo, new(-520, -450), 0.9f)];
-        stage.Node.Figure(PuppyCase.Puppy, new(0, -450), size: 0.9f, order: 20);
+        stage.Node.Figure(PuppyCase.Puppy, new(0, -450), size: 0.9f, order: 20).Feel(Mood.Sad);
         (stage.intro, stage.task, stage.analysis) = (E0262_SoundKey.Films, E0262_SoundKey.Bimo3, E0262_SoundKey.Bimo4);
 
         VisualTargetObject Film(string about, Picture sign)

@@ -43,9 +43,9 @@ public sealed class E0262_Device : FennikExpStage
         {
             await PlayVideo_1(opening);
             await ChangeScene(() => expShare.EndVideo(0));
+            SoundLoader.PlayBgm(E0262_SoundKey.BGM004);
         }
         expShare.SetNextStageProgress();
-        SoundLoader.PlayBgm(E0262_SoundKey.BGM004);
         await Open();
         foreach (var bubble in bubbles)
             await Look(bubble);

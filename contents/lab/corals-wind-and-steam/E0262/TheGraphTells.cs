@@ -25,7 +25,7 @@ internal static class TheGraphTells
 
     public static Storyboard LovesBalls()
     {
-        var (story, _, puppy) = Graph();
+        var (story, _, puppy) = Graph(Mood.Glad);
         puppy.Think(Pictures.Get("soccer ball")).Say("Yes, the hearts! All those films are about balls. I love balls!", "correct");
         return story;
     }
@@ -56,11 +56,12 @@ internal static class TheGraphTells
         return story;
     }
 
-    private static (Storyboard Story, Actor Bimo, Actor Puppy) Graph()
+    private static (Storyboard Story, Actor Bimo, Actor Puppy) Graph(Mood mood = Mood.Sad)
     {
         var story = new Storyboard(PuppyCase.Room);
         story.Add(E0262_Signs.Graph, new(0, 130), GraphHeight);
         var (bimo, puppy) = (story.Add(Cast.Bimo, -Beside, size: 1.2f, order: 2), story.Add(PuppyCase.Puppy, Beside, size: 1.2f, order: 2));
+        story.Do(() => puppy.Figure.Feel(mood));
         return (story, bimo, puppy);
     }
 }

@@ -3,14 +3,15 @@ namespace Tovana.Contents.Exp.E0662;
 /// <summary>How the reef gets its colours back.</summary>
 internal static class BrokenReef
 {
-    private const float CoralHeight = 230;
+    private const float CoralHeight = 200, Apart = 165;
+    private const int Broken = 5;
 
     /// <summary>The little fish has lost its home.</summary>
     public static Storyboard StormIsOver()
     {
         var (story, fish, bimo) = Begin(Reef.Place);
-        for (var i = 0; i < 4; i++)
-            story.Add(Corals.Pale(i), new(-640 + (i * 190), story.Ground + (i % 2 * 40)), 150, order: 1);
+        for (var i = 0; i < Broken; i++)
+            story.Add(Corals.Pale(i), new(-640 + (i * 170), story.Ground + (i % 2 * 40)), 150, order: 1);
         fish.Say("The storm has broken all my corals!", "wrong");
         bimo.Say("Don't worry, little fish. They can grow again!", "correct");
         return story;
@@ -21,7 +22,7 @@ internal static class BrokenReef
     {
         var (story, fish, bimo) = Begin(Reef.Place);
         var rack = story.Add(s_rack, new(-60, story.Ground + 100), 240, order: 1);
-        var places = Enumerable.Range(0, 4).Select(i => rack.Middle + new Vector2((i - 1.5f) * 190, 120 + (CoralHeight / 2) - 14)).ToArray();
+        var places = Enumerable.Range(0, Broken).Select(i => rack.Middle + new Vector2((i - 2) * Apart, 120 + (CoralHeight / 2) - 14)).ToArray();
         var pale = places.Select((at, i) => story.Add(Corals.Pale(i), at, CoralHeight, order: 2)).ToArray();
         bimo.Say("This is a nursery for corals. Here they get light and clean water.", "talk");
         fish.Say("Grow, little corals, grow!", "dance");
@@ -66,7 +67,7 @@ internal static class BrokenReef
         foreach (var x in new[] { -350, 0, 350 })
             p.Solid(Craft.Box(x, -20, 34, 200, 10), Colors.Steel.Darker(0.1f), 6);
         p.Solid(Craft.Box(0, 98, 850, 40, 18), Color.Rgb(0xF6D58A), 10);
-        for (var i = 0; i < 4; i++)
-            p.Fill(Shape.Ellipse(Rect.Around(new((i - 1.5f) * 190, 112), new(120, 14))), Color.Rgb(0xD9AE5C));
+        for (var i = 0; i < Broken; i++)
+            p.Fill(Shape.Ellipse(Rect.Around(new((i - 2) * Apart, 112), new(120, 14))), Color.Rgb(0xD9AE5C));
     });
 }

@@ -93,7 +93,7 @@ public sealed class E0662Stage4 : StageBase
     {
         SoundLoader.PlaySfxFromKey(E0662_SoundKey.GameTouch);
         bimo.State.PlayOnce("clap");
-        bubbles.PlayOnce(coral.Place!.Node.Position);
+        bubbles.PlayOnce(coral.Place!.Node.Position, GrowSeconds);
         coral.Node.ScaleTo(Grown, GrowSeconds).Ease(Ease.OutElastic);
         var home = coral.Place.Node.Position + new Vector3(0, AboveCoral, 0);
         fish[number].Go(home, Gait.Swim, Visit).Forget();

@@ -37,7 +37,7 @@ public sealed class E0663Scene : MissionScene
         scene.Stage<E0663Stage10>(stage => Decorate(stage, home));
         scene.Stage<FilmStage>(static stage =>
         {
-            Tell(stage, FishMovesIn.FindsBrokenCorals, E0663_SoundKey.BGM007);
+            Tell(stage, FishMovesIn.FindsBrokenCorals, E0663_SoundKey.BGM001);
             stage.Node.Add<NextMark>();
         });
         foreach (var (i, level) in SwimLevel.All.Index())
@@ -48,7 +48,7 @@ public sealed class E0663Scene : MissionScene
         {
             Reef.Place.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
-            stage.photo = FilmPhoto.Add(front, new(-120, 150), 600);
+            stage.photo = FilmPhoto.Add(front, new(-320, 150), 600);
             stage.highFiveButton = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(330, -40));
             stage.highFiveEffect = front.Effect(Particles.Bubbles, order: 5);
             stage.smileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "relieved-face" }.Select(Pictures.Get)], new(0, -340));
@@ -76,6 +76,7 @@ public sealed class E0663Scene : MissionScene
             card.Area(new(196));
             return card;
         })];
+        stage.frame = stage.Node.Picture(s_frame, default, order: Tray + 1).Node;
         stage.playButton = Button(stage.Node, Symbol.Play, new(-485, -300));
         stage.clearEffect = stage.Node.Effect(Particles.Clear, order: Buttons);
     }
@@ -118,6 +119,9 @@ public sealed class E0663Scene : MissionScene
         button.Area(new(ButtonSize));
         return button;
     }
+
+    /// <summary>Around a card.</summary>
+    private static readonly Picture s_frame = Picture.Draw("frame around a card", 240, 240, static p => p.Stroke(Craft.Box(0, 0, 206, 206, 40), Colors.Green, 14));
 
     /// <summary>What the printer prints on.</summary>
     private static readonly Picture s_bed = Picture.Draw("bed of a printer", 560, 60, static p =>

@@ -22,7 +22,7 @@ public sealed class E0663Stage22 : FennikExpStage
         await PlayVideo_1(FishMovesIn.WaitsForAHighFive, isLoop: true, isPlayBgm: true);
         await Say(E0663_SoundKey.Narration15);
         await highFiveButton.Press(Visit);
-        highFiveEffect.PlayOnce();
+        highFiveEffect.PlayOnce(seconds: 1);
         await PlayVideo_1(FishMovesIn.IsHappy, isPlayBgm: true);
         await smileSelect.Ask(E0663_SoundKey.Narration17, Visit);
         shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The way to the reef, and the first night in the new home.</summary>
 internal static class FishMovesIn
 {
+    private const float HomeHeight = 400;
+
     /// <summary>The moment at which the child's photo comes.</summary>
     public const string Photo = "photo";
 
@@ -19,7 +21,7 @@ internal static class FishMovesIn
 
     public static Storyboard IsInvited()
     {
-        var (story, fish, bimo) = FishNeedsAHome.Begin(Reef.Place);
+        var (story, fish, bimo, _) = AtHome(Reef.Place);
         fish.Say("All the corals are mended, and my new home is so pretty!", "dance");
         bimo.Say("That's worth a photo!", "correct");
         return story;
@@ -27,8 +29,10 @@ internal static class FishMovesIn
 
     public static Storyboard ShowsThePhoto()
     {
-        var (story, fish, bimo) = FishNeedsAHome.Begin(Reef.Place.At(Daytime.Evening));
+        var (story, fish, bimo, _) = AtHome(Reef.Place.At(Daytime.Evening));
         story.Music("BGM010", 0.2f);
+        // The photo comes where it swims.
+        fish.Slide(new(250, 190), 0.6f);
         story.Cue(Photo);
         story.Sound("sparkle");
         bimo.Say("Look, here's your photo! It will always remind us of you.", "correct");
@@ -57,12 +61,21 @@ internal static class FishMovesIn
 
     public static Storyboard SaysGoodNight()
     {
-        var (story, fish, bimo) = FishNeedsAHome.Begin(Reef.Place.At(Daytime.Night));
+        var (story, fish, bimo, home) = AtHome(Reef.Place.At(Daytime.Night));
         story.Music("BGM006", 0.25f);
         fish.Say("Now I can sleep at last. Good night!", "talk");
-        story.Effect(Particles.Bubbles, fish.Middle);
+        fish.Slide(home.Middle, 1);
+        story.Wait(0.9f);
+        fish.Vanish();
+        story.Effect(Particles.Bubbles, home.Middle);
         bimo.Say("Sleep well, little fish. And goodbye to you, my dear helper!", "greeting");
         return story;
+    }
+
+    private static (Storyboard Story, Actor Fish, Actor Bimo, Actor Home) AtHome(Backdrop place)
+    {
+        var (story, fish, bimo) = FishNeedsAHome.Begin(place);
+        return (story, fish, bimo, story.Add(MadeHome.Look, new(150, story.Ground + 110), HomeHeight, order: 2));
     }
 
     private static (Storyboard Story, Actor Bimo) Near()

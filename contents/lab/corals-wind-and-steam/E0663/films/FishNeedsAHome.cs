@@ -35,7 +35,7 @@ internal static class FishNeedsAHome
 
     public static Storyboard HasAPrinter()
     {
-        var (story, fish, bimo) = Begin(Reef.Place);
+        var (story, fish, bimo) = Begin(Reef.Place.At(Daytime.Evening));
         bimo.Say("My printer can build a home of clay, layer by layer!", "correct");
         fish.Say("Hooray! Let's go and see it.", "dance");
         return story;

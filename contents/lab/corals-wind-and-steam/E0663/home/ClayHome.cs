@@ -1,3 +1,5 @@
+using Tovana.Modules.Painting;
+
 namespace Tovana.Contents.Exp.E0663;
 
 /// <summary>A home of clay for a fish, in one of four shapes. It stands beside all stages, and takes along what the child sticks on it.</summary>
@@ -19,6 +21,8 @@ public sealed class ClayHome : Component
     ];
 
     private SpriteRenderer _look = null!;
+    private MadeHome _made = null!;
+    private int _shape;
 
     public static int Count => s_shapes.Length;
 
@@ -26,21 +30,39 @@ public sealed class ClayHome : Component
     public static Picture Look(int shape) => Draw(shape, s_clay);
 
     /// <summary>The same as a plan for the printer.</summary>
-    public static Picture Plan(int shape) => Picture.Draw($"plan of home {shape}", Width, Height, p => p.Stroke(Shape.Rounded(14, s_shapes[shape]), Color.White.WithAlpha(0.75f), 8));
+    public static Picture Plan(int shape) => Picture.Draw($"plan of home {shape}", Width, Height, p =>
+    {
+        var wall = Shape.Rounded(14, s_shapes[shape]);
+        p.Fill(wall, Color.White.WithAlpha(0.45f));
+        p.Stroke(wall, s_clay, 8);
+        p.Stroke(Shape.Circle(new(0, DoorY), DoorRadius), s_clay, 8);
+    });
 
     public static ClayHome Add(Node share, int order)
     {
         var node = new Node("home of clay", share, active: false);
         node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
-        return node.Add<ClayHome>(home => home._look = node.Picture(Look(0), default));
+        return node.Add<ClayHome>(home => (home._look, home._made) = (node.Picture(Look(0), default), share.Add<MadeHome>()));
     }
 
     /// <summary>The child has chosen this shape.</summary>
     public void Take(int shape)
     {
-        _look.Sprite = new Sprite(Look(shape));
+        (_shape, _look.Sprite) = (shape, new Sprite(Look(shape)));
         Node.GetOrAdd<PolygonCollider>().Points = s_shapes[shape];
         Node.Get<PolygonCollider>()!.IsTrigger = true;
+    }
+
+    /// <summary>The child has stuck these on, and says that the home is done.</summary>
+    public void Finish(IReadOnlyList<Decoration> decorations, float size)
+    {
+        var pieces = decorations.Select(piece => (piece.Kind, Area: Rect.Around(piece.Node.LocalPosition.AsVector2(), piece.Kind.Size * (size / piece.Kind.Size.Y)))).ToArray();
+        _made.Keep(Picture.Draw("home that the child has made", Width + size, Height + size, p =>
+        {
+            p.Draw(Look(_shape), Rect.Around(default, new(Width, Height)));
+            foreach (var (kind, area) in pieces)
+                p.Draw(kind, area);
+        }));
     }
 
     private static Picture Draw(int shape, Color clay) => Picture.Draw($"home of clay {shape}", Width, Height, p =>

@@ -4,7 +4,7 @@ using Tovana.Modules.Common;
 namespace Tovana.Contents.Exp.E0663;
 
 /// <summary>The child chooses a shape, and a printer builds a home of it, layer by layer.</summary>
-public sealed class E0663PrintGame : StageBase, IKnowsNextMoves
+public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Layers = 4;
     private const float LayerSeconds = 1.1f, GoSeconds = 0.5f;
@@ -14,6 +14,9 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves
 
     public IReadOnlyList<Node> shapes = [];
     public Node playButton = null!;
+
+    /// <summary>Lies around the shape that is chosen.</summary>
+    public Node frame = null!;
     public PrinterFrame printer = null!;
 
     /// <summary>Where the home is printed, and what shows there how it will be.</summary>
@@ -24,6 +27,8 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves
 
     private readonly HashSet<int> _known = [];
     private int _selectIndex = -1;
+
+    Node IShowsOnCard.OnCard => plan.Node;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []
         : _selectIndex >= 0 ? [new Move.Tap(playButton)] : shapes.Select(static shape => new Move.Tap(shape));
@@ -38,14 +43,16 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves
         ShowHow();
     }
 
-    protected override void OnCreate() => playButton.IsSwitchedOn = false;
+    protected override void OnCreate() => playButton.IsSwitchedOn = frame.IsSwitchedOn = false;
 
     private void Select(int shape)
     {
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.SelectTouch);
         (_selectIndex, plan.Sprite) = (shape, new Sprite(ClayHome.Plan(shape)));
+        (frame.Position, frame.IsSwitchedOn) = (shapes[shape].Position, true);
         plan.Node.Pulse();
         shapes[shape].Pulse(1.15f);
+        SoundLoader.StopNarration();
         if (_known.Add(shape))
             SoundLoader.PlayFromKey(s_names[shape]);
         if (!playButton.IsSwitchedOn)
@@ -62,11 +69,11 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves
         Hit();
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.SelectTouch);
         home.Take(_selectIndex);
-        foreach (var thing in shapes.Append(playButton))
+        foreach (var thing in shapes.Append(playButton).Append(frame))
             thing.ExFadeActive(false, GoSeconds);
         SoundLoader.PlayFromKey(E0663_SoundKey.Narration3);
         var look = ClayHome.Look(_selectIndex);
-        var clay = RisingPicture.Add(plan.Node, look, order: 2);
+        var clay = RisingPicture.Add(plan.Node, look, order: 10);
         await printer.Head.Change(ClayTool.Nozzle, Visit);
         for (var layer = 1; layer <= Layers; layer++)
         {

@@ -17,6 +17,7 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
+        SoundLoader.PlayBgm(E0663_SoundKey.BGM007);
         tray.Stuck += _ =>
         {
             Hit();
@@ -53,6 +54,7 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
     {
         CloseTurn();
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.SelectTouch);
+        home.Finish([.. tray.OnThing], tray.size);
         confirmButton.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
         clearEffect.PlayOnce(home.Node.Position);

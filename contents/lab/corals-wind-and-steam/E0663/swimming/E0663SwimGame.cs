@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The child tells a swimmer the way to broken corals, and where to mend them.</summary>
 public sealed class E0663SwimGame : TileWalkStage
 {
-    private const float MendSeconds = 1.2f;
+    private const float MendSeconds = 1.2f, BubbleSeconds = 1;
 
     /// <summary>The broken corals, by the number of their tile: as they are, and as they become.</summary>
     public IReadOnlyDictionary<int, (Node Pale, Node Living)> corals = new Dictionary<int, (Node, Node)>();
@@ -53,14 +53,14 @@ public sealed class E0663SwimGame : TileWalkStage
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.Join);
         (coral.Pale.IsSwitchedOn, coral.Living.IsSwitchedOn) = (false, true);
         coral.Living.PopUp();
-        bubbles.PlayOnce(coral.Living.Position);
+        bubbles.PlayOnce(coral.Living.Position, BubbleSeconds);
         return true;
     }
 
     /// <summary>The swimmer comes back in bubbles.</summary>
     protected override Task Fail()
     {
-        bubbles.PlayOnce(pawn.Node.Position);
+        bubbles.PlayOnce(pawn.Node.Position, BubbleSeconds);
         return base.Fail();
     }
 

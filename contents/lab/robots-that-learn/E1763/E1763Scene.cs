@@ -57,7 +57,7 @@ public sealed class E1763Scene : MissionScene
         scene.Stage<E1763_Ending>(static stage =>
         {
             Backdrops.UnderWater.AddTo(stage.Node);
-            stage.highFive = FilmButton.HighFive(stage.Node.OverFilm(), Color.Rgb(0x6EC1F2), new(330, -40));
+            stage.highFive = FilmButton.HighFive(stage.Node.OverFilm(), Color.Rgb(0x6EC1F2), new(300, -40));
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x8FD0F0));
         });
     }

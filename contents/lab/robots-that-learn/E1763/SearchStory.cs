@@ -43,7 +43,7 @@ internal static class SearchStory
     private static (Storyboard Story, Actor Bimo) Dive()
     {
         var story = new Storyboard(Backdrops.UnderWater);
-        var bimo = story.Add(Cast.Bimo, x: 560, y: -360, order: 4);
+        var bimo = story.Add(Cast.Bimo, x: 615, y: -360, order: 4);
         story.Do(() => bimo.Figure.Put(Fit.Eyes, Pictures.Get("diving mask"), 100));
         return (story, bimo);
     }

@@ -8,8 +8,8 @@ namespace Tovana.Contents.Exp.E1763;
 public sealed class E1763_NameCreate : Component
 {
     private const int Order = 60;
-    private const float ScanSeconds = 0.8f, Breath = 0.4f, ButtonsY = -236;
-    private static readonly Vector2 s_sea = new(560, 390), s_seaAt = new(-300, 62);
+    private const float ScanSeconds = 0.8f, Breath = 0.4f, ButtonsY = -206;
+    private static readonly Vector2 s_sea = new(560, 390), s_seaAt = new(-300, 80);
 
     /// <summary>The keys are the words themselves.</summary>
     private static readonly string[]
@@ -32,9 +32,9 @@ public sealed class E1763_NameCreate : Component
             sheet.Picture(OverFilms.Dusk, -sheet.LocalPosition.AsVector2(), order: Order - 1);
             own._buttons = sheet.Add<FilmButtons>();
             sheet.Picture(s_water, s_seaAt, order: Order + 1);
-            own._name = sheet.Words("", new(0, 318), 64, Colors.Ink, Order + 2);
+            own._name = sheet.Words("", new(0, 326), 60, Colors.Ink, Order + 2);
             own._name.Area = new(1100, 100);
-            own._card = E1763_SharkCard.Add(sheet, new(290, 62), Order + 1);
+            own._card = E1763_SharkCard.Add(sheet, new(290, 80), Order + 1);
             own._beam = sheet.Picture(s_beam, s_seaAt, order: Order + 6).Node;
             own._nameButton = MapButtons.Add(sheet, Pictures.Get("speech-balloon"), new(-420, ButtonsY), Order + 4, GlobalStringKeyDefine.E1763_11);
             own._scanButton = MapButtons.Add(sheet, Pictures.Get("magnifying-glass-tilted-left"), new(-170, ButtonsY), Order + 4, GlobalStringKeyDefine.E1763_12);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1763;
 /// <summary>A card with a line for each thing that is known about a whale shark.</summary>
 public sealed class E1763_SharkCard : Component
 {
-    private const float Width = 520, Step = 70, IconX = -220, TextX = 55, TextSize = 36, WriteSeconds = 0.5f;
+    private const float Width = 520, Step = 70, IconX = -204, TextX = 72, TextSize = 36, WriteSeconds = 0.5f;
     private const int Lines = 5;
 
     private readonly List<Node> _written = [];

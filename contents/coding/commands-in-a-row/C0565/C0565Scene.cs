@@ -63,11 +63,12 @@ public sealed class C0565Scene : PaintAndCodeScene
             AddPatternChoices(stage, scene.Share, Command.Pattern);
             stage.answer = [ScriptStep.Of(Command.Dress, 3), ScriptStep.Of(Command.Color, 1), ScriptStep.Of(Command.Pattern, 1), ScriptStep.Of(Command.Wing, 0), ScriptStep.Of(Command.Accessory, 1)];
         });
-        scene.Stage<C0565_OutroStage>(static stage =>
+        scene.Stage<AdmiredPhotoStage>(static stage =>
         {
             Flowers(stage.Node, Daytime.Evening);
             stage.photo = FramedPhoto.Add(stage.Node, new(110, 40), order: 300, color: Colors.Pink);
-            stage.mini = Onlooker(stage.Node, Cast.Vezo, 1.3f, feet: 60, order: 320);
+            stage.friend = Onlooker(stage.Node, Cast.Vezo, 1.3f, feet: 60, order: 320);
+            (stage.praise, stage.tick, stage.goodbye) = (C0565_SoundKey.kr_c0565_mini_03, C0565_SoundKey.NarTapTick, C0565_SoundKey.GuideLectureComplete);
         });
     }
 

@@ -45,11 +45,12 @@ public sealed class C0665Scene : PaintAndCodeScene
             AddPatternChoices(stage, scene.Share, Command.Pattern);
             stage.answer = [ScriptStep.Of(Command.Pattern, 1), Command.Clockwise, Command.ScaleUp, Command.Shine];
         });
-        scene.Stage<C0665_OutroStage>(static stage =>
+        scene.Stage<AdmiredPhotoStage>(static stage =>
         {
             Backdrops.Park.At(Daytime.Night).AddTo(stage.Node);
             stage.photo = FramedPhoto.Add(stage.Node, new(110, 40), order: 300, color: Colors.Yellow);
-            stage.vezez = Onlooker(stage.Node, Cast.Vezez, 1.3f, feet: 60, order: 320);
+            stage.friend = Onlooker(stage.Node, Cast.Vezez, 1.3f, feet: 60, order: 320);
+            (stage.praise, stage.tick, stage.goodbye) = (C0665_SoundKey.kr_c0665_po_05, C0665_SoundKey.NarTapTick, C0665_SoundKey.NarGoodbye);
         });
     }
 

@@ -1,3 +1,4 @@
+using Tovana.Contents.Coding.C1061.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
@@ -53,11 +54,12 @@ public sealed class C1061Scene : PaintAndCodeScene
             AddPatternChoices(stage, scene.Share, Command.Pattern);
             stage.answer = [ScriptStep.Of(Command.Clothes, 2), ScriptStep.Of(Command.Color, 1), ScriptStep.Of(Command.Pattern, 1)];
         });
-        scene.Stage<C1061_EndingStage>(static stage =>
+        scene.Stage<AdmiredPhotoStage>(static stage =>
         {
             Backdrops.Room.At(Daytime.Evening).AddTo(stage.Node);
             stage.photo = FramedPhoto.Add(stage.Node, new(110, 40), order: 300);
-            stage.dwarf = Barber(stage.Node, 1.3f, feet: 60, order: 320);
+            stage.friend = Barber(stage.Node, 1.3f, feet: 60, order: 320);
+            (stage.praise, stage.tick, stage.goodbye) = (C1061_SoundKey.kr_c_male_14, C1061_SoundKey.NarTapTick, C1061_SoundKey.NarGoodbye);
         });
     }
 

@@ -47,11 +47,12 @@ public sealed class C1162Scene : PaintAndCodeScene
             AddPatternChoices(stage, scene.Share, Command.Pattern);
             stage.answer = [ScriptStep.Of(Command.Clothes, 1), ScriptStep.Of(Command.Color, 1), ScriptStep.Of(Command.Pattern, 1), ScriptStep.Of(Command.Hair, 4), ScriptStep.Of(Command.Accessory, 3)];
         });
-        scene.Stage<C1162_OutroStage>(static stage =>
+        scene.Stage<AdmiredPhotoStage>(static stage =>
         {
             Backdrops.SportsGround.At(Daytime.Night).AddTo(stage.Node);
             stage.photo = FramedPhoto.Add(stage.Node, new(110, 40), order: 300, color: Colors.Blue);
-            stage.vovev = Onlooker(stage.Node, Cast.Vovev, 1.3f, feet: 60, order: 320);
+            stage.friend = Onlooker(stage.Node, Cast.Vovev, 1.3f, feet: 60, order: 320);
+            (stage.praise, stage.tick, stage.goodbye) = (C1162_SoundKey.kr_c1162_pk_03, C1162_SoundKey.NarTapTick, C1162_SoundKey.kr_com_pk_10_01);
         });
     }
 

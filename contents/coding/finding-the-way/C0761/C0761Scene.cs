@@ -51,11 +51,13 @@ public sealed class C0761Scene : PaintAndCodeScene
             AddPatternChoices(stage, scene.Share, ECodingActionType.Pattern);
             stage.answer = [ScriptStep.Of(ECodingActionType.Clothes, 2), ScriptStep.Of(ECodingActionType.Color, 2), ScriptStep.Of(ECodingActionType.Pattern, 1)];
         });
-        scene.Stage<C0761OutroStage>(static stage =>
+        scene.Stage<AdmiredPhotoStage>(static stage =>
         {
             Backdrops.DressingRoom.At(Daytime.Evening).AddTo(stage.Node);
             stage.photo = FramedPhoto.Add(stage.Node, new(110, 40), order: 300);
-            stage.designer = Onlooker(stage.Node, Cast.Ziri, 1.3f, feet: 60, order: 320);
+            stage.friend = Onlooker(stage.Node, Cast.Ziri, 1.3f, feet: 60, order: 320);
+            stage.cheer = C0761_SoundKey.C0761OutroGuideWow;
+            (stage.praise, stage.tick, stage.goodbye) = (C0761_SoundKey.NarLectureOutro1St, C0761_SoundKey.NarTapTick, C0761_SoundKey.NarGoodbye);
         });
     }
 

@@ -1,3 +1,4 @@
+using Tovana.Contents.Coding.C0962.Script;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
@@ -37,11 +38,13 @@ public sealed class C0962Scene : PaintAndCodeScene
                 BlockKind.Choice(ECodingActionType.Speed, Colors.Green, [.. s_speeds.Select(static speed => ((Enum)speed.Step, Pictures.Get(speed.Picture)))]));
             stage.answer = [ScriptStep.Of(ECodingActionType.Wheel, 4), ScriptStep.Of(ECodingActionType.Car, 3), ScriptStep.Of(ECodingActionType.Speed, 1)];
         });
-        scene.Stage<C0962OutroStage>(static stage =>
+        scene.Stage<AdmiredPhotoStage>(static stage =>
         {
             Garage(stage.Node);
             stage.photo = FramedPhoto.Add(stage.Node, new(110, 40), order: 300);
-            stage.mechanic = Onlooker(stage.Node, Cast.Zoder, 1.25f, feet: 60, order: 320);
+            stage.friend = Onlooker(stage.Node, Cast.Zoder, 1.25f, feet: 60, order: 320);
+            stage.cheer = C0962_SoundKey.C0962GuideClap;
+            (stage.praise, stage.tick, stage.goodbye) = (C0962_SoundKey.NarLectureOutro1St, C0962_SoundKey.NarTapTick, C0962_SoundKey.NarGoodbye);
         });
     }
 

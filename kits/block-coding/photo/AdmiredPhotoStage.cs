@@ -1,0 +1,23 @@
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+
+/// <summary>A friend stands beside the photo, claps for it, and waves goodbye.</summary>
+public sealed class AdmiredPhotoStage : PlavoCodingPrograming_OutroStage
+{
+    public SkeletonRenderer friend = null!;
+
+    /// <summary>The keys of the cheer that is heard first, if any, of what the friend says about the photo and about the tick, and of its goodbye.</summary>
+    public string cheer = "", praise = "", tick = "", goodbye = "";
+
+    protected override async Task Admire(CancellationToken looking)
+    {
+        SoundLoader.PlaySfxFromKey(cheer);
+        await Talk(friend, praise, looking, "clap");
+        await Talk(friend, tick, looking);
+    }
+
+    protected override Task SayGoodbye()
+    {
+        friend.State.Set(0, "greeting", loop: true);
+        return Say(goodbye);
+    }
+}

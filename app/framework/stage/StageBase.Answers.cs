@@ -14,9 +14,18 @@ public partial class StageBase
 
     private readonly WrongAnswer _wrongAnswer = new();
 
-    /// <summary>Ends with the child's next answer. Only what belongs to a reply sees it: whatever else goes on in the stage outlives it.</summary>
-    private readonly AsyncLocal<CancellationToken> _reply = new();
+    /// <summary>Ends with what the child does next. Only what belongs to a <see cref="PlayUntil"/> sees it: whatever else goes on in the stage outlives it.</summary>
+    private readonly AsyncLocal<CancellationToken> _ending = new();
     private string _reason = "";
+
+    private CancellationToken Ending => _ending.Value is { CanBeCanceled: true } ending ? ending : Visit;
+
+    /// <summary>Plays something that can be cut off: with this token each <see cref="Say"/> and <see cref="Pause"/> in it ends, and nothing comes after it.</summary>
+    public async Task PlayUntil(Func<Task> play, CancellationToken token)
+    {
+        _ending.Value = token;
+        await play();
+    }
 
     /// <summary>
     /// Answers a mistake, and opens the turn again as soon as the wrong thing lies still: the child needn't listen to the end. Its next answer cuts the
@@ -25,9 +34,8 @@ public partial class StageBase
     /// <param name="reply">What is seen and said.</param>
     protected async Task Reply(Func<Task> reply)
     {
-        var untilAnswer = CancellationTokenSource.CreateLinkedTokenSource(Visit);
-        _reply.Value = untilAnswer.Token;
-        var told = reply();
+        var untilAnswer = CancellationTokenSource.CreateLinkedTokenSource(Ending);
+        var told = PlayUntil(reply, untilAnswer.Token);
         await Pause(SecondsOfShaking);
         ReopenTurn();
         Interact!.OnCanInteractChange += CutOff;

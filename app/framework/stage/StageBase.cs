@@ -144,7 +144,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
 
     /// <summary>
-    /// Waits; when the stage is left meanwhile, or a <see cref="Reply"/> is cut off by the child's next answer, what comes after it does not happen.
+    /// Waits; when the stage is left meanwhile, or the child goes on before a <see cref="PlayUntil"/> has ended, what comes after it does not happen.
     /// </summary>
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, _reply.Value is { CanBeCanceled: true } reply ? reply : Visit);
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Ending);
 }

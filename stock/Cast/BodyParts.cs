@@ -45,8 +45,11 @@ internal static class BodyParts
         Sleeve = look.Shirt?.Darker(0.08f),
     };
 
-    public static Attachment Hand(Look look) => Part("hand", 60, 60, new(0.5f, 0.5f), p =>
-        p.Fill(Shape.Circle(20 * look.Build.Limbs), look.Arms));
+    public static Attachment Hand(Look look) => Part("hand", 60, 90, new(0.5f, 0.5f), p =>
+    {
+        p.Fill(Shape.Circle(20 * look.Build.Limbs), look.Arms);
+        Claws(p, look, 11, -8, -34);
+    });
 
     public static Limb Leg(Look look, int side) => new(look.Build.LegWidth, look.Build.HipHeight - 18, look.Trousers ?? look.Fur.Darker(0.12f))
     {
@@ -59,6 +62,7 @@ internal static class BodyParts
         var width = 35 * look.Build.Limbs;
         var foot = Shape.Draw(o => o.Move(-width + 6, -22).Curve(-width - 7, -20, -width, 16, 0, 16).Curve(width, 16, width + 7, -20, width - 6, -22).Close());
         p.Fill(foot, look.Shoes ?? look.Fur.Darker(0.2f));
+        Claws(p, look, 15, 0, -17);
     });
 
     public static Attachment Shadow() => Part("shadow", 220, 40, new(0.5f, 0.5f), static p =>
@@ -113,6 +117,13 @@ internal static class BodyParts
                 break;
         }
     });
+
+    private static void Claws(Painter p, Look look, float apart, float from, float to)
+    {
+        if (look.Claws is { } claws)
+            foreach (var x in new[] { -apart, 0, apart })
+                p.Stroke(Shape.Draw(o => o.Move(x, from).Curve(x * 1.25f, (from + to) / 2, x * 0.95f, to)), claws, 8);
+    }
 
     internal static Attachment Part(string name, float width, float height, Vector2 pivot, Action<Painter> draw) =>
         new(name, new Sprite(Picture.Draw(name, width, height, p => p.At((pivot.X - 0.5f) * width, (pivot.Y - 0.5f) * height, draw))) { Pivot = pivot });

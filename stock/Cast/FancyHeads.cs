@@ -38,6 +38,29 @@ internal static class FancyHeads
         Top = 148,
     };
 
+    /// <summary>A pale face with a dark stripe from each eye down to its side, and a smile that never ends.</summary>
+    public static IHead Sloth(Color fur, Color face, Color stripes) => new OwnHead(p =>
+    {
+        // Its hair is never combed.
+        foreach (var (x, y, turn) in new[] { (-26f, 152f, 0.5f), (4, 160, 0), (32, 150, -0.6f) })
+            p.At(Matrix3x2.CreateRotation(turn) * Matrix3x2.CreateTranslation(x, y), p => p.Fill(Shape.Soft(new(-17, -12), new(-4, 26), new(4, 30), new(17, -12)), fur.Darker(0.06f)));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 82), new(196, 164))), fur);
+    }, p =>
+    {
+        p.Fill(Shape.Draw(static o => o.Move(0, 128).Curve(30, 142, 74, 126, 74, 82).Curve(74, 36, 42, 12, 0, 12).Curve(-42, 12, -74, 36, -74, 82).Curve(-74, 126, -30, 142, 0, 128).Close()), face);
+        foreach (var side in new[] { -1, 1 })
+        {
+            p.Fill(Shape.Soft(new(20 * side, 96), new(34 * side, 110), new(54 * side, 98), new(74 * side, 60), new(64 * side, 50), new(40 * side, 68)), stripes);
+            p.Fill(Shape.Ellipse(Rect.Around(new(50 * side, 42), new(28, 17))), s_cheek);
+        }
+        p.Fill(Shape.Draw(static o => o.Move(0, 76).Curve(22, 78, 25, 64, 15, 57).Curve(6, 50, -6, 50, -15, 57).Curve(-25, 64, -22, 78, 0, 76).Close()), stripes.Darker(0.3f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(-6, 70), new(11, 5))), Color.White.WithAlpha(0.45f));
+    })
+    {
+        Face = new Face { Eye = new(38, 88), Mouth = new(0, 38), IsPlain = true, Lids = face },
+        Top = 154,
+    };
+
     /// <summary>A dial without hands and numbers, which hang on it.</summary>
     public static IHead Clock(Color rim) => new OwnHead(p =>
     {

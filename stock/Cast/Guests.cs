@@ -49,6 +49,16 @@ public static class Guests
         ["lion"] = static () => Animal("lion", 0xFFB02E) with { Nape = Color.Rgb(0x6D4534), Tail = Tail.Long, Size = 1.1f, Manner = Manner.Proud },
         ["monkey"] = static () => Animal("monkey face") with { Tail = Tail.Long, Pace = 1.15f, Manner = Manner.Lively },
         ["koala"] = static () => Animal("koala") with { Size = 0.9f, Pace = 0.85f, Manner = Manner.Cosy },
+        ["sloth"] = static () => new Look("", Color.Rgb(0xA98867))
+        {
+            OwnHead = FancyHeads.Sloth(Color.Rgb(0xA98867), Color.Rgb(0xF7E6C8), Color.Rgb(0x6B4A36)),
+            Belly = Color.Rgb(0xDDBE95),
+            Claws = Color.Rgb(0xF3E3C3),
+            Build = new(Width: 1.02f, Legs: 0.75f) { Limbs = 0.95f },
+            Size = 0.95f,
+            Pace = 0.6f,
+            Manner = Manner.Cosy,
+        },
         ["frog"] = static () => Animal("frog") with { Build = new(Width: 1.05f, Legs: 0.8f), Spring = 1.4f },
         ["wolf"] = static () => Animal("wolf") with { Tail = Tail.Bushy },
         ["raccoon"] = static () => Animal("raccoon") with { Tail = Tail.Bushy, Size = 0.9f },

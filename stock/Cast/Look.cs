@@ -30,6 +30,9 @@ public sealed record Look(string Name, Color Fur)
     /// <summary>Dark patches around the eyes.</summary>
     public Color? Patches { get; init; }
 
+    /// <summary>Three long claws on each hand and foot, for those who hang in trees.</summary>
+    public Color? Claws { get; init; }
+
     /// <summary>The name of a picture whose head takes the place of the drawn one: "tiger face", "girl".</summary>
     public string? Head { get; init; }
 

@@ -34,11 +34,23 @@ public sealed class DigitalScale : Component
     /// <summary>Counts up to a weight. A thousand grams and more become kilograms, after one had time to read them.</summary>
     public async Task Weigh(int grams, float seconds, CancellationToken token)
     {
-        await Tween.Between(0, grams, seconds, now => _text.Text = $"{(int)now} g").On(Node).Ease(Ease.OutQuad).Finished(token);
-        _text.Text = $"{grams} g";
+        await CountGrams(grams, seconds, token);
         if (grams < 1000)
             return;
         await Wait.Seconds(ReadSeconds, token);
+        Change(grams);
+    }
+
+    /// <summary>Counts up to a weight, and stays with grams.</summary>
+    public async Task CountGrams(int grams, float seconds, CancellationToken token)
+    {
+        await Tween.Between(0, grams, seconds, now => _text.Text = $"{(int)now} g").On(Node).Ease(Ease.OutQuad).Finished(token);
+        _text.Text = $"{grams} g";
+    }
+
+    /// <summary>A thousand grams become a kilogram, before one's eyes.</summary>
+    public void Change(int grams)
+    {
         Show(grams);
         _text.Node.Pulse(1.3f);
     }

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.Measuring;
 /// <summary>Some things are drawn by lot, and the child finds the one with the most, or with the least.</summary>
 public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T : Component, IMeasured
 {
+    private const int MissesToSwell = 3;
+
     /// <summary>What can be drawn.</summary>
     public T[] measurementObjects = [];
 
@@ -12,9 +14,13 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
     /// <summary>What is asked, what is said of a wrong one, and of the right one.</summary>
     public MostOrLeast question, reason, closing;
 
+    /// <summary>What the child wants to find out, said before it weighs or pours.</summary>
+    public MostOrLeast aim;
+
     /// <summary>Whether the most is asked for; up to chance unless it is set.</summary>
     public bool? findsMost;
 
+    private int _misses;
     private bool _isAsking;
 
     /// <summary>What was drawn, from the left.</summary>
@@ -84,6 +90,8 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
         {
             thing.Node.SayNo();
             TryAgain(Correct.Node, Of(reason)).Forget();
+            if (++_misses == MissesToSwell)
+                new ScaleGuide(Choices, 1.1f).Start(Visit).Forget();
             return;
         }
         CloseTurn();

@@ -36,13 +36,16 @@ public sealed class MS404_Stage : AskingStage
     {
         if (!drop.IsRight)
         {
-            if (drop.Place is not null)
-                MissAndHelp(MS404_SoundKey.fail, dozo, reply);
+            if (drop.Place is null)
+                return;
+            drop.Place.Node.ShakePlace(new(10, 0));
+            MissAndHelp(MS404_SoundKey.fail, dozo, reply);
             return;
         }
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(friend is null ? MS404_SoundKey.success_0 : MS404_SoundKey.success_1);
+        drop.Place!.Node.Pulse(1.05f);
         dozo.State.PlayOnce("correct");
         await Say(MS404_SoundKey.About(form));
         if (quizDragItemList.Exists(static item => item.Piece.Place is null))
@@ -55,6 +58,7 @@ public sealed class MS404_Stage : AskingStage
     {
         dozo.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MS404_SoundKey.stageClear);
+        Node.Effect(Particles.Confetti, order: 50).PlayOnce();
         if (friend is not null)
         {
             foreach (var (piece, _) in quizDragItemList)

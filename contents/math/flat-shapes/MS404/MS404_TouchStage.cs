@@ -32,9 +32,9 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
     {
         if (item.clickEventOn)
         {
-            SoundLoader.PlaySfxFromKey(MS404_SoundKey.fail);
-            item.Node.SayNo();
-            await TryAgain(Choices.First(), MS404_SoundKey.SeenBefore);
+            Interact!.ClickInteraction();
+            item.Node.Pulse();
+            await Say(MS404_SoundKey.About(item.form));
             return;
         }
         CloseTurn();

@@ -62,6 +62,7 @@ public sealed class MS408_IntroStage : StageBase, IKnowsNextMoves
         await Say(task);
         _isTouched = false;
         OpenTurn();
+        ShowHow();
         await Wait.Until(() => _isTouched, Visit);
         await Pause(0.3f);
     }

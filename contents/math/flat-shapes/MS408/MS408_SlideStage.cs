@@ -47,6 +47,7 @@ public sealed class MS408_SlideStage : StageBase, IKnowsNextMoves
         await Say(unit.Task);
         _isOpen = false;
         OpenTurn();
+        ShowHow();
         await Wait.Until(() => _isOpen, Visit);
 
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm625_whistle);

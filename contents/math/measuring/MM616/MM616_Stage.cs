@@ -58,6 +58,7 @@ public sealed class MM616_Stage : AskingStage
         else if (drop.Place is not null)
         {
             SoundLoader.PlaySfxFromKey(MM616_SoundKey.c0361_12_blockfail);
+            drop.Piece.Node.ShakeTurn(8, 0.4f);
             var thing = Array.IndexOf(dropBox, drop.Place);
             things[thing].Pulse(1.1f);
             SoundLoader.PlayFromKey(reasons[thing]);

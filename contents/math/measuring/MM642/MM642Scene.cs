@@ -51,7 +51,7 @@ public sealed class MM642Scene : Lecture
         scene.Stage<MM642_TapeStage>(static stage =>
         {
             stage.ruler = Tape(stage);
-            stage.ruler.Reach = TapeLength;
+            stage.reach = TapeLength;
             foreach (var x in new[] { -250, 250 })
             {
                 var place = new Node("place at the tape", stage.Node) { LocalPosition = new(x, GroundY, 0) };

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM642.Scripts;
 /// <summary>A boy has found a ruler, and a girl shows him what its numbers are for.</summary>
 public sealed class MM642_Intro01 : StageBase
 {
-    private const float Near = 345, Lower = 34, CountSeconds = 0.6f, MoveSeconds = 0.7f;
+    private const float Near = 345, CountSeconds = 0.6f, MoveSeconds = 0.7f, ComesFrom = 560;
 
     public SkeletonRenderer boy = null!, girl = null!;
     public Ruler ruler = null!;
@@ -17,9 +17,9 @@ public sealed class MM642_Intro01 : StageBase
     protected override async Task Run()
     {
         boy.State.PlayOnce("greeting");
-        await Say(MM642_SoundKey.kr_mm642_po_01);
+        await Task.WhenAll(Say(MM642_SoundKey.kr_mm642_po_01), girl.GoBy(-ComesFrom, Gait.Walk, MM642_SoundKey.lm403_01_walking_crop, Visit));
         var camera = Game.Screen.MainCamera!;
-        camera.GoTo(new(new(0, ruler.Node.Position.Y - Lower), Near, Seconds: 0.6f));
+        camera.GoTo(new(new(0, Near - (Screen.Height / 2)), Near, Seconds: 0.6f));
         await Say(MM642_SoundKey.kr_mm642_po_02);
         girl.State.PlayOnce("clear");
         await Say(MM642_SoundKey.kr_mm642_fch7_01);
@@ -35,4 +35,6 @@ public sealed class MM642_Intro01 : StageBase
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.c0761_cloth5_4);
         CompleteStage();
     }
+
+    protected override void OnCreate() => girl.Node.LocalPosition += new Vector3(ComesFrom, 0, 0);
 }

@@ -3,9 +3,19 @@ namespace Tovana.Contents.Math.MM642.Scripts;
 /// <summary>Friends stand at a tape, and a line from their heads tells how tall they are.</summary>
 public sealed class MM642_TapeStage : MM642_MeasuringStage
 {
-    private const float LineSeconds = 0.5f, SignHeight = 58;
+    private const float LineSeconds = 0.5f, SignHeight = 58, RunSeconds = 2;
 
-    protected override void Offer(MM642_DragObject thing) => thing.Node.Find<SkeletonRenderer>()!.State.PlayOnce("greeting");
+    /// <summary>How far the tape runs out.</summary>
+    public int reach;
+
+    protected override void Offer(MM642_DragObject thing)
+    {
+        thing.Node.Find<SkeletonRenderer>()!.State.PlayOnce("greeting");
+        if (thing != dragObjects[0])
+            return;
+        SoundLoader.PlaySfxFromKey(MM642_SoundKey.MM413_pluck_4);
+        ruler.RunTo(reach, RunSeconds).Forget();
+    }
 
     protected override async Task Measure(MM642_DragObject thing)
     {

@@ -23,8 +23,14 @@ public sealed class MM643Scene : Lecture
             [new("coin", 110, 5, MM643_SoundKey.kr_mm643_ppi_01_02, MM643_SoundKey.kr_mm643_po_08)]));
         scene.Stage<MM643_Stage>(static stage => Lay(stage, Backdrops.Orchard, Color.Rgb(0xB9824E), Cast.Bimo, MM643_SoundKey.kr_mm643_po_15,
             [new("lemon", 120, 100, MM643_SoundKey.kr_mm643_bi_01_02, MM643_SoundKey.kr_mm643_po_11), new("mango", 155, 300, MM643_SoundKey.BimoMango, MM643_SoundKey.kr_mm643_po_13)]));
-        scene.Stage<MM643_Stage>(static stage => Lay(stage, Backdrops.Kitchen, Color.Rgb(0xD9B08C), Cast.Vezo, MM643_SoundKey.kr_mm643_po_23,
-            [new("bread", 190, 800, MM643_SoundKey.kr_mm643_mini_02, MM643_SoundKey.kr_mm643_po_16), new("flour", 225, 1000, MM643_SoundKey.kr_mm643_mini_04, MM643_SoundKey.kr_mm643_po_18)]));
+        scene.Stage<MM643_Stage>(static stage =>
+        {
+            Lay(stage, Backdrops.Kitchen, Color.Rgb(0xD9B08C), Cast.Vezo, MM643_SoundKey.kr_mm643_po_23,
+                [new("bread", 190, 800, MM643_SoundKey.kr_mm643_mini_02, MM643_SoundKey.kr_mm643_po_16), new("flour", 225, 1000, MM643_SoundKey.kr_mm643_mini_04, MM643_SoundKey.kr_mm643_po_18)]);
+            stage.jewels[^1].kilograms = MM643_SoundKey.Kilogram;
+            stage.sign = new("sign", stage.Node);
+            stage.sign.SumOn(Things.Board(480, 110), "1000 g = 1 kg", new(0, -420), 66, order: 40);
+        });
         scene.Stage<MM643_Stage>(static stage => Lay(stage, Backdrops.Garden.In(Season.Summer), Color.Rgb(0xA8744A), Cast.Vovev, MM643_SoundKey.kr_mm643_po_32,
             [new("melon", 170, 1000, MM643_SoundKey.kr_mm643_pk_05_01, MM643_SoundKey.kr_mm643_po_24), new("whole watermelon", 225, 2000, MM643_SoundKey.VovevLarge, MM643_SoundKey.kr_mm643_po_26)]));
     }

@@ -19,6 +19,9 @@ public sealed class MM643_Stage : AskingStage
 
     public ParticleSystem correct = null!;
 
+    /// <summary>Where one reads at the end how many grams a kilogram has, if that is told.</summary>
+    public Node? sign;
+
     /// <summary>The key of the last line.</summary>
     public string closing = "";
 
@@ -31,6 +34,8 @@ public sealed class MM643_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MM643_SoundKey.mn417_stageclear_2);
         host.State.Set(0, "clear", loop: true);
         other.State.Set(0, "clear", loop: true);
+        if (sign is not null)
+            PopUp(sign);
         await Explain(closing, [.. jewels.Select(static thing => thing.Node)]);
         await Pause(0.6f);
         CompleteStage();
@@ -40,6 +45,8 @@ public sealed class MM643_Stage : AskingStage
     {
         foreach (var thing in jewels)
             thing.Node.IsSwitchedOn = false;
+        if (sign is not null)
+            sign.IsSwitchedOn = false;
     }
 
     private async Task Weigh(MM643_DragObject thing)
@@ -71,10 +78,15 @@ public sealed class MM643_Stage : AskingStage
         var camera = Game.Screen.MainCamera!;
         camera.GoTo(new(scale.Display.AsVector2() + new Vector2(0, 90), Near, Seconds: 0.5f));
         SoundLoader.PlaySfxFromKey(MM643_SoundKey.Count);
-        await scale.Weigh(thing.weight, CountSeconds, Visit);
+        await (thing.kilograms.Length > 0 ? scale.CountGrams(thing.weight, CountSeconds, Visit) : scale.Weigh(thing.weight, CountSeconds, Visit));
         SoundLoader.PlaySfxFromKey(MM643_SoundKey.c0561_heart_03);
         correct.PlayOnce(scale.Display);
         await Say(thing.answer);
+        if (thing.kilograms.Length > 0)
+        {
+            scale.Change(thing.weight);
+            await Say(thing.kilograms);
+        }
         await camera.GoTo(new(Vector2.Zero, Seconds: 0.5f)).Finished(Visit);
     }
 }

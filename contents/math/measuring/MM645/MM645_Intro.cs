@@ -5,7 +5,9 @@ namespace Tovana.Contents.Math.MM645.Scripts;
 /// <summary>The fairy lets juice run into three glasses, and says how much it is.</summary>
 public sealed class MM645_Intro : StageBase
 {
-    private const float Near = 400, PourSeconds = 1.4f, SignAbove = 62;
+    private const float Near = 400, PourSeconds = 1.4f, ReadSeconds = 1.2f, SignAbove = 62;
+
+    private const int Litre = 1000;
 
     public SkeletonRenderer character = null!;
     public MeasuringGlass[] cups = [];
@@ -37,6 +39,11 @@ public sealed class MM645_Intro : StageBase
     private async Task Fill(MeasuringGlass cup, LevelLine level, int amount, Color juice)
     {
         await cup.Fill(amount, juice, PourSeconds, Visit, from: 60);
-        level.Tell(Measures.Volume(amount), new(cup.Node.Position.X, cup.Node.Position.Y + cup.Look.Height + SignAbove));
+        var above = new Vector2(cup.Node.Position.X, cup.Node.Position.Y + cup.Look.Height + SignAbove);
+        level.Tell($"{amount} ml", above);
+        if (amount < Litre)
+            return;
+        await Pause(ReadSeconds);
+        level.Tell(Measures.Volume(amount), above);
     }
 }

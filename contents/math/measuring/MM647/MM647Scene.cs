@@ -70,6 +70,7 @@ public sealed class MM647Scene : Lecture
             return node.Add<MM647_MeasurementObject>(own => (own.piece, own.weight) = (piece, thing.Weight));
         })];
         (stage.count, stage.apart, stage.spawnPositions) = (2, apart, [new(-190, FrontY), new(190, FrontY)]);
+        stage.aim = new(MM647_SoundKey.kr_mm647_na_01, MM647_SoundKey.kr_mm647_na_02);
         stage.question = new(MM647_SoundKey.kr_mm647_na_04, MM647_SoundKey.kr_mm647_na_05);
         stage.correctParticle = stage.Node.Effect(Particles.Clear, order: 60);
     }

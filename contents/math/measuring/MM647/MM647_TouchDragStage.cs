@@ -33,6 +33,7 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_object);
         PopUp(Showing.Select(static thing => thing.Node));
         await Pause(0.5f);
+        await Say(Of(aim));
         await Say(weigh);
         OpenTurn(weigh);
         await Wait.Until(() => _isWeighed, Visit);

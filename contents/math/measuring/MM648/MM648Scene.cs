@@ -67,6 +67,7 @@ public sealed class MM648Scene : Lecture
         stage.displayLines = [.. stage.cups.Select(_ => LevelLine.Add(stage.Node, Colors.Red, order: 30))];
         stage.correctParticle = stage.Node.Effect(Particles.Clear, order: 60);
         (stage.apart, stage.pour) = (100, pour);
+        stage.aim = new(MM648_SoundKey.FindMost, MM648_SoundKey.FindLeast);
         stage.question = new(MM648_SoundKey.kr_mm648_na_18, MM648_SoundKey.kr_mm648_na_19);
         stage.reason = new(MM648_SoundKey.NotMost, MM648_SoundKey.NotLeast);
         stage.closing = new(MM648_SoundKey.kr_mm648_na_20, MM648_SoundKey.kr_mm648_na_21);

@@ -39,9 +39,15 @@ public sealed class MM648_Stage3 : NumberStage
         await ReadNumber();
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm646_right_touch);
         cup.Scale!.Glow(answerNum);
-        displayLine.Tell(Measures.Volume(answerNum), level + new Vector2((cup.Look.Width / 2) + 250, 0), size: 1.6f);
+        var beside = level + new Vector2((cup.Look.Width / 2) + 250, 0);
+        displayLine.Tell($"{answerNum} ml", beside, size: 1.6f);
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm648_right_particle2);
         correctParticle.PlayOnce(new(level, 0));
+        if (answerNum > Litre)
+        {
+            await Say($"Millilitres{answerNum}");
+            displayLine.Tell(Measures.Volume(answerNum), beside, size: 1.6f);
+        }
         await Say(_bottle.line);
         await Pause(0.6f);
         CompleteStage();

@@ -34,6 +34,7 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm647_object);
         PopUp(Showing.Select(static thing => thing.Node));
         await Pause(0.5f);
+        await Say(Of(aim));
         await Say(pour);
         var table = Node.Add<PouringTable>(table =>
         {

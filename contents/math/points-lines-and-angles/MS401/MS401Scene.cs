@@ -10,8 +10,6 @@ public class MS401Scene : Lecture
 
     private static readonly float[] s_slopes = [4, -5, 3, -3, 6, -4];
 
-    private static readonly (Color Color, Vector2 At)[] s_firstDrops = [(Colors.Red, new(-170, -70)), (Colors.Blue, new(330, 0)), (Colors.Yellow, new(90, -190))];
-
     protected virtual RainWorld World => field ??= new(
         Grounds.Meadow,
         [Color.Rgb(0x6DBDF2), Color.Rgb(0xC4E8FB)],
@@ -33,8 +31,6 @@ public class MS401Scene : Lecture
         scene.Stage<MS401_DotStage>(stage =>
         {
             Furnish(stage, scene.Entry, MS401_SoundKey.kr_ms401_na3_01, MS401_SoundKey.kr_ms401_na3_05);
-            foreach (var (color, at) in s_firstDrops)
-                stage.firstDrops.Add(MS401_WaterDrop.Add(new Node("first drop", stage.Node) { LocalPosition = new(at, 0) }, color));
             foreach (var (color, at) in Colors.Eight.Zip(OnBoard(Colors.Eight.Count)))
                 stage.pieces.Add(Piece(stage.Node, at, new(PieceSize), node => MS401_WaterDrop.Add(node, color)));
         });

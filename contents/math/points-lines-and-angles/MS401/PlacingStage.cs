@@ -33,8 +33,9 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Task.WhenAll(Begin(), Say(task));
+        await Say(task);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate()
@@ -47,9 +48,6 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
                     Put(piece).Forget();
             };
     }
-
-    /// <summary>Happens while the task is said.</summary>
-    protected virtual Task Begin() => Task.CompletedTask;
 
     /// <summary>What becomes of a piece where it lies now.</summary>
     protected abstract Task Become(LoosePiece piece);

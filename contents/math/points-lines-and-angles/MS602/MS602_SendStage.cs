@@ -69,7 +69,7 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
         await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo616_06_spaceshipdoor);
         SetTouchable(ship, true);
-        await Ask(ship.rockets.Length > 1 ? MS602_SoundKey.TouchOne : MS602_SoundKey.kr_ms602_na3_02);
+        await Ask(ship.rockets.Length > 1 ? MS602_SoundKey.TouchOne : ship.Kind == LineKind.Segment ? MS602_SoundKey.ToOther : MS602_SoundKey.kr_ms602_na3_02);
     }
 
     private async Task Fly(MS602_Spaceship ship)

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MS603.Scripts;
 /// <summary>The child touches the angles of a figure, counts them so, and hears its name.</summary>
 public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
 {
-    private const float DigitSize = 74;
+    private const float DigitSize = 74, DrawSeconds = 0.4f;
 
     public LivingShape shape = null!;
     public ShapeLights lights = null!;
@@ -32,6 +32,11 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         lights.Light(lights.Corners, MS603_SoundKey.lineOn);
         await Pause(0.8f);
         lights.Darken();
+        foreach (var angle in angles)
+        {
+            angle.DrawFirst(DrawSeconds);
+            angle.DrawSecond(DrawSeconds);
+        }
         task = MS603_SoundKey.narr_14;
         await Say(task);
         OpenTurn();
@@ -49,10 +54,8 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.success);
-        angle.DrawFirst(0.4f);
-        angle.DrawSecond(0.4f);
         angle.Between = 0.01f;
-        angle.Fill(0.4f);
+        angle.Fill(DrawSeconds);
         var digit = angle.Node.Words($"{_found + 1}", angle.Middle * angle.Length * 0.34f, DigitSize, Colors.Ink, angle.SortingOrder + 1);
         digit.Node.PopUp();
         await Say(MS603_SoundKey.Count[_found++]);

@@ -16,10 +16,14 @@ public sealed class MM404_BimosSkinController : Component
 
     public bool IsMeantBy(Vector3 place) => Figure.Bounds.Grow(50).Contains(new(place.X, place.Y));
 
-    public void SetupSkin(PartLook hat)
+    /// <param name="hat">What he wears from now on.</param>
+    /// <param name="isGiven">Whether the child gives it to him now, so that he is glad.</param>
+    public void SetupSkin(PartLook hat, bool isGiven = true)
     {
         CurrentSkin = hat.Type;
         Figure.Wear(hat.Picture, HatWidth);
+        if (!isGiven)
+            return;
         SoundLoader.PlaySfxFromKey(MM404_SoundKey.mm404_04_hat);
         Figure.State.PlayOnce("correct", "idle");
     }

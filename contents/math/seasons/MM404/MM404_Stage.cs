@@ -44,7 +44,7 @@ public sealed class MM404_Stage : BuildingStage
     {
         base.Read(thing, record);
         if (thing.Node == bimo.Node && record.parts.Length > 0 && looks.TryGetValue(record.parts[0], out var hat))
-            bimo.SetupSkin(hat);
+            bimo.SetupSkin(hat, isGiven: false);
     }
 
     /// <summary>Where the snowman nearest to somebody stands.</summary>

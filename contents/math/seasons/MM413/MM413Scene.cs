@@ -158,7 +158,7 @@ public sealed class MM413Scene : Lecture
         basket.Picture(Things.Basket(depth: Depth.Back), default, 190, order: 28);
         basket.Picture(Things.Basket(depth: Depth.Front), default, 190, order: 34);
         basket.Area(new(180, 200));
-        return basket.Add<DropPlace>(static place => (place.Room, place.Takes, place.Wants, place.Spot) = (6, static piece => piece is MM413_Plant, static _ => false, static i => new(((i % 3) - 1) * 42, -40 + (i / 3 * 24))));
+        return basket.Add<DropPlace>(static place => (place.Room, place.Takes, place.Wants, place.Spot) = (7, static piece => piece is MM413_Plant, static _ => false, static i => new(((i % 3) - 1) * 42, -40 + (i / 3 * 24))));
     }
 
     private static void Tray(MM413_Stage stage, Node garden)

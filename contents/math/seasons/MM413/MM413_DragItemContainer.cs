@@ -13,12 +13,15 @@ public sealed class MM413_DragItemContainer : MM413_Quiz
     {
         place.Takes = piece => Array.IndexOf(items, piece) >= 0;
         foreach (var item in items)
+        {
+            item.OnBeginDragEvent += (_, _) => Node.Pulse();
             item.Settled += () =>
             {
                 SoundLoader.PlaySfxFromKey(soundKey);
                 if (!place.IsFree)
                     Clean();
             };
+        }
     }
 
     protected override void Scatter()

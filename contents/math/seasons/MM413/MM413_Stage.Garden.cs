@@ -5,7 +5,11 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <content>The garden: sowing, watering, harvesting, and how it is kept until the next visit.</content>
 public sealed partial class MM413_Stage
 {
-    private const int MostRocks = 3, PlantsBeforeWaterHint = 3;
+    private const int MostRocks = 3, PlantsBeforeWaterHint = 3, PlantsBeforeGiftHint = 3, InBasket = 6;
+    private const float FallSeconds = 0.6f;
+
+    /// <summary>Where lies what falls out of the basket, seen from there.</summary>
+    private static readonly Vector3 s_besideBasket = new(66, -118, 0), s_nextBeside = new(-34, -22, 0);
 
     public MM413_Ground[] garden = [];
     public MM413_Seed[] seeds = [];
@@ -21,6 +25,9 @@ public sealed partial class MM413_Stage
 
     private int _plantPlantedCount, _plantGrowCount, _hints;
     private bool _mayEnd, _hasGarden;
+
+    /// <summary>What has fallen out of the basket, and lies on the lawn.</summary>
+    private IEnumerable<MM413_Plant> Fallen => outsideMap.FindAll<MM413_Plant>().Where(static plant => plant is { Ground: null, Place: null });
 
     private MM413_Plant? Thirsty => Array.Find(garden, static ground => ground.Plant is { IsGrowComplete: false })?.Plant;
 
@@ -54,6 +61,8 @@ public sealed partial class MM413_Stage
             plant.Ground?.Clear();
             plant.Ground = null;
             plant.Enabled = false;
+            if (plantStorage.Pieces.Count > InBasket)
+                FallOut((MM413_Plant)plantStorage.Pieces[^2]);
         }
         else if (place.Node.Get<MM413_Character>() is { } friend)
             friend.ReceivePlant(plant).Forget();
@@ -63,6 +72,17 @@ public sealed partial class MM413_Stage
             Listen(ground.Plant!);
         }
     };
+
+    /// <summary>A full basket always takes one more: the last one makes room for it, and can be given away.</summary>
+    private void FallOut(MM413_Plant plant)
+    {
+        var place = plantStorage.Node.LocalPosition + s_besideBasket + (s_nextBeside * (Fallen.Count() % 3));
+        plant.Leave();
+        plant.Enabled = true;
+        plant.Node.JumpTo(plantStorage.Node.Parent!.ToWorld(place), 70, FallSeconds);
+        plant.KeepHome(place);
+        plant.CameHome += () => plant.ShowCrop(true);
+    }
 
     private void OnPlantPlants(MM413_Plant plant)
     {
@@ -75,11 +95,20 @@ public sealed partial class MM413_Stage
 
     private async Task OnPlantGrow()
     {
-        if (++_plantGrowCount != 1)
+        if (++_plantGrowCount is not (1 or PlantsBeforeGiftHint))
             return;
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
         OfferEnd();
         await Say(MM413_SoundKey.kr_mm413_na_05_b);
+        if (_plantGrowCount == PlantsBeforeGiftHint)
+            ShowGift();
+    }
+
+    /// <summary>The hand brings something that has grown to the nearest friend.</summary>
+    private void ShowGift()
+    {
+        if (IsMyTurn && Array.Find(garden, static ground => ground.Plant is { IsGrowComplete: true, IsLoose: true }) is { Plant: { } plant })
+            HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(plant.Node, outsideCharacters.MinBy(friend => Vector3.Distance(friend.Node.Position, plant.Node.Position))!.Node));
     }
 
     private void OfferEnd()
@@ -139,6 +168,7 @@ public sealed partial class MM413_Stage
         {
             var plant = MM413_Plant.Add(plantStorage.Node.Parent!, type, MM413_Plant.MaxGrowth, order: 30);
             plant.ShowCrop(true);
+            Listen(plant);
             plant.Settle(plantStorage);
             plant.Enabled = false;
         }
@@ -149,6 +179,7 @@ public sealed partial class MM413_Stage
     {
         plantedPlantDatas = [.. garden.Index().Where(static ground => ground.Item.Plant is not null).Select(static ground =>
             new MM413_SaveData.PlantedPlantData { groundIndex = ground.Index, plantType = ground.Item.Plant!.PlantType, growth = ground.Item.Plant.CurrentGrowth })],
-        storagedPlantTypes = [.. plantStorage.Pieces.OfType<MM413_Plant>().Select(static plant => plant.PlantType)],
+        storagedPlantTypes = [.. plantStorage.Pieces
+            .OfType<MM413_Plant>().Concat(Fallen).Select(static plant => plant.PlantType)],
     });
 }

@@ -29,6 +29,7 @@ public sealed class MS409_RobotStage : RuskelStage<RuskelShareData>
     protected override async Task Correct(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
+        Node.Effect(Particles.Burst, order: 60).PlayOnce(choice.Position);
         friend.State.PlayOnce("correct");
         await Say(Polygons_SoundKey.Name(choice.Get<PolygonPiece>()!.shape.Sides));
     }
@@ -39,6 +40,7 @@ public sealed class MS409_RobotStage : RuskelStage<RuskelShareData>
         HideRest();
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mm412_03_complete_02);
         robot.WakeUp();
+        Node.Effect(Particles.Firework, order: 60).PlayOnce();
         friend.State.Set(0, "clear", loop: true);
         await Say(MS409_SoundKey.kr_ms409_na4_18);
         await Pause(1);

@@ -37,6 +37,7 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
     protected override async Task StageClear(Node choice)
     {
         await Sit(choice);
+        HideOthers(choice);
         await Leave();
     }
 
@@ -50,6 +51,7 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("smile");
+        Node.Effect(Particles.Burst, order: 60).PlayOnce(choice.Position);
         await Pause(0.6f);
     }
 

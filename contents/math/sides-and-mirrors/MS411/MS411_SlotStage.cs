@@ -36,6 +36,7 @@ public class MS411_SlotStage : MS411_Stage
     {
         await Say(task);
         OpenTurn();
+        ShowHow(alsoWhich: true);
     }
 
     /// <summary>What happens after a wrong answer, when the card is back.</summary>

@@ -30,6 +30,7 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
         await Say(MS411_SoundKey.kr_ms411_na4_04);
         await Say(MS411_SoundKey.kr_ms411_na4_05);
         OpenTurn();
+        ShowHow();
     }
 
     /// <summary>The card turns back, and the lever has to be pulled anew. Whoever is shown the answer keeps the card as it lies.</summary>

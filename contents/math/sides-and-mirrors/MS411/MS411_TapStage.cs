@@ -44,6 +44,7 @@ public sealed class MS411_TapStage : MS411_Stage, IKnowsNextMoves
         await Say(MS411_SoundKey.kr_ms411_na4_09);
         await Explain(MS411_SoundKey.kr_ms411_na4_10, cover);
         OpenTurn();
+        ShowHow();
     }
 
     private async Task Uncover()

@@ -54,6 +54,7 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
         Land();
         await Say(task);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate() => page.IsSwitchedOn = cloud.Node.IsSwitchedOn = wind.IsSwitchedOn = blank.IsSwitchedOn = false;
@@ -79,7 +80,7 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
             shape.StandUp();
             shape.Figure.State.Set(0, "dance", loop: true);
         }
-        await Say(ending);
+        await Explain(ending, [.. characters.Select(static shape => shape.Node)]);
         if (!IsLastStage)
         {
             page.ExFadeActive(false, FadeSeconds);

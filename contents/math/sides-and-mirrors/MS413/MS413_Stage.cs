@@ -32,6 +32,7 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
             piece.Dropped += Judge;
         await Say(task);
         OpenTurn();
+        ShowHow();
     }
 
     private void Judge(Drop drop)

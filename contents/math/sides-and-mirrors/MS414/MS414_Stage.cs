@@ -24,6 +24,7 @@ public abstract class MS414_Stage : StageBase, IShowsOnCard
         await Say(opening);
         await Say(task);
         OpenTurn();
+        ShowHow();
     }
 
     protected abstract void Judge(Drop drop);

@@ -34,6 +34,7 @@ public sealed class MS416_UIStage : StageBase, IShowsOnCard
         foreach (var line in appear)
             await Explain(line, piece);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate() => hero.Node.LocalPosition -= new Vector3(FarAway, 0, 0);

@@ -12,6 +12,15 @@ public sealed class MM501TrainStage : CarryStage
 
     protected override bool IsDone => isRace ? sides.Numbers.First > sides.Numbers.Second : base.IsDone;
 
+    /// <summary>While the first train only catches up, a cheer is enough.</summary>
+    protected override Task OnSettled(LoosePiece piece)
+    {
+        if (!isRace || trains[0].Place.Pieces.Count < 2 || sides.Numbers.First >= sides.Numbers.Second)
+            return base.OnSettled(piece);
+        SoundLoader.PlaySfxFromKey(MM501_SoundKey.Success);
+        return Task.CompletedTask;
+    }
+
     protected override void OnCreate()
     {
         foreach (var train in trains)

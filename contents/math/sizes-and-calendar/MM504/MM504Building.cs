@@ -30,7 +30,7 @@ public sealed class MM504Building : Component
     {
         var node = new Node($"house of {friend.Name}", stage) { LocalPosition = new(at, 0) };
         node.Picture(s_floor, new(0, -6), order: Order - 1);
-        node.Picture(Things.Door(Colors.Brown), new(0, 48), 96, Order + 8);
+        node.Picture(Things.Door(Colors.Brown), new(0, 48), 96, Board.PieceOrder + 1);
         node.Area(new(420, 620), new(0, 300));
         var building = node.Add<MM504Building>();
         building.friend = stage.Figure(friend, at + new Vector2(MathF.Sign(at.X) * FriendAt, 0), height: FriendHeight, order: Order);

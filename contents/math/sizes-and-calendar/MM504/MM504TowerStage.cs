@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MM504.Scripts;
 public sealed class MM504TowerStage : CompareStage
 {
     private const int Enough = 15;
+    private const float FarAway = 1150, ComeSeconds = 1.6f, HopHeight = 130;
 
     public MM504Cat cat1 = null!, cat2 = null!;
 
@@ -28,11 +29,23 @@ public sealed class MM504TowerStage : CompareStage
         }
         foreach (var (number, board) in boards.Index())
             board.Wants = piece => piece == cat1 && (IsFree ? _moveCount == 0 && number == start2 : number < cat2.Number);
-        cat1.Sit(start1);
-        cat2.Sit(start2);
-        await Pause(0.7f);
+        await Task.WhenAll(Come(cat1, start1), Come(cat2, start2));
         await Say(task);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        cat1.Node.LocalPosition = new(-FarAway, boards[0].Node.LocalPosition.Y, 0);
+        cat2.Node.LocalPosition = new(FarAway, boards[0].Node.LocalPosition.Y, 0);
+    }
+
+    /// <summary>It comes running, and jumps up to its board.</summary>
+    private async Task Come(MM504Cat cat, int board)
+    {
+        SoundLoader.PlaySfxFromKey(MM504_SoundKey.Cat1);
+        await cat.Node.JumpTo(boards[board].Node.Position, HopHeight, ComeSeconds, hops: 4).Finished(Visit);
+        cat.Sit(board);
     }
 
     protected override async Task Leave()

@@ -27,6 +27,8 @@ public sealed class MS405_SlopeStage : StageBase
             await Pause(0.2f);
         }
         bimo.State.PlayOnce("clap");
+        Node.Effect(Particles.Confetti, order: 50).PlayOnce();
+        await Pause(1);
         CompleteStage();
     }
 }

@@ -25,7 +25,7 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        await Say(task);
+        await Explain(task, book);
         OpenTurn(task);
         await Wait.Until(() => _isChosen, Visit);
         Hit();

@@ -38,8 +38,9 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             if (i > 0)
                 Show(puzzle);
-            await Say(puzzle.Task);
+            await Explain(puzzle.Task, i == 0 ? box.Holes : []);
             OpenTurn(puzzle.Task);
+            ShowHow();
             await Wait.Until(() => _chosen is not null, Visit);
             while (!await Try(_chosen!))
                 await Wait.Until(() => _chosen is not null, Visit);
@@ -91,10 +92,20 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         Look.Node.MoveLocalTo(Vector3.Zero, BackSeconds);
         await Turn(before, BackSeconds);
         _chosen = null;
+        if (needsHelp)
+            await Help();
         OpenTurn(_puzzle.Task);
         if (needsHelp)
             ShowNextMove(Visit).Forget();
         return false;
+    }
+
+    /// <summary>It lies down as it fits, and the right hole swells.</summary>
+    private async Task Help()
+    {
+        if (!IsWanted(solid.Below))
+            await Turn(_puzzle.Wanted.Fit == Fit.End ? Quaternion.Identity : Look.Solid.Rest(s_onItsSide), FlySeconds);
+        Fitting.Pulse(1.1f, 1, 2);
     }
 
     private async Task Fall(Node hole)

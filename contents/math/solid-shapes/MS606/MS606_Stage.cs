@@ -34,6 +34,7 @@ public sealed class MS606_Stage : StageBase
         {
             await Unfold(solid, cards[i], tasks[i]);
             OpenTurn(tasks[i]);
+            ShowHow();
             await Wait.Until(() => _isFolded, Visit);
             CloseTurn();
             Hit();

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MS609.Scripts;
 /// <summary>A solid falls down and breaks open. The child puts the lost faces back into its net, and folds it.</summary>
 public sealed class MS609_Stage : StageBase
 {
-    private const float FallSeconds = 0.9f, OpenSeconds = 0.6f, SliderSeconds = 0.5f, SpinSeconds = 2, High = 800, SliderDepth = 300;
+    private const float FallSeconds = 0.9f, OpenSeconds = 0.6f, SliderSeconds = 0.5f, SpinSeconds = 2, PlaySeconds = 6, High = 800, SliderDepth = 300;
 
     public TurningSolid model = null!;
     public BrokenNet net = null!;
@@ -22,6 +22,7 @@ public sealed class MS609_Stage : StageBase
         await Break();
         await Say(task);
         OpenTurn(task);
+        ShowHow();
         await Wait.While(() => net.Loose.Any(static piece => piece.Place is null), Visit);
         CloseTurn();
         success.PlayOnce(model.Node.Position);
@@ -31,6 +32,7 @@ public sealed class MS609_Stage : StageBase
         success.PlayOnce(model.Node.Position);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.merge);
         slider.Node.MoveBy(new(0, -SliderDepth), SliderSeconds);
+        await Play();
         await Task.WhenAll(model.Spin(SpinSeconds), Say(closing));
         await Pause(SoundLoader.PlaySfxFromKey(MS609_SoundKey.stageClear));
         CompleteStage();
@@ -76,9 +78,20 @@ public sealed class MS609_Stage : StageBase
         await Say(MS609_SoundKey.narr_8);
         _isFolded = false;
         OpenTurn(MS609_SoundKey.narr_8);
+        ShowHow();
         await Wait.Until(() => _isFolded, Visit);
         CloseTurn();
         Hit();
+    }
+
+    /// <summary>For a while the child turns it as it likes.</summary>
+    private async Task Play()
+    {
+        await Say(MS609_SoundKey.narr_9);
+        OpenTurn(MS609_SoundKey.narr_9);
+        await Pause(PlaySeconds);
+        await Wait.While(() => model.IsTurning, Visit);
+        CloseTurn();
     }
 
     private void Show(bool isBroken) => (net.Node.IsSwitchedOn, model.Look.Enabled) = (isBroken, !isBroken);

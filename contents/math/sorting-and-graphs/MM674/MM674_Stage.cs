@@ -75,7 +75,17 @@ public sealed class MM674_Stage : StageBase
     /// <summary>The witch shows how it is done, and then there are larger things.</summary>
     private async Task TidySmallItems()
     {
-        await Task.WhenAll(smallItems.Select((item, i) => Fly(item, i * 0.3f)));
+        // A spell for each kind.
+        foreach (var (i, kind) in smallItems.GroupBy(static item => item.home).Index())
+        {
+            if (i > 0)
+            {
+                witch.State.PlayOnce("magic");
+                SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0561_fairy_04);
+                await Pause(0.4f);
+            }
+            await Task.WhenAll(kind.Select((item, after) => Fly(item, after * 0.3f)));
+        }
         await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0761_cloth5_5);
         foreach (var item in items)

@@ -36,6 +36,7 @@ public sealed class MM675_GraphStage : MM675_TallyStage
         await said;
         await FillGraph();
         await RaiseBars();
+        await Say(MM675_SoundKey.kr_mm401_na2_03);
         foreach (var bar in graph.Bars)
             WhenTapped(bar.Node, () => OnTouchGraphUnit(bar));
         _isAsked = true;

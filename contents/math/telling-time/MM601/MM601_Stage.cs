@@ -18,6 +18,13 @@ public sealed class MM601_Stage : SequenceStage<ShareData>
 
     public MM601_Stage() => isOnlyCarried = true;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var part in choices)
+            part.Get<LoosePiece>()!.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_03_dragtouch);
+    }
+
     protected override async Task Appear()
     {
         choices.ForEach(static part => part.IsSwitchedOn = true);
@@ -48,7 +55,9 @@ public sealed class MM601_Stage : SequenceStage<ShareData>
 
     protected override async Task Correct(Node choice)
     {
+        SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn509_02_objectdrop);
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn607_07_marimba);
+        clock.State.PlayOnce("correct");
         await Pause(SettleSeconds);
         // The clock breathes meanwhile, and its parts with it.
         choice.SetParent(dial);

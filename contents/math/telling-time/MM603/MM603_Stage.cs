@@ -34,6 +34,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         clock.Strike();
         await Say(MM603_SoundKey.kr_m_na_38_03);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate()

@@ -16,7 +16,7 @@ public sealed class MM608Scene : Lecture
         Add(scene, Backdrops.Bedroom, ClockKind.Alarm, [ClockKind.Hourglass, ClockKind.Wall, ClockKind.Alarm], MM608_SoundKey.AskAlarm, MM608_SoundKey.mm608_alarm_2, MM608_SoundKey.kr_mm608_na_03_b, static stage =>
         {
             var bed = stage.Node.Bed(new(-440, -385), color: Colors.Orange, order: 10);
-            stage.hero = bed.Tuck(Cast.Rudov);
+            (stage.hero, stage.isAsleep) = (bed.Tuck(Cast.Rudov), true);
             stage.celebrate = _ => bed.Wake("greeting");
         });
         Add(scene, Backdrops.Street.In(Season.Spring), ClockKind.Watch, [ClockKind.Watch, ClockKind.Cuckoo, ClockKind.Alarm], MM608_SoundKey.AskWatch, MM608_SoundKey.mo523_10_robotsuccess01, MM608_SoundKey.kr_mm608_na_04_b, static stage =>

@@ -10,6 +10,9 @@ public sealed class MM608_Stage : SequenceStage<ShareData>
 
     public SkeletonRenderer hero = null!;
 
+    /// <summary>Whoever sleeps isn't sad about a wrong clock.</summary>
+    public bool isAsleep;
+
     /// <summary>Brings the clocks.</summary>
     public Node shelf = null!;
 
@@ -42,6 +45,8 @@ public sealed class MM608_Stage : SequenceStage<ShareData>
     {
         SoundLoader.PlaySfxFromKey(MM608_SoundKey.mm608_wrong_2);
         Act(choice, "wrong");
+        if (!isAsleep)
+            hero.State.PlayOnce("wrong");
         await Say(choice.Name);
     }
 

@@ -89,9 +89,12 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
         friend.State.PlayOnce("wrong");
         clock.Strike();
         var (hour, minute) = (HourIn(said), TimeWords.HourAndMinute(time).Minute);
+        // What was understood stands there, until the question comes back.
+        sign.Show((Enumerable.Range(1, 12).First(i => NumberWords.Of(i) == hour) * TurningClock.Hour) + minute);
         var reason = minute == 0 ? $"At {hour} o'clock, the short hand is on the {hour}." : $"At {hour} {NumberWords.Of(minute)}, the short hand is past the {hour}.";
         await SoundLoader.Learn([(reason, reason)]);
         (choice.showsCards, _hasErred) = (Miss(), true);
         await Say(reason);
+        sign.Show(time, hasHour: false);
     }
 }

@@ -44,6 +44,7 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
         Clock.Strike();
         await Say(FreeWalk_SoundKey.kr_m_na_251_04);
         OpenTurn();
+        ShowHow();
     }
 
     /// <summary>Everybody walks until it is that late, and then somebody looks at its watch.</summary>

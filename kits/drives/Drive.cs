@@ -5,7 +5,7 @@ public sealed class Drive : Component
 {
     private const float LeadPace = 2.5f;
 
-    private readonly List<Stretch> _stretches = [];
+    private readonly Stretches _stretches = new();
     private float _lead;
 
     public DriveCar car = null!;
@@ -17,7 +17,7 @@ public sealed class Drive : Component
     public event Action? Moved;
 
     /// <summary>Calls this whenever the car's middle comes onto a stretch of the road.</summary>
-    public void Meet(float from, float to, Action call) => _stretches.Add(new(from, to, call));
+    public void Meet(float from, float to, Action call) => _stretches.Add(from, to, call);
 
     protected override void OnStart() => Look();
 
@@ -27,8 +27,7 @@ public sealed class Drive : Component
         car.Move(step);
         _lead += ((lead * car.Share) - _lead) * (1 - MathF.Exp(-LeadPace * step));
         Look();
-        foreach (var stretch in _stretches.ToArray())
-            stretch.Look(car.X);
+        _stretches.Look(car.X);
         Moved?.Invoke();
     }
 
@@ -36,17 +35,4 @@ public sealed class Drive : Component
     protected override void OnDisable() => Game.Screen.MainCamera?.Node.ExSetPositionX(0);
 
     private void Look() => Game.Screen.MainCamera?.Node.ExSetPositionX(car.X + ahead + _lead);
-
-    private sealed class Stretch(float from, float to, Action call)
-    {
-        private bool _isOn;
-
-        public void Look(float x)
-        {
-            var wasOn = _isOn;
-            _isOn = x >= from && x <= to;
-            if (_isOn && !wasOn)
-                call();
-        }
-    }
 }

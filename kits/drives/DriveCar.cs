@@ -11,15 +11,13 @@ public sealed class DriveCar : Component
     /// <summary>A stop draws the car the more, the farther it is; so quickly the car takes on that speed.</summary>
     private const float Draw = 3.6f, Braking = 16;
 
-    private const float IdlePitch = 0.6f, FullPitch = 1.5f, IdleVolume = 0.25f, FullVolume = 0.6f;
-
     /// <summary>Held back while it is pushed, it slows down so quickly, and leaps so much faster when it is let go, at most.</summary>
     private const float HeldBack = 3, Leap = 700;
 
     /// <summary>The wheels are so far from the middle, as a share of half its length.</summary>
     private const float WheelAt = 0.62f;
 
-    private SoundSource? _engine;
+    private Hum? _engine;
     private float? _stop;
     private float _held, _road;
 
@@ -102,17 +100,8 @@ public sealed class DriveCar : Component
     {
         if (IsCar)
             Node.Add<CarBody>(body => body.car = this);
-        if (sound.Length == 0)
-            return;
-        _engine = SoundLoader.GetInstantAudioSource(loop: true);
-        SoundLoader.PlayAudioSourceFromKey(_engine, sound, loop: true);
-        Hum();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (_engine.Alive())
-            _engine.Node.Destroy();
+        if (sound.Length > 0)
+            _engine = Node.Add<Hum>(hum => hum.sound = sound);
     }
 
     /// <summary>Both wheels stay on the road, however it rises.</summary>
@@ -131,15 +120,6 @@ public sealed class DriveCar : Component
         var name = MathF.Abs(Speed) > Still ? "move" : "idle";
         if (ride.Front.State.Current()?.Is(name) != true)
             ride.Front.State.Set(0, name, loop: true);
-        Hum();
-    }
-
-    private void Hum()
-    {
-        if (!_engine.Alive())
-            return;
-        var share = MathF.Abs(Share);
-        _engine.Pitch = float.Lerp(IdlePitch, FullPitch, share);
-        _engine.Volume = SoundLoader.GetVolumeFromKey(sound) * float.Lerp(IdleVolume, FullVolume, share);
+        _engine?.Show(Share);
     }
 }

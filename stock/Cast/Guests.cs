@@ -48,6 +48,16 @@ public static class Guests
         ["tiger"] = static () => Animal("tiger face") with { Tail = Tail.Long, Manner = Manner.Proud },
         ["lion"] = static () => Animal("lion", 0xFFB02E) with { Nape = Color.Rgb(0x6D4534), Tail = Tail.Long, Size = 1.1f, Manner = Manner.Proud },
         ["monkey"] = static () => Animal("monkey face") with { Tail = Tail.Long, Pace = 1.15f, Manner = Manner.Lively },
+        ["mole"] = static () => new Look("", Color.Rgb(0x8A6450))
+        {
+            Ears = Ears.None,
+            Muzzle = Color.Rgb(0xE9CDB8),
+            Nose = Color.Rgb(0xF07F96),
+            Belly = Color.Rgb(0xCDA68F),
+            Arms = Color.Rgb(0xE7B9A4),
+            HasGlasses = true,
+            Build = new(Width: 1.15f, Legs: 0.7f) { Limbs = 1.1f },
+        },
         ["koala"] = static () => Animal("koala") with { Size = 0.9f, Pace = 0.85f, Manner = Manner.Cosy },
         ["sloth"] = static () => new Look("", Color.Rgb(0xA98867))
         {

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Fennik;
 /// <summary>The farewell of a mission: a round window opens, a friend looks out, says something, and it closes again.</summary>
 public sealed class FennikLastTalk : Component
 {
-    private const float Size = 620, FigureSize = 1.25f;
+    private const float Size = 620, FigureSize = 1.25f, TallestFriend = 525;
     private const float OpenSeconds = 2, PopSeconds = 0.5f, Breath = 1.5f, CloseSeconds = 1;
     private const string MovingSound = Mission_SoundKey.c0262_03_moving02, ShowSound = Mission_SoundKey.c0162_02_maptile_02, ClosingSound = Mission_SoundKey.c0262_03_moving01;
 
@@ -20,7 +20,7 @@ public sealed class FennikLastTalk : Component
         talk.Node.IsSwitchedOn = false;
         talk.Node.Picture(OverFilms.Dusk, Vector2.Zero);
         talk._window = talk.Node.Picture(Window(wall), Vector2.Zero, Size, order: 1).Node;
-        talk._friend = talk.Node.Figure(friend, new(0, -230), FigureSize, order: 2).Node;
+        talk._friend = talk.Node.Figure(friend, new(0, -230), MathF.Min(FigureSize, TallestFriend / friend.Bounds.Height), order: 2).Node;
         return talk;
     }
 

@@ -133,11 +133,11 @@ public sealed class LectureToolTests : RunningApp
     [Fact]
     public void EveryLectureHasAThumbnail()
     {
-        var loader = new ThumbnailLoader("MN401", "TT401", "E1863");
+        var loader = new ThumbnailLoader("MN401", "TT401", "E1963");
         End(loader.Load(""));
-        Assert.Equal([true, false, true], new[] { "MN401", "TT401", "E1863" }.Select(static code => ThumbnailLoader.GetThumbnail(code) is not null));
+        Assert.Equal([true, false, true], new[] { "MN401", "TT401", "E1963" }.Select(static code => ThumbnailLoader.GetThumbnail(code) is not null));
         // One shows the lecture itself, the other a thing: it can't be met yet.
-        Assert.Equal([LecturePictures.Width, Pictures.Size], new[] { "MN401", "E1863" }.Select(static code => ThumbnailLoader.GetThumbnail(code)!.Size.X));
+        Assert.Equal([LecturePictures.Width, Pictures.Size], new[] { "MN401", "E1963" }.Select(static code => ThumbnailLoader.GetThumbnail(code)!.Size.X));
         loader.Unload();
         Assert.Null(ThumbnailLoader.GetThumbnail("MN401"));
     }

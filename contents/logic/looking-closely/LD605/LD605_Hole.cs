@@ -16,17 +16,6 @@ internal static class LD605_Hole
         p.Fill(Shape.Ellipse(s_opening), Color.White);
     });
 
-    private static SkeletonData Mole => field ??= Cast.Of(new Look("mole", Color.Rgb(0x8A6450))
-    {
-        Ears = Ears.None,
-        Muzzle = Color.Rgb(0xE9CDB8),
-        Nose = Color.Rgb(0xF07F96),
-        Belly = Color.Rgb(0xCDA68F),
-        Arms = Color.Rgb(0xE7B9A4),
-        HasGlasses = true,
-        Build = new(Width: 1.15f, Legs: 0.7f) { Limbs = 1.1f },
-    });
-
     /// <param name="parent">The stage.</param>
     /// <param name="at">The middle of the opening.</param>
     /// <param name="size">1 is a mole as large as all friends.</param>
@@ -40,7 +29,7 @@ internal static class LD605_Hole
         var heap = Heap(soil);
         hole.Picture(heap, Vector2.Zero, order: Back);
         new Node("what is seen", hole).Add<SpriteMask>(static mask => mask.Sprite = new Sprite(s_mask));
-        var mole = hole.Figure(Mole, new(0, Feet), order: Inside);
+        var mole = hole.Figure(Guests.Get("mole"), new(0, Feet), order: Inside);
         mole.Masking = Masking.Inside;
         var held = LD605_Balloon.InHand(balloon);
         mole.Hold(held, held.Size.Y);

@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Exp.E1862;
+namespace Tovana.Contents.Exp;
 
 /// <summary>A wooden crate with a label that says for what it is.</summary>
 internal static class FruitCrate

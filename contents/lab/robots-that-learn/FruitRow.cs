@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Exp.E1862;
+namespace Tovana.Contents.Exp;
 
 /// <summary>Trees with fruit, and what the drone makes of them.</summary>
 internal static class FruitRow

@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Exp.E1862;
+namespace Tovana.Contents.Exp;
 
 /// <summary>What the robot has to tell apart.</summary>
 public enum Ripeness

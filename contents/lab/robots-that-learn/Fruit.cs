@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Exp.E1862;
+namespace Tovana.Contents.Exp;
 
 /// <summary>A kind of fruit, ripe and unripe.</summary>
 internal sealed record Fruit(string Name, Picture Ripe, Picture Unripe, Color Basket)

@@ -1,0 +1,70 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E1863.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Contents.Exp.E1863;
+
+/// <summary>Three trees with an apple each, which the robot passes.</summary>
+/// <param name="Apples">Ripe and unripe ones, in any order.</param>
+/// <param name="Frames">How many lie there already. They all ask for the first kind that is needed.</param>
+/// <param name="Shows">What is said before the task.</param>
+internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string Shows, string Task, string Clear)
+{
+    private const float Ground = -178, TreeSize = 1.2f, Apart = 350, FirstTree = -300;
+
+    /// <summary>How high an apple hangs; no two in a row are equally high.</summary>
+    private static readonly float[] s_heights = [105, 180, 252];
+
+    public static IReadOnlyList<AppleRow> All { get; } =
+    [
+        new("rrr", 1, Daytime.Day, E1863_SoundKey.kr_e1863_ppi_28, E1863_SoundKey.kr_E1863_ppi_02, E1863_SoundKey.kr_E1863_ppi_04),
+        new("uuu", 1, Daytime.Day, "", E1863_SoundKey.kr_E1863_ppi_09, E1863_SoundKey.kr_E1863_ppi_10),
+        new("rur", 2, Daytime.Day, E1863_SoundKey.kr_E1863_bi_06, E1863_SoundKey.kr_E1863_ppi_15, E1863_SoundKey.kr_E1863_ppi_11),
+        new("uru", 0, Daytime.Evening, "", E1863_SoundKey.kr_E1863_ppi_22, E1863_SoundKey.kr_E1863_ppi_23),
+    ];
+
+    public void Lay(E1863_CodingController stage)
+    {
+        var random = Game.Current.Random;
+        stage.Node.Add<NextMark>();
+        Backdrops.HillTop.In(Season.Autumn).At(Time).AddTo(stage.Node);
+        var heights = random.Shuffle(s_heights);
+        Ripeness[] kinds = [.. random.Shuffle([.. Apples]).Select(static letter => letter == 'r' ? Ripeness.Ripe : Ripeness.Unripe)];
+        stage.things = [.. kinds.Select((kind, i) => Hang(stage.Node, kind, FirstTree + (i * Apart), heights[i]))];
+        stage.RobotAni = stage.Node.Figure(Guests.Get("farm robot"), new(0, Ground), order: 20, height: 235);
+        stage.arm = HarvestArm.Add(stage.RobotAni, order: 18);
+        stage.cart = stage.RobotAni.Node.Picture(OrchardPictures.Cart, new(-124, 42), 110, order: 30).Node;
+        (stage.StartRT, stage.EndRT) = (new(-560, Ground, 0), new(520, Ground, 0));
+        stage.friend = stage.Node.Figure(Cast.Dozo, new(650, Ground + 20), order: 10, height: 200);
+        (stage.shows, stage.task, stage.clear, stage.showsArm, stage.showsHand) = (Shows, Task, Clear, this == All[0], this == All[0]);
+        AddBlocks(stage, [.. kinds.Distinct().OrderDescending()]);
+    }
+
+    private static Node Hang(Node parent, Ripeness kind, float x, float height)
+    {
+        var tree = Trees.Fruit;
+        parent.Picture(tree.Picture, new Vector2(x, Ground + 6) + (tree.Middle * TreeSize), tree.Picture.Size.Y * TreeSize, order: 2);
+        return E1863_ObjectData.Add(parent, kind, new(x, height), order: 12).Node;
+    }
+
+    private void AddBlocks(E1863_CodingController stage, Ripeness[] needed)
+    {
+        stage.AddLoopCoding(
+            new(eCodingType.Walk, Pictures.Get("footprints"), Colors.Yellow),
+            [
+                .. Game.Current.Random.Shuffle(
+                [
+                    new BlockKind(eCodingType.Get_Block, ArmPictures.Pick, Colors.Orange) { IsForFrames = true },
+                    new BlockKind(eCodingType.Cut_Block, ArmPictures.Cut, Colors.Green) { IsForFrames = true },
+                ]),
+                BlockKind.If(eCodingType.IF_Block, Colors.Blue, (Ripeness.Ripe, Fruit.Apple.Ripe), (Ripeness.Unripe, Fruit.Apple.Unripe)) with { IsInPalette = Frames == 0 },
+            ]);
+        stage.Give([.. Enumerable.Range(0, Frames).Select(_ => ScriptStep.Of(eCodingType.IF_Block, Number(needed[0])))]);
+        stage.answer = [.. needed.Select(static kind => ScriptStep.Of(eCodingType.IF_Block, Number(kind), kind == Ripeness.Ripe ? eCodingType.Get_Block : eCodingType.Cut_Block))];
+        stage.AddHint();
+    }
+
+    /// <summary>Of a condition among the choices.</summary>
+    private static int Number(Ripeness kind) => kind == Ripeness.Ripe ? 0 : 1;
+}

@@ -1,0 +1,24 @@
+namespace Tovana.Modules.Common.BrovanBase;
+
+/// <summary>A round window out of which somebody looks who speaks from elsewhere, or beside a sheet that covers all: head and shoulders are seen.</summary>
+public static class SpeakerWindow
+{
+    private const float Edge = 12, Body = 1.4f;
+
+    /// <param name="wall">The colour behind the speaker.</param>
+    /// <param name="size">How wide the window is.</param>
+    public static Node Add(Node parent, SkeletonData speaker, Color wall, Vector2 at, float size, int order)
+    {
+        var node = new Node($"window of {speaker.Name}", parent) { LocalPosition = new(at, 0) };
+        node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
+        node.Picture(Disc(Color.White, size), default);
+        var inside = Disc(wall, size - (2 * Edge));
+        node.Picture(inside, default, order: 1);
+        node.Add<SpriteMask>(mask => mask.Sprite = new Sprite(inside));
+        var height = size * Body;
+        node.Figure(speaker, new(0, (size / 2) - Edge - height), order: 2, height: height).Masking = Masking.Inside;
+        return node;
+    }
+
+    private static Picture Disc(Color color, float size) => Picture.Draw($"disc {color} {size}", size, size, p => p.Fill(Shape.Circle(size / 2), color));
+}

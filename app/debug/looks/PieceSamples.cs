@@ -161,6 +161,11 @@ internal static class PieceSamples
             cell.Picture(Things.Eggplant(180), new(350, 330), 118);
             cell.Ruler(new(12, 78) { Step = 10, Parts = 5, IsTape = true }, new(-500, -330)).Reach = 100;
         }),
+        ("thermometers", static cell =>
+        {
+            foreach (var (i, degrees) in new[] { 2, 20, 45 }.Index())
+                cell.Thermometer(new((i - 1) * 260, -50)).Degrees = degrees;
+        }),
         ("monsters", static cell =>
         {
             for (var i = 0; i < Monsters.All.Count; i++)

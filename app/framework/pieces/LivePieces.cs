@@ -101,6 +101,10 @@ public static class LivePieces
     /// <summary>A ruler whose zero is at this place, or a tape that runs out from there: <c>stage.Ruler(new(10, 80) { Stands = true }, at)</c>.</summary>
     public static Ruler Ruler(this Node parent, RulerLook look, Vector2 at, int order = 0) => Scenes.Ruler.Add(parent, look, at, order);
 
+    /// <summary>A thermometer that shows from so many degrees to so many: <c>await thermometer.GoTo(45, 9)</c> lets it rise.</summary>
+    public static Thermometer Thermometer(this Node parent, Vector2 at, float from = 0, float to = 50, float height = 460, int order = 0) =>
+        Scenes.Thermometer.Add(parent, at, from, to, height, order);
+
     /// <summary>A plant that grows in steps, standing on its foot: <c>stage.Node.Plant(GardenPlants.Tomato, at)</c> is a seed, and <c>await plant.GrowTo(6)</c> lets it grow.</summary>
     public static GrowingPlant Plant(this Node parent, PlantKind kind, Vector2 at, int height = 0, int fruits = 0, float size = 1, int order = 0) =>
         GrowingPlant.Add(parent, kind, at, height, fruits, size, order);

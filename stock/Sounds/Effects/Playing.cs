@@ -59,6 +59,27 @@ internal static class Playing
             track.Notes(0.35f, Ukulele, "a4 c5 f a", 0.02f, 0.5f);
             track.Notes(0.6f, Ukulele, "g4 c5 e c6", 0.02f, 0.6f);
         }, -2),
+
+        new("leafflute grassflute", 0.9f, (track, step) =>
+        {
+            foreach (var (i, pitch) in (step > 0 ? [Row(step)] : new[] { Row(5), Row(3), Row(5), Row(8) }).Index())
+                track.Add(i * 0.22f, Samples.Soften(Tone(0.34f, [Pitch.Frequency(pitch) * 0.92f, Pitch.Frequency(pitch), Pitch.Frequency(pitch)], [0.6f, 1, 0.7f, 0], Wave.Reed, 0.014f, 9), 0.02f, 0.06f));
+            track.Echo(0.1f);
+        }, -7),
+
+        new("beatbox mouthmusic", 1, (track, step) =>
+        {
+            if (step > 0)
+            {
+                var pitch = Pitch.Frequency(Row(step) - Octave);
+                track.Add(0, Voice(0.3f, [pitch * 0.9f, pitch, pitch], [0.5f, 1, 0.8f, 0], "muau"));
+                return;
+            }
+            for (var i = 0; i < 8; i++)
+            {
+                track.Add(i * 0.2f, i % 4 == 0 ? Voice(0.16f, [170, 70], Envelope.Hit, "uum") : i % 4 == 2 ? Noise(0.12f, [2600, 1500], Envelope.Hit, 0.9f) : Noise(0.07f, [7500], Envelope.Hit, 0.7f), i % 2 == 0 ? 1 : 0.5f);
+            }
+        }, -3),
     ];
 
     private const int Octave = 12;

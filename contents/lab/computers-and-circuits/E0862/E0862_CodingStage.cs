@@ -1,0 +1,88 @@
+using Tovana.Contents.Exp.E0862.Scripts;
+
+namespace Tovana.Contents.Exp.E0862;
+
+/// <summary>The child closes the gaps between a battery and a lamp. With the last piece the power sets out, and one sees how far it gets.</summary>
+public sealed class E0862_CodingStage : StageBase, IShowsOnCard
+{
+    private const float SettleSeconds = 0.35f, DelightSeconds = 0.8f, DawnSeconds = 1.2f, EnterSeconds = 0.5f;
+
+    public WireBoard board = null!;
+    public SkeletonRenderer vezez = null!;
+    public WaitingPeople people = null!;
+    public ParticleSystem clearEffect = null!;
+
+    /// <summary>The tray with the pieces; it comes from below.</summary>
+    public Node tray = null!;
+
+    /// <summary>Lies over the hall, and how much of it is left when the lamp shines.</summary>
+    public SpriteRenderer darkness = null!;
+    public float dusk;
+
+    /// <summary>The keys of what the child shall do, and of what is said when the lamp shines.</summary>
+    public string task = "", praise = "";
+
+    /// <summary>Whether the hand shows at once how it is done.</summary>
+    public bool isNew;
+
+    Node IShowsOnCard.OnCard => board.Node;
+
+    protected override async Task Run()
+    {
+        vezez.State.PlayOnce("talk");
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.MapTile);
+        tray.MoveLocalYTo(0, EnterSeconds).Ease(Ease.OutBack);
+        await Say(task);
+        OpenTurn(task);
+        if (isNew)
+            ShowHow();
+        while (!await TryPower())
+            await TakeOutWrongPieces();
+        await Celebrate();
+        CompleteStage();
+    }
+
+    /// <summary>True when the power comes round.</summary>
+    private async Task<bool> TryPower()
+    {
+        await Wait.Until(() => board.IsFull, Visit);
+        CloseTurn();
+        await Pause(SettleSeconds);
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.e0862_light);
+        await board.Run(Visit);
+        return board.Fault is null;
+    }
+
+    /// <summary>One sees where the light stops, and hears why. What was right stays.</summary>
+    private async Task TakeOutWrongPieces()
+    {
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.BlockFail);
+        vezez.State.PlayOnce("wrong");
+        board.Fault!.Piece!.Node.SayNo();
+        var needsHelp = Miss();
+        await Say(board.Fault.LetsIn ? E0862_SoundKey.LeadsAway : E0862_SoundKey.DoesNotTouch);
+        board.IsOn = false;
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.Down);
+        WirePiece[] wrong = [.. board.Gaps.Where(static gap => !gap.IsRight).Select(static gap => gap.Piece!)];
+        await Task.WhenAll(wrong.Select(static piece => piece.GoHome()));
+        ReopenTurn();
+        if (!needsHelp)
+            return;
+        foreach (var gap in board.Gaps.Where(static gap => gap.Piece is null))
+            gap.ShowAnswer();
+        ShowNextMove(Visit).Forget();
+    }
+
+    private async Task Celebrate()
+    {
+        Hit();
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.GameClear);
+        clearEffect.PlayOnce();
+        people.Cheer();
+        darkness.FadeTo(dusk, DawnSeconds);
+        vezez.State.Set(0, "cheer", loop: true);
+        await Pause(DelightSeconds);
+        await Say(praise);
+        await Pause(DelightSeconds);
+    }
+}

@@ -1,0 +1,83 @@
+using Tovana.Contents.Exp.E0862.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E0862;
+
+/// <summary>The hall is bright, and the band tries out its instruments. Then all play together.</summary>
+public sealed class E0862_MusicStage : StageBase
+{
+    private const float NoteSeconds = 0.24f, BeamSeconds = 0.25f, Faint = 0.35f, LastSeconds = 0.8f;
+
+    public IReadOnlyList<Performer> band = [];
+    public TellingThings things = null!;
+    public SkeletonRenderer vezez = null!;
+    public WaitingPeople people = null!;
+    public ParticleSystem clearEffect = null!;
+
+    protected override async Task Run()
+    {
+        SoundLoader.StopBGM();
+        foreach (var performer in band)
+            performer.Beam.Color = Color.White.WithAlpha(Faint);
+        await Say(E0862_SoundKey.Band);
+        await things.Explore(touched => Play(band.First(performer => performer.Who.Node == touched)), E0862_SoundKey.Band, Visit);
+        CloseTurn();
+        await PlayTogether();
+        CompleteStage();
+    }
+
+    private async Task Play(Performer performer)
+    {
+        Begin(performer);
+        try
+        {
+            await Play(Game.Random.Pick(performer.Tunes), performer);
+        }
+        finally
+        {
+            End(performer);
+        }
+    }
+
+    private async Task PlayTogether()
+    {
+        foreach (var performer in band)
+            Begin(performer);
+        people.Cheer();
+        vezez.State.Set(0, "dance", loop: true);
+        await Play(band[0].Tunes[0], band);
+        await Play(band[0].Tunes[1], band);
+        foreach (var performer in band)
+            End(performer);
+        clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.GameClear);
+        people.Cheer();
+        await Say(E0862_SoundKey.ShowBegins);
+        await Pause(LastSeconds);
+    }
+
+    private async Task Play(string tune, params IReadOnlyList<Performer> players)
+    {
+        foreach (var note in tune)
+        {
+            if (note != '.')
+                foreach (var player in players)
+                    SoundLoader.PlaySfxFromKey($"{player.Sound}_{note}");
+            await Pause(NoteSeconds);
+        }
+    }
+
+    private static void Begin(Performer performer)
+    {
+        performer.Beam.FadeTo(1, BeamSeconds);
+        performer.Who.State.Set(0, "dance", loop: true);
+    }
+
+    private static void End(Performer performer)
+    {
+        if (!performer.Who.IsAlive)
+            return;
+        performer.Beam.FadeTo(Faint, BeamSeconds);
+        performer.Who.State.Set(0, "hold", loop: true);
+    }
+}

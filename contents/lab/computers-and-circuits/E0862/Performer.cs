@@ -1,0 +1,8 @@
+namespace Tovana.Contents.Exp.E0862;
+
+/// <summary>Somebody in the band, who plays one of a few tunes.</summary>
+/// <param name="Who">The figure.</param>
+/// <param name="Sound">The key of its notes, without their numbers.</param>
+/// <param name="Beam">Its light.</param>
+/// <param name="Tunes">A number from 1 to 8 for each note, a point for a pause.</param>
+public sealed record Performer(SkeletonRenderer Who, string Sound, SpriteRenderer Beam, params IReadOnlyList<string> Tunes);

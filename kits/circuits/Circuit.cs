@@ -1,0 +1,59 @@
+namespace Tovana.Modules.Circuits;
+
+/// <summary>
+/// Wires that lead from a battery to what runs with it. Each knows what has to be there for power to get into it: a piece that lies in its place, a
+/// switch that is on. Light and machines follow from that by themselves, whatever the child changes, and however quickly.
+/// </summary>
+public sealed class Circuit : Component
+{
+    private readonly List<Wire> _wires = [];
+    private readonly List<Machine> _machines = [];
+    private int _order;
+
+    /// <summary>Whether the light has come as far as power gets.</summary>
+    public bool IsSettled => _wires.TrueForAll(static wire => wire.IsLit == wire.CarriesPower);
+
+    public static Circuit Add(Node parent, int order) => new Node("circuit", parent).Add<Circuit>(circuit => circuit._order = order);
+
+    /// <summary>Lays a cable along a way.</summary>
+    /// <param name="lets">Whether what stands at its beginning lets power in.</param>
+    /// <param name="before">The wire through which power comes; null at the battery.</param>
+    public Wire Lay(Track way, Func<bool> lets, Wire? before = null)
+    {
+        Wire.AddCable(Node, way, _order);
+        return Light(way, lets, before);
+    }
+
+    /// <summary>The same where a wire is seen already, as on tiles: only its light is added.</summary>
+    public Wire Light(Track way, Func<bool> lets, Wire? before = null)
+    {
+        var wire = Wire.Add(Node, way, lets, before, _order + 1);
+        _wires.Add(wire);
+        return wire;
+    }
+
+    /// <summary>Something that runs as long as power comes to the end of a wire. It is told whenever that changes.</summary>
+    public void Drive(Wire end, Action<bool> run) => _machines.Add(new(end, run));
+
+    /// <summary>A wire comes after the one before it, so one round is enough.</summary>
+    protected override void OnUpdate()
+    {
+        foreach (var wire in _wires)
+            wire.Flow(Game.Clock.Step);
+        foreach (var machine in _machines)
+            machine.Follow();
+    }
+
+    private sealed class Machine(Wire end, Action<bool> run)
+    {
+        private bool _isOn;
+
+        public void Follow()
+        {
+            if (_isOn == end.IsLit)
+                return;
+            _isOn = end.IsLit;
+            run(_isOn);
+        }
+    }
+}

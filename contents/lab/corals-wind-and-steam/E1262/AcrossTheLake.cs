@@ -68,13 +68,13 @@ internal static class AcrossTheLake
         story.Add(Pictures.Get("birthday cake"), new(250, story.Ground + 60), 150, order: 1);
         var blue = story.Add(BandTurtles.Blue, x: -60, size: 0.95f).Enter();
         var pink = story.Add(BandTurtles.Pink, x: -260, size: 0.95f).Enter();
-        var yellow = story.Add(BandTurtles.Yellow, x: -460, size: 0.95f).Enter();
+        story.Add(BandTurtles.Yellow, x: -460, size: 0.95f).Enter();
         story.Add(BandTurtles.Purple, x: -660, size: 0.95f).Enter();
         tiger.Say("You're here! How did you cross the lake?", "surprise");
         blue.Say("We paddled, we pushed with a pole, and then the wind carried us!", "correct");
         pink.Say("Happy birthday, Tiger! We'll play for you!", "greeting");
-        yellow.Hold(Pictures.Get("guitar"), 190);
-        yellow.Say("Oh! My electric guitar makes no sound.", "wrong");
+        story.Do(() => BandInstrument.Guitar.Give(blue.Figure));
+        blue.Say("Oh! My electric guitar makes no sound.", "wrong");
         tiger.Say("Oh dear, there's no power on the beach!", "wrong");
         return story;
     }

@@ -1,0 +1,27 @@
+using Tovana.Contents.Exp.E1261.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1261;
+
+/// <summary>The bus drives on as far as its fuel takes it. At the lake Bimo says goodbye.</summary>
+public sealed class E1261Stage11 : FennikExpStage
+{
+    private const int Little = 1, Enough = 3;
+
+    public BusTank tank = null!;
+    public FennikLastTalk lastTalk = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(tank.OilStep switch
+        {
+            <= Little => LakeAhead.IsNearlyReached,
+            <= Enough => LakeAhead.IsReached,
+            _ => LakeAhead.HasFuelLeft,
+        });
+        await PlayVideo_1(LakeAhead.HasNoBridge);
+        await SayGoodbye(lastTalk, E1261_SoundKey.Bimo16);
+        CompleteStage();
+    }
+}

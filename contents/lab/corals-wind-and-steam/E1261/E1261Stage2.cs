@@ -1,0 +1,25 @@
+using Tovana.Contents.Exp.E1261.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1261;
+
+/// <summary>The band calls, and asks the child for help.</summary>
+public sealed class E1261Stage2 : FennikExpStage
+{
+    public IncomingCall calling = null!;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(LetterFromTiger.IsRead);
+        await ChangeScene(() => expShare.EndVideo(0));
+        await calling.Take(E1261_SoundKey.Bimo17, Visit);
+        await PlayVideo_1(LetterFromTiger.AsksForHelp, events:
+        [
+            new(LetterFromTiger.SeeYourself, () => expShare.ActiveCam(true)),
+            new(LetterFromTiger.Seen, () => expShare.ActiveCam(false)),
+        ]);
+        expShare.ActiveCam(false);
+        CompleteStage();
+    }
+}

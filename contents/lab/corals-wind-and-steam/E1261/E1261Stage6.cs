@@ -1,0 +1,25 @@
+using Tovana.Contents.Exp.E1261.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1261;
+
+/// <summary>The bus has stopped. The child finds a stick that tells how full its tank is, and a book that tells what it drinks.</summary>
+public sealed class E1261Stage6 : FennikExpStage
+{
+    public FilmChoice sticks = null!, books = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(BusStops.OnTheWay);
+        SoundLoader.PlayBgm(E1261_SoundKey.BGM004);
+        await Choose(BusStops.LooksIntoTheTank, sticks, E1261_SoundKey.Bimo18, isPlayBgm: true);
+        await PlayVideo_1(BusStops.IsDry, isPlayBgm: true);
+        expShare.SetNextStageProgress();
+        await Choose(BusStops.LooksForABook, books, E1261_SoundKey.Bimo6, isPlayBgm: true);
+        await PlayVideo_1(BusStops.DrinksFuel);
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(BusStops.IsPushed);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,75 @@
+namespace Tovana.Contents.Exp.E1261;
+
+/// <summary>The last bit of the way, which depends on how much the child has filled in, and the lake at its end.</summary>
+internal static class LakeAhead
+{
+    private const float BusSize = 1.05f, TurtleSize = 1.05f;
+
+    public static Storyboard IsNearlyReached()
+    {
+        var (story, bus) = Journey();
+        bus.Drive(to: -120, seconds: 3);
+        story.Wait(2.8f);
+        bus.Stop();
+        story.Sound("brake", 0.5f);
+        story.Wait(0.9f);
+        var blue = story.Add(BandTurtles.Blue, x: -640, size: TurtleSize, order: 5).Appear();
+        bus.Empty(1);
+        blue.Say("The tank is empty again. But I can see the lake!", "surprise");
+        blue.Say("We'll push the last little bit. Heave!", "correct");
+        blue.Act("push", then: "push");
+        bus.Drive(to: 560, seconds: 3);
+        blue.Slide(blue.Middle + new Vector2(680, 0), 3);
+        story.Wait(3);
+        return story;
+    }
+
+    public static Storyboard IsReached()
+    {
+        var (story, bus) = Journey();
+        bus.Drive(to: 60, seconds: 3);
+        story.Wait(2.8f);
+        bus.Stop();
+        story.Wait(0.9f);
+        var blue = story.Add(BandTurtles.Blue, x: 600, size: TurtleSize, order: 5).Appear();
+        bus.Empty(1);
+        blue.Say("We're at the lake! That was just the right amount of fuel.", "clear");
+        return story;
+    }
+
+    public static Storyboard HasFuelLeft()
+    {
+        var (story, bus) = Journey();
+        bus.Drive(to: 60, seconds: 2.4f);
+        story.Wait(2.2f);
+        bus.Stop();
+        story.Wait(0.9f);
+        var blue = story.Add(BandTurtles.Blue, x: 600, size: TurtleSize, order: 5).Appear();
+        bus.Empty(1);
+        blue.Say("We're at the lake! And there's enough fuel left for the way home.", "clear");
+        return story;
+    }
+
+    public static Storyboard HasNoBridge()
+    {
+        var story = new Storyboard(Backdrops.Bay);
+        story.Music("BGM010", 0.2f);
+        var bimo = story.Add(Cast.Bimo, x: 520, size: 1.2f);
+        var blue = story.Add(BandTurtles.Blue, x: -60, size: TurtleSize).Enter();
+        var pink = story.Add(BandTurtles.Pink, x: -290, size: TurtleSize).Enter();
+        story.Add(BandTurtles.Yellow, x: -510, size: TurtleSize).Enter();
+        story.Add(BandTurtles.Purple, x: -730, size: TurtleSize).Enter();
+        bimo.Say("Hello, band! Tiger lives over there, on the other side.", "greeting");
+        pink.Say("But there isn't a bridge!", "surprise");
+        blue.Say("Then we need a boat.", "correct");
+        return story;
+    }
+
+    private static (Storyboard Story, FilmBus Bus) Journey()
+    {
+        var story = new Storyboard(Backdrops.Beach.WithRoad);
+        story.Music("BGM009", 0.2f);
+        story.Sound("engine", 0.5f);
+        return (story, FilmBus.Add(story, x: -1500, BusSize));
+    }
+}

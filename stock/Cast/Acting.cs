@@ -76,6 +76,9 @@ internal abstract class Acting<T>(MovementBuilder move, float spring, string[] f
     public T Speak(params string[] shapes) =>
         With(move.Show(HeadJoint.Mouth, [.. shapes.Select((shape, i) => (i * move.Length / shapes.Length, (string?)shape))]));
 
+    /// <summary>Says many words.</summary>
+    public T Talk() => Speak("talk", "smile", "laugh", "talk", "round", "smile", "talk", "laugh", "smile", "talk", "round", "smile");
+
     /// <summary>Trembles with cold or fear, teeth chattering.</summary>
     public T Shiver()
     {

@@ -11,6 +11,7 @@ public sealed class Actor
     private readonly float _size;
     private readonly int _order;
     private bool _isThereAtFirst = true, _hasActed;
+    private string _rest = "idle", _talk = "talk";
 
     internal Actor(Storyboard story, SkeletonData data, Vector2 place, float size, int order) =>
         (_story, _data, _start, Place, _size, _order) = (story, data, place, place, size, order);
@@ -79,14 +80,26 @@ public sealed class Actor
         return Do(() => Figure.Node.MoveLocalTo(to, seconds).Ease(Ease.InOutSine));
     }
 
-    /// <summary>Does something once, and then something else again and again.</summary>
-    public Actor Act(string act, string then = "idle") => Do(() => Part.Play(act, then));
+    /// <summary>Does something once, and then something else again and again: nothing, unless it is told.</summary>
+    public Actor Act(string act, string? then = null)
+    {
+        var next = then ?? _rest;
+        return Do(() => Part.Play(act, next));
+    }
+
+    /// <summary>Sits, or hangs, from now on: also while it speaks, and after all else that it does.</summary>
+    public Actor Stay(string posture)
+    {
+        (_rest, _talk) = (posture, $"{posture}_talk");
+        return Act(posture);
+    }
 
     /// <summary>Says a line, and does something first when that is told.</summary>
     public Actor Say(string line, string? act = null)
     {
         _hasActed = true;
-        _story.Say(this, Speakers.OfFigure(_data.Name), line, act, () => Part.Play(act ?? "talk", "talk"), () => Part.Play("idle", "idle"));
+        var (rest, talk) = (_rest, _talk);
+        _story.Say(this, Speakers.OfFigure(_data.Name), line, act, () => Part.Play(act ?? talk, talk), () => Part.Play(rest, rest));
         return this;
     }
 

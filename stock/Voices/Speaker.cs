@@ -22,5 +22,6 @@ public enum Speaker
     Woman,
     Man,
     Santa,
+    Sloth,
     Robot,
 }

@@ -27,6 +27,7 @@ internal readonly record struct VoiceStyle(float Pitch, float Mouth, float Tempo
         Speaker.Woman => new(0.9f, 0.95f, 0.9f),
         Speaker.Man => new(0.6f, 0.94f, 0.9f),
         Speaker.Santa => new(0.74f, 0.86f, 0.76f),
+        Speaker.Sloth => new(0.84f, 1, 0.62f),
         // Always on the same note.
         Speaker.Robot => new(0.94f, 0.97f, 0.83f, IsEven: true),
         _ => new(1, 1, 0.85f),

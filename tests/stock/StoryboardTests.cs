@@ -78,6 +78,23 @@ public sealed class StoryboardTests : IDisposable
     }
 
     [Fact]
+    public async Task WhoeverHangsLetsGoNeitherToSpeakNorAfterwards()
+    {
+        var sloth = _story.Add(Guests.Get("sloth"), 0).Stay("hang");
+        sloth.Say("I like it up here.");
+        sloth.Act("surprise");
+        _story.Wait(3);
+        (await Shoot()).Build();
+        var acts = new List<string>();
+        for (var i = 0; i < 8; i++)
+        {
+            Steps(0.5f);
+            acts.Add(_game.Scenes.Find<SkeletonRenderer>()!.State.Current()!.Animation!.Name);
+        }
+        Assert.Equal(["hang_talk", "surprise", "hang"], acts.Distinct());
+    }
+
+    [Fact]
     public async Task TheSoundtrackHoldsEachSoundAtItsTime()
     {
         _story.Wait(0.5f);

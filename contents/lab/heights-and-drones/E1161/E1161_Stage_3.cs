@@ -1,0 +1,37 @@
+using Tovana.Contents.Exp.E1161.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1161;
+
+/// <summary>The sloth calls. How do we get up to it? A trampoline doesn't help, but the birds know a way, and draw it on a paper.</summary>
+public sealed class E1161_Stage_3 : FennikExpStage
+{
+    public IncomingCall call = null!;
+    public FilmChoice buttons = null!;
+    public FilmButton paperButton = null!;
+    public ParticleSystem paperEffect = null!;
+
+    protected override async Task Run()
+    {
+        SoundLoader.StopBGM(0.5f);
+        await call.Take(E1161_SoundKey.kr_E1161_bi_17, Visit);
+        await PlayVideo_1(SlothCalls.CallsFromAbove, events:
+        [
+            new(SlothCalls.SeeYourself, () => expShare.ActiveCam(true)),
+            new(SlothCalls.Seen, () => expShare.ActiveCam(false)),
+        ]);
+        expShare.ActiveCam(false);
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E1161_SoundKey.BGM001);
+        await Choose(SlothCalls.IsTooHighUp, buttons, E1161_SoundKey.kr_E1161_bi_10, isPlayBgm: true);
+        await PlayVideo_1(SlothCalls.AsksTheBird, isPlayBgm: true);
+        await PlayVideo_1(SlothCalls.WaitsForThePaper, isLoop: true, isPlayBgm: true);
+        await Say(E1161_SoundKey.Paper);
+        await paperButton.Press(Visit);
+        paperEffect.PlayOnce();
+        await Pause(0.5f);
+        await PlayVideo_1(SlothCalls.ShowsTheLianas);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,89 @@
+using Tovana.Contents.Exp.E1161.Scripts;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Exp.E1161;
+
+/// <summary>Only one of four lianas leads to the sloth. On the telephone it says what it sees; the child follows the lianas with its eyes.</summary>
+public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
+{
+    private ParticleSystem _correctEffect = null!, _clearEffect = null!;
+
+    /// <summary>The telephone: touched, it says the hint again.</summary>
+    public Node hintObj = null!;
+
+    /// <summary>The key of what the sloth sees.</summary>
+    public string hint = "";
+
+    public SkeletonRenderer bird = null!, bimo = null!, dozo = null!;
+
+    public E1161_Stage_4() => putsBack = true;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        hintObj.IsSwitchedOn = false;
+        (_correctEffect, _clearEffect) = (Node.Effect(Particles.Stars, order: 70), Node.Effect(Particles.Confetti, order: 70));
+        WhenTapped(hintObj, () =>
+        {
+            SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0262_01_waterpop);
+            hintObj.Pulse(1.15f);
+            SoundLoader.PlayFromKey(hint);
+        });
+    }
+
+    protected override async Task Appear()
+    {
+        SoundLoader.PlayBgm(E1161_SoundKey.BGM003);
+        await Say(E1161_SoundKey.kr_E1161_bi_11);
+        dozo.State.PlayOnce("greeting");
+        await Say(E1161_SoundKey.kr_E1161_ppi_01);
+        SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0162_02_maptile_02);
+        hintObj.PopUp(0.8f);
+        await Say(hint);
+        await Task.WhenAll(ShowChoices(E1161_SoundKey.c0162_02_maptile_02), Say(E1161_SoundKey.Follow));
+    }
+
+    protected override async Task RepeatTask(CancellationToken token)
+    {
+        hintObj.Pulse(1.15f);
+        await Remind(hint, token);
+        await Remind(E1161_SoundKey.Follow, token);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        await Follow(choice, "greeting");
+        SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0263_11_blockfail);
+        choice.ExFadeActive(false, 0.5f);
+        await Say(reasons[choice]);
+        hintObj.Pulse(1.15f);
+        await Say(hint);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        HideOthers(choice);
+        var liana = await Follow(choice, "clear");
+        SoundLoader.PlaySfxFromKey(E1161_SoundKey.d0262_04_smalldown);
+        _correctEffect.PlayOnce(new(liana.dweller.Bounds.Center, 0));
+        await Say(E1161_SoundKey.kr_E1161_sam_01);
+        bimo.State.PlayOnce("clear");
+        dozo.State.PlayOnce("correct");
+        SoundLoader.PlaySfxFromKey(E1161_SoundKey.mn509_01_clear);
+        _clearEffect.PlayOnce();
+        await Say(E1161_SoundKey.kr_E1161_bi_15);
+        await Pause(0.8f);
+    }
+
+    private async Task<E1161_Liana> Follow(Node choice, string act)
+    {
+        var liana = choice.Get<E1161_Liana>()!;
+        SoundLoader.PlaySfxFromKey(E1161_SoundKey.e0161_14_bell);
+        SoundLoader.PlaySfxFromKey(E1161_SoundKey.flap);
+        await liana.Follow(bird, Visit);
+        SoundLoader.PlaySfxFromKey(E1161_SoundKey.rustle);
+        liana.ShowDweller(act);
+        await Pause(0.8f);
+        return liana;
+    }
+}

@@ -1,0 +1,27 @@
+using Tovana.Contents.Exp.E1161.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1161;
+
+/// <summary>The friends sit beside the sloth. It has one more wish, for the next time.</summary>
+public sealed class E1161_Stage_5 : FennikExpStage
+{
+    public FilmButton hifivebutton = null!;
+    public ParticleSystem hifiveEffect = null!;
+    public FennikLastTalk lastTalk = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(SlothHasVisitors.IsHappy);
+        await PlayVideo_1(SlothHasVisitors.WaitsForAHighFive, isLoop: true);
+        await Say(E1161_SoundKey.HighFive);
+        await hifivebutton.Press(Visit);
+        hifiveEffect.PlayOnce();
+        await Pause(1.5f);
+        await PlayVideo_1(SlothHasVisitors.WouldLikeToBeFast);
+        await SayGoodbye(lastTalk, E1161_SoundKey.kr_E1161_bi_16);
+        CompleteStage();
+    }
+}

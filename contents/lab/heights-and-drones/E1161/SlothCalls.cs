@@ -1,0 +1,114 @@
+namespace Tovana.Contents.Exp.E1161;
+
+/// <summary>The story before the lianas: the sloth calls from high up, and a bird knows the way.</summary>
+internal static class SlothCalls
+{
+    /// <summary>The moments between which the child sees itself.</summary>
+    public const string SeeYourself = "see yourself", Seen = "seen";
+
+    private const float Boards = -165, Top = 390;
+
+    /// <summary>The sloth on the telephone, near and alone.</summary>
+    public static Storyboard CallsFromAbove()
+    {
+        var story = new Storyboard(Backdrops.Treetops);
+        story.Add(SlothTrees.Bough(2400), new(0, 440), 220, order: 1);
+        var sloth = story.Add(SlothTrees.Sloth, x: -160, y: 440 - (SlothTrees.HangingHeight * 2), size: 2, order: 2);
+        sloth.Stay("hang");
+        story.Sound("yawn");
+        story.Wait(1);
+        sloth.Say("Hello!");
+        story.Cue(SeeYourself);
+        sloth.Say("I can see you!");
+        sloth.Say("I followed the tasty leaves, up and up.");
+        story.Cue(Seen);
+        sloth.Say("Will you visit me?");
+        return story;
+    }
+
+    /// <summary>The friends stand far below it. There is room for the answers.</summary>
+    public static Storyboard IsTooHighUp()
+    {
+        var (story, bimo, dozo) = Below();
+        bimo.Act("curious");
+        story.Wait(2.5f);
+        dozo.Act("watch");
+        story.Wait(2.5f);
+        return story;
+    }
+
+    public static Storyboard JumpsOnATrampoline()
+    {
+        const float Mat = Boards + Things.TrampolineMat;
+        var (story, bimo, dozo) = Below();
+        story.Add(Things.Trampoline(Colors.Red), new(80, Boards + 80), 160, order: 2).Appear();
+        bimo.Hop(new(80, Mat));
+        story.Wait(0.6f);
+        foreach (var height in new[] { 100, 190, 250 })
+        {
+            story.Sound("boing");
+            bimo.Act("jump").Slide(new Vector2(80, Mat + height + 190), 0.45f);
+            story.Wait(0.45f);
+            bimo.Slide(new Vector2(80, Mat + 190), 0.45f);
+            story.Wait(0.5f);
+        }
+        bimo.Say("Phew! That's not nearly high enough.", "wrong");
+        dozo.Say("Who else knows how to get up there?", "curious");
+        return story;
+    }
+
+    /// <summary>A paper comes down to them, now to the left, now to the right.</summary>
+    public static Storyboard AsksTheBird()
+    {
+        var (story, bimo, dozo) = Below();
+        var bird = story.Add(Animals.Get("bird"), x: 1150, y: 200, size: 0.8f, order: 5);
+        bird.Act("fly", then: "fly");
+        story.Sound("flap");
+        bird.Slide(new(200, 90), 1.6f);
+        story.Wait(1.6f);
+        bimo.Say("Little bird, how do we get up to the sloth?", "greeting");
+        bird.Say("Tweet! Wait, I'll draw it for you.", "fly");
+        story.Sound("flap");
+        bird.Act("fly", then: "fly").Slide(new(300, 800), 1);
+        story.Wait(1.2f);
+        var paper = story.Add(LianaPaper.Picture, new(0, 700), 190, order: 6);
+        dozo.Act("surprise");
+        foreach (var (x, y) in new[] { (-430, 260), (300, 200), (-260, 130), (120, 70) })
+        {
+            story.Sound("whoosh", 0.4f);
+            paper.Slide(new(x, y), 0.8f);
+            story.Wait(0.8f);
+        }
+        return story;
+    }
+
+    public static Storyboard WaitsForThePaper()
+    {
+        var (story, bimo, dozo) = Below();
+        bimo.Act("surprise");
+        story.Wait(2.5f);
+        dozo.Act("curious");
+        story.Wait(2.5f);
+        return story;
+    }
+
+    public static Storyboard ShowsTheLianas()
+    {
+        var (story, bimo, dozo) = Below();
+        story.Add(LianaPaper.Picture, new(60, 130), 560, order: 6).Appear();
+        story.Sound("paper");
+        story.Wait(0.8f);
+        dozo.Say("Lianas! They hang down from the trees like ropes.", "curious");
+        bimo.Say("Then let's climb up!", "correct");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Bimo, Actor Dozo) Below()
+    {
+        var story = new Storyboard(Backdrops.Treetops);
+        story.Add(SlothTrees.Platform(1240), new(-180, Boards - 210), 420);
+        story.Add(SlothTrees.Bough(1000), new(840, Top), 110, order: 1);
+        story.Add(SlothTrees.Sloth, x: 540, y: Top - (SlothTrees.HangingHeight * 0.75f), size: 0.75f, order: 2).Stay("hang");
+        return (story, story.Add(Cast.Bimo, x: -200, y: Boards, order: 3), story.Add(Cast.Dozo, x: -500, y: Boards, order: 3));
+    }
+}

@@ -14,8 +14,10 @@ public static class CodingPieces
     internal const float PanelWidth = 1400, PanelHeight = 330, PlaySize = 160;
 
     private const int PanelOrder = 500;
-    private const float Left = -680, Right = 490, TrayHeight = 160, TrayY = 240, PaletteY = 78, PlayX = 592, Hidden = -PanelHeight - 60;
-    private const float ButtonApart = 114, SlotApart = 140, BetweenTrays = 20, LoopWidth = 300;
+    private const float Left = -680, Right = 490, TrayHeight = 160, PaletteY = 78, PlayX = 592, Hidden = -PanelHeight - 60;
+    internal const float SlotApart = 140, BetweenTrays = 20, TrayY = 240;
+
+    private const float ButtonApart = 114, LoopWidth = 300;
 
     /// <summary>How the button looks that runs a script, and how while it can stop one.</summary>
     internal static Picture PlayButton { get; } = Things.Button(Symbol.Play, Colors.Green, 140);
@@ -77,15 +79,13 @@ public static class CodingPieces
         Begin<PlavoCodingController>(stage, kinds, controller =>
         {
             var area = Tray(panel, Left, Right);
-            foreach (var at in Arrange.Row(slots, SlotApart))
-                area.body.Node.Picture(BlockPictures.Slot, at, order: -15);
-            (area.room, area.spacing, area.size) = (slots, SlotApart - BlockPictures.TileSize, new((slots * SlotApart) - SlotApart + BlockPictures.TileSize, TrayHeight));
+            LimitRoom(area, slots, area.body.Node);
             (controller.scriptArea, controller.simulationBlock) = (area, Ghost(panel));
         });
     }
 
     /// <summary>The choices of a command, side by side. Those that its kind knows come by themselves.</summary>
-    public static PlavoCommandBlockSelectPanel AddChoices(this PlavoCodingStage stage, Enum command, params IReadOnlyList<Picture> choices) =>
+    public static PlavoCommandBlockSelectPanel AddChoices(this BlockStage stage, Enum command, params IReadOnlyList<Picture> choices) =>
         stage.commandBlockSelectPanelDict[command] = stage.codingUIPanel.Node.Choices(choices);
 
     /// <summary>A bubble with things to choose from. It waits until it is shown.</summary>
@@ -101,7 +101,8 @@ public static class CodingPieces
         return panel;
     }
 
-    private static Node AddPanel(PlavoCodingStage stage)
+    /// <summary>The panel, without anything on it.</summary>
+    internal static Node AddEmptyPanel(BlockStage stage)
     {
         var edge = new Node("coding", stage.Node).Add<AtEdge>(static edge => edge.Side = new(0, -1)).Node;
         edge.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, PanelOrder));
@@ -113,14 +114,13 @@ public static class CodingPieces
             [PlavoCodingUIPanel.EShowState.ShowOnlyScriptArea] = (TrayHeight / 2) + 14 - TrayY,
         });
         panel.Picture(BlockPictures.Panel(PanelWidth, PanelHeight), new(0, PanelHeight / 2), PanelHeight, order: -20);
-        stage.playButton = CodingButton.Add(panel, PlayButton, new(PlayX, TrayY), PlaySize);
-        stage.scriptBar = Bar(panel);
         var smoke = new Node("smoke", stage.Node);
         stage.blockDestroyParticlePool = smoke.Add<PlavoParticleComponentPool>(pool => pool.prefab = smoke.Effect(Particles.Puff));
         return panel;
     }
 
-    private static T Begin<T>(PlavoCodingStage stage, IReadOnlyList<BlockKind> kinds, Action<T> set) where T : BlockController, new()
+    /// <summary>The palette, and the hand that carries its blocks to where the controller lets them lie.</summary>
+    internal static T Begin<T>(BlockStage stage, IReadOnlyList<BlockKind> kinds, Action<T> set) where T : BlockController, new()
     {
         var panel = stage.codingUIPanel.Node;
         var controller = panel.Add<T>(controller =>
@@ -135,20 +135,36 @@ public static class CodingPieces
         return controller;
     }
 
+    private static Node AddPanel(PlavoCodingStage stage)
+    {
+        var panel = AddEmptyPanel(stage);
+        stage.playButton = CodingButton.Add(panel, PlayButton, new(PlayX, TrayY), PlaySize);
+        stage.scriptBar = Bar(panel);
+        return panel;
+    }
+
+    /// <summary>So many blocks fit in, and one sees their places.</summary>
+    internal static void LimitRoom(PlavoCodingScriptArea area, int slots, Node places)
+    {
+        foreach (var at in Arrange.Row(slots, SlotApart))
+            places.Picture(BlockPictures.Slot, at, order: -15);
+        (area.room, area.spacing, area.size) = (slots, SlotApart - BlockPictures.TileSize, new((slots * SlotApart) - SlotApart + BlockPictures.TileSize, TrayHeight));
+    }
+
     private static SpriteRenderer TrayPicture(Node panel, float left, float right)
     {
         var picture = BlockPictures.Tray(right - left + 20, TrayHeight);
         return panel.Picture(picture, new((left + right) / 2, TrayY), TrayHeight, order: -19);
     }
 
-    private static PlavoCodingScriptArea Tray(Node panel, float left, float right)
+    internal static PlavoCodingScriptArea Tray(Node panel, float left, float right)
     {
         var tray = TrayPicture(panel, left, right);
         return new Node("script", panel) { LocalPosition = tray.Node.LocalPosition }.Add<PlavoCodingScriptArea>(area =>
             (area.body, area.size, area.spacing) = (tray, new(right - left, TrayHeight), BlockPictures.Spacing));
     }
 
-    private static PlavoCodingScriptBar Bar(Node panel)
+    internal static PlavoCodingScriptBar Bar(Node panel)
     {
         var node = new Node("bar", panel) { LocalPosition = new(0, TrayY, 0) };
         return node.Add<PlavoCodingScriptBar>(bar =>
@@ -158,7 +174,7 @@ public static class CodingPieces
         });
     }
 
-    private static PlavoSimulationBlock Ghost(Node panel)
+    internal static PlavoSimulationBlock Ghost(Node panel)
     {
         var node = new Node("ghost", panel);
         return node.Add<PlavoSimulationBlock>(ghost => ghost.image = node.Add<SpriteRenderer>(static image => image.SortingLayer = SortingLayers.Object));

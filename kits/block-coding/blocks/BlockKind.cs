@@ -15,7 +15,7 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
     /// <summary>What the child can choose for it, in a bubble that opens when it is tapped.</summary>
     public IReadOnlyList<Picture> Choices { get; init; } = [];
 
-    /// <summary>Whether the child finds it in the palette. Others are only laid by the lecture: <see cref="PlavoCodingStage.Give"/>.</summary>
+    /// <summary>Whether the child finds it in the palette. Others are only laid by the lecture: <see cref="BlockStage.Give"/>.</summary>
     public bool IsInPalette { get; init; } = true;
 
     /// <summary>Whether it may lie in a frame only.</summary>

@@ -1,8 +1,12 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>Runs along the script and shows which block is at work.</summary>
 public sealed class PlavoCodingScriptBar : Component
 {
+    private const float GrowSeconds = 0.2f;
+
     /// <summary>What is seen before the blocks and behind them.</summary>
     public Node barFront = null!, barBack = null!;
 
@@ -10,6 +14,22 @@ public sealed class PlavoCodingScriptBar : Component
     private bool _isPaused;
 
     public void SetActiveBarObjects(bool value) => barFront.IsSwitchedOn = barBack.IsSwitchedOn = value;
+
+    /// <summary>A block is at work for so many seconds: it has grown, and the bar runs over it.</summary>
+    public Tween Enter(PlavoCommandBlock block, float seconds, float size = 1.1f)
+    {
+        Game.Tweens.Kill(block.Node);
+        block.Node.ScaleTo(size, GrowSeconds);
+        var area = block.Rect;
+        return MoveX(area.Right, area.Left, seconds);
+    }
+
+    /// <summary>It has done its work.</summary>
+    public void Exit(PlavoCommandBlock block)
+    {
+        Game.Tweens.Kill(block.Node);
+        block.Node.ScaleTo(1, GrowSeconds);
+    }
 
     /// <summary>Runs from one place in the world to another, always at the same speed. The blocks may go along with a camera meanwhile.</summary>
     public Tween MoveX(float destX, float fromX, float duration)

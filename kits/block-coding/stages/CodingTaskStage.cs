@@ -53,19 +53,17 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         }).AddTo(this);
     }
 
-    /// <summary>Brings the panel with the blocks.</summary>
-    protected async Task ShowPanel()
+    protected override Task ShowPanel()
     {
         if (codingHintData is { } data)
             data.codingHintButton.SetXPosition(data.codingPanel);
-        SoundLoader.PlayFromKey(Coding_SoundKey.c0262_03_whoosh01);
-        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
+        return base.ShowPanel();
     }
 
     /// <summary>The blocks go, and all help with them.</summary>
-    protected void HidePanel()
+    protected override void HidePanel()
     {
-        codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);
+        base.HidePanel();
         HintButton?.Hide(useAnimation: true);
         if (codingHintData is { hint.IsSwitchedOn: true } data)
             data.hint.ExFadeActive(false, PanelSeconds);

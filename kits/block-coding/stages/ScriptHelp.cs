@@ -4,7 +4,7 @@ using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>Knows what comes next on the way from the script that lies there to one that solves the task.</summary>
-internal sealed class ScriptHelp(PlavoCodingStage stage)
+internal sealed class ScriptHelp(BlockStage stage)
 {
     /// <summary>
     /// What isn't as in the answer. In slots each place counts for itself; in a free line the rest closes up, so what counts is its

@@ -1,0 +1,129 @@
+using Tovana.Common.Utils.Lecture;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>
+/// The child builds with blocks. A block with a choice opens its panel by itself when it comes into a script for the first time. How scripts
+/// begin is for the derived stages to say.
+/// </summary>
+public abstract class BlockStage : StageBase, IKnowsNextMoves
+{
+    protected const float PanelSeconds = 0.5f;
+
+    private const float PanelDelay = 0.1f;
+
+    public ICodingController codingController = null!;
+    public PlavoCodingUIPanel codingUIPanel = null!;
+
+    /// <summary>Where a block goes up in smoke.</summary>
+    public PlavoParticleComponentPool? blockDestroyParticlePool;
+
+    /// <summary>The panel of each command with a choice.</summary>
+    public Dictionary<Enum, PlavoCommandBlockSelectPanel> commandBlockSelectPanelDict = [];
+
+    private bool _isSilent, _wasDestroyHeard;
+
+    /// <summary>
+    /// Lays blocks into the script, or into the first empty slots, that the child can't take. Its choices it can change, and what it lays
+    /// into frames it can take out again. When a script fails, they stay. They also belong into <see cref="PlavoCodingStage.answer"/>.
+    /// </summary>
+    public void Give(params IReadOnlyList<ScriptStep> steps) => codingController.Give(steps);
+
+    public abstract IEnumerable<Move> NextMoves();
+
+    protected override void OnCreate()
+    {
+        codingController.OnBlockCreate += OnBlockCreate;
+        codingController.OnBlockDestroy += OnBlockDestroy;
+        codingController.OnBlockAddToScript += OnBlockAddToScript;
+        codingController.OnBlockRemoveFromScript += OnBlockRemoveFromScript;
+        foreach (var panel in commandBlockSelectPanelDict.Values)
+            panel.Chosen += _ => OnBlockChoice();
+    }
+
+    /// <summary>Brings the panel with the blocks.</summary>
+    protected virtual async Task ShowPanel()
+    {
+        SoundLoader.PlayFromKey(Coding_SoundKey.c0262_03_whoosh01);
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
+    }
+
+    /// <summary>The blocks go.</summary>
+    protected virtual void HidePanel() => codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);
+
+    /// <summary>Something has come into a script, or out of it.</summary>
+    protected virtual void OnScriptChange() { }
+
+    protected virtual void OnBlockCreate(PlavoCommandBlock block)
+    {
+        // It lies in the script from the beginning.
+        if (block.IsGiven)
+            OnScriptChange();
+        if (block is not ISelectableCommandBlock choice)
+            return;
+        if (!commandBlockSelectPanelDict.TryGetValue(block.Command, out var panel))
+        {
+            // There is nothing to choose.
+            choice.ClickArea.Enabled = false;
+            return;
+        }
+        choice.ClickArea.ClickPredicate += (pointer, _) => !pointer.IsDragging && block is { ParentBlock: not null, IsHeldBack: false } && Interact is { CanInteractAndNotInteracting: true };
+        choice.ClickArea.OnClick += (_, _) =>
+        {
+            Interact!.ClickInteraction();
+            SoundLoader.PlayFromKey(Coding_SoundKey.OptionBlockClick);
+            panel.Show(choice);
+        };
+        if (!block.IsGiven)
+            codingController.OnBlockAddToScript += ShowOnce;
+
+        void ShowOnce(PlavoCommandBlock added)
+        {
+            if (added != block)
+                return;
+            codingController.OnBlockAddToScript -= ShowOnce;
+            DelayCallUtils.DelayCall(PanelDelay, () =>
+            {
+                if (block.IsAlive && block.ParentBlock is not null)
+                    panel.Show(choice);
+            }).AddTo(disposer);
+        }
+    }
+
+    protected virtual void OnBlockAddToScript(PlavoCommandBlock block)
+    {
+        SoundLoader.PlayFromKey(Coding_SoundKey.BlockPlacedInSlot);
+        OnScriptChange();
+    }
+
+    protected virtual void OnBlockRemoveFromScript(PlavoCommandBlock block) => OnScriptChange();
+
+    /// <summary>The child has chosen something for a block.</summary>
+    protected virtual void OnBlockChoice() => SoundLoader.PlayFromKey(Coding_SoundKey.BlockPlacedInSlot);
+
+    protected virtual void OnBlockDestroy(PlavoCommandBlock block)
+    {
+        if (_isSilent || blockDestroyParticlePool is not { } pool)
+            return;
+        pool.PlayParticle(block.Node.Position);
+        // Many blocks go with one sound.
+        if (_wasDestroyHeard)
+            return;
+        _wasDestroyHeard = true;
+        SoundLoader.PlayFromKey(Coding_SoundKey.BlockDisappear);
+        DelayCallUtils.NextEndOfFrame().Subscribe(_ => _wasDestroyHeard = false).AddTo(this);
+    }
+
+    /// <summary>Some blocks tremble, and go away. Those that were given stay, with what was chosen for them at first.</summary>
+    protected async Task DestroyCommandBlocks(IReadOnlyList<PlavoCommandBlock> blocks)
+    {
+        if (blocks.Count == 0)
+            return;
+        _isSilent = true;
+        await Task.WhenAll(blocks.Where(static block => !block.IsGiven).Select(block => CodingTweenUtils.DoShakeBlockPosition(block.Node).Finished(Visit)));
+        Visit.ThrowIfCancellationRequested();
+        codingController.DestroyBlocks(blocks);
+        _isSilent = false;
+    }
+}

@@ -15,13 +15,16 @@ internal sealed class ShapeBody : IHead
     /// <param name="size">How large the face is beside others, and so the bone that carries this.</param>
     public ShapeBody(ShapeFriend shape, Vector2 face, float size)
     {
-        var outline = shape.Outline.Move(-face.X, -face.Y).Transform(Matrix3x2.CreateScale(1 / size)).Move(0, FaceHeight);
+        var place = Matrix3x2.CreateTranslation(-face) * Matrix3x2.CreateScale(1 / size) * Matrix3x2.CreateTranslation(0, FaceHeight);
+        var outline = shape.Outline.Transform(place);
         var area = outline.Bounds;
         var reach = 2 * new[] { -area.Left, area.Right, -area.Bottom, area.Top }.Max(MathF.Abs);
         Skull = BodyParts.Part("head", reach + 20, reach + 20, new(0.5f), p =>
         {
             p.Fill(outline, shape.Color.Darker(0.17f));
             p.Within(outline, p => p.Fill(outline.Move(0, Thickness / size), shape.Color, shape.Pattern, 1 / size));
+            if (shape.Marks is { } marks)
+                p.At(place, p => p.Within(shape.Outline, marks));
         });
         Top = area.Top;
     }

@@ -21,6 +21,9 @@ public sealed record ShapeFriend(string Name, Color Color, Shape Outline)
 
     public ShapePattern Pattern { get; init; }
 
+    /// <summary>Draws what else is on it, behind its face, in the places of its outline: the chips on a circuit board.</summary>
+    public Action<Painter>? Marks { get; init; }
+
     /// <summary>From each corner to the next one.</summary>
     public IEnumerable<(Vector2 From, Vector2 To)> Sides => Corners.Select((corner, i) => (corner, Corners[(i + 1) % Corners.Count]));
 

@@ -9,7 +9,8 @@ public static partial class Things
 
     public static Picture Sofa(Color? color = null) => Furniture(540, 270, s => s.Sofa(0, 0, color ?? Palette.Teal), $"{color}");
 
-    public static Picture Fridge(Color? color = null) => Furniture(270, 530, s => s.Fridge(0, 0, color ?? Palette.Rose), $"{color}");
+    /// <summary>A fridge; open, it is as wide as with its door on both sides, so that it stands where it stood.</summary>
+    public static Picture Fridge(Color? color = null, bool isOpen = false) => Furniture(isOpen ? 510 : 270, 550, s => s.Fridge(0, 0, color ?? Palette.Rose, isOpen), $"{color} {isOpen}");
 
     public static Picture WashingMachine() => Furniture(260, 290, static s => s.WashingMachine(0, 0));
 

@@ -15,7 +15,7 @@ public sealed class TellingThings : Component, IKnowsNextMoves
     private Node _next = null!;
     private int _enough;
     private Node? _telling;
-    private bool _isOver;
+    private bool _isOver = true;
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 

@@ -2,12 +2,23 @@ namespace Tovana.Stock;
 
 internal static class Kitchenware
 {
-    public static void Fridge(this Scenery s, float x, float y, Color color) => s.At(x, y, 1, s =>
+    /// <param name="isOpen">Its door stands open to the right, and its shelves are seen.</param>
+    public static void Fridge(this Scenery s, float x, float y, Color color, bool isOpen = false) => s.At(x, y, 1, s =>
     {
         s.Shadow(0, 0, 300, 0.16f);
         s.Box(-104, 0, 24, 20, 4, Palette.Coal);
         s.Box(80, 0, 24, 20, 4, Palette.Coal);
         s.Box(-124, 12, 248, 500, 40, color.Darker(0.08f));
+        if (isOpen)
+        {
+            s.Box(-106, 28, 212, 468, 22, Palette.Ice);
+            s.Box(-106, 440, 212, 56, 22, Palette.White);
+            foreach (var shelf in new[] { 140, 250, 360 })
+                s.Box(-106, shelf, 212, 10, 0, Palette.Slate.Lighter(0.5f));
+            s.Fill(Shape.Rounded(12, new(124, 504), new(246, 530), new(246, -8), new(124, 20)), color.Darker(0.08f));
+            s.Fill(Shape.Rounded(12, new(138, 484), new(232, 504), new(232, 18), new(138, 38)), color.Lighter(0.4f));
+            return;
+        }
         s.Box(-116, 12, 232, 490, 36, color.Lighter(0.12f));
         s.Box(-116, 318, 232, 8, 0, color.Darker(0.1f));
         s.Box(-92, 212, 14, 86, 7, Palette.White);

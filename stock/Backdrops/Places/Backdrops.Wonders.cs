@@ -116,4 +116,26 @@ public static partial class Backdrops
             s.Crystals(-860, -440, 0.7f, Color.Rgb(0xFFD98A));
         },
     };
+
+    public static Backdrop InsideAComputer { get; } = new("inside a computer", -350, isInside: true)
+    {
+        Far = static s =>
+        {
+            s.CaseWall();
+            var far = s.Away(0.35f);
+            far.ChipHouse(-420, -252, 200, 250);
+            far.ChipHouse(-160, -252, 150, 150);
+            far.ChipHouse(330, -252, 190, 210);
+            far.ChipHouse(560, -252, 130, 300);
+        },
+        Middle = static s =>
+        {
+            s.BoardGround();
+            s.ChipHouse(-960, -268, 250, 400, Color.Rgb(0x46508F));
+            s.Capacitor(-720, -276, 1.1f, Palette.Coral);
+            s.Capacitor(-610, -284, 0.8f, Palette.Blue);
+            s.Capacitor(740, -276, 1.15f, Palette.Honey);
+            s.ChipHouse(970, -268, 260, 340, Color.Rgb(0x46508F));
+        },
+    };
 }

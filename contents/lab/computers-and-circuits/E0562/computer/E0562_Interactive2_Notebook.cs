@@ -1,0 +1,105 @@
+using Tovana.Contents.Exp.E0562.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E0562;
+
+/// <summary>The laptop lies open. The child fits in what was missing, part by part, and switches it on.</summary>
+public sealed class E0562_Interactive2_Notebook : StageBase, IShowsOnCard
+{
+    private const float FanSeconds = 3, FanTurns = 3, SecondsToSee = 1;
+
+    public Laptop laptop = null!;
+
+    /// <summary>In the order in which they are asked for.</summary>
+    public IReadOnlyList<E0562_Interactive2_Slot> slots = [];
+
+    /// <summary>It cools the computer, and turns at a touch.</summary>
+    public Node fan = null!;
+    public WordBubble mainboard = null!, hardware = null!;
+
+    /// <summary>The button that lights up on the dark screen, and what is there afterwards.</summary>
+    public Node power = null!, desktop = null!;
+    public FilmButtons buttons = null!;
+    public ParticleSystem clear = null!;
+
+    private E0562_Interactive2_Slot? _asked;
+
+    Node? IShowsOnCard.OnCard => laptop.Node;
+
+    /// <summary>With two parts in it one sees what is done here.</summary>
+    bool IShowsOnCard.IsWorthShowing => !slots[1].place.IsFree;
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E0562_SoundKey.BGM003);
+        foreach (var slot in slots)
+        {
+            slot.place.Takes = piece => slot == _asked && piece == slot.part;
+            slot.part.Dropped += drop => Judge(slot, drop).Forget();
+        }
+        WhenTapped(fan, SpinFan);
+        await laptop.Open(Visit);
+        await mainboard.During(Say(E0562_SoundKey.kr_E0562_po_10));
+        foreach (var slot in slots)
+            await Fit(slot);
+        await SwitchOn();
+        CompleteStage();
+    }
+
+    private async Task Fit(E0562_Interactive2_Slot slot)
+    {
+        _asked = slot;
+        slot.Shine(true);
+        await Say(slot.request);
+        OpenTurn(slot.request);
+        ShowHow();
+        await Wait.While(() => slot.place.IsFree, Visit);
+        slot.Shine(false);
+        SoundLoader.PlaySfxFromKey(E0562_SoundKey.d0262_04_smalldown);
+        Node.Effect(Particles.Stars, order: ComputerPieces.EffectOrder).PlayOnce(slot.Node.Position);
+        slot.figure.State.PlayOnce("smile");
+        if (slot.praise.Length > 0)
+            await Say(slot.praise);
+    }
+
+    private async Task Judge(E0562_Interactive2_Slot slot, Drop drop)
+    {
+        if (drop.Place is null)
+            return;
+        CloseTurn();
+        if (drop.IsRight)
+        {
+            Hit();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0263_11_blockfail);
+        slot.figure.State.PlayOnce("wrong");
+        var needsHelp = Miss();
+        await Reply(() => Say(slot == _asked ? E0562_SoundKey.kr_E0562_po_18 : slot.name));
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
+    private async Task SwitchOn()
+    {
+        SoundLoader.PlaySfxFromKey(E0562_SoundKey.mn509_01_clear);
+        clear.PlayOnce();
+        await Say(E0562_SoundKey.kr_E0562_po_19);
+        await laptop.Close(Visit);
+        await hardware.During(Say(E0562_SoundKey.kr_E0562_po_20));
+        power.IsSwitchedOn = true;
+        power.PopUp();
+        await Say(E0562_SoundKey.kr_E0562_po_21);
+        await buttons.Press(E0562_SoundKey.kr_E0562_po_21, Visit, power);
+        SoundLoader.PlaySfxFromKey(E0562_SoundKey.e0562_power);
+        (power.IsSwitchedOn, desktop.IsSwitchedOn) = (false, true);
+        await Pause(SecondsToSee);
+    }
+
+    private void SpinFan()
+    {
+        SoundLoader.PlaySfxFromKey(E0562_SoundKey.e0562_mainboard_4);
+        Game.Tweens.Kill(fan);
+        Tween.Between(0, -360 * FanTurns, FanSeconds, angle => fan.LocalAngles = new(0, 0, angle)).On(fan).Ease(Ease.OutQuad);
+    }
+}

@@ -1,0 +1,49 @@
+using Tovana.Contents.Exp.E0562.Scripts;
+
+namespace Tovana.Contents.Exp.E0562;
+
+/// <summary>The processor brings the memory one picture after the other, and it keeps them all.</summary>
+public sealed class E0562_Interactive2_RAM : E0562_Interactive2_Base
+{
+    private const float FlySeconds = 0.6f, FlyHeight = 160, SecondsToSee = 0.4f;
+
+    public SkeletonRenderer processor = null!, memory = null!;
+
+    /// <summary>Where the processor shows a picture.</summary>
+    public Vector2 shown, startPos, movePos;
+
+    /// <summary>All that it brings, and where the memory keeps each.</summary>
+    public IReadOnlyList<(Node Picture, Vector2 Kept)> pictures = [];
+
+    private readonly Sayings
+        _asks = new(E0562_SoundKey.kr_E0562_cpu_na_11, E0562_SoundKey.kr_E0562_cpu_na_12),
+        _answers = new(E0562_SoundKey.kr_E0562_ram_na_6, E0562_SoundKey.kr_E0562_ram_na_7, E0562_SoundKey.kr_E0562_ram_na_8);
+    private int _brought;
+
+    protected override string Request => E0562_SoundKey.TouchThePair;
+
+    protected override async Task Introduce()
+    {
+        processor.Go(new(movePos, 0), Gait.Walk, Visit).Forget();
+        await Say(E0562_SoundKey.kr_E0562_po_23);
+        await Bring(E0562_SoundKey.kr_E0562_cpu_na_10);
+    }
+
+    protected override Task Tell() => Bring(_asks.Next());
+
+    private async Task Bring(string line)
+    {
+        // When all places are full, the oldest picture makes room.
+        var (picture, kept) = pictures[_brought++ % pictures.Count];
+        Game.Tweens.Kill(picture);
+        picture.LocalPosition = new(shown, 0);
+        picture.IsSwitchedOn = true;
+        picture.PopUp();
+        await Say(line);
+        SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0262_03_moving01);
+        picture.JumpTo(kept, FlyHeight, FlySeconds);
+        await Pause(FlySeconds + SecondsToSee);
+        memory.State.PlayOnce("correct");
+        await Say(_answers.Next());
+    }
+}

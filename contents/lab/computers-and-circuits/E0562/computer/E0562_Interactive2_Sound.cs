@@ -1,0 +1,44 @@
+using Tovana.Contents.Exp.E0562.Scripts;
+
+namespace Tovana.Contents.Exp.E0562;
+
+/// <summary>What comes out of a computer: a picture on the screen, and music from two speakers.</summary>
+public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
+{
+    private const float BeatSeconds = 0.5f;
+    private const int Beats = 16;
+
+    public IReadOnlyList<SkeletonRenderer> dancers = [];
+    public IReadOnlyList<Node> speakers = [];
+    public Node screen = null!, play = null!;
+    public ParticleSystem notes = null!;
+
+    protected override string Request => E0562_SoundKey.kr_E0562_po_26;
+
+    protected override Task Introduce()
+    {
+        SoundLoader.StopBGM();
+        return Explain(E0562_SoundKey.kr_E0562_po_25, [screen, .. speakers]);
+    }
+
+    protected override async Task Tell()
+    {
+        play.IsSwitchedOn = false;
+        SoundLoader.PlayBgm(E0562_SoundKey.Beat);
+        foreach (var dancer in dancers)
+            dancer.State.Set(0, "dance", loop: true);
+        for (var beat = 0; beat < Beats; beat++)
+        {
+            foreach (var speaker in speakers)
+                speaker.Pulse(1.12f, BeatSeconds);
+            if (beat % 4 == 0)
+                notes.PlayOnce(speakers[beat / 4 % 2].Position);
+            await Pause(BeatSeconds);
+        }
+        SoundLoader.StopBGM();
+        foreach (var dancer in dancers)
+            dancer.State.Set(0, "idle", loop: true);
+        play.IsSwitchedOn = true;
+        play.PopUp();
+    }
+}

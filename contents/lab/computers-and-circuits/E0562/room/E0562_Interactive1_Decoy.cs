@@ -1,0 +1,24 @@
+namespace Tovana.Contents.Exp.E0562;
+
+/// <summary>Something that doesn't belong in a computer. It comes near, somebody says what it is, and it goes in its own way.</summary>
+public sealed class E0562_Interactive1_Decoy : Component
+{
+    private const float ComeSeconds = 0.8f, Nearness = 1.7f;
+
+    /// <summary>The keys of what is said about it.</summary>
+    public IReadOnlyList<string> lines = [];
+
+    /// <summary>How it goes.</summary>
+    public Func<Node, CancellationToken, Task> way = null!;
+
+    public async Task Play(CancellationToken token)
+    {
+        Node.Get<SpriteRenderer>()!.SortingOrder = RoomPieces.EffectOrder;
+        Node.ScaleTo(Nearness, ComeSeconds);
+        await Node.MoveLocalTo(new Vector2(0, 40), ComeSeconds).Finished(token);
+        foreach (var line in lines)
+            await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
+        await way(Node, token);
+        Node.IsSwitchedOn = false;
+    }
+}

@@ -1,0 +1,83 @@
+using Tovana.Contents.Exp.E0562.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E0562;
+
+/// <summary>The child looks for three parts of a computer in a room, and hears what each is for.</summary>
+public sealed class E0562_Interactive1_Main : StageBase
+{
+    public FilmButtons buttons = null!;
+    public E0562_Interactive1_RoomTouchItem closet = null!, table = null!, refrigerator = null!, box = null!;
+    public E0562_Interactive1_Decoy dumpling = null!;
+
+    /// <summary>Whose computer it is. He comes when all is found.</summary>
+    public SkeletonRenderer owner = null!;
+    public Vector2 ownersPlace;
+    public ParticleSystem clear = null!;
+
+    protected override async Task Run()
+    {
+        await Search(E0562_SoundKey.kr_E0562_po_01, closet);
+        await Search(E0562_SoundKey.kr_E0562_po_04, table);
+        await Say(E0562_SoundKey.kr_E0562_po_07);
+        // Whoever opens the box at once never sees what is in the fridge.
+        if (await Search(E0562_SoundKey.kr_E0562_py_01, refrigerator, box) == refrigerator)
+            await Search(E0562_SoundKey.kr_E0562_po_07_1, box);
+        SoundLoader.PlaySfxFromKey(E0562_SoundKey.mn509_01_clear);
+        clear.PlayOnce();
+        owner.Go(new(ownersPlace, 0), Gait.Run, Visit).Forget();
+        await Say(E0562_SoundKey.kr_E0562_py_03);
+        await Say(E0562_SoundKey.kr_E0562_jo_01);
+        CompleteStage();
+    }
+
+    /// <summary>Lets the child open one of these, and look for what is in it.</summary>
+    private async Task<E0562_Interactive1_RoomTouchItem> Search(string task, params E0562_Interactive1_RoomTouchItem[] offered)
+    {
+        await Say(task);
+        var touched = await buttons.Press(task, Visit, [.. offered.Select(static item => item.Node)]);
+        var item = Array.Find(offered, item => item.Node == touched)!;
+        await item.Open(Visit);
+        if (item.inside is { } inside)
+        {
+            await Find(inside);
+            await Meet(inside.info);
+        }
+        else
+            await dumpling.Play(Visit);
+        await item.Close(Visit);
+        return item;
+    }
+
+    private async Task Find(E0562_Interactive1_Inside inside)
+    {
+        await Say(inside.question);
+        while (await inside.Touch(inside.question, Visit) != inside.part.Node)
+        {
+            // What it is, and that it goes, is the whole answer.
+            CountMiss();
+            await inside.decoy!.Play(Visit);
+            await Say(inside.question);
+        }
+        Hit();
+        SoundLoader.PlaySfxFromKey(E0562_SoundKey.d0262_04_smalldown);
+        Node.Effect(Particles.Stars, order: RoomPieces.EffectOrder).PlayOnce(inside.part.Node.Position);
+        inside.part.Figure.State.PlayOnce("smile");
+        await Say(inside.greeting);
+    }
+
+    private async Task Meet(E0562_Interactive1_Info info)
+    {
+        info.Node.IsSwitchedOn = true;
+        info.Node.PopUp();
+        await info.word.During(Say(info.meaning));
+        await Say(info.task);
+        await info.telling.Explore(_ => Tell(info), info.task, Visit);
+    }
+
+    private async Task Tell(E0562_Interactive1_Info info)
+    {
+        info.figure.State.PlayOnce("greeting");
+        await info.word.During(Say(info.more.Next()));
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tovana.Contents.Exp.E0562;
+
+/// <summary>A piece of furniture. When it has opened, one sees from near what is in it.</summary>
+public sealed class E0562_Interactive1_RoomTouchItem : Component
+{
+    private const float OpenSeconds = 0.7f, SecondsToSee = 0.5f, CloseSeconds = 0.3f;
+
+    public SkeletonRenderer figure = null!;
+    public string sound = "";
+
+    /// <summary>The view into it.</summary>
+    public Node view = null!;
+
+    /// <summary>The part of a computer that lies in it, if any.</summary>
+    public E0562_Interactive1_Inside? inside;
+
+    public async Task Open(CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(sound);
+        figure.State.PlayOnce("open", then: "opened");
+        await Wait.Seconds(OpenSeconds + SecondsToSee, token);
+        view.IsSwitchedOn = true;
+        await view.PopUp().Finished(token);
+    }
+
+    /// <summary>It stays open, so that one sees where one has looked.</summary>
+    public async Task Close(CancellationToken token)
+    {
+        await view.ScaleTo(0, CloseSeconds).Ease(Ease.InBack).Finished(token);
+        view.IsSwitchedOn = false;
+    }
+}

@@ -15,8 +15,8 @@ public sealed class Laptop : Component
 
     /// <param name="hinge">Its screen stands above, its lower half lies below.</param>
     /// <param name="order">It takes this one and the thirty above it: what lies inside has the tenth to the nineteenth, what is on the screen the second to the ninth.</param>
-    /// <param name="board">What covers the bottom of the case: the mainboard, unless somebody only guesses what is there.</param>
-    public static Laptop Add(Node parent, Vector2 hinge, int order, Picture? board = null, float size = 1)
+    /// <param name="board">What covers the bottom of the case, as the mainboard does.</param>
+    public static Laptop Add(Node parent, Vector2 hinge, int order, float size = 1, Picture? board = null)
     {
         var node = new Node("laptop", parent) { LocalPosition = new(hinge, 0), LocalScale = new(size, size, 1) };
         return node.Add<Laptop>(own =>
@@ -25,7 +25,8 @@ public sealed class Laptop : Component
             node.Picture(LaptopPictures.Case, default, order: order);
             own.Screen = new Node("screen", node) { LocalPosition = new(LaptopPictures.ScreenMiddle, 0) };
             own.Inside = new Node("inside", node);
-            own.Inside.Picture(board ?? LaptopPictures.Board, default, order: order + 9);
+            if (board is not null)
+                own.Inside.Picture(board, default, order: order + 9);
             own._keyboard = node.Picture(LaptopPictures.Keyboard, default, order: order + 30).Node;
         });
     }

@@ -9,6 +9,10 @@ internal static class LaptopPictures
     /// <summary>The middle of the screen, and what is seen of it.</summary>
     public static readonly Vector2 ScreenMiddle = new(0, 258), ScreenSize = new(800, 430);
 
+    /// <summary>How high <see cref="Whole"/> is, and where its hinge is, seen from its middle.</summary>
+    public const float WholeHeight = 900;
+    public static readonly Vector2 HingeOfWhole = new(0, -50);
+
     private const float Far = 880, Near = 1060, Thickness = 26, Width = 1100, Height = 1060;
     private const int Rows = 4, Keys = 11;
 
@@ -70,7 +74,7 @@ internal static class LaptopPictures
     /// <summary>All of it, for films. It stands on the middle of its front edge.</summary>
     /// <param name="onScreen">What is on its screen; dark without it.</param>
     /// <param name="inside">What lies in the case, without a keyboard over it.</param>
-    public static Picture Whole(Picture? onScreen = null, Picture? inside = null) => Picture.Draw($"laptop {onScreen?.Name} {inside?.Name}", Width, 900, p => p.At(0, -50, p =>
+    public static Picture Whole(Picture? onScreen = null, Picture? inside = null) => Picture.Draw($"laptop {onScreen?.Name} {inside?.Name}", Width, WholeHeight, p => p.At(HingeOfWhole.X, HingeOfWhole.Y, p =>
     {
         foreach (var piece in new[] { Lid, Case, inside ?? Keyboard })
             p.Draw(piece, Rect.Around(default, piece.Size));

@@ -1,4 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.BrovanBase.ExpTween;
 
 namespace Tovana.Contents.Exp;

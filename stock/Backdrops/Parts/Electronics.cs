@@ -13,7 +13,7 @@ internal static class Electronics
         s.Fill(Shape.Box(Skies.All), Color.Rgb(0x5C64B8), Color.Rgb(0x9C8FE0));
         for (var i = 0; i < 12; i++)
         {
-            var (x, bend, color) = (-1100 + (i * 200), 120 + (i * 137 % 260), i % 3 == 0 ? s_gold : Color.Rgb(0xA9C4FF));
+            var (x, bend, color) = (-1142 + (i * 200), 120 + (i * 137 % 260), i % 3 == 0 ? s_gold : Color.Rgb(0xA9C4FF));
             s.Line(color.WithAlpha(0.45f), 7, new(x, 560), new(x, bend), new(x + 80, bend - 80), new(x + 80, Edge));
             s.Halo(x + 80, bend - 80, 60, color.WithAlpha(0.5f));
             s.Circle(x + 80, bend - 80, 11, color.Lighter(0.4f));
@@ -29,7 +29,7 @@ internal static class Electronics
         {
             for (var i = -12; i <= 12; i++)
             {
-                var (far, near) = (i * 100f, i * 190f);
+                var (far, near) = (i * 78f, i * 96f);
                 var bend = Edge - 60 - ((i + 12) * 53 % 90);
                 s.Line(s_track, 8, new(far, Edge), new(float.Lerp(far, near, 0.3f), bend), new(near, -560));
                 if (i % 2 == 0)

@@ -17,6 +17,7 @@ public sealed class E0562_Ending : FennikExpStage
         await Say(E0562_SoundKey.HighFive);
         await highFive.Press(Visit);
         highFiveEffect.PlayOnce();
+        shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
         await PlayVideo_1(RepairStory.SaysGoodbye);
         CompleteStage();
     }

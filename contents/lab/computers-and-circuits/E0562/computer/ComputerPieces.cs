@@ -21,7 +21,7 @@ internal static class ComputerPieces
         Backdrops.Nursery.AddTo(stage.Node);
         stage.Node.Figure(Cast.Vezez, new(-530, -300), 1.25f, order: 2);
         stage.Node.AddTabletop(Colors.Wood.Lighter(0.15f), TableOrder);
-        var laptop = stage.laptop = Laptop.Add(stage.Node, s_hinge, LaptopOrder, size: LaptopSize);
+        var laptop = stage.laptop = Laptop.Add(stage.Node, s_hinge, LaptopOrder, LaptopSize, LaptopPictures.Board);
         stage.fan = laptop.Inside.Picture(ComputerParts.Fan, s_fan, order: LaptopOrder + 12).Node;
         stage.slots =
         [

@@ -4,7 +4,7 @@ using Tovana.Modules.Common.BrovanBase;
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>The laptop lies open. The child fits in what was missing, part by part, and switches it on.</summary>
-public sealed class E0562_Interactive2_Notebook : StageBase, IShowsOnCard
+public sealed class E0562_Interactive2_Notebook : StageBase
 {
     private const float FanSeconds = 3, FanTurns = 3, SecondsToSee = 1;
 
@@ -23,11 +23,6 @@ public sealed class E0562_Interactive2_Notebook : StageBase, IShowsOnCard
     public ParticleSystem clear = null!;
 
     private E0562_Interactive2_Slot? _asked;
-
-    Node? IShowsOnCard.OnCard => laptop.Node;
-
-    /// <summary>With two parts in it one sees what is done here.</summary>
-    bool IShowsOnCard.IsWorthShowing => !slots[1].place.IsFree;
 
     protected override async Task Run()
     {

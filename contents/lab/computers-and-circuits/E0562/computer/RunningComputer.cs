@@ -55,7 +55,7 @@ internal static class RunningComputer
         Backdrops.Nursery.AddTo(stage.Node);
         var friends = new[] { (Cast.Vezez, -570f), (Cast.Zerodavi, 570f) }.Select(friend => stage.Node.Figure(friend.Item1, new(friend.Item2, -300), 1.25f, order: 2)).ToArray();
         stage.Node.AddTabletop(Colors.Wood.Lighter(0.15f), order: 5);
-        var laptop = Laptop.Add(stage.Node, new(0, -110), Order, size: 0.78f);
+        var laptop = Laptop.Add(stage.Node, new(0, -110), Order, 0.78f);
         stage.screen = laptop.Screen;
         laptop.Screen.Picture(LaptopPictures.Wallpaper(Colors.Purple), default, order: Order + 1);
         var shown = new[] { (Cast.Bimo, -200f), (Cast.Dozo, 200f) }.Select(friend => laptop.Screen.Figure(friend.Item1, new(friend.Item2, -190), order: Order + 2, height: 270)).ToArray();

@@ -4,7 +4,7 @@ using Tovana.Modules.Common.BrovanBase;
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>The child looks for three parts of a computer in a room, and hears what each is for.</summary>
-public sealed class E0562_Interactive1_Main : StageBase
+public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
 {
     public FilmButtons buttons = null!;
     public E0562_Interactive1_RoomTouchItem closet = null!, table = null!, refrigerator = null!, box = null!;
@@ -14,6 +14,12 @@ public sealed class E0562_Interactive1_Main : StageBase
     public SkeletonRenderer owner = null!;
     public Vector2 ownersPlace;
     public ParticleSystem clear = null!;
+
+    private SkeletonRenderer FirstPart => closet.inside!.info.figure;
+
+    Node? IShowsOnCard.OnCard => FirstPart.Node;
+
+    bool IShowsOnCard.IsWorthShowing => FirstPart.Node.IsActive && Interact is { CanInteract: true };
 
     protected override async Task Run()
     {

@@ -5,10 +5,10 @@ namespace Tovana.Modules.Drives;
 /// <summary>What friends call out while they drive.</summary>
 /// <param name="Fast">At full speed.</param>
 /// <param name="Startled">When something splashes or falls on them.</param>
-internal sealed record DriverLines(string Fast, string Startled = "")
+public sealed record DriverLines(string Fast, string Startled = "")
 {
     /// <summary>Who has none is silent.</summary>
-    public static DriverLines Of(SkeletonData friend) => friend switch
+    internal static DriverLines Of(SkeletonData friend) => friend switch
     {
         _ when friend == Cast.Vezo => new(kr_m_mn_13, _3kr_m_mn_01_06),
         _ when friend == Cast.Dozo => new(kr_m_py_33_01),

@@ -43,7 +43,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         _touch = CreateTouch();
         _clear = Node.Effect(Particles.Clear, order: 50);
         foreach (var (thing, x) in things)
-            thing.AddTo(Node, drive, new(x, Road.Lane + drive.car.HeightAt(x)), Startle);
+            thing.AddTo(Node, drive, new(x, Road.Lane + drive.car.HeightAt(x)), Pass);
         var car = drive.car;
         car.Leftmost = barrier.Position.X + BarrierWidth + car.X - car.Rear;
         drive.Meet(float.MinValue, car.Leftmost + 1, () => BumpIntoBarrier().Forget());
@@ -56,6 +56,16 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
 
     /// <summary>The car has come to the goal and stands.</summary>
     protected abstract Task Arrive();
+
+    /// <summary>What somebody calls out. Friends have lines of their own.</summary>
+    protected virtual DriverLines LinesOf(SkeletonRenderer caller) => DriverLines.Of(caller.Data!);
+
+    /// <summary>The car has come to something that lies on the road.</summary>
+    protected virtual void Pass(RoadThing thing)
+    {
+        if (thing.Startles)
+            Call(static lines => lines.Startled, "surprise");
+    }
 
     /// <summary>The child may drive from now on.</summary>
     protected async Task SetOff()
@@ -130,13 +140,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         if (!Interact!.CanInteract || Caller is not { } caller)
             return;
         caller.State.PlayOnce(animation, then: "sit");
-        SoundLoader.PlayFromKeyIfNonePlaying(line(DriverLines.Of(caller.Data!)));
-    }
-
-    private void Startle(RoadThing thing)
-    {
-        if (thing.Startles)
-            Call(static lines => lines.Startled, "surprise");
+        SoundLoader.PlayFromKeyIfNonePlaying(line(LinesOf(caller)));
     }
 
     private void Look()

@@ -5,7 +5,7 @@ public static class OpenVehicles
 {
     private const float Step = OpenVehicle.SeatStep;
 
-    private const float GondolaHeight = 270, ShipHeight = 620;
+    private const float GondolaHeight = 270, ShipHeight = 620, CartWheelRadius = 60;
 
     /// <summary>How far above its lower edge a gondola hangs.</summary>
     public static float GondolaHangs => GondolaHeight * Vehicle.Scale;
@@ -64,7 +64,6 @@ public static class OpenVehicles
     /// </summary>
     public static OpenVehicle Cart(int seats = 2, Color? color = null)
     {
-        const float Radius = 60;
         var (paint, half) = (color ?? Colors.Wood, ((seats * Step) + 100) / 2);
         return OpenVehicle.Of(seats, paint, () => new(paint, new((half * 2) + 170, 160), (p, paint) =>
         {
@@ -78,10 +77,13 @@ public static class OpenVehicles
                 p.Fill(Craft.Box(side * (half - 18), 108, 14, 44, 4), Colors.Steel);
         })
         {
-            Wheels = [new(-half + 70, Radius), new(half - 70, Radius)],
+            Wheels = [new(-half + 70, CartWheelRadius), new(half - 70, CartWheelRadius)],
             WheelLooks = CartWheels.All,
         }, 128, 128, (p, paint) => p.Fill(Craft.Box(0, 126, (half * 2) - 16, 20, 8), paint.Darker(0.3f)));
     }
+
+    /// <summary>One of the wheels that a <see cref="Cart"/> can have, alone: "round", "square" or "orange".</summary>
+    public static Picture CartWheel(string look) => CartWheels.All(CartWheelRadius).First(wheel => wheel.Name == look).Sprite!.Picture!;
 
     /// <summary>A car without a roof, as long as it has to be.</summary>
     public static OpenVehicle LongCar(int seats = 4, Color? color = null)

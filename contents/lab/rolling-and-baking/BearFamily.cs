@@ -16,4 +16,7 @@ internal static class BearFamily
 
     /// <summary>Where papa fell asleep.</summary>
     public static Backdrop Woods { get; } = Backdrops.Meadow.In(Season.Autumn).At(Daytime.Evening);
+
+    /// <summary>The same place on the next morning.</summary>
+    public static Backdrop MorningWoods { get; } = Woods.At(Daytime.Day);
 }

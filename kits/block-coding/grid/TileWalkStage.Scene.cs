@@ -16,13 +16,11 @@ public abstract partial class TileWalkStage
     private Roadside _side = null!;
 
     /// <summary>A block for each of these directions, each in its colour.</summary>
-    public static IEnumerable<BlockKind> Arrows(params IReadOnlyList<Direction> directions) => directions.Select(static direction => direction switch
-    {
-        Direction.Left => Arrow(direction, Symbol.Left, Colors.Orange),
-        Direction.Right => Arrow(direction, Symbol.Right, Colors.Green),
-        Direction.Up => Arrow(direction, Symbol.Up, Colors.Blue),
-        _ => Arrow(direction, Symbol.Down, Colors.Purple),
-    });
+    public static IEnumerable<BlockKind> Arrows(params IReadOnlyList<Direction> directions) =>
+        directions.Select(static direction => new BlockKind(direction, Arrow(direction), LookOf(direction).Color));
+
+    /// <summary>What such a block shows.</summary>
+    public static Picture Arrow(Direction direction) => Things.Button(LookOf(direction).Symbol, LookOf(direction).Color);
 
     /// <summary>Lays tiles where the answer leads. Everything else comes after it.</summary>
     /// <param name="look">A tile that goes on to these sides.</param>
@@ -87,5 +85,11 @@ public abstract partial class TileWalkStage
     /// <summary>Behind the last tile: where somebody or something waits.</summary>
     public Vector2 Beside => End + new Vector2(_way[^1] == Direction.Left ? -Cell : Cell, 0);
 
-    private static BlockKind Arrow(Direction direction, Symbol symbol, Color color) => new(direction, Things.Button(symbol, color), color);
+    private static (Symbol Symbol, Color Color) LookOf(Direction direction) => direction switch
+    {
+        Direction.Left => (Symbol.Left, Colors.Orange),
+        Direction.Right => (Symbol.Right, Colors.Green),
+        Direction.Up => (Symbol.Up, Colors.Blue),
+        _ => (Symbol.Down, Colors.Purple),
+    };
 }

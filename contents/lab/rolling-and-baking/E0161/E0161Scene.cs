@@ -41,8 +41,7 @@ public sealed class E0161Scene : MissionScene
         stage.profileImg = stage.Node.Figure(Cast.Bimo, new(590, -290), size: 1.2f, order: 3).Node;
 
         Picture feather = Pictures.Get("feather"), trumpet = Pictures.Get("trumpet"), honey = Pictures.Get("honey pot");
-        stage.slotRoot = new Node("slots", stage.Node);
-        stage.slots = [.. new[] { feather, trumpet, honey }.Zip(Arrange.Row(3, 320), (thing, at) => stage.slotRoot.Picture(thing.OnCard(Colors.Orange, 240, 240), at, 260, order: 20).Node)];
+        stage.slots = TrialCards.Add(stage.Node, feather, trumpet, honey);
         var blown = Way<E0161_1_Direction_2>(trumpet);
         blown.trumpetEffect = stage.Node.Effect(Particles.Notes);
         stage.selectionDirection = [Way<E0161_1_Direction_1>(feather), blown, Way<E0161_1_Direction_3>(honey)];

@@ -1,0 +1,69 @@
+using Tovana.Contents.Exp.E0162.Scripts;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E0162;
+
+/// <summary>The child puts two wheels onto a plank. The little cart is done, and too weak for papa bear.</summary>
+public sealed class E0162_1_Manager : FennikExpStage
+{
+    private const float DropSeconds = 0.7f, SecondsToSee = 1;
+
+    /// <summary>What becomes the cart, and what it lies on until it has its wheels.</summary>
+    public Ride cart = null!;
+    public Node plankRoot = null!;
+
+    /// <summary>The wheels. They come one by one, and each fits at both ends.</summary>
+    public LoosePiece[] dragSlot = [];
+    public PartPlace[] dropMark = [];
+
+    /// <summary>Who has brought them.</summary>
+    public SkeletonRenderer poAnim = null!;
+
+    /// <summary>The height of the ground.</summary>
+    public float ground;
+
+    protected override void OnCreate()
+    {
+        foreach (var wheel in dragSlot)
+        {
+            wheel.Node.IsSwitchedOn = false;
+            wheel.Dropped += static drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? E0162_SoundKey.wheel : E0162_SoundKey.c0162_07_down_02);
+        }
+    }
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(CartStory.MorningComes);
+        await ChangeScene(() => expShare.EndVideo(0));
+        SoundLoader.PlayBgm(E0162_SoundKey.BGM001);
+        foreach (var place in dropMark)
+            place.Ask();
+        await Offer(dragSlot[0], E0162_SoundKey.po_1);
+        await Offer(dragSlot[1], E0162_SoundKey.po_1_1);
+        poAnim.State.Set(0, "cheer", loop: true);
+        plankRoot.ExFadeActive(false, DropSeconds / 2);
+        cart.Node.MoveLocalYTo(ground, DropSeconds).Ease(Ease.OutBounce);
+        SoundLoader.PlaySfxFromKey(E0162_SoundKey.wooddrop);
+        await Pause(DropSeconds);
+        cart.Node.Pulse();
+        await Say(E0162_SoundKey.po_1_2);
+        await PlayVideo_1(CartStory.CartBreaks);
+        CompleteStage();
+    }
+
+    /// <summary>Ends when the child has put the wheel on.</summary>
+    private async Task Offer(LoosePiece wheel, string task)
+    {
+        poAnim.State.PlayOnce("give");
+        wheel.Node.IsSwitchedOn = true;
+        wheel.Node.PopUp();
+        await Say(task);
+        OpenTurn();
+        ShowHow(alsoWhich: true);
+        await Wait.Until(() => wheel.Place is not null, Visit);
+        CloseTurn();
+        Hit();
+        await Pause(SecondsToSee);
+    }
+}

@@ -1,0 +1,192 @@
+using Tovana.Contents.Exp.E0162.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0162;
+
+/// <summary>
+/// The child tries out wheels for the big wagon: slices of oranges are squashed by papa bear, square ones only jolt, round ones roll.
+/// </summary>
+public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves
+{
+    private const float Lifted = 70, LiftSeconds = 0.35f, LandSeconds = 0.5f, DropSeconds = 0.3f, SecondsToSee = 1.2f;
+    private const float Jolt = 26, JoltSeconds = 0.8f, Way = 480, RollSeconds = 2.2f, ToPuller = 500;
+    private const int Jolts = 3, Rolls = 2;
+
+    /// <summary>Its wheels are changed. Without any it lies on the ground, so much lower.</summary>
+    public Ride wagonRoot = null!;
+    public float lowered;
+
+    public TrialCards buttons = null!;
+
+    /// <summary>Papa bear, and where he comes to sit.</summary>
+    public LoosePiece bearMoveButton = null!;
+    public DropPlace bearDropButton = null!;
+
+    /// <summary>The wagon as something to touch.</summary>
+    public Node carMoveButton = null!;
+
+    /// <summary>What becomes of orange wheels.</summary>
+    public Node[] orangeAnims = [];
+    public ParticleSystem orangeSplashAnim = null!, clearEffect = null!;
+
+    /// <summary>Who has brought the wagon, and who pulls it.</summary>
+    public SkeletonRenderer poAnim = null!, biAnim = null!;
+
+    private float _ground;
+    private bool _canMove;
+    private int _moveCount;
+
+    private enum Wheels
+    {
+        Orange,
+        Square,
+        Round,
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _canMove && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(carMoveButton)] : [];
+
+    protected override void OnCreate()
+    {
+        _ground = wagonRoot.Node.LocalPosition.Y;
+        wagonRoot.PutOn(null);
+        wagonRoot.Node.ExSetLocalPositionY(_ground - lowered);
+        (bearMoveButton.Enabled, bearDropButton.TakesAlong, bearDropButton.Room) = (false, true, 0);
+        foreach (var rest in orangeAnims)
+            rest.IsSwitchedOn = false;
+        WhenTapped(carMoveButton, () => _moveCount++).ClickPredicate += (_, _) => _canMove;
+    }
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E0162_SoundKey.BGM001);
+        var task = E0162_SoundKey.po_2;
+        poAnim.State.PlayOnce("talk");
+        while (true)
+        {
+            var wheels = (Wheels)await buttons.Choose(task, Visit);
+            await Fit(wheels);
+            await Board();
+            if (wheels == Wheels.Round)
+                break;
+            await (wheels == Wheels.Orange ? Burst() : JoltInPlace());
+            await StartOver();
+            task = E0162_SoundKey.bi_02;
+        }
+        await RollOff();
+        await PlayVideo_1(WheelStory.OffTheyGo);
+        CompleteStage();
+    }
+
+    /// <summary>The wagon is lifted, and comes down on its wheels.</summary>
+    private async Task Fit(Wheels wheels)
+    {
+        var wagon = wagonRoot.Node;
+        await wagon.MoveLocalYTo(_ground + Lifted, LiftSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        wagonRoot.PutOn(wheels switch
+        {
+            Wheels.Orange => "orange",
+            Wheels.Square => "square",
+            _ => "round",
+        });
+        SoundLoader.PlaySfxFromKey(wheels == Wheels.Orange ? E0162_SoundKey.orange : E0162_SoundKey.wheel);
+        await wagon.MoveLocalYTo(_ground, LandSeconds).Ease(Ease.OutBounce).Finished(Visit);
+    }
+
+    /// <summary>The child carries papa bear onto the wagon.</summary>
+    private async Task Board()
+    {
+        await Say(E0162_SoundKey.po_3);
+        (bearMoveButton.Enabled, bearDropButton.Room) = (true, 1);
+        OpenTurn();
+        ShowHow(alsoWhich: true);
+        await Wait.Until(() => bearMoveButton.Place is not null, Visit);
+        CloseTurn();
+        Hit();
+        bearMoveButton.Enabled = false;
+        SoundLoader.PlaySfxFromKey(E0162_SoundKey.onboard);
+        wagonRoot.Node.PunchPlace(new(0, -14));
+        await Pause(SecondsToSee);
+    }
+
+    private async Task Burst()
+    {
+        wagonRoot.PutOn(null);
+        SoundLoader.PlaySfxFromKey(E0162_SoundKey.pop);
+        foreach (var rest in orangeAnims)
+        {
+            rest.IsSwitchedOn = true;
+            rest.PopUp();
+            orangeSplashAnim.PlayOnce(rest.Position);
+        }
+        wagonRoot.Node.MoveLocalYTo(_ground - lowered, DropSeconds).Ease(Ease.OutBounce);
+        biAnim.State.PlayOnce("surprise");
+        await Pause(SecondsToSee);
+        await Explain(WheelStory.OrangesAreSoft);
+        foreach (var rest in orangeAnims)
+            rest.ExFadeActive(false, DropSeconds);
+    }
+
+    /// <summary>However often it is pulled, it comes back.</summary>
+    private async Task JoltInPlace()
+    {
+        await Move(Jolts, E0162_SoundKey.bi_06, async () =>
+        {
+            SoundLoader.PlaySfxFromKey(E0162_SoundKey.squarewheel2);
+            biAnim.State.PlayOnce("tug");
+            wagonRoot.Node.PunchPlace(new(Jolt, 0), JoltSeconds);
+            wagonRoot.Node.PunchTurn(-4, JoltSeconds);
+            await Pause(JoltSeconds);
+        });
+        await Explain(WheelStory.SquaresHaveCorners);
+    }
+
+    private Task RollOff() => Move(Rolls, E0162_SoundKey.bi_07, async () =>
+    {
+        var to = wagonRoot.Node.LocalPosition.X + Way;
+        SoundLoader.PlaySfxFromKey(E0162_SoundKey.wheeloop_2);
+        if (_moveCount == Rolls)
+        {
+            SoundLoader.PlaySfxFromKey(E0162_SoundKey.clear);
+            clearEffect.PlayOnce(wagonRoot.Node.Position + new Vector3(0, 300, 0));
+        }
+        await Task.WhenAll(wagonRoot.Drive(to, RollSeconds), biAnim.Go(biAnim.Node.Position + new Vector3(Way, 0, 0), Gait.Walk, Visit, RollSeconds));
+    });
+
+    /// <summary>The child sets the wagon going, so many times.</summary>
+    private async Task Move(int times, string task, Func<Task> move)
+    {
+        _moveCount = 0;
+        await Say(task);
+        for (var i = 1; i <= times; i++)
+        {
+            _canMove = true;
+            OpenTurn(task);
+            if (i == 1)
+                ShowHow(alsoWhich: true);
+            await Wait.Until(() => _moveCount == i, Visit);
+            _canMove = false;
+            CloseTurn();
+            await move();
+        }
+        Hit();
+    }
+
+    /// <summary>A film says why it went wrong.</summary>
+    private async Task Explain(Func<Storyboard> film)
+    {
+        await PlayVideo_2(film, isPlayBgm: true);
+        expShare.EndVideo(1);
+    }
+
+    /// <summary>Papa bear gets off, and the wheels too.</summary>
+    private async Task StartOver()
+    {
+        SoundLoader.PlaySfxFromKey(E0162_SoundKey.c0162_07_down_02);
+        await bearMoveButton.GoHome(1);
+        bearDropButton.Room = 0;
+        wagonRoot.PutOn(null);
+        await wagonRoot.Node.MoveLocalYTo(_ground - lowered, DropSeconds).Ease(Ease.OutBounce).Finished(Visit);
+    }
+}

@@ -1,0 +1,72 @@
+using Tovana.Contents.Exp.E0162.Scripts;
+using Tovana.Modules.Drives;
+
+namespace Tovana.Contents.Exp.E0162;
+
+/// <summary>The child drives the wagon through the country, until a fallen tree lies in the way.</summary>
+public sealed class E0162_3_Manager : RoadStage
+{
+    private const float Going = 40, Running = 500, HeardEvery = 1100;
+
+    private readonly List<DrivePedal> _pedals = [];
+    private float _rolled;
+
+    /// <summary>Papa bear, who sleeps on; Tobi, who enjoys it; and Bimo, who pulls.</summary>
+    public SkeletonRenderer bearAnim = null!, tobi = null!, bimAnim = null!;
+
+    protected override SkeletonRenderer Caller => tobi;
+
+    protected override DriverLines LinesOf(SkeletonRenderer caller) => new(E0162_SoundKey.tobi_fast, E0162_SoundKey.tobi_oops);
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E0162_SoundKey.BGM001);
+        drive.Moved += Pull;
+        bimAnim.State.PlayOnce("talk");
+        await Say(E0162_SoundKey.bi_01);
+        await SetOff();
+    }
+
+    protected override DriveTouch CreateTouch()
+    {
+        var touch = base.CreateTouch();
+        _pedals.AddRange([DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green)]);
+        return touch;
+    }
+
+    /// <summary>Whoever waits hears one of two lines.</summary>
+    protected override Task RepeatTask(CancellationToken token) => Remind(Game.Random.Pick([E0162_SoundKey.bi_04, E0162_SoundKey.bi_05]), token);
+
+    /// <summary>Nothing wakes papa up.</summary>
+    protected override void Pass(RoadThing thing)
+    {
+        base.Pass(thing);
+        bearAnim.Node.PunchTurn(7);
+        if (thing == Wayside.Bee)
+            SoundLoader.PlaySfxFromKey(E0162_SoundKey.snore);
+    }
+
+    protected override async Task Arrive()
+    {
+        Hit();
+        foreach (var pedal in _pedals)
+            pedal.Node.IsSwitchedOn = false;
+        tobi.State.PlayOnce("surprise", then: "sit");
+        await Say(E0162_SoundKey.tobi_tree);
+        CompleteStage();
+    }
+
+    private void Pull()
+    {
+        var speed = drive.car.Speed;
+        var act = MathF.Abs(speed) < Going ? "idle" : MathF.Abs(speed) < Running ? "walk" : "run";
+        if (bimAnim.State.Current()?.Is(act) != true)
+            bimAnim.State.Set(0, act, loop: true);
+        bimAnim.Skeleton.ScaleX = speed < -Going ? -1 : 1;
+        _rolled += MathF.Abs(speed) * Game.Clock.Step;
+        if (_rolled < HeardEvery)
+            return;
+        _rolled = 0;
+        SoundLoader.PlaySfxFromKey(E0162_SoundKey.wagonLoop);
+    }
+}

@@ -1,0 +1,51 @@
+using Tovana.Contents.Exp.E0162.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+
+namespace Tovana.Contents.Exp.E0162;
+
+/// <summary>Papa bear walks in his sleep, just as the arrows say, from door to door.</summary>
+public sealed class E0162_5_Manager : TileWalkStage
+{
+    private const float CheerSeconds = 0.6f;
+
+    /// <summary>The key of what is said at the door.</summary>
+    public string clear = "";
+    public ParticleSystem clearEffect = null!;
+
+    /// <summary>The door at the end, when papa bear has come to it.</summary>
+    public Picture openDoor = null!;
+
+    private bool _knowsPlayButton;
+
+    public E0162_5_Manager() => (moving, stumble, keepsRight) = (E0162_SoundKey.steps, E0162_SoundKey.blockfail, true);
+
+    protected override float StepSeconds => 1.2f;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SleepWalk.CloseEyes(Figure!);
+    }
+
+    /// <summary>With the first script that is whole, the child hears what it is for.</summary>
+    protected override void RewindPlayButtonInteractable()
+    {
+        base.RewindPlayButtonInteractable();
+        if (_knowsPlayButton || !showsHand || !playButton.Interactable)
+            return;
+        _knowsPlayButton = true;
+        SoundLoader.PlayFromKey(E0162_SoundKey.ppi_3);
+        ShowNextMove(Visit).Forget();
+    }
+
+    protected override async Task Arrive()
+    {
+        SoundLoader.PlaySfxFromKey(E0162_SoundKey.smalldown);
+        SoundLoader.PlaySfxFromKey(E0162_SoundKey.door);
+        clearEffect.PlayOnce(goal.Position);
+        var door = goal.Get<SpriteRenderer>()!;
+        door.Sprite = new Sprite(openDoor) { PixelsPerUnit = door.Sprite!.PixelsPerUnit };
+        await Say(clear);
+        await Pause(CheerSeconds);
+    }
+}

@@ -1,0 +1,72 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E0162.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+using static Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+
+namespace Tovana.Contents.Exp.E0162;
+
+/// <summary>A part of papa bear's way to his bed, up to the next door.</summary>
+/// <param name="Door">The colour of the door.</param>
+/// <param name="Task">The key of what is asked for.</param>
+/// <param name="Clear">The key of what is said at the door.</param>
+/// <param name="Blocks">The directions to choose from.</param>
+/// <param name="Shown">So many steps one sees, pale, from the start.</param>
+internal sealed record WayToBed(Backdrop Ground, Color Stone, Color Door, string Task, string Clear, Direction[] Blocks, int Shown, params Direction[] Steps)
+{
+    private const float DoorSize = 1.3f, Paleness = 0.35f;
+    private const int BehindPapa = 20;
+
+    private static readonly (Picture Look, float Height)[]
+        s_garden = [(Pictures.Get("deciduous tree"), 230), (Things.Hive(), 150), (Pictures.Get("evergreen tree"), 210)],
+        s_house = [(Pictures.Get("potted plant"), 170), (Pictures.Get("couch-and-lamp"), 220), (Pictures.Get("basket"), 130)];
+
+    public static IReadOnlyList<WayToBed> All =>
+    [
+        new(Grounds.Lawn.In(Season.Autumn).At(Daytime.Evening), Color.Rgb(0xB9B4CE), Colors.Green, E0162_SoundKey.ppi_1, E0162_SoundKey.ppi_4, [Up, Down], 0, Up, Up) { Around = s_garden, Strewn = ["mushroom", "fallen leaf"] },
+        new(Grounds.Meadow.In(Season.Autumn).At(Daytime.Evening), Color.Rgb(0xC9A98A), Colors.Red, E0162_SoundKey.ppi_2, E0162_SoundKey.ppi_6, [Left, Right], 0, Right, Right, Right) { Around = s_garden, Strewn = ["sunflower", "fallen leaf"] },
+        new(Grounds.Tiles, Color.Rgb(0xF2B79C), Colors.Blue, E0162_SoundKey.ppi_2_1, E0162_SoundKey.ppi_4_1, [Left, Right, Up, Down], 2, Up, Up, Right, Right) { Around = s_house, Strewn = ["yarn", "soccer ball"] },
+        new(Grounds.Hall, Color.Rgb(0xF0C27A), Colors.Purple, E0162_SoundKey.ppi_2_2, E0162_SoundKey.ppi_7, [Left, Right, Up, Down], 0, Down, Left, Down, Left) { Around = s_house, Strewn = ["teddy bear", "books"] },
+    ];
+
+    private (Picture Look, float Height)[] Around { get; init; } = [];
+    private string[] Strewn { get; init; } = [];
+
+    public void Lay(E0162_5_Manager stage, bool isFirst)
+    {
+        Ground.AddTo(stage.Node);
+        stage.Node.Add<NextMark>();
+        stage.AddTiles(_ => Slab(Stone), [.. Steps.Select(static step => (ScriptStep)step)]);
+        // The door stands behind whoever comes to the last tile.
+        var (door, height) = (Things.Door(Door), stage.Cell * DoorSize);
+        stage.goal = stage.Node.Picture(door, stage.tiles[^1].Node.Position.AsVector2() + new Vector2(0, (height / 2) - (stage.Cell * 0.3f)), height, BehindPapa).Node;
+        stage.openDoor = Things.Door(Door, open: 0.8f);
+        stage.AddPawn(BearFamily.Papa);
+        stage.Watchers(Cast.Dozo, BearFamily.Tobi);
+        stage.Around(Around);
+        stage.Strew([.. Strewn.Select(static thing => (Pictures.Get(thing), 76f))]);
+        stage.AddSlots(Steps.Length, [.. TileWalkStage.Arrows(Blocks)]);
+        ShowFirstSteps((PlavoCodingSlotController)stage.codingController);
+        stage.AddHint();
+        stage.clearEffect = stage.Node.Effect(Particles.Twinkle with { Loops = false, Duration = 1 });
+        (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, isFirst);
+    }
+
+    /// <summary>Pale arrows in the slots: the child lays the same ones over them.</summary>
+    private void ShowFirstSteps(PlavoCodingSlotController script)
+    {
+        for (var i = 0; i < Shown; i++)
+            script.slotContainer.slots[i].Node.Picture(TileWalkStage.Arrow(Steps[i]), default, 84, order: -14).Color = Color.White.WithAlpha(Paleness);
+    }
+
+    private static Picture Slab(Color color) => Picture.Draw($"slab of a way {color}", 140, 140, p =>
+    {
+        p.Solid(Craft.Box(0, 0, 128, 124, 26), color, 9);
+        p.Fill(Craft.Box(-14, 22, 70, 26, 13), color.Lighter(0.3f));
+        foreach (var (x, y) in new[] { (32, -26), (-34, -22), (4, -38) })
+            p.Fill(Shape.Circle(new(x, y), 5), color.Darker(0.14f));
+    });
+}

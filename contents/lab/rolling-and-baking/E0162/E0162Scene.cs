@@ -7,7 +7,7 @@ using Tovana.Modules.Drives;
 
 namespace Tovana.Contents.Exp.E0162;
 
-/// <summary>Papa bear still sleeps in the woods. The child builds a wagon for him, finds out what rolls, and brings him home to his bed.</summary>
+/// <summary>Papa bear still sleeps in the woods. The child builds a wagon for him, finds out what rolls, and brings him to the rock on which he lives.</summary>
 [SoundsOf(typeof(DrivingScene)), SoundsOf(typeof(CodingScene))]
 public sealed class E0162Scene : MissionScene
 {
@@ -19,7 +19,7 @@ public sealed class E0162Scene : MissionScene
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         CartStory.MorningComes, CartStory.CartBreaks, WheelStory.OrangesAreSoft, WheelStory.SquaresHaveCorners, WheelStory.OffTheyGo,
-        HomeStory.TreeInTheWay, HomeStory.SteepIsHard, HomeStory.PapaWalks, HomeStory.PapaInBed,
+        HomeStory.TreeInTheWay, HomeStory.SteepIsHard, HomeStory.PapaWalks, HomeStory.HouseOnARock,
     ];
 
     protected override void Build()
@@ -29,12 +29,12 @@ public sealed class E0162Scene : MissionScene
         scene.Stage<E0162_2_Manager>(TryWheels);
         scene.Stage<E0162_3_Manager>(Drive);
         scene.Stage<E0162_4_Manager>(CrossTheTree);
-        foreach (var (i, way) in WayToBed.All.Index())
+        foreach (var (i, way) in WayHome.All.Index())
             scene.Stage<E0162_5_Manager>(stage => way.Lay(stage, i == 0));
         scene.Stage<E0162_5_Ending>(static stage =>
         {
-            Backdrops.Bedroom.At(Daytime.Night).AddTo(stage.Node);
-            stage.Node.Bed(new(HomeStory.BedX, Backdrops.Bedroom.Where(Place.Ground).Bottom)).Tuck(BearFamily.Papa);
+            BearRock.Place.AddTo(stage.Node);
+            BearRock.AddTo(stage.Node, HomeStory.RockEdge);
             stage.bimAnim = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x8FB4E8));
         });
     }

@@ -10,7 +10,7 @@ namespace Tovana.Contents.Exp.E0162;
 public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves
 {
     private const float Lifted = 70, LiftSeconds = 0.35f, LandSeconds = 0.5f, DropSeconds = 0.3f, SecondsToSee = 1.2f;
-    private const float Jolt = 26, JoltSeconds = 0.8f, Way = 480, RollSeconds = 2.2f, ToPuller = 500;
+    private const float Jolt = 26, JoltSeconds = 0.8f, Way = 480, RollSeconds = 2.2f;
     private const int Jolts = 3, Rolls = 2;
 
     /// <summary>Its wheels are changed. Without any it lies on the ground, so much lower.</summary>

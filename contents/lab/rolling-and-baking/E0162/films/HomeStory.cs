@@ -1,10 +1,10 @@
 namespace Tovana.Contents.Exp.E0162;
 
-/// <summary>From the fallen tree to papa bear's bed.</summary>
+/// <summary>From the fallen tree to the rock on which papa bear lives.</summary>
 internal static class HomeStory
 {
-    /// <summary>Where papa bear's bed stands.</summary>
-    public const float BedX = 120;
+    /// <summary>Where the rock begins.</summary>
+    public const float RockEdge = 270;
 
     /// <summary>Nobody can lift the wagon over the tree.</summary>
     public static Storyboard TreeInTheWay()
@@ -37,20 +37,38 @@ internal static class HomeStory
         return story;
     }
 
-    /// <summary>At home papa gets up, with his eyes closed.</summary>
+    /// <summary>The wagon can't go on, but papa gets up, with his eyes closed.</summary>
     public static Storyboard PapaWalks()
     {
-        var story = new Storyboard(Backdrops.Garden.In(Season.Autumn).At(Daytime.Evening));
+        var story = new Storyboard(Backdrops.Pasture.In(Season.Autumn).At(Daytime.Evening));
         story.Music("BGM010", 0.2f);
         var dozo = story.Add(Cast.Dozo, x: 640);
-        var tobi = story.Add(BearFamily.Tobi, x: 250, order: 2);
-        var papa = story.Add(BearFamily.Papa, x: -200, size: 1.15f, order: 1);
+        var tobi = story.Add(BearFamily.Tobi, x: 330, order: 2);
+        story.Add(PapasWagon.Look.Front, x: -520, size: 0.8f);
+        var papa = story.Add(BearFamily.Papa, x: -120, size: 1.1f, order: 1);
         papa.Act("sleep", then: "sleep");
-        tobi.Say("We're home! But who will carry papa to his bed?", "curious");
+        tobi.Say("From here on the path is too narrow for the wagon!", "surprise");
         story.Do(() => SleepWalk.CloseEyes(papa.Figure));
-        papa.Act("walk", then: "walk").Slide(papa.Middle + new Vector2(170, 0), 2.5f);
+        papa.Act("walk", then: "walk").Slide(papa.Middle + new Vector2(190, 0), 2.5f);
         story.Wait(1);
-        dozo.Say("Shh! He's walking in his sleep.", "surprise");
+        dozo.Say("Shh! Papa is walking in his sleep.", "surprise");
+        return story;
+    }
+
+    /// <summary>He is almost there. But his house stands high up.</summary>
+    public static Storyboard HouseOnARock()
+    {
+        var story = new Storyboard(BearRock.Place);
+        story.Music("BGM010", 0.2f);
+        BearRock.AddTo(story, RockEdge);
+        var papa = story.Add(BearFamily.Papa, x: 40, size: 1.1f, order: 2);
+        papa.Act("sleep", then: "sleep");
+        var tobi = story.Add(BearFamily.Tobi, x: -230, order: 3);
+        var bimo = story.Add(Cast.Bimo, x: -560, order: 3);
+        tobi.Say("There's our house, up there on the rock!", "correct");
+        story.Sound("snore");
+        bimo.Think(Pictures.Get("house")).Say("So high! How will your papa get up there?", "curious");
+        story.Wait(0.8f);
         return story;
     }
 
@@ -63,29 +81,4 @@ internal static class HomeStory
         foreach (var x in new[] { -40, 40, 120 })
             p.Fill(Craft.Box(x, (x / 2) - 90, 8, 130 + x, 3), wood.Darker(0.2f));
     });
-
-    /// <summary>He has found his bed.</summary>
-    public static Storyboard PapaInBed()
-    {
-        var story = new Storyboard(Backdrops.Bedroom.At(Daytime.Night));
-        story.Music("BGM010", 0.2f);
-        const float Lying = 92;
-        foreach (var (depth, order) in new[] { (Depth.Back, 0), (Depth.Front, 2) })
-        {
-            var bed = Things.Bed(Colors.Blue, depth);
-            story.Add(bed, new(BedX, story.Ground + (bed.Size.Y / 2)), bed.Size.Y, order);
-        }
-        var papa = story.Add(BearFamily.Papa, BedX, story.Ground + Lying, order: 1);
-        papa.Act("sleep", then: "sleep");
-        var tobi = story.Add(BearFamily.Tobi, x: -330, order: 3);
-        var bimo = story.Add(Cast.Bimo, x: 600, order: 3);
-        story.Sound("snore");
-        story.Wait(1.5f);
-        bimo.Say("Papa bear is in his own bed!", "correct");
-        tobi.Say("And he hasn't woken up once. Good night, papa!", "greeting");
-        story.Look(papa);
-        story.Sound("snore");
-        story.Wait(1.6f);
-        return story;
-    }
 }

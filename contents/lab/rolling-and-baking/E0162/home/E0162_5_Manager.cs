@@ -3,17 +3,17 @@ using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 
 namespace Tovana.Contents.Exp.E0162;
 
-/// <summary>Papa bear walks in his sleep, just as the arrows say, from door to door.</summary>
+/// <summary>Papa bear walks in his sleep, just as the arrows say, from gate to gate.</summary>
 public sealed class E0162_5_Manager : TileWalkStage
 {
     private const float CheerSeconds = 0.6f;
 
-    /// <summary>The key of what is said at the door.</summary>
+    /// <summary>The key of what is said at the gate.</summary>
     public string clear = "";
     public ParticleSystem clearEffect = null!;
 
-    /// <summary>The door at the end, when papa bear has come to it.</summary>
-    public Picture openDoor = null!;
+    /// <summary>The gate at the end, when papa bear has come to it.</summary>
+    public Picture openGate = null!;
 
     private bool _knowsPlayButton;
 
@@ -41,10 +41,10 @@ public sealed class E0162_5_Manager : TileWalkStage
     protected override async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(E0162_SoundKey.smalldown);
-        SoundLoader.PlaySfxFromKey(E0162_SoundKey.door);
+        SoundLoader.PlaySfxFromKey(E0162_SoundKey.gate);
         clearEffect.PlayOnce(goal.Position);
-        var door = goal.Get<SpriteRenderer>()!;
-        door.Sprite = new Sprite(openDoor) { PixelsPerUnit = door.Sprite!.PixelsPerUnit };
+        var gate = goal.Get<SpriteRenderer>()!;
+        gate.Sprite = new Sprite(openGate) { PixelsPerUnit = gate.Sprite!.PixelsPerUnit };
         await Say(clear);
         await Pause(CheerSeconds);
     }

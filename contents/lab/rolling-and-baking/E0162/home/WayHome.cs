@@ -2,34 +2,33 @@ using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Contents.Exp.E0162.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 using static Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
 using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
 
 namespace Tovana.Contents.Exp.E0162;
 
-/// <summary>A part of papa bear's way to his bed, up to the next door.</summary>
-/// <param name="Door">The colour of the door.</param>
+/// <summary>A part of papa bear's way home, up to the next gate.</summary>
+/// <param name="Paint">The colour of the gate.</param>
 /// <param name="Task">The key of what is asked for.</param>
-/// <param name="Clear">The key of what is said at the door.</param>
+/// <param name="Clear">The key of what is said at the gate.</param>
 /// <param name="Blocks">The directions to choose from.</param>
 /// <param name="Shown">So many steps one sees, pale, from the start.</param>
-internal sealed record WayToBed(Backdrop Ground, Color Stone, Color Door, string Task, string Clear, Direction[] Blocks, int Shown, params Direction[] Steps)
+internal sealed record WayHome(Backdrop Ground, Color Stone, Color Paint, string Task, string Clear, Direction[] Blocks, int Shown, params Direction[] Steps)
 {
-    private const float DoorSize = 1.3f, Paleness = 0.35f;
+    private const float GateSize = 1.25f, Paleness = 0.35f;
     private const int BehindPapa = 20;
 
     private static readonly (Picture Look, float Height)[]
-        s_garden = [(Pictures.Get("deciduous tree"), 230), (Things.Hive(), 150), (Pictures.Get("evergreen tree"), 210)],
-        s_house = [(Pictures.Get("potted plant"), 170), (Pictures.Get("couch-and-lamp"), 220), (Pictures.Get("basket"), 130)];
+        s_woods = [(Pictures.Get("deciduous tree"), 230), (Things.Hive(), 150), (Pictures.Get("evergreen tree"), 210)],
+        s_heights = [(Pictures.Get("evergreen tree"), 230), (Pictures.Get("rock"), 130), (Pictures.Get("snowman"), 170)];
 
-    public static IReadOnlyList<WayToBed> All =>
+    public static IReadOnlyList<WayHome> All =>
     [
-        new(Grounds.Lawn.In(Season.Autumn).At(Daytime.Evening), Color.Rgb(0xB9B4CE), Colors.Green, E0162_SoundKey.ppi_1, E0162_SoundKey.ppi_4, [Up, Down], 0, Up, Up) { Around = s_garden, Strewn = ["mushroom", "fallen leaf"] },
-        new(Grounds.Meadow.In(Season.Autumn).At(Daytime.Evening), Color.Rgb(0xC9A98A), Colors.Red, E0162_SoundKey.ppi_2, E0162_SoundKey.ppi_6, [Left, Right], 0, Right, Right, Right) { Around = s_garden, Strewn = ["sunflower", "fallen leaf"] },
-        new(Grounds.Tiles, Color.Rgb(0xF2B79C), Colors.Blue, E0162_SoundKey.ppi_2_1, E0162_SoundKey.ppi_4_1, [Left, Right, Up, Down], 2, Up, Up, Right, Right) { Around = s_house, Strewn = ["yarn", "soccer ball"] },
-        new(Grounds.Hall, Color.Rgb(0xF0C27A), Colors.Purple, E0162_SoundKey.ppi_2_2, E0162_SoundKey.ppi_7, [Left, Right, Up, Down], 0, Down, Left, Down, Left) { Around = s_house, Strewn = ["teddy bear", "books"] },
+        new(Grounds.Lawn.In(Season.Autumn).At(Daytime.Evening), Color.Rgb(0xB9B4CE), Colors.Green, E0162_SoundKey.ppi_1, E0162_SoundKey.ppi_4, [Up, Down], 0, Up, Up) { Around = s_woods, Strewn = ["mushroom", "fallen leaf"] },
+        new(Grounds.Meadow.In(Season.Autumn), Color.Rgb(0xC9A98A), Colors.Red, E0162_SoundKey.ppi_2, E0162_SoundKey.ppi_6, [Left, Right], 0, Right, Right, Right) { Around = s_woods, Strewn = ["sunflower", "fallen leaf"] },
+        new(Grounds.Earth, Color.Rgb(0xF2D3A8), Colors.Blue, E0162_SoundKey.ppi_2_1, E0162_SoundKey.ppi_4_1, [Left, Right, Up, Down], 2, Up, Up, Right, Right) { Around = [(Pictures.Get("scarecrow"), 190), (Pictures.Get("basket"), 120)], Strewn = ["carrot", "sheaf of rice"] },
+        new(Grounds.Snow, Color.Rgb(0xA9B4CC), Colors.Purple, E0162_SoundKey.ppi_2_2, E0162_SoundKey.ppi_7, [Left, Right, Up, Down], 0, Down, Left, Down, Left) { Around = s_heights, Strewn = ["snowflake", "rock"] },
     ];
 
     private (Picture Look, float Height)[] Around { get; init; } = [];
@@ -40,10 +39,10 @@ internal sealed record WayToBed(Backdrop Ground, Color Stone, Color Door, string
         Ground.AddTo(stage.Node);
         stage.Node.Add<NextMark>();
         stage.AddTiles(_ => Slab(Stone), [.. Steps.Select(static step => (ScriptStep)step)]);
-        // The door stands behind whoever comes to the last tile.
-        var (door, height) = (Things.Door(Door), stage.Cell * DoorSize);
-        stage.goal = stage.Node.Picture(door, stage.tiles[^1].Node.Position.AsVector2() + new Vector2(0, (height / 2) - (stage.Cell * 0.3f)), height, BehindPapa).Node;
-        stage.openDoor = Things.Door(Door, open: 0.8f);
+        // It stands behind whoever comes to the last tile.
+        var height = stage.Cell * GateSize;
+        stage.goal = stage.Node.Picture(Gate.Draw(Paint, isOpen: false), stage.tiles[^1].Node.Position.AsVector2() + new Vector2(0, (height / 2) - (stage.Cell * 0.3f)), height, BehindPapa).Node;
+        stage.openGate = Gate.Draw(Paint, isOpen: true);
         stage.AddPawn(BearFamily.Papa);
         stage.Watchers(Cast.Dozo, BearFamily.Tobi);
         stage.Around(Around);

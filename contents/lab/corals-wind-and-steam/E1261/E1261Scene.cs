@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Contents.Exp.E1261.Scripts;
 using Tovana.Modules.Common.BrovanBase;

@@ -11,8 +11,8 @@ public static class SpeakerWindow
     {
         var node = new Node($"window of {speaker.Name}", parent) { LocalPosition = new(at, 0) };
         node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
-        node.Picture(Disc(Color.White, size), default);
-        var inside = Disc(wall, size - (2 * Edge));
+        node.Picture(Bubble(Color.White, size), default);
+        var inside = Bubble(wall, size - (2 * Edge));
         node.Picture(inside, default, order: 1);
         node.Add<SpriteMask>(mask => mask.Sprite = new Sprite(inside));
         var height = size * Body;
@@ -20,5 +20,5 @@ public static class SpeakerWindow
         return node;
     }
 
-    private static Picture Disc(Color color, float size) => Picture.Draw($"disc {color} {size}", size, size, p => p.Fill(Shape.Circle(size / 2), color));
+    private static Picture Bubble(Color color, float size) => Picture.Draw($"Bubble of a speaker {color} {size}", size, size, p => p.Fill(Shape.Circle(size / 2), color));
 }

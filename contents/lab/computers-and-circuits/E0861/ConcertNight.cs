@@ -1,0 +1,94 @@
+namespace Tovana.Contents.Exp.E0861;
+
+/// <summary>The story of the concert that can't begin.</summary>
+internal static class ConcertNight
+{
+    /// <summary>The moment in which the child's own picture opens.</summary>
+    public const string SeeYourself = "see yourself";
+
+    /// <summary>How far apart the three stand who want a high five. Their hands are over their heads.</summary>
+    public const float Apart = 440;
+
+    private static readonly Backdrop s_hall = Backdrops.Stage.At(Daytime.Evening);
+
+    private static readonly Picture s_dark = Picture.Draw("dark hall", Backdrop.Width, Backdrop.Height, static p =>
+        p.Fill(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height), Color.Rgb(0x120D2B).WithAlpha(0.78f)));
+
+    /// <summary>The light of a torch falls on the musicians.</summary>
+    private static readonly Picture s_torch = Picture.Draw("dark hall with a light", Backdrop.Width, Backdrop.Height, static p =>
+    {
+        var all = Craft.Box(0, 0, Backdrop.Width, Backdrop.Height);
+        for (var i = 0; i < 4; i++)
+            p.Fill(all.Cut(Shape.Ellipse(Rect.Around(new(0, -70), new(1180 - (i * 50), 860 - (i * 50))))), Color.Rgb(0x120D2B).WithAlpha(0.4f));
+    });
+
+    public static Storyboard IsInTheDark()
+    {
+        var (story, vezez) = Dark();
+        vezez.Say("Hello! I can see you!", "greeting");
+        story.Cue(SeeYourself);
+        vezez.Say("But can you see me? All the lights have gone out!", "wrong");
+        return story;
+    }
+
+    /// <summary>It goes on behind the button for the torch.</summary>
+    public static Storyboard WaitsForLight()
+    {
+        var (story, vezez) = Dark();
+        vezez.Act("curious", then: "curious");
+        story.Wait(4);
+        return story;
+    }
+
+    public static Storyboard IsSeen()
+    {
+        var story = new Storyboard(s_hall);
+        var vezez = Band(story);
+        story.Add(s_torch, default, Backdrop.Height, order: 30);
+        vezez.Say("That's better! Look, the whole band is here.", "correct");
+        vezez.Say("But no electricity comes to our concert hall. No light, and no music!", "wrong");
+        vezez.Say("Can you bring it to us?", "curious");
+        return story;
+    }
+
+    public static Storyboard Plays()
+    {
+        var story = new Storyboard(s_hall);
+        story.Music("BGM017", 0.35f);
+        var vezez = Band(story, "dance");
+        story.Effect(Particles.Notes, new(-300, 0));
+        story.Effect(Particles.Notes, new(300, 0));
+        story.Wait(2.5f);
+        vezez.Say("Let there be music!", "sing");
+        story.Wait(2.5f);
+        story.Sound("applause");
+        story.Effect(Particles.Confetti, new(0, -540));
+        story.Wait(1.5f);
+        return story;
+    }
+
+    public static Storyboard WaitsForHighFives()
+    {
+        var story = new Storyboard(s_hall);
+        foreach (var (i, friend) in new[] { Cast.Rudov, Cast.Vovev, Cast.Vezez }.Index())
+            story.Add(friend, (i - 1) * Apart, y: -490).Act("smile", then: "smile");
+        story.Wait(4);
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Vezez) Dark()
+    {
+        var story = new Storyboard(s_hall);
+        var vezez = story.Add(Cast.Vezez, x: -60, y: -470, size: 1.4f);
+        story.Add(s_dark, default, Backdrop.Height, order: 30);
+        return (story, vezez);
+    }
+
+    /// <summary>Vezez sings, and three friends play.</summary>
+    private static Actor Band(Storyboard story, string act = "idle")
+    {
+        foreach (var (friend, x, instrument) in new[] { (Cast.Rudov, -480f, "guitar"), (Cast.Vovev, -230, "saxophone"), (Cast.Komi, 460, "trumpet") })
+            story.Add(friend, x).Hold(Pictures.Get(instrument)).Act(act, then: act);
+        return story.Add(Cast.Vezez, x: 120, order: 1).Act(act, then: act);
+    }
+}

@@ -1,0 +1,132 @@
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E0861.Scripts;
+
+/// <summary>The child draws four lines over a wide map, from the power station to the dark concert hall. Each of them wakes the next building.</summary>
+public sealed class E0861_Line : StageBase, IShowsOnCard
+{
+    private const float GlideSeconds = 1.2f, LookSeconds = 0.8f, FadeSeconds = 0.5f, PartySeconds = 2;
+
+    /// <summary>How much of a line is drawn when the tower lights up, the friend sees the cable, and the mole comes and goes.</summary>
+    private const float AtTower = 0.34f, InSight = 0.21f, MoleComes = 0.55f, MoleGoes = 0.9f;
+
+    /// <summary>The map, and how far it glides before each line.</summary>
+    public Node BGRoot = null!;
+    public IReadOnlyList<float> places = [];
+
+    public IReadOnlyList<TraceInput> DragLineInput = [];
+
+    /// <summary>Where the lines lead, in their order, and the pylon that the third one passes.</summary>
+    public IReadOnlyList<PowerBuilding> buildings = [];
+    public PowerBuilding tower = null!, station = null!;
+    public SkeletonRenderer mole = null!;
+
+    /// <summary>People beside the lines get light, too: which line it is, and how much of it is drawn then.</summary>
+    public IReadOnlyList<(int Line, float At, PowerBuilding Home)> homes = [];
+
+    /// <summary>The whole way at a glance, with buildings to touch. The last one is the concert hall.</summary>
+    public Node AllViewRoot = null!;
+    public IReadOnlyList<PowerBuilding> TouchObject = [];
+    public FilmButtons touches = null!;
+
+    private static readonly string[] s_tasks = [E0861_SoundKey.kr_E0861_po_02_1, E0861_SoundKey.kr_E0861_po_03_1, E0861_SoundKey.ToTheHut, E0861_SoundKey.ToTheHall];
+
+    private static readonly string[] s_notes =
+    [
+        E0861_SoundKey.marimba1, E0861_SoundKey.marimba2, E0861_SoundKey.marimba3, E0861_SoundKey.marimba4,
+        E0861_SoundKey.marimba5, E0861_SoundKey.marimba6, E0861_SoundKey.marimba7, E0861_SoundKey.marimba8,
+    ];
+
+    Node? IShowsOnCard.OnCard => buildings[^1].Node;
+
+    protected override void OnCreate()
+    {
+        AllViewRoot.IsSwitchedOn = mole.Node.IsSwitchedOn = false;
+        foreach (var line in DragLineInput)
+        {
+            line.Node.IsSwitchedOn = false;
+            foreach (var (i, note) in s_notes.Index())
+                line.OnReach((i + 0.5f) / s_notes.Length, () => SoundLoader.PlaySfxFromKey(note));
+        }
+        foreach (var (line, at, home) in homes)
+            DragLineInput[line].OnReach(at, home.Wake);
+        DragLineInput[2].OnReach(AtTower, tower.Wake);
+        DragLineInput[3].OnReach(InSight, static () => SoundLoader.PlayFromKey(E0861_SoundKey.kr_E0861_po_04));
+        DragLineInput[3].OnReach(MoleComes, () => ShowMole(true));
+        DragLineInput[3].OnReach(MoleGoes, () => ShowMole(false));
+    }
+
+    protected override async Task Run()
+    {
+        station.Work();
+        await Say(E0861_SoundKey.kr_E0861_po_01_1);
+        foreach (var (i, line) in DragLineInput.Index())
+        {
+            if (BGRoot.LocalPosition.X != -places[i])
+                await BGRoot.MoveLocalXTo(-places[i], GlideSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+            await Draw(line, s_tasks[i], isFirst: i == 0);
+            SoundLoader.PlaySfxFromKey(E0861_SoundKey.d0262_04_smalldown);
+            buildings[i].Wake();
+            buildings[i].Work();
+            await Pause(LookSeconds);
+        }
+        Node.Effect(Particles.Confetti, order: 80).PlayOnce(new(0, -540, 0));
+        SoundLoader.PlaySfxFromKey(E0861_SoundKey.e0861_finish);
+        await Pause(PartySeconds);
+        await Say(E0861_SoundKey.kr_E0861_po_05_1);
+        await LookAtAll();
+        CompleteStage();
+    }
+
+    private async Task Draw(TraceInput line, string task, bool isFirst)
+    {
+        var isDone = false;
+        line.OnAllGeometryFinish += () => isDone = true;
+        line.Node.IsSwitchedOn = true;
+        await Say(task);
+        OpenTurn(task);
+        if (isFirst)
+            ShowHow();
+        await Wait.Until(() => isDone, Visit);
+        CloseTurn();
+        Hit();
+        line.TracePainter.BrushObject.ExFadeActive(false, FadeSeconds);
+    }
+
+    /// <summary>Whatever the child touches shows what it does. The concert hall opens its doors.</summary>
+    private async Task LookAtAll()
+    {
+        AllViewRoot.IsSwitchedOn = true;
+        AllViewRoot.ExFadeActive(true, FadeSeconds);
+        await Say(E0861_SoundKey.kr_E0861_po_06);
+        await Say(E0861_SoundKey.TouchTheHall);
+        var (hall, left) = (TouchObject[^1], TouchObject.ToList());
+        while (true)
+        {
+            var touched = await touches.Press(E0861_SoundKey.TouchTheHall, Visit, [.. left.Concat(TouchObject.Except(left)).Select(static building => building.Node)]);
+            var building = touched.Get<PowerBuilding>()!;
+            building.Work();
+            if (building == hall)
+                break;
+            left.Remove(building);
+            await Pause(LookSeconds);
+        }
+        await Pause(LookSeconds);
+    }
+
+    private void ShowMole(bool comes)
+    {
+        SoundLoader.PlaySfxFromKey(comes ? E0861_SoundKey.e0861_moleout : E0861_SoundKey.e0861_molein);
+        if (comes)
+        {
+            mole.Node.IsSwitchedOn = true;
+            mole.Node.PopUp();
+            mole.State.Set(0, "greeting", loop: true);
+        }
+        else
+        {
+            mole.Node.ExFadeActive(false, FadeSeconds);
+        }
+    }
+}

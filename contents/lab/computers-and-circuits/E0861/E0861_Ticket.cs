@@ -1,0 +1,112 @@
+using System.Globalization;
+using Tovana.Common.Script.Global.L10n.Scripts;
+
+namespace Tovana.Contents.Exp.E0861.Scripts;
+
+/// <summary>A machine makes the child's ticket: it asks how old the child is, where it wants to sit, and which colour it likes.</summary>
+public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
+{
+    private const float Swelling = 1.1f, SlideSeconds = 0.9f, FlySeconds = 0.8f, LookSeconds = 1.5f;
+
+    /// <summary>From there the friend looks at the ticket.</summary>
+    private static readonly Vector2 s_belowTicket = new(-230, -470);
+
+    /// <summary>In the order in which they are shown. The first one only has its button.</summary>
+    public IReadOnlyList<TicketPage> ScreenRoot = [];
+
+    /// <summary>On the page for the colours: the ticket so far.</summary>
+    public SpriteRenderer ScreenTicketImage = null!;
+
+    /// <summary>The finished ticket, which waits behind the machine's slot, and how far it comes out.</summary>
+    public Node TicketRoot = null!;
+    public SpriteRenderer TicketImage = null!;
+    public TextRenderer TicketDayText = null!, TicketValueText = null!;
+    public float slideOut;
+
+    /// <summary>Who is glad about the ticket.</summary>
+    public SkeletonRenderer friend = null!;
+
+    private int _page = -1;
+    private bool _goesOn, _isReady;
+
+    private TicketPage Page => ScreenRoot[_page];
+
+    Node? IShowsOnCard.OnCard => TicketRoot;
+
+    bool IShowsOnCard.IsWorthShowing => _isReady;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is not { CanInteractAndNotInteracting: true } ? []
+        : Page.next.IsSwitchedOn ? [new Move.Tap(Page.next)]
+        : Page.choices.Select(static choice => new Move.Tap(choice));
+
+    protected override void OnCreate()
+    {
+        TicketRoot.IsSwitchedOn = false;
+        foreach (var page in ScreenRoot)
+        {
+            page.Node.IsSwitchedOn = page == ScreenRoot[0];
+            foreach (var (i, choice) in page.choices.Index())
+                WhenTapped(choice, () => Choose(i));
+            WhenTapped(page.next, () => _goesOn = true);
+        }
+    }
+
+    protected override async Task Run()
+    {
+        while (++_page < ScreenRoot.Count)
+        {
+            Page.Node.IsSwitchedOn = true;
+            if (Page.choices.Count == 0)
+                Page.next.IsSwitchedOn = true;
+            await Say(Page.question);
+            OpenTurn(Page.question);
+            if (_page == 0)
+                ShowHow();
+            _goesOn = false;
+            await Wait.Until(() => _goesOn, Visit);
+            CloseTurn();
+            Hit();
+            SoundLoader.PlaySfxFromKey(E0861_SoundKey.c0262_01_waterpop);
+            Page.Node.IsSwitchedOn = false;
+        }
+        await Print();
+        CompleteStage();
+    }
+
+    /// <summary>The hand would choose for the child.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        Page.next.IsSwitchedOn ? base.OnNoReactionGuideStart(token) : RepeatTask(token, Page.choices, Swelling);
+
+    private void Choose(int number)
+    {
+        var isNew = Page.Chosen != number;
+        SoundLoader.PlaySfxFromKey(E0861_SoundKey.c0262_01_waterpop);
+        Page.Choose(number);
+        if (_page == (int)ScreenStep.Color)
+            ScreenTicketImage.Sprite = new Sprite(TicketPictures.Ticket(TicketPictures.Colours[number]));
+        if (isNew && number < Page.remarks.Count)
+            SoundLoader.PlayFromKey(Page.remarks[number]);
+    }
+
+    /// <summary>The ticket comes out of the machine with today's date and all that the child has chosen.</summary>
+    private async Task Print()
+    {
+        var texts = Game.Locales;
+        var (age, row, color) = (ScreenRoot[(int)ScreenStep.Age].Chosen + TicketPictures.Youngest, ScreenRoot[(int)ScreenStep.Positon].Chosen, ScreenRoot[(int)ScreenStep.Color].Chosen);
+        TicketImage.Sprite = new Sprite(TicketPictures.Ticket(TicketPictures.Colours[color]));
+        TicketDayText.Text = Game.Clock.Now.ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
+        TicketValueText.Text = $"{string.Format(CultureInfo.InvariantCulture, texts.Text(GlobalStringKeyDefine.E0861_6), age)}  {texts.Text(TicketPictures.Rows[row])}";
+        TicketRoot.IsSwitchedOn = true;
+        SoundLoader.PlaySfxFromKey(E0861_SoundKey.Printing);
+        await Task.WhenAll(TicketRoot.MoveBy(new(0, slideOut), SlideSeconds).Ease(Ease.Linear).Finished(Visit), friend.Go(new(s_belowTicket, 0), Gait.Run, Visit));
+        friend.State.Set(0, "cheer", loop: true);
+        TicketRoot.ScaleTo(1, FlySeconds).Ease(Ease.OutBack);
+        await TicketRoot.JumpTo(new Vector2(0, 40), 160, FlySeconds).Finished(Visit);
+        _isReady = true;
+        SoundLoader.PlaySfxFromKey(E0861_SoundKey.e0861_finish);
+        Node.Effect(Particles.Stars, order: 100).PlayOnce(TicketRoot.Position);
+        await Say(E0861_SoundKey.kr_E0861_ticket_09);
+        await Pause(LookSeconds);
+    }
+}

@@ -10,6 +10,8 @@ public abstract class RowStage<TShare> : VaskStageBase<TShare> where TShare : cl
     protected override void OnCreate()
     {
         places = row.Places;
+        // With several gaps a tap doesn't say which one is meant.
+        isOnlyCarried = places.Count > 1;
         base.OnCreate();
     }
 

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.Patterns;
 /// <summary>Somebody hops from tile to tile as far as a gap. The child finds what belongs there, and the way leads on to a chest.</summary>
 public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.8f, PuffSeconds = 0.3f;
+    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.8f, PuffSeconds = 0.3f, ComesFrom = 330, ComeSeconds = 0.9f;
 
     public HopSounds sounds = null!;
 
@@ -35,11 +35,16 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         base.OnCreate();
         (_right, _joy) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Clear));
-        mark.IsSwitchedOn = gift.IsSwitchedOn = dressed.Node.IsSwitchedOn = false;
+        // The one who has just sailed by with the land isn't to be seen twice.
+        hero.Node.IsSwitchedOn = mark.IsSwitchedOn = gift.IsSwitchedOn = dressed.Node.IsSwitchedOn = false;
     }
 
     protected override async Task Appear()
     {
+        var place = hero.Node.Position;
+        hero.Node.IsSwitchedOn = true;
+        hero.Node.Position -= new Vector3(ComesFrom, 0, 0);
+        await hero.Node.JumpTo(place, HopHeight / 2, ComeSeconds, hops: 2).Finished(Visit);
         if (hi.Length > 0)
         {
             hero.State.PlayOnce("greeting");

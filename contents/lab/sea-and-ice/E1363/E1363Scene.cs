@@ -1,0 +1,90 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E1363.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E1363;
+
+/// <summary>Penguins have lost their ice. The child builds them a house that stays cool, with power from wind or waves.</summary>
+public sealed class E1363Scene : MissionScene
+{
+    private const float Ground = -345;
+    private const int Behind = 10, House = 20, InFront = 40;
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
+        [CoolHouse.IceIsGone, CoolHouse.IsTooWarm, CoolHouse.Wonders, CoolHouse.ShowsThePhoto, CoolHouse.SaysGoodbye];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xBFE3F5), steps: 6);
+        var power = scene.Share.Node.Add<PowerChoice>();
+        scene.Stage<FilmStage>(static stage =>
+        {
+            CoolHouse.Land.AddTo(stage.Node);
+            (stage.films, stage.music) = ([CoolHouse.IceIsGone], E1363_SoundKey.BGM003);
+        });
+        scene.Stage<E1363_CreateHouseStage>(BuildHouse);
+        scene.Stage<E1363_SelectStage>(stage =>
+        {
+            CoolHouse.Land.AddTo(stage.Node);
+            stage.power = power;
+            stage.choice = FilmChoice.Add(stage.Node, [.. PowerSource.All.Select(static source => (FilmCard)source.Plant.ToPicture("work", 0.3f))]);
+        });
+        scene.Stage<E1363_CodingStage>(stage =>
+        {
+            stage.Node.Add<NextMark>();
+            stage.power = power;
+        });
+        scene.Stage<E1363_PangGoHouseStage>(stage => BringHome(stage, power));
+        scene.Stage<PlavoExpPhotoStage>(static stage =>
+        {
+            stage.Node.Add<NextMark>();
+            CoolHouse.Land.AddTo(stage.Node);
+            stage.AddPhotoBooth(Animals.Get("penguin"));
+            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1363_SoundKey.TakePhoto, E1363_SoundKey.TakeAnother, E1363_SoundKey.PhotoTaken);
+        });
+        scene.Stage<E1363_EndStage>(static stage =>
+        {
+            CoolHouse.Land.AddTo(stage.Node);
+            stage.photo = FilmPhoto.Add(stage.Node.OverFilm(), new(-330, 120), 560);
+            stage.smileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "relieved-face" }.Select(Pictures.Get)], new(0, -340));
+        });
+    }
+
+    private static void BuildHouse(E1363_CreateHouseStage stage)
+    {
+        CoolHouse.Land.AddTo(stage.Node);
+        stage.hero = stage.Node.Figure(Cast.Vezez, new(-545, Ground - 20), 1.15f, order: InFront);
+        stage.penguin = stage.Node.Figure(Animals.Get("penguin"), new(-385, Ground - 62), 0.9f, order: InFront);
+        var house = stage.house = stage.Node.Figure(Rigs.Prop(PenguinHouse.Mound, PenguinHouse.Mound.Size.Y), new(-40, Ground), 1.2f, order: House);
+        house.State.Clear(0);
+        var bench = Bench.Add(stage.Node, new(500, Ground - 60), new(320, 130), Colors.Wood);
+        string[] questions = [E1363_SoundKey.kr_E1363_po_01, E1363_SoundKey.kr_E1363_po_02, E1363_SoundKey.kr_E1363_po_wall, E1363_SoundKey.kr_E1363_po_door, E1363_SoundKey.kr_E1363_po_03];
+        foreach (var (i, (look, at)) in PenguinHouse.Parts.Index())
+            stage.Offer(new(PartPlace.On(house, "body", look, at, look.Size.Y, House + 1 + i), questions[i], i == 0 ? E1363_SoundKey.Floor : ""), bench, 0, (look, null));
+        stage.smile = E1363_SoundKey.kr_E1363_po_04;
+    }
+
+    private static void BringHome(E1363_PangGoHouseStage stage, PowerChoice power)
+    {
+        stage.Node.Add<NextMark>();
+        CoolHouse.Land.AddTo(stage.Node);
+        stage.power = power;
+        stage.plants = [.. PowerSource.All.Select(source => stage.Node.Figure(source.Plant, new(600, source.Ground), 0.9f, order: Behind))];
+        foreach (var plant in stage.plants)
+            plant.State.Set(0, "work", loop: true);
+        stage.house = stage.Node.Picture(PenguinHouse.Whole(), new(250, Ground + 250), 500, House);
+        stage.house.Node.Area(new(560, 440));
+        stage.house.Node.Add<DropPlace>(static place => (place.Room, place.Spot) = (5, null));
+        stage.bimo = stage.Node.Figure(Cast.Bimo, new(-600, Ground + 10), 1.15f, order: Behind);
+        stage.penguins = [.. new Vector2[] { new(-440, -330), new(-300, -405), new(-190, -325), new(-80, -410), new(-520, -400) }.Select((at, i) =>
+        {
+            var penguin = stage.Node.Figure(Animals.Get("penguin"), at, order: InFront + i, height: 180);
+            penguin.Node.Area(new(140, 180), new(0, 90));
+            penguin.Node.Add<LoosePiece>();
+            return penguin;
+        })];
+    }
+}

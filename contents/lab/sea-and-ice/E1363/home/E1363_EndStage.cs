@@ -1,0 +1,23 @@
+using Tovana.Contents.Exp.E1363.Scripts;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+namespace Tovana.Contents.Exp.E1363;
+
+/// <summary>The photo hangs at the house. Dodu asks how it was, and all say goodbye.</summary>
+public sealed class E1363_EndStage : FennikExpStage
+{
+    public FilmPhoto photo = null!;
+    public PlavoExpEmoticonSelection smileSelect = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(CoolHouse.ShowsThePhoto, events: [new(CoolHouse.Photo, photo.Show)]);
+        photo.Hide();
+        await smileSelect.Ask(E1363_SoundKey.HowWasIt, Visit);
+        shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
+        await PlayVideo_1(CoolHouse.SaysGoodbye);
+        CompleteStage();
+    }
+}

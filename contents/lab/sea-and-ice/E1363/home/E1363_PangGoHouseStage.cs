@@ -1,0 +1,71 @@
+using Tovana.Contents.Exp.E1363.Scripts;
+
+namespace Tovana.Contents.Exp.E1363;
+
+/// <summary>The child brings the penguins into their cool house, one by one. Then they look out of its windows.</summary>
+public sealed class E1363_PangGoHouseStage : StageBase
+{
+    private const float HideSeconds = 0.25f, LookSeconds = 1;
+
+    private int _beside;
+
+    public PowerChoice power = null!;
+    public IReadOnlyList<SkeletonRenderer> plants = [], penguins = [];
+    public SpriteRenderer house = null!;
+    public SkeletonRenderer bimo = null!;
+
+    /// <summary>What stands beside the house is what the child has chosen.</summary>
+    public override void ActivateStage()
+    {
+        foreach (var plant in plants)
+            plant.Node.IsSwitchedOn = plant.Data == power.Source.Plant;
+        base.ActivateStage();
+    }
+
+    protected override async Task Run()
+    {
+        foreach (var penguin in penguins)
+        {
+            var piece = penguin.Node.Get<LoosePiece>()!;
+            piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0262_01_waterpop);
+            piece.Dropped += drop => Judge(penguin, drop);
+        }
+        await Say(E1363_SoundKey.kr_E1363_black_01);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => penguins.All(static penguin => penguin.Node.Get<LoosePiece>()!.Place is not null), Visit);
+        CloseTurn();
+        await Celebrate();
+        CompleteStage();
+    }
+
+    private void Judge(SkeletonRenderer penguin, Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Hit();
+            SoundLoader.PlaySfxFromKey(E1363_SoundKey.Chirp);
+            penguin.Node.ScaleTo(0, HideSeconds).Ease(Ease.InBack).OnComplete(() => penguin.Node.IsSwitchedOn = false);
+            house.Node.Pulse();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
+        CountMiss();
+        if (++_beside % 3 != 0)
+            return;
+        CloseTurn();
+        Reply(() => Say(E1363_SoundKey.kr_E1363_bi_02)).Forget();
+    }
+
+    private async Task Celebrate()
+    {
+        await Pause(LookSeconds);
+        house.Sprite = new Sprite(PenguinHouse.Whole(hasPenguins: true)) { PixelsPerUnit = house.Sprite!.PixelsPerUnit };
+        house.Node.Pulse();
+        Node.Effect(Particles.Clear).PlayOnce();
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.GameClear);
+        bimo.State.Set(0, "cheer", loop: true);
+        await Say(E1363_SoundKey.kr_E1363_bi_03);
+        await Pause(LookSeconds);
+    }
+}

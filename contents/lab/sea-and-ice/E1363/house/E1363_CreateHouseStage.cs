@@ -1,0 +1,31 @@
+using Tovana.Contents.Exp.E1363.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E1363;
+
+/// <summary>The child builds the house from the floor to the roof.</summary>
+public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
+{
+    private const int WithoutRoof = 4;
+
+    /// <summary>Who waits for the house.</summary>
+    public SkeletonRenderer penguin = null!;
+
+    public SkeletonRenderer house = null!;
+
+    Node IShowsOnCard.OnCard => house.Node;
+
+    /// <summary>Shadows alone tell nothing.</summary>
+    bool IShowsOnCard.IsWorthShowing => StageResult!.correctCount.Value >= WithoutRoof;
+
+    protected override PartSounds Sounds { get; } = new(E1363_SoundKey.c0162_02_maptile_02, E1363_SoundKey.Down, E1363_SoundKey.Wheel, E1363_SoundKey.GameClear);
+
+    protected override Task Come() => Task.CompletedTask;
+
+    protected override Task Enjoy()
+    {
+        Node.Effect(Particles.Clear).PlayOnce();
+        penguin.State.Set(0, "dance", loop: true);
+        return base.Enjoy();
+    }
+}

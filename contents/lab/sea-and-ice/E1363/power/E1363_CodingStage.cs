@@ -1,0 +1,193 @@
+using Tovana.Contents.Exp.E1363.Scripts;
+
+namespace Tovana.Contents.Exp.E1363;
+
+/// <summary>
+/// The child joins power, switch and fan. The fan never rests then, not even in a cold night, so a sensor comes between them: when the sun has warmed
+/// the house, it lets the fan run.
+/// </summary>
+public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
+{
+    private const float Warm = 45, WarmingSeconds = 9, NightfallSeconds = 2.5f, SunriseSeconds = 4, PopSeconds = 0.5f, SettleSeconds = 0.7f;
+
+    private CircuitRoom _room = null!;
+    private bool _isPowerTold, _isSwitchTold, _isPlayingFreely;
+
+    public PowerChoice power = null!;
+
+    private PowerBoard Board => _room.Board;
+
+    /// <summary>The parts find their places by themselves.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (Interact is not { CanInteractAndNotInteracting: true })
+            return [];
+        if (_room.NextButton.IsActive)
+            return [new Move.Tap(_room.NextButton)];
+        return Board is { IsComplete: true, IsOn: false } ? [new Move.Tap(_room.Switch.Node)] : [];
+    }
+
+    public override void ActivateStage()
+    {
+        _room ??= new(Node, power.Source);
+        base.ActivateStage();
+    }
+
+    protected override async Task Run()
+    {
+        Listen();
+        _room.Dozo.State.PlayOnce("talk");
+        await Say(power.Source.Task);
+        OpenTurn(power.Source.Task);
+        ShowHow();
+        await JoinAll();
+        await BringSensor();
+        OpenTurn(E1363_SoundKey.kr_E1363_ppi_07);
+        await JoinAll();
+        await WarmUp();
+        _room.NextButton.IsSwitchedOn = true;
+        _room.NextButton.PopUp(PopSeconds);
+        _isPlayingFreely = true;
+        await Say(E1363_SoundKey.PlayOn);
+        OpenTurn(E1363_SoundKey.PlayOn);
+    }
+
+    private void Listen()
+    {
+        foreach (var part in _room.Parts)
+        {
+            part.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0262_01_waterpop);
+            part.Dropped += drop => Judge(part, drop);
+        }
+        foreach (var place in Board.Places)
+            place.Changed += () => _room.Plant.State.Set(0, Board.Has(PartKind.Power) ? "work" : "idle", loop: true);
+        Board.FanChanged += runs => _room.Fan.IsOn = runs;
+        WhenTapped(_room.Switch.Node, TouchSwitch);
+        WhenTapped(_room.NextButton, Leave);
+    }
+
+    private void Judge(PowerPart part, Drop drop)
+    {
+        SoundLoader.PlaySfxFromKey(drop.IsRight ? E1363_SoundKey.Join : drop.Place is null ? E1363_SoundKey.Down : E1363_SoundKey.BlockFail);
+        if (drop.Place is null || (drop.IsRight && _isPlayingFreely))
+            return;
+        if (drop.IsRight)
+        {
+            Hit();
+            Remark(part.kind).Forget();
+            return;
+        }
+        CloseTurn();
+        var needsHelp = Miss();
+        Reply(async () =>
+        {
+            await Say(WhyNotAt(Board.KindOf(drop.Place)));
+            if (needsHelp)
+                await ShowNextMove(Visit);
+        }).Forget();
+    }
+
+    private static string WhyNotAt(PartKind place) => place switch
+    {
+        PartKind.Power => E1363_SoundKey.NotPower,
+        PartKind.Switch => E1363_SoundKey.NotSwitch,
+        PartKind.Sensor => E1363_SoundKey.NotSensor,
+        _ => E1363_SoundKey.NotFan,
+    };
+
+    /// <summary>Says once where the power comes from, and once that the switch is still off.</summary>
+    private async Task Remark(PartKind kind)
+    {
+        var lines = new List<string>();
+        if (kind == PartKind.Power && !_isPowerTold)
+        {
+            _isPowerTold = true;
+            SoundLoader.PlaySfxFromKey(power.Source.Works);
+            lines.Add(power.Source.Power);
+        }
+        if (Board is { IsComplete: true, IsOn: false } && !_isSwitchTold)
+        {
+            _isSwitchTold = true;
+            lines.Add(E1363_SoundKey.TurnOn);
+        }
+        if (lines.Count == 0)
+            return;
+        CloseTurn();
+        await Reply(async () =>
+        {
+            foreach (var line in lines)
+                await Say(line);
+        });
+    }
+
+    private void TouchSwitch()
+    {
+        if (_room.Switch.Place is null)
+        {
+            _room.Switch.Stir();
+            return;
+        }
+        Board.Toggle();
+        SoundLoader.PlaySfxFromKey(Board.IsOn ? E1363_SoundKey.SwitchOn : E1363_SoundKey.SwitchOff);
+        _room.Switch.Node.Pulse();
+    }
+
+    /// <summary>The house is cool. But night falls, and the fan doesn't stop.</summary>
+    private async Task BringSensor()
+    {
+        await Wait.Until(() => Board.FanRuns && !SoundManager.Instance.IsPlayingNar, Visit);
+        _room.Dodu.State.PlayOnce("clap");
+        await Say(E1363_SoundKey.ItRuns);
+        FadeInto(1, NightfallSeconds);
+        await Say(E1363_SoundKey.kr_E1363_pong_02);
+        Board.OpenPlaceForSensor();
+        _room.Sensor.Node.IsSwitchedOn = _room.Thermometer.Node.IsSwitchedOn = true;
+        _room.Sensor.Node.PopUp(PopSeconds);
+        _room.Thermometer.Node.PopUp(PopSeconds);
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0162_02_maptile_02);
+        _room.Dozo.State.PlayOnce("correct");
+        await Say(E1363_SoundKey.kr_E1363_ppi_07);
+    }
+
+    /// <summary>Ends when all is joined and switched on, and nobody has a part in hand.</summary>
+    private async Task JoinAll()
+    {
+        while (true)
+        {
+            await Wait.Until(() => Board is { IsComplete: true, IsOn: true }, Visit);
+            CloseTurn();
+            await Pause(SettleSeconds);
+            // A reply to the last part may have opened it again.
+            CloseTurn();
+            if (Board is { IsComplete: true, IsOn: true })
+                return;
+            ReopenTurn();
+        }
+    }
+
+    /// <summary>A hot day begins. At 40 degrees the sensor lets power through.</summary>
+    private async Task WarmUp()
+    {
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await Say(E1363_SoundKey.kr_E1363_ppi_06);
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.Sunshine);
+        FadeInto(0, SunriseSeconds);
+        _room.Warmth.FadeTo(1, WarmingSeconds).Ease(Ease.InQuad);
+        await _room.Thermometer.GoTo(Warm, WarmingSeconds);
+        await Wait.Until(() => Board.FanRuns, Visit);
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.GameClear);
+        Node.Effect(Particles.Clear).PlayOnce();
+        _room.Dozo.State.Set(0, "cheer", loop: true);
+        _room.Dodu.State.Set(0, "dance", loop: true);
+        await Say(E1363_SoundKey.FanStarts);
+    }
+
+    private void FadeInto(float dusk, float seconds) => Tween.Value(() => _room.Land.Dusk, value => _room.Land.Dusk = value, dusk, seconds).On(Node);
+
+    private void Leave()
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0262_01_waterpop);
+        CompleteStage();
+    }
+}

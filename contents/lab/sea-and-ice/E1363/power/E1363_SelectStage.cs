@@ -1,0 +1,20 @@
+using Tovana.Contents.Exp.E1363.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1363;
+
+/// <summary>The child decides from what the house gets its power. Both are good.</summary>
+public sealed class E1363_SelectStage : FennikExpStage
+{
+    public FilmChoice choice = null!;
+    public PowerChoice power = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(CoolHouse.IsTooWarm);
+        power.Source = PowerSource.All[await Choose(CoolHouse.Wonders, choice, E1363_SoundKey.kr_E1363_pong_01)];
+        SoundLoader.PlayBgm(E1363_SoundKey.BGM003);
+        CompleteStage();
+    }
+}

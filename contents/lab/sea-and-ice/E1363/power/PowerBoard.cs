@@ -1,0 +1,94 @@
+using Tovana.Modules.Circuits;
+
+namespace Tovana.Contents.Exp.E1363;
+
+/// <summary>Joins power, switch and fan, and later a sensor between the last two. What runs follows from what lies there.</summary>
+public sealed class PowerBoard : Component
+{
+    private const float Hot = 40, PopSeconds = 0.5f;
+
+    private static readonly Dictionary<PartKind, Vector2> s_places = new()
+    {
+        [PartKind.Power] = new(-288, 0),
+        [PartKind.Switch] = new(-96, 0),
+        [PartKind.Sensor] = new(96, 0),
+        [PartKind.Fan] = new(288, 0),
+    };
+
+    private readonly Dictionary<PartKind, DropPlace> _places = [];
+    private PowerSource _source = null!;
+    private Thermometer _thermometer = null!;
+
+    /// <summary>Told whenever the fan starts or stops.</summary>
+    public event Action<bool>? FanChanged;
+
+    /// <summary>Whether the switch is on. It stays so while it is taken out.</summary>
+    public bool IsOn { get; private set; }
+
+    /// <summary>Whether power gets through to the fan.</summary>
+    public bool FanRuns { get; private set; }
+
+    public bool IsComplete => _places.Values.Where(static place => place.Node.IsSwitchedOn).All(static place => place.Pieces.Count > 0);
+
+    public IEnumerable<DropPlace> Places => _places.Values;
+
+    private bool HasSensor => _places[PartKind.Sensor].Node.IsSwitchedOn;
+
+    internal static PowerBoard Add(Node stage, PowerSource source, Thermometer thermometer, Vector2 at, int order)
+    {
+        var node = new Node("board for power", stage) { LocalPosition = new(at, 0) };
+        node.Picture(s_panel, default, order: order).OnPosts();
+        var board = node.Add<PowerBoard>();
+        (board._source, board._thermometer) = (source, thermometer);
+        board.Build(order + 1);
+        return board;
+    }
+
+    public bool Has(PartKind kind) => _places[kind].Pieces.Count > 0;
+
+    /// <summary>Which part belongs into a place.</summary>
+    public PartKind KindOf(DropPlace place) => _places.First(one => one.Value == place).Key;
+
+    /// <summary>Turns the switch on or off.</summary>
+    public void Toggle()
+    {
+        IsOn = !IsOn;
+        ((PowerPart)_places[PartKind.Switch].Pieces[0]).Look(PartPictures.Tile(PartKind.Switch, _source, IsOn));
+    }
+
+    /// <summary>The wire to the fan opens, and there is a place for the sensor.</summary>
+    public void OpenPlaceForSensor()
+    {
+        _places[PartKind.Sensor].Node.IsSwitchedOn = true;
+        _places[PartKind.Sensor].Node.PopUp(PopSeconds);
+    }
+
+    private void Build(int order)
+    {
+        foreach (var (kind, at) in s_places)
+        {
+            var slot = Node.Picture(PartPictures.Slot(kind, _source), at, order: order + 5).Node;
+            slot.Name = $"place for {kind}";
+            slot.Area(new(PartPictures.Size + 20));
+            _places[kind] = slot.Add<DropPlace>(place => (place.LetsGo, place.Takes) = (true, piece => piece is PowerPart part && part.kind == kind));
+        }
+        _places[PartKind.Sensor].Node.IsSwitchedOn = false;
+        var circuit = Circuit.Add(Node, order);
+        var toSwitch = circuit.Lay(Way(PartKind.Power, PartKind.Switch), () => Has(PartKind.Power));
+        var onward = circuit.Lay(Way(PartKind.Switch, PartKind.Sensor), () => Has(PartKind.Switch) && IsOn, toSwitch);
+        var toFan = circuit.Lay(Way(PartKind.Sensor, PartKind.Fan), () => Has(PartKind.Fan) && (!HasSensor || (Has(PartKind.Sensor) && _thermometer.Degrees >= Hot)), onward);
+        circuit.Drive(toFan, runs =>
+        {
+            FanRuns = runs;
+            FanChanged?.Invoke(runs);
+        });
+    }
+
+    private static Track Way(PartKind from, PartKind to) => Route.Straight(new Vector3(s_places[to], 0)).From(new(s_places[from], 0));
+
+    private static readonly Picture s_panel = Picture.Draw("panel for power", 800, 234, static p =>
+    {
+        p.Solid(Craft.Box(0, 0, 790, 224, 44), Color.Rgb(0x6FA9CF), 14);
+        p.Fill(Craft.Box(0, 6, 756, 184, 30), Color.Rgb(0xCFE9F7));
+    });
+}

@@ -13,6 +13,9 @@ public sealed class Laptop : Component
     /// <summary>What lies below the keyboard; its origin is the middle of the hinge.</summary>
     public Node Inside { get; private set; } = null!;
 
+    /// <summary>Whether one sees what is inside.</summary>
+    public bool IsOpen => !_keyboard.IsSwitchedOn;
+
     /// <param name="hinge">Its screen stands above, its lower half lies below.</param>
     /// <param name="order">It takes this one and the thirty above it: what lies inside has the tenth to the nineteenth, what is on the screen the second to the ninth.</param>
     /// <param name="board">What covers the bottom of the case, as the mainboard does.</param>

@@ -1,0 +1,62 @@
+using Tovana.Contents.EXP.Message;
+using Tovana.Contents.Exp.E0561.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0561;
+
+/// <summary>Bimo writes, and then calls: Zerodavi has got a parcel with a computer in it. The child cuts it open.</summary>
+public sealed class E0561_Message : FennikExpStage, IShowsOnCard
+{
+    private const float GoneSeconds = 0.3f;
+
+    public EXPMessageManager messageManager = null!;
+    public FilmButtons buttons = null!;
+
+    /// <summary>The child's answers: it has looked into a computer, or not yet.</summary>
+    public Node yes = null!, no = null!;
+    public IncomingCall call = null!;
+    public FilmButton scissors = null!;
+
+    Node? IShowsOnCard.OnCard => null;
+
+    /// <summary>What it is all about comes after the call.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
+
+    protected override async Task Run()
+    {
+        (messageManager.recieveKey, messageManager.sendKey) = (E0561_SoundKey.e0261_01_recieve_02, E0561_SoundKey.e0261_02_send_02);
+        SoundLoader.PlayBgm(E0561_SoundKey.BGM001);
+        messageManager.Show();
+        await Receive(E0561_SoundKey.kr_E0561_bi_01_1, Pictures.Get("waving hand"), Pictures.Get("laptop"));
+        await Answer();
+        messageManager.Node.ExFadeActive(false, GoneSeconds);
+        await call.Take(E0561_SoundKey.TakeTheCall, Visit);
+        await PlayVideo_1(ParcelStory.Calls, events: [new(ParcelStory.SeeYourself, () => expShare.ActiveCam(true))]);
+        expShare.ActiveCam(false);
+        await PlayVideo_1(ParcelStory.WaitsForTheScissors, isLoop: true);
+        await Say(E0561_SoundKey.CutTheTape);
+        await scissors.Press(Visit);
+        await PlayVideo_1(ParcelStory.Opens);
+        CompleteStage();
+    }
+
+    private async Task Answer()
+    {
+        foreach (var answer in new[] { yes, no })
+        {
+            answer.IsSwitchedOn = true;
+            answer.PopUp();
+        }
+        SoundLoader.PlaySfxFromKey(E0561_SoundKey.c0162_02_maptile_02);
+        await Say(E0561_SoundKey.kr_E0561_bi_01_2);
+        var hasLooked = await buttons.Press(E0561_SoundKey.kr_E0561_bi_01_2, Visit, yes, no) == yes;
+        foreach (var answer in new[] { yes, no })
+            answer.ExFadeActive(false, GoneSeconds);
+        await messageManager.OnAddItem(EXPMessageSlot.Anchor.Right, "", Visit, Pictures.Get(hasLooked ? "thumbs up" : "thumbs down"));
+        await Receive(hasLooked ? E0561_SoundKey.kr_E0561_bi_02_1 : E0561_SoundKey.kr_E0561_bi_03_1, Pictures.Get(hasLooked ? "star-struck" : "hugging face"));
+        await Receive(hasLooked ? E0561_SoundKey.kr_E0561_bi_02_2 : E0561_SoundKey.kr_E0561_bi_03_2, Pictures.Get("package"), Pictures.Get("telephone receiver"));
+    }
+
+    private Task Receive(string line, params Picture[] pictures) => messageManager.OnAddItem(EXPMessageSlot.Anchor.Left, line, Visit, pictures);
+}

@@ -21,7 +21,7 @@ public sealed class Panorama : Component
     private readonly List<(Node Node, float Speed)> _layers = [];
     private Camera? _camera;
     private bool _follows, _isLater;
-    private float _share = 1;
+    private float _share = 1, _rise;
     private Panorama? _later;
 
     /// <summary>The place that it shows.</summary>
@@ -80,9 +80,10 @@ public sealed class Panorama : Component
     /// goes the sky, below the ground.
     /// </summary>
     /// <param name="camera">None: the scene's main camera.</param>
-    public Panorama Follow(Camera? camera = null)
+    /// <param name="rise">How much of the camera's way up and down the place comes along: for high places, from which one sees the same land for long.</param>
+    public Panorama Follow(Camera? camera = null, float rise = 0)
     {
-        (_camera, _follows) = (camera, true);
+        (_camera, _follows, _rise) = (camera, true, rise);
         TakeApart(-MostBeside, MostBeside);
         using var small = Backdrop.Background.ToTexture(0.02f);
         AddPlain("above", small.GetPixel(small.Width / 2, small.Height - 1), order: -1, Horizon);
@@ -98,6 +99,8 @@ public sealed class Panorama : Component
         var camera = _follows ? _camera ?? Game.Screen.MainCamera : null;
         if (!camera.Alive())
             return;
+        if (_rise > 0)
+            Node.Position = Node.Position with { Y = camera.Node.Position.Y * _rise };
         var way = camera.Node.Position.X - Node.Position.X;
         foreach (var (node, speed) in _layers)
         {

@@ -6,7 +6,10 @@ internal static class SlothTrees
     /// <summary>From the feet of a sloth up to its hands, when it hangs.</summary>
     public const float HangingHeight = 336;
 
-    private const float BoughHeight = 110, PlatformHeight = 420;
+    /// <summary>Of a platform with its trunk; one stands on its upper edge.</summary>
+    public const float PlatformHeight = 800;
+
+    private const float BoughHeight = 110;
     private const int Boards = 15;
 
     private static readonly Color s_bark = Color.Rgb(0x9A6A48);
@@ -51,15 +54,15 @@ internal static class SlothTrees
     public static Picture Platform(float width) => Picture.Draw($"platform {width}", width, PlatformHeight, p =>
     {
         const float Top = PlatformHeight / 2, Board = 58;
-        p.Fill(Shape.Draw(static o => o.Move(-74, Top - 30).Curve(-66, 0, -96, -Top).Line(96, -Top).Curve(66, 0, 74, Top - 30).Close()), s_bark);
-        p.Fill(Shape.Draw(static o => o.Move(20, Top - 30).Curve(16, 0, 30, -Top).Line(96, -Top).Curve(66, 0, 74, Top - 30).Close()), s_bark.Lighter(0.14f));
+        p.Fill(Shape.Draw(static o => o.Move(-74, Top - 30).Curve(-62, 100, -100, -Top).Line(100, -Top).Curve(62, 100, 74, Top - 30).Close()), s_bark);
+        p.Fill(Shape.Draw(static o => o.Move(20, Top - 30).Curve(12, 100, 34, -Top).Line(100, -Top).Curve(62, 100, 74, Top - 30).Close()), s_bark.Lighter(0.14f));
         foreach (var side in new[] { -1, 1 })
-            p.Stroke(Shape.Draw(o => o.Move(side * 40, -60).Line(side * width * 0.36f, Top - 50)), s_bark.Darker(0.16f), 34);
+            p.Stroke(Shape.Draw(o => o.Move(side * 40, Top - 270).Line(side * width * 0.36f, Top - 50)), s_bark.Darker(0.16f), 34);
         p.Fill(Craft.Box(0, Top - Board - 12, width - 40, 34, 10), s_bark.Darker(0.22f));
         for (var i = 0; i < Boards; i++)
             p.Fill(Shape.Box(new((-width / 2) + (i * width / Boards) + 2, Top - Board, (width / Boards) - 4, Board), 7), Color.Rgb(0xCF9660).Lighter(i % 3 * 0.1f));
-        for (var i = 0; i < 2; i++)
-            p.Draw(Leaves(i), Rect.Around(new((i - 0.5f) * 190, -Top + 40), new(230, 163)));
+        for (var i = 0; i < 3; i++)
+            p.Draw(Leaves(i), Rect.Around(new((i % 2 == 0 ? -1 : 1) * 90, Top - 250 - (i * 170)), new(190, 134)));
     });
 
     /// <summary>Eggs in a nest of twigs.</summary>

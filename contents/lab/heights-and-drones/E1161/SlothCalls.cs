@@ -6,7 +6,7 @@ internal static class SlothCalls
     /// <summary>The moments between which the child sees itself.</summary>
     public const string SeeYourself = "see yourself", Seen = "seen";
 
-    private const float Boards = -165, Top = 390;
+    private const float Boards = -165, Top = 445, Small = 0.62f, FriendSize = 0.8f;
 
     /// <summary>The sloth on the telephone, near and alone.</summary>
     public static Storyboard CallsFromAbove()
@@ -44,13 +44,14 @@ internal static class SlothCalls
         story.Add(Things.Trampoline(Colors.Red), new(80, Boards + 80), 160, order: 2).Appear();
         bimo.Hop(new(80, Mat));
         story.Wait(0.6f);
-        foreach (var height in new[] { 100, 190, 250 })
+        foreach (var height in new[] { 40, 70, 90 })
         {
+            var middle = bimo.Middle;
             story.Sound("boing");
-            bimo.Act("jump").Slide(new Vector2(80, Mat + height + 190), 0.45f);
+            bimo.Act("arms_up").Slide(middle + new Vector2(0, height), 0.4f);
+            story.Wait(0.4f);
+            bimo.Slide(middle, 0.4f);
             story.Wait(0.45f);
-            bimo.Slide(new Vector2(80, Mat + 190), 0.45f);
-            story.Wait(0.5f);
         }
         bimo.Say("Phew! That's not nearly high enough.", "wrong");
         dozo.Say("Who else knows how to get up there?", "curious");
@@ -61,7 +62,7 @@ internal static class SlothCalls
     public static Storyboard AsksTheBird()
     {
         var (story, bimo, dozo) = Below();
-        var bird = story.Add(Animals.Get("bird"), x: 1150, y: 200, size: 0.8f, order: 5);
+        var bird = story.Add(Animals.Get("bird"), x: 1150, y: 200, size: 1.1f, order: 5);
         bird.Act("fly", then: "fly");
         story.Sound("flap");
         bird.Slide(new(200, 90), 1.6f);
@@ -106,9 +107,9 @@ internal static class SlothCalls
     private static (Storyboard Story, Actor Bimo, Actor Dozo) Below()
     {
         var story = new Storyboard(Backdrops.Treetops);
-        story.Add(SlothTrees.Platform(1240), new(-180, Boards - 210), 420);
-        story.Add(SlothTrees.Bough(1000), new(840, Top), 110, order: 1);
-        story.Add(SlothTrees.Sloth, x: 540, y: Top - (SlothTrees.HangingHeight * 0.75f), size: 0.75f, order: 2).Stay("hang");
-        return (story, story.Add(Cast.Bimo, x: -200, y: Boards, order: 3), story.Add(Cast.Dozo, x: -500, y: Boards, order: 3));
+        story.Add(SlothTrees.Platform(1240), new(-180, Boards - (SlothTrees.PlatformHeight / 2)), SlothTrees.PlatformHeight);
+        story.Add(SlothTrees.Bough(1200), new(860, Top), 110, order: 1);
+        story.Add(SlothTrees.Sloth, x: 430, y: Top - (SlothTrees.HangingHeight * Small), size: Small, order: 2).Stay("hang");
+        return (story, story.Add(Cast.Bimo, x: -230, y: Boards, size: FriendSize, order: 3), story.Add(Cast.Dozo, x: -500, y: Boards, size: FriendSize, order: 3));
     }
 }

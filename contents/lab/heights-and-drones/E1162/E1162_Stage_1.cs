@@ -1,0 +1,38 @@
+using Tovana.Contents.Exp.E1162.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E1162;
+
+/// <summary>The child builds with Vezez: first the posts, later what rolls along the rope, and a seat.</summary>
+public sealed class E1162_Stage_1 : PartStage, IShowsOnCard
+{
+    /// <summary>Who waits for the zip line.</summary>
+    public SkeletonRenderer sloth = null!;
+
+    /// <summary>Where the sloth sits when all is ready, if there is a seat.</summary>
+    public Vector2? seat;
+
+    Node? IShowsOnCard.OnCard => sloth.Node;
+
+    protected override PartSounds Sounds { get; } = new(E1162_SoundKey.c0162_02_maptile_02, E1162_SoundKey.Wrong, E1162_SoundKey.e0162_04_wheel, E1162_SoundKey.d0262_04_smalldown);
+
+    protected override async Task Enjoy()
+    {
+        hero.State.PlayOnce("correct");
+        if (seat is not { } at)
+        {
+            sloth.State.PlayOnce("correct");
+            await Say(smile);
+            return;
+        }
+        sloth.Node.JumpTo(at, 60, 1.1f);
+        await Pause(1.2f);
+        sloth.State.Set(0, "sit", loop: true);
+        await Say(smile);
+        SoundLoader.PlaySfxFromKey(E1162_SoundKey.mn509_01_clear);
+        Node.Effect(Particles.Confetti, order: 70).PlayOnce();
+        SoundLoader.PlaySfxFromKey(E1162_SoundKey.kr_E1162_all_01);
+        hero.State.PlayOnce("clear");
+        await Pause(2);
+    }
+}

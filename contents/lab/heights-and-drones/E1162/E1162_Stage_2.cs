@@ -1,0 +1,21 @@
+using Tovana.Contents.Exp.E1162.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1162;
+
+/// <summary>The rope is level, and the sloth sits there. Which end has to be higher?</summary>
+public sealed class E1162_Stage_2 : FennikExpStage
+{
+    public FilmChoice buttons = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(SlothOnARope.DoesNotSlide);
+        SoundLoader.PlayBgm(E1162_SoundKey.BGM001);
+        await Choose(SlothOnARope.Waits, buttons, E1162_SoundKey.HowToSlide, isPlayBgm: true);
+        await PlayVideo_1(SlothOnARope.SlidesByItself);
+        SoundLoader.PlayBgm(E1162_SoundKey.BGM001);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,94 @@
+using Tovana.Contents.Exp.E1162.Scripts;
+using Tovana.Modules.Drives;
+
+namespace Tovana.Contents.Exp.E1162;
+
+/// <summary>The sloth slides over the treetops as long as the child holds the button.</summary>
+public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
+{
+    private const float SecondsHeld = 3, CandyReach = 70;
+
+    /// <summary>Helps along, so that it is really fast.</summary>
+    private const float Wind = 0.4f;
+
+    private static readonly Vector2 s_view = new(240, -190), s_viewOfFriends = new(120, -330);
+
+    public Ropeway zipLine = null!;
+    public PushButton touchEvent = null!;
+    public SkeletonRenderer sam = null!;
+
+    /// <summary>Those who wave from below, and where the camera looks at them.</summary>
+    public SkeletonRenderer[] friends = [];
+    public (float From, float To) friendsAt;
+
+    /// <summary>Who waits at the other end.</summary>
+    public SkeletonRenderer koala = null!;
+
+    private bool _hasArrived;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && !_hasArrived ? [new Move.Hold(touchEvent.Node, SecondsHeld)] : [];
+
+    protected override void OnCreate()
+    {
+        zipLine.View = s_view;
+        touchEvent.Pushed += () => Slide(true);
+        touchEvent.Released += () => Slide(false);
+        zipLine.Meet(friendsAt.From, friendsAt.To, Greet);
+        zipLine.Meet(zipLine.Rightmost - 120, zipLine.right.X, () => _hasArrived = true);
+    }
+
+    /// <summary>Lets a candy burst when the sloth comes by.</summary>
+    public void Add(Candy candy, float x) => zipLine.Meet(x - CandyReach, x + CandyReach, () =>
+    {
+        if (candy.Node.IsSwitchedOn)
+            SoundLoader.PlaySfxFromKey(E1162_SoundKey.d0262_04_smalldown);
+        candy.Burst();
+    });
+
+    protected override async Task Run()
+    {
+        await Pause(0.5f);
+        await Say(E1162_SoundKey.kr_E1162_sam_01);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => _hasArrived, Visit);
+        CloseTurn();
+        Hit();
+        // It bounces off the end, and comes to rest there.
+        zipLine.Slides = true;
+        koala.State.Set(0, "cheer", loop: true);
+        sam.State.PlayOnce("surprise", then: "sit");
+        await Say(E1162_SoundKey.Arrived);
+        SoundLoader.PlaySfxFromKey(E1162_SoundKey.mn509_01_clear);
+        Node.Effect(Particles.Confetti, order: 70).PlayOnce(new(Game.Screen.MainCamera!.Node.Position.AsVector2(), 0));
+        await Pause(2);
+        CompleteStage();
+    }
+
+    private void Slide(bool isHeld)
+    {
+        if (_hasArrived)
+            return;
+        zipLine.Slides = isHeld;
+        zipLine.Direction = isHeld ? Wind : 0;
+        sam.State.Set(0, isHeld ? "slide" : "sit", loop: true);
+        if (isHeld)
+            SoundLoader.PlayFromKeyIfNonePlaying(E1162_SoundKey.Wheee);
+    }
+
+    /// <summary>The camera goes down to them for a moment.</summary>
+    private void Greet()
+    {
+        SoundLoader.PlayFromKey(E1162_SoundKey.Friends);
+        foreach (var friend in friends)
+            friend.State.PlayOnce("greeting");
+        LookAtFriends().Forget();
+    }
+
+    private async Task LookAtFriends()
+    {
+        zipLine.View = s_viewOfFriends;
+        await Pause(2.5f);
+        zipLine.View = s_view;
+    }
+}

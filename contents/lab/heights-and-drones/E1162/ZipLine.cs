@@ -1,0 +1,83 @@
+namespace Tovana.Contents.Exp.E1162;
+
+/// <summary>What a zip line is made of.</summary>
+internal static class ZipLine
+{
+    public const float PostHeight = 300, PulleyHeight = 150, SeatHeight = 250;
+
+    /// <summary>How far below the rope somebody sits.</summary>
+    public const float SeatDepth = 300;
+
+    private static readonly Color s_wood = Color.Rgb(0xB97F4D), s_rope = Color.Rgb(0xD8B06A);
+
+    /// <summary>A strong post; its rope goes over the wheel at its top.</summary>
+    public static Picture Post { get; } = Picture.Draw("post", 90, PostHeight, static p =>
+    {
+        p.Solid(Craft.Box(0, -14, 50, PostHeight - 30, 12), s_wood, 8);
+        foreach (var y in new[] { -90, 20 })
+            p.Stroke(Shape.Draw(o => o.Move(-10, y).Curve(-4, y + 26, -12, y + 52)), s_wood.Darker(0.2f), 5);
+        p.Solid(Craft.Box(0, 124, 82, 34, 12), Colors.Red, 6);
+        p.Fill(Shape.Circle(new(0, 124), 8), Color.White);
+    });
+
+    public static Picture Stump { get; } = Picture.Draw("stump", 110, 90, static p =>
+    {
+        p.Solid(Craft.Box(0, -10, 100, 68, 12), s_wood.Darker(0.1f), 8);
+        p.Solid(Shape.Ellipse(Rect.Around(new(0, 24), new(100, 34))), s_wood.Lighter(0.4f), 4);
+        p.Stroke(Shape.Ellipse(Rect.Around(new(0, 24), new(52, 16))), s_wood, 4);
+    });
+
+    public static Picture Twig { get; } = Picture.Draw("twig", 120, PostHeight, static p =>
+    {
+        p.Stroke(Shape.Draw(static o => o.Move(-10, -146).Curve(30, -60, -24, 20, 22, 144)), s_wood.Darker(0.2f), 13);
+        p.Stroke(Shape.Draw(static o => o.Move(2, -10).Line(48, 40).Move(-8, 30).Line(-46, 84)), s_wood.Darker(0.2f), 9);
+        foreach (var (x, y) in new[] { (50, 46), (-48, 90) })
+            p.Solid(Shape.Soft(new(x, y - 14), new(x + 18, y + 4), new(x, y + 24), new(x - 18, y + 4)), Colors.Green, 3);
+    });
+
+    /// <summary>A wheel with a groove, and a hook below it.</summary>
+    public static Picture Pulley { get; } = Picture.Draw("pulley", 120, PulleyHeight, static p =>
+    {
+        p.Stroke(Shape.Draw(static o => o.Move(0, -28).Line(0, -44).Curve(0, -72, 22, -66)), Colors.Steel.Darker(0.2f), 13);
+        p.Solid(Shape.Circle(new(0, 22), 50), Colors.Orange, 8);
+        p.Stroke(Shape.Circle(new(0, 22), 38), Colors.Orange.Darker(0.25f), 6);
+        p.Solid(Craft.Box(0, -6, 26, 70, 12), Colors.Steel, 4);
+        p.Fill(Shape.Circle(new(0, 22), 9), Color.White);
+    });
+
+    /// <summary>A board on two ropes, to sit on.</summary>
+    public static Picture Seat { get; } = Picture.Draw("seat", 240, SeatHeight, static p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            p.Stroke(Shape.Draw(o => o.Move(0, 116).Line(side * 100, -96)), s_rope, 10);
+        p.Stroke(Shape.Circle(new(0, 110), 11), s_rope.Darker(0.2f), 8);
+        p.Solid(Craft.Box(0, -104, 232, 34, 14), Colors.Red, 6);
+    });
+
+    /// <summary>A piece of rope between two places, hung up by its left end.</summary>
+    public static Picture Rope(Vector2 way) => Picture.Draw($"rope {way}", MathF.Abs(way.X) + 20, MathF.Abs(way.Y) + 20, p =>
+    {
+        var line = Shape.Draw(o => o.Move(-way.X / 2, -way.Y / 2).Line(way.X / 2, way.Y / 2));
+        p.Stroke(line, s_rope.Darker(0.35f), 16);
+        p.Stroke(line, s_rope, 10);
+    });
+
+    public static Picture Knot { get; } = Picture.Draw("knot", 60, 60, static p =>
+    {
+        p.Solid(Shape.Circle(24), s_rope, 6);
+        p.Stroke(Shape.Draw(static o => o.Move(-18, 10).Curve(0, -10, 20, 8)), s_rope.Darker(0.3f), 5);
+    });
+
+    /// <summary>Where the sloth itself is what a finger takes along.</summary>
+    public static Picture NoHandle { get; } = Picture.Draw("nothing", 200, 200, static _ => { });
+
+    /// <summary>Puts pulley, seat and sloth below a node that lies on the rope.</summary>
+    public static SkeletonRenderer Ride(Node wheels, Node hanger, int order)
+    {
+        wheels.Picture(Pulley, new(0, -14), PulleyHeight * 0.7f, order);
+        hanger.Picture(Seat, new(0, -55 - (SeatHeight / 2)), SeatHeight, order);
+        var sloth = hanger.Figure(SlothTrees.Sloth, new(0, -SeatDepth + 16), 0.8f, order + 1);
+        sloth.State.Set(0, "sit", loop: true);
+        return sloth;
+    }
+}

@@ -44,6 +44,7 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(LS611_SoundKey.ld401_03_fail);
         choice.SayNo();
+        flyer.Find<SkeletonRenderer>()!.State.PlayOnce("wrong", then: "hang");
         return Say(reasons[choice]);
     }
 

@@ -51,6 +51,8 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     {
         SoundLoader.PlayFromKey(LS412_SoundKey.success);
         Act("correct");
+        if (!all)
+            shareData?.MindSet?.Praise();
     }
 
     protected override void OnWrong(Node go)

@@ -54,7 +54,7 @@ internal static class ConcertNight
     public static Storyboard Plays()
     {
         var story = new Storyboard(s_hall);
-        story.Music("BGM017", 0.35f);
+        story.Music("BGM019", 0.35f);
         var vezez = Band(story, "dance");
         story.Effect(Particles.Notes, new(-300, 0));
         story.Effect(Particles.Notes, new(300, 0));
@@ -87,7 +87,7 @@ internal static class ConcertNight
     /// <summary>Vezez sings, and three friends play.</summary>
     private static Actor Band(Storyboard story, string act = "idle")
     {
-        foreach (var (friend, x, instrument) in new[] { (Cast.Rudov, -480f, "guitar"), (Cast.Vovev, -230, "saxophone"), (Cast.Komi, 460, "trumpet") })
+        foreach (var (friend, x, instrument) in new[] { (Cast.Rudov, -480f, "microphone"), (Cast.Vovev, -230, "saxophone"), (Cast.Zerodavi, 460, "trumpet") })
             story.Add(friend, x).Hold(Pictures.Get(instrument)).Act(act, then: act);
         return story.Add(Cast.Vezez, x: 120, order: 1).Act(act, then: act);
     }

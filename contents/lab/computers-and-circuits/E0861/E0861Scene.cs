@@ -45,6 +45,7 @@ public sealed class E0861Scene : MissionScene
         scene.Stage<E0861_Line>(PowerMap.Draw);
         scene.Stage<E0861_Ending>(static stage =>
         {
+            Backdrops.Stage.At(Daytime.Evening).AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             stage.HighfiveObject = [.. s_hands.Select((color, i) => FilmButton.HighFive(front, Color.Rgb(color), new((i - 1) * ConcertNight.Apart, 170)))];
             stage.HightfiveTouchEffect = front.Effect(Particles.Confetti, order: 5);

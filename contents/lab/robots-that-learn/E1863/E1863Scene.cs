@@ -39,6 +39,7 @@ public sealed class E1863Scene : MissionScene
             scene.Stage<E1863_CodingController>(row.Lay);
         scene.Stage<E1863_Feast>(static stage =>
         {
+            Backdrops.FarmYard.In(Season.Autumn).At(Daytime.Evening).AddTo(stage.Node);
             stage.SelectButtonGrop = FilmChoice.Add(stage.Node, new(Pictures.Get("beverage box")), new(Pictures.Get("pie")));
             var front = stage.Node.OverFilm();
             stage.HighfiveObject = FilmButton.HighFive(front, Colors.Steel, new(330, -40));

@@ -1,0 +1,75 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Contents.Exp.E0863.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+namespace Tovana.Contents.Exp.E0863;
+
+/// <summary>Dozo is going to dance, and the child writes the light show for it.</summary>
+[SoundsOf(typeof(CodingScene))]
+public sealed class E0863Scene : MissionScene
+{
+    private const float Floor = -170;
+    private const int Slots = 8;
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [ShowNight.WantsToDance, ShowNight.SaysThankYou, ShowNight.WaitsForAHighFive, ShowNight.Wonders, ShowNight.TheCurtainFalls];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0x3A2F6B), steps: 3);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.Stage.AddTo(stage.Node);
+            (stage.films, stage.music) = ([ShowNight.WantsToDance], E0863_SoundKey.BGM009);
+        });
+        scene.Stage<E0863_CodingStage>(WriteShow);
+        scene.Stage<E0863_Party>(static stage =>
+        {
+            Backdrops.Stage.AddTo(stage.Node);
+            var front = stage.Node.OverFilm();
+            stage.HighfiveObject = FilmButton.HighFive(front, Color.Rgb(0x6FCF7A), new(330, -40));
+            stage.HightfiveTouchEffect = front.Effect(Particles.Confetti, order: 5);
+            stage.SmileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "face with tears of joy" }.Select(Pictures.Get)], new(0, -340));
+        });
+        scene.Stage<PlavoExpPhotoStage>(TakePhoto);
+        scene.Stage<E0863_Ending>(static stage =>
+        {
+            Backdrops.Stage.AddTo(stage.Node);
+            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
+        });
+    }
+
+    private static void WriteShow(E0863_CodingStage stage)
+    {
+        Backdrops.Stage.AddTo(stage.Node);
+        stage.show = LightShow.Add(stage.Node, Floor);
+        stage.CharacterAni = stage.Node.Figure(Cast.Dozo, default, 1.05f, order: 20);
+        (stage.CharacterStartPos, stage.middle) = (new(-500, Floor, 0), new(0, Floor, 0));
+        stage.CheckButton = stage.Node.Picture(Things.Button(Symbol.Check, Colors.Green, 170), new(590, 160), order: 60).Node;
+        stage.CheckButton.Area(new(180));
+        eBlockType[] lamps = [eBlockType.Red_Lamp, eBlockType.Blue_Lamp, eBlockType.Green_Lamp, eBlockType.Yellow_Lamp];
+        stage.AddSlots(Slots,
+        [
+            .. lamps.Select(static lamp => new BlockKind(lamp, ShowPictures.Lamp(LightShow.ColorOf(lamp)), LightShow.ColorOf(lamp))),
+            new(eBlockType.LED, ShowPictures.WallSign, Colors.Pink), new(eBlockType.Fire, Pictures.Get("fire"), Colors.Orange), new(eBlockType.StarLight, Pictures.Get("sparkles"), Colors.Purple),
+        ]);
+        // Any show is right: this one helps whoever has no idea.
+        stage.answer = [.. Game.Current.Random.Shuffle([.. Enum.GetValues<eBlockType>(), eBlockType.LED]).Select(static type => ScriptStep.Of(type, 0))];
+    }
+
+    private static void TakePhoto(PlavoExpPhotoStage stage)
+    {
+        Backdrops.Stage.AddTo(stage.Node);
+        stage.Node.Add<NextMark>();
+        stage.AddPhotoBooth(Cast.Bimo);
+        var dancer = new Node("dancer for the photo", stage.Node);
+        dancer.Figure(Cast.Dozo, default, height: 380).State.Set(0, "dance", loop: true);
+        stage.work = (dancer, new(255, -285), 1);
+        stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0863PhotoText);
+        (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E0863_SoundKey.kr_E0863_bi_01, E0863_SoundKey.OnceMore, E0863_SoundKey.kr_E0863_bippi_01);
+    }
+}

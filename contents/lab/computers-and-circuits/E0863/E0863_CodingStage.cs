@@ -1,0 +1,109 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Contents.Exp.E0863.Scripts;
+
+/// <summary>The child fills eight slots with light, and a friend dances in it. Then it changes the show as often as it likes, or goes on.</summary>
+public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
+{
+    private const float BeatSeconds = 4, IntroSeconds = 2.666f, WalkSpeed = 250, EndSeconds = 2, Steps = 2;
+
+    private static readonly string[] s_dances = ["dance", "dance", "jump", "clap", "turn", "dance", "arms_up", "cheer"];
+
+    public SkeletonRenderer CharacterAni = null!;
+    public LightShow show = null!;
+
+    /// <summary>Where the dancer waits, and where it dances.</summary>
+    public Vector3 CharacterStartPos, middle;
+
+    /// <summary>Leads on from the first show on.</summary>
+    public Node CheckButton = null!;
+
+    private bool _wasFull;
+    private int _step;
+
+    Node? IShowsOnCard.OnCard => CharacterAni.Node;
+
+    bool IShowsOnCard.IsWorthShowing => _step > 1;
+
+    /// <summary>Whatever lies there is right. Only empty slots are still to be filled.</summary>
+    protected override IReadOnlyList<ScriptStep> Goal =>
+        [.. ((PlavoCodingSlotContainer)codingController.RootBlock).slots.Zip(answer, static (slot, step) => slot.Block is { } block ? ScriptStep.Of(block.Command, 0) : step)];
+
+    public override IEnumerable<Move> NextMoves() =>
+        CheckButton.IsSwitchedOn && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(CheckButton)] : base.NextMoves();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        CheckButton.IsSwitchedOn = false;
+        CharacterAni.Node.Position = CharacterStartPos;
+        WhenTapped(CheckButton, () => GoOn().Forget());
+    }
+
+    protected override async Task Run()
+    {
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
+        await Say(E0863_SoundKey.kr_E0863_ppi_01);
+        OpenTurn();
+        ShowHow();
+    }
+
+    protected override void RewindPlayButtonInteractable()
+    {
+        base.RewindPlayButtonInteractable();
+        if (_wasFull || !playButton.Interactable)
+            return;
+        _wasFull = true;
+        SoundLoader.PlayFromKey(E0863_SoundKey.kr_E0863_ppi_03);
+    }
+
+    protected override async Task PlayScriptRoutine(CancellationToken run)
+    {
+        CheckButton.IsSwitchedOn = false;
+        await base.PlayScriptRoutine(run);
+        CloseTurn();
+        CheckButton.IsSwitchedOn = true;
+        CheckButton.PopUp();
+        await Say(E0863_SoundKey.Again);
+        OpenTurn();
+    }
+
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        SoundLoader.StopBGM(0);
+        await Say(E0863_SoundKey.kr_E0863_ppi_02);
+        await CharacterAni.Go(middle, Gait.Walk, run, (middle - CharacterAni.Node.Position).Length() / WalkSpeed);
+        SoundLoader.PlayBgm(E0863_SoundKey.kr_E0863_codingsong);
+        show.Begin();
+        CharacterAni.State.Set(0, "dance", loop: true);
+        await Wait.Seconds(IntroSeconds, run);
+        _step = 0;
+        await base.PlayCommandsRoutine(run);
+        show.End();
+        CharacterAni.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(E0863_SoundKey.Applause);
+        await Wait.Seconds(EndSeconds, run);
+        SoundLoader.PlayBgm(E0863_SoundKey.BGM009);
+        await CharacterAni.Go(CharacterStartPos, Gait.Walk, run);
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        show.Play((eBlockType)block.Command, run);
+        CharacterAni.State.Set(0, s_dances[_step++ % s_dances.Length], loop: true);
+        await EnterCommandBlock(block, BeatSeconds, run);
+        return true;
+    }
+
+    private async Task GoOn()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E0863_SoundKey.c0262_01_waterpop);
+        CheckButton.IsSwitchedOn = false;
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds).Finished(Visit);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,27 @@
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+namespace Tovana.Contents.Exp.E0863.Scripts;
+
+/// <summary>After the show Dozo wants a high five, and asks how it was.</summary>
+public sealed class E0863_Party : FennikExpStage
+{
+    public FilmButton HighfiveObject = null!;
+    public ParticleSystem HightfiveTouchEffect = null!;
+    public PlavoExpEmoticonSelection SmileSelect = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(ShowNight.SaysThankYou);
+        await PlayVideo_1(ShowNight.WaitsForAHighFive, isLoop: true);
+        await Say(E0863_SoundKey.HighFive);
+        await HighfiveObject.Press(Visit);
+        HightfiveTouchEffect.PlayOnce();
+        await Pause(1);
+        await PlayVideo_1(ShowNight.Wonders, isLoop: true);
+        await SmileSelect.Ask(E0863_SoundKey.HowWasIt, Visit);
+        CompleteStage();
+    }
+}

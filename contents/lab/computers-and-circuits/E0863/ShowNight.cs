@@ -1,0 +1,62 @@
+namespace Tovana.Contents.Exp.E0863;
+
+/// <summary>The story around the light show.</summary>
+internal static class ShowNight
+{
+    private static readonly Backdrop s_hall = Backdrops.Stage;
+
+    public static Storyboard WantsToDance()
+    {
+        var story = new Storyboard(s_hall);
+        var dozo = story.Add(Cast.Dozo, x: 0, size: 1.2f);
+        dozo.Say("Tonight I'm going to dance!", "dance");
+        dozo.Say("But the stage looks so plain. I need a light show!", "wrong");
+        return story;
+    }
+
+    public static Storyboard SaysThankYou()
+    {
+        var story = new Storyboard(s_hall);
+        story.Music("BGM019", 0.2f);
+        var vezez = story.Add(Cast.Vezez, x: 320);
+        var dozo = story.Add(Cast.Dozo, x: -140, size: 1.1f, order: 1);
+        story.Sound("applause");
+        dozo.Act("clear", then: "clear");
+        story.Effect(Particles.Confetti, new(0, -540));
+        vezez.Say("Bravo! What a wonderful show!", "clap");
+        dozo.Say("Your lights made me dance like never before!", "cheer");
+        return story;
+    }
+
+    public static Storyboard WaitsForAHighFive()
+    {
+        var story = new Storyboard(s_hall);
+        var dozo = story.Add(Cast.Dozo, x: -120, y: -480, size: 1.5f);
+        dozo.Act("smile", then: "smile");
+        story.Wait(4);
+        return story;
+    }
+
+    /// <summary>It goes on behind the faces, and leaves room for them.</summary>
+    public static Storyboard Wonders()
+    {
+        var story = new Storyboard(s_hall);
+        story.Add(Cast.Dozo, x: 0, y: -235, size: 1.15f).Act("curious", then: "curious");
+        story.Wait(4);
+        return story;
+    }
+
+    /// <summary>The last word belongs to whoever leads through the evening.</summary>
+    public static Storyboard TheCurtainFalls()
+    {
+        var story = new Storyboard(s_hall);
+        story.Music("BGM019", 0.2f);
+        var vezez = story.Add(Cast.Vezez, x: -260);
+        foreach (var (friend, x) in new[] { (Cast.Dozo, 40f), (Cast.Rudov, 290), (Cast.Bimo, -520) })
+            story.Add(friend, x).Act("greeting", then: "smile");
+        vezez.Say("Thank you all for coming! And the lights were made by ... you!", "greeting");
+        story.Sound("applause");
+        story.Wait(1.5f);
+        return story;
+    }
+}

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp;
 /// <summary>What a computer thinks, remembers and paints with. Each has a face, and speaks: the processor like a boy, the memory like a girl, the graphics card like a man.</summary>
 internal static class ComputerParts
 {
+    /// <summary>How far the middles of the graphics card's fans are from its own.</summary>
+    private const float FanX = 146, FanY = 4, TurnsASecond = 1.2f;
+
     private static readonly Color s_gold = Color.Rgb(0xF2C14E), s_chip = Color.Rgb(0x3B3A5A), s_plate = Color.Rgb(0xE9EDF5);
 
     /// <summary>Blows cool air. It can be laid over one that is painted on, and turns there.</summary>
@@ -48,14 +51,23 @@ internal static class ComputerParts
         {
             p.Fill(Craft.Box(0, -92, 300, 20, 4), s_gold);
             foreach (var x in new[] { -FanX, FanX })
-                p.Draw(Fan, Rect.Around(new(x, 4), Fan.Size));
+                p.Draw(Fan, Rect.Around(new(x, FanY), Fan.Size));
         },
     };
 
-    /// <summary>How far the middles of the graphics card's fans are from its own.</summary>
-    public const float FanX = 146;
-
     public static IReadOnlyList<ShapeFriend> All { get; } = [Processor, Memory, GraphicsCard];
+
+    /// <summary>Lets the fans turn for a while. Only the graphics card has some.</summary>
+    public static void SpinFans(SkeletonRenderer part, float seconds)
+    {
+        if (part.Data!.Name != GraphicsCard.Name)
+            return;
+        foreach (var x in new[] { -FanX, FanX })
+        {
+            var fan = part.Bone(ShapeFriend.Bone).Picture(Fan, new(x, FanY), order: part.SortingOrder + 1).Node;
+            Tween.Between(0, TurnsASecond * 360 * seconds, seconds, angle => fan.LocalAngles = new(0, 0, angle)).On(fan).Ease(Ease.InOutQuad).OnComplete(fan.Destroy);
+        }
+    }
 
     private static Shape Pins(int side)
     {

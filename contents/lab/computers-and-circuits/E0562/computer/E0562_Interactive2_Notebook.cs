@@ -53,6 +53,7 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.d0262_04_smalldown);
         Node.Effect(Particles.Stars, order: ComputerPieces.EffectOrder).PlayOnce(slot.Node.Position);
         slot.figure.State.PlayOnce("smile");
+        ComputerParts.SpinFans(slot.figure, FanSeconds);
         if (slot.praise.Length > 0)
             await Say(slot.praise);
     }

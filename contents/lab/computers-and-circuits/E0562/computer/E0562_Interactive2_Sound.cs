@@ -32,7 +32,7 @@ public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
             foreach (var speaker in speakers)
                 speaker.Pulse(1.12f, BeatSeconds);
             if (beat % 4 == 0)
-                notes.PlayOnce(speakers[beat / 4 % 2].Position);
+                notes.PlayOnce(speakers[beat / 4 % 2].Position, BeatSeconds);
             await Pause(BeatSeconds);
         }
         SoundLoader.StopBGM();

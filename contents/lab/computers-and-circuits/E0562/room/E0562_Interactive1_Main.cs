@@ -6,6 +6,8 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>The child looks for three parts of a computer in a room, and hears what each is for.</summary>
 public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
 {
+    private const float FanSeconds = 3;
+
     public FilmButtons buttons = null!;
     public E0562_Interactive1_RoomTouchItem closet = null!, table = null!, refrigerator = null!, box = null!;
     public E0562_Interactive1_Decoy dumpling = null!;
@@ -69,6 +71,7 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.d0262_04_smalldown);
         Node.Effect(Particles.Stars, order: RoomPieces.EffectOrder).PlayOnce(inside.part.Node.Position);
         inside.part.Figure.State.PlayOnce("smile");
+        ComputerParts.SpinFans(inside.part.Figure, FanSeconds);
         await Say(inside.greeting);
     }
 

@@ -1,0 +1,53 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Contents.Exp.E0563.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+namespace Tovana.Contents.Exp.E0563;
+
+/// <summary>Zerodavi's computer works again. The child opens apps, brings two of them into the computer, and hears what each is for.</summary>
+[SoundsOf(typeof(Laptop))]
+public sealed class E0563Scene : MissionScene
+{
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [AppStory.WorksAgain, AppStory.Celebrates];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0x9ADBA0), steps: 4);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.Nursery.AddTo(stage.Node);
+            (stage.films, stage.music) = ([AppStory.WorksAgain], E0563_SoundKey.BGM001);
+        });
+        scene.Stage<E0563_Interactive1>(Screens.ShowTwoApps);
+        scene.Stage<E0563_Interactive2>(static stage =>
+        {
+            stage.Node.Add<NextMark>();
+            Screens.OfferApps(stage);
+        });
+        scene.Stage<E0563_Interactive3>(static stage =>
+        {
+            stage.Node.Add<NextMark>();
+            Screens.ShowAllApps(stage);
+        });
+        var computer = new Node("computer for the photo", scene.Share.Node) { IsSwitchedOn = false };
+        computer.Picture(LaptopPictures.Whole(Screens.Desktop), default, 300);
+        scene.Stage<PlavoExpPhotoStage>(stage =>
+        {
+            Backdrops.Nursery.AddTo(stage.Node);
+            stage.Node.Add<NextMark>();
+            stage.AddPhotoBooth(Cast.Bimo);
+            stage.work = (computer, new(235, -150), 0.85f);
+            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0563PhotoText);
+            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E0563_SoundKey.kr_E0563_bi_05, E0563_SoundKey.Again, E0563_SoundKey.kr_E0563_bi_06);
+        });
+        scene.Stage<E0563_Ending>(static stage =>
+        {
+            Backdrops.Nursery.AddTo(stage.Node);
+            stage.SmileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "grinning-face" }.Select(Pictures.Get)], new(0, -340));
+            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Zerodavi, Color.Rgb(0xBFE6C2));
+        });
+    }
+}

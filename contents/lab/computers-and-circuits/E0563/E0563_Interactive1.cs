@@ -1,0 +1,63 @@
+using Tovana.Contents.Exp.E0563.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E0563;
+
+/// <summary>What an app is: the child opens two of them, looks at each, and closes it again.</summary>
+public sealed class E0563_Interactive1 : StageBase
+{
+    private const float SecondsApart = 1.2f;
+
+    public FilmButtons buttons = null!;
+    public WordBubble software = null!;
+
+    /// <summary>The two icons on the screen, and the window that belongs to each.</summary>
+    public Node BimoIconRoot = null!, MessageIconRoot = null!;
+    public AppWindow ScreenWindowRoot = null!, MessageRoot = null!;
+
+    /// <summary>Who plays in the first window.</summary>
+    public SkeletonRenderer player = null!;
+
+    /// <summary>What friends write in the second one, one message after the other.</summary>
+    public IReadOnlyList<Node> messages = [];
+
+    protected override async Task Run()
+    {
+        await software.During(Say(E0563_SoundKey.kr_E0563_py_01_1));
+        await Try(BimoIconRoot, ScreenWindowRoot, E0563_SoundKey.kr_E0563_py_01_2, Play);
+        await Try(MessageIconRoot, MessageRoot, E0563_SoundKey.TouchMessages, Write);
+        CompleteStage();
+    }
+
+    /// <summary>The child opens an app, sees what it does, and closes it.</summary>
+    private async Task Try(Node icon, AppWindow window, string task, Func<Task> show)
+    {
+        await Say(task);
+        await buttons.Press(task, Visit, icon);
+        await window.Open(Visit);
+        await show();
+        window.OfferCross();
+        await Say(E0563_SoundKey.CloseIt);
+        await buttons.Press(E0563_SoundKey.CloseIt, Visit, window.Cross);
+        window.Node.IsSwitchedOn = false;
+    }
+
+    private Task Play()
+    {
+        player.State.Set(0, "dance", loop: true);
+        return Say(E0563_SoundKey.kr_E0563_py_03);
+    }
+
+    private async Task Write()
+    {
+        var line = Say(E0563_SoundKey.kr_E0563_py_02);
+        foreach (var message in messages)
+        {
+            message.IsSwitchedOn = true;
+            message.PopUp();
+            SoundLoader.PlaySfxFromKey(E0563_SoundKey.e0563_messenger_5);
+            await Pause(SecondsApart);
+        }
+        await line;
+    }
+}

@@ -1,0 +1,91 @@
+using Tovana.Contents.Exp.E0563.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E0563;
+
+/// <summary>The friends want to see a film and to hear music. The child brings the two apps for that into the computer.</summary>
+public sealed class E0563_Interactive2 : StageBase
+{
+    private const float FilmSeconds = 6;
+
+    /// <summary>The apps beside the computer, and which is which.</summary>
+    public IReadOnlyDictionary<LoosePiece, IconType> DragItem = new Dictionary<LoosePiece, IconType>();
+
+    /// <summary>Each takes any app, since one learns by trying.</summary>
+    public IReadOnlyList<DropPlace> SlotItem = [];
+
+    /// <summary>Starts what the two apps can do.</summary>
+    public Node ButtonRoot = null!;
+    public FilmButtons buttons = null!;
+
+    /// <summary>The places for apps, and the film that plays instead of them.</summary>
+    public Node desktop = null!, film = null!;
+    public IReadOnlyList<SkeletonRenderer> dancers = [];
+    public ParticleSystem ClearEffect = null!, notes = null!;
+
+    private bool HasAll => IsIn(IconType.Movie) && IsIn(IconType.Music);
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E0563_SoundKey.BGM001);
+        foreach (var slot in SlotItem)
+            slot.Wants = piece => DragItem[piece] is IconType.Movie or IconType.Music;
+        foreach (var app in DragItem.Keys)
+            app.Dropped += drop => Judge(drop).Forget();
+        await Say(E0563_SoundKey.BringTheApps);
+        OpenTurn(E0563_SoundKey.BringTheApps);
+        ShowHow();
+        await Wait.Until(() => HasAll, Visit);
+        await Start();
+        CompleteStage();
+    }
+
+    private bool IsIn(IconType wanted) => DragItem.Any(app => app.Value == wanted && app.Key.Place is not null);
+
+    private async Task Judge(Drop drop)
+    {
+        if (drop.Place is null)
+            return;
+        SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0362_08_join);
+        var app = DragItem[drop.Piece];
+        if (app is IconType.Movie or IconType.Music)
+        {
+            Hit();
+            if (!HasAll)
+                await Reply(() => Say(app == IconType.Movie ? E0563_SoundKey.MovieIsIn : E0563_SoundKey.MusicIsIn));
+            return;
+        }
+        // It may stay, but it is of no use here.
+        var needsHelp = Miss();
+        await Reply(() => Say(app switch
+        {
+            IconType.Bimo => E0563_SoundKey.IsBimo,
+            IconType.Message => E0563_SoundKey.IsMessage,
+            _ => E0563_SoundKey.IsCamera,
+        }));
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
+    private async Task Start()
+    {
+        CloseTurn();
+        ButtonRoot.IsSwitchedOn = true;
+        ButtonRoot.PopUp();
+        SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0162_02_maptile_02);
+        await Say(E0563_SoundKey.BothAreIn);
+        await buttons.Press(E0563_SoundKey.BothAreIn, Visit, ButtonRoot);
+        ButtonRoot.IsSwitchedOn = false;
+        foreach (var app in DragItem.Keys.Where(static app => app.Place is not null))
+            app.Node.IsSwitchedOn = false;
+        (desktop.IsSwitchedOn, film.IsSwitchedOn) = (false, true);
+        SoundLoader.PlaySfxFromKey(E0563_SoundKey.mn509_01_clear);
+        ClearEffect.PlayOnce();
+        notes.PlayOnce(seconds: FilmSeconds);
+        SoundLoader.PlayBgm(E0563_SoundKey.Film);
+        foreach (var dancer in dancers)
+            dancer.State.Set(0, "dance", loop: true);
+        await Task.WhenAll(Say(E0563_SoundKey.kr_E0563_bi_04), Pause(FilmSeconds));
+        SoundLoader.StopBGM();
+    }
+}

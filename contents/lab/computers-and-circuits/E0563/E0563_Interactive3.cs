@@ -1,0 +1,39 @@
+using Tovana.Contents.Exp.E0563.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E0563;
+
+/// <summary>All five apps are on the screen. Each tells what it is for.</summary>
+public sealed class E0563_Interactive3 : StageBase
+{
+    private const float SoundSeconds = 0.8f;
+
+    public TellingThings telling = null!;
+
+    /// <summary>Which app each icon stands for, and what flies out of it.</summary>
+    public IReadOnlyDictionary<Node, (IconType App, ParticleSystem Effect)> TouchItem = new Dictionary<Node, (IconType, ParticleSystem)>();
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E0563_SoundKey.BGM001);
+        await Say(E0563_SoundKey.kr_E0563_py_04);
+        await telling.Explore(Tell, E0563_SoundKey.kr_E0563_py_04, Visit);
+        CompleteStage();
+    }
+
+    private async Task Tell(Node icon)
+    {
+        var (app, effect) = TouchItem[icon];
+        SoundLoader.PlaySfxFromKey(Apps.SoundOf(app));
+        effect.PlayOnce(icon.Position, SoundSeconds);
+        await Pause(SoundSeconds);
+        await Say(app switch
+        {
+            IconType.Bimo => E0563_SoundKey.kr_E0563_bi_01,
+            IconType.Message => E0563_SoundKey.kr_E0563_py_05,
+            IconType.Movie => E0563_SoundKey.kr_E0563_bi_02,
+            IconType.Music => E0563_SoundKey.kr_E0563_py_06,
+            _ => E0563_SoundKey.kr_E0563_bi_03,
+        });
+    }
+}

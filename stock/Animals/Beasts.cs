@@ -38,6 +38,12 @@ internal static class Beasts
             var fur = Color.Rgb(0xE9D9C4);
             return new Beast(GrazerHeads.Goat(fur, Color.Rgb(0x9A8C86)), fur) with { Feet = Color.Rgb(0x6F5A52), HasHooves = true, Tail = Tail.Short, Length = 178, Height = 94, Legs = 62, LegWidth = 26, Neck = new(34, 34), HeadSize = 0.68f, Size = 0.95f, Spring = 1.2f };
         },
+        // Shaggy, and at home where it is steep.
+        ["mountain goat"] = static () =>
+        {
+            var fur = Color.Rgb(0xB08D72);
+            return new Beast(GrazerHeads.MountainGoat(fur, Color.Rgb(0x7A6A6E)), fur) with { Feet = Color.Rgb(0x53403C), HasHooves = true, HasLongHair = true, Belly = Color.Rgb(0xF3E6D6), Tail = Tail.Short, Length = 176, Height = 104, Legs = 54, LegWidth = 30, Neck = new(32, 34), HeadSize = 0.74f, Size = 0.95f, Spring = 1.3f };
+        },
         ["reindeer"] = static () =>
         {
             var fur = Color.Rgb(0xA9745A);

@@ -70,6 +70,36 @@ internal static class GrazerHeads
         })],
     };
 
+    /// <summary>With heavy horns that bend back in a bow, and a tuft between them.</summary>
+    public static IHead MountainGoat(Color fur, Color horns) => new OwnHead(
+        p =>
+        {
+            p.Fill(Shape.Draw(static o => o.Move(-22, 16).Curve(-20, -26, 2, -38).Curve(20, -22, 22, 16).Close()), fur.Lighter(0.6f));
+            p.Fill(Long(64, 50, 166), fur);
+            foreach (var side in new[] { -1, 1 })
+                p.Fill(Shape.Ellipse(Rect.Around(new(38 * side, 96), new(50, 58))), fur.Lighter(0.55f));
+            p.Fill(Shape.Soft(new(-34, 150), new(-20, 178), new(0, 166), new(20, 180), new(34, 150), new(12, 128), new(0, 112), new(-12, 128)), fur.Darker(0.18f));
+        },
+        p =>
+        {
+            p.Fill(Shape.Ellipse(new(-46, 0, 92, 66)), fur.Lighter(0.6f));
+            p.Fill(Shape.Ellipse(Rect.Around(new(0, 54), new(34, 22))), s_dark.WithAlpha(0.85f));
+        })
+    {
+        Face = new Face { Eye = new(38, 96), Mouth = new(0, 26) },
+        Top = 168,
+        Loose = [.. Sideways(fur.Darker(0.14f), new(56, 112)), .. Horns(new(30, 150), p =>
+        {
+            var horn = Shape.Draw(static o => o.Move(-20, -6).Curve(-18, 70, 30, 118, 96, 96).Curve(100, 92, 98, 86, 92, 86).Curve(50, 92, 24, 50, 20, -6).Close());
+            p.Fill(horn, horns);
+            p.Within(horn, p =>
+            {
+                foreach (var (x, y, turn) in new[] { (0f, 14f, 4f), (4, 36, 14), (14, 58, 28), (30, 76, 46), (50, 90, 66) })
+                    p.At(Matrix3x2.CreateRotation(float.DegreesToRadians(-turn)) * Matrix3x2.CreateTranslation(x, y), p => p.Fill(Craft.Box(0, 0, 60, 6, 3), horns.Darker(0.24f)));
+            });
+        })],
+    };
+
     /// <summary>With antlers and a red nose.</summary>
     public static IHead Reindeer(Color fur, Color antlers) => new OwnHead(
         p => p.Fill(Long(62, 50, 164), fur),

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Stock;
 
 namespace Tovana.SchoolDebug.Robot;
@@ -90,7 +91,8 @@ internal sealed class ThingsInTheAir : Onlooker
     private string? NameIn(Rect area, Panorama panorama)
     {
         var parts = Game.Scenes.FindAll<Renderer>().Where(part => area.Grow(20).Contains(part.Bounds.Center) && !part.Node.IsBelow(panorama.Node)).ToArray();
-        if (parts.MaxBy(static part => part.Bounds.Width * part.Bounds.Height) is not { } largest)
+        // What hangs at the edge of the screen belongs to no place.
+        if (parts.MaxBy(static part => part.Bounds.Width * part.Bounds.Height) is not { } largest || largest.Node.FindAbove<AtEdge>() is not null)
             return null;
         var (name, isWritten) = (NameOf(largest.Node), parts.Any(static part => part is IText || SeenNumber.IsOn(part)));
         var hasWalls = panorama.Backdrop.IsInside || s_fronts.Contains(panorama.Backdrop.Name);

@@ -1,0 +1,70 @@
+using Tovana.Contents.Exp.E0761.Scripts;
+using Tovana.Modules.Touching;
+
+namespace Tovana.Contents.Exp.E0761;
+
+/// <summary>Things over a film that the child rubs away, each with a few strokes. With each stroke they tremble, and get smaller.</summary>
+public sealed class E0761_4_Game : Component
+{
+    private const float Smallest = 0.6f, GoSeconds = 0.5f, SoundSeconds = 0.35f;
+
+    private readonly List<Rubbing> _things = [];
+    private string _sound = "";
+    private double _lastSound = double.MinValue;
+
+    public bool IsClear => _things.TrueForAll(static thing => thing.IsFinished);
+
+    /// <param name="layer">Where they lie; hidden until their turn comes.</param>
+    /// <param name="strokes">How many each of them needs.</param>
+    /// <param name="sound">The key of what is heard while they are rubbed.</param>
+    /// <param name="look">What lies there.</param>
+    /// <param name="height">How high it is.</param>
+    /// <param name="places">The middle of each.</param>
+    public static E0761_4_Game Add(Node layer, int strokes, string sound, Picture look, float height, params IReadOnlyList<Vector2> places)
+    {
+        layer.IsSwitchedOn = false;
+        return layer.Add<E0761_4_Game>(game =>
+        {
+            game._sound = sound;
+            foreach (var at in places)
+            {
+                var thing = layer.Picture(look, at, height).Node;
+                thing.Area(new(MathF.Round(height * look.Size.X / look.Size.Y), height));
+                game._things.Add(Rubbing.Add(thing, strokes));
+            }
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in _things)
+        {
+            var strokes = 0;
+            thing.Rubbed += () =>
+            {
+                Sound();
+                if (thing.Strokes == strokes || thing.IsFinished)
+                    return;
+                strokes = thing.Strokes;
+                thing.Node.ShakePlace(new(10, 4));
+                thing.Node.ScaleTo(float.Lerp(1, Smallest, thing.Progress), GoSeconds / 2);
+            };
+            thing.Finished += () => Vanish(thing.Node);
+        }
+    }
+
+    private void Sound()
+    {
+        if (Game.Clock.Time < _lastSound + SoundSeconds)
+            return;
+        _lastSound = Game.Clock.Time;
+        SoundLoader.PlaySfxFromKey(_sound);
+    }
+
+    private void Vanish(Node thing)
+    {
+        SoundLoader.PlaySfxFromKey(E0761_SoundKey.pop);
+        Node.Effect(Particles.Puff, order: 5).PlayOnce(thing.Position);
+        thing.ExFadeActive(false, GoSeconds);
+    }
+}

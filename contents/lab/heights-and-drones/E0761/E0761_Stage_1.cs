@@ -1,0 +1,26 @@
+using Tovana.Contents.Exp.E0761.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0761;
+
+/// <summary>The telephone rings in the snow. Who calls sees the child, and the child sees an eye.</summary>
+public sealed class E0761_Stage_1 : FennikExpStage, IShowsOnCard
+{
+    public IncomingCall callPage = null!;
+
+    Node? IShowsOnCard.OnCard => null;
+
+    /// <summary>The card shows who has called, and not the phone.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(SnowedInPhone.Rings);
+        await ChangeScene(() => expShare.EndVideo(0));
+        await callPage.Take(E0761_SoundKey.bi_07, Visit);
+        await PlayVideo_1(SnowedInPhone.ShowsAnEye, events: [new(SnowedInPhone.SeeYourself, () => expShare.ActiveCam(true))]);
+        expShare.ActiveCam(false);
+        CompleteStage();
+    }
+}

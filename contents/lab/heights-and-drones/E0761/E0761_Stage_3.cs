@@ -1,0 +1,23 @@
+using Tovana.Contents.Exp.E0761.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0761;
+
+/// <summary>The goat tells what has happened, and the child lets the fire engine set off.</summary>
+public sealed class E0761_Stage_3 : FennikExpStage
+{
+    public FilmButton touchEvent = null!;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(SnowedInPhone.IsClean, events: [new(SnowedInPhone.SeeYourself, () => expShare.ActiveCam(true)), new(SnowedInPhone.Goodbye, () => expShare.ActiveCam(false))]);
+        expShare.ActiveCam(false);
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E0761_SoundKey.BGM004);
+        await PlayVideo_1(UpTheMountain.WaitsForTheSiren, isLoop: true, isPlayBgm: true);
+        await Say(E0761_SoundKey.Siren);
+        await touchEvent.Press(Visit);
+        CompleteStage();
+    }
+}

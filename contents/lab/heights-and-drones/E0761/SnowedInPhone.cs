@@ -1,0 +1,56 @@
+namespace Tovana.Contents.Exp.E0761;
+
+/// <summary>The story of the call: somebody is up there in the snow.</summary>
+internal static class SnowedInPhone
+{
+    /// <summary>The moments at which the child's own picture opens and closes.</summary>
+    public const string SeeYourself = "see yourself", Goodbye = "goodbye";
+
+    public static Storyboard Rings()
+    {
+        var story = new Storyboard(Backdrops.SnowField);
+        story.Music("BGM012", 0.2f);
+        story.Effect(Particles.Snow, default);
+        story.Add(Guests.Get("snowman"), x: 330, size: 1.1f);
+        var bimo = story.Add(Cast.Bimo, x: -120, size: 1.2f, order: 1);
+        bimo.Say("Hello, snowman! You look lovely.", "greeting");
+        story.Sound("phone");
+        bimo.Say("Oh! My phone is ringing.", "surprise");
+        return story;
+    }
+
+    /// <summary>Whoever calls is too near, and its phone is full of snow.</summary>
+    public static Storyboard ShowsAnEye()
+    {
+        var story = new Storyboard(CallPicture.View);
+        var milo = story.Add(MountainRescue.Milo, CallPicture.Near.X, CallPicture.Near.Y, CallPicture.NearSize);
+        story.Add(CallPicture.Snow, default, CallPicture.Screen.Y, order: 2);
+        story.Add(CallPicture.Frame, default, Backdrop.Height, order: 3);
+        story.Sound("wind", 0.4f);
+        milo.Say("Hello? Hello! Is anybody there?", "idle");
+        story.Cue(SeeYourself);
+        milo.Say("Oh, I can see you!", "idle");
+        milo.Say("Can you see me, too? My phone fell into the snow.", "idle");
+        return story;
+    }
+
+    /// <summary>He tells what has happened.</summary>
+    public static Storyboard IsClean()
+    {
+        var story = new Storyboard(Backdrops.AmongPeaks);
+        story.Effect(Particles.Snow, default);
+        Vector2 feet = new(-60, -120);
+        story.Add(MountainRescue.Crag, MountainRescue.CragBelow(feet), MountainRescue.CragHeight);
+        var milo = story.Add(MountainRescue.Milo, feet.X, feet.Y, 1.25f, order: 1);
+        milo.Say("Now you can see me! I'm Milo.", "greeting");
+        story.Cue(SeeYourself);
+        milo.Say("And I can see you. How nice!", "correct");
+        milo.Think(Pictures.Get("tulip")).Say("I climbed up here to look for flowers.", "curious");
+        story.Sound("wind", 0.5f);
+        milo.Think(Pictures.Get("snowflake")).Say("Then it snowed and snowed, and now my path has gone!", "wrong");
+        milo.Think(null).Say("I'm cold and hungry. Can you help me?", "shiver");
+        story.Cue(Goodbye);
+        milo.Say("Oh, thank you! I'll wait here.", "correct");
+        return story;
+    }
+}

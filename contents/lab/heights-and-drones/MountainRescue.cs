@@ -1,0 +1,31 @@
+namespace Tovana.Contents.Exp;
+
+/// <summary>Milo, a little mountain goat who is snowed in, and the mountain on which he waits for help.</summary>
+internal static class MountainRescue
+{
+    /// <summary>Of the rock on which he stands, and how far below its upper edge his feet are.</summary>
+    public const float CragHeight = 560, Snow = 34;
+
+    public static SkeletonData Milo => Animals.Get("mountain goat");
+
+    /// <summary>A needle of rock, as broad above as somebody small needs to stand on it.</summary>
+    public static Picture Crag { get; } = Picture.Draw("crag", 520, CragHeight, static p =>
+    {
+        var rock = Shape.Rounded(12, new(-196, 232), new(204, 236), new(176, 130), new(188, 60), new(122, -70), new(132, -150), new(96, -280), new(-84, -280), new(-104, -130), new(-146, -50), new(-140, 40), new(-182, 120));
+        p.Fill(rock, Paint.Linear(new(0, 240), new(0, -280), Color.Rgb(0xA79EB4), Color.Rgb(0x7E7A9C)));
+        p.Within(rock, static p =>
+        {
+            p.Fill(Shape.Rounded(8, new(20, 260), new(220, 260), new(220, -300), new(60, -300), new(84, -140), new(40, -40), new(76, 70), new(30, 150)), Color.White.WithAlpha(0.14f));
+            foreach (var (x, y, width) in new[] { (-90f, 120f, 90f), (70, 96, 70), (-70, -10, 70), (60, -90, 80), (-40, -170, 60) })
+                p.Fill(Shape.Rounded(6, new(x - (width / 2), y), new(x + (width / 2), y + 12), new(x + (width * 0.3f), y - 12), new(x - (width * 0.4f), y - 10)), Color.Rgb(0x5F5C82).WithAlpha(0.45f));
+            foreach (var (x, y, width) in new[] { (-130f, 62f, 90f), (150, 44, 90), (-108, -64, 70), (104, -84, 70) })
+                p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(width, 26))), Color.Rgb(0xE9F2FB));
+        });
+        var snow = Shape.Soft(new(-214, 236), new(-150, 268), new(-40, 262), new(60, 272), new(160, 262), new(218, 236), new(186, 206), new(140, 216), new(96, 184), new(40, 212), new(-20, 192), new(-80, 214), new(-134, 180), new(-180, 210));
+        p.Fill(snow.Move(0, -8), Color.Rgb(0xBDD5EC));
+        p.Fill(snow, Color.White);
+    });
+
+    /// <summary>Stands the rock so that whoever is on it has its feet at this place.</summary>
+    public static Vector2 CragBelow(Vector2 feet, float size = 1) => feet - new Vector2(0, size * ((CragHeight / 2) - Snow));
+}

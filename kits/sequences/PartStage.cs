@@ -91,6 +91,12 @@ public abstract class PartStage : VaskStageBase<ShareData>
         return Say(hi);
     }
 
+    /// <summary>What happens before a part is asked for, such as a lid that opens.</summary>
+    protected virtual Task Prepare(PartPlace place) => Task.CompletedTask;
+
+    /// <summary>What happens when a part has come, before it is praised.</summary>
+    protected virtual Task Complete(PartPlace place) => Task.CompletedTask;
+
     /// <summary>All is whole again.</summary>
     protected virtual Task Enjoy()
     {
@@ -102,14 +108,15 @@ public abstract class PartStage : VaskStageBase<ShareData>
     /// <summary>What happens until the next stage.</summary>
     protected virtual Task Leave() => Task.CompletedTask;
 
-    /// <summary>Does something once, and rests again.</summary>
-    protected void Act(string animation) => hero.State.PlayOnce(animation);
+    /// <summary>Does something once, and rests again. Where the hero can't, somebody else does it.</summary>
+    protected virtual void Act(string animation) => hero.State.PlayOnce(animation);
 
     private PartTray TrayOf(Node choice) => _trays.Find(tray => tray.Answer == choice)!;
 
     private async Task Ask()
     {
         var tray = Tray;
+        await Prepare(tray.Place);
         tray.Place.Ask();
         await Task.WhenAll(ShowChoices(Sounds.Choice, tray.Pieces.Select(static entry => entry.Piece)), Say(tray.Question));
     }
@@ -122,5 +129,6 @@ public abstract class PartStage : VaskStageBase<ShareData>
         await Pause(FitSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Fits);
         _sparks.PlayOnce(tray.Place.Node.Position);
+        await Complete(tray.Place);
     }
 }

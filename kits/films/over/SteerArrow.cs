@@ -28,6 +28,6 @@ internal sealed class SteerArrow : Component, IPointerDown, IPointerUp, IOpenFor
         _isHeld = false;
         Interact.Above(Node)?.RemoveInteractionCount();
         Node.ScaleTo(1, 0.15f);
-        arrows.Stop();
+        arrows.Release(way);
     }
 }

@@ -1,6 +1,9 @@
 namespace Tovana.Modules.Common.BrovanBase;
 
-/// <summary>Four arrows. As long as one is held, somebody or something goes that way, faster and faster, and stays inside an area.</summary>
+/// <summary>
+/// Arrows, four unless the scene asks for fewer. As long as one is held, somebody or something goes that way, faster and faster, and stays
+/// inside an area; two at once lead between them.
+/// </summary>
 public sealed class SteerArrows : Component
 {
     private const float Size = 140, Apart = 125, LeanDegrees = 9, LeanSpeed = 8;
@@ -15,20 +18,27 @@ public sealed class SteerArrows : Component
     public float speed = 420, plusSpeed = 900;
 
     private readonly Dictionary<Vector2, Node> _arrows = [];
-    private Vector2 _way;
+    private readonly List<Vector2> _held = [];
     private float _nowSpeed;
 
+    /// <summary>Told of an arrow that the child begins to hold: its way, such as (0, 1), and where it is.</summary>
+    public event Action<Vector2, Node>? Pressed;
+
+    /// <summary>Where it goes now, as long as an arrow is held; a way of length 1.</summary>
+    public Vector2 Way { get; private set; }
+
     /// <summary>Whether an arrow is held.</summary>
-    public bool IsMoving => _way != default;
+    public bool IsMoving => Way != default;
 
     /// <param name="at">The middle between the arrows, which take 390 by 390.</param>
-    public static SteerArrows Add(Node parent, Vector2 at, Node figure, Rect area, int order = 60)
+    /// <param name="ways">The ways for which there is an arrow, such as (0, 1); all four unless some are named.</param>
+    public static SteerArrows Add(Node parent, Vector2 at, Node figure, Rect area, int order = 60, params IReadOnlyList<Vector2> ways)
     {
         var node = new Node("arrows", parent) { LocalPosition = new(at, 0) };
         return node.Add<SteerArrows>(own =>
         {
             (own.figure, own.area) = (figure, area);
-            foreach (var (symbol, way) in s_ways)
+            foreach (var (symbol, way) in s_ways.Where(one => ways.Count == 0 || ways.Contains(one.Way)))
             {
                 var arrow = node.Picture(Things.Button(symbol, Colors.Blue, Size), way * Apart, order: order).Node;
                 arrow.Area(new(Size));
@@ -41,16 +51,40 @@ public sealed class SteerArrows : Component
     /// <summary>Which arrow leads to a place, and for how long: the longer way first.</summary>
     public Move MoveTo(Vector2 place)
     {
-        var way = place - figure.Position.AsVector2();
-        var (far, direction) = MathF.Abs(way.X) > MathF.Abs(way.Y) ? (MathF.Abs(way.X), new Vector2(MathF.Sign(way.X), 0)) : (MathF.Abs(way.Y), new Vector2(0, MathF.Sign(way.Y)));
+        var there = place - figure.Position.AsVector2();
+        var (way, arrow) = _arrows.MaxBy(one => Vector2.Dot(one.Key, there));
+        var far = MathF.Max(0, Vector2.Dot(way, there));
         var run = speed * speed / (2 * plusSpeed);
-        return new Move.Hold(_arrows[direction], far < run ? MathF.Sqrt(2 * far / plusSpeed) : (speed / plusSpeed) + ((far - run) / speed));
+        return new Move.Hold(arrow, far < run ? MathF.Sqrt(2 * far / plusSpeed) : (speed / plusSpeed) + ((far - run) / speed));
     }
 
     /// <summary>Stays where it is.</summary>
-    public void Stop() => (_way, _nowSpeed) = (default, 0);
+    public void Stop()
+    {
+        _held.Clear();
+        (Way, _nowSpeed) = (default, 0);
+    }
 
-    internal void Press(Vector2 way) => (_way, _nowSpeed) = (way, 0);
+    internal void Press(Vector2 way)
+    {
+        if (!IsMoving)
+            _nowSpeed = 0;
+        _held.Add(way);
+        Turn();
+        Pressed?.Invoke(way, _arrows[way]);
+    }
+
+    internal void Release(Vector2 way)
+    {
+        _held.Remove(way);
+        Turn();
+    }
+
+    private void Turn()
+    {
+        var sum = _held.Aggregate(Vector2.Zero, static (sum, way) => sum + way);
+        Way = sum == default ? default : Vector2.Normalize(sum);
+    }
 
     protected override void OnDisable() => Stop();
 
@@ -59,11 +93,11 @@ public sealed class SteerArrows : Component
         if (Interact.Above(Node) is { CanInteract: false })
             Stop();
         var step = Game.Clock.Step;
-        figure.LocalAngles = new(0, 0, float.Lerp(figure.LocalAngles.Z, -_way.X * LeanDegrees, MathF.Min(1, LeanSpeed * step)));
+        figure.LocalAngles = new(0, 0, float.Lerp(figure.LocalAngles.Z, -Way.X * LeanDegrees, MathF.Min(1, LeanSpeed * step)));
         if (!IsMoving)
             return;
         _nowSpeed = MathF.Min(speed, _nowSpeed + (plusSpeed * step));
-        var to = Vector2.Clamp(figure.Position.AsVector2() + (_way * _nowSpeed * step), new(area.Left, area.Bottom), new(area.Right, area.Top));
+        var to = Vector2.Clamp(figure.Position.AsVector2() + (Way * _nowSpeed * step), new(area.Left, area.Bottom), new(area.Right, area.Top));
         figure.Position = new(to, figure.Position.Z);
     }
 }

@@ -1,0 +1,84 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E0762.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E0762;
+
+/// <summary>The friends build a drone. The child steers it through rings, until it finds the goat.</summary>
+public sealed class E0762Scene : MissionScene
+{
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
+        [DroneStory.NeedsWings, DroneStory.FetchesTheParts, DroneStory.FliesForTheFirstTime, DroneStory.FindsMilo];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xFFD98A), steps: 5);
+        scene.Stage<E0762_Stage_1>(static stage =>
+        {
+            DroneStory.Workshop.AddTo(stage.Node);
+            var front = stage.Node.OverFilm();
+            stage.touchEvent = FilmButton.HighFive(front, Color.Rgb(0xFFD75E), new(430, -120));
+            stage.touchEffect = front.Effect(Particles.Confetti, order: 5);
+        });
+        scene.Stage<E0762_Stage_2>(BuildTheDrone);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            stage.Node.Add<NextMark>();
+            DroneStory.Workshop.AddTo(stage.Node);
+            (stage.films, stage.music) = ([DroneStory.FliesForTheFirstTime], E0762_SoundKey.BGM009);
+        });
+        foreach (var (i, flight) in PracticeFlight.All.Index())
+            scene.Stage<E0762_Stage_3>(stage =>
+            {
+                if (i == 0)
+                    stage.Node.Add<NextMark>();
+                stage.isFirst = i == 0;
+                flight.Lay(stage);
+            });
+        scene.Stage<E0762_3_Course>(LongFlight.Lay);
+        scene.Stage<E0762_Ending>(static stage =>
+        {
+            Backdrops.AmongPeaks.AddTo(stage.Node);
+            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
+        });
+    }
+
+    private static void BuildTheDrone(E0762_Stage_2 stage)
+    {
+        const float Apart = 230, TableEdge = -130;
+        const int PartOrder = 31;
+        stage.Node.Add<NextMark>();
+        DroneStory.Workshop.AddTo(stage.Node);
+        stage.hero = stage.Node.Figure(Vehicles.Get("drone"), new(-200, -225), 1.55f, order: 30);
+        stage.hero.State.Set(0, "off", loop: true);
+        stage.miniAnim = stage.Node.Figure(Cast.Vezo, new(560, -330), 1.5f, order: 10);
+        stage.clearEffect = stage.Node.Effect(Particles.Confetti);
+        stage.Node.AddTabletop(Color.Rgb(0xF0D3A8), order: 20, TableEdge);
+        Vector2 front = new(60, -505);
+        var rotors = Enumerable.Range(1, 4).Select(i => PartPlace.Of(stage.hero, $"rotor{i}", PartOrder)).ToArray();
+        var (gps, camera, battery) = (PartPlace.Of(stage.hero, "gps", PartOrder), PartPlace.Of(stage.hero, "camera", PartOrder), PartPlace.Of(stage.hero, "battery", PartOrder));
+        stage.battery = battery;
+        stage.lid = stage.hero.Bone("battery").Picture(s_lid, default, order: PartOrder + 2).Node;
+
+        (string Question, string Praise)[] lines = [(E0762_SoundKey.mini_02, ""), (E0762_SoundKey.mini_03, ""), (E0762_SoundKey.ThirdRotor, ""), (E0762_SoundKey.FourthRotor, E0762_SoundKey.FourRotors)];
+        foreach (var (rotor, line) in rotors.Zip(lines))
+            stage.Offer(new(rotor, line.Question, line.Praise), front, Apart, (rotor.Part, null));
+        (PartPlace Place, string Is)[] others = [(gps, E0762_SoundKey.IsGps), (camera, E0762_SoundKey.IsCamera), (battery, E0762_SoundKey.IsBattery)];
+        Ask(gps, E0762_SoundKey.mini_04, E0762_SoundKey.HasGps);
+        Ask(camera, E0762_SoundKey.mini_05, E0762_SoundKey.HasCamera);
+        Ask(battery, E0762_SoundKey.mini_06, E0762_SoundKey.HasBattery);
+        (stage.hi, stage.smile) = (E0762_SoundKey.mini_01, E0762_SoundKey.mini_07);
+
+        void Ask(PartPlace place, string question, string praise) =>
+            stage.Offer(new(place, question, praise), front, Apart, [.. others.Select(other => (other.Place.Part, other.Place == place ? null : (string?)other.Is))]);
+    }
+
+    /// <summary>Of glass, so that one sees what is under it.</summary>
+    private static readonly Picture s_lid = Picture.Draw("lid of a drone", 80, 64, static p =>
+    {
+        p.Fill(Craft.Box(0, 0, 74, 58, 11), Color.White.WithAlpha(0.45f));
+        p.Stroke(Craft.Box(0, 0, 70, 54, 10), Color.White, 6);
+    });
+}

@@ -1,0 +1,28 @@
+using Tovana.Contents.Exp.E0762.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0762;
+
+/// <summary>The friends have an idea, and need the child for it: that is worth a high five.</summary>
+public sealed class E0762_Stage_1 : FennikExpStage, IShowsOnCard
+{
+    public FilmButton touchEvent = null!;
+    public ParticleSystem touchEffect = null!;
+
+    Node? IShowsOnCard.OnCard => null;
+
+    /// <summary>The card shows the drone.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(DroneStory.NeedsWings);
+        await Say(E0762_SoundKey.HighFive);
+        await touchEvent.Press(Visit);
+        touchEffect.PlayOnce();
+        await Pause(0.8f);
+        await PlayVideo_1(DroneStory.FetchesTheParts);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,70 @@
+using Tovana.Contents.Exp.E0762.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E0762;
+
+/// <summary>The child flies the drone through rings, with arrows that it holds.</summary>
+public abstract class E0762_Flight : StageBase, IKnowsNextMoves
+{
+    private const float ComeSeconds = 1.2f, RingSeconds = 0.2f, Reach = 100;
+
+    private static readonly string[] s_notes = [E0762_SoundKey.marimba1, E0762_SoundKey.marimba2, E0762_SoundKey.marimba3, E0762_SoundKey.marimba4, E0762_SoundKey.marimba5];
+
+    private static readonly Vector2 s_way = new(1300, 0);
+
+    public SkeletonRenderer miniAnim = null!;
+    public Node dron = null!;
+    public SteerArrows remote = null!;
+
+    /// <summary>In the order in which they are best passed.</summary>
+    public IReadOnlyList<E0762_3_Ring> rings = [];
+    public ParticleSystem ringEffect = null!, clearEffect = null!;
+
+    /// <summary>Those that are there, and through which it hasn't flown yet.</summary>
+    protected IEnumerable<E0762_3_Ring> Left => rings.Where(static ring => ring.IsOpen);
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is { CanInteractAndNotInteracting: true } && Left.FirstOrDefault() is { } next ? [remote.MoveTo(next.Node.Position.AsVector2())] : [];
+
+    /// <summary>It comes flying from the left.</summary>
+    protected Task Come()
+    {
+        SoundLoader.PlaySfxFromKey(E0762_SoundKey.drone);
+        return dron.MoveBy(s_way, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
+    }
+
+    /// <summary>One ring after the other appears.</summary>
+    protected async Task Show(IEnumerable<E0762_3_Ring> some)
+    {
+        foreach (var ring in some)
+        {
+            SoundLoader.PlaySfxFromKey(E0762_SoundKey.maptile);
+            ring.Appear();
+            await Pause(RingSeconds);
+        }
+    }
+
+    /// <summary>Ends when all that are there are passed.</summary>
+    protected async Task Fly()
+    {
+        await Wait.While(() => Left.Any(), Visit);
+        SoundLoader.PlaySfxFromKey(E0762_SoundKey.clear);
+        clearEffect.PlayOnce(dron.Position);
+        miniAnim.State.PlayOnce("correct");
+    }
+
+    protected override void OnCreate() => dron.Position -= new Vector3(s_way, 0);
+
+    protected override void OnUpdate()
+    {
+        if (!remote.IsMoving)
+            return;
+        foreach (var ring in Left.Where(ring => Vector3.Distance(ring.Node.Position, dron.Position) < Reach).ToArray())
+        {
+            Hit();
+            ring.Pass();
+            ringEffect.PlayOnce(ring.Node.Position);
+            SoundLoader.PlaySfxFromKey(s_notes[rings.Index().First(one => one.Item == ring).Index % s_notes.Length]);
+        }
+    }
+}

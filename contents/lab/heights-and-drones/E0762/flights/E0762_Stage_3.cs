@@ -1,0 +1,64 @@
+namespace Tovana.Contents.Exp.E0762;
+
+/// <summary>A flight for practice: only one of two arrows leads to the rings.</summary>
+public sealed class E0762_Stage_3 : E0762_Flight
+{
+    /// <summary>Where the rings are, seen from the drone: one of (0, 1), (0, -1), (-1, 0), (1, 0).</summary>
+    public Vector2 way;
+
+    /// <summary>The keys of what is said: before the task, the task, at the first right arrow, at the first wrong one, and at the end.</summary>
+    public string intro = "", task = "", correct = "", wrong = "", clear = "";
+
+    /// <summary>Whether the hand shows at once that the arrow has to be held.</summary>
+    public bool isFirst;
+
+    /// <summary>Beside the arrow that the child holds.</summary>
+    public Node correctMark = null!, wrongMark = null!;
+
+    private bool _wasRight, _wasWrong;
+
+    protected override async Task Run()
+    {
+        remote.Pressed += Judge;
+        await Come();
+        await Say(intro);
+        await Task.WhenAll(Show(rings), Say(task));
+        OpenTurn(task);
+        if (isFirst)
+            ShowNextMove(Visit).Forget();
+        await Fly();
+        CloseTurn();
+        await Say(clear);
+        await Pause(0.6f);
+        CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        correctMark.IsSwitchedOn = wrongMark.IsSwitchedOn = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!remote.IsMoving)
+            correctMark.IsSwitchedOn = wrongMark.IsSwitchedOn = false;
+    }
+
+    /// <summary>Each arrow moves the drone. The first time one hears whether that leads to the rings.</summary>
+    private void Judge(Vector2 pressed, Node arrow)
+    {
+        var isRight = pressed == way;
+        var mark = isRight ? correctMark : wrongMark;
+        mark.Position = arrow.Position;
+        mark.IsSwitchedOn = true;
+        mark.PopUp();
+        if (!isRight)
+            CountMiss();
+        if (isRight ? _wasRight : _wasWrong)
+            return;
+        (_wasRight, _wasWrong) = (_wasRight || isRight, _wasWrong || !isRight);
+        SoundLoader.PlayFromKey(isRight ? correct : wrong);
+    }
+}

@@ -1,0 +1,81 @@
+using Tovana.Contents.Exp.E1263.Scripts;
+
+namespace Tovana.Contents.Exp.E1263;
+
+/// <summary>Each push of the button lets Bimo run a little faster in his wheel. Every second one lights another lamp.</summary>
+public sealed class E1263Game1 : Component, IKnowsNextMoves
+{
+    private const int PushesPerStep = 2;
+    private const float Push = 240, Fastest = 520, Slowing = 0.35f, Running = 40;
+
+    private static readonly string[] s_tones = ["", E1263_SoundKey.Gauge1, "", E1263_SoundKey.Gauge2, "", E1263_SoundKey.Gauge3, "", E1263_SoundKey.Gauge4, "", E1263_SoundKey.Gauge5, ""];
+
+    private SkeletonRenderer _bimo = null!;
+    private Node _wheel = null!;
+    private SpriteRenderer _lights = null!;
+    private PushButton _button = null!;
+    private ParticleSystem _lightning = null!;
+    private int _pushes, _goal;
+    private float _speed;
+    private bool _isRunning;
+
+    public int CurrentStep => Math.Min(_pushes / PushesPerStep, PartyLights.Count);
+
+    private StageBase Stage => Node.FindAbove<StageBase>()!;
+
+    public static E1263Game1 Add(Node layer)
+    {
+        var node = new Node("charging", layer, active: false);
+        return node.Add<E1263Game1>(game =>
+        {
+            node.Picture(RunningWheel.Stand, RunningWheel.Place, order: 1);
+            game._wheel = node.Picture(RunningWheel.Rim, RunningWheel.Place, order: 2).Node;
+            game._bimo = node.Figure(Cast.Bimo, RunningWheel.Feet, RunningWheel.RunnerSize, order: 3);
+            game._lights = node.Picture(PartyLights.Lit(0), PartyLights.Place, order: 1);
+            game._lightning = node.Effect(Particles.Twinkle, order: 9);
+            game._button = PushButton.Add(node, Colors.Red, order: 5);
+            game._button.Node.LocalPosition = new(-70, -430, 0);
+            game._button.MayPush = () => game._goal > game.CurrentStep;
+        });
+    }
+
+    /// <summary>The child pushes until so many lamps are on.</summary>
+    public async Task Charge(int steps, string task, CancellationToken token)
+    {
+        _goal = steps;
+        Node.IsSwitchedOn = true;
+        Stage.OpenTurn(task);
+        Stage.ShowHow();
+        await Wait.Until(() => CurrentStep >= steps, token);
+        Stage.CloseTurn();
+        Stage.Hit();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _goal > CurrentStep ? [new Move.Tap(_button.Node)] : [];
+
+    protected override void OnCreate() => _button.Pushed += OnClickButton;
+
+    protected override void OnUpdate()
+    {
+        _speed *= MathF.Pow(Slowing, Game.Clock.Step);
+        _wheel.LocalAngles += new Vector3(0, 0, _speed * Game.Clock.Step);
+        if (_speed > Running == _isRunning)
+            return;
+        _isRunning = !_isRunning;
+        _bimo.State.Set(0, _isRunning ? "run" : "idle", loop: true);
+    }
+
+    private void OnClickButton()
+    {
+        var before = CurrentStep;
+        _pushes++;
+        _speed = MathF.Min(Fastest, _speed + Push);
+        SoundLoader.PlaySfxFromKey(E1263_SoundKey.SelectTouch);
+        _lightning.PlayOnce(_wheel.Position);
+        if (CurrentStep == before)
+            return;
+        SoundLoader.PlaySfxFromKey(s_tones[CurrentStep]);
+        _lights.Sprite = new Sprite(PartyLights.Lit(CurrentStep));
+        _lightning.PlayOnce(_lights.Node.Position + new Vector3(PartyLights.LampAt(CurrentStep - 1), 0));
+    }
+}

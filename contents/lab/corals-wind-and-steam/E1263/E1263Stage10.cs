@@ -1,0 +1,99 @@
+using Tovana.Common.Script.Manager.API;
+using Tovana.Common.Script.WebGL;
+using Tovana.Contents.Exp.E1263.Scripts;
+using Tovana.Modules.Touching;
+
+namespace Tovana.Contents.Exp.E1263;
+
+/// <summary>The child helps the tiger to blow out the candles: into the microphone, or by waving a hand over them. Both work at any time.</summary>
+public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
+{
+    private const float EchoSeconds = 0.4f, BlowSeconds = 0.6f;
+
+    public E1263Record record = null!;
+    public BirthdayCake cake = null!;
+    public Rubbing dragContents = null!;
+    public SkeletonRenderer tiger = null!, bimo = null!;
+
+    /// <summary>Where the tiger stands by his cake.</summary>
+    public Vector2 tigerPlace;
+
+    /// <summary>Shows that the child may blow.</summary>
+    public Node wind = null!;
+    public ParticleSystem clearEffect = null!;
+
+    private bool _permission, _complete;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => record.IsListening ? [new Move.Speak(1)] : [];
+
+    protected override void OnCreate()
+    {
+        wind.IsSwitchedOn = false;
+        record.Blown += Complete;
+        dragContents.Finished += Complete;
+    }
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1263_SoundKey.BGM002);
+        await Task.WhenAll(tiger.Go(new(tigerPlace, 0), Gait.Walk, Visit), Say(E1263_SoundKey.Con1));
+        _permission = MicrophoneWrapper.devices.Count > 0 && await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync();
+        await Say(Request);
+        OpenTurn();
+        await Listen(Visit);
+        await Wait.Until(() => _complete, Visit);
+        await BlowOut();
+        CompleteStage();
+    }
+
+    /// <summary>What is said would blow the candles out, so nobody listens meanwhile.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        record.StopRecord();
+        try
+        {
+            await RepeatTask(token);
+            HandGuideUtils.Show(shareData?.HandGuide, new Move.Scrub(cake.Node));
+        }
+        finally
+        {
+            if (!_complete && IsAlive && !Visit.IsCancellationRequested)
+                Listen(Visit).Forget();
+        }
+    }
+
+    private string Request => _permission ? E1263_SoundKey.Bimo2 : E1263_SoundKey.Wave;
+
+    private async Task Listen(CancellationToken token)
+    {
+        if (!_permission)
+            return;
+        SoundManager.Instance.PauseBGM();
+        await Wait.Seconds(EchoSeconds, token);
+        if (_complete)
+            return;
+        wind.IsSwitchedOn = true;
+        record.StartRecord();
+    }
+
+    private void Complete() => _complete = true;
+
+    private async Task BlowOut()
+    {
+        record.StopRecord();
+        CloseTurn();
+        Hit();
+        wind.IsSwitchedOn = false;
+        tiger.State.PlayOnce("blow");
+        await Pause(BlowSeconds);
+        SoundLoader.PlaySfxFromKey(E1263_SoundKey.Candle);
+        await cake.GoOut(Visit);
+        SoundManager.Instance.UnPauseBGM();
+        SoundLoader.PlaySfxFromKey(E1263_SoundKey.GameClear);
+        clearEffect.PlayOnce(cake.Node.Position + new Vector3(0, 200, 0));
+        tiger.State.Set(0, "clear", loop: true);
+        bimo.State.PlayOnce("clap");
+        await Say(E1263_SoundKey.Bimo1);
+        await Say(E1263_SoundKey.Tiger1);
+    }
+}

@@ -1,0 +1,38 @@
+using Tovana.Contents.Exp.E1263.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1263;
+
+/// <summary>The child makes power for the party, one push after the other.</summary>
+public sealed class E1263Stage2 : FennikExpStage
+{
+    private const float SecondsToSee = 0.8f;
+
+    public E1263Game1 game1 = null!;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(PartyPower.IsMissing);
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(PartyPower.ComesFromRunning);
+        await Charge(PartyLights.Count / 2, E1263_SoundKey.Bimo3);
+        await PlayVideo_1(PartyPower.IsHalfThere);
+        await Charge(PartyLights.Count, E1263_SoundKey.PushOn);
+        SoundLoader.PlaySfxFromKey(E1263_SoundKey.Electric);
+        await PlayVideo_1(PartyPower.IsThere);
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(PartyPower.WantsASong);
+        CompleteStage();
+    }
+
+    private async Task Charge(int steps, string task)
+    {
+        SoundLoader.PlayBgm(E1263_SoundKey.BGM011);
+        game1.Node.IsSwitchedOn = true;
+        await PlayVideo_1(PartyPower.IsAwaited, isLoop: true, isPlayBgm: true);
+        await Say(task);
+        await game1.Charge(steps, task, Visit);
+        await Pause(SecondsToSee);
+        game1.Node.IsSwitchedOn = false;
+    }
+}

@@ -1,0 +1,157 @@
+using Tovana.Contents.Exp.E1263.Scripts;
+using Tovana.Modules.Shows;
+
+namespace Tovana.Contents.Exp.E1263;
+
+/// <summary>
+/// The child writes a song for four turtles. A light wanders over the boxes and begins again at the first one, and whoever has a block there plays it.
+/// </summary>
+public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
+{
+    private const float BlockDuration = 1, SlideSeconds = 0.5f, PartySeconds = 4, Below = 700;
+    private const int EnoughBlocks = 2, EnoughTurtles = 2;
+
+    public IReadOnlyList<E1263Turtle> turtleList = [];
+    public IReadOnlyList<E1263CodingButton> buttonList = [];
+
+    /// <summary>All that the child writes with, and in it the frame in the colour of the chosen turtle, its instrument, and the light over the boxes.</summary>
+    public Node playBarTrans = null!, playArrowBar = null!, confirmButton = null!;
+    public SpriteRenderer topBg = null!, jobIcon = null!;
+
+    /// <summary>What frame and sign look like for each turtle.</summary>
+    public IReadOnlyList<(Picture Frame, Picture Icon)> looks = [];
+    public ShowLight spotLight = null!;
+    public SkeletonRenderer dozo = null!, tiger = null!;
+    public ParticleSystem clearEffect = null!;
+
+    private int _selected, _codingStep;
+    private bool _isClear, _hasAsked;
+
+    private E1263Turtle Selected => turtleList[_selected];
+
+    private bool IsReadyToConfirm => turtleList.Count(static turtle => turtle.BlockCount >= EnoughBlocks) >= EnoughTurtles;
+
+    Node IShowsOnCard.OnCard => turtleList[1].Node;
+
+    bool IShowsOnCard.IsWorthShowing => IsReadyToConfirm;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (Interact is not { CanInteractAndNotInteracting: true })
+            return [];
+        if (IsReadyToConfirm)
+            return [new Move.Tap(confirmButton)];
+        if (Selected.BlockCount >= EnoughBlocks)
+            return [new Move.Tap(turtleList.First(static turtle => turtle.BlockCount < EnoughBlocks).Node)];
+        var (block, slot) = (buttonList[(Selected.BlockCount * 2) + 1].Offered, Selected.Score.Where(static (slot, i) => i % 2 == 0 && slot.IsFree).First());
+        return [new Move.Drag(block.Node, slot.Node)];
+    }
+
+    protected override void OnCreate()
+    {
+        confirmButton.IsSwitchedOn = false;
+        foreach (var (i, turtle) in turtleList.Index())
+        {
+            WhenTapped(turtle.Node, () => OnTurtleClick(i));
+            foreach (var slot in turtle.Score)
+                slot.Changed += OnBlockChanged;
+        }
+        WhenTapped(confirmButton, () => OnConfirmButtonClick().Forget());
+        UpdateEnvironment();
+    }
+
+    protected override async Task Run()
+    {
+        UpdateEnvironment();
+        dozo.State.PlayOnce("greeting");
+        await Say(E1263_SoundKey.Dozo1);
+        PlaySimulator().Forget();
+        await Say(E1263_SoundKey.Dozo3);
+        OpenTurn();
+        ShowHow();
+    }
+
+    /// <summary>Box after box, round after round, until the song has been celebrated.</summary>
+    private async Task PlaySimulator()
+    {
+        while (true)
+        {
+            var (here, next) = (Selected.Score[_codingStep].Node.LocalPosition.X, Selected.Score[1].Node.LocalPosition.X - Selected.Score[0].Node.LocalPosition.X);
+            playArrowBar.LocalPosition = playArrowBar.LocalPosition with { X = here - (next / 2) };
+            playArrowBar.MoveLocalXTo(here + (next / 2), BlockDuration);
+            foreach (var turtle in turtleList)
+                turtle.Play(_codingStep);
+            await Pause(BlockDuration);
+            _codingStep = (_codingStep + 1) % E1263Turtle.Slots;
+        }
+    }
+
+    private void OnTurtleClick(int turtle)
+    {
+        SoundLoader.PlaySfxFromKey(E1263_SoundKey.SelectTouch);
+        turtleList[turtle].Greet();
+        if (_selected == turtle)
+            return;
+        _selected = turtle;
+        UpdateEnvironment();
+        if (!IsReadyToConfirm)
+            OpenTurn(E1263_SoundKey.Dozo3);
+    }
+
+    private void UpdateEnvironment()
+    {
+        foreach (var turtle in turtleList)
+            turtle.ScoreRoot.IsSwitchedOn = turtle == Selected;
+        (topBg.Sprite, jobIcon.Sprite) = (new Sprite(looks[_selected].Frame), new Sprite(looks[_selected].Icon));
+        spotLight.ShineOn(Selected.Node.Position);
+    }
+
+    private void OnBlockChanged()
+    {
+        if (_isClear)
+            return;
+        if (IsReadyToConfirm && !confirmButton.IsSwitchedOn)
+        {
+            Hit();
+            confirmButton.IsSwitchedOn = true;
+            confirmButton.PopUp();
+            Ask(E1263_SoundKey.Dozo4);
+        }
+        else if (Selected.BlockCount == EnoughBlocks && !_hasAsked)
+        {
+            Hit();
+            _hasAsked = true;
+            Ask(E1263_SoundKey.Dozo2);
+        }
+    }
+
+    /// <summary>The child goes on meanwhile.</summary>
+    private void Ask(string task)
+    {
+        dozo.State.PlayOnce("correct");
+        SoundLoader.StopNarration();
+        SoundLoader.PlayFromKey(task);
+        OpenTurn(task);
+    }
+
+    /// <summary>The song is played once more from where it is, and the tiger comes to dance.</summary>
+    private async Task OnConfirmButtonClick()
+    {
+        _isClear = true;
+        CloseTurn();
+        Hit();
+        SoundLoader.StopNarration();
+        SoundLoader.PlaySfxFromKey(E1263_SoundKey.SelectTouch);
+        spotLight.Brighten();
+        playBarTrans.MoveLocalYTo(playBarTrans.LocalPosition.Y - Below, SlideSeconds).Ease(Ease.InBack);
+        tiger.Node.IsSwitchedOn = true;
+        await Task.WhenAll(Say(E1263_SoundKey.Dozo5), tiger.Go(tiger.Node.Position with { X = 0 }, Gait.Run, Visit));
+        tiger.State.Set(0, "dance", loop: true);
+        dozo.State.Set(0, "dance", loop: true);
+        await Pause(E1263Turtle.Slots * BlockDuration);
+        SoundLoader.PlaySfxFromKey(E1263_SoundKey.GameClear);
+        clearEffect.PlayOnce();
+        await Pause(PartySeconds);
+        CompleteStage();
+    }
+}

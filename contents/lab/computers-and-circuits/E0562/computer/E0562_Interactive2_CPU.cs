@@ -20,7 +20,7 @@ public sealed class E0562_Interactive2_CPU : E0562_Interactive2_Base
     protected override Task Introduce()
     {
         Hop().Forget();
-        return Pause(HopSeconds);
+        return Say(E0562_SoundKey.Inside);
     }
 
     protected override Task Tell() => Task.WhenAll(Say(_lines.Next()), Hop());

@@ -47,7 +47,8 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         slot.Shine(true);
         await Say(slot.request);
         OpenTurn(slot.request);
-        ShowHow();
+        // The words have told which one.
+        ShowHow(alsoWhich: true);
         await Wait.While(() => slot.place.IsFree, Visit);
         slot.Shine(false);
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.d0262_04_smalldown);

@@ -5,6 +5,11 @@ internal static class FruitRow
 {
     private static readonly Vector2[] s_twigs = [new(-110, 215), new(10, 200), new(120, 225), new(-55, 300), new(70, 310), new(0, 385)];
 
+    private static readonly Vector2[] s_inPhoto = [new(-74, 74), new(56, 26), new(-18, -50), new(76, -50), new(8, 84), new(-78, -2)];
+
+    /// <summary>The drone's four photos: what each shows, and how many of its six fruits are ripe.</summary>
+    public static IReadOnlyList<(Fruit Fruit, int Ripe)> Photos { get; } = [(Fruit.Apple, 6), (Fruit.Persimmon, 3), (Fruit.Apple, 5), (Fruit.Persimmon, 4)];
+
     /// <summary>A tree with ripe and unripe fruit.</summary>
     public static void Tree(Node parent, Fruit fruit, Vector2 foot)
     {
@@ -21,15 +26,12 @@ internal static class FruitRow
         p.Draw(Pictures.Get("camera"), Rect.Around(new(0, 3), new(66)));
     });
 
-    public static Picture Photo(Fruit fruit, int number) => Picture.Draw($"photo {number} of {fruit.Name}", 300, 300, p =>
+    public static Picture Photo(Fruit fruit, int ripe) => Picture.Draw($"photo of {ripe} ripe {fruit.Name}s", 300, 300, p =>
     {
         p.Lift(Craft.Box(0, 0, 280, 280, 14));
         p.Fill(Craft.Box(0, 0, 280, 280, 14), Color.White);
         p.Fill(Craft.Box(0, 14, 244, 216, 8), Trees.Fruit.Leaves);
-        foreach (var (i, at) in new Vector2[] { new(-66, 62), new(52, 70), new(-10, -8), new(74, -36), new(-78, -46) }.Index())
-        {
-            var isRipe = (i + number) % 3 != 0;
-            p.Draw(isRipe ? fruit.Ripe : fruit.Unripe, Rect.Around(at, new(isRipe ? 74 : 52)));
-        }
+        foreach (var (i, at) in s_inPhoto.Index())
+            p.Draw(i < ripe ? fruit.Ripe : fruit.Unripe, Rect.Around(at, new(i < ripe ? 72 : 50)));
     });
 }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// <summary>A round window out of which somebody looks who speaks from elsewhere, or beside a sheet that covers all: head and shoulders are seen.</summary>
 public static class SpeakerWindow
 {
-    private const float Edge = 12, Body = 1.4f;
+    private const float Edge = 12, Body = 1.2f, Chin = 0.3f;
 
     /// <param name="wall">The colour behind the speaker.</param>
     /// <param name="size">How wide the window is.</param>
@@ -15,8 +15,10 @@ public static class SpeakerWindow
         var inside = Bubble(wall, size - (2 * Edge));
         node.Picture(inside, default, order: 1);
         node.Add<SpriteMask>(mask => mask.Sprite = new Sprite(inside));
-        var height = size * Body;
-        node.Figure(speaker, new(0, (size / 2) - Edge - height), order: 2, height: height).Masking = Masking.Inside;
+        // Hats count, too: the head has its place, not the feet.
+        var figure = node.Figure(speaker, default, order: 2, height: size * Body);
+        figure.Masking = Masking.Inside;
+        figure.Node.LocalPosition = new(0, (-size * Chin) - (figure.Bone("head").Position.Y - figure.Node.Position.Y), 0);
         return node;
     }
 

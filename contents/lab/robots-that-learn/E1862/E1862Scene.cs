@@ -111,8 +111,7 @@ public sealed class E1862Scene : MissionScene
         stage.remote = SteerArrows.Add(stage.Node, new(330, -335), stage.drone, Rect.FromEdges(-640, -60, 640, 340));
         Vector2[] apples = [new(-600, 260), new(-560, 20), new(200, 250), new(240, 10)], persimmons = [new(-200, 250), new(-160, 10), new(600, 260), new(560, 20)];
         (stage.applePoints, stage.persimmonPoints) = (Points(apples, Colors.Red), Points(persimmons, Colors.Orange));
-        stage.photos = [.. new[] { Fruit.Apple, Fruit.Persimmon, Fruit.Apple, Fruit.Persimmon }.Select((fruit, i) =>
-            stage.Node.Picture(FruitRow.Photo(fruit, i), new((i * 340) - 510, 120), 300, order: 80).Node)];
+        stage.photos = [.. FruitRow.Photos.Select((photo, i) => stage.Node.Picture(FruitRow.Photo(photo.Fruit, photo.Ripe), new((i * 340) - 510, 120), 300, order: 80).Node)];
 
         Node[] Points(Vector2[] places, Color color) => [.. places.Select(at => stage.Node.Picture(FruitRow.Point(color), at, 104, order: 45).Node)];
     }

@@ -16,6 +16,9 @@ public sealed class E1863Scene : MissionScene
 {
     private const int ReportOrder = 60, OnPage = 65;
 
+    /// <summary>Where each photo was taken, on the map.</summary>
+    private static readonly Vector2[] s_trees = [new(-200, 90), new(260, 110), new(-130, -120), new(190, -110)];
+
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         HarvestDay.Begins, HarvestDay.GetsAnArm, HarvestDay.IsDone, HarvestDay.WhatShallWeMake, HarvestDay.Drinks, HarvestDay.Eats, HarvestDay.WaitsForAHighFive,
@@ -63,13 +66,9 @@ public sealed class E1863Scene : MissionScene
         screen.OnPostsFrom(-310);
         screen.Node.Picture(Things.Slot(290, 260), default, order: 10);
         stage.AddPile(screen.Node, null, room: 4, static i => new(i * 6, i * 5));
-        (ePopupTap Kind, Fruit Fruit, string Says)[] photos =
-        [
-            (ePopupTap.Apple, Fruit.Apple, E1863_SoundKey.Photo1), (ePopupTap.Persimmon, Fruit.Persimmon, E1863_SoundKey.Photo2),
-            (ePopupTap.Apple, Fruit.Apple, E1863_SoundKey.Photo3), (ePopupTap.Persimmon, Fruit.Persimmon, E1863_SoundKey.Photo4),
-        ];
+        string[] remarks = [E1863_SoundKey.Photo1, E1863_SoundKey.Photo2, E1863_SoundKey.Photo3, E1863_SoundKey.Photo4];
         stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places) =
-            ([.. photos.Select((photo, i) => LessonCard.Add(stage.Node, FruitRow.Photo(photo.Fruit, i), photo.Kind, photo.Says, "", 40))],
+            ([.. FruitRow.Photos.Zip(remarks, (photo, says) => LessonCard.Add(stage.Node, FruitRow.Photo(photo.Fruit, photo.Ripe), photo.Fruit == Fruit.Apple ? ePopupTap.Apple : ePopupTap.Persimmon, says, "", 40))],
             [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 296) - 444, -380))]));
         AddReport(stage);
     }
@@ -77,24 +76,24 @@ public sealed class E1863Scene : MissionScene
     private static void AddReport(E1863_PhotoAnalyzeStage stage)
     {
         var report = stage.PopupRoot = TabReport.Add(stage.Node, new(0, -90), ReportOrder, (Fruit.Apple.Ripe, Colors.Red), (Fruit.Persimmon.Ripe, Colors.Orange), (Pictures.Get("world map"), Colors.Blue));
-        stage.AppleGrop = Share(report.Pages[0], Fruit.Apple, ripe: 11, GlobalStringKeyDefine.E1863_0);
-        stage.PersimmonGrop = Share(report.Pages[1], Fruit.Persimmon, ripe: 7, GlobalStringKeyDefine.E1863_1);
+        stage.AppleGrop = Share(report.Pages[0], Fruit.Apple, GlobalStringKeyDefine.E1863_0);
+        stage.PersimmonGrop = Share(report.Pages[1], Fruit.Persimmon, GlobalStringKeyDefine.E1863_1);
         var map = report.Pages[2].Picture(OrchardPictures.Map, new(-200, -20), order: OnPage).Node;
         Headline(report.Pages[2], GlobalStringKeyDefine.E1863_2);
-        stage.MapGrop = [.. new (Fruit Fruit, Vector2 At, float Size)[] { (Fruit.Apple, new(-200, 90), 170), (Fruit.Persimmon, new(260, 110), 96), (Fruit.Apple, new(-130, -120), 130), (Fruit.Persimmon, new(190, -110), 116) }
-            .Select(pin => map.Picture(OrchardPictures.Pin(pin.Fruit, pin.Size), pin.At, order: OnPage + 2).Node)];
+        stage.MapGrop = [.. FruitRow.Photos.Zip(s_trees, (photo, at) => map.Picture(OrchardPictures.Pin(photo.Fruit, 20 + (photo.Ripe * 25)), at, order: OnPage + 2).Node)];
         stage.portraitController = E1863_PortraitController.Add(report.Node, new(400, 70), OnPage + 5);
     }
 
     /// <summary>A pie of twelve fruits, and beside it what its colours mean.</summary>
-    private static Pie Share(Node page, Fruit fruit, int ripe, string title)
+    private static Pie Share(Node page, Fruit fruit, string title)
     {
         const int All = 12;
+        var ripe = FruitRow.Photos.Where(photo => photo.Fruit == fruit).Sum(static photo => photo.Ripe);
         Headline(page, title);
         foreach (var (i, (picture, text)) in new[] { (fruit.Ripe, GlobalStringKeyDefine.E1863_3), (fruit.Unripe, GlobalStringKeyDefine.E1863_4) }.Index())
         {
-            page.Picture(picture, new(60, 60 - (i * 110)), 84 - (i * 16), OnPage);
-            page.Words(Game.Current.Locales.Text(text), new(190, 60 - (i * 110)), 44, Colors.Ink, OnPage);
+            page.Picture(picture, new(40, 60 - (i * 130)), 104 - (i * 18), OnPage);
+            page.Words(Game.Current.Locales.Text(text), new(178, 60 - (i * 130)), 50, Colors.Ink, OnPage);
         }
         return Pie.Add(page, new(-290, -20), 440, [new(fruit.Ripe, fruit.Basket, ripe), new(fruit.Unripe, Colors.Green, All - ripe)], OnPage);
     }

@@ -36,9 +36,9 @@ internal static class OrchardPictures
         {
             p.Stroke(Shape.Draw(static o => o.Move(-20, -260).Curve(40, -120, -40, 60, 10, 260)), Color.Rgb(0xEBCF9E), 46);
             p.Solid(Shape.Soft(new(-20, 150), new(60, 196), new(130, 160), new(120, 96), new(40, 84)), Color.Rgb(0x7CC4EC), 6);
-            foreach (var (fruit, x) in new[] { (Fruit.Apple, -200f), (Fruit.Persimmon, 215) })
+            foreach (var (fruit, x) in new[] { (Fruit.Apple, -196f), (Fruit.Persimmon, 206) })
                 for (var i = 0; i < 9; i++)
-                    Tree(p, fruit, new(x + ((i % 3) * 104) - 104, ((i / 3) * 124) - 124));
+                    Tree(p, fruit, new(x + ((i % 3) * 94) - 94, ((i / 3) * 124) - 124));
         });
     });
 

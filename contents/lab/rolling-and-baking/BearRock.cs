@@ -3,51 +3,76 @@ namespace Tovana.Contents.Exp;
 /// <summary>The high rock on which papa bear's family lives, where snow lies early.</summary>
 internal static class BearRock
 {
-    /// <summary>Of the rock, from the ground to the snow on it. It begins at its left edge, and goes on beyond the screen.</summary>
-    public const float Height = 640, Width = 1000;
-
-    private const float HouseHeight = 250, FromEdge = 330, Sunk = 30;
+    private const float Height = 640, Width = 1000, HouseHeight = 250, FromEdge = 330, Sunk = 30, Row = 170, Stone = 205;
 
     public static Backdrop Place { get; } = Backdrops.SnowField;
 
-    private static float Ground => Place.Where(Stock.Place.Ground).Bottom;
+    public static float Ground => Place.Where(Stock.Place.Ground).Bottom;
 
-    /// <summary>Where its house and the rock itself stand when the rock begins there.</summary>
-    public static (Vector2 House, Vector2 Rock) At(float edge) =>
-        (new(edge + FromEdge, Ground + Height + (HouseHeight / 2) - Sunk - 40), new(edge + (Width / 2), Ground + (Height / 2) - Sunk));
+    /// <summary>Papa bear's house, deep in the snow.</summary>
+    public static Picture House { get; } = Picture.Draw("house in the snow", 300, 300, static p =>
+    {
+        p.Draw(Pictures.Get("house"), Rect.Around(default, new(300)));
+        var drift = Shape.Soft(new(-148, -146), new(-126, -98), new(-60, -104), new(0, -94), new(70, -104), new(126, -96), new(148, -146), new(0, -150));
+        p.Fill(drift, Color.Rgb(0xD3E3F2));
+        p.Fill(drift.Move(0, -6), Color.Rgb(0xF7FBFF));
+    });
+
+    /// <summary>All of it, from its left edge on, with the house on top.</summary>
+    public static void AddTo(Storyboard story, float edge)
+    {
+        story.Add(House, HouseAt(edge, Ground + Height - Sunk), HouseHeight);
+        story.Add(Ledge(Width, Height), new(edge + (Width / 2), Ground + (Height / 2) - Sunk), Height, order: 1);
+    }
 
     public static void AddTo(Node stage, float edge)
     {
-        var (house, rock) = At(edge);
-        stage.Picture(Pictures.Get("house"), house, HouseHeight);
-        stage.Picture(Cliff, rock, order: 1);
+        AddHouse(stage, HouseAt(edge, Ground + Height - Sunk));
+        AddLedge(stage, edge, Ground + Height - Sunk, order: 1);
     }
 
-    public static void AddTo(Storyboard story, float edge)
+    public static void AddHouse(Node stage, Vector2 at) => stage.Picture(House, at, HouseHeight);
+
+    /// <summary>A part of the rock on which one can stand at this height. It goes on beyond the screen.</summary>
+    /// <param name="foot">Where it begins; on the ground, unless that is out of sight.</param>
+    public static void AddLedge(Node stage, float edge, float top, int order, float width = Width, float? foot = null)
     {
-        var (house, rock) = At(edge);
-        story.Add(Pictures.Get("house"), house, HouseHeight);
-        story.Add(Cliff, rock, Height, order: 1);
+        var height = top - (foot ?? (Ground - Sunk));
+        stage.Picture(Ledge(width, height), new(edge + (width / 2), top - (height / 2)), order: order);
     }
 
-    private static Picture Cliff { get; } = Picture.Draw("cliff", Width, Height, static p =>
+    private static Vector2 HouseAt(float edge, float top) => new(edge + FromEdge, top + (HouseHeight / 2) - 40);
+
+    private static Picture Ledge(float width, float height) => Picture.Draw($"ledge {width} {height}", width, height, p =>
     {
-        const float Left = -Width / 2, Foot = -Height / 2;
+        var (left, right, foot, top) = (-width / 2, width / 2, -height / 2, height / 2);
         var (stone, snow) = (Color.Rgb(0x8E93AB), Color.Rgb(0xF7FBFF));
-        var rock = Shape.Polygon(new(Left + 40, Foot), new(Left + 16, Foot + 150), new(Left + 50, Foot + 260), new(Left + 22, Foot + 390), new(Left + 48, Foot + 500), new(Left + 20, -Foot - 30), new(520, -Foot - 20), new(520, Foot));
+        var rock = Shape.Draw(o =>
+        {
+            o.Move(right, foot).Line(right, top - 20).Line(left + 20, top - 30);
+            for (var (y, i) = (top - 120, 0); y > foot; (y, i) = (y - 110, i + 1))
+                o.Line(left + (i % 2 == 0 ? 48 : 20), y);
+            o.Line(left + 36, foot).Close();
+        });
         p.Fill(rock, stone);
         p.Within(rock, p =>
         {
-            for (var i = 0; i < 15; i++)
-            {
-                var (x, y, width) = (Left + 110 + (i % 5 * 205) + (i / 5 % 2 * 80), Foot + 90 + (i / 5 * 190) + (i % 2 * 36), 150 + (i * 37 % 60));
-                p.Fill(Craft.Box(x + 6, y - 8, width, 92, 30), stone.Darker(0.16f));
-                p.Fill(Craft.Box(x, y, width, 92, 30), stone.Lighter(0.14f));
-                if (i % 3 == 0)
-                    p.Fill(Craft.Box(x, y + 46, width * 0.8f, 18, 9), snow.WithAlpha(0.9f));
-            }
-            p.Fill(Shape.Box(new(Left, Foot, 62, Height)), stone.Darker(0.25f).WithAlpha(0.45f));
+            for (var (y, row) = (top - 130, 0); y > foot - 60; (y, row) = (y - Row, row + 1))
+                for (var (x, i) = (left + 120 + (row % 2 * 80), row); x < right + 100; (x, i) = (x + Stone, i + 1))
+                {
+                    var size = new Vector2(140 + (i * 37 % 50), 92);
+                    p.Fill(Craft.Box(x + 6, y - 8 + (i % 2 * 30), size.X, size.Y, 30), stone.Darker(0.16f));
+                    p.Fill(Craft.Box(x, y + (i % 2 * 30), size.X, size.Y, 30), stone.Lighter(0.14f));
+                    if (i % 3 == 0)
+                        p.Fill(Craft.Box(x, y + 46 + (i % 2 * 30), size.X * 0.8f, 18, 9), snow.WithAlpha(0.9f));
+                }
+            p.Fill(Shape.Box(new(left, foot, 62, height)), stone.Darker(0.25f).WithAlpha(0.45f));
         });
-        p.Fill(Shape.Soft(new(Left + 4, -Foot - 42), new(Left + 30, -Foot - 6), new(-200, -Foot - 10), new(200, -Foot - 4), new(520, -Foot - 8), new(520, -Foot - 54), new(340, -Foot - 44), new(220, -Foot - 76), new(90, -Foot - 46), new(-60, -Foot - 72), new(-220, -Foot - 44), new(-360, -Foot - 70)), snow);
+        var cover = Craft.Box(0, top - 22, width, 44, 22);
+        for (var (x, i) = (left + 60, 0); x < right; (x, i) = (x + 130, i + 1))
+            cover = cover.Add(Shape.Ellipse(Rect.Around(new(x, top - 40), new(120, 34 + (i % 3 * 18)))));
+        // It stands out against the snowy land behind it.
+        p.Fill(cover, Color.Rgb(0xB4CBE2));
+        p.Within(cover, p => p.Fill(cover.Move(0, -7), snow));
     });
 }

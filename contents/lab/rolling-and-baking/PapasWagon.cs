@@ -14,10 +14,11 @@ internal static class PapasWagon
     /// <summary>Where papa bear sits, or will.</summary>
     public static Node Bed(this Ride wagon) => wagon.Seats[PapaSeat];
 
-    public static SkeletonRenderer LayPapa(this Ride wagon)
+    /// <param name="x">How far from the middle he sits.</param>
+    public static SkeletonRenderer LayPapa(this Ride wagon, float x = 50)
     {
         // A seat would wake him up, and make him small.
-        var papa = wagon.Bed().Figure(BearFamily.Papa, new(50, 0), PapaSize, PapaOrder);
+        var papa = wagon.Bed().Figure(BearFamily.Papa, new(x, 0), PapaSize, PapaOrder);
         papa.State.Set(0, "sleep", loop: true);
         return papa;
     }

@@ -19,6 +19,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Whether after a failure only those blocks go that <see cref="PlavoCodingStage.answer"/> has no use for.</summary>
     public bool keepsRight;
 
+    /// <summary>The key of what is said when the first script is whole, while the hand shows the button that runs it; empty where the child knows that.</summary>
+    public string whenReady = "";
+
     /// <summary>Whether all is done that the script was to do.</summary>
     protected abstract bool IsSolved { get; }
 
@@ -51,6 +54,16 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             SoundLoader.PlayFromKey(Coding_SoundKey.c0262_01_waterpop);
             OnAnswerShown();
         }).AddTo(this);
+    }
+
+    protected override void RewindPlayButtonInteractable()
+    {
+        base.RewindPlayButtonInteractable();
+        if (whenReady.Length == 0 || !playButton.Interactable)
+            return;
+        SoundLoader.PlayFromKey(whenReady);
+        whenReady = "";
+        ShowNextMove(Visit).Forget();
     }
 
     protected override Task ShowPanel()

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E0162;
 /// <summary>
 /// The child tries out wheels for the big wagon: slices of oranges are squashed by papa bear, square ones only jolt, round ones roll.
 /// </summary>
-public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves
+public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
     private const float Lifted = 70, LiftSeconds = 0.35f, LandSeconds = 0.5f, DropSeconds = 0.3f, SecondsToSee = 1.2f;
     private const float Jolt = 26, JoltSeconds = 0.8f, Way = 480, RollSeconds = 2.2f;
@@ -43,6 +43,10 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves
         Square,
         Round,
     }
+
+    Node IShowsOnCard.OnCard => wagonRoot.Node;
+
+    bool IShowsOnCard.IsWorthShowing => bearMoveButton.Place is not null;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _canMove && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(carMoveButton)] : [];
 

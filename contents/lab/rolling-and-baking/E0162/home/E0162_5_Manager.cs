@@ -15,8 +15,6 @@ public sealed class E0162_5_Manager : TileWalkStage
     /// <summary>The gate at the end, when papa bear has come to it.</summary>
     public Picture openGate = null!;
 
-    private bool _knowsPlayButton;
-
     public E0162_5_Manager() => (moving, stumble, keepsRight) = (E0162_SoundKey.steps, E0162_SoundKey.blockfail, true);
 
     protected override float StepSeconds => 1.2f;
@@ -25,17 +23,6 @@ public sealed class E0162_5_Manager : TileWalkStage
     {
         base.OnCreate();
         SleepWalk.CloseEyes(Figure!);
-    }
-
-    /// <summary>With the first script that is whole, the child hears what it is for.</summary>
-    protected override void RewindPlayButtonInteractable()
-    {
-        base.RewindPlayButtonInteractable();
-        if (_knowsPlayButton || !showsHand || !playButton.Interactable)
-            return;
-        _knowsPlayButton = true;
-        SoundLoader.PlayFromKey(E0162_SoundKey.ppi_3);
-        ShowNextMove(Visit).Forget();
     }
 
     protected override async Task Arrive()

@@ -1,0 +1,127 @@
+using Tovana.Contents.Exp.E0163.Scripts;
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0163;
+
+/// <summary>The child hangs up a wheel, leads a rope over it, and pulls papa bear's wagon up onto a rock.</summary>
+public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
+{
+    private const float ShowSeconds = 0.5f, BetweenSounds = 1.1f;
+
+    /// <summary>Who has brought wheel and rope, and who waits on the rock.</summary>
+    public SkeletonRenderer VezezAni = null!, tobi = null!;
+
+    /// <summary>The wheel, and the hook at which it belongs.</summary>
+    public LoosePiece DragItem = null!;
+    public DropPlace DropSlot = null!;
+
+    /// <summary>The way of the rope over the wheel.</summary>
+    public TraceInput DragLineInput = null!;
+
+    /// <summary>Its end, which is pulled down again and again.</summary>
+    public TraceInput RopeDrag = null!;
+    public Pulley pulley = null!;
+
+    /// <summary>How high the rock is, and where on it the wagon comes down.</summary>
+    public float height, land;
+    public ParticleSystem EffectObject = null!;
+
+    private bool _isTraced, _isUp;
+    private double _lastSound;
+
+    Node IShowsOnCard.OnCard => pulley.Wagon.Node;
+
+    bool IShowsOnCard.IsWorthShowing => pulley.Lift > 0;
+
+    protected override void OnCreate()
+    {
+        pulley.IsRigged = pulley.Wheel.IsSwitchedOn = DragLineInput.Node.IsSwitchedOn = RopeDrag.Node.IsSwitchedOn = DragItem.Node.IsSwitchedOn = false;
+        DropSlot.Room = 0;
+        foreach (var (i, note) in E0163Scene.Notes.Index())
+            DragLineInput.OnReach((i + 1) / 9f, () => SoundLoader.PlaySfxFromKey(note));
+        DragLineInput.OnAllGeometryFinish += () => _isTraced = true;
+        RopeDrag.OnProgress += Lift;
+        RopeDrag.OnAllGeometryFinish += () => _isUp = true;
+    }
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(RockStory.HouseUpThere);
+        await ChangeScene(() => expShare.EndVideo(0));
+        SoundLoader.PlayBgm(E0163_SoundKey.BGM001);
+        await HangUpWheel();
+        await ThreadRope();
+        await PullUp();
+        CompleteStage();
+    }
+
+    private async Task HangUpWheel()
+    {
+        VezezAni.State.PlayOnce("give");
+        DragItem.Node.IsSwitchedOn = true;
+        DragItem.Node.PopUp();
+        DropSlot.Node.Pulse(1.2f, 0.8f, 3);
+        await Say(E0163_SoundKey.kr_E0163_po_02);
+        DropSlot.Room = 1;
+        OpenTurn();
+        ShowHow(alsoWhich: true);
+        await Wait.Until(() => DragItem.Place is not null, Visit);
+        Praise(E0163_SoundKey.wheel);
+        await Pause(ShowSeconds);
+        DragItem.Node.IsSwitchedOn = DropSlot.Node.IsSwitchedOn = false;
+        pulley.Wheel.IsSwitchedOn = true;
+        pulley.Wheel.Pulse();
+        await Pause(ShowSeconds);
+    }
+
+    private async Task ThreadRope()
+    {
+        VezezAni.State.PlayOnce("talk");
+        DragLineInput.Node.IsSwitchedOn = true;
+        DragLineInput.Node.ExSetAlpha(0);
+        DragLineInput.Node.ExFadeTo(1, ShowSeconds);
+        await Say(E0163_SoundKey.kr_E0163_po_03);
+        OpenTurn();
+        ShowHow(alsoWhich: true);
+        await Wait.Until(() => _isTraced, Visit);
+        Praise(E0163_SoundKey.smalldown);
+        pulley.IsRigged = true;
+        await DragLineInput.Node.ExFadeActive(false, ShowSeconds).Finished(Visit);
+    }
+
+    private async Task PullUp()
+    {
+        VezezAni.State.PlayOnce("talk");
+        RopeDrag.Node.IsSwitchedOn = true;
+        RopeDrag.TracePainter.BrushObject.Pulse(1.4f, 0.6f, 2);
+        await Say(E0163_SoundKey.kr_E0163_po_04);
+        OpenTurn();
+        ShowHow(alsoWhich: true);
+        await Wait.Until(() => _isUp, Visit);
+        Praise(E0163_SoundKey.clear);
+        RopeDrag.Node.IsSwitchedOn = false;
+        tobi.State.Set(0, "cheer", loop: true);
+        VezezAni.State.Set(0, "cheer", loop: true);
+        await Say(E0163_SoundKey.tobi_up);
+        await pulley.RollOff(land, land + 40, E0163_SoundKey.wheelloop, Visit);
+    }
+
+    private void Praise(string sound)
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(sound);
+        EffectObject.PlayOnce(pulley.Node.Position);
+    }
+
+    /// <summary>The rope creaks as it runs.</summary>
+    private void Lift(float progress)
+    {
+        pulley.Lift = progress * height;
+        if (Game.Clock.Time < _lastSound + BetweenSounds)
+            return;
+        _lastSound = Game.Clock.Time;
+        SoundLoader.PlaySfxFromKey(E0163_SoundKey.rope);
+    }
+}

@@ -1,0 +1,74 @@
+using Tovana.Contents.Exp.E0163.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Contents.Exp.E0163;
+
+/// <summary>A motor turns the wheel as the script says: to the left the wagon rises, to the right it sinks.</summary>
+public sealed class E0163_Interactive2_Coding : CodingTaskStage
+{
+    private const float TurnSeconds = 1, BackSeconds = 1, OutOfSight = 1300;
+    private const int MissesBeforeTip = 3;
+
+    /// <summary>Who has built the motor, and who waits above.</summary>
+    public SkeletonRenderer CharAni = null!, tobi = null!;
+    public Pulley RopeAni = null!;
+
+    /// <summary>So much higher the wagon hangs after one turn, and so many it takes.</summary>
+    public float notch;
+    public int notches;
+
+    /// <summary>Where above it comes down.</summary>
+    public float land;
+    public ParticleSystem ClearEffect = null!;
+
+    private int _position;
+
+    protected override bool IsSolved => _position == notches;
+
+    protected override async Task Run()
+    {
+        CharAni.State.PlayOnce("talk");
+        await Task.WhenAll(ShowPanel(), Say(E0163_SoundKey.kr_E0163_ppi_01));
+        OpenTurn();
+        await ShowNextMove(Visit);
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        _position += block.Command is Turn.Left ? 1 : -1;
+        await Task.WhenAll(EnterCommandBlock(block, TurnSeconds, run), Wind(TurnSeconds, Ease.OutBack).Finished(run));
+        return true;
+    }
+
+    protected override async Task Succeed()
+    {
+        SoundLoader.PlaySfxFromKey(E0163_SoundKey.smalldown);
+        ClearEffect.PlayOnce(RopeAni.Wagon.Node.Position + new Vector3(0, 200, 0));
+        CharAni.State.Set(0, "cheer", loop: true);
+        tobi.State.Set(0, "cheer", loop: true);
+        await Say(E0163_SoundKey.kr_E0163_ppi_03);
+        await RopeAni.RollOff(land, OutOfSight, E0163_SoundKey.wheelloop, Visit);
+        CompleteStage();
+    }
+
+    protected override Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(E0163_SoundKey.blockfail);
+        CharAni.State.PlayOnce("wrong");
+        return Say(IsAnswerNew ? E0163_SoundKey.kr_E0163_ppi_05 : Misses == MissesBeforeTip ? E0163_SoundKey.kr_E0163_ppi_04 : E0163_SoundKey.ppi_sinks);
+    }
+
+    /// <summary>The wagon comes down again.</summary>
+    protected override Task StartOver()
+    {
+        _position = 0;
+        return Wind(BackSeconds, Ease.InOutQuad).Finished(Visit);
+    }
+
+    private Tween Wind(float seconds, Ease ease)
+    {
+        SoundLoader.PlaySfxFromKey(E0163_SoundKey.rope);
+        return Tween.Value(() => RopeAni.Lift, lift => RopeAni.Lift = lift, _position * notch, seconds).On(RopeAni).Ease(ease);
+    }
+}

@@ -1,0 +1,60 @@
+using Tovana.Contents.Exp.E0163.Scripts;
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0163;
+
+/// <summary>Papa bear walks in his sleep, and the child leads him through the snow to his house.</summary>
+public sealed class E0163_Interactive3_Main : FennikExpStage
+{
+    private const float SnowFalls = 0.75f;
+
+    public TraceInput DragLineInput = null!;
+
+    /// <summary>Papa bear, who goes along with the finger, and Bimo, who tells the way.</summary>
+    public SkeletonRenderer GomAni = null!, bimo = null!;
+
+    /// <summary>What falls onto his head from a tree, and what stays there.</summary>
+    public ParticleSystem SnowAni = null!;
+    public Picture snowCap = null!;
+    public ParticleSystem CompletEffect = null!;
+
+    private bool _isDone;
+
+    protected override void OnCreate()
+    {
+        foreach (var (i, note) in E0163Scene.Notes.Index())
+            DragLineInput.OnReach((i + 1) / 9f, () => SoundLoader.PlaySfxFromKey(note));
+        DragLineInput.OnReach(SnowFalls, SnowOnHisHead);
+        DragLineInput.OnGeometryStart += () => GomAni.State.Set(0, "walk", loop: true);
+        DragLineInput.OnUpBrshObject += () => GomAni.State.Set(0, "idle", loop: true);
+        DragLineInput.OnAllGeometryFinish += () => _isDone = true;
+    }
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E0163_SoundKey.BGM017);
+        bimo.State.PlayOnce("talk");
+        await Say(E0163_SoundKey.kr_E0163_bi_01);
+        OpenTurn();
+        ShowHow(alsoWhich: true);
+        await Wait.Until(() => _isDone, Visit);
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E0163_SoundKey.smalldown);
+        CompletEffect.PlayOnce(GomAni.Node.Position + new Vector3(0, 120, 0));
+        bimo.State.Set(0, "cheer", loop: true);
+        await Say(E0163_SoundKey.bi_02);
+        await PlayVideo_1(RockStory.PapaWakesUp);
+        CompleteStage();
+    }
+
+    /// <summary>Not even that wakes him up.</summary>
+    private void SnowOnHisHead()
+    {
+        SoundLoader.PlaySfxFromKey(E0163_SoundKey.snowdrop);
+        SnowAni.PlayOnce(GomAni.Node.Position + new Vector3(0, 190, 0));
+        GomAni.Wear(snowCap);
+    }
+}

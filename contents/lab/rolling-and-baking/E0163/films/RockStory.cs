@@ -1,0 +1,54 @@
+namespace Tovana.Contents.Exp.E0163;
+
+/// <summary>How papa bear comes up to his house, and what he says when he wakes up at last.</summary>
+internal static class RockStory
+{
+    private const float RockEdge = 270;
+
+    public static Storyboard HouseUpThere()
+    {
+        var story = new Storyboard(BearRock.Place);
+        story.Music("BGM010", 0.2f);
+        BearRock.AddTo(story, RockEdge);
+        var size = 0.8f;
+        story.Add(BearFamily.Papa, x: -60, story.Ground + (PapasWagon.Look.Rim * size), 0.95f, order: 2).Act("sleep", then: "sleep");
+        story.Add(PapasWagon.Look.Front, x: -90, size: size, order: 3);
+        var tobi = story.Add(BearFamily.Tobi, x: -450, order: 4);
+        var vezez = story.Add(Cast.Vezez, x: -720, order: 4);
+        tobi.Say("How will papa get up to our house?", "curious");
+        vezez.Think(Pulley.Picture).Say("With a wheel and a rope! I've got both.", "correct");
+        return story;
+    }
+
+    /// <summary>The next rock is higher.</summary>
+    public static Storyboard AnotherRock()
+    {
+        var story = new Storyboard(BearRock.Place);
+        BearRock.AddTo(story, RockEdge);
+        var vezez = story.Add(Cast.Vezez, x: -560, order: 4);
+        var dozo = story.Add(Cast.Dozo, x: 60, order: 4);
+        vezez.Say("One more rock! But my arms are so tired.", "wrong");
+        dozo.Think(Pulley.Picture).Say("This wheel has a motor. We only have to tell it which way to turn!", "correct");
+        return story;
+    }
+
+    public static Storyboard PapaWakesUp()
+    {
+        var story = new Storyboard(BearRock.Place);
+        story.Music("BGM010", 0.2f);
+        story.Add(BearRock.House, new(500, story.Ground + 240), 600);
+        var papa = story.Add(BearFamily.Papa, x: -20, size: 1.15f, order: 2);
+        papa.Act("sleep", then: "sleep");
+        var tobi = story.Add(BearFamily.Tobi, x: -330, order: 3);
+        var bimo = story.Add(Cast.Bimo, x: -620, order: 3);
+        story.Wait(0.8f);
+        papa.Act("surprise");
+        story.Sound("yawn");
+        story.Wait(1);
+        papa.Say("Aah, what a lovely nap! Did I sleep long?", "greeting");
+        tobi.Say("Papa! You're awake, and we're home!", "correct");
+        bimo.Act("cheer", then: "cheer");
+        papa.Say("Did you bring me all the way up here? Thank you, my friends!", "clear");
+        return story;
+    }
+}

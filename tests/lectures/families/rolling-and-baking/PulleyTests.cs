@@ -1,6 +1,5 @@
 using Tovana.Contents.Exp.E0163;
 using Tovana.Contents.Exp.E0163.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests.Families;

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Contents.EXP.Message;
 using Tovana.Contents.Exp.E1161.Scripts;
 using Tovana.Modules.Common.BrovanBase;
@@ -108,6 +109,7 @@ public sealed class E1161Scene : MissionScene
     /// <summary>Above each liana somebody sits in the leaves; where the sloth is, its neighbour has gone out.</summary>
     private static void HangLianas(E1161_Stage_4 stage)
     {
+        stage.Node.Add<NextMark>();
         Backdrops.TreetopWalk.AddTo(stage.Node);
         stage.Node.Picture(SlothTrees.Bough(2400), new(0, 200), order: 30);
         var lianas = Tangle.Add(stage.Node, order: 10);

@@ -27,7 +27,7 @@ public sealed class E1161_Stage_1 : FennikExpStage, IShowsOnCard
         messageManager.Show();
         await messageManager.OnAddItem(Left, E1161_SoundKey.Chat0, Visit, SlothTrees.Face, Pictures.Get("red question mark"));
         await messageManager.OnAddItem(Left, E1161_SoundKey.Chat1, Visit, Pictures.Get("deciduous tree"), Pictures.Get("backhand index pointing left"));
-        await messageManager.OnAddItem(Left, E1161_SoundKey.Chat2, Visit, Pictures.Get("folded hands"), Pictures.Get("eyes"));
+        await messageManager.OnAddItem(Left, E1161_SoundKey.Chat2, Visit, Pictures.Get("eyes"), Pictures.Get("magnifying glass"));
         bimo.State.PlayOnce("curious");
         await Say(E1161_SoundKey.kr_E1161_bi_02);
         await messageButton.Press(Visit);

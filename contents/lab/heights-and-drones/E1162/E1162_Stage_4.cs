@@ -9,6 +9,9 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
 {
     private const float SecondsDown = 1.8f;
 
+    private float _progress;
+    private bool _isSliding;
+
     public SkeletonRenderer vezezAnim = null!, sloth = null!;
 
     /// <summary>Sloth, seat and pulley, and how far above the finger's way they hang on the rope.</summary>
@@ -23,14 +26,18 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        traceInput.OnGeometryStart += () => Pull(true);
-        traceInput.OnGeometryCancel += () => Pull(false);
+        traceInput.OnGeometryStart += () => Hear(E1162_SoundKey.e1162_ziplineup2_comic);
     }
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
         ride.Position = traceInput.TracePainter.BrushObject.Position + grip;
+        var (wasSliding, progress) = (_isSliding, traceInput.Progress);
+        _isSliding = progress < _progress;
+        _progress = progress;
+        if (_isSliding && !wasSliding)
+            Hear(E1162_SoundKey.e1162_ziplinedown2_comic);
     }
 
     protected override Task Tell()
@@ -44,7 +51,6 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
         traceInput.Enabled = false;
         vezezAnim.State.PlayOnce("clear");
         sloth.State.Set(0, "slide", loop: true);
-        SoundLoader.PlaySfxFromKey(E1162_SoundKey.e1162_ziplinedown2_comic);
         var way = Tween.Between(1, 0, SecondsDown, progress => traceInput.Progress = progress).On(this).Ease(Ease.InQuad).Finished(Visit);
         await Task.WhenAll(way, Say(E1162_SoundKey.kr_E1162_po_08));
         sloth.State.Set(0, "sit", loop: true);
@@ -53,9 +59,9 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
         await Pause(0.4f);
     }
 
-    private void Pull(bool isHeld)
+    private static void Hear(string sound)
     {
         SoundManager.Instance.StopSfx();
-        SoundLoader.PlaySfxFromKey(isHeld ? E1162_SoundKey.e1162_ziplineup2_comic : E1162_SoundKey.e1162_ziplinedown2_comic);
+        SoundLoader.PlaySfxFromKey(sound);
     }
 }

@@ -31,7 +31,7 @@ internal static class RidesForAll
         {
             var at = from - new Vector2(0, ZipLine.SeatDepth);
             var (seat, friend) = (story.Add(ZipLine.Seat, from - new Vector2(0, 20 + (ZipLine.SeatHeight / 2)), ZipLine.SeatHeight, order: 4), story.Add(rider, at.X, at.Y + 30, 0.75f, order: 5).Stay("sit"));
-            story.Sound("slide down");
+            story.Sound("ziplinedown");
             foreach (var part in new[] { seat, friend })
                 part.Slide(part.Middle + to - from, 2.6f);
             story.Wait(0.9f);

@@ -56,7 +56,7 @@ internal static class SlothOnARope
         var (story, sloth, seat) = OnTheRope(Raised, 0);
         var vezez = story.Add(Cast.Vezez, x: -640, y: Deck, size: 0.9f, order: 2);
         vezez.Say("Now it's downhill. Go!", "greeting");
-        story.Sound("slide down");
+        story.Sound("ziplinedown");
         foreach (var part in seat.Append(sloth))
             part.Slide(part.Middle + new Vector2(330, -330 * Raised / (2 * PostX)), 2.4f);
         sloth.Say("I'm sliding, all by myself!");

@@ -1,0 +1,35 @@
+using Tovana.Contents.Exp.E0263.Scripts;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E0263;
+
+/// <summary>The child sorts films by the face that the puppy made, and sees what those are about that he liked.</summary>
+public sealed class E0263_Interactive1_Main : SortStage<FennikExpShareData>
+{
+    private const int Blinks = 3;
+
+    /// <summary>The box for what he liked.</summary>
+    public SortPlace heart = null!;
+
+    protected override SortSounds Sounds { get; } = new(E0263_SoundKey.maptile, E0263_SoundKey.waterpop, E0263_SoundKey.join, E0263_SoundKey.blockfail, E0263_SoundKey.clear);
+
+    protected override async Task Enjoy()
+    {
+        await base.Enjoy();
+        var blinking = Blink();
+        await Say(E0263_SoundKey.kr_E0263_bi_02);
+        await blinking;
+        Act("clear");
+        await Say(E0263_SoundKey.kr_E0263_ppi_02);
+    }
+
+    private async Task Blink()
+    {
+        for (var i = 0; i < Blinks; i++)
+        {
+            heart.Node.Pulse(1.12f);
+            await Pause(1);
+        }
+    }
+}

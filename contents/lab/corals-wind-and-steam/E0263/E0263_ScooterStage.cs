@@ -1,0 +1,22 @@
+using Tovana.Contents.Exp.E0263.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0263;
+
+/// <summary>There is a trail, and the detective wants to follow it on his scooter.</summary>
+public sealed class E0263_ScooterStage : FennikExpStage
+{
+    public FilmButton kickBoard = null!;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(WhoWasIt.HasATrail);
+        SoundLoader.PlayBgm(E0263_SoundKey.BGM001);
+        await PlayVideo_1(WhoWasIt.WantsToRide, isLoop: true, isPlayBgm: true);
+        await Say(E0263_SoundKey.kr_E0263_Q_02);
+        await kickBoard.Press(Visit);
+        await Pause(0.5f);
+        CompleteStage();
+    }
+}

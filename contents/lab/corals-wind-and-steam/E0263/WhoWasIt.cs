@@ -1,0 +1,112 @@
+namespace Tovana.Contents.Exp.E0263;
+
+/// <summary>The end of the case: who has shown the puppy one film after the other?</summary>
+internal static class WhoWasIt
+{
+    /// <summary>The moment at which the child's photo comes.</summary>
+    public const string Photo = "photo";
+
+    private const float Size = 1.2f;
+
+    public static Storyboard AsksTheDetective()
+    {
+        var story = new Storyboard(PuppyCase.Room);
+        story.Music("BGM010", 0.2f);
+        var detective = story.Add(PuppyCase.Detective, x: -260, size: Size);
+        var puppy = story.Add(PuppyCase.Puppy, x: 260, size: Size);
+        detective.Hold(Pictures.Get("magnifying glass"));
+        puppy.Think(Pictures.Get("clapper board"));
+        detective.Say("Somebody showed Dodu all those films. But who?", "curious");
+        puppy.Act("curious");
+        return story;
+    }
+
+    /// <summary>The detective waits for his scooter.</summary>
+    public static Storyboard HasATrail()
+    {
+        var (story, detective, _) = Outside();
+        detective.Say("Somebody knows that Dodu loves balls. And here's a trail!", "surprise");
+        foreach (var (x, y) in new[] { (-120, 170), (90, 240), (290, 160) })
+            story.Add(Pictures.Get("red question mark"), new(x, y), 130, order: 6).Appear();
+        story.Sound("question");
+        story.Wait(0.8f);
+        return story;
+    }
+
+    public static Storyboard WantsToRide()
+    {
+        var (story, detective, bimo) = Outside();
+        detective.Act("curious");
+        story.Wait(2.4f);
+        bimo.Act("greeting");
+        story.Wait(2.2f);
+        return story;
+    }
+
+    public static Storyboard OpensTheDoor()
+    {
+        var story = new Storyboard(Backdrops.Street);
+        var app = story.Add(FilmApp.Figure, x: 300, size: 1.05f, order: 3).Appear();
+        var detective = story.Add(PuppyCase.Detective, x: -420, size: Size, order: 3);
+        var puppy = story.Add(PuppyCase.Puppy, x: -130, size: 1.1f, order: 4);
+        app.Say("Hello! I'm the film app on Dodu's phone.", "greeting");
+        detective.Say("Did you show him all those films?", "curious");
+        app.Think(Pictures.Get("soccer ball")).Say("Yes! I remember what he likes. He liked a film about balls, so I showed him more and more.", "correct");
+        app.Think(null);
+        puppy.Say("And then I forgot to play!", "surprise");
+        detective.Say("An app doesn't know when it's enough. But you do, Dodu!", "correct");
+        puppy.Say("One film, and then I'll play outside!", "clear");
+        return story;
+    }
+
+    /// <summary>The detective is proud of his helper.</summary>
+    public static Storyboard IsSolved()
+    {
+        var story = new Storyboard(PuppyCase.Garden);
+        var detective = story.Add(PuppyCase.Detective, x: 330, y: -500, size: 2, order: 2);
+        detective.Act("greeting");
+        story.Wait(2.4f);
+        detective.Act("correct");
+        story.Wait(2.2f);
+        return story;
+    }
+
+    public static Storyboard HangsUpThePhoto()
+    {
+        var story = new Storyboard(PuppyCase.Garden);
+        var detective = story.Add(PuppyCase.Detective, x: 330, y: -500, size: 2, order: 2);
+        story.Cue(Photo);
+        story.Sound("sparkle");
+        detective.Say("This photo belongs in my book of clever helpers!", "correct");
+        story.Wait(1);
+        return story;
+    }
+
+    public static Storyboard PlaysOutside()
+    {
+        var story = new Storyboard(PuppyCase.Garden.At(Daytime.Evening));
+        story.Music("BGM010", 0.25f);
+        var puppy = story.Add(PuppyCase.Puppy, x: 330, size: Size, order: 2);
+        var bimo = story.Add(Cast.Bimo, x: -120, size: Size, order: 2);
+        var detective = story.Add(PuppyCase.Detective, x: -470, size: Size, order: 2);
+        var ball = story.Add(Pictures.Get("soccer ball"), new(230, story.Ground + 60), 120, order: 4);
+        puppy.Say("Catch, Bimo!", "kick");
+        ball.Slide(new(-20, story.Ground + 60), 0.9f);
+        story.Sound("kick");
+        story.Wait(0.8f);
+        bimo.Act("kick");
+        ball.Slide(new(230, story.Ground + 60), 0.9f);
+        story.Sound("kick");
+        puppy.Say("Playing is even better than watching!", "clear");
+        detective.Say("The case is solved. Goodbye, my clever helper!", "greeting");
+        story.Effect(Particles.Clear, new(0, 100));
+        story.Wait(1);
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Detective, Actor Bimo) Outside()
+    {
+        var story = new Storyboard(PuppyCase.Garden);
+        return (story, story.Add(PuppyCase.Detective, x: -330, size: Size, order: 2), story.Add(Cast.Bimo, x: 470, size: Size, order: 2));
+    }
+}

@@ -1,0 +1,137 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E1362.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1362;
+
+/// <summary>The ice gets thin. The child finds out what warms the earth and what helps, and brings penguin eggs to safety.</summary>
+public sealed class E1362Scene : MissionScene
+{
+    private const int Behind = 10, Middle = 20, InFront = 40, Buttons = 60;
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(E1362_HouseStage.Coldest, E1362_HouseStage.Warmest - E1362_HouseStage.Coldest + 1);
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [WarmAir.IceIsThin, WarmAir.CupStandsOnIce, WarmAir.CupSinks, WarmAir.BlanketAroundTheEarth];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xBFE3F5), steps: 6);
+        scene.Stage<E1362_CupStage>(static stage =>
+        {
+            WarmAir.Land.AddTo(stage.Node);
+            stage.cup = FilmButton.Add(stage.Node.OverFilm(), WarmAir.Cup, WarmAir.CupAt, 220, E1362_SoundKey.Sizzle);
+        });
+        scene.Stage<E1362_CityStage>(Town.Build);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.OpenSpace.AddTo(stage.Node);
+            (stage.films, stage.music) = ([WarmAir.BlanketAroundTheEarth], E1362_SoundKey.BGM001);
+        });
+        scene.Stage<E1362_CarStage>(static stage =>
+        {
+            stage.Node.Add<NextMark>();
+            var land = Backdrops.Meadow.WithRoad.AddTo(stage.Node);
+            stage.frame = XRayFrame.Add(stage.Node, land, -330, (-535, 420), (CarInside.Petrol, -300), (CarInside.Electric, 290));
+            stage.next = Town.GoOnButton(stage.Node, new(0, -445));
+        });
+        scene.Stage<E1362_HouseStage>(CoolRoom);
+        scene.Stage<E1362_EnergyStage>(CleanPower);
+        scene.Stage<E1362_PengEggStage>(Eggs);
+        scene.Stage<E1362_EndStage>(static stage =>
+        {
+            WarmAir.Land.AddTo(stage.Node);
+            foreach (var at in Arrange.Row(4, 230))
+                stage.Node.Figure(Animals.Get("penguin"), new(at.X, -255), height: 300).State.Set(0, "dance", loop: true);
+            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x9ED8F0));
+        });
+    }
+
+    private static void CoolRoom(E1362_HouseStage stage)
+    {
+        var node = stage.Node;
+        node.Add<NextMark>();
+        Backdrops.Bedroom.AddTo(node);
+        node.Picture(TownPictures.AirConditioner(true), new(60, 265), 290, Behind);
+        stage.friends = [node.Figure(Cast.Bimo, new(-340, -360), 1.25f, InFront), node.Figure(Cast.Dozo, new(30, -370), 1.25f, InFront)];
+        stage.frost = Flakes(node, "snowflake", 66);
+        stage.sweat = Flakes(node, "droplet", 50);
+        node.Picture(s_remote, new(420, -70), order: Middle);
+        stage.displays = [node.Words("", new(-25, 338), 58, Colors.Ink, Behind + 1), node.Words("", new(420, 166), 110, Colors.Ink, Middle + 1)];
+        stage.up = Button(node, Symbol.Plus, Colors.Red, new(420, -10));
+        stage.down = Button(node, Symbol.Minus, Colors.Blue, new(420, -180));
+        stage.done = Button(node, Symbol.Check, Colors.Green, new(630, -400));
+    }
+
+    private static Node Flakes(Node stage, string picture, float size)
+    {
+        var flakes = new Node(picture, stage);
+        foreach (var (x, y) in new[] { (-480f, 60f), (-190, 100), (-150, -40), (180, 60), (-510, -130), (195, -130) })
+            flakes.Picture(Pictures.Get(picture), new(x, y), size, InFront + 5);
+        return flakes;
+    }
+
+    private static Node Button(Node stage, Symbol symbol, Color color, Vector2 at)
+    {
+        var button = stage.Picture(Things.Button(symbol, color, 150), at, order: Buttons).Node;
+        button.Area(new(150));
+        return button;
+    }
+
+    private static void CleanPower(E1362_EnergyStage stage)
+    {
+        var node = stage.Node;
+        node.Add<NextMark>();
+        Backdrops.Bay.AddTo(node);
+        stage.sources =
+        [
+            Plant(PowerPlants.Sun, new(-545, -225), E1362_SoundKey.kr_E1362_bi_09, E1362_SoundKey.Shine),
+            Plant(PowerPlants.Wind, new(-235, -430), E1362_SoundKey.kr_E1362_bi_10, E1362_SoundKey.Wind),
+            Plant(PowerPlants.HotSpring, new(60, -225), E1362_SoundKey.kr_E1362_bi_11, E1362_SoundKey.Steam),
+            Plant(PowerPlants.Biogas, new(335, -430), E1362_SoundKey.kr_E1362_bi_12, E1362_SoundKey.Cow),
+            Plant(PowerPlants.Waves, new(545, -125), E1362_SoundKey.kr_E1362_bi_13, E1362_SoundKey.Waves),
+        ];
+        stage.plants = TellingThings.Add(node, new(0, -445), Buttons, enough: 5, [.. stage.sources.Select(static source => source.Plant.Node)]);
+
+        (SkeletonRenderer Plant, string Line, string Sound) Plant(SkeletonData plant, Vector2 at, string line, string sound)
+        {
+            var figure = node.Figure(plant, at, 1.1f, Middle - (int)(at.Y / 20));
+            figure.Node.Area(new(270, 340), new(0, 170));
+            return (figure, line, sound);
+        }
+    }
+
+    private static void Eggs(E1362_PengEggStage stage)
+    {
+        var node = stage.Node;
+        node.Add<NextMark>();
+        WarmAir.Land.AddTo(node);
+        stage.crack = node.Picture(s_crack, new(0, -305), order: Behind).Node;
+        stage.fathers = [.. Arrange.Row(4, 230).Select(at =>
+        {
+            var father = node.Figure(Animals.Get("penguin"), new(at.X, -255), order: Middle, height: 300);
+            var feet = new Node("feet", father.Node) { LocalPosition = new(0, 30, 0) };
+            feet.Area(new(190, 260), new(0, 80));
+            feet.Add<DropPlace>();
+            return father;
+        })];
+        stage.eggs = [.. Game.Current.Random.Shuffle(new[] { -330f, -110, 110, 330 }).Select(x =>
+        {
+            var egg = node.Picture(Pictures.Get("egg"), new(x, -350), 96, InFront).Node;
+            egg.Area(new(120));
+            return egg.Add<LoosePiece>();
+        })];
+    }
+
+    private static readonly Picture s_remote = Picture.Draw("remote control", 300, 640, static p =>
+    {
+        p.Solid(Craft.Box(0, 0, 290, 630, 60), Color.Rgb(0xF7FAFF), 14);
+        p.Fill(Craft.Box(0, 236, 230, 130, 26), Color.Rgb(0xBFEBD0));
+    });
+
+    private static readonly Picture s_crack = Picture.Draw("crack in the ice", 1200, 90, static p =>
+    {
+        var crack = Shape.Draw(static o => o.Move(-590, 6).Line(-420, 26).Line(-300, -12).Line(-120, 20).Line(60, -16).Line(230, 22).Line(420, -10).Line(590, 12).Line(430, -28).Line(240, 4).Line(60, -38).Line(-120, -2).Line(-300, -34).Line(-420, 4).Close());
+        p.Fill(crack, Color.Rgb(0x5FB2DA));
+    });
+}

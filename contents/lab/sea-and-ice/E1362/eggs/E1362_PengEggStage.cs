@@ -1,0 +1,73 @@
+using Tovana.Contents.Exp.E1362.Scripts;
+
+namespace Tovana.Contents.Exp.E1362;
+
+/// <summary>The ice cracks, and four eggs lie in the cold. The child brings each onto the feet of a penguin father.</summary>
+public sealed class E1362_PengEggStage : StageBase
+{
+    private const float Shake = 14, ShakeSeconds = 0.5f, LookSeconds = 0.8f;
+
+    private int _beside, _saved;
+
+    public IReadOnlyList<LoosePiece> eggs = [];
+    public IReadOnlyList<SkeletonRenderer> fathers = [];
+
+    /// <summary>Opens in the ice.</summary>
+    public Node crack = null!;
+
+    protected override void OnCreate() => crack.IsSwitchedOn = false;
+
+    protected override async Task Run()
+    {
+        foreach (var egg in eggs)
+        {
+            egg.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1362_SoundKey.c0262_01_waterpop);
+            egg.Dropped += Judge;
+        }
+        crack.IsSwitchedOn = true;
+        SoundLoader.PlaySfxFromKey(E1362_SoundKey.IceCracks);
+        foreach (var egg in eggs)
+            egg.Node.ShakePlace(new(Shake, 0), ShakeSeconds);
+        await Say(E1362_SoundKey.kr_E1362_black_05);
+        await Say(E1362_SoundKey.kr_E1362_black_06);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => eggs.All(static egg => egg.Place is not null), Visit);
+        CloseTurn();
+        await Celebrate();
+        CompleteStage();
+    }
+
+    private void Judge(Drop drop)
+    {
+        SoundLoader.PlaySfxFromKey(drop.IsRight ? E1362_SoundKey.Join : E1362_SoundKey.Down);
+        if (drop.IsRight)
+        {
+            Hit();
+            fathers.First(father => drop.Place!.Node.IsBelow(father.Node)).State.PlayOnce("correct");
+            if (++_saved % 2 == 0 && _saved < eggs.Count)
+                Remark(E1362_SoundKey.kr_E1362_bi_16, E1362_SoundKey.kr_E1362_bi_17, E1362_SoundKey.kr_E1362_bi_18);
+            return;
+        }
+        CountMiss();
+        if (++_beside % 3 == 0)
+            Remark(E1362_SoundKey.kr_E1362_bi_19, E1362_SoundKey.kr_E1362_bi_20);
+    }
+
+    private void Remark(params string[] lines)
+    {
+        CloseTurn();
+        Reply(() => Say(Game.Random.Pick(lines))).Forget();
+    }
+
+    private async Task Celebrate()
+    {
+        await Pause(LookSeconds);
+        SoundLoader.PlaySfxFromKey(E1362_SoundKey.GameClear);
+        Node.Effect(Particles.Clear).PlayOnce();
+        foreach (var father in fathers)
+            father.State.Set(0, "smile", loop: true);
+        await Say(E1362_SoundKey.kr_E1362_bi_22);
+        await Pause(LookSeconds);
+    }
+}

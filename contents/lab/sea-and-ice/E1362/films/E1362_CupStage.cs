@@ -1,0 +1,22 @@
+using Tovana.Contents.Exp.E1362.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1362;
+
+/// <summary>A hot cup stands on the ice. When the child touches it, it sinks in.</summary>
+public sealed class E1362_CupStage : FennikExpStage
+{
+    public FilmButton cup = null!;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(WarmAir.IceIsThin);
+        await PlayVideo_1(WarmAir.CupStandsOnIce, isLoop: true);
+        await Say(E1362_SoundKey.Cup);
+        await cup.Press(Visit);
+        await PlayVideo_1(WarmAir.CupSinks);
+        SoundLoader.PlayBgm(E1362_SoundKey.BGM001);
+        CompleteStage();
+    }
+}

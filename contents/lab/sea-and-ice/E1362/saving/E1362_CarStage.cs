@@ -1,0 +1,34 @@
+using Tovana.Contents.Exp.E1362.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E1362;
+
+/// <summary>Two cars drive side by side. The frame shows what the second one does without.</summary>
+public sealed class E1362_CarStage : StageBase
+{
+    /// <summary>Here the frame comes to the second car.</summary>
+    private const float SecondCar = 0.55f;
+
+    public XRayFrame frame = null!;
+    public FilmButton next = null!;
+
+    protected override async Task Run()
+    {
+        var explained = Task.CompletedTask;
+        frame.Way.OnProgress += progress =>
+        {
+            if (progress >= SecondCar && explained == Task.CompletedTask)
+                explained = Say(E1362_SoundKey.kr_E1362_black_02);
+        };
+        await Say(E1362_SoundKey.kr_E1362_ppi_07);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => frame.Way.IsFinished, Visit);
+        CloseTurn();
+        Hit();
+        await explained;
+        await Say(E1362_SoundKey.GoOn);
+        await next.Press(Visit);
+        CompleteStage();
+    }
+}

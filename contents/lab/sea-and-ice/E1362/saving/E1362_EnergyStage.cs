@@ -1,0 +1,38 @@
+using Tovana.Contents.Exp.E1362.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E1362;
+
+/// <summary>Five power plants without smoke. The child switches them on, and hears how each of them works.</summary>
+public sealed class E1362_EnergyStage : StageBase
+{
+    private readonly HashSet<Node> _working = [];
+
+    public TellingThings plants = null!;
+
+    /// <summary>Each with the keys of what is said and heard when it works.</summary>
+    public IReadOnlyList<(SkeletonRenderer Plant, string Line, string Sound)> sources = [];
+
+    protected override async Task Run()
+    {
+        await Say(E1362_SoundKey.kr_E1362_black_04);
+        await plants.Explore(Switch, E1362_SoundKey.kr_E1362_black_04, Visit);
+        CompleteStage();
+    }
+
+    /// <summary>A second touch switches it off again.</summary>
+    private async Task Switch(Node touched)
+    {
+        var (plant, line, sound) = sources.First(source => source.Plant.Node == touched);
+        if (_working.Remove(touched))
+        {
+            plant.State.Set(0, "idle", loop: true);
+            SoundLoader.PlaySfxFromKey(E1362_SoundKey.SwitchOff);
+            return;
+        }
+        _working.Add(touched);
+        plant.State.Set(0, "work", loop: true);
+        SoundLoader.PlaySfxFromKey(sound);
+        await Say(line);
+    }
+}

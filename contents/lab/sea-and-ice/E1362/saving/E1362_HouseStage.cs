@@ -1,0 +1,85 @@
+using Tovana.Contents.Exp.E1362.Scripts;
+
+namespace Tovana.Contents.Exp.E1362;
+
+/// <summary>The child sets an air conditioner, degree by degree, until the friends neither shiver nor sweat.</summary>
+public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
+{
+    public const int Coldest = 18, Right = 26, Warmest = 28;
+
+    private const int First = 21;
+    private const float PopSeconds = 0.4f;
+
+    private int _degrees = First;
+
+    /// <summary>What the air conditioner and the remote control show.</summary>
+    public IReadOnlyList<TextRenderer> displays = [];
+    public Node up = null!, down = null!, done = null!;
+    public IReadOnlyList<SkeletonRenderer> friends = [];
+
+    /// <summary>Drops of sweat, and snowflakes in the cold air.</summary>
+    public Node sweat = null!, frost = null!;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(_degrees == Right ? done : _degrees < Right ? up : down)] : [];
+
+    protected override void OnCreate() => done.IsSwitchedOn = sweat.IsSwitchedOn = false;
+
+    protected override async Task Run()
+    {
+        WhenTapped(up, () => Turn(1).Forget());
+        WhenTapped(down, () => Turn(-1).Forget());
+        WhenTapped(done, Leave);
+        Show();
+        await Say(E1362_SoundKey.kr_E1362_black_03);
+        await Say(E1362_SoundKey.kr_E1362_bi_08);
+        OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
+        ShowHow(alsoWhich: true);
+    }
+
+    private async Task Turn(int step)
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(E1362_SoundKey.c0262_01_waterpop);
+        (step > 0 ? up : down).Pulse();
+        _degrees = System.Math.Clamp(_degrees + step, Coldest, Warmest);
+        Show();
+        await Pause(SpokenNumber.Say(_degrees));
+        if (_degrees == Right && !done.IsSwitchedOn)
+        {
+            Hit();
+            SoundLoader.PlaySfxFromKey(E1362_SoundKey.Shine);
+            done.IsSwitchedOn = true;
+            done.PopUp(PopSeconds);
+            await Say(E1362_SoundKey.JustRight);
+            OpenTurn(E1362_SoundKey.JustRight);
+            return;
+        }
+        if (_degrees != Right && done.IsSwitchedOn)
+        {
+            done.IsSwitchedOn = false;
+            CountMiss();
+            await Say(_degrees < Right ? E1362_SoundKey.TooCold : E1362_SoundKey.TooWarm);
+        }
+        OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
+    }
+
+    private void Show()
+    {
+        foreach (var display in displays)
+            display.Text = $"{_degrees}°";
+        (frost.IsSwitchedOn, sweat.IsSwitchedOn) = (_degrees < Right, _degrees > Right);
+        foreach (var friend in friends)
+        {
+            friend.Feel(_degrees == Right ? Mood.Glad : _degrees < Right ? Mood.Sad : Mood.Tired);
+            friend.State.Set(0, _degrees == Right ? "dance" : _degrees < Right ? "shiver" : "yawn", loop: true);
+        }
+    }
+
+    private void Leave()
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(E1362_SoundKey.c0262_01_waterpop);
+        CompleteStage();
+    }
+}

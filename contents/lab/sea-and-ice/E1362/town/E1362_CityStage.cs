@@ -1,0 +1,137 @@
+using Tovana.Contents.Exp.E1362.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E1362;
+
+/// <summary>A town with a factory, a house and a car. In each of them the child finds out what warms the air.</summary>
+public sealed class E1362_CityStage : StageBase, IShowsOnCard
+{
+    private const float DoneSeconds = 0.6f;
+
+    private readonly HashSet<Node> _found = [];
+
+    /// <summary>The town, and what one sees of it: the places in their order, with the smoke that rises from them later.</summary>
+    public Node town = null!;
+    public TellingThings places = null!;
+    public Node factory = null!, house = null!, car = null!;
+    public IReadOnlyList<Node> smoke = [];
+    public SkeletonRenderer bimo = null!, dozo = null!;
+
+    /// <summary>What one sees inside, and the buttons that lead back.</summary>
+    public Node factoryRoom = null!, houseRoom = null!, carRoom = null!;
+    public FilmButton leaveFactory = null!, leaveCar = null!;
+
+    public LoosePiece lens = null!;
+    public TellingThings machines = null!;
+    public IReadOnlyList<HomeMachine> homeMachines = [];
+
+    /// <summary>The smoke of the factory behind the window: it grows with each machine.</summary>
+    public IReadOnlyList<Node> puffs = [];
+    public XRayFrame frame = null!;
+
+    Node IShowsOnCard.OnCard => town;
+
+    /// <summary>The lecture is about the egg.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
+
+    protected override void OnCreate()
+    {
+        foreach (var node in smoke.Concat(puffs).Concat([factoryRoom, houseRoom, carRoom]))
+            node.IsSwitchedOn = false;
+    }
+
+    protected override async Task Run()
+    {
+        bimo.State.PlayOnce("talk");
+        await Say(E1362_SoundKey.kr_E1362_bi_01);
+        await places.Explore(Enter, E1362_SoundKey.kr_E1362_bi_01, Visit);
+        CloseTurn();
+        CompleteStage();
+    }
+
+    private async Task Enter(Node place)
+    {
+        var (room, look) = place == factory ? (factoryRoom, LookIntoFactory) : place == house ? (houseRoom, SwitchOnMachines) : (carRoom, (Func<Task>)LookIntoCar);
+        (town.IsSwitchedOn, room.IsSwitchedOn) = (false, true);
+        try
+        {
+            await look();
+        }
+        finally
+        {
+            if (town.IsAlive)
+                (town.IsSwitchedOn, room.IsSwitchedOn) = (true, false);
+        }
+        if (!_found.Add(place))
+            return;
+        var cloud = smoke[place == factory ? 0 : place == house ? 1 : 2];
+        cloud.IsSwitchedOn = true;
+        cloud.PopUp(DoneSeconds);
+        SoundLoader.PlaySfxFromKey(E1362_SoundKey.Smoke);
+        var (friend, line) = Game.Random.Pick([(bimo, E1362_SoundKey.kr_E1362_bi_05), (bimo, E1362_SoundKey.kr_E1362_bi_06), (dozo, E1362_SoundKey.kr_E1362_ppi_05), (dozo, E1362_SoundKey.kr_E1362_ppi_06)]);
+        friend.State.PlayOnce("correct");
+        await Say(line);
+    }
+
+    /// <summary>Through the lens one sees the fire that makes power.</summary>
+    private async Task LookIntoFactory()
+    {
+        if (lens.Place is not null)
+            await lens.GoHome();
+        await Say(E1362_SoundKey.kr_E1362_bi_03);
+        OpenTurn(E1362_SoundKey.kr_E1362_bi_03);
+        ShowHow();
+        await Wait.Until(() => lens.Place is not null, Visit);
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E1362_SoundKey.Fire);
+        await Say(E1362_SoundKey.kr_E1362_ppi_02);
+        await Say(E1362_SoundKey.BackToTown);
+        await leaveFactory.Press(Visit);
+    }
+
+    /// <summary>The more machines run, the more the factory smokes.</summary>
+    private async Task SwitchOnMachines()
+    {
+        foreach (var machine in homeMachines)
+            machine.IsOn = false;
+        foreach (var puff in puffs)
+            puff.IsSwitchedOn = false;
+        await Say(E1362_SoundKey.kr_E1362_bi_04);
+        await machines.Explore(SwitchOn, E1362_SoundKey.kr_E1362_bi_04, Visit);
+    }
+
+    private async Task SwitchOn(Node touched)
+    {
+        var machine = homeMachines.First(machine => machine.Node == touched);
+        if (machine.IsOn)
+            return;
+        machine.IsOn = true;
+        var running = homeMachines.Count(static machine => machine.IsOn);
+        await Pause(SoundLoader.PlaySfxFromKey(machine.sound));
+        if (running <= puffs.Count)
+        {
+            puffs[running - 1].IsSwitchedOn = true;
+            puffs[running - 1].PopUp(DoneSeconds);
+        }
+        if (running == 2)
+            await Say(E1362_SoundKey.kr_E1362_ppi_04);
+        else if (running == homeMachines.Count)
+            await Say(E1362_SoundKey.kr_E1362_ppi_03);
+    }
+
+    /// <summary>The frame shows the engine, and the smoke that it makes.</summary>
+    private async Task LookIntoCar()
+    {
+        frame.Way.Progress = 0;
+        await Say(E1362_SoundKey.kr_E1362_bi_02);
+        OpenTurn(E1362_SoundKey.kr_E1362_bi_02);
+        ShowHow();
+        await Wait.Until(() => frame.Way.IsFinished, Visit);
+        CloseTurn();
+        Hit();
+        await Say(E1362_SoundKey.kr_E1362_ppi_01);
+        await Say(E1362_SoundKey.BackToTown);
+        await leaveCar.Press(Visit);
+    }
+}

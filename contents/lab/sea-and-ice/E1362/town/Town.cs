@@ -1,0 +1,88 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E1362.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E1362;
+
+/// <summary>Sets up the town and its three rooms.</summary>
+internal static class Town
+{
+    private const int Behind = 10, Middle = 20, InFront = 40, Buttons = 60;
+
+    public static FilmButton GoOnButton(Node room, Vector2 at) => FilmButton.Add(room, Things.Button(Symbol.Right, Colors.Green, 150), at, 182, E1362_SoundKey.c0262_01_waterpop, Buttons);
+
+    public static void Build(E1362_CityStage stage)
+    {
+        stage.Node.Add<NextMark>();
+        BuildTown(stage);
+        BuildFactory(stage);
+        BuildHouse(stage);
+        stage.carRoom = new("car from inside", stage.Node);
+        var land = Backdrops.Meadow.WithRoad.AddTo(stage.carRoom);
+        stage.frame = XRayFrame.Add(stage.carRoom, land, -330, (-470, 210), (CarInside.Petrol, 80));
+        stage.leaveCar = GoOnButton(stage.carRoom, new(600, -430));
+    }
+
+    private static void BuildTown(E1362_CityStage stage)
+    {
+        var town = stage.town = new("town", stage.Node);
+        Backdrops.Meadow.WithRoad.AddTo(town);
+        stage.factory = Place(town.Picture(TownPictures.Factory, new(-430, 40), 440, Behind).Node, new(480, 420));
+        stage.house = Place(town.Picture(Things.House(Color.Rgb(0xD9587A), Color.Rgb(0xFFD98A), Color.Rgb(0xFFE9B8)), new(90, 10), 380, Behind).Node, new(320, 370));
+        var car = town.Figure(Vehicles.Get("car"), new(440, -330), 1.1f, Middle);
+        stage.car = car.Node;
+        car.Node.Area(new(380, 240), new(0, 110));
+        stage.smoke = [Smoke(new(-540, 320), 220), Smoke(new(90, 290), 150), Smoke(new(190, -190), 130)];
+        stage.bimo = town.Figure(Cast.Bimo, new(-610, -455), 0.8f, InFront);
+        stage.dozo = town.Figure(Cast.Dozo, new(-150, -455), 0.8f, InFront);
+        stage.places = TellingThings.Add(town, new(600, -430), Buttons, enough: 3, stage.factory, stage.house, stage.car);
+
+        Node Smoke(Vector2 at, float height) => town.Picture(TownPictures.Smoke, at, height, Middle + 5).Node;
+    }
+
+    private static Node Place(Node place, Vector2 size)
+    {
+        place.Area(size);
+        return place;
+    }
+
+    private static void BuildFactory(E1362_CityStage stage)
+    {
+        var room = stage.factoryRoom = new("factory from inside", stage.Node);
+        Backdrops.Meadow.AddTo(room);
+        var at = new Vector2(60, 10);
+        room.Picture(TownPictures.Factory, at, order: Behind);
+        room.Picture(TownPictures.FactoryInside, at, order: Behind + 1).Masking = Masking.Inside;
+        var fire = new Node("fire", room) { LocalPosition = new(at.X + 180, at.Y - 200, 0) };
+        fire.Area(new(250, 230));
+        fire.Add<DropPlace>();
+        var lens = room.Picture(TownPictures.Lens, new(-480, 200), order: InFront).Node;
+        lens.Area(new(260));
+        new Node("glass", lens).Add<SpriteMask>(static mask => mask.Sprite = new Sprite(TownPictures.LensGlass));
+        stage.lens = lens.Add<LoosePiece>(static piece => piece.GoesHome = false);
+        stage.leaveFactory = GoOnButton(room, new(600, -430));
+    }
+
+    private static void BuildHouse(E1362_CityStage stage)
+    {
+        var room = stage.houseRoom = new("house from inside", stage.Node);
+        Backdrops.Bedroom.AddTo(room);
+        room.Picture(TownPictures.Window, new(-430, 130), 330, Behind);
+        stage.puffs = [.. new[] { (-470f, 196f, 60f), (-430, 226, 84), (-370, 216, 100) }.Select(puff => room.Picture(TownPictures.Smoke, new(puff.Item1, puff.Item2), puff.Item3, Behind + 1).Node)];
+        stage.homeMachines =
+        [
+            Machine(Things.Fridge(), Things.Fridge(isOpen: true), new(-100, -110), 440, false, E1362_SoundKey.Fridge),
+            Machine(Things.WashingMachine(), Things.WashingMachine(), new(210, -205), 250, true, E1362_SoundKey.Washer),
+            Machine(TownPictures.AirConditioner(false), TownPictures.AirConditioner(true), new(110, 230), 240, false, E1362_SoundKey.Air),
+            Machine(TownPictures.Television(false), TownPictures.Television(true), new(530, -190), 250, false, E1362_SoundKey.Television),
+        ];
+        stage.machines = TellingThings.Add(room, new(600, -430), Buttons, enough: 4, [.. stage.homeMachines.Select(static machine => machine.Node)]);
+
+        HomeMachine Machine(Picture off, Picture on, Vector2 at, float height, bool trembles, string sound)
+        {
+            var node = room.Picture(off, at, height, Middle).Node;
+            node.Area(new(off.Size.X * height / off.Size.Y, height));
+            return node.Add<HomeMachine>(machine => (machine.off, machine.on, machine.trembles, machine.sound) = (off, on, trembles, sound));
+        }
+    }
+}

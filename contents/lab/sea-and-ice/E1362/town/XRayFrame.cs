@@ -1,0 +1,40 @@
+using Tovana.Modules.Assets.Trace;
+
+namespace Tovana.Contents.Exp.E1362;
+
+/// <summary>A frame that the child pushes over cars while they drive. In it one sees what makes them go.</summary>
+public sealed class XRayFrame : Component
+{
+    private const float Width = 330, Height = 330, Speed = 620, Hover = 150;
+    private const int Over = 30;
+
+    private static readonly Picture s_glass = Picture.Draw("glass of an X-ray frame", Width, Height, static p => p.Fill(Craft.Box(0, 0, Width - 20, Height - 20, 34), Color.White));
+
+    private static readonly Picture s_frame = Picture.Draw("X-ray frame", Width + 30, Height + 30, static p =>
+    {
+        p.Stroke(Craft.Box(0, 0, Width - 8, Height - 8, 42), Color.Rgb(0xFF9A2E), 24);
+        p.Stroke(Craft.Box(0, 3, Width - 8, Height - 8, 42), Color.Rgb(0xFFC36B), 7);
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Polygon(new(side * ((Width / 2) - 4), 0), new(side * ((Width / 2) - 24), 18), new(side * ((Width / 2) - 24), -18)), Color.White);
+    });
+
+    private Panorama _land = null!;
+
+    /// <summary>The way of the frame, from left to right.</summary>
+    public TraceInput Way { get; private set; } = null!;
+
+    /// <param name="land">Passes by.</param>
+    /// <param name="cars">They drive on the road.</param>
+    internal static XRayFrame Add(Node stage, Panorama land, float road, (float From, float To) way, params IReadOnlyList<(CarInside Car, float X)> cars)
+    {
+        var frame = new Node("cars", stage).Add<XRayFrame>();
+        frame._land = land;
+        foreach (var (car, x) in cars)
+            car.AddTo(frame.Node, new(x, road), Over);
+        frame.Way = frame.Node.Rail(new(way.From, road + Hover), Route.Straight(new Vector3(way.To, road + Hover, 0)), s_frame, Height + 30, Over + 10);
+        new Node("glass", frame.Way.TracePainter.BrushObject).Add<SpriteMask>(static mask => mask.Sprite = new Sprite(s_glass));
+        return frame;
+    }
+
+    protected override void OnUpdate() => _land.Way += Speed * Game.Clock.Step;
+}

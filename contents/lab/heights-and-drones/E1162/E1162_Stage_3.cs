@@ -31,8 +31,17 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
     protected override void OnCreate()
     {
         zipLine.View = s_view;
-        touchEvent.Pushed += () => Slide(true);
-        touchEvent.Released += () => Slide(false);
+        touchEvent.Pushed += () =>
+        {
+            // Whoever holds it doesn't wait for help.
+            Interact!.AddInteractionCount();
+            Slide(true);
+        };
+        touchEvent.Released += () =>
+        {
+            Interact!.RemoveInteractionCount();
+            Slide(false);
+        };
         zipLine.Meet(friendsAt.From, friendsAt.To, Greet);
         zipLine.Meet(zipLine.Rightmost - 120, zipLine.right.X, () => _hasArrived = true);
     }
@@ -41,7 +50,7 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
     public void Add(Candy candy, float x) => zipLine.Meet(x - CandyReach, x + CandyReach, () =>
     {
         if (candy.Node.IsSwitchedOn)
-            SoundLoader.PlaySfxFromKey(E1162_SoundKey.d0262_04_smalldown);
+            SoundLoader.PlaySfxFromKey(E1162_SoundKey.c0262_01_waterpop);
         candy.Burst();
     });
 

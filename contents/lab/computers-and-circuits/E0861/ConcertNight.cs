@@ -11,6 +11,16 @@ internal static class ConcertNight
 
     private static readonly Backdrop s_hall = Backdrops.Stage.At(Daytime.Evening);
 
+    /// <summary>The stage without its spotlights.</summary>
+    private static readonly Picture s_unlit = Picture.Draw("stage without light", Backdrop.Width, Backdrop.Height, static p =>
+    {
+        const float Boards = -225;
+        p.Fill(Shape.Box(Rect.FromEdges(-Backdrop.Width / 2, Boards, Backdrop.Width / 2, Backdrop.Height / 2)), Color.Rgb(0x7A69BC));
+        p.Fill(Shape.Box(Rect.FromEdges(-Backdrop.Width / 2, -Backdrop.Height / 2, Backdrop.Width / 2, Boards)), Color.Rgb(0xB98150));
+        for (var x = -1200; x <= 1200; x += 120)
+            p.Stroke(Shape.Draw(o => o.Move(x * 0.8f, Boards).Line(x * 1.3f, -Backdrop.Height / 2)), Color.Rgb(0x9C6A3F), 6);
+    });
+
     private static readonly Picture s_dark = Picture.Draw("dark hall", Backdrop.Width, Backdrop.Height, static p =>
         p.Fill(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height), Color.Rgb(0x120D2B).WithAlpha(0.78f)));
 
@@ -19,7 +29,7 @@ internal static class ConcertNight
     {
         var all = Craft.Box(0, 0, Backdrop.Width, Backdrop.Height);
         for (var i = 0; i < 4; i++)
-            p.Fill(all.Cut(Shape.Ellipse(Rect.Around(new(0, -70), new(1180 - (i * 50), 860 - (i * 50))))), Color.Rgb(0x120D2B).WithAlpha(0.4f));
+            p.Fill(all.Cut(Shape.Ellipse(Rect.Around(new(0, -90), new(1440 - (i * 50), 860 - (i * 50))))), Color.Rgb(0x120D2B).WithAlpha(0.4f));
     });
 
     public static Storyboard IsInTheDark()
@@ -42,7 +52,7 @@ internal static class ConcertNight
 
     public static Storyboard IsSeen()
     {
-        var story = new Storyboard(s_hall);
+        var story = Unlit();
         var vezez = Band(story);
         story.Add(s_torch, default, Backdrop.Height, order: 30);
         vezez.Say("That's better! Look, the whole band is here.", "correct");
@@ -78,10 +88,17 @@ internal static class ConcertNight
 
     private static (Storyboard Story, Actor Vezez) Dark()
     {
-        var story = new Storyboard(s_hall);
+        var story = Unlit();
         var vezez = story.Add(Cast.Vezez, x: -60, y: -470, size: 1.4f);
         story.Add(s_dark, default, Backdrop.Height, order: 30);
         return (story, vezez);
+    }
+
+    private static Storyboard Unlit()
+    {
+        var story = new Storyboard(s_hall);
+        story.Add(s_unlit, default, Backdrop.Height, order: -9);
+        return story;
     }
 
     /// <summary>Vezez sings, and three friends play.</summary>

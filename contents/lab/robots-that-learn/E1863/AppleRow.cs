@@ -11,7 +11,7 @@ namespace Tovana.Contents.Exp.E1863;
 /// <param name="Shows">What is said before the task.</param>
 internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string Shows, string Task, string Clear)
 {
-    private const float Ground = -178, TreeSize = 1.2f, Apart = 350, FirstTree = -300;
+    private const float Ground = -178, TreeSize = 1.2f, Apart = 350, FirstTree = -300, LandAtEachRow = 640;
 
     /// <summary>How high an apple hangs; no two in a row are equally high.</summary>
     private static readonly float[] s_heights = [105, 180, 252];
@@ -28,7 +28,7 @@ internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string 
     {
         var random = Game.Current.Random;
         stage.Node.Add<NextMark>();
-        Backdrops.HillTop.In(Season.Autumn).At(Time).AddTo(stage.Node);
+        Backdrops.HillTop.In(Season.Autumn).At(Time).AddTo(stage.Node).Way = Array.IndexOf([.. All], this) * LandAtEachRow;
         var heights = random.Shuffle(s_heights);
         Ripeness[] kinds = [.. random.Shuffle([.. Apples]).Select(static letter => letter == 'r' ? Ripeness.Ripe : Ripeness.Unripe)];
         stage.things = [.. kinds.Select((kind, i) => Hang(stage.Node, kind, FirstTree + (i * Apart), heights[i]))];

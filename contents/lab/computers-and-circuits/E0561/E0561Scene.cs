@@ -1,3 +1,4 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Contents.EXP.Message;
 using Tovana.Contents.Exp.E0561.Scripts;
 using Tovana.Modules.Common.BrovanBase;
@@ -17,7 +18,7 @@ public sealed class E0561Scene : MissionScene
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         ParcelStory.Calls, ParcelStory.WaitsForTheScissors, ParcelStory.Opens,
-        ParcelStory.WhatIsInside, ParcelStory.IsQuiteDifferent, ParcelStory.WaitsForAHighFive, ParcelStory.SaysGoodbye,
+        ParcelStory.WhatIsInside, ParcelStory.IsQuiteDifferent, ParcelStory.WaitsForAHighFive,
     ];
 
     protected override void Build()
@@ -26,12 +27,13 @@ public sealed class E0561Scene : MissionScene
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(560, 250), new(440, 330)));
         scene.Stage<E0561_Message>(Write);
         scene.Stage<E0561_Interactive>(Guess);
-        scene.Stage<E0561_Ending>(static stage =>
+        scene.Stage<FarewellStage>(static stage =>
         {
             Backdrops.Nursery.AddTo(stage.Node);
-            var front = stage.Node.OverFilm();
-            stage.highFive = FilmButton.HighFive(front, Color.Rgb(0x9C7BD8), new(130, -60));
-            stage.highFiveEffect = front.Effect(Particles.Confetti, order: 5);
+            stage.Node.Add<NextMark>();
+            stage.films = [ParcelStory.IsQuiteDifferent];
+            stage.AskForHighFive(Color.Rgb(0x9C7BD8), new(130, -60), E0561_SoundKey.HighFive, waits: ParcelStory.WaitsForAHighFive);
+            stage.LastWords(Cast.Zerodavi, Color.Rgb(0xF7C46C).Lighter(0.4f), E0561_SoundKey.Goodbye);
         });
     }
 

@@ -94,16 +94,6 @@ internal static class ParcelStory
         return story;
     }
 
-    public static Storyboard SaysGoodbye()
-    {
-        var (story, bimo, zerodavi, vezez) = AroundTheTable(LaptopPictures.Whole(inside: LaptopPictures.Board));
-        story.Music("BGM001", 0.2f);
-        zerodavi.Say("Thank you! Then we'll soon find them.", "correct");
-        vezez.Act("greeting");
-        bimo.Say("See you soon!", "greeting");
-        return story;
-    }
-
     private static (Storyboard Story, Actor Bimo, Actor Zerodavi, Actor Parcel) Parcel()
     {
         var story = new Storyboard(Backdrops.Nursery);

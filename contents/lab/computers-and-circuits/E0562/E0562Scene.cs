@@ -1,6 +1,5 @@
 using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Contents.Exp.E0562.Scripts;
-using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Contents.Exp.E0562;
@@ -9,7 +8,7 @@ namespace Tovana.Contents.Exp.E0562;
 [SoundsOf(typeof(Laptop))]
 public sealed class E0562Scene : MissionScene
 {
-    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [RepairStory.ThreePartsAreMissing, RepairStory.WaitsForAHighFive, RepairStory.SaysGoodbye];
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [RepairStory.ThreePartsAreMissing, RepairStory.WaitsForAHighFive];
 
     protected override void Build()
     {
@@ -33,12 +32,12 @@ public sealed class E0562Scene : MissionScene
         scene.Stage<E0562_Interactive2_RAM>(RunningComputer.Remember);
         scene.Stage<E0562_Interactive2_GPU>(RunningComputer.Paint);
         scene.Stage<E0562_Interactive2_Sound>(RunningComputer.Play);
-        scene.Stage<E0562_Ending>(static stage =>
+        scene.Stage<FarewellStage>(static stage =>
         {
             Backdrops.Nursery.AddTo(stage.Node);
-            var front = stage.Node.OverFilm();
-            stage.highFive = FilmButton.HighFive(front, Color.Rgb(0x9C7BD8), new(150, -60));
-            stage.highFiveEffect = front.Effect(Particles.Confetti, order: 5);
+            stage.Node.Add<NextMark>();
+            stage.AskForHighFive(Color.Rgb(0x9C7BD8), new(150, -60), E0562_SoundKey.HighFive, waits: RepairStory.WaitsForAHighFive);
+            stage.LastWords(Cast.Zerodavi, Color.Rgb(0x8FA2F2).Lighter(0.4f), E0562_SoundKey.Goodbye);
         });
     }
 }

@@ -25,15 +25,6 @@ internal static class RepairStory
         return story;
     }
 
-    public static Storyboard SaysGoodbye()
-    {
-        var (story, zerodavi, vezez) = AtTheComputer(Works);
-        story.Music("BGM019", 0.2f);
-        zerodavi.Say("Thank you for mending my computer!", "correct");
-        vezez.Say("Now you know what's inside. See you soon!", "greeting");
-        return story;
-    }
-
     private static Picture Works => LaptopPictures.Whole(LaptopPictures.Wallpaper(Colors.Blue, Pictures.Get("sun-with-face")));
 
     private static (Storyboard Story, Actor Zerodavi, Actor Vezez) AtTheComputer(Picture laptop)

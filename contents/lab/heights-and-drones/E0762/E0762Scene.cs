@@ -38,10 +38,12 @@ public sealed class E0762Scene : MissionScene
                 flight.Lay(stage);
             });
         scene.Stage<E0762_3_Course>(LongFlight.Lay);
-        scene.Stage<E0762_Ending>(static stage =>
+        scene.Stage<FarewellStage>(static stage =>
         {
             Backdrops.AmongPeaks.AddTo(stage.Node);
-            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
+            stage.Node.Add<NextMark>();
+            stage.films = [DroneStory.FindsMilo];
+            stage.LastWords(Cast.Bimo, Color.Rgb(0xFFD98A), E0762_SoundKey.bi_01);
         });
     }
 

@@ -36,10 +36,12 @@ public sealed class E1162Scene : MissionScene
         scene.Stage<E1162_Stage_3>(Slide);
         Film(RidesForAll.MeetsTheKoala);
         scene.Stage<E1162_Stage_4>(PullUp);
-        scene.Stage<E1162_Ending>(static stage =>
+        scene.Stage<FarewellStage>(static stage =>
         {
             Backdrops.Treetops.AddTo(stage.Node);
-            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
+            stage.Node.Add<NextMark>();
+            stage.films = [RidesForAll.OneAfterTheOther];
+            stage.LastWords(Cast.Bimo, Color.Rgb(0xFFD98A), E1162_SoundKey.kr_E1162_bi_01);
         });
 
         void Film(Func<Storyboard> film) => scene.Stage<FilmStage>(stage => (stage.films, stage.music) = ([film], E1162_SoundKey.BGM001));

@@ -39,10 +39,11 @@ public sealed class E1762Scene : MissionScene
         foreach (var (i, dive) in Dives.All.Index())
             scene.Stage<E1762_AICodingStage>(stage => dive.Lay(stage, isFirst: i == 0));
         scene.Stage<E1762_SeaPointStage>(SendOut);
-        scene.Stage<E1762_Ending>(static stage =>
+        scene.Stage<FarewellStage>(static stage =>
         {
             Backdrops.UnderWater.AddTo(stage.Node);
-            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x8FD0F0));
+            stage.films = [DivingStory.SaysThankYou];
+            stage.LastWords(Cast.Bimo, Color.Rgb(0x8FD0F0), E1762_SoundKey.Goodbye);
         });
     }
 

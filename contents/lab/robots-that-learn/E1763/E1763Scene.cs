@@ -54,11 +54,12 @@ public sealed class E1763Scene : MissionScene
             stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E1763PhotoText);
             (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1763_SoundKey.kr_E1763_go_02, E1763_SoundKey.kr_E1763_go_03, E1763_SoundKey.kr_E1763_bi_03);
         });
-        scene.Stage<E1763_Ending>(static stage =>
+        scene.Stage<FarewellStage>(static stage =>
         {
             Backdrops.UnderWater.AddTo(stage.Node);
-            stage.highFive = FilmButton.HighFive(stage.Node.OverFilm(), Color.Rgb(0x6EC1F2), new(300, -40));
-            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x8FD0F0));
+            stage.films = [SearchStory.SayThankYou];
+            stage.AskForHighFive(Color.Rgb(0x6EC1F2), new(300, -40), E1763_SoundKey.kr_E1763_all_01, waits: SearchStory.WaitsForAHighFive);
+            stage.LastWords(Cast.Bimo, Color.Rgb(0x8FD0F0), E1763_SoundKey.Goodbye);
         });
     }
 

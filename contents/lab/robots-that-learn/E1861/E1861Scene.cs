@@ -44,13 +44,12 @@ public sealed class E1861Scene : MissionScene
         scene.Stage<E1861_FruitStage>(static stage => Pick(
             stage, Backdrops.Orchard.In(Season.Autumn), Things.Persimmon(), Things.Persimmon(isRipe: false), E1861_SoundKey.kr_E1861_bi_07, E1861_SoundKey.kr_E1861_bi_08,
             [E1861_SoundKey.kr_E1861_own_08, E1861_SoundKey.kr_E1861_own_09, E1861_SoundKey.kr_E1861_own_10], [E1861_SoundKey.kr_E1861_own_13, E1861_SoundKey.kr_E1861_own_14]));
-        scene.Stage<E1861_Ending>(static stage =>
+        scene.Stage<FarewellStage>(static stage =>
         {
             Backdrops.Orchard.In(Season.Autumn).AddTo(stage.Node);
-            var front = stage.Node.OverFilm();
-            stage.highfiveButton = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(330, -40));
-            stage.highfiveEffect = front.Effect(Particles.Confetti, order: 5);
-            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xCFE8A9));
+            stage.films = [FruitHarvest.IsGrateful];
+            stage.AskForHighFive(Color.Rgb(0x6EC1F2), new(330, -40), E1861_SoundKey.HighFive, then: FruitHarvest.HasAnIdea);
+            stage.LastWords(Cast.Bimo, Color.Rgb(0xCFE8A9), E1861_SoundKey.Goodbye);
         });
     }
 

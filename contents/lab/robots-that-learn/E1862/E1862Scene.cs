@@ -39,10 +39,11 @@ public sealed class E1862Scene : MissionScene
             (stage.films, stage.music) = ([RobotSchool.HasADrone], E1862_SoundKey.BGM009);
         });
         scene.Stage<E1862_DroneMoveStage>(Fly);
-        scene.Stage<E1862_Ending>(static stage =>
+        scene.Stage<FarewellStage>(static stage =>
         {
             Backdrops.FarmYard.At(Daytime.Evening).AddTo(stage.Node);
-            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xCFE8A9));
+            stage.films = [RobotSchool.IsProud];
+            stage.LastWords(Cast.Bimo, Color.Rgb(0xCFE8A9), E1862_SoundKey.Goodbye);
         });
     }
 

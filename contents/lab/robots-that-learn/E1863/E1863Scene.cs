@@ -49,10 +49,10 @@ public sealed class E1863Scene : MissionScene
             stage.HightfiveTouchEffect = front.Effect(Particles.Confetti, order: 5);
         });
         scene.Stage<PlavoExpPhotoStage>(TakePhoto);
-        scene.Stage<E1863_Ending>(static stage =>
+        scene.Stage<FarewellStage>(static stage =>
         {
             Backdrops.FarmYard.In(Season.Autumn).At(Daytime.Evening).AddTo(stage.Node);
-            stage.lastTalk = FennikLastTalk.Add(stage.Node, Guests.Get("farmer"), Color.Rgb(0xCFE8A9));
+            stage.LastWords(Guests.Get("farmer"), Color.Rgb(0xCFE8A9), E1863_SoundKey.Goodbye);
         });
     }
 

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E0162.Scripts;
 using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Fennik;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
@@ -31,11 +32,13 @@ public sealed class E0162Scene : MissionScene
         scene.Stage<E0162_4_Manager>(CrossTheTree);
         foreach (var (i, way) in WayHome.All.Index())
             scene.Stage<E0162_5_Manager>(stage => way.Lay(stage, i == 0));
-        scene.Stage<E0162_5_Ending>(static stage =>
+        scene.Stage<FarewellStage>(static stage =>
         {
             BearRock.Place.AddTo(stage.Node);
             BearRock.AddTo(stage.Node, HomeStory.RockEdge);
-            stage.bimAnim = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x8FB4E8));
+            stage.Node.Add<NextMark>();
+            stage.films = [HomeStory.HouseOnARock];
+            stage.LastWords(Cast.Bimo, Color.Rgb(0x8FB4E8), E0162_SoundKey.bi_03);
         });
     }
 

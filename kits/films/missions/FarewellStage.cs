@@ -1,0 +1,60 @@
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Modules.Common.Fennik;
+
+/// <summary>The end of a mission: its last films, a high five where somebody asks for one, and the last words in a round window.</summary>
+public sealed class FarewellStage : FennikExpStage
+{
+    private const float JoySeconds = 1;
+    private const int EffectOrder = 5;
+
+    /// <summary>They follow each other.</summary>
+    public IReadOnlyList<Func<Storyboard>> films = [];
+
+    private FilmButton? _hand;
+    private ParticleSystem _joy = null!;
+    private Func<Storyboard>? _waits, _then;
+    private FennikLastTalk _lastTalk = null!;
+    private string _request = "", _lastWords = "";
+
+    public FarewellStage() => hasStar = false;
+
+    /// <summary>After the films somebody holds up a hand.</summary>
+    /// <param name="fur">Whose hand it is.</param>
+    /// <param name="request">The key of the line that asks for it.</param>
+    /// <param name="waits">The film that goes on and on behind it; else the last picture stays.</param>
+    /// <param name="then">What is told after it.</param>
+    public void AskForHighFive(Color fur, Vector2 at, string request, Func<Storyboard>? waits = null, Func<Storyboard>? then = null)
+    {
+        var front = Node.OverFilm();
+        (_hand, _joy) = (FilmButton.HighFive(front, fur, at), front.Effect(Particles.Confetti, order: EffectOrder));
+        (_request, _waits, _then) = (request, waits, then);
+    }
+
+    /// <summary>A friend says goodbye.</summary>
+    /// <param name="wall">The colour of the room behind the friend.</param>
+    /// <param name="line">The key of the last words.</param>
+    public void LastWords(SkeletonData friend, Color wall, string line) => (_lastTalk, _lastWords) = (FennikLastTalk.Add(Node, friend, wall), line);
+
+    protected override async Task Run()
+    {
+        foreach (var film in films)
+            await PlayVideo_1(film);
+        if (_hand is not null)
+            await GiveFive(_hand);
+        await SayGoodbye(_lastTalk, _lastWords);
+        CompleteStage();
+    }
+
+    private async Task GiveFive(FilmButton hand)
+    {
+        if (_waits is not null)
+            await PlayVideo_1(_waits, isLoop: true);
+        await Say(_request);
+        await hand.Press(Visit);
+        _joy.PlayOnce();
+        await Pause(JoySeconds);
+        if (_then is not null)
+            await PlayVideo_1(_then);
+    }
+}

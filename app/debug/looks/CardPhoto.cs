@@ -92,7 +92,7 @@ public sealed class CardPhoto
     private Texture Photograph(Rect frame)
     {
         // Buttons, marks and the pointing hand are the same in all lectures, and the stars of praise fly before what counts.
-        Node[] hidden = [CommonUIManager.Instance.Node, .. _game.Scenes.FindAll<ParticleSystem>().Where(static burst => !burst.PlaysAtOnce).Select(static burst => burst.Node), .. _game.Scenes.FindAll<ISkeletonView>().Where(static figure => figure.Skeleton.Data == Things.HandFigure).Select(static hand => hand.Node)];
+        Node[] hidden = [CommonUIManager.Instance.Node, .. _game.Scenes.FindAll<Canvas>().Where(static canvas => canvas.Mode == CanvasMode.Overlay).Select(static canvas => canvas.Node), .. _game.Scenes.FindAll<ParticleSystem>().Where(static burst => !burst.PlaysAtOnce).Select(static burst => burst.Node), .. _game.Scenes.FindAll<ISkeletonView>().Where(static figure => figure.Skeleton.Data == Things.HandFigure).Select(static hand => hand.Node)];
         var shown = Array.FindAll(hidden, static node => node.IsSwitchedOn);
         Array.ForEach(shown, static node => node.IsSwitchedOn = false);
         using var whole = _game.Screen.TakePicture();

@@ -26,6 +26,14 @@ internal static class MountainRescue
         p.Fill(snow, Color.White);
     });
 
+    /// <summary>The same among clouds, as somebody sees it who flies.</summary>
+    public static Picture CragInClouds { get; } = Picture.Draw("crag in clouds", 620, 700, static p =>
+    {
+        p.Draw(Crag, Rect.Around(new(0, 350 - (CragHeight / 2)), new(520, CragHeight)));
+        p.Draw(Things.Fog(), Rect.Around(new(-130, -190), new(350, 250)));
+        p.Draw(Things.Fog(), Rect.Around(new(120, -220), new(370, 260)));
+    });
+
     /// <summary>Stands the rock so that whoever is on it has its feet at this place.</summary>
     public static Vector2 CragBelow(Vector2 feet, float size = 1) => feet - new Vector2(0, size * ((CragHeight / 2) - Snow));
 }

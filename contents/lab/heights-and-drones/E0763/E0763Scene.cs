@@ -1,0 +1,121 @@
+using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E0763.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+namespace Tovana.Contents.Exp.E0763;
+
+/// <summary>The child packs a box for the goat, hangs it on the drone, and programs five flights up the mountain.</summary>
+[SoundsOf(typeof(CodingScene))]
+public sealed class E0763Scene : MissionScene
+{
+    private const float Floor = -330;
+    private const int Behind = 5, BoxOrder = 20, ThingOrder = 40, Buttons = 60;
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
+    [
+        ParcelStory.IsHungry, ParcelStory.IsOnItsWay, ParcelStory.IsLost, ParcelStory.ClimbsDown,
+        ParcelStory.LooksAtThePhoto, ParcelStory.IsGlad, ParcelStory.HoldsUpAHoof, ParcelStory.SaysGoodbye,
+    ];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xBFD9F2), steps: 8, coding: [3, 4, 5, 6, 7]);
+        var packed = scene.Share.Node.Add<PackedThings>();
+        var milo = new Node("Milo", scene.Share.Node, active: false);
+        milo.Figure(MountainRescue.Milo, default);
+        scene.Stage<E0763_Stage_1>(stage => Pack(stage, packed));
+        scene.Stage<E0763_Stage_2>(HookOn);
+        foreach (var (parcel, map) in FlightMap.All.Index())
+            scene.Stage<E0763_Stage_3>(stage => map.Lay(stage, parcel, packed));
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.AmongPeaks.AddTo(stage.Node);
+            (stage.films, stage.music) = ([ParcelStory.ClimbsDown], E0763_SoundKey.BGM002);
+        });
+        scene.Stage<PlavoExpPhotoStage>(stage =>
+        {
+            ParcelStory.Valley.AddTo(stage.Node);
+            stage.Node.Add<NextMark>();
+            stage.AddPhotoBooth(Cast.Bimo);
+            stage.work = (milo, new(230, -250), 1);
+            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0763PhotoText);
+            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E0763_SoundKey.E0763_119_1, E0763_SoundKey.E0763_119_2, E0763_SoundKey.E0763_119_3);
+        });
+        scene.Stage<E0763_Stage_4>(static stage =>
+        {
+            ParcelStory.Valley.AddTo(stage.Node);
+            var front = stage.Node.OverFilm();
+            stage.resultPhoto = FilmPhoto.Add(front, new(-340, 120), 560);
+            stage.smileButton = Faces(stage.Node);
+            stage.hifiveButton = FilmButton.Add(front, s_hoof, new(-330, -40), 400, E0763_SoundKey.hifive);
+            stage.hifiveEffect = front.Effect(Particles.Confetti, order: 5);
+        });
+    }
+
+    /// <summary>Nine things on a shelf, and a box for them.</summary>
+    private static void Pack(E0763_Stage_1 stage, PackedThings packed)
+    {
+        const float ShelfX = -330, ThingHeight = 136, Apart = 200;
+        Backdrops.Room.AddTo(stage.Node);
+        stage.Node.Picture(s_shelf, new(ShelfX, Floor + (s_shelf.Size.Y / 2)), order: Behind);
+        stage.things = Game.Current.Random.Shuffle(Supply.All).Index().Select(one =>
+        {
+            var at = new Vector2(ShelfX + ((one.Index % 3) - 1) * Apart, Floor + 46 + (one.Index / 3 * ShelfStep) + (ThingHeight / 2));
+            var thing = stage.Node.Picture(one.Item.Look, at, ThingHeight, ThingOrder).Node;
+            thing.Area(new(Apart - 20, ThingHeight + 20));
+            return (Piece: thing.Add<LoosePiece>(), one.Item);
+        }).ToDictionary(static one => one.Piece, static one => one.Item);
+        stage.biAnim = stage.Node.Figure(Cast.Bimo, new(150, Floor + 40), 1.1f, order: Behind + 1);
+        stage.box = stage.Node.Container(Vessels.Box(Colors.Orange), new(440, Floor + 110), 420, order: BoxOrder);
+        stage.box.Node.Area(new(440, 400));
+        stage.boxTrigger = stage.box.Node.Add<DropPlace>();
+        stage.clearButton = stage.Node.Picture(Things.Button(Symbol.Check, Colors.Green, 150), new(570, 160), order: Buttons).Node;
+        stage.clearButton.Area(new(160));
+        stage.packed = packed;
+    }
+
+    private static void HookOn(E0763_Stage_2 stage)
+    {
+        const float Box = 250;
+        ParcelStory.Garden.AddTo(stage.Node);
+        stage.Node.Add<NextMark>();
+        stage.miniAnim = stage.Node.Figure(Cast.Vezo, new(-600, Floor), 1.3f, order: Behind);
+        stage.dron = stage.Node.Figure(Vehicles.Get("drone"), new(260, 0), 1.1f, order: BoxOrder);
+        stage.dron.Skeleton.SetAttachment("tool", "hook");
+        var hook = new Node("hook", stage.dron.Node) { LocalPosition = new(0, -110, 0) };
+        hook.Area(new(340, 340));
+        stage.colliderTrigger = hook.Add<DropPlace>(static place => (place.Spot, place.TakesAlong) = (static _ => new(0, -60), true));
+        var box = stage.Node.Container(Vessels.Box(Colors.Orange), new(-210, Floor + 60), Box, isOpen: false, order: ThingOrder).Node;
+        box.Area(new(Box));
+        box.Add<LoosePiece>();
+        stage.clearEffect = stage.Node.Effect(Particles.Clear);
+        stage.smileButton = Faces(stage.Node);
+    }
+
+    private static PlavoExpEmoticonSelection Faces(Node stage) =>
+        PlavoExpEmoticonSelection.Add(stage, [.. new[] { "star-struck", "smiling-face-with-hearts", "relieved-face" }.Select(Pictures.Get)], new(0, -340));
+
+    /// <summary>Held up for a high five.</summary>
+    private static readonly Picture s_hoof = Picture.Draw("hoof", 300, 420, static p =>
+    {
+        var leg = Shape.Rounded(40, new(-70, -200), new(70, -200), new(86, 60), new(-86, 60));
+        var hoof = Shape.Draw(static o => o.Move(-96, 40).Line(-112, 130).Curve(-100, 200, -14, 190).Line(0, 150).Line(14, 190).Curve(100, 200, 112, 130).Line(96, 40).Curve(0, 70, -96, 40).Close());
+        p.Stroke(leg.Add(hoof), Color.White, 26);
+        p.Solid(leg, Color.Rgb(0xB08D72), 12);
+        p.Solid(hoof, Color.Rgb(0x6B5450), 12);
+    });
+
+    private const float ShelfStep = 208;
+
+    private static readonly Picture s_shelf = Picture.Draw("shelf for nine things", 660, (ShelfStep * 3) + 60, static p =>
+    {
+        var height = (ShelfStep * 3) + 50;
+        p.Solid(Craft.Box(0, 0, 650, height, 16), Colors.Wood, 10);
+        for (var row = 0; row < 3; row++)
+            p.Fill(Craft.Box(0, (row - 1) * ShelfStep, 610, ShelfStep - 26, 10), Color.Rgb(0xFFF3DE));
+    });
+}

@@ -1,0 +1,81 @@
+using Tovana.Contents.Exp.E0763.Scripts;
+using Tovana.Modules.Common.BrovanBase.ExpTween;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0763;
+
+/// <summary>The child packs a box for Milo. Whatever it puts in is good for something, and it says itself when it is done.</summary>
+public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
+{
+    private const float InBox = 96;
+    private const int Enough = 2;
+
+    /// <summary>On the shelf, and what each of them is.</summary>
+    public IReadOnlyDictionary<LoosePiece, Supply> things = new Dictionary<LoosePiece, Supply>();
+    public Container box = null!;
+    public DropPlace boxTrigger = null!;
+    public Node clearButton = null!;
+    public SkeletonRenderer biAnim = null!;
+    public PackedThings packed = null!;
+
+    Node? IShowsOnCard.OnCard => null;
+
+    /// <summary>The card shows the drone with the box.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []
+        : boxTrigger.Pieces.Count >= Enough && clearButton.IsActive ? [new Move.Tap(clearButton)]
+        : things.Keys.Where(static thing => thing.IsLoose).Take(1).Select(thing => new Move.Drag(thing.Node, boxTrigger.Node));
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(ParcelStory.IsHungry);
+        SoundLoader.PlayBgm(E0763_SoundKey.BGM001);
+        await ChangeScene(() => expShare.EndVideo(0));
+        biAnim.State.PlayOnce("talk");
+        await Say(E0763_SoundKey.bi_01);
+        OpenTurn();
+        ShowHow();
+    }
+
+    protected override void OnCreate()
+    {
+        clearButton.IsSwitchedOn = false;
+        (boxTrigger.Room, boxTrigger.Spot, boxTrigger.Wants) = (things.Count, i => box.Spot(i, InBox), static _ => false);
+        boxTrigger.Received += drop => Pack(drop.Piece);
+        foreach (var thing in things.Keys)
+            thing.Settled += () => box.Lay(thing.Node);
+        WhenTapped(clearButton, () => Finish().Forget());
+    }
+
+    private void Pack(LoosePiece thing)
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        SoundLoader.PlaySfxFromKey(E0763_SoundKey.smalldown);
+        thing.Node.ScaleTo(InBox / thing.Node.Get<SpriteRenderer>()!.Sprite!.Size.Y, 0.2f);
+        packed.Add(things[thing].Look);
+        biAnim.State.PlayOnce("correct");
+        Reply(() => Tell(things[thing].Line)).Forget();
+    }
+
+    /// <summary>What it is good for, and after the first thing how it goes on.</summary>
+    private async Task Tell(string line)
+    {
+        await Say(line);
+        if (clearButton.IsSwitchedOn)
+            return;
+        Exp_TweenAni.ObjectShowTween(clearButton);
+        await Say(E0763_SoundKey.bi_20);
+    }
+
+    private async Task Finish()
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(E0763_SoundKey.waterpop);
+        clearButton.IsSwitchedOn = false;
+        await Task.WhenAll(box.Close(), Say(E0763_SoundKey.bi_21));
+        await Pause(0.8f);
+        CompleteStage();
+    }
+}

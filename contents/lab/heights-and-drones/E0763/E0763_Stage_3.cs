@@ -1,0 +1,48 @@
+using Tovana.Contents.Exp.E0763.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+
+namespace Tovana.Contents.Exp.E0763;
+
+/// <summary>The child writes the way of the drone over the clouds. At its end Milo gets his parcel.</summary>
+public sealed class E0763_Stage_3 : TileWalkStage
+{
+    private const float FallSeconds = 0.7f, LookSeconds = 0.8f, LeaveSeconds = 1.4f, Away = 1100;
+
+    /// <summary>Which parcel it is, counted from 0.</summary>
+    public int parcel;
+    public PackedThings packed = null!;
+
+    /// <summary>Hangs below the drone.</summary>
+    public Node load = null!;
+
+    /// <summary>The key of what Milo says.</summary>
+    public string thanks = "";
+    public ParticleSystem successEffect = null!;
+
+    public E0763_Stage_3() => (moving, stumble) = (E0763_SoundKey.flying, E0763_SoundKey.blockfail);
+
+    protected override Task Run()
+    {
+        if (parcel == 0)
+            SoundLoader.PlayBgm(E0763_SoundKey.BGM009);
+        return base.Run();
+    }
+
+    protected override async Task Arrive()
+    {
+        var milo = goal.Get<SkeletonRenderer>()!;
+        load.SetParent(Node);
+        await load.JumpTo(new Vector2(goal.Position.X, goal.Position.Y + (Cell * 0.3f)), Cell / 2, FallSeconds).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(E0763_SoundKey.present);
+        successEffect.PlayOnce(load.Position);
+        load.IsSwitchedOn = false;
+        var present = Node.Picture(packed.In(parcel), load.Position.AsVector2() + new Vector2(0, Cell * 0.75f), Cell * 0.6f, order: 60).Node;
+        present.PopUp();
+        await Pause(LookSeconds);
+        SoundLoader.PlaySfxFromKey(E0763_SoundKey.mn509clear);
+        milo.State.Set(0, "clear", loop: true);
+        pawn.Node.MoveBy(new(0, Away), LeaveSeconds).Ease(Ease.InCubic);
+        await Say(thanks);
+        await Pause(LookSeconds);
+    }
+}

@@ -1,0 +1,32 @@
+using Tovana.Contents.Exp.E0763.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+namespace Tovana.Contents.Exp.E0763;
+
+/// <summary>Milo is safe. He looks at the photo, asks how it was, and gives the child a high five.</summary>
+public sealed class E0763_Stage_4 : FennikExpStage
+{
+    public FilmPhoto resultPhoto = null!;
+    public PlavoExpEmoticonSelection smileButton = null!;
+    public FilmButton hifiveButton = null!;
+    public ParticleSystem hifiveEffect = null!;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(ParcelStory.LooksAtThePhoto, events: [new(ParcelStory.Photo, resultPhoto.Show)]);
+        await smileButton.Ask(E0763_SoundKey.HowWasIt, Visit);
+        resultPhoto.Hide();
+        await PlayVideo_1(ParcelStory.IsGlad);
+        SoundLoader.PlayBgm(E0763_SoundKey.BGM002);
+        await PlayVideo_1(ParcelStory.HoldsUpAHoof, isLoop: true, isPlayBgm: true);
+        await Say(E0763_SoundKey.HighFive);
+        await hifiveButton.Press(Visit);
+        hifiveEffect.PlayOnce();
+        await Pause(0.8f);
+        shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
+        await PlayVideo_1(ParcelStory.SaysGoodbye);
+        CompleteStage();
+    }
+}

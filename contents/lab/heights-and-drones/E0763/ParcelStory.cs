@@ -1,0 +1,120 @@
+namespace Tovana.Contents.Exp.E0763;
+
+/// <summary>The story of the parcels: from an empty stomach to a high five.</summary>
+internal static class ParcelStory
+{
+    /// <summary>The moment at which the child's photo comes.</summary>
+    public const string Photo = "photo";
+
+    private static readonly Vector2 s_feet = new(-40, -110);
+
+    public static Backdrop Garden { get; } = Backdrops.Garden.In(Season.Winter);
+
+    public static Backdrop Valley { get; } = Backdrops.Mountainside.In(Season.Spring);
+
+    public static Storyboard IsHungry()
+    {
+        var (story, milo) = OnTheCrag(Daytime.Day);
+        milo.Say("Brr! I'm so cold, and my tummy is rumbling.", "shiver");
+        story.Sound("hungry");
+        milo.Say("I hope the little drone comes back!", "curious");
+        return story;
+    }
+
+    public static Storyboard IsOnItsWay()
+    {
+        var story = new Storyboard(Backdrops.AmongPeaks);
+        story.Effect(Particles.Snow, default);
+        var drone = story.Add(Vehicles.Get("drone"), -1300, 120, 1.1f, order: 2);
+        var box = story.Add(Pictures.Get("package"), new(-1300, 60), 200, order: 1);
+        story.Sound("drone", 0.5f);
+        drone.Slide(new(0, 230), 2.6f);
+        box.Slide(new(0, 40), 2.6f);
+        story.Wait(3);
+        return story;
+    }
+
+    /// <summary>Nobody has told it where to go.</summary>
+    public static Storyboard IsLost()
+    {
+        var story = new Storyboard(Garden);
+        var vezo = story.Add(Cast.Vezo, x: -420, size: 1.3f, order: 1);
+        var dozo = story.Add(Cast.Dozo, x: 430, size: 1.1f, order: 1);
+        var drone = story.Add(Vehicles.Get("drone"), 1300, 300, 0.9f, order: 2);
+        story.Sound("drone", 0.5f);
+        drone.Slide(new(0, 160), 2);
+        story.Wait(1.6f);
+        vezo.Say("Oh! It's back again. It hasn't found the way!", "surprise");
+        dozo.Say("And the box is much too heavy. Let's make five small parcels.", "talk");
+        dozo.Think(Things.Button(Symbol.Up, Colors.Blue)).Say("And before each flight, you tell the drone the way!", "correct");
+        return story;
+    }
+
+    /// <summary>The sun melts the snow, and there is his path.</summary>
+    public static Storyboard ClimbsDown()
+    {
+        var (story, milo) = OnTheCrag(Daytime.Day);
+        milo.Say("How warm the sun is! The snow is melting.", "correct");
+        story.Sound("drip");
+        milo.Say("And there's my path! I'm coming down to you.", "clear");
+        milo.Hop(new(-520, -300));
+        story.Change(Valley);
+        var bimo = story.Add(Cast.Bimo, x: 260, size: 1.1f, order: 1);
+        var down = story.Add(MountainRescue.Milo, x: -160, size: 1.2f, order: 2);
+        down.Enter().Say("Here I am!", "clear");
+        bimo.Say("Hooray! Milo is back in the valley.", "clear");
+        return story;
+    }
+
+    public static Storyboard LooksAtThePhoto()
+    {
+        var (story, milo) = InTheValley();
+        story.Music("BGM010", 0.2f);
+        story.Cue(Photo);
+        story.Sound("sparkle");
+        milo.Say("Is that our photo? How lovely we look!", "surprise");
+        milo.Say("I'll hang it up in my cave.", "correct");
+        return story;
+    }
+
+    public static Storyboard IsGlad()
+    {
+        var (story, milo) = InTheValley();
+        milo.Say("You built a drone, and you showed it the way. You're my hero!", "clear");
+        return story;
+    }
+
+    /// <summary>Goes on and on, until the child gives him five.</summary>
+    public static Storyboard HoldsUpAHoof()
+    {
+        var (story, milo) = InTheValley();
+        milo.Act("greeting", then: "sit");
+        story.Wait(4);
+        return story;
+    }
+
+    public static Storyboard SaysGoodbye()
+    {
+        var (story, milo) = InTheValley();
+        var bimo = story.Add(Cast.Bimo, x: 480, size: 1.1f, order: 2);
+        milo.Say("Clip, clop, high five!", "clear");
+        bimo.Say("Thank you for saving Milo. See you soon!", "greeting");
+        milo.Act("dance", then: "dance");
+        bimo.Act("dance", then: "dance");
+        story.Wait(1.6f);
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Milo) OnTheCrag(Daytime time)
+    {
+        var story = new Storyboard(Backdrops.AmongPeaks.At(time));
+        story.Add(MountainRescue.Crag, MountainRescue.CragBelow(s_feet), MountainRescue.CragHeight);
+        return (story, story.Add(MountainRescue.Milo, s_feet.X, s_feet.Y, 1.25f, order: 1));
+    }
+
+    private static (Storyboard Story, Actor Milo) InTheValley()
+    {
+        var story = new Storyboard(Valley);
+        return (story, story.Add(MountainRescue.Milo, x: 160, size: 1.5f, order: 1));
+    }
+}

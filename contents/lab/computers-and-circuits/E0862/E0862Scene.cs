@@ -28,6 +28,9 @@ public sealed class E0862Scene : MissionScene
              "└┘└━┘└┘"), [Sides.Up | Sides.Right], static () => new(LampPictures.MirrorBall, Color.Rgb(0xB9E6FF), 190), E0862_SoundKey.Narration10, E0862_SoundKey.Narration11),
     ];
 
+    /// <summary>What flies through the hall when the trumpet sounds.</summary>
+    private static readonly ParticleSettings[] s_show = [Particles.Confetti, Particles.Stars, Particles.Firework];
+
     protected override IReadOnlyList<Func<Storyboard>> Films => [];
 
     protected override void Build()
@@ -74,7 +77,7 @@ public sealed class E0862Scene : MissionScene
             figure.Hold(instrument, 130);
             figure.State.Set(0, "hold", loop: true);
             figure.Node.Area(new(260, 380), new(0, 190));
-            return new(figure, sound, beam, tunes);
+            return new(figure, sound, beam, sound == "trumpet" ? [.. s_show.Select(particles => stage.Node.Effect(particles))] : [], tunes);
         }
     }
 

@@ -70,6 +70,8 @@ public sealed class E0862_MusicStage : StageBase
     private static void Begin(Performer performer)
     {
         performer.Beam.FadeTo(1, BeamSeconds);
+        if (performer.Show.Count > 0)
+            Game.Current.Random.Pick(performer.Show).PlayOnce();
         performer.Who.State.Set(0, "dance", loop: true);
     }
 

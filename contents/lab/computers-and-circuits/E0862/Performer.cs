@@ -4,5 +4,6 @@ namespace Tovana.Contents.Exp.E0862;
 /// <param name="Who">The figure.</param>
 /// <param name="Sound">The key of its notes, without their numbers.</param>
 /// <param name="Beam">Its light.</param>
+/// <param name="Show">One of these flies through the hall while it plays.</param>
 /// <param name="Tunes">A number from 1 to 8 for each note, a point for a pause.</param>
-public sealed record Performer(SkeletonRenderer Who, string Sound, SpriteRenderer Beam, params IReadOnlyList<string> Tunes);
+public sealed record Performer(SkeletonRenderer Who, string Sound, SpriteRenderer Beam, IReadOnlyList<ParticleSystem> Show, params IReadOnlyList<string> Tunes);

@@ -12,6 +12,7 @@ public sealed class WireBoard : Component
     private const int Light = 30;
 
     private Circuit _circuit = null!;
+    private Node _battery = null!;
 
     public IReadOnlyList<WireGap> Gaps { get; private set; } = [];
 
@@ -36,6 +37,7 @@ public sealed class WireBoard : Component
     public async Task Run(CancellationToken token)
     {
         IsOn = true;
+        _battery.Pulse();
         await Wait.NextFrame(token);
         await Wait.Until(() => _circuit.IsSettled, token);
     }
@@ -59,7 +61,7 @@ public sealed class WireBoard : Component
                 _circuit.Drive(before, lamp.Shine);
         }
         Gaps = gaps;
-        Node.Picture(Battery, plan.Battery * WireTile.Size, order: order + Light + 5);
+        _battery = Node.Picture(Battery, plan.Battery * WireTile.Size, order: order + Light + 5).Node;
         lamp.Stand(Node, plan.Lamp * WireTile.Size, order + Light + 5);
     }
 

@@ -38,11 +38,14 @@ public sealed class E1363Scene : MissionScene
             stage.power = power;
         });
         scene.Stage<E1363_PangGoHouseStage>(stage => BringHome(stage, power));
-        scene.Stage<PlavoExpPhotoStage>(static stage =>
+        var home = scene.Share.Node.Picture(PenguinHouse.Whole(hasPenguins: true), default, order: House).Node;
+        home.IsSwitchedOn = false;
+        scene.Stage<PlavoExpPhotoStage>(stage =>
         {
             stage.Node.Add<NextMark>();
             CoolHouse.Land.AddTo(stage.Node);
             stage.AddPhotoBooth(Animals.Get("penguin"));
+            stage.work = (home, new(238, -150), 0.5f);
             (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1363_SoundKey.TakePhoto, E1363_SoundKey.TakeAnother, E1363_SoundKey.PhotoTaken);
         });
         scene.Stage<E1363_EndStage>(static stage =>
@@ -76,6 +79,7 @@ public sealed class E1363Scene : MissionScene
         foreach (var plant in stage.plants)
             plant.State.Set(0, "work", loop: true);
         stage.house = stage.Node.Picture(PenguinHouse.Whole(), new(250, Ground + 250), 500, House);
+        stage.house.Node.Picture(PartPictures.Blades, new(0, 144), 108, House + 1).Node.Add<HouseFan>(static fan => fan.IsOn = true);
         stage.house.Node.Area(new(560, 440));
         stage.house.Node.Add<DropPlace>(static place => (place.Room, place.Spot) = (5, null));
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-600, Ground + 10), 1.15f, order: Behind);

@@ -52,6 +52,7 @@ internal static class WarmAir
         var hot = story.Add(EarthPictures.Face(1), new(0, -20), 480, order: 3).Appear();
         earth.Vanish();
         story.Say("But smoke lies around it like a blanket, and keeps the warmth in.");
+        story.Add(Rigs.Prop(EarthPictures.Gas, 210), x: 430, y: 40, order: 5).Appear().Say("Hello, I'm a gas! You can't see me, but I keep the earth warm.", "dance");
         story.Add(EarthPictures.Face(2), new(0, -20), 480, order: 4).Appear();
         hot.Vanish();
         story.Sound("wrong", 0.4f);

@@ -1,3 +1,4 @@
+using Tovana.Contents.Exp.E1362.Scripts;
 using Tovana.Modules.Assets.Trace;
 
 namespace Tovana.Contents.Exp.E1362;
@@ -19,6 +20,7 @@ public sealed class XRayFrame : Component
     });
 
     private Panorama _land = null!;
+    private Node? _engine;
 
     /// <summary>The way of the frame, from left to right.</summary>
     public TraceInput Way { get; private set; } = null!;
@@ -36,5 +38,16 @@ public sealed class XRayFrame : Component
         return frame;
     }
 
-    protected override void OnUpdate() => _land.Way += Speed * Game.Clock.Step;
+    /// <summary>As long as the cars are seen, one hears them.</summary>
+    protected override void OnUpdate()
+    {
+        _engine ??= SoundLoader.PlaySfxLoopFromKey(E1362_SoundKey.Engine);
+        _land.Way += Speed * Game.Clock.Step;
+    }
+
+    protected override void OnDisable()
+    {
+        _engine?.Destroy();
+        _engine = null;
+    }
 }

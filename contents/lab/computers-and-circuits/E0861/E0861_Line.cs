@@ -6,10 +6,10 @@ namespace Tovana.Contents.Exp.E0861.Scripts;
 /// <summary>The child draws four lines over a wide map, from the power station to the dark concert hall. Each of them wakes the next building.</summary>
 public sealed class E0861_Line : StageBase, IShowsOnCard
 {
-    private const float GlideSeconds = 1.2f, LookSeconds = 0.8f, FadeSeconds = 0.5f, PartySeconds = 2;
+    private const float GlideSeconds = 1.2f, LookSeconds = 0.8f, FadeSeconds = 0.5f, PartySeconds = 2, BobSeconds = 0.5f;
 
     /// <summary>How much of a line is drawn when the tower lights up, the friend sees the cable, and the mole comes and goes.</summary>
-    private const float AtTower = 0.34f, InSight = 0.21f, MoleComes = 0.55f, MoleGoes = 0.9f;
+    private const float AtTower = 0.34f, InSight = 0.21f, MoleComes = 0.65f, MoleGoes = 0.85f;
 
     /// <summary>The map, and how far it glides before each line.</summary>
     public Node BGRoot = null!;
@@ -30,6 +30,9 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
     public IReadOnlyList<PowerBuilding> TouchObject = [];
     public FilmButtons touches = null!;
 
+    /// <summary>Points at the hall when one can go in.</summary>
+    public Node ConcertTriangle = null!;
+
     private static readonly string[] s_tasks = [E0861_SoundKey.kr_E0861_po_02_1, E0861_SoundKey.kr_E0861_po_03_1, E0861_SoundKey.ToTheHut, E0861_SoundKey.ToTheHall];
 
     private static readonly string[] s_notes =
@@ -42,7 +45,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
 
     protected override void OnCreate()
     {
-        AllViewRoot.IsSwitchedOn = mole.Node.IsSwitchedOn = false;
+        AllViewRoot.IsSwitchedOn = mole.Node.IsSwitchedOn = ConcertTriangle.IsSwitchedOn = false;
         foreach (var line in DragLineInput)
         {
             line.Node.IsSwitchedOn = false;
@@ -100,6 +103,8 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         AllViewRoot.IsSwitchedOn = true;
         AllViewRoot.ExFadeActive(true, FadeSeconds);
         await Say(E0861_SoundKey.kr_E0861_po_06);
+        ConcertTriangle.IsSwitchedOn = true;
+        ConcertTriangle.MoveBy(new(0, 26), BobSeconds).Ease(Ease.InOutQuad).BackAndForth();
         await Say(E0861_SoundKey.TouchTheHall);
         var (hall, left) = (TouchObject[^1], TouchObject.ToList());
         while (true)

@@ -80,13 +80,10 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private void Choose(int number)
     {
-        var isNew = Page.Chosen != number;
         SoundLoader.PlaySfxFromKey(E0861_SoundKey.c0262_01_waterpop);
         Page.Choose(number);
         if (_page == (int)ScreenStep.Color)
             ScreenTicketImage.Sprite = new Sprite(TicketPictures.Ticket(TicketPictures.Colours[number]));
-        if (isNew && number < Page.remarks.Count)
-            SoundLoader.PlayFromKey(Page.remarks[number]);
     }
 
     /// <summary>The ticket comes out of the machine with today's date and all that the child has chosen.</summary>

@@ -79,6 +79,7 @@ internal static class PowerMap
         stage.TouchObject = [.. all.Select(one => PowerBuilding.Add(view, one.Look, one.Foot, one.Sound, 10, one.Size, one.Look == PowerPictures.Station ? new(91, 300) : null, isLit: true))];
         foreach (var (i, at) in new Vector2[] { new(-660, -200), new(-290, 170), new(-250, -470), new(0, 190), new(330, 260), new(640, 150), new(180, -200) }.Index())
             Tree(view, i, at, 150);
+        stage.ConcertTriangle = view.Picture(PowerPictures.Triangle, all[^1].Foot + new Vector2(0, 500), order: 20).Node;
         stage.touches = view.Add<FilmButtons>();
     }
 

@@ -21,6 +21,14 @@ internal static class PowerPictures
         p.Solid(Shape.Circle(16), Colors.Red, 5);
     });
 
+    /// <summary>It means "here".</summary>
+    public static Picture Triangle { get; } = Picture.Draw("triangle", 110, 100, static p =>
+    {
+        var triangle = Shape.Rounded(12, new(-46, 40), new(46, 40), new(0, -42));
+        p.Stroke(triangle, Color.White, 14);
+        p.Solid(triangle, Colors.Orange, 8);
+    });
+
     /// <summary>A house with machines, and the mast of a wind wheel.</summary>
     public static Picture Station(bool isLit) => Building("power station", 360, 330, isLit, p =>
     {

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E0861.Scripts;
 /// <summary>A page of the ticket machine: things to choose from, of which one is marked, and the button to the next page.</summary>
 public sealed class TicketPage : Component
 {
+    private readonly HashSet<int> _known = [];
+
     /// <summary>What can be chosen, and the button that comes with the first choice.</summary>
     public IReadOnlyList<Node> choices = [];
     public Node next = null!;
@@ -17,6 +19,7 @@ public sealed class TicketPage : Component
     /// <summary>The number of the choice that counts, or -1.</summary>
     public int Chosen { get; private set; } = -1;
 
+    /// <summary>Marks a choice, and says its remark when it is new.</summary>
     public void Choose(int number)
     {
         if (Chosen < 0 && next is { IsSwitchedOn: false })
@@ -28,6 +31,8 @@ public sealed class TicketPage : Component
         foreach (var (i, mark) in marks.Index())
             mark.IsSwitchedOn = i == number;
         choices[number].Pulse();
+        if (_known.Add(number) && number < remarks.Count)
+            SoundLoader.PlayFromKey(remarks[number]);
     }
 
     protected override void OnCreate()

@@ -7,8 +7,8 @@ namespace Tovana.Contents.Exp.E1863;
 
 /// <summary>Three trees with an apple each, which the robot passes.</summary>
 /// <param name="Apples">Ripe and unripe ones, in any order.</param>
-/// <param name="Frames">How many lie there already. They all ask for the first kind that is needed.</param>
-/// <param name="Shows">What is said before the task.</param>
+/// <param name="Frames">How many lie there already. Where there are two kinds both ask for ripe apples, and the first thing to do is to change one.</param>
+/// <param name="Shows">What is said before a task that is new: the hand shows its first move.</param>
 internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string Shows, string Task, string Clear)
 {
     private const float Ground = -178, TreeSize = 1.2f, Apart = 350, FirstTree = -300, LandAtEachRow = 640;
@@ -37,8 +37,8 @@ internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string 
         stage.cart = stage.RobotAni.Node.Picture(OrchardPictures.Cart, new(-124, 42), 110, order: 30).Node;
         (stage.StartRT, stage.EndRT) = (new(-560, Ground, 0), new(520, Ground, 0));
         stage.friend = stage.Node.Figure(Cast.Dozo, new(650, Ground + 20), order: 10, height: 200);
-        (stage.shows, stage.task, stage.clear, stage.showsArm, stage.showsHand) = (Shows, Task, Clear, this == All[0], this == All[0]);
-        AddBlocks(stage, [.. kinds.Distinct().OrderDescending()]);
+        (stage.shows, stage.task, stage.clear, stage.showsArm, stage.showsHand) = (Shows, Task, Clear, this == All[0], Shows.Length > 0);
+        AddBlocks(stage, [.. kinds.Distinct().Order()]);
     }
 
     private static Node Hang(Node parent, Ripeness kind, float x, float height)
@@ -60,7 +60,7 @@ internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string 
                 ]),
                 BlockKind.If(eCodingType.IF_Block, Colors.Blue, (Ripeness.Ripe, Fruit.Apple.Ripe), (Ripeness.Unripe, Fruit.Apple.Unripe)) with { IsInPalette = Frames == 0 },
             ]);
-        stage.Give([.. Enumerable.Range(0, Frames).Select(_ => ScriptStep.Of(eCodingType.IF_Block, Number(needed[0])))]);
+        stage.Give([.. Enumerable.Range(0, Frames).Select(_ => ScriptStep.Of(eCodingType.IF_Block, Number(needed[^1])))]);
         stage.answer = [.. needed.Select(static kind => ScriptStep.Of(eCodingType.IF_Block, Number(kind), kind == Ripeness.Ripe ? eCodingType.Get_Block : eCodingType.Cut_Block))];
         stage.AddHint();
     }

@@ -40,7 +40,7 @@ public sealed class TellingThings : Component, IKnowsNextMoves
     /// <param name="task">The key of the line that asks for it. Whoever waits hears it again, until the button is there.</param>
     public async Task Explore(Func<Node, Task> tell, string task, CancellationToken token)
     {
-        _isOver = false;
+        (_telling, _isOver) = (null, false);
         while (!_isOver)
         {
             Offer(task);

@@ -93,7 +93,8 @@ public sealed class E1863Scene : MissionScene
         foreach (var (i, (picture, text)) in new[] { (fruit.Ripe, GlobalStringKeyDefine.E1863_3), (fruit.Unripe, GlobalStringKeyDefine.E1863_4) }.Index())
         {
             page.Picture(picture, new(40, 60 - (i * 130)), 104 - (i * 18), OnPage);
-            page.Words(Game.Current.Locales.Text(text), new(178, 60 - (i * 130)), 50, Colors.Ink, OnPage);
+            var words = page.Words(Game.Current.Locales.Text(text), new(200, 60 - (i * 130)), 46, Colors.Ink, OnPage);
+            (words.Area, words.Style) = (new(200, 80), words.Style with { Align = new(0, 0.5f) });
         }
         return Pie.Add(page, new(-290, -20), 440, [new(fruit.Ripe, fruit.Basket, ripe), new(fruit.Unripe, Colors.Green, All - ripe)], OnPage);
     }

@@ -101,6 +101,21 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>The land around the South Pole, where no tree grows.</summary>
+    public static Backdrop PolarLand { get; } = new("polar land", -320, Season.Winter)
+    {
+        Far = SnowField.Far,
+        Middle = static s =>
+        {
+            s.Away(0.2f).Iceberg(-900, -130, 0.6f);
+            s.Away(0.25f).Iceberg(420, -120, 0.4f, true);
+            s.Hills(-190, -150, -215, -200, -150, -190);
+            s.Iceberg(-720, -196, 0.42f, true);
+            s.Iceberg(850, -180, 0.55f);
+        },
+        Near = SnowField.Near,
+    };
+
     public static Backdrop CropField { get; } = new("crop field", -345)
     {
         Far = static s =>

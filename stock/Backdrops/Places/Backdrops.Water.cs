@@ -128,6 +128,15 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>The same sea without the large floe, for ice that a scene brings along.</summary>
+    public static Backdrop OpenIce { get; } = new("open ice", -290, Season.Winter)
+    {
+        Places = { [Place.Water] = new(-960, -490, 1920, 320) },
+        Far = IceFloes.Far,
+        Middle = IceFloes.Middle,
+        Near = static s => s.Glints(new(-1100, -500, 2200, 300), 22),
+    };
+
     /// <summary>All that is below a surface with small waves.</summary>
     private static Shape WaterBelow(float surface, float wave) => Shape.Draw(o =>
     {

@@ -1,0 +1,19 @@
+using Tovana.Contents.Exp.E1361.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1361;
+
+/// <summary>A penguin calls: its ice is melting.</summary>
+public sealed class E1361_Calling : FennikExpStage
+{
+    public IncomingCall CallButtonRoot = null!;
+
+    protected override async Task Run()
+    {
+        await CallButtonRoot.Take(E1361_SoundKey.kr_E1361_bi_07, Visit);
+        await PlayVideo_1(PenguinStory.Calls, events: [new(PenguinStory.SeeYourself, () => expShare.ActiveCam(true))]);
+        expShare.ActiveCam(false);
+        CompleteStage();
+    }
+}

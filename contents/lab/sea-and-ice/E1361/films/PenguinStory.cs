@@ -1,0 +1,63 @@
+namespace Tovana.Contents.Exp.E1361;
+
+/// <summary>Penguins whose ice melts.</summary>
+internal static class PenguinStory
+{
+    /// <summary>The moment of the call in which the child's own picture opens.</summary>
+    public const string SeeYourself = "see yourself";
+
+    private static readonly SkeletonData s_penguin = Animals.Get("penguin");
+
+    public static Storyboard Calls()
+    {
+        var story = new Storyboard(Backdrops.IceFloes);
+        var penguin = story.Add(s_penguin, x: 0, y: -420, size: 2.4f, order: 2);
+        penguin.Say("Hello! I'm Pip, the penguin.", "greeting");
+        story.Cue(SeeYourself);
+        penguin.Say("It's getting so warm here!", "wrong");
+        story.Sound("crack");
+        penguin.Say("The ice is melting under our feet. Please help us!", "surprise");
+        return story;
+    }
+
+    /// <summary>The ice has begun to break.</summary>
+    public static Storyboard IceBreaks()
+    {
+        var story = new Storyboard(Backdrops.IceFloes);
+        var pip = story.Add(s_penguin, x: -260, size: 1.3f, order: 2);
+        var others = new[] { 60, 250, 430 }.Select((x, i) => story.Add(s_penguin, x, size: 1 - (i * 0.1f), order: 1)).ToArray();
+        pip.Say("There you are! We've been waiting for you.", "correct");
+        story.Sound("crack");
+        foreach (var other in others)
+            other.Act("surprise");
+        pip.Say("Oh no! Did you hear that? The ice is breaking!", "surprise");
+        return story;
+    }
+
+    public static Storyboard WaitsForAHighFive()
+    {
+        var (story, pip, others) = ThickIce();
+        foreach (var other in others)
+            other.Act("jump");
+        pip.Act("greeting");
+        story.Wait(3);
+        return story;
+    }
+
+    /// <summary>They are safe for now. But nobody knows yet what makes it so warm.</summary>
+    public static Storyboard WhyIsItWarm()
+    {
+        var (story, pip, _) = ThickIce();
+        var dodu = story.Add(Cast.Dodu, x: 560, order: 3);
+        pip.Say("Thank you! Now we have firm ground under our feet.", "correct");
+        dodu.Think(Pictures.Get("thermometer")).Say("But why is it getting warmer and warmer?", "curious");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Pip, Actor[] Others) ThickIce()
+    {
+        var story = new Storyboard(Backdrops.PolarLand);
+        Actor[] others = [.. new[] { -640, -440, 180, 350 }.Select((x, i) => story.Add(s_penguin, x, size: 1 - (i % 2 * 0.15f), order: 1))];
+        return (story, story.Add(s_penguin, x: -140, size: 1.5f, order: 2), others);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Tovana.Contents.Exp.E1361;
+
+/// <summary>A penguin on the ice. Once it is safe, it waddles about.</summary>
+public sealed class E1361_PengDragItem : LoosePiece
+{
+    private const float Pace = 90, Nearest = 60, ShortestRest = 2, LongestRest = 5;
+    private const int Highest = 60;
+
+    public SkeletonRenderer PengAni = null!;
+
+    /// <summary>On which place of the ice it stands.</summary>
+    public int SlotIndex;
+
+    private bool _isSafe;
+
+    /// <summary>The ice below it gives way: it waddles to another place, which is its home from now on.</summary>
+    public Task MoveAside(int slot, Vector2 place, CancellationToken token)
+    {
+        SlotIndex = slot;
+        // Whoever grabs it on the way and lets go would send it home into the water.
+        KeepHome(new(place, 0));
+        return Waddle(place, token);
+    }
+
+    /// <summary>It goes here and there within these limits, and rests.</summary>
+    public async Task RandomGroundMove(Rect area, CancellationToken token)
+    {
+        _isSafe = true;
+        while (true)
+        {
+            await Wait.Seconds(Game.Random.Range(ShortestRest, LongestRest), token);
+            var place = new Vector2(Game.Random.Range(area.Left, area.Right), Game.Random.Range(area.Bottom, area.Top));
+            if (Vector2.Distance(place, Node.LocalPosition.AsVector2()) > Nearest)
+                await Waddle(place, token);
+        }
+    }
+
+    /// <summary>Who stands lower is nearer.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (IsLoose || _isSafe)
+            PengAni.SortingOrder = Highest - (int)(Node.LocalPosition.Y / 10);
+    }
+
+    private Task Waddle(Vector2 place, CancellationToken token) =>
+        PengAni.Go(new(place, 0), Gait.Walk, token, Vector2.Distance(place, Node.LocalPosition.AsVector2()) / Pace, isHeard: false);
+}

@@ -1,0 +1,103 @@
+using Tovana.Contents.Exp.E1361.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1361;
+
+/// <summary>Ice breaks, piece by piece. The child carries five penguins over to the thick ice.</summary>
+public sealed class E1361_SaveThePeng : FennikExpStage
+{
+    private const float CheerSeconds = 0.7f, CrackSeconds = 0.7f, DriftSeconds = 2, DriftWay = 260;
+
+    public E1361_PengDragItem[] DragItem = [];
+
+    /// <summary>Where they stand. With each penguin that is safe the ice at the next place breaks.</summary>
+    public Vector2[] ItemPosRT = [];
+
+    /// <summary>The pieces of ice at each place.</summary>
+    public Node[][] GroundAni = [];
+
+    /// <summary>The thick ice, and where one can walk on it.</summary>
+    public DropPlace SlotRT = null!;
+    public Rect RamdonMoveRect;
+    public ParticleSystem ClearEffect = null!;
+
+    /// <summary>Waits for them there.</summary>
+    public SkeletonRenderer dodu = null!;
+
+    /// <summary>At the end a penguin gives a high five, and Bimo says goodbye.</summary>
+    public FilmButton HighfiveObject = null!;
+    public ParticleSystem HightfiveTouchEffect = null!;
+    public FennikLastTalk lastTalk = null!;
+
+    private int _answerCount;
+
+    protected override void OnCreate()
+    {
+        foreach (var (i, penguin) in DragItem.Index())
+        {
+            penguin.SlotIndex = i;
+            penguin.Dropped += drop => (drop.IsRight ? Save(penguin) : Task.CompletedTask).Forget();
+            penguin.CameHome += static () => SoundLoader.PlaySfxFromKey(E1361_SoundKey.c0162_07_down_02);
+        }
+        foreach (var piece in GroundAni.SelectMany(static pieces => pieces))
+            piece.MoveBy(new(0, 7), Game.Random.Range(1.4f, 2.2f)).Ease(Ease.InOutSine).BackAndForth();
+    }
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E1361_SoundKey.BGM017);
+        SoundLoader.PlaySfxFromKey(E1361_SoundKey.crack);
+        await Say(E1361_SoundKey.SaveThem);
+        OpenTurn();
+        ShowHow(alsoWhich: true);
+        await Wait.Until(() => _answerCount == DragItem.Length && Interact!.CanInteract, Visit);
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(E1361_SoundKey.clear);
+        ClearEffect.PlayOnce();
+        await Say(E1361_SoundKey.AllAreSafe);
+        await PlayVideo_1(PenguinStory.WaitsForAHighFive, isLoop: true);
+        await Say(E1361_SoundKey.HighFive);
+        await HighfiveObject.Press(Visit);
+        HightfiveTouchEffect.PlayOnce();
+        await Pause(1);
+        await PlayVideo_1(PenguinStory.WhyIsItWarm);
+        await SayGoodbye(lastTalk, E1361_SoundKey.Goodbye);
+        CompleteStage();
+    }
+
+    /// <summary>It is safe, and behind it the ice breaks.</summary>
+    private async Task Save(E1361_PengDragItem penguin)
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E1361_SoundKey.smalldown);
+        penguin.PengAni.State.PlayOnce("correct");
+        dodu.State.PlayOnce("correct");
+        _answerCount++;
+        await Pause(CheerSeconds);
+        penguin.RandomGroundMove(RamdonMoveRect, Visit).Forget();
+        await Break(_answerCount - 1, penguin.SlotIndex);
+        ReopenTurn();
+    }
+
+    /// <param name="place">Where the ice breaks.</param>
+    /// <param name="free">Where nobody stands any more.</param>
+    private async Task Break(int place, int free)
+    {
+        SoundLoader.PlaySfxFromKey(E1361_SoundKey.crack);
+        foreach (var piece in GroundAni[place])
+            piece.ShakePlace(new(7, 4), CrackSeconds);
+        if (DragItem.FirstOrDefault(penguin => penguin.Place is null && penguin.SlotIndex == place) is { } inDanger)
+            await inDanger.MoveAside(free, ItemPosRT[free], Visit);
+        else
+            await Pause(CrackSeconds);
+        foreach (var (i, piece) in GroundAni[place].Index())
+        {
+            piece.MoveBy(new(i % 2 == 0 ? -DriftWay : DriftWay / 2, -DriftWay / 3), DriftSeconds).Ease(Ease.InOutSine);
+            piece.ExFadeActive(false, DriftSeconds);
+        }
+        SoundLoader.PlaySfxFromKey(E1361_SoundKey.water);
+    }
+}

@@ -1,0 +1,47 @@
+using Tovana.Contents.Exp.E1361.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1361;
+
+/// <summary>The child looks around at a pole. Five things tell what is special there.</summary>
+public sealed class E1361_PoleInfo : FennikExpStage
+{
+    public TellingThings InfoGrop = null!;
+    public SkeletonRenderer dodu = null!;
+
+    /// <summary>The keys of what the child is asked to do, and of what Dodu thinks in the end.</summary>
+    public string task = "", end = "";
+
+    /// <summary>What happens then, if anything.</summary>
+    public Func<Storyboard>? film;
+
+    protected override async Task Run()
+    {
+        dodu.State.PlayOnce("talk");
+        await Say(task);
+        await InfoGrop.Explore(Tell, task, Visit);
+        dodu.State.PlayOnce("curious");
+        await Say(end);
+        if (film is not null)
+            await PlayVideo_1(film);
+        CompleteStage();
+    }
+
+    private async Task Tell(Node thing)
+    {
+        var info = thing.Get<E1361_PoleInfoGrop>()!;
+        info.Open();
+        dodu.State.PlayOnce("talk");
+        try
+        {
+            await Say(info.line);
+            await Pause(0.4f);
+        }
+        finally
+        {
+            if (info.IsAlive)
+                info.Close();
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using Tovana.Modules.Common.BrovanBase.ExpTween;
+
+namespace Tovana.Contents.Exp.E1361;
+
+/// <summary>Something that there is at a pole. When it is touched, a round picture shows it from near while Dodu tells of it.</summary>
+public sealed class E1361_PoleInfoGrop : Component
+{
+    private const float Size = 460;
+    private const int Order = 300;
+
+    /// <summary>The key of what is told.</summary>
+    public string line = "";
+
+    private Node _panel = null!;
+
+    /// <param name="thing">What is touched.</param>
+    /// <param name="closeUp">What one sees from near, as a square.</param>
+    public static E1361_PoleInfoGrop Add(Node thing, Node stage, Picture closeUp, Vector2 at, string line) => thing.Add<E1361_PoleInfoGrop>(info =>
+    {
+        info.line = line;
+        info._panel = stage.Picture(Lens(closeUp), at, Size, Order).Node;
+        info._panel.IsSwitchedOn = false;
+    });
+
+    public void Open()
+    {
+        Exp_TweenAni.ObjectShowTween(_panel);
+        Node.Get<SkeletonRenderer>()?.State.PlayOnce("greeting");
+    }
+
+    public void Close() => Exp_TweenAni.ObjectHideTween(_panel);
+
+    private static Picture Lens(Picture closeUp) => Picture.Draw($"{closeUp.Name} from near", 500, 500, p =>
+    {
+        const float Inside = 226;
+        var glass = Shape.Circle(Inside);
+        p.Lift(Shape.Circle(246));
+        p.Fill(Shape.Circle(246), Color.White);
+        p.Fill(glass, Color.Rgb(0xBFE3F5));
+        p.Within(glass, p => p.Draw(closeUp, Rect.Around(default, new(Inside * 2))));
+    });
+}

@@ -1,4 +1,3 @@
-using Tovana.Contents.Exp.E1361.Scripts;
 using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Fennik;
 

@@ -5,9 +5,12 @@ public sealed class Earth : Component
 {
     public const int Hottest = 2;
 
-    private const float Radius = 380, PoleY = 300;
+    private const float Radius = 380, PoleY = 300, MeltsBy = 36;
 
     private static readonly Vector2 s_poleSize = new(650, 180);
+
+    /// <summary>Of sea and land, the hotter the redder.</summary>
+    private static readonly (Color Sea, Color Land)[] s_colors = [(Color.Rgb(0x4FA9E0), Color.Rgb(0x7CC35F)), (Color.Rgb(0xF4BE63), Color.Rgb(0xA9BE4C)), (Color.Rgb(0xF2724B), Color.Rgb(0xD99A3F))];
 
     private SpriteRenderer _look = null!;
 
@@ -21,13 +24,13 @@ public sealed class Earth : Component
         set
         {
             field = value;
-            _look.Sprite = new Sprite(Picture(value)) { PixelsPerUnit = _look.Sprite!.PixelsPerUnit };
+            _look.Sprite = new Sprite(Globe(value)) { PixelsPerUnit = _look.Sprite!.PixelsPerUnit };
         }
     }
 
     public static Earth Add(Node parent, Vector2 at, float size = 1, int order = 0)
     {
-        var look = parent.Picture(Picture(0), at, (Radius * 2) * size, order);
+        var look = parent.Picture(Globe(0), at, (Radius * 2) * size, order);
         return look.Node.Add<Earth>(earth =>
         {
             earth._look = look;
@@ -43,19 +46,25 @@ public sealed class Earth : Component
         }
     }
 
-    private static Picture Picture(int heat) => Engine.Picture.Draw($"earth {heat}", Radius * 2, Radius * 2, p =>
+    /// <summary>The earth as a picture, for films. The hotter it is, the less ice it has.</summary>
+    public static Picture Look(int heat) => Engine.Picture.Draw($"earth with ice {heat}", Radius * 2, Radius * 2, p =>
     {
-        var (sea, land) = (Color.Rgb(0x4FA9E0), Color.Rgb(0x7CC35F));
-        var warmth = heat / (float)Hottest;
+        Globe(heat).Draw(p);
+        foreach (var side in new[] { -1, 1 })
+            DrawIce(p, side, heat * MeltsBy);
+    });
+
+    private static Picture Globe(int heat) => Engine.Picture.Draw($"earth {heat}", Radius * 2, Radius * 2, p =>
+    {
+        var (sea, land) = s_colors[heat];
         var globe = Shape.Circle(Radius - 4);
-        p.Fill(globe, Color.Lerp(sea, Color.Rgb(0xF08A5D), warmth * 0.75f));
+        p.Fill(globe, sea);
         p.Within(globe, p =>
         {
-            var ground = Color.Lerp(land, Color.Rgb(0xE2B04A), warmth * 0.8f);
             foreach (var shape in Lands)
             {
-                p.Fill(shape.Move(0, -10), ground.Darker(0.16f));
-                p.Fill(shape, ground);
+                p.Fill(shape.Move(0, -10), land.Darker(0.16f));
+                p.Fill(shape, land);
             }
             p.Fill(Shape.Circle(Radius).Cut(Shape.Circle(new(-46, 46), Radius)), Colors.Ink.WithAlpha(0.16f));
             p.Fill(Shape.Ellipse(Rect.Around(new(-190, 170), new(150, 80))), Color.White.WithAlpha(0.22f));
@@ -88,13 +97,15 @@ public sealed class Earth : Component
         Shape.Soft(new(250, -110), new(330, -90), new(330, -170), new(260, -190)),
     ];
 
-    /// <summary>The ice at one end.</summary>
-    private static Picture Ice(int side) => Engine.Picture.Draw($"polar ice {side}", s_poleSize.X, s_poleSize.Y, p =>
+    /// <summary>The ice at one end, alone.</summary>
+    private static Picture Ice(int side) => Engine.Picture.Draw($"polar ice {side}", s_poleSize.X, s_poleSize.Y, p => p.At(0, -side * PoleY, p => DrawIce(p, side, 0)));
+
+    /// <param name="p">Its origin is the middle of the earth, whose edge is the edge of the ice.</param>
+    /// <param name="melted">How much narrower it has become.</param>
+    private static void DrawIce(Painter p, int side, float melted) => p.Within(Shape.Circle(Radius - 2), p =>
     {
-        // Its outer edge is the edge of the earth.
-        var globe = Shape.Circle(new(0, -side * PoleY), Radius - 2);
-        var ice = Shape.Soft(new(-330, side * -40), new(-230, side * -60), new(-150, side * -34), new(-80, side * -64), new(0, side * -40), new(80, side * -70), new(160, side * -36), new(240, side * -62), new(330, side * -40), new(330, side * 120), new(-330, side * 120));
-        p.Within(globe, p =>
+        var ice = Shape.Soft(new(-330, -40), new(-230, -60), new(-150, -34), new(-80, -64), new(0, -40), new(80, -70), new(160, -36), new(240, -62), new(330, -40), new(330, 120), new(-330, 120));
+        p.At(Matrix3x2.CreateScale(1, side) * Matrix3x2.CreateTranslation(0, side * (PoleY + melted)), p =>
         {
             p.Fill(ice.Move(0, -9), Color.Rgb(0xB5DAEE));
             p.Fill(ice, Color.Rgb(0xF8FCFF));

@@ -14,7 +14,7 @@ namespace Tovana.Contents.Exp.E0263;
 public sealed class E0263Scene : MissionScene
 {
     private const float Floor = -290, BoxHeight = 310, CardsY = -412, CardHeight = 232, InBox = 140;
-    
+
     /// <summary>A sign on a box lies over all that is in it.</summary>
     private const int Behind = 10, Boxes = 20, Cards = 40, BeforeBox = 510;
 

@@ -11,6 +11,9 @@ public sealed class E1361Scene : MissionScene
 
     private static readonly SkeletonData s_penguin = Animals.Get("penguin"), s_researcher = Guests.Get("uncle");
 
+    /// <summary>Where penguins come to stand on the thick ice, seen from its middle.</summary>
+    private static readonly Vector2[] s_safe = [new(-110, -150), new(60, -80), new(-50, 20), new(115, 35), new(-150, -40)];
+
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [PenguinStory.Calls, PenguinStory.IceBreaks, PenguinStory.WaitsForAHighFive, PenguinStory.WhyIsItWarm];
 
     protected override void Build()
@@ -29,6 +32,12 @@ public sealed class E1361Scene : MissionScene
         scene.Stage<E1361_EarthPart2>(FindPole);
         scene.Stage<E1361_PoleInfo>(LookAroundInTheSouth);
         scene.Stage<E1361_SaveThePeng>(Rescue);
+        scene.Stage<FarewellStage>(static stage =>
+        {
+            Backdrops.PolarLand.AddTo(stage.Node);
+            stage.AskForHighFive(Color.Rgb(0x3F4A6B), at: new(330, -60), E1361_SoundKey.HighFive, PenguinStory.WaitsForAHighFive, PenguinStory.WhyIsItWarm, isWing: true);
+            stage.LastWords(Cast.Bimo, Color.Rgb(0xBFE6F7), E1361_SoundKey.Goodbye);
+        });
     }
 
     private static void FindPole(E1361_EarthPart stage)
@@ -102,15 +111,11 @@ public sealed class E1361Scene : MissionScene
             penguin.Node.Area(new(190, 250), new(0, 110));
             return penguin.Node.Add<E1361_PengDragItem>(own => own.PengAni = penguin);
         })];
-        stage.SlotRT = new Node("thick ice", stage.Node) { LocalPosition = new(560, -270, 0) }.Add<DropPlace>(static place => (place.Room, place.Spot) = (5, static i => new((i % 3 * 130) - 150, 70 - (i / 3 * 130) - (i % 3 * 20))));
+        stage.SlotRT = new Node("thick ice", stage.Node) { LocalPosition = new(560, -270, 0) }.Add<DropPlace>(static place => (place.Room, place.Spot) = (s_safe.Length, static i => s_safe[i]));
         stage.SlotRT.Node.Area(new(620, 460));
         stage.dodu = stage.Node.Figure(Cast.Dodu, new(650, -95), 0.85f, Before);
-        stage.RamdonMoveRect = Rect.FromEdges(360, -440, 680, -170);
+        stage.RamdonMoveRect = Rect.FromEdges(390, -450, 690, -190);
         stage.ClearEffect = stage.Node.Effect(Particles.Clear, at: new(480, -100), order: 200);
-        var front = stage.Node.OverFilm();
-        stage.HighfiveObject = FilmButton.WingFive(front, Color.Rgb(0x3F4A6B), new(330, -60), order: 1);
-        stage.HightfiveTouchEffect = front.Effect(Particles.Confetti, order: 5);
-        stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xBFE6F7));
     }
 
 }

@@ -1,5 +1,4 @@
 using Tovana.Contents.Exp.E1361.Scripts;
-using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Contents.Exp.E1361;
@@ -24,11 +23,6 @@ public sealed class E1361_SaveThePeng : FennikExpStage
 
     /// <summary>Waits for them there.</summary>
     public SkeletonRenderer dodu = null!;
-
-    /// <summary>At the end a penguin gives a high five, and Bimo says goodbye.</summary>
-    public FilmButton HighfiveObject = null!;
-    public ParticleSystem HightfiveTouchEffect = null!;
-    public FennikLastTalk lastTalk = null!;
 
     private int _answerCount;
 
@@ -57,13 +51,6 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.clear);
         ClearEffect.PlayOnce();
         await Say(E1361_SoundKey.AllAreSafe);
-        await PlayVideo_1(PenguinStory.WaitsForAHighFive, isLoop: true);
-        await Say(E1361_SoundKey.HighFive);
-        await HighfiveObject.Press(Visit);
-        HightfiveTouchEffect.PlayOnce();
-        await Pause(1);
-        await PlayVideo_1(PenguinStory.WhyIsItWarm);
-        await SayGoodbye(lastTalk, E1361_SoundKey.Goodbye);
         CompleteStage();
     }
 

@@ -46,14 +46,14 @@ internal static class WarmAir
     {
         var story = new Storyboard(Backdrops.OpenSpace);
         story.Music("BGM007", 0.25f);
-        var earth = story.Add(EarthPictures.Face(0), new(0, -20), 480, order: 2);
+        var earth = story.Add(Earth.Look(0), new(0, -20), 480, order: 2);
         story.Say("The sun warms our earth, and the warmth flies out into space again.");
         var blanket = story.Add(EarthPictures.Blanket, new(0, -20), 760, order: 1).Appear();
-        var hot = story.Add(EarthPictures.Face(1), new(0, -20), 480, order: 3).Appear();
+        var hot = story.Add(Earth.Look(1), new(0, -20), 480, order: 3).Appear();
         earth.Vanish();
         story.Say("But smoke lies around it like a blanket, and keeps the warmth in.");
         story.Add(Rigs.Prop(EarthPictures.Gas, 210), x: 430, y: 40, order: 5).Appear().Say("Hello, I'm a gas! You can't see me, but I keep the earth warm.", "dance");
-        story.Add(EarthPictures.Face(2), new(0, -20), 480, order: 4).Appear();
+        story.Add(Earth.Look(2), new(0, -20), 480, order: 4).Appear();
         hot.Vanish();
         story.Sound("wrong", 0.4f);
         story.Say("The earth gets hotter and hotter, and the ice melts.");

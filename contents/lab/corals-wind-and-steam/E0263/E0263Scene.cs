@@ -39,7 +39,7 @@ public sealed class E0263Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0x9B86E0), steps: 4);
+        var scene = Begin(Color.Rgb(0x9B86E0), steps: 5);
         scene.Stage<FilmStage>(static stage => Tell(stage, WhoWasIt.AsksTheDetective, E0263_SoundKey.BGM004));
         scene.Stage<E0263_Interactive1_Main>(SortFilms);
         scene.Stage<E0263_ScooterStage>(static stage =>
@@ -60,11 +60,7 @@ public sealed class E0263Scene : MissionScene
         scene.Stage<E0263_EndStage>(static stage =>
         {
             PuppyCase.Garden.AddTo(stage.Node);
-            var front = stage.Node.OverFilm();
-            stage.photo = FilmPhoto.Add(front, new(-330, 110), 620);
-            stage.highfive = FilmButton.HighFive(front, Color.Rgb(0x9B86E0), new(-200, -60));
-            stage.highfiveEffect = front.Effect(Particles.Confetti, order: 5);
-            stage.smileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "star-struck", "smiling-face-with-hearts", "relieved-face" }.Select(Pictures.Get)], new(-170, -360));
+            stage.Lay(new(-330, 110), (Color.Rgb(0x9B86E0), new(-200, -60)), Particles.Confetti, (["star-struck", "smiling-face-with-hearts", "relieved-face"], new(-170, -360)));
         });
     }
 
@@ -77,6 +73,7 @@ public sealed class E0263Scene : MissionScene
     private static void SortFilms(E0263_Interactive1_Main stage)
     {
         PuppyCase.Room.AddTo(stage.Node);
+        stage.Node.Add<NextMark>();
         stage.hero = stage.Node.Figure(PuppyCase.Puppy, new(590, Floor), size: 1.15f, order: Behind);
         stage.Node.Figure(Cast.Bimo, new(-600, Floor), size: 1.1f, order: Behind);
         var cards = s_films.Zip(Arrange.Row(s_films.Length, 226), static (film, at) => (film, at))

@@ -3,7 +3,6 @@ using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Common.Script.Global.L10n.Scripts;
 using Tovana.Contents.Exp.E0663.Scripts;
 using Tovana.Modules.Common;
-using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Fennik;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Exp;
@@ -47,11 +46,7 @@ public sealed class E0663Scene : MissionScene
         scene.Stage<E0663Stage22>(static stage =>
         {
             Reef.Place.AddTo(stage.Node);
-            var front = stage.Node.OverFilm();
-            stage.photo = FilmPhoto.Add(front, new(-320, 150), 600);
-            stage.highFiveButton = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(330, -40));
-            stage.highFiveEffect = front.Effect(Particles.Bubbles, order: 5);
-            stage.smileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "relieved-face" }.Select(Pictures.Get)], new(0, -340));
+            stage.Lay(new(-320, 150), (Color.Rgb(0x6EC1F2), new(330, -40)), Particles.Bubbles, (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -340)));
         });
     }
 

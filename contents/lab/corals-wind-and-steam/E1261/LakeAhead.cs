@@ -24,31 +24,9 @@ internal static class LakeAhead
         return story;
     }
 
-    public static Storyboard IsReached()
-    {
-        var (story, bus) = Journey();
-        bus.Drive(to: 60, seconds: 3);
-        story.Wait(2.8f);
-        bus.Stop();
-        story.Wait(0.9f);
-        var blue = story.Add(BandTurtles.Blue, x: 600, size: TurtleSize, order: 5).Appear();
-        bus.Empty(1);
-        blue.Say("We're at the lake! That was just the right amount of fuel.", "clear");
-        return story;
-    }
+    public static Storyboard IsReached() => Arrive(seconds: 3, "We're at the lake! That was just the right amount of fuel.");
 
-    public static Storyboard HasFuelLeft()
-    {
-        var (story, bus) = Journey();
-        bus.Drive(to: 60, seconds: 2.4f);
-        story.Wait(2.2f);
-        bus.Stop();
-        story.Wait(0.9f);
-        var blue = story.Add(BandTurtles.Blue, x: 600, size: TurtleSize, order: 5).Appear();
-        bus.Empty(1);
-        blue.Say("We're at the lake! And there's enough fuel left for the way home.", "clear");
-        return story;
-    }
+    public static Storyboard HasFuelLeft() => Arrive(seconds: 2.4f, "We're at the lake! And there's enough fuel left for the way home.");
 
     public static Storyboard HasNoBridge()
     {
@@ -62,6 +40,19 @@ internal static class LakeAhead
         bimo.Say("Hello, band! Tiger lives over there, on the other side.", "greeting");
         pink.Say("But there isn't a bridge!", "surprise");
         blue.Say("Then we need a boat.", "correct");
+        return story;
+    }
+
+    private static Storyboard Arrive(float seconds, string line)
+    {
+        var (story, bus) = Journey();
+        bus.Drive(to: 60, seconds);
+        story.Wait(seconds - 0.2f);
+        bus.Stop();
+        story.Wait(0.9f);
+        var blue = story.Add(BandTurtles.Blue, x: 600, size: TurtleSize, order: 5).Appear();
+        bus.Empty(1);
+        blue.Say(line, "clear");
         return story;
     }
 

@@ -57,11 +57,7 @@ public sealed class E1263Scene : MissionScene
         scene.Stage<E1263Stage13>(static stage =>
         {
             PartyPower.Place.AddTo(stage.Node);
-            var front = stage.Node.OverFilm();
-            stage.photo = FilmPhoto.Add(front, new(-330, 110), 620);
-            stage.smileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "partying-face", "smiling-face-with-hearts", "relieved-face" }.Select(Pictures.Get)], new(-150, -360));
-            stage.highFive = FilmButton.HighFive(front, Color.Rgb(0xFF8A3D), new(-200, -80));
-            stage.highFiveEffect = front.Effect(Particles.Confetti, order: 5);
+            stage.Lay(new(-330, 110), (Color.Rgb(0xFF8A3D), new(-200, -80)), Particles.Confetti, (["partying-face", "smiling-face-with-hearts", "relieved-face"], new(-150, -360)));
         });
     }
 

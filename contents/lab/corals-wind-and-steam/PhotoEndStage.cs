@@ -1,0 +1,60 @@
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+namespace Tovana.Contents.Exp;
+
+/// <summary>The end of a story in three parts: the child's photo is admired, it gives somebody five, says how it was, and a film says goodbye.</summary>
+public abstract class PhotoEndStage : FennikExpStage
+{
+    private const float PhotoHeight = 610, FiveSeconds = 1;
+
+    private FilmPhoto _photo = null!;
+    private FilmButton _highFive = null!;
+    private ParticleSystem _highFiveEffect = null!;
+    private PlavoExpEmoticonSelection _faces = null!;
+
+    /// <summary>Lays all that over the films.</summary>
+    /// <param name="photo">Its middle.</param>
+    /// <param name="hand">What wants a high five.</param>
+    /// <param name="joy">What flies when it gets one.</param>
+    /// <param name="faces">What the child chooses from.</param>
+    internal void Lay(Vector2 photo, (Color Fur, Vector2 At) hand, ParticleSettings joy, (string[] Names, Vector2 At) faces)
+    {
+        var front = Node.OverFilm();
+        _photo = FilmPhoto.Add(front, photo, PhotoHeight);
+        _highFive = FilmButton.HighFive(front, hand.Fur, hand.At);
+        _highFiveEffect = front.Effect(joy, order: 5);
+        _faces = PlavoExpEmoticonSelection.Add(Node, [.. faces.Names.Select(Pictures.Get)], faces.At);
+    }
+
+    /// <param name="moment">When the photo comes.</param>
+    /// <param name="music">Begins after the film.</param>
+    protected async Task ShowPhoto(Func<Storyboard> film, string moment, string music)
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(film, events: [new(moment, _photo.Show)]);
+        _photo.Hide();
+        SoundLoader.PlayBgm(music);
+    }
+
+    /// <param name="film">Goes on and on behind it.</param>
+    protected async Task GiveFive(Func<Storyboard> film, string task)
+    {
+        await PlayVideo_1(film, isLoop: true, isPlayBgm: true);
+        await Say(task);
+        await _highFive.Press(Visit);
+        _highFiveEffect.PlayOnce(seconds: FiveSeconds);
+        await Pause(FiveSeconds);
+    }
+
+    protected Task AskHowItWas(string question) => _faces.Ask(question, Visit);
+
+    /// <summary>Nobody leaves it by mistake any more.</summary>
+    protected async Task SayGoodbye(Func<Storyboard> film)
+    {
+        shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
+        await PlayVideo_1(film);
+        CompleteStage();
+    }
+}

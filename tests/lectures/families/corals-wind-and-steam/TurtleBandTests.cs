@@ -1,0 +1,67 @@
+using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Contents.Exp.E1263;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>The song that a child writes for the band, and the candles that it blows out.</summary>
+public sealed class TurtleBandTests : IDisposable
+{
+    private readonly LectureRun _run = new(new E1263Scene());
+
+    private static E1263Stage8? Song => Game.Current.Scenes.FindAll<E1263Stage8>().FirstOrDefault(static stage => stage.Interact is { CanInteract: true });
+
+    private static E1263Stage10? Party => Game.Current.Scenes.FindAll<E1263Stage10>().FirstOrDefault();
+
+    public void Dispose() => _run.Dispose();
+
+    [Fact]
+    public void ABlockTakesThePlaceOfAnotherAndWhatIsDroppedBesideTheSongGoesBack()
+    {
+        _run.Open();
+        using var here = _run.Game.Enter();
+        new Robot(_run.Game, PlayStyle.Right).PlayUntil(static () => Song is not null);
+        var (song, box) = (Song!, Song!.turtleList[0].Score[4]);
+
+        Carry(song.buttonList[0].Offered, box.Node.Position);
+        Assert.Equal([E1263CodingType.Triangle], Shapes(box));
+        Carry(song.buttonList[3].Offered, box.Node.Position);
+        Assert.Equal([E1263CodingType.Pentagon], Shapes(box));
+        Carry(song.buttonList[1].Offered, new Vector3(0, 250, 0));
+        Carry((E1263CodingItem)box.Pieces[0], new Vector3(0, 250, 0));
+
+        Assert.Empty(box.Pieces);
+        Assert.All(song.buttonList, static button => Assert.Single(button.Node.FindAll<E1263CodingItem>()));
+        Assert.False(song.confirmButton.IsSwitchedOn);
+        Assert.Empty(_run.Failures);
+    }
+
+    /// <summary>A voice or a clap is no breath: it has to be loud, and to last.</summary>
+    [Theory]
+    [InlineData(0.1f, false)]
+    [InlineData(0.6f, true)]
+    public void OnlyALongBreathBlowsTheCandlesOut(float seconds, bool goOut)
+    {
+        _run.Open();
+        using var here = _run.Game.Enter();
+        new Robot(_run.Game, PlayStyle.Right).PlayUntil(static () => Party is not null);
+        var party = Party!;
+        var breath = new float[SoundClip.StandardRate];
+        breath.AsSpan(0, (int)(seconds * breath.Length)).Fill(0.3f);
+        _run.Game.Services.Set<ISoundInput>(new HeardSound(new SoundClip("breath", breath)));
+        Assert.True(_run.Game.StepUntil(() => party.record.IsListening, 20));
+
+        Assert.Equal(goOut, _run.Game.StepUntil(() => party.Interact is { CanInteract: false }, 2));
+        Assert.Equal(!goOut, party.record.IsListening);
+        Assert.Empty(_run.Failures);
+    }
+
+    private static E1263CodingType[] Shapes(DropPlace box) => [.. box.Pieces.Cast<E1263CodingItem>().Select(static block => block.Shape)];
+
+    private void Carry(E1263CodingItem block, Vector3 to)
+    {
+        var camera = _run.Game.Screen.MainCamera!;
+        _run.Game.Input.Drag(camera.WorldToScreen(block.Node.Position), camera.WorldToScreen(to)).Forget();
+        _run.Game.StepUntil(static () => false, 2);
+    }
+}

@@ -38,12 +38,12 @@ public sealed class E1362Scene : MissionScene
         scene.Stage<E1362_HouseStage>(CoolRoom);
         scene.Stage<E1362_EnergyStage>(CleanPower);
         scene.Stage<E1362_PengEggStage>(Eggs);
-        scene.Stage<E1362_EndStage>(static stage =>
+        scene.Stage<FarewellStage>(static stage =>
         {
             WarmAir.Land.AddTo(stage.Node);
             foreach (var at in Arrange.Row(4, 230))
                 stage.Node.Figure(Animals.Get("penguin"), new(at.X, -255), height: 300).State.Set(0, "dance", loop: true);
-            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x9ED8F0));
+            stage.LastWords(Cast.Bimo, Color.Rgb(0x9ED8F0), E1362_SoundKey.Goodbye);
         });
     }
 

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E1363;
 /// <summary>The house beside its power plant, and between them the board on which both are joined. It is there when the child has chosen the plant.</summary>
 internal sealed class CircuitRoom
 {
+    /// <summary>The degrees of a cool house.</summary>
+    public const int Cool = 20;
+
     private const float Ground = -330, TrayY = -440, Apart = 172, HouseX = 528, HouseHeight = 292;
     private const int Sky = 5, Behind = 10, Middle = 20, InFront = 40, Tray = 60, Button = 90;
 
@@ -16,7 +19,7 @@ internal sealed class CircuitRoom
         stage.Picture(PenguinHouse.Whole(), new(HouseX, Ground + 40 + (HouseHeight / 2)), HouseHeight, Behind);
         Fan = stage.Picture(PartPictures.Blades, new(HouseX, Ground + 40 + Gable), 82, Behind + 1).Node.Add<HouseFan>();
         Thermometer = stage.Thermometer(new(292, -205), 0, 50, 220, InFront);
-        Thermometer.Degrees = 20;
+        Thermometer.Degrees = Cool;
         Board = PowerBoard.Add(stage, source, Thermometer, new(0, 190), Middle);
         Dozo = stage.Figure(Cast.Dozo, new(-250, Ground), order: InFront);
         Dodu = stage.Figure(Cast.Dodu, new(40, Ground), order: InFront);

@@ -8,7 +8,10 @@ namespace Tovana.Contents.Exp.E1363;
 /// </summary>
 public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 {
-    private const float Warm = 45, WarmingSeconds = 9, NightfallSeconds = 2.5f, SunriseSeconds = 4, PopSeconds = 0.5f, SettleSeconds = 0.7f;
+    private const float WarmingSeconds = 9, NightfallSeconds = 2.5f, SunriseSeconds = 4, PopSeconds = 0.5f, SettleSeconds = 0.7f;
+
+    /// <summary>What the thermometer shows while the day gets hot. These numbers are said.</summary>
+    public static readonly IReadOnlyList<int> Warming = [30, 40, 45];
 
     private CircuitRoom _room = null!;
     private bool _isPowerTold, _isSwitchTold, _isPlayingFreely;
@@ -173,7 +176,11 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Sunshine);
         FadeInto(0, SunriseSeconds);
         _room.Warmth.FadeTo(1, WarmingSeconds).Ease(Ease.InQuad);
-        await _room.Thermometer.GoTo(Warm, WarmingSeconds);
+        foreach (var degrees in Warming)
+        {
+            await _room.Thermometer.GoTo(degrees, (degrees - _room.Thermometer.Degrees) * WarmingSeconds / (Warming[^1] - CircuitRoom.Cool));
+            await Pause(SpokenNumber.Say(degrees));
+        }
         await Wait.Until(() => Board.FanRuns, Visit);
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.GameClear);
         Node.Effect(Particles.Clear).PlayOnce();

@@ -25,6 +25,13 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>Whether the answers change places in every play, and with them the order in which they are told. Friends who are there stay where they are.</summary>
     public bool shuffles = true;
 
+    /// <summary>Whether every answer is right. The reply then tells what comes of the one that was chosen.</summary>
+    public bool isFree;
+
+    public override int GetAnswer() => isFree ? currentClickItem?.index ?? 0 : base.GetAnswer();
+
+    protected override IEnumerable<Move> NextMoves() => isFree ? quizItemObjList.Select(static item => new Move.Tap(item.Node)) : base.NextMoves();
+
     protected override void Init()
     {
         base.Init();
@@ -85,6 +92,8 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         if (!notQuizItemFadeOn)
             HideOthers();
         await Help(currentClickItem!.Node);
+        if (isFree)
+            await Say(((ToldAnswer)currentClickItem!).reply);
         friend.Feel(Mood.Glad);
         await Say(thanks);
         await GoOn();

@@ -47,6 +47,15 @@ public sealed record Gesture(Color Color, Mood Mood, string Doing, float Moment,
     /// <summary>"Yummy!"</summary>
     public static Gesture Yummy { get; } = new(Colors.Red, Mood.Glad, "hold", 0, "ice cream");
 
+    /// <summary>"No, thank you."</summary>
+    public static Gesture NoThanks { get; } = new(Colors.Orange, Mood.Calm, "refusal", 0.5f, "raised hand");
+
+    /// <summary>"Okay, maybe later."</summary>
+    public static Gesture Later { get; } = new(Colors.Green, Mood.Calm, "nod", 0.5f, "alarm clock");
+
+    /// <summary>"Stop! I don't like that."</summary>
+    public static Gesture Stop { get; } = new(Colors.Red, Mood.Angry, "refusal", 0.3f, "stop sign");
+
     /// <summary>Somebody who says it, from the waist up.</summary>
     public Picture Of(SkeletonData who)
     {

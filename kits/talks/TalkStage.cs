@@ -3,10 +3,14 @@ namespace Tovana.Modules.Talks;
 /// <summary>Friends live through something, and the child finds the words that somebody needs.</summary>
 public abstract class TalkStage : StageBase
 {
-    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8, SecondsOfJoy = 2;
+    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8, SecondsOfJoy = 2, FlySeconds = 0.4f, SecondsInBubble = 0.8f;
 
     private readonly Dictionary<SkeletonRenderer, string> _said = [];
     private ParticleSystem _stars = null!;
+    private WordCards? _words;
+
+    /// <summary>Whether a tap is enough: the card flies into the bubble by itself. Whoever hesitates hears all words again then.</summary>
+    public bool answersTaps;
 
     protected sealed override async Task Run()
     {
@@ -35,7 +39,14 @@ public abstract class TalkStage : StageBase
     {
         shareData?.MindSet?.Reset();
         foreach (var card in words.Cards)
+        {
             card.Dropped += Judge;
+            if (!answersTaps)
+                continue;
+            card.AnswersTaps = true;
+            card.Tapped += _ => Send(card, words.Bubble).Forget();
+        }
+        _words = words;
         words.Ask();
         await Say(task);
         await Introduce(words, task);
@@ -98,6 +109,39 @@ public abstract class TalkStage : StageBase
             calm = !SoundManager.Instance.IsPlayingNar && Interact is { CanInteractAndNotInteracting: true } ? calm + Game.Clock.Step : 0;
         }
         return calm >= SecondsBetween;
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (answersTaps && _words is { Bubble.IsFree: true } words)
+        {
+            await RepeatTask(token);
+            foreach (var card in words.Cards.Where(static card => card.Node.IsSwitchedOn))
+            {
+                card.Node.Pulse(1.12f, 0.6f, times: 2);
+                await Remind(card.Saying.Line, token);
+            }
+        }
+        else
+            await base.OnNoReactionGuideStart(token);
+    }
+
+    /// <summary>A tapped card flies to where it would be carried. What doesn't fit comes back.</summary>
+    private async Task Send(WordCard card, DropPlace bubble)
+    {
+        SoundLoader.PlaySfxFromKey(Talk_SoundKey.take);
+        CloseTurn();
+        if (card.Saying.IsRight)
+        {
+            Hit();
+            card.Settle(bubble);
+            return;
+        }
+        await card.Node.MoveTo(bubble.Node.Position, FlySeconds).Finished(Visit);
+        var reply = Refuse(card.Saying.WhyNot!);
+        await Pause(SecondsInBubble);
+        await card.GoHome();
+        await reply;
     }
 
     private void Judge(Drop drop)

@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Talks;
 
-/// <summary>A bubble with words in it. A tap lets them be heard; only who carries them to somebody answers.</summary>
+/// <summary>A bubble with words in it. A tap lets them be heard, unless that is an answer already; who carries them to somebody answers.</summary>
 public sealed class WordCard : LoosePiece
 {
     public const float Width = Gesture.Width + 44, Height = Gesture.Height + 40;
@@ -8,6 +8,9 @@ public sealed class WordCard : LoosePiece
     private const float Swelling = 1.12f, SecondsOfASwelling = 0.6f, AppearSeconds = 0.25f;
 
     public Saying Saying { get; private set; } = null!;
+
+    /// <summary>Whether a tap is an answer, too.</summary>
+    internal bool AnswersTaps { get; set; }
 
     /// <param name="speaker">Who shall say it, and is seen saying it.</param>
     /// <param name="tail">Where its tail hangs, from -1 at the left to 1 at the right.</param>
@@ -19,7 +22,11 @@ public sealed class WordCard : LoosePiece
         return node.Add<WordCard>(card =>
         {
             card.Saying = saying;
-            card.Tapped += _ => card.Speak();
+            card.Tapped += _ =>
+            {
+                if (!card.AnswersTaps)
+                    card.Speak();
+            };
         });
     }
 

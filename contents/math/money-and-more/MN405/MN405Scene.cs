@@ -1,4 +1,5 @@
 using Tovana.Contents.Math.MN405.Scripts;
+using Tovana.Modules.Songs;
 
 namespace Tovana.Contents.Math.MN405;
 
@@ -31,7 +32,7 @@ public sealed class MN405Scene : Lecture
         var scene = new LectureScene<FennikNormalEntry, MN405_Manager, StageBase>(Code);
         var world = scene.Share.World;
         Backdrops.Stage.AddTo(world);
-        scene.Share.sound = new Node("band", world).Add<MN405_Sound>(static sound => sound.parts = [.. s_band.Select(static one => one.Part)]);
+        scene.Share.sound = new Node("band", world).Add<SongParts>(static sound => sound.parts = [.. s_band.Select(static one => one.Part)]);
         scene.Share.theater = MN405_Theater.Add(world);
         foreach (var round in s_rounds)
             scene.Stage<MN405_Stage>(stage =>

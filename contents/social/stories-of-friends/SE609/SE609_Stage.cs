@@ -22,15 +22,9 @@ public sealed class SE609_Stage : FriendQuiz
     public List<Mood> feelings = [];
 
     private List<BaseClickItem> _words = [];
-    private bool _choosesWords;
 
-    // The first pictures are feelings, all others words.
-    public SE609_Stage() => shuffles = false;
-
-    /// <summary>Whatever the child thinks that she feels is right.</summary>
-    public override int GetAnswer() => _choosesWords ? base.GetAnswer() : currentClickItem?.index ?? 0;
-
-    protected override IEnumerable<Move> NextMoves() => _choosesWords ? base.NextMoves() : quizItemObjList.Select(static item => new Move.Tap(item.Node));
+    // The first pictures are feelings, all others words. Whatever the child thinks that she feels is right.
+    public SE609_Stage() => (shuffles, isFree) = (false, true);
 
     protected override void Init()
     {
@@ -50,7 +44,7 @@ public sealed class SE609_Stage : FriendQuiz
 
     protected override async Task Help(Node answer)
     {
-        if (_choosesWords)
+        if (!isFree)
         {
             await Say(((ToldAnswer)currentClickItem!).told);
             boy.Feel(Mood.Glad);
@@ -60,20 +54,19 @@ public sealed class SE609_Stage : FriendQuiz
         var mood = feelings[currentClickItem!.index];
         friend.Feel(mood);
         friend.State.PlayOnce(mood switch { Mood.Glad => "clear", Mood.Surprised => "surprise", _ => "wrong" });
-        await Say(((ToldAnswer)currentClickItem!).reply);
-        await Pause(RestSeconds);
     }
 
     protected override async Task GoOn()
     {
-        if (_choosesWords)
+        if (!isFree)
         {
             StageClear();
             return;
         }
+        await Pause(RestSeconds);
         Hit();
         currentClickItem!.ObjActiveOn(false, RestSeconds);
-        (_choosesWords, quizItemObjList, question, thanks) = (true, _words, sendQuestion, glad);
+        (isFree, quizItemObjList, question, thanks) = (false, _words, sendQuestion, glad);
         friend.Feel(Mood.Calm);
         await Say(question);
         await QuizPlay(SE609_SoundKey.ld405_01_pop);

@@ -1,7 +1,7 @@
-namespace Tovana.Contents.Math.MN405;
+namespace Tovana.Modules.Songs;
 
 /// <summary>The music in its parts. All of them run from the beginning, so that they keep time; a part is heard while its musician plays.</summary>
-public sealed class MN405_Sound : Component
+public sealed class SongParts : Component
 {
     private const float Seconds = 0.3f, Softly = 0.4f;
 

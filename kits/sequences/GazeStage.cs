@@ -1,0 +1,69 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Modules.Common.Sequences;
+
+/// <summary>A friend looks at something, and the child follows its eyes and touches it.</summary>
+public abstract class GazeStage : VaskStageBase<ShareData>
+{
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>Looks there, too, when it is found; null where the friend is alone.</summary>
+    public SkeletonRenderer? other;
+
+    /// <summary>The friend's lines: what is asked while it looks, and what it says in the end.</summary>
+    public string question = "", thanks = "";
+
+    /// <summary>The friend's hints: its eyes go to the other side, or higher, or lower than what was touched.</summary>
+    public string otherSide = "", higher = "", lower = "";
+
+    private ParticleSystem _sparkle = null!;
+
+    /// <summary>The effects of a thing that appears, and of a wrong and a right one.</summary>
+    protected abstract (string Thing, string Wrong, string Right) Sounds { get; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _sparkle = Node.Effect(Particles.Stars, order: 40);
+        var area = hero.LocalBounds;
+        hero.Node.Area(area.Size, area.Center);
+        // Whoever touches the friend sees from where to choose.
+        WhenTapped(hero.Node, () =>
+        {
+            SoundLoader.PlaySfxFromKey(Sounds.Thing);
+            choices.ForEach(static choice => choice.Pulse());
+        });
+    }
+
+    protected override async Task Appear()
+    {
+        hero.LookAt(answers[0]);
+        await Task.WhenAll(ShowChoices(Sounds.Thing), Say(question));
+    }
+
+    protected override Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        choice.SayNo();
+        var way = answers[0].Position - choice.Position;
+        return Say(MathF.Abs(way.X) > 1 ? otherSide : way.Y > 0 ? higher : lower);
+    }
+
+    protected sealed override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Right);
+        _sparkle.PlayOnce(choice.Position);
+        HideOthers(choice);
+        other?.LookAt(choice);
+        await Enjoy(choice);
+        foreach (var friend in new[] { hero, other })
+            friend?.LookAt(null);
+        hero.Feel(Mood.Glad);
+        hero.State.PlayOnce("correct");
+        other?.State.PlayOnce("clear");
+        await Say(thanks);
+    }
+
+    /// <summary>What becomes of the thing that was found, before the friend says thanks.</summary>
+    protected abstract Task Enjoy(Node choice);
+}

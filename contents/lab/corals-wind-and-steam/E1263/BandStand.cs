@@ -32,10 +32,12 @@ internal static class BandStand
             p.Fill(Craft.Box(FirstCell + (CellWidth * cell), 4, CellWidth - 14, 122, 22), color.WithAlpha(cell % 2 == 0 ? 0.28f : 0.16f));
     });
 
-    /// <summary>The light that wanders over the boxes.</summary>
-    public static Picture Bar { get; } = Picture.Draw("play bar", 60, 210, static p =>
+    /// <summary>The arrow that wanders over the boxes.</summary>
+    public static Picture Bar { get; } = Picture.Draw("play bar", 100, 260, static p =>
     {
-        p.Fill(Craft.Box(0, -10, 12, 164, 6), Color.Rgb(0xFF7A3D));
-        p.Solid(Shape.Polygon(new(-26, 100), new(26, 100), new(0, 62)), Color.Rgb(0xFF7A3D), 6);
+        var ink = Color.Rgb(0x4A3B8F);
+        var arrow = Shape.Rounded(8, new(-40, 124), new(40, 124), new(0, 62)).Add(Craft.Box(0, -10, 14, 170, 7));
+        p.Stroke(arrow, Color.White, 12);
+        p.Fill(arrow, ink);
     });
 }

@@ -4,7 +4,7 @@ using Tovana.Modules.Shows;
 namespace Tovana.Contents.Exp.E1263;
 
 /// <summary>
-/// The child writes a song for four turtles. A light wanders over the boxes and begins again at the first one, and whoever has a block there plays it.
+/// The child writes a song for four turtles. An arrow wanders over the boxes and begins again at the first one, and whoever has a block there plays it.
 /// </summary>
 public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
@@ -14,7 +14,7 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
     public IReadOnlyList<E1263Turtle> turtleList = [];
     public IReadOnlyList<E1263CodingButton> buttonList = [];
 
-    /// <summary>All that the child writes with, and in it the frame in the colour of the chosen turtle, its instrument, and the light over the boxes.</summary>
+    /// <summary>All that the child writes with, and in it the frame in the colour of the chosen turtle, its instrument, and the arrow over the boxes.</summary>
     public Node playBarTrans = null!, playArrowBar = null!, confirmButton = null!;
     public SpriteRenderer topBg = null!, jobIcon = null!;
 

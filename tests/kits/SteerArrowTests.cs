@@ -34,6 +34,17 @@ public sealed class SteerArrowTests : PlayedStage
     }
 
     [Fact]
+    public void TwoArrowsLeadBetweenThem()
+    {
+        var (up, right) = (Assert.IsType<Move.Hold>(_arrows.MoveTo(new(0, 200))), Assert.IsType<Move.Hold>(_arrows.MoveTo(new(200, 0))));
+        foreach (var (finger, arrow) in new[] { up.Thing, right.Thing }.Index())
+            Game.Input.Hold(Game.Screen.MainCamera!.WorldToScreen(arrow.Position), 0.8f, pointer: finger + 1).Forget();
+        Step(1.2f);
+        Assert.InRange(_drone.Position.X, 60, Edge);
+        Assert.InRange(_drone.Position.Y - _drone.Position.X, -20, 20);
+    }
+
+    [Fact]
     public void NothingMovesWhenItIsNotTheChildsTurn()
     {
         _stage.CloseTurn();

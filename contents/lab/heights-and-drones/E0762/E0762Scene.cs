@@ -19,7 +19,7 @@ public sealed class E0762Scene : MissionScene
         {
             DroneStory.Workshop.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
-            stage.touchEvent = FilmButton.HighFive(front, Color.Rgb(0xFFD75E), new(430, -120));
+            stage.touchEvent = FilmButton.WingFive(front, Color.Rgb(0xFFD75E), new(450, -110), order: 1);
             stage.touchEffect = front.Effect(Particles.Confetti, order: 5);
         });
         scene.Stage<E0762_Stage_2>(BuildTheDrone);

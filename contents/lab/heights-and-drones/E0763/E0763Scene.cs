@@ -12,13 +12,13 @@ namespace Tovana.Contents.Exp.E0763;
 [SoundsOf(typeof(CodingScene))]
 public sealed class E0763Scene : MissionScene
 {
-    private const float Floor = -330;
+    private const float Floor = -330, ShelfStep = 208;
     private const int Behind = 5, BoxOrder = 20, ThingOrder = 40, Buttons = 60;
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         ParcelStory.IsHungry, ParcelStory.IsOnItsWay, ParcelStory.IsLost, ParcelStory.ClimbsDown,
-        ParcelStory.LooksAtThePhoto, ParcelStory.IsGlad, ParcelStory.HoldsUpAHoof, ParcelStory.SaysGoodbye,
+        ParcelStory.LooksAtThePhoto, ParcelStory.IsGlad, ParcelStory.HoldsUpAHand, ParcelStory.SaysGoodbye,
     ];
 
     protected override void Build()
@@ -51,7 +51,7 @@ public sealed class E0763Scene : MissionScene
             var front = stage.Node.OverFilm();
             stage.resultPhoto = FilmPhoto.Add(front, new(-340, 120), 560);
             stage.smileButton = Faces(stage.Node);
-            stage.hifiveButton = FilmButton.Add(front, s_hoof, new(-330, -40), 400, E0763_SoundKey.hifive);
+            stage.hifiveButton = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(190, -40));
             stage.hifiveEffect = front.Effect(Particles.Confetti, order: 5);
         });
     }
@@ -98,18 +98,6 @@ public sealed class E0763Scene : MissionScene
 
     private static PlavoExpEmoticonSelection Faces(Node stage) =>
         PlavoExpEmoticonSelection.Add(stage, [.. new[] { "star-struck", "smiling-face-with-hearts", "relieved-face" }.Select(Pictures.Get)], new(0, -340));
-
-    /// <summary>Held up for a high five.</summary>
-    private static readonly Picture s_hoof = Picture.Draw("hoof", 300, 420, static p =>
-    {
-        var leg = Shape.Rounded(40, new(-70, -200), new(70, -200), new(86, 60), new(-86, 60));
-        var hoof = Shape.Draw(static o => o.Move(-96, 40).Line(-112, 130).Curve(-100, 200, -14, 190).Line(0, 150).Line(14, 190).Curve(100, 200, 112, 130).Line(96, 40).Curve(0, 70, -96, 40).Close());
-        p.Stroke(leg.Add(hoof), Color.White, 26);
-        p.Solid(leg, Color.Rgb(0xB08D72), 12);
-        p.Solid(hoof, Color.Rgb(0x6B5450), 12);
-    });
-
-    private const float ShelfStep = 208;
 
     private static readonly Picture s_shelf = Picture.Draw("shelf for nine things", 660, (ShelfStep * 3) + 60, static p =>
     {

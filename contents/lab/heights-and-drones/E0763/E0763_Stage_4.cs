@@ -5,7 +5,7 @@ using Tovana.Modules.Common.Plavo.Lecture.Exp;
 
 namespace Tovana.Contents.Exp.E0763;
 
-/// <summary>Milo is safe. He looks at the photo, asks how it was, and gives the child a high five.</summary>
+/// <summary>Milo is safe. He looks at the photo, and asks how the child feels. Bimo wants a high five.</summary>
 public sealed class E0763_Stage_4 : FennikExpStage
 {
     public FilmPhoto resultPhoto = null!;
@@ -20,7 +20,7 @@ public sealed class E0763_Stage_4 : FennikExpStage
         resultPhoto.Hide();
         await PlayVideo_1(ParcelStory.IsGlad);
         SoundLoader.PlayBgm(E0763_SoundKey.BGM002);
-        await PlayVideo_1(ParcelStory.HoldsUpAHoof, isLoop: true, isPlayBgm: true);
+        await PlayVideo_1(ParcelStory.HoldsUpAHand, isLoop: true, isPlayBgm: true);
         await Say(E0763_SoundKey.HighFive);
         await hifiveButton.Press(Visit);
         hifiveEffect.PlayOnce();

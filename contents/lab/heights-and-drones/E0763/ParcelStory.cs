@@ -84,12 +84,13 @@ internal static class ParcelStory
         return story;
     }
 
-    /// <summary>Goes on and on, until the child gives him five.</summary>
-    public static Storyboard HoldsUpAHoof()
+    /// <summary>Goes on and on, until the child gives Bimo five.</summary>
+    public static Storyboard HoldsUpAHand()
     {
-        var (story, milo) = InTheValley();
-        milo.Act("greeting", then: "sit");
-        story.Wait(4);
+        var story = new Storyboard(Valley);
+        story.Add(MountainRescue.Milo, x: 560, size: 1.2f).Act("greeting", then: "sit");
+        story.Add(Cast.Bimo, x: -260, y: -450, size: 1.9f, order: 1).Act("greeting");
+        story.Wait(4.4f);
         return story;
     }
 
@@ -97,7 +98,7 @@ internal static class ParcelStory
     {
         var (story, milo) = InTheValley();
         var bimo = story.Add(Cast.Bimo, x: 480, size: 1.1f, order: 2);
-        milo.Say("Clip, clop, high five!", "clear");
+        milo.Say("Clip, clop, hooray!", "clear");
         bimo.Say("Thank you for saving Milo. See you soon!", "greeting");
         milo.Act("dance", then: "dance");
         bimo.Act("dance", then: "dance");

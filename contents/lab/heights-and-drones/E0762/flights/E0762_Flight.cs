@@ -1,5 +1,6 @@
 using Tovana.Contents.Exp.E0762.Scripts;
 using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.BrovanBase.ExpTween;
 
 namespace Tovana.Contents.Exp.E0762;
 
@@ -33,9 +34,11 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
         return dron.MoveBy(s_way, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
     }
 
-    /// <summary>One ring after the other appears.</summary>
+    /// <summary>One ring after the other appears, and the arrows with the first ones.</summary>
     protected async Task Show(IEnumerable<E0762_3_Ring> some)
     {
+        if (!remote.Node.IsSwitchedOn)
+            Exp_TweenAni.ObjectShowTween(remote.Node);
         foreach (var ring in some)
         {
             SoundLoader.PlaySfxFromKey(E0762_SoundKey.maptile);
@@ -53,7 +56,11 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
         miniAnim.State.PlayOnce("correct");
     }
 
-    protected override void OnCreate() => dron.Position -= new Vector3(s_way, 0);
+    protected override void OnCreate()
+    {
+        dron.Position -= new Vector3(s_way, 0);
+        remote.Node.IsSwitchedOn = false;
+    }
 
     protected override void OnUpdate()
     {

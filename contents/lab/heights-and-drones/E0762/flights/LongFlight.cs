@@ -22,7 +22,7 @@ internal static class LongFlight
         foreach (var (x, y, height) in new[] { (-170f, -480f, 260f), (150, -500, 280), (0, -420, 240) })
             stage.Node.Picture(Things.Fog(), s_milo + new Vector2(x, y), height, order: 12);
         Airspace.AddBalloon(stage.Node, Guests.Get("frog"), new(860, 1120));
-        stage.rings = [.. s_rings.Select((at, i) => E0762_3_Ring.Add(stage.Node, at, new(230), i == s_rings.Length - 1 ? Colors.Yellow : s_colors[i % s_colors.Length]))];
+        stage.rings = [.. s_rings.Select((at, i) => E0762_3_Ring.Add(stage.Node, at, new((i + 1) % stage.clearCount == 0 ? 290 : 230), i == s_rings.Length - 1 ? Colors.Yellow : s_colors[i % s_colors.Length]))];
         stage.arrow = stage.Node.Picture(s_arrow, default, order: 70).Node;
         stage.clearButton = FilmButton.Add(air.Middle, DroneCamera, new(440, -250), 280, E0762_SoundKey.shutter, order: 80);
     }

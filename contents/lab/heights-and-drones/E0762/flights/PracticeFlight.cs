@@ -9,7 +9,7 @@ namespace Tovana.Contents.Exp.E0762;
 /// <param name="Lines">The keys of what is said: before the task, the task, at the first right arrow, at the first wrong one, and at the end.</param>
 internal sealed record PracticeFlight(Backdrop Where, Vector2 Way, Vector2 Start, (string Intro, string Task, string Correct, string Wrong, string Clear) Lines)
 {
-    private const float RingsApart = 360, Behind = 220;
+    private const float RingsApart = 360, Behind = 220, LastRing = 1.25f;
 
     private static readonly Vector2 s_balloon = new(-480, 660);
     private static readonly Color[] s_colors = [Colors.Green, Colors.Orange, Colors.Pink];
@@ -32,7 +32,7 @@ internal sealed record PracticeFlight(Backdrop Where, Vector2 Way, Vector2 Start
         var air = new Airspace(stage, Where, Start, Rect.Around(Start, Vector2.Zero).Union(Rect.Around(last, Vector2.Zero)).Grow(Behind), Way, -Way);
         if (InABalloon is { } friend)
             Airspace.AddBalloon(stage.Node, friend, s_balloon);
-        stage.rings = [.. s_colors.Select((color, i) => E0762_3_Ring.Add(stage.Node, Start + (Way * RingsApart * (i + 1)), isUpright ? new(300, 110) : new(110, 300), color))];
+        stage.rings = [.. s_colors.Select((color, i) => E0762_3_Ring.Add(stage.Node, Start + (Way * RingsApart * (i + 1)), (isUpright ? new Vector2(300, 110) : new(110, 300)) * (i == s_colors.Length - 1 ? LastRing : 1), color))];
         (stage.correctMark, stage.wrongMark) = (air.Mark("check mark button"), air.Mark("cross mark"));
         (stage.way, stage.intro, stage.task, stage.correct, stage.wrong, stage.clear) = (Way, Lines.Intro, Lines.Task, Lines.Correct, Lines.Wrong, Lines.Clear);
     }

@@ -5,31 +5,81 @@ internal static class AppStory
 {
     private const float LaptopHeight = 430;
 
-    /// <summary>Short, since the child waits to touch the screen.</summary>
-    public static Storyboard WorksAgain()
+    /// <summary>Short, since the child waits to touch something.</summary>
+    public static Storyboard WillItWork()
     {
-        var (story, dozo, zerodavi) = AtTheComputer();
+        var (story, _, zerodavi) = AtTheComputer(LaptopPictures.Whole());
         story.Music("BGM001", 0.2f);
-        zerodavi.Say("My computer works again!", "correct");
-        dozo.Say("Let's try it out!", "greeting");
+        zerodavi.Say("Will my computer work today?", "curious");
+        return story;
+    }
+
+    /// <summary>It goes on behind the button that switches it on.</summary>
+    public static Storyboard IsStillOff()
+    {
+        var (story, dozo, _) = AtTheComputer(LaptopPictures.Whole());
+        dozo.Act("curious");
+        story.Wait(4);
+        return story;
+    }
+
+    public static Storyboard IsOn()
+    {
+        var (story, dozo, zerodavi) = AtTheComputer(On);
+        story.Sound("chime");
+        zerodavi.Act("correct");
+        dozo.Say("Hooray, it works!", "correct");
+        return story;
+    }
+
+    /// <summary>So many pictures make a computer hot.</summary>
+    public static Storyboard GetsHot()
+    {
+        var (story, _, zerodavi) = AtTheComputer(On);
+        Steam(story);
+        zerodavi.Say("Oh dear! My computer is getting hot.", "wrong");
+        return story;
+    }
+
+    /// <summary>It goes on behind the fan.</summary>
+    public static Storyboard IsHot()
+    {
+        var (story, dozo, _) = AtTheComputer(On);
+        Steam(story);
+        dozo.Act("curious");
+        story.Wait(4);
+        return story;
+    }
+
+    public static Storyboard CoolsDown()
+    {
+        var (story, dozo, zerodavi) = AtTheComputer(On);
+        dozo.Hold(Things.Fan());
+        story.Sound("fan");
+        dozo.Say("Nice cool air for the processor!", "greeting");
+        zerodavi.Say("Ah, that's better! Now it can go on thinking.", "correct");
         return story;
     }
 
     /// <summary>It goes on behind the question.</summary>
     public static Storyboard Celebrates()
     {
-        var (story, dozo, zerodavi) = AtTheComputer();
+        var (story, dozo, zerodavi) = AtTheComputer(On);
         dozo.Act("dance", then: "dance");
         zerodavi.Act("dance", then: "dance");
         story.Wait(5);
         return story;
     }
 
-    private static (Storyboard Story, Actor Dozo, Actor Zerodavi) AtTheComputer()
+    private static Picture On => LaptopPictures.Whole(Screens.Desktop);
+
+    private static void Steam(Storyboard story) => story.Effect(Particles.Smoke with { Colors = [Color.White.WithAlpha(0.7f)] }, new(0, 60));
+
+    private static (Storyboard Story, Actor Dozo, Actor Zerodavi) AtTheComputer(Picture laptop)
     {
         var story = new Storyboard(Backdrops.Nursery);
         story.Add(Things.Table(Colors.Wood), new(0, -250), 330, order: 1);
-        story.Add(LaptopPictures.Whole(LaptopPictures.Wallpaper(Colors.Green.Lighter(0.2f), Apps.IconOf(IconType.Bimo))), new(0, 20), LaptopHeight, order: 2);
+        story.Add(laptop, new(0, 20), LaptopHeight, order: 2);
         return (story, story.Add(Cast.Dozo, x: -430, size: 1.25f, order: 3), story.Add(Cast.Zerodavi, x: 430, size: 1.25f, order: 3));
     }
 }

@@ -1,6 +1,7 @@
 using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Common.Script.Global.L10n.Scripts;
 using Tovana.Contents.Exp.E0563.Scripts;
+using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Fennik;
 using Tovana.Modules.Common.Plavo.Lecture.Exp;
 
@@ -10,21 +11,30 @@ namespace Tovana.Contents.Exp.E0563;
 [SoundsOf(typeof(Laptop))]
 public sealed class E0563Scene : MissionScene
 {
-    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [AppStory.WorksAgain, AppStory.Celebrates];
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
+    [
+        AppStory.WillItWork, AppStory.IsStillOff, AppStory.IsOn,
+        AppStory.GetsHot, AppStory.IsHot, AppStory.CoolsDown, AppStory.Celebrates,
+    ];
 
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0x9ADBA0), steps: 4);
-        scene.Stage<FilmStage>(static stage =>
+        scene.Stage<E0563_ButtonStage>(static stage =>
         {
-            Backdrops.Nursery.AddTo(stage.Node);
-            (stage.films, stage.music) = ([AppStory.WorksAgain], E0563_SoundKey.BGM001);
+            (stage.before, stage.waits, stage.then) = (AppStory.WillItWork, AppStory.IsStillOff, AppStory.IsOn);
+            Offer(stage, Things.Button(Symbol.Play, Colors.Green, 230), E0563_SoundKey.SwitchOn);
         });
         scene.Stage<E0563_Interactive1>(Screens.ShowTwoApps);
         scene.Stage<E0563_Interactive2>(static stage =>
         {
             stage.Node.Add<NextMark>();
             Screens.OfferApps(stage);
+        });
+        scene.Stage<E0563_ButtonStage>(static stage =>
+        {
+            (stage.before, stage.waits, stage.then) = (AppStory.GetsHot, AppStory.IsHot, AppStory.CoolsDown);
+            Offer(stage, Things.Fan().OnCard(Colors.Blue, 260, 260), E0563_SoundKey.TouchTheFan);
         });
         scene.Stage<E0563_Interactive3>(static stage =>
         {
@@ -48,5 +58,11 @@ public sealed class E0563Scene : MissionScene
             stage.SmileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "grinning-face" }.Select(Pictures.Get)], new(0, -340));
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Zerodavi, Color.Rgb(0xBFE6C2));
         });
+    }
+    private static void Offer(E0563_ButtonStage stage, Picture button, string request)
+    {
+        Backdrops.Nursery.AddTo(stage.Node);
+        stage.button = FilmButton.Add(stage.Node.OverFilm(), button, new(0, -330), 250, E0563_SoundKey.c0262_01_waterpop);
+        (stage.request, stage.music) = (request, E0563_SoundKey.BGM001);
     }
 }

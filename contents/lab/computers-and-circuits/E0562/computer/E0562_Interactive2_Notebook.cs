@@ -6,7 +6,8 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>The laptop lies open. The child fits in what was missing, part by part, and switches it on.</summary>
 public sealed class E0562_Interactive2_Notebook : StageBase
 {
-    private const float FanSeconds = 3, FanTurns = 3, SecondsToSee = 1;
+    private const float FanSeconds = 3, FanTurns = 3, SecondsToSee = 1, BoardSwelling = 1.03f, SwellSeconds = 0.8f;
+    private const int Swellings = 4;
 
     public Laptop laptop = null!;
 
@@ -31,9 +32,11 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         {
             slot.place.Takes = piece => slot == _asked && piece == slot.part;
             slot.part.Dropped += drop => Judge(slot, drop).Forget();
+            slot.part.OnBeginDragEvent += (_, _) => Wonder(slot);
         }
         WhenTapped(fan, SpinFan);
         await laptop.Open(Visit);
+        laptop.Inside.Pulse(BoardSwelling, SwellSeconds, Swellings);
         await mainboard.During(Say(E0562_SoundKey.kr_E0562_po_10));
         foreach (var slot in slots)
             await Fit(slot);
@@ -57,6 +60,13 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         ComputerParts.SpinFans(slot.figure, FanSeconds);
         if (slot.praise.Length > 0)
             await Say(slot.praise);
+    }
+
+    /// <summary>Whose turn it isn't is surprised to be taken.</summary>
+    private void Wonder(E0562_Interactive2_Slot slot)
+    {
+        if (slot != _asked)
+            slot.figure.State.PlayOnce("surprise");
     }
 
     private async Task Judge(E0562_Interactive2_Slot slot, Drop drop)

@@ -1,0 +1,26 @@
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0563;
+
+/// <summary>The computer needs something: a film tells what, the child presses a button, and sees what comes of it.</summary>
+public sealed class E0563_ButtonStage : FennikExpStage
+{
+    /// <summary>What is told first, what goes on and on behind the button, and what follows.</summary>
+    public Func<Storyboard> before = null!, waits = null!, then = null!;
+    public FilmButton button = null!;
+
+    /// <summary>The keys of the line that asks for the button, and of the music for the next stages.</summary>
+    public string request = "", music = "";
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(before);
+        await PlayVideo_1(waits, isLoop: true);
+        await Say(request);
+        await button.Press(Visit);
+        await PlayVideo_1(then);
+        SoundLoader.PlayBgm(music);
+        CompleteStage();
+    }
+}

@@ -12,7 +12,7 @@ public sealed class E1361Scene : MissionScene
     private static readonly SkeletonData s_penguin = Animals.Get("penguin"), s_researcher = Guests.Get("uncle");
 
     /// <summary>Where penguins come to stand on the thick ice, seen from its middle.</summary>
-    private static readonly Vector2[] s_safe = [new(-110, -150), new(60, -80), new(-50, 20), new(115, 35), new(-150, -40)];
+    private static readonly Vector2[] s_safe = [new(-170, -150), new(30, -110), new(-90, 30), new(170, -20), new(-250, -10)];
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [PenguinStory.Calls, PenguinStory.IceBreaks, PenguinStory.WaitsForAHighFive, PenguinStory.WhyIsItWarm];
 
@@ -102,7 +102,7 @@ public sealed class E1361Scene : MissionScene
         // With each penguin that is safe one place of the ice breaks, here from left to right: one floe, or two.
         (Vector2 At, float[] Floes)[] places = [(new(-560, -150), [320]), (new(-220, -110), [300]), (new(-590, -330), [200, 180]), (new(-170, -300), [190, 210]), (new(-350, -460), [220, 240])];
         Backdrops.OpenIce.AddTo(stage.Node);
-        var land = stage.Node.Picture(IceField.Land, new(640, -300), order: 1).Node;
+        var land = stage.Node.Picture(IceField.Land, new(590, -300), order: 1).Node;
         stage.ItemPosRT = [.. places.Select(static place => place.At)];
         stage.GroundAni = [.. places.Select((place, i) => place.Floes.Select((width, j) => IceField.Floe(stage.Node, place.At, width, j - ((place.Floes.Length - 1) / 2f))).ToArray())];
         stage.DragItem = [.. places.Select(place =>
@@ -111,10 +111,10 @@ public sealed class E1361Scene : MissionScene
             penguin.Node.Area(new(190, 250), new(0, 110));
             return penguin.Node.Add<E1361_PengDragItem>(own => own.PengAni = penguin);
         })];
-        stage.SlotRT = new Node("thick ice", stage.Node) { LocalPosition = new(560, -270, 0) }.Add<DropPlace>(static place => (place.Room, place.Spot) = (s_safe.Length, static i => s_safe[i]));
-        stage.SlotRT.Node.Area(new(620, 460));
-        stage.dodu = stage.Node.Figure(Cast.Dodu, new(650, -95), 0.85f, Before);
-        stage.RamdonMoveRect = Rect.FromEdges(390, -450, 690, -190);
+        stage.SlotRT = new Node("thick ice", stage.Node) { LocalPosition = new(490, -270, 0) }.Add<DropPlace>(static place => (place.Room, place.Spot) = (s_safe.Length, static i => s_safe[i]));
+        stage.SlotRT.Node.Area(new(720, 460));
+        stage.dodu = stage.Node.Figure(Cast.Dodu, new(620, -90), 0.85f, Before);
+        stage.RamdonMoveRect = new(110, 60);
         stage.ClearEffect = stage.Node.Effect(Particles.Clear, at: new(480, -100), order: 200);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1361;
 /// <summary>A penguin on the ice. Once it is safe, it waddles about.</summary>
 public sealed class E1361_PengDragItem : LoosePiece
 {
-    private const float Pace = 90, Nearest = 60, ShortestRest = 2, LongestRest = 5;
+    private const float Pace = 90, Nearest = 40, ShortestRest = 2, LongestRest = 5;
     private const int Highest = 60;
 
     public SkeletonRenderer PengAni = null!;
@@ -22,7 +22,7 @@ public sealed class E1361_PengDragItem : LoosePiece
         return Waddle(place, token);
     }
 
-    /// <summary>It goes here and there within these limits, and rests.</summary>
+    /// <summary>It goes here and there, and rests.</summary>
     public async Task RandomGroundMove(Rect area, CancellationToken token)
     {
         _isSafe = true;

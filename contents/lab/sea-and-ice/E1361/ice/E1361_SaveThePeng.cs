@@ -16,9 +16,9 @@ public sealed class E1361_SaveThePeng : FennikExpStage
     /// <summary>The pieces of ice at each place.</summary>
     public Node[][] GroundAni = [];
 
-    /// <summary>The thick ice, and where one can walk on it.</summary>
+    /// <summary>The thick ice, and how much room each penguin has on it.</summary>
     public DropPlace SlotRT = null!;
-    public Rect RamdonMoveRect;
+    public Vector2 RamdonMoveRect;
     public ParticleSystem ClearEffect = null!;
 
     /// <summary>Waits for them there.</summary>
@@ -64,7 +64,7 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         dodu.State.PlayOnce("correct");
         _answerCount++;
         await Pause(CheerSeconds);
-        penguin.RandomGroundMove(RamdonMoveRect, Visit).Forget();
+        penguin.RandomGroundMove(Rect.Around(penguin.Node.LocalPosition.AsVector2(), RamdonMoveRect), Visit).Forget();
         await Break(_answerCount - 1, penguin.SlotIndex);
         ReopenTurn();
     }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E0762;
 /// <summary>Twice five rings, from the valley up to the goat.</summary>
 internal static class LongFlight
 {
-    private static readonly Vector2 s_start = new(-1000, -60), s_milo = new(-560, 1010);
+    private static readonly Vector2 s_start = new(-1000, -60), s_milo = new(-750, 1010);
 
     private static readonly Vector2[] s_rings =
         [new(-620, 20), new(-240, 190), new(180, 260), new(600, 160), new(1000, 20), new(1060, 640), new(700, 900), new(300, 1000), new(-60, 900), new(-360, 1060)];

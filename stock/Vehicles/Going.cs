@@ -10,6 +10,9 @@ internal enum Going
     /// <summary>In the air at one place, its rotors always turning.</summary>
     Hovers,
 
+    /// <summary>Below something that lets it swing.</summary>
+    Hangs,
+
     /// <summary>Straight up, on fire.</summary>
     Rises,
 }

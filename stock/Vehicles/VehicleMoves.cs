@@ -15,6 +15,7 @@ internal static class VehicleMoves
                 Going.Floats => Rock(m, height * 0.02f, 2),
                 Going.Flies => Rock(m, height * 0.05f, 1.5f),
                 Going.Hovers => Rock(m, height * 0.06f, 1),
+                Going.Hangs => Rock(m, 0, 0),
                 Going.Rises => m.Stretch(Frame, (0, 1), (0.5f, 1.008f), (1, 1)),
                 _ => m.MoveY(Frame, (0, 0), (0.12f, 1.5f), (0.25f, 0), (0.37f, 1.5f), (0.5f, 0), (0.62f, 1.5f), (0.75f, 0), (0.87f, 1.5f), (1, 0)),
             })
@@ -53,6 +54,7 @@ internal static class VehicleMoves
         {
             Going.Rolls => Roll(m, vehicle, way, Ease.Linear).Goes(Body, way > 0 ? MathF.Tau * vehicle.Wheels[0].Radius : 0).MoveY(Frame, (0, 0), (length * 0.2f, 4), (length * 0.45f, 0), (length * 0.7f, 3), (length, 0)).Turn(Frame, (0, way), (length * 0.5f, way * 0.2f), (length, way)),
             Going.Rises => m.MoveX(Frame, (0, -1.5f), (length * 0.25f, 1.5f), (length * 0.5f, -1.5f), (length * 0.75f, 1.5f), (length, -1.5f)),
+            Going.Hangs => Rock(m, 0, 0),
             _ => Rock(m, height * 0.04f, 3),
         };
     }

@@ -55,8 +55,12 @@ public sealed class PlavoCommandBlockSelectPanel : Component
     private void Follow()
     {
         var place = Block!.ClickArea.Node.Position + new Vector3(0, BlockPictures.ChoicesAbove, 0);
-        var room = MathF.Max(0, ((Game.Screen.MainCamera is { } camera ? CameraUtils.WorldWidth(camera) : float.MaxValue) - panelArea.Size.X) / 2);
-        Node.Position = place with { X = Math.Clamp(place.X, -room, room) };
+        if (Game.Screen.MainCamera is { } camera)
+        {
+            var (middle, room) = (camera.Node.Position.X, MathF.Max(0, (CameraUtils.WorldWidth(camera) - panelArea.Size.X) / 2));
+            place.X = Math.Clamp(place.X, middle - room, middle + room);
+        }
+        Node.Position = place;
     }
 
     private void Choose(int number)

@@ -17,8 +17,8 @@ public sealed class WhenScript : Component
     /// <summary>Null where the child can't begin it by hand.</summary>
     public CodingButton? Button { get; internal set; }
 
-    /// <summary>What it has to become. From this come the hints, and what a robot does.</summary>
-    public IReadOnlyList<ScriptStep> Answer { get; set; } = [];
+    /// <summary>What it has to become. From this come the hints, and what a robot does. Null while it may be as it is.</summary>
+    public IReadOnlyList<ScriptStep>? Answer { get; set; }
 
     /// <summary>Whether it runs. Meanwhile nothing in it can be changed.</summary>
     public bool Runs { get; private set; }

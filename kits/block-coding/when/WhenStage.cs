@@ -21,7 +21,7 @@ public abstract class WhenStage : BlockStage
         if (Interact is not { CanInteractAndNotInteracting: true })
             return [];
         var help = new ScriptHelp(this);
-        return Scripts.Where(static script => !script.Runs).Select(script => help.Next(script.Line, script.Answer)).FirstOrDefault(static move => move is not null) is { } next
+        return Scripts.Where(static script => script is { Runs: false, Answer: not null }).Select(script => help.Next(script.Line, script.Answer!)).FirstOrDefault(static move => move is not null) is { } next
             ? [next]
             : [NextStart()];
     }

@@ -1,0 +1,140 @@
+using Tovana.Contents.Exp.E1163.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Drives;
+
+namespace Tovana.Contents.Exp.E1163;
+
+/// <summary>The child hangs the car on the cable, and drives it with a lever: up to one station, and down to the other one.</summary>
+public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
+{
+    private const float CarSize = 0.4f, Middle = 0.5f, StillAround = 0.08f, LeverSoundPause = 0.8f;
+    private const int CarOrder = 20;
+
+    public CableCar car = null!;
+
+    /// <summary>Holds the car until it hangs on the cable, and where that is.</summary>
+    public LoosePiece cableCarDrag = null!;
+    public DropPlace cableCarTrigger = null!;
+    public Ropeway cable = null!;
+    public Node[] wheels = [];
+
+    /// <summary>The panel with the lever. In its middle the motor stands still.</summary>
+    public Node leverRoot = null!;
+    public Slider lever = null!;
+
+    /// <summary>Friends who wait at the upper and at the lower station.</summary>
+    public SkeletonRenderer[] waiting = [];
+    public SkeletonRenderer vezez = null!;
+    public FilmButton clearButton = null!;
+
+    private bool _hangs;
+    private int _reached;
+    private double _quietUntil;
+
+    private float Goal => _reached == 0 ? cable.Leftmost : cable.Rightmost;
+
+    /// <summary>The lever to the side of the next station; there one waits for the car.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (!lever.Interactable || Interact is not { CanInteractAndNotInteracting: true })
+            return [];
+        var side = MathF.Sign(Goal);
+        return MathF.Sign(cable.Direction) == side ? [new Move.Wait(1)] : [new Move.Drag(lever.Node, () => leverRoot.Position + new Vector3(side * 230, 0, 0))];
+    }
+
+    protected override void OnCreate()
+    {
+        (leverRoot.IsSwitchedOn, lever.Interactable) = (false, false);
+        cableCarDrag.Settled += () => _hangs = true;
+        lever.Changes.Subscribe(Drive).AddTo(this);
+        lever.Node.Add<UITouchEvent>(touch => touch.onStartPressEvent = _ =>
+        {
+            if (!lever.Interactable)
+                return;
+            SoundLoader.PlaySfxFromKey(E1163_SoundKey.c0262_01_waterpop);
+            lever.Handle!.Node.Pulse();
+        });
+        foreach (var wheel in wheels)
+            cable.Roll(wheel, CableParts.WheelSize / 2);
+        cable.Meet(float.MinValue, cable.Leftmost + 10, () => Arrive(0));
+        cable.Meet(cable.Rightmost - 10, float.MaxValue, () => Arrive(1));
+    }
+
+    protected override void OnEnable() => car.HangOn(cableCarDrag.Node, CarSize, CarOrder);
+
+    public override void DeactivateStage()
+    {
+        car.Leave(Node);
+        base.DeactivateStage();
+    }
+
+    protected override async Task Run()
+    {
+        vezez.State.PlayOnce("greeting");
+        await Say(E1163_SoundKey.kr_E1163_po_07);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => _hangs, Visit);
+        CloseTurn();
+        Hit();
+        await HangUp();
+        expShare.SetNextStageProgress();
+        leverRoot.IsSwitchedOn = true;
+        leverRoot.PopUp();
+        await Say(E1163_SoundKey.kr_E1163_po_09);
+        await Say(E1163_SoundKey.kr_E1163_po_10);
+        lever.Interactable = true;
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => _reached == waiting.Length, Visit);
+        CloseTurn();
+        lever.Interactable = false;
+        lever.Value = Middle;
+        leverRoot.IsSwitchedOn = false;
+        vezez.State.PlayOnce("clear");
+        SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);
+        Node.Effect(Particles.Confetti, order: 70).PlayOnce();
+        await Say(E1163_SoundKey.kr_E1163_po_12);
+        await clearButton.Press(Visit);
+        CompleteStage();
+    }
+
+    private async Task HangUp()
+    {
+        SoundLoader.PlaySfxFromKey(E1163_SoundKey.e0162_04_wheel);
+        cable.PutAt(0);
+        car.HangOn(cable.Hanger, CarSize, CarOrder);
+        cableCarTrigger.Node.IsSwitchedOn = false;
+        vezez.State.PlayOnce("correct");
+        await Say(E1163_SoundKey.kr_E1163_po_08);
+    }
+
+    /// <summary>The further it is from its middle, the faster the motor turns.</summary>
+    private void Drive(float value)
+    {
+        var way = value - Middle;
+        cable.Direction = MathF.Abs(way) < StillAround ? 0 : way / Middle;
+        if (!lever.Interactable)
+            return;
+        Interact!.ClickInteraction();
+        if (Game.Clock.Time > _quietUntil)
+            SoundLoader.PlaySfxFromKey(E1163_SoundKey.e0362_lever_1);
+        _quietUntil = Game.Clock.Time + LeverSoundPause;
+    }
+
+    /// <summary>First up, then down.</summary>
+    private void Arrive(int station)
+    {
+        if (station != _reached || !lever.Interactable)
+            return;
+        _reached++;
+        Hit();
+        SoundLoader.PlaySfxFromKey(E1163_SoundKey.Bell);
+        waiting[station].State.PlayOnce("clear");
+        if (_reached == waiting.Length)
+            return;
+        SoundLoader.PlayFromKey(E1163_SoundKey.kr_E1163_po_11);
+        OpenTurn(E1163_SoundKey.kr_E1163_po_11);
+    }
+}

@@ -1,0 +1,40 @@
+using Tovana.Contents.Exp.E1163.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E1163;
+
+/// <summary>Two stations stand there already. The child puts a wheel on each, and the motor that turns them.</summary>
+public sealed class E1163_Stage_1 : PartStage, IShowsOnCard
+{
+    /// <summary>Both stations.</summary>
+    public SkeletonRenderer building = null!;
+
+    /// <summary>Who would like to go up, and sits in the car already.</summary>
+    public SkeletonRenderer sloth = null!;
+
+    Node? IShowsOnCard.OnCard => sloth.Node.FindAbove<Ride>()!.Node;
+
+    /// <summary>With all its wheels the station tells more.</summary>
+    bool IShowsOnCard.IsWorthShowing => _isReady;
+
+    protected override PartSounds Sounds { get; } = new(E1163_SoundKey.c0161_10_head_02, E1163_SoundKey.Wrong, E1163_SoundKey.e0162_04_wheel, E1163_SoundKey.mn509_01_clear);
+
+    private bool _isReady;
+
+    protected override Task Come()
+    {
+        SoundLoader.PlaySfxFromKey(E1163_SoundKey.d0262_04_smalldown);
+        foreach (var axle in new[] { CableParts.Upper, CableParts.Lower })
+            Node.Effect(Particles.Stars, order: 70).PlayOnce(new(CableSite.At(axle), 0));
+        return base.Come();
+    }
+
+    protected override async Task Enjoy()
+    {
+        _isReady = true;
+        SoundLoader.PlaySfxFromKey(Sounds.Joy);
+        hero.State.PlayOnce("clear");
+        sloth.State.PlayOnce("correct", then: "sit");
+        await Say(smile);
+    }
+}

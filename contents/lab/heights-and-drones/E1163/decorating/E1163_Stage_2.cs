@@ -1,0 +1,108 @@
+using Tovana.Contents.Exp.E1163.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Painting;
+
+namespace Tovana.Contents.Exp.E1163;
+
+/// <summary>The child paints the car, and sticks things on it. An arrow leads from one to the other, and the child says itself when it is done.</summary>
+public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
+{
+    private const float CarSize = 1.16f, FilmSize = 0.8f;
+    private const int CarOrder = 15;
+
+    public CableCar car = null!;
+
+    /// <summary>The rope from which it hangs.</summary>
+    public Node cableRoot = null!;
+
+    /// <summary>Crayons; things to stick on.</summary>
+    public Node draw = null!, attach = null!;
+    public DecorTray tray = null!;
+
+    /// <summary>Lead to the things, and back to the crayons.</summary>
+    public Node next = null!, back = null!;
+
+    public Node clearBtn = null!;
+    public SkeletonRenderer bimo = null!;
+
+    private bool _knowsStickers;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || !car.Paint.IsPainted ? []
+        : draw.IsSwitchedOn ? [new Move.Tap(next)]
+        : tray.OnThing.Any() ? [new Move.Tap(clearBtn)]
+        : [.. tray.Offered.Take(1).Select(piece => new Move.Drag(piece.Node, () => car.Middle))];
+
+    protected override void OnCreate()
+    {
+        (attach.IsSwitchedOn, clearBtn.IsSwitchedOn, back.IsSwitchedOn, next.IsSwitchedOn) = (false, false, false, false);
+        WhenTapped(next, () => Turn(toStickers: true));
+        WhenTapped(back, () => Turn(toStickers: false));
+        WhenTapped(clearBtn, () => End().Forget());
+        car.Paint.Painted += _ => ShowClearButton();
+        tray.Stuck += _ =>
+        {
+            bimo.State.PlayOnce("clap");
+            ShowClearButton();
+        };
+    }
+
+    protected override void OnEnable() => car.HangOn(cableRoot, CarSize, CarOrder);
+
+    public override void DeactivateStage()
+    {
+        car.Leave(Node);
+        base.DeactivateStage();
+    }
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E1163_SoundKey.BGM003);
+        bimo.State.PlayOnce("greeting");
+        await Say(E1163_SoundKey.kr_E1163_bi_01);
+        OpenTurn();
+        ShowHow();
+    }
+
+    /// <summary>With the first stroke the child may go on, or be done.</summary>
+    private void ShowClearButton()
+    {
+        if (clearBtn.IsSwitchedOn || !IsAlive)
+            return;
+        Hit();
+        foreach (var button in new[] { clearBtn, next })
+        {
+            button.IsSwitchedOn = true;
+            button.PopUp();
+        }
+        SoundLoader.PlaySfxFromKey(E1163_SoundKey.c0161_10_head_02);
+    }
+
+    private void Turn(bool toStickers)
+    {
+        SoundLoader.PlaySfxFromKey(E1163_SoundKey.Slide);
+        (draw.IsSwitchedOn, next.IsSwitchedOn, attach.IsSwitchedOn, back.IsSwitchedOn) = (!toStickers, !toStickers, toStickers, toStickers);
+        (toStickers ? attach : draw).PopUp();
+        var task = toStickers ? E1163_SoundKey.kr_E1163_bi_02 : E1163_SoundKey.kr_E1163_bi_01;
+        if (toStickers && !_knowsStickers)
+            SoundLoader.PlayFromKey(task);
+        _knowsStickers |= toStickers;
+        OpenTurn(task);
+    }
+
+    private async Task End()
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(E1163_SoundKey.c0262_01_waterpop);
+        foreach (var node in new[] { draw, attach, next, back, clearBtn })
+            node.IsSwitchedOn = false;
+        bimo.State.Set(0, "clap", loop: true);
+        SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);
+        Node.Effect(Particles.Confetti, order: 70).PlayOnce();
+        await Say(E1163_SoundKey.Beautiful);
+        await PlayVideo_1(UpTheMountain.ListensToBlocks, events: [new(UpTheMountain.ShowCar, () => car.HangOn(UpTheMountain.Hook(Node.OverFilm()), FilmSize, CarOrder))]);
+        car.Leave(Node);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,58 @@
+namespace Tovana.Contents.Exp.E1163;
+
+/// <summary>The picnic on the mountain.</summary>
+internal static class OnTop
+{
+    /// <summary>The moment at which the child's photo comes.</summary>
+    public const string ShowPhoto = "show photo";
+
+    public static Storyboard LooksAtThePhoto()
+    {
+        var story = Picnic(out var sloth, out var vezez);
+        story.Cue(ShowPhoto);
+        story.Sound("sparkle");
+        sloth.Say("Look, that's you, with our cable car!", "greeting");
+        vezez.Say("I'll hang this photo up in the station.", "correct");
+        story.Wait(1);
+        return story;
+    }
+
+    /// <summary>There is room for the faces below.</summary>
+    public static Storyboard Waits()
+    {
+        var story = Picnic(out var sloth, out var vezez);
+        sloth.Act("curious");
+        story.Wait(2.5f);
+        vezez.Act("greeting");
+        story.Wait(2.5f);
+        return story;
+    }
+
+    public static Storyboard IsGlad()
+    {
+        var story = Picnic(out var sloth, out _);
+        story.Effect(Particles.Confetti, new(0, 300));
+        sloth.Say("I loved it, too! Now I can come up here every day.", "clear");
+        sloth.Say("Thank you for your help. Bye-bye!", "greeting");
+        return story;
+    }
+
+    public static Storyboard WillTryAgain()
+    {
+        var story = Picnic(out var sloth, out var vezez);
+        vezez.Say("It was a lot of work! Next time I'll help you more.", "correct");
+        story.Effect(Particles.Hearts, new(0, 250));
+        sloth.Say("Have a mango, and a good rest. Bye-bye!", "greeting");
+        return story;
+    }
+
+    private static Storyboard Picnic(out Actor sloth, out Actor vezez)
+    {
+        var story = Summit.Story();
+        story.Add(Cast.Dozo, x: -600, y: Summit.Ground, size: 1.1f);
+        story.Add(Cast.Bimo, x: 610, y: Summit.Ground, size: 1.1f);
+        sloth = story.Add(SlothTrees.Sloth, x: -340, y: Summit.Ground, size: 1.1f, order: 1);
+        vezez = story.Add(Cast.Vezez, x: 360, y: Summit.Ground, size: 1.1f, order: 1);
+        return story;
+    }
+}

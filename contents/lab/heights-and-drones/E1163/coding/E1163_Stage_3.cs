@@ -1,4 +1,5 @@
 using Tovana.Contents.Exp.E1163.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.When;
 using Tovana.Modules.Drives;
 
@@ -118,6 +119,14 @@ public sealed class E1163_Stage_3 : WhenStage
                 ShowClearButton();
                 break;
         }
+    }
+
+    /// <summary>The noises open by themselves; the first time one hears what they are for.</summary>
+    protected override void OnBlockAddToScript(PlavoCommandBlock block)
+    {
+        base.OnBlockAddToScript(block);
+        if (block.Command is InputType.Sound && clearButton is null && _said.Add(E1163_SoundKey.kr_E1163_ppi_15))
+            SoundLoader.PlayFromKeyIfNonePlaying(E1163_SoundKey.kr_E1163_ppi_15);
     }
 
     protected override void OnEmpty(WhenScript script)

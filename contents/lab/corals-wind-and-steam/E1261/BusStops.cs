@@ -134,9 +134,9 @@ internal static class BusStops
 
     private static (Storyboard Story, Actor Purple) BesideTheBus()
     {
-        var story = new Storyboard(Backdrops.Road);
+        var story = new Storyboard(Backdrops.Meadow);
         FilmBus.Add(story, x: 330, 1.3f, y: -190).Empty(1, 3);
         story.Add(Pictures.Get("books"), new(-560, -110), 200, order: 6);
-        return (story, story.Add(BandTurtles.Purple, x: -300, y: -190, size: 1.3f, order: 7));
+        return (story, story.Add(BandTurtles.Purple, x: -300, y: -200, size: 1.1f, order: 7));
     }
 }

@@ -25,7 +25,7 @@ internal static class ComputerPieces
         stage.fan = laptop.Inside.Picture(ComputerParts.Fan, s_fan, order: LaptopOrder + 12).Node;
         stage.slots =
         [
-            Slot(stage, ComputerParts.Processor, new(-196, -180), new(-600, -200), E0562_SoundKey.kr_E0562_po_11, E0562_SoundKey.kr_E0562_po_13, E0562_SoundKey.IsProcessor),
+            Slot(stage, ComputerParts.Processor, new(-196, -180), new(-600, -200), E0562_SoundKey.kr_E0562_po_11, E0562_SoundKey.kr_E0562_po_13, ""),
             Slot(stage, ComputerParts.Memory, new(120, -100), new(-390, -200), E0562_SoundKey.kr_E0562_po_14, E0562_SoundKey.kr_E0562_po_16, E0562_SoundKey.IsMemory),
             Slot(stage, ComputerParts.GraphicsCard, new(130, -246), new(-480, -380), E0562_SoundKey.kr_E0562_po_17, "", E0562_SoundKey.IsGraphicsCard),
         ];

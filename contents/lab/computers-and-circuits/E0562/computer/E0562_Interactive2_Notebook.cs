@@ -93,6 +93,8 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         clear.PlayOnce();
         await Say(E0562_SoundKey.kr_E0562_po_19);
         await laptop.Close(Visit);
+        // It can't be touched through the keyboard.
+        fan.IsSwitchedOn = false;
         await hardware.During(Say(E0562_SoundKey.kr_E0562_po_20));
         power.IsSwitchedOn = true;
         power.PopUp();

@@ -13,7 +13,7 @@ public sealed class E0562_Interactive2_Slot : Component
     /// <summary>A bright edge around the place.</summary>
     public Node light = null!;
 
-    /// <summary>The keys of what asks for the part, what is said when it is in, and what tells which part it is.</summary>
+    /// <summary>The keys of what asks for the part, what is said when it is in, and what tells that its turn comes later.</summary>
     public string request = "", praise = "", name = "";
 
     public void Shine(bool isAsked)

@@ -15,18 +15,17 @@ public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
 
     protected override string Request => E0562_SoundKey.kr_E0562_po_26;
 
-    protected override Task Introduce()
+    /// <summary>One sees and hears what is told.</summary>
+    protected override async Task Introduce()
     {
-        SoundLoader.StopBGM();
-        return Explain(E0562_SoundKey.kr_E0562_po_25, [screen, .. speakers]);
+        Begin(E0562_SoundKey.Softly);
+        await Explain(E0562_SoundKey.kr_E0562_po_25, [screen, .. speakers]);
+        End();
     }
 
     protected override async Task Tell()
     {
-        play.IsSwitchedOn = false;
-        SoundLoader.PlayBgm(E0562_SoundKey.Beat);
-        foreach (var dancer in dancers)
-            dancer.State.Set(0, "dance", loop: true);
+        Begin(E0562_SoundKey.Beat);
         for (var beat = 0; beat < Beats; beat++)
         {
             foreach (var speaker in speakers)
@@ -35,6 +34,19 @@ public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
                 notes.PlayOnce(speakers[beat / 4 % 2].Position, BeatSeconds);
             await Pause(BeatSeconds);
         }
+        End();
+    }
+
+    private void Begin(string music)
+    {
+        play.IsSwitchedOn = false;
+        SoundLoader.PlayBgm(music);
+        foreach (var dancer in dancers)
+            dancer.State.Set(0, "dance", loop: true);
+    }
+
+    private void End()
+    {
         SoundLoader.StopBGM();
         foreach (var dancer in dancers)
             dancer.State.Set(0, "idle", loop: true);

@@ -60,12 +60,13 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
     private async Task Find(E0562_Interactive1_Inside inside)
     {
         await Say(inside.question);
-        while (await inside.Touch(inside.question, Visit) != inside.part.Node)
+        if (await inside.Touch(inside.question, Visit) != inside.part.Node)
         {
-            // What it is, and that it goes, is the whole answer.
+            // What it is, and that it goes, is the whole answer. Then only the part is left.
             CountMiss();
             await inside.decoy!.Play(Visit);
-            await Say(inside.question);
+            await Say(E0562_SoundKey.TheOtherOne);
+            await inside.Touch(E0562_SoundKey.TheOtherOne, Visit);
         }
         Hit();
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.d0262_04_smalldown);
@@ -87,6 +88,7 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
     private async Task Tell(E0562_Interactive1_Info info)
     {
         info.figure.State.PlayOnce("greeting");
+        ComputerParts.SpinFans(info.figure, FanSeconds);
         await info.word.During(Say(info.more.Next()));
     }
 }

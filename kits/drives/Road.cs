@@ -32,6 +32,14 @@ public static class Road
         return country;
     }
 
+    /// <summary>How dark the sea is where boats float.</summary>
+    public static Color WaterOf(Backdrop sea)
+    {
+        const float Scale = 0.02f;
+        using var small = sea.ToPicture().ToTexture(Scale);
+        return small.GetPixel(small.Width / 2, (int)((Lane + (Backdrop.Height / 2)) * Scale));
+    }
+
     /// <summary>Here the road begins.</summary>
     public static Picture Barrier { get; } = Picture.Draw("barrier", 180, 230, static p =>
     {
@@ -71,9 +79,8 @@ public static class Road
     /// <summary>A wave as dark as the sea here hides the keel.</summary>
     private static void Float(Ride boat, Backdrop sea)
     {
-        const float Scale = 0.02f, Height = 110;
-        using var small = sea.ToPicture().ToTexture(Scale);
-        var water = small.GetPixel(small.Width / 2, (int)((Lane + (Backdrop.Height / 2)) * Scale));
+        const float Height = 110;
+        var water = WaterOf(sea);
         var half = (boat.Front.Data!.Bounds.Width * boat.Front.Size / 2) + 90;
         boat.Node.Picture(Picture.Draw($"wave {half} {water}", half * 2, Height, p =>
         {

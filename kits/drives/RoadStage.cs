@@ -36,7 +36,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     /// <summary>Who sits in the car, and calls out when it is fun; null when nobody does.</summary>
     protected virtual SkeletonRenderer? Caller => null;
 
-    public IEnumerable<Move> NextMoves() => Interact is { CanInteract: true } && drive.car.IsFree ? [new Move.Hold(_touch.Forward, HoldSeconds)] : [];
+    public virtual IEnumerable<Move> NextMoves() => Interact is { CanInteract: true } && drive.car.IsFree ? [new Move.Hold(_touch.Forward, HoldSeconds)] : [];
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {

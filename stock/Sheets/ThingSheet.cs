@@ -98,6 +98,8 @@ internal static class ThingSheet
         ("drawer open", () => Things.Drawers(open: 2, color: Colors.Blue)),
         ("drone", () => Things.Drone()),
         .. new[] { "wiper", "spray", "hose", "hook" }.Select(static tool => ($"drone with a {tool}", (Func<Picture>)(() => Drone(drone => drone.SetAttachment("tool", tool))))),
+        ("whale ship", () => WithRoom(OpenVehicles.WhaleShip().Front.ToPicture("work", 0.3f))),
+        ("hull of a whale ship", () => WithRoom(OpenVehicles.WhaleShip().Front.ToPicture("idle", dress: static ship => ship.SetAttachment("coat", null)))),
         .. new[] { "round", "square", "orange" }.Select(static wheels => ($"cart on {wheels} wheels", (Func<Picture>)(() => Cart(wheels)))),
         ("drone in the making", static () => Drone(static drone =>
         {

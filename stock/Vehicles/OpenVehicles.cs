@@ -155,6 +155,16 @@ public static class OpenVehicles
         }, 96, 120, (p, paint) => p.Fill(Shape.Draw(o => o.Move(-half - 66, 168).Curve(-half, 190, 0, 188).Curve(half, 190, half + 74, 176).Line(half, 80).Line(-half, 80).Close()), paint.Darker(0.42f)));
     }
 
+    /// <summary>
+    /// Looks like a whale, and swallows the rubbish of the sea: with "work" it opens its mouth. "rake", "sieve", "propeller", "panel" and "coat" can be
+    /// taken off; without its coat it is of plain steel.
+    /// </summary>
+    public static OpenVehicle WhaleShip(Color? color = null)
+    {
+        var paint = color ?? Color.Rgb(0x4A9BE0);
+        return OpenVehicle.Of(2, paint, () => WhaleShips.Ship(paint), WhaleShips.Floor, WhaleShips.Deck, WhaleShips.Back);
+    }
+
     /// <summary>A round tub that hangs below its roof: a seat of a big wheel.</summary>
     public static OpenVehicle Gondola(int seats = 1, Color? color = null)
     {

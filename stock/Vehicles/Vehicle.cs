@@ -39,6 +39,9 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
 
     public Going Going { get; init; }
 
+    /// <summary>What else moves while it goes.</summary>
+    public Action<MovementBuilder>? AlsoGoing { get; init; }
+
     /// <summary>Where it carries things.</summary>
     public Vector2 Load { get; init; }
 

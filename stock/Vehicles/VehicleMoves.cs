@@ -50,6 +50,7 @@ internal static class VehicleMoves
         Burn(m, vehicle);
         if (vehicle.Going != Going.Hovers)
             Spin(m, vehicle);
+        vehicle.AlsoGoing?.Invoke(m);
         return vehicle.Going switch
         {
             Going.Rolls => Roll(m, vehicle, way, Ease.Linear).Goes(Body, way > 0 ? MathF.Tau * vehicle.Wheels[0].Radius : 0).MoveY(Frame, (0, 0), (length * 0.2f, 4), (length * 0.45f, 0), (length * 0.7f, 3), (length, 0)).Turn(Frame, (0, way), (length * 0.5f, way * 0.2f), (length, way)),

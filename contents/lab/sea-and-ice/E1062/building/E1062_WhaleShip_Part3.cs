@@ -1,0 +1,42 @@
+using Tovana.Contents.Exp.E1062.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E1062;
+
+/// <summary>The sun gives power, and with its coat the ship becomes a whale.</summary>
+public sealed class E1062_WhaleShip_Part3 : ShipyardStage
+{
+    private PartPlace Coat => (PartPlace)places[^1];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Coat.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>The shadow of the coat would hide the ship as long as nobody asks for it.</summary>
+    protected override Task Prepare(PartPlace place)
+    {
+        place.Node.IsSwitchedOn = true;
+        return Task.CompletedTask;
+    }
+
+    protected override Task Complete(PartPlace place)
+    {
+        if (place != Coat)
+            return Task.CompletedTask;
+        Node.Effect(Particles.Clear).PlayOnce();
+        SoundLoader.PlaySfxFromKey(Sounds.Joy);
+        ship.Front.State.Set(0, "work", loop: true);
+        return Pause(1);
+    }
+
+    protected override async Task Enjoy()
+    {
+        hero.State.Set(0, "cheer", loop: true);
+        await Say(E1062_SoundKey.kr_E1062_bi_04);
+        await Say(E1062_SoundKey.kr_E1062_ppi_02);
+        hero.State.Set(0, "idle", loop: true);
+        await Say(E1062_SoundKey.kr_E1062_pong_12);
+    }
+}

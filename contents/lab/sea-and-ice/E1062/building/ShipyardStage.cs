@@ -1,0 +1,58 @@
+using Tovana.Contents.Exp.E1062.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E1062;
+
+/// <summary>The ship gets its next parts. There is just one at a time, so nothing can be wrong but the place.</summary>
+public abstract class ShipyardStage : PartStage, IShowsOnCard
+{
+    private const int HelpAfter = 3;
+
+    private static readonly string[] s_help = [E1062_SoundKey.kr_E1062_pong_01, E1062_SoundKey.kr_E1062_pong_02, E1062_SoundKey.kr_E1062_pong_03];
+
+    private int _beside;
+
+    public Ride ship = null!;
+
+    Node? IShowsOnCard.OnCard => null;
+
+    /// <summary>The card shows the plan, on which it is whole.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
+
+    protected override PartSounds Sounds { get; } = new(E1062_SoundKey.c0162_02_maptile_02, E1062_SoundKey.Down, E1062_SoundKey.e0162_04_wheel, E1062_SoundKey.mn509_01_clear);
+
+    protected override async Task Come()
+    {
+        SoundLoader.PlayBgm(E1062_SoundKey.BGM009);
+        foreach (var choice in choices)
+        {
+            var piece = choice.Get<LoosePiece>()!;
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1062_SoundKey.Pop);
+            piece.Dropped += drop =>
+            {
+                if (drop.Place is null)
+                    Encourage();
+            };
+        }
+        if (hi.Length > 0)
+            await base.Come();
+    }
+
+    /// <summary>Lets the ship do something, to be seen and heard, and ends with it.</summary>
+    protected async Task Try(string movement, string sound, float seconds)
+    {
+        ship.Front.State.Set(0, movement, loop: true);
+        SoundLoader.PlaySfxFromKey(sound);
+        await Pause(seconds);
+        ship.Front.State.Set(0, "idle", loop: true);
+    }
+
+    private void Encourage()
+    {
+        SoundLoader.PlaySfxFromKey(E1062_SoundKey.Down);
+        if (++_beside % HelpAfter != 0)
+            return;
+        CloseTurn();
+        Reply(() => Say(Game.Random.Pick(s_help))).Forget();
+    }
+}

@@ -1,0 +1,57 @@
+using Tovana.Contents.Exp.E1062.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E1062;
+
+/// <summary>The child lets the sun charge the ship, starts the propeller, and sails. Nine pieces of rubbish swim on the way.</summary>
+public sealed class E1062_WhaleShip_Move : SailingStage
+{
+    private const float ShineSeconds = 2, YawnSeconds = 2, StartSeconds = 1.5f;
+
+    /// <summary>They surround what has to be touched on the ship.</summary>
+    public FilmButton sunEnergyButton = null!, propellerButton = null!;
+
+    public Sunbeams sunAni = null!;
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1062_SoundKey.BGM001);
+        await Say(E1062_SoundKey.kr_E1062_bi_05);
+        await Touch(sunEnergyButton);
+        SoundLoader.PlaySfxFromKey(E1062_SoundKey.mm402_17_sun);
+        await sunAni.Shine(Ship.Front.Bone("panel"), ShineSeconds, Visit);
+        SoundLoader.PlaySfxFromKey(E1062_SoundKey.e1062_mechine);
+        Ship.Front.State.Set(1, "work");
+        await Pause(YawnSeconds);
+        await Say(E1062_SoundKey.kr_E1062_bi_06);
+        await Touch(propellerButton);
+        Ship.Front.State.Set(1, "move", loop: true);
+        SoundLoader.PlaySfxFromKey(E1062_SoundKey.c0361_03_shipmove04);
+        await Pause(StartSeconds);
+        Ship.Front.State.SetEmpty(1);
+        await Say(E1062_SoundKey.kr_E1062_bi_10);
+        ShowPedals(true);
+        var told = TellOnTheWay((1, E1062_SoundKey.kr_E1062_bi_11), (3, E1062_SoundKey.kr_E1062_cl_01), (5, E1062_SoundKey.kr_E1062_ppi_16), (9, E1062_SoundKey.kr_E1062_ppi_03));
+        await SetOff();
+        await told;
+        Node.Effect(Particles.Clear).PlayOnce(Ship.Node.Position + new Vector3(0, 400, 0));
+        SoundLoader.PlaySfxFromKey(E1062_SoundKey.mn509_01_clear);
+        await Say(E1062_SoundKey.kr_E1062_bi_12);
+        CompleteStage();
+    }
+
+    /// <summary>The last piece swims here; the end comes when all has been said.</summary>
+    protected override Task Arrive()
+    {
+        Hit();
+        ShowPedals(false);
+        return Task.CompletedTask;
+    }
+
+    private async Task Touch(FilmButton button)
+    {
+        var touched = button.Press(Visit);
+        ShowHow();
+        await touched;
+    }
+}

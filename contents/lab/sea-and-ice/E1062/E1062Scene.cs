@@ -12,7 +12,7 @@ namespace Tovana.Contents.Exp.E1062;
 public sealed class E1062Scene : MissionScene
 {
     private const float Ground = -250, ShipSize = 0.84f, Lifted = 34;
-    private const int Behind = 5, Ship = 10, PartOrder = 110, InFront = 40;
+    private const int Ship = 10, PartOrder = 110, InFront = 40;
 
     private static readonly string[] s_parts = ["rake", "sieve", "propeller", "panel", "coat"];
 
@@ -25,7 +25,7 @@ public sealed class E1062Scene : MissionScene
         {
             WhaleStory.Shipyard.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
-            stage.hightFive = FilmButton.HighFive(front, Color.Rgb(0xF2CF9B), new(470, -130));
+            stage.hightFive = FilmButton.HighFive(front, Color.Rgb(0xF2CF9B), new(520, -130));
             stage.plan = front.Picture(s_plan, new(-20, -10), 400).Node;
             stage.plan.IsSwitchedOn = false;
             stage.hightFiveEffect = front.Effect(Particles.Confetti, order: 5);

@@ -8,14 +8,14 @@ public static class Road
 
     /// <summary>Puts a car on the road, at the beginning, or a boat on the sea. The camera goes along with it.</summary>
     /// <param name="stage">The stage.</param>
-    /// <param name="where">The landscape. On the sea there is no road.</param>
+    /// <param name="where">The landscape. On the sea and on Mars there is no road.</param>
     /// <param name="vehicle">What the child drives.</param>
     /// <param name="size">1 for its true size.</param>
     /// <param name="sound">The key of what it hums; nothing for what has no engine. Only what sounds like a car also hoots like one.</param>
     public static Drive Add(Node stage, Backdrop where, OpenVehicle vehicle, float size = 1, string sound = Driving_SoundKey.engine)
     {
         var isSea = where.Has(Place.Water) && where.Where(Place.Water).Bottom == where.Where(Place.Ground).Bottom;
-        (isSea ? where : where.WithRoad).AddTo(stage).Follow();
+        (isSea || where.Name == Backdrops.Mars.Name ? where : where.WithRoad).AddTo(stage).Follow();
         var ride = stage.Ride(vehicle, new(0, Lane), size, order: 10);
         if (isSea)
             Float(ride, where);

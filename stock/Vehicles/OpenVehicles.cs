@@ -1,7 +1,7 @@
 namespace Tovana.Stock;
 
 /// <summary>Open vehicles with as many seats as one likes. They look to the right.</summary>
-public static class OpenVehicles
+public static partial class OpenVehicles
 {
     private const float Step = OpenVehicle.SeatStep;
 

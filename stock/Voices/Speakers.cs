@@ -40,6 +40,7 @@ public static partial class Speakers
     [
         (Speaker.Woman, ["mother", "teacher", "witch"]),
         (Speaker.Man, ["father", "dwarf", "shopkeeper", "farmer", "spaceman", "bear", "lion", "tiger", "wolf", "cow", "horse", "elephant", "dinosaur", "whale"]),
+        (Speaker.Robot, ["rover"]),
         (Speaker.Girl, ["child", "fairy", "princess", "dancer", "baker", "cat", "rabbit", "sheep", "bird", "duck", "bee", "butterfly", "ladybug"]),
     ];
 

@@ -43,6 +43,14 @@ internal static class PieceSamples
         }),
         ("ride goods wagon", static cell => cell.Ride(OpenVehicles.FlatWagon(3), new(0, -250))),
         ("ride long car", static cell => Filled(cell.Ride(OpenVehicles.LongCar(4), new(0, -250)), Cast.Rudov, Cast.Vezez, Cast.Zerodavi, Cast.Komi)),
+        ("ride rover", static cell =>
+        {
+            cell.Ride(OpenVehicles.Rover(), new(-340, 0), 0.7f);
+            cell.Ride(OpenVehicles.Rover(isBig: true), new(220, 0), 0.7f);
+            var drill = cell.Ride(OpenVehicles.Rover(color: Colors.Green), new(0, -440), 0.9f);
+            drill.Front.Skeleton.SetAttachment("shovel", "drill");
+            drill.Front.State.Set(0, "work", loop: true);
+        }),
         ("ride sleigh", static cell => Filled(cell.Ride(OpenVehicles.Sleigh(), new(0, -250)), Cast.Ziri, Guests.Get("snowman"))),
         ("sleigh", static cell => cell.Sleigh(Guests.Get("santa"), new(-100, -250)).Land().Forget()),
         ("ride boat", static cell => Filled(cell.Ride(OpenVehicles.Boat(), new(0, -250)), Cast.Bimo, Guests.Get("boy"), Guests.Get("frog"))),

@@ -93,6 +93,29 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>Red ground under a pink sky: wide and flat enough to drive and to land on without a road.</summary>
+    public static Backdrop Mars { get; } = new("mars", -350)
+    {
+        Far = static s =>
+        {
+            s.RedSky();
+            s.Mesa(-800, -150, 520, 190);
+            s.Mesa(-330, -160, 300, 110);
+            s.Mesa(660, -150, 620, 230);
+        },
+        Middle = static s =>
+        {
+            s.Dunes(Color.Rgb(0xDE8457), -190, -150, -200, -170, -130, -190);
+            s.Crater(-520, -226, 210, Color.Rgb(0xDE8457));
+            s.Crater(430, -214, 170, Color.Rgb(0xDE8457));
+        },
+        Near = static s =>
+        {
+            s.Dunes(Color.Rgb(0xC9633F), -286, -274, -290, -280, -286);
+            s.MarsStones();
+        },
+    };
+
     /// <summary>Pieces of land that hang in the sky.</summary>
     public static Backdrop FloatingIslands { get; } = new("floating islands", -250)
     {

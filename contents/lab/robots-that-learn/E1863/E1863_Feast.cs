@@ -21,6 +21,7 @@ public sealed class E1863_Feast : FennikExpStage
         await HighfiveObject.Press(Visit);
         HightfiveTouchEffect.PlayOnce();
         await Pause(1);
+        SoundLoader.PlayBgm(E1863_SoundKey.BGM002);
         CompleteStage();
     }
 }

@@ -32,7 +32,7 @@ public sealed class E1763Scene : MissionScene
 
     public override IEnumerable<int> Numbers => SerchData.Numbers;
 
-    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [SearchStory.WhoSwimsThere, SearchStory.SayThankYou, SearchStory.WaitsForAHighFive];
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [SearchStory.WhoSwimsThere, SearchStory.SayThankYou, SearchStory.Waits];
 
     protected override void Build()
     {
@@ -54,12 +54,15 @@ public sealed class E1763Scene : MissionScene
             stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E1763PhotoText);
             (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1763_SoundKey.kr_E1763_go_02, E1763_SoundKey.kr_E1763_go_03, E1763_SoundKey.kr_E1763_bi_03);
         });
-        scene.Stage<FarewellStage>(static stage =>
+        scene.Stage<E1763_Farewell>(static stage =>
         {
             Backdrops.UnderWater.AddTo(stage.Node);
-            stage.films = [SearchStory.SayThankYou];
-            stage.AskForHighFive(Color.Rgb(0x6EC1F2), new(300, -40), E1763_SoundKey.kr_E1763_all_01, waits: SearchStory.WaitsForAHighFive);
-            stage.LastWords(Cast.Bimo, Color.Rgb(0x8FD0F0), E1763_SoundKey.Goodbye);
+            var front = stage.Node.OverFilm();
+            stage.PhotoFrameRoot = FilmPhoto.Add(front, new(360, 165), 420);
+            stage.SmileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "star-struck", "grinning-face", "relieved-face" }.Select(Pictures.Get)], new(-150, -350));
+            stage.HighfiveObject = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(300, -40));
+            stage.HightfiveTouchEffect = front.Effect(Particles.Confetti, order: 5);
+            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x8FD0F0));
         });
     }
 

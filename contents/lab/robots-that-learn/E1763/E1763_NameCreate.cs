@@ -85,7 +85,7 @@ public sealed class E1763_NameCreate : Component
             var name = Game.Current.Random.Pick(s_names);
             _name.Text = $"{_word} {name}";
             _name.Node.Pulse();
-            _whaleShark!.State.PlayOnce("jump");
+            _whaleShark!.Node.Pulse();
             await Say(_word, token);
             await Say(name, token);
             if (isFirst && !_scanButton.IsSwitchedOn)

@@ -10,11 +10,15 @@ public sealed class E1763_ScrollPopup : Component
     private const int Order = 60;
     private const float RowWidth = 520, RowHeight = 98, RowX = -315, FirstRow = 245;
 
-    private readonly List<Node> _rows = [];
+    /// <summary>The chosen one has the colour of the card that tells about it.</summary>
+    private static readonly Picture s_chosen = Things.Card("", Colors.Blue, RowWidth, RowHeight), s_other = Things.Card("", Colors.Yellow, RowWidth, RowHeight);
+
+    private readonly List<SpriteRenderer> _rows = [];
     private FilmButtons _buttons = null!;
     private E1763_SharkCard _card = null!;
     private Node _close = null!;
     private Node? _picture;
+    private int _selected;
     private bool _isKnown;
 
     public static E1763_ScrollPopup Add(Node parent)
@@ -32,39 +36,43 @@ public sealed class E1763_ScrollPopup : Component
         });
     }
 
-    /// <summary>Ends when the child closes it.</summary>
+    /// <summary>Opens where it was left, and ends when the child closes it.</summary>
     public async Task Read(IReadOnlyList<SerchData> found, CancellationToken token)
     {
         foreach (var row in _rows)
-            row.Destroy();
+            row.Node.Destroy();
         _rows.Clear();
         _rows.AddRange(found.Select(Row));
         Node.IsSwitchedOn = true;
         Node.PopUp();
-        Show(found[^1]);
+        Show(found);
         if (!_isKnown)
             await Wait.Seconds(SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_13), token);
         _isKnown = true;
-        while (_rows.IndexOf(await _buttons.Press(E1763_SoundKey.kr_E1763_pong_13, token, [_close, .. _rows])) is >= 0 and var chosen)
+        while (await _buttons.Press(E1763_SoundKey.kr_E1763_pong_13, token, [_close, .. _rows.Select(static row => row.Node)]) is var pressed && pressed != _close)
         {
-            Show(found[chosen]);
-            foreach (var word in found[chosen].Name.Split(' '))
+            _selected = _rows.FindIndex(row => row.Node == pressed);
+            Show(found);
+            foreach (var word in found[_selected].Name.Split(' '))
                 await Wait.Seconds(SoundLoader.PlayFromKey(word), token);
         }
         Node.IsSwitchedOn = false;
     }
 
-    private Node Row(SerchData data, int i)
+    private SpriteRenderer Row(SerchData data, int i)
     {
-        var row = Node.Picture(Things.Card("", Colors.Yellow, RowWidth, RowHeight), new(RowX, FirstRow - (i * (RowHeight + 6))), order: Order + 1).Node;
-        row.Area(new(RowWidth, RowHeight));
-        row.Picture(Look(data), new(-180, 0), 58, Order + 2);
-        row.Words(data.Name, new(70, 0), 38, Colors.Ink, Order + 2).Area = new(360, RowHeight);
+        var row = Node.Picture(s_other, new(RowX, FirstRow - (i * (RowHeight + 6))), order: Order + 1);
+        row.Node.Area(new(RowWidth, RowHeight));
+        row.Node.Picture(Look(data), new(-180, 0), 58, Order + 2);
+        row.Node.Words(data.Name, new(70, 0), 38, Colors.Ink, Order + 2).Area = new(360, RowHeight);
         return row;
     }
 
-    private void Show(SerchData data)
+    private void Show(IReadOnlyList<SerchData> found)
     {
+        var data = found[_selected];
+        foreach (var (i, row) in _rows.Index())
+            row.Sprite = new Sprite(i == _selected ? s_chosen : s_other);
         _picture?.Destroy();
         _picture = Node.Picture(Look(data), new(290, 275), 130, Order + 2).Node;
         _picture.PopUp();

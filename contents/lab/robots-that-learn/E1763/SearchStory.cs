@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E1763;
 /// <summary>The story around the search.</summary>
 internal static class SearchStory
 {
+    /// <summary>The moment at which the child's photo comes.</summary>
+    public const string Photo = "photo";
+
     private static readonly string[] s_kinds = ["young whale shark", "whale shark", "green whale shark"];
 
     public static Storyboard WhoSwimsThere()
@@ -24,13 +27,14 @@ internal static class SearchStory
         story.Sound("bubble");
         story.Wait(2.4f);
         bimo.Say("Look, they've come to see you!", "surprise");
+        story.Cue(Photo);
         story.Effect(Particles.Bubbles, new(-100, 120));
         bimo.Say("Now they all have a name. They like that!", "correct");
         return story;
     }
 
-    /// <summary>It goes on behind the open hand.</summary>
-    public static Storyboard WaitsForAHighFive()
+    /// <summary>It goes on behind the faces and the open hand.</summary>
+    public static Storyboard Waits()
     {
         var (story, bimo) = Dive();
         foreach (var (i, kind) in s_kinds.Index())

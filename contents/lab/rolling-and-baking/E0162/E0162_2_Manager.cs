@@ -34,7 +34,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
     public SkeletonRenderer poAnim = null!, biAnim = null!;
 
     private float _ground;
-    private bool _canMove;
+    private bool _canMove, _hasBoarded;
     private int _moveCount;
 
     private enum Wheels
@@ -98,12 +98,14 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
         await wagon.MoveLocalYTo(_ground, LandSeconds).Ease(Ease.OutBounce).Finished(Visit);
     }
 
-    /// <summary>The child carries papa bear onto the wagon.</summary>
+    /// <summary>The child carries papa bear onto the wagon. It is told once how.</summary>
     private async Task Board()
     {
-        await Say(E0162_SoundKey.po_3);
+        if (!_hasBoarded)
+            await Say(E0162_SoundKey.po_3);
+        _hasBoarded = true;
         (bearMoveButton.Enabled, bearDropButton.Room) = (true, 1);
-        OpenTurn();
+        OpenTurn(E0162_SoundKey.po_3);
         ShowHow(alsoWhich: true);
         await Wait.Until(() => bearMoveButton.Place is not null, Visit);
         CloseTurn();

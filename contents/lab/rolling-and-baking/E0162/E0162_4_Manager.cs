@@ -49,6 +49,7 @@ public sealed class E0162_4_Manager : FennikExpStage
         }
         await GoOver();
         await PlayVideo_1(HomeStory.PapaWalks);
+        SoundLoader.PlayBgm(E0162_SoundKey.BGM001);
         CompleteStage();
     }
 

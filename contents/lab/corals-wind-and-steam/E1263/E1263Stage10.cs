@@ -35,7 +35,6 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E1263_SoundKey.BGM002);
         await Task.WhenAll(tiger.Go(new(tigerPlace, 0), Gait.Walk, Visit), Say(E1263_SoundKey.Con1));
         _permission = MicrophoneWrapper.devices.Count > 0 && await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync();
         await Say(Request);

@@ -48,10 +48,16 @@ public sealed record Gesture(Color Color, Mood Mood, string Doing, float Moment,
     public static Gesture Yummy { get; } = new(Colors.Red, Mood.Glad, "hold", 0, "ice cream");
 
     /// <summary>"No, thank you."</summary>
-    public static Gesture NoThanks { get; } = new(Colors.Orange, Mood.Calm, "refusal", 0.5f, "raised hand");
+    public static Gesture NoThanks { get; } = new(Colors.Orange, Mood.Calm, "refusal", 0.15f, "cross mark");
 
     /// <summary>"Okay, maybe later."</summary>
-    public static Gesture Later { get; } = new(Colors.Green, Mood.Calm, "nod", 0.5f, "alarm clock");
+    public static Gesture Later { get; } = new(Colors.Blue, Mood.Calm, "nod", 0.5f, "hourglass not done");
+
+    /// <summary>"Okay!"</summary>
+    public static Gesture Okay { get; } = new(Colors.Green, Mood.Calm, "nod", 0.5f, "thumbs up");
+
+    /// <summary>"Go away!"</summary>
+    public static Gesture Shout { get; } = new(Colors.Purple, Mood.Calm, "shout", 0.4f, "loudspeaker");
 
     /// <summary>"Stop! I don't like that."</summary>
     public static Gesture Stop { get; } = new(Colors.Red, Mood.Angry, "refusal", 0.3f, "stop sign");

@@ -1,0 +1,77 @@
+using Tovana.Contents.Social.SE624.Scripts;
+using Tovana.Modules.Talks;
+
+namespace Tovana.Contents.Social.SE624;
+
+/// <summary>A boy learns to say no, kindly: to more cake, to a game of tag, and to somebody who wants his robot.</summary>
+public sealed class SE624Scene : TalkScene
+{
+    private const float Ground = -215, Outside = 950, Tail = 0.6f, CakeSize = 130, RobotSize = 150, BlockSize = 92, TowerAt = -150, HopSeconds = 0.6f;
+    private const int Order = 30;
+
+    private static readonly Vector2 s_boy = new(-430, Ground), s_friend = new(400, Ground), s_bubble = new(-130, 225);
+
+    private static readonly Color[] s_blocks = [Colors.Red, Colors.Blue, Colors.Yellow];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xBFE8C4));
+        scene.Stage<SE624_Intro>(static stage =>
+        {
+            stage.hasStar = false;
+            Backdrops.Playground.AddTo(stage.Node);
+            (stage.boySpine, stage.dozoSpine) = (stage.Node.Figure(Guests.Get("boy"), s_boy with { X = -240 }, order: Order), stage.Node.Figure(Cast.Dozo, s_friend with { X = 240 }, order: Order));
+            stage.dozoSpine.Skeleton.ScaleX = -1;
+            stage.bubbleImage = stage.Node.Picture(Pictures.Get("cross mark").On(Things.SpeechBubble(230, 180, -Tail), new(100)), new(-20, 330), order: Order + 1).Node;
+        });
+        Ask(scene, Backdrops.Kitchen, Guests.Get("grandmother"), (SE624_SoundKey.hi_0, SE624_SoundKey.task_0, SE624_SoundKey.reply_0, ""),
+            new(SE624_SoundKey.no_0, Gesture.NoThanks), new(SE624_SoundKey.yes_0, Gesture.Okay, SE624_SoundKey.noYes_0), static stage =>
+            {
+                stage.friend.Hold(Pictures.Get("shortcake"), CakeSize);
+                stage.goesOn = static stage =>
+                {
+                    stage.friend.Hold(null);
+                    return Task.CompletedTask;
+                };
+            });
+        Ask(scene, Backdrops.Garden.In(Season.Summer), Cast.Vovev, (SE624_SoundKey.hi_1, SE624_SoundKey.task_1, SE624_SoundKey.reply_1, ""),
+            new(SE624_SoundKey.no_1, Gesture.Later), new(SE624_SoundKey.shout_1, Gesture.Shout, SE624_SoundKey.noShout_1), static stage =>
+            {
+                var tower = s_blocks.Select((color, i) => stage.Node.Picture(Things.Piece(Form.Square, color), new(TowerAt, Ground + (BlockSize * (i + 0.5f))), BlockSize, Order - 5 + i).Node).ToArray();
+                stage.friend.Node.LocalPosition = new(Outside, Ground, 0);
+                stage.comes = static stage => stage.friend.Go(new(s_friend, 0), Gait.Run, stage.Now);
+                stage.goesOn = async stage =>
+                {
+                    var last = stage.Node.Picture(Things.Piece(Form.Square, Colors.Green), s_friend + new Vector2(-90, BlockSize / 2), BlockSize, Order + 5).Node;
+                    SoundLoader.PlaySfxFromKey(SE624_SoundKey.hop);
+                    await last.JumpTo(tower[^1].Position + new Vector3(0, BlockSize, 0), 160, HopSeconds).Finished(stage.Now);
+                    SoundLoader.PlaySfxFromKey(SE624_SoundKey.put);
+                };
+            });
+        Ask(scene, Backdrops.ToyRoom, Cast.Dozo, (SE624_SoundKey.hi_2, SE624_SoundKey.task_2, SE624_SoundKey.reply_2, SE624_SoundKey.recap_2),
+            new(SE624_SoundKey.no_2, Gesture.NoThanks), new(SE624_SoundKey.yes_2, Gesture.Okay, SE624_SoundKey.noYes_2), static stage =>
+            {
+                var robot = Pictures.Get("robot");
+                stage.speaker.Hold(robot, RobotSize);
+                stage.friend.Node.LocalPosition = new(Outside, Ground, 0);
+                stage.comes = static stage => stage.friend.Go(new(s_friend, 0), Gait.Run, stage.Now);
+                stage.goesOn = async stage =>
+                {
+                    await stage.Tell(SE624_SoundKey.turn_2);
+                    await stage.speaker.Give(stage.friend, robot, RobotSize, stage.Now);
+                };
+            });
+    }
+
+    private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData friend, (string Hi, string Task, string Reply, string Recap) lines, Saying right, Saying wrong, Action<SE624_Stage> setUp) =>
+        scene.Stage<SE624_Stage>(stage =>
+        {
+            place.AddTo(stage.Node);
+            stage.Meet(Guests.Get("boy"), s_boy, friend, s_friend, Order);
+            stage.friend.Skeleton.ScaleX = -1;
+            stage.Tell(lines.Hi, lines.Task, lines.Reply, lines.Recap);
+            stage.words = WordCards.Add(stage.Node, Guests.Get("boy"), s_bubble, -Tail, right, wrong);
+            setUp(stage);
+        });
+}

@@ -1,0 +1,22 @@
+namespace Tovana.Contents.Social.SE624.Scripts;
+
+/// <summary>A boy always says yes, and hears that he needn't.</summary>
+public sealed class SE624_Intro : StageBase
+{
+    public SkeletonRenderer boySpine = null!, dozoSpine = null!;
+
+    /// <summary>Shows what the boy could say.</summary>
+    public Node bubbleImage = null!;
+
+    protected override async Task Run()
+    {
+        boySpine.State.PlayOnce("nod");
+        await Say(SE624_SoundKey.always);
+        SoundLoader.PlaySfxFromKey(SE624_SoundKey.bubble);
+        bubbleImage.PopUp();
+        await Say(SE624_SoundKey.may);
+        CompleteStage();
+    }
+
+    protected override void OnCreate() => bubbleImage.IsSwitchedOn = false;
+}

@@ -44,7 +44,7 @@ public sealed class E0563_Interactive2 : StageBase
 
     private async Task Judge(Drop drop)
     {
-        if (drop.Place is null)
+        if (drop.Place is null || ButtonRoot.IsSwitchedOn)
             return;
         SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0362_08_join);
         var app = DragItem[drop.Piece];
@@ -70,6 +70,9 @@ public sealed class E0563_Interactive2 : StageBase
     private async Task Start()
     {
         CloseTurn();
+        // The film needs both apps, so they stay in now.
+        foreach (var slot in SlotItem)
+            (slot.LetsGo, slot.Takes) = (false, static _ => false);
         ButtonRoot.IsSwitchedOn = true;
         ButtonRoot.PopUp();
         SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0162_02_maptile_02);

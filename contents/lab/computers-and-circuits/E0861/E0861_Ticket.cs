@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Modules.Common;
 
 namespace Tovana.Contents.Exp.E0861.Scripts;
 
@@ -82,6 +83,8 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(E0861_SoundKey.c0262_01_waterpop);
         Page.Choose(number);
+        // Whoever waits now needn't be asked again.
+        OpenTurn(Mission_SoundKey.GoOn);
         if (_page == (int)ScreenStep.Color)
             ScreenTicketImage.Sprite = new Sprite(TicketPictures.Ticket(TicketPictures.Colours[number]));
     }

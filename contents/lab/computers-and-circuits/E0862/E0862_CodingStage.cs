@@ -29,6 +29,7 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
+        SoundLoader.PlayBgm(E0862_SoundKey.BGM001);
         vezez.State.PlayOnce("talk");
         SoundLoader.PlaySfxFromKey(E0862_SoundKey.MapTile);
         tray.MoveLocalYTo(0, EnterSeconds).Ease(Ease.OutBack);

@@ -61,21 +61,31 @@ public sealed class E0762Scene : MissionScene
         Vector2 front = new(60, -505);
         var rotors = Enumerable.Range(1, 4).Select(i => PartPlace.Of(stage.hero, $"rotor{i}", PartOrder)).ToArray();
         var (gps, camera, battery) = (PartPlace.Of(stage.hero, "gps", PartOrder), PartPlace.Of(stage.hero, "camera", PartOrder), PartPlace.Of(stage.hero, "battery", PartOrder));
-        stage.battery = battery;
+        (stage.gps, stage.battery) = (gps, battery);
+        stage.pin = stage.Node.Picture(s_pin, new(-193, 296), 160, PartOrder).Node;
         stage.lid = stage.hero.Bone("battery").Picture(s_lid, default, order: PartOrder + 2).Node;
 
         (string Question, string Praise)[] lines = [(E0762_SoundKey.mini_02, ""), (E0762_SoundKey.mini_03, ""), (E0762_SoundKey.ThirdRotor, ""), (E0762_SoundKey.FourthRotor, E0762_SoundKey.FourRotors)];
         foreach (var (rotor, line) in rotors.Zip(lines))
             stage.Offer(new(rotor, line.Question, line.Praise), front, Apart, (rotor.Part, null));
-        (PartPlace Place, string Is)[] others = [(gps, E0762_SoundKey.IsGps), (camera, E0762_SoundKey.IsCamera), (battery, E0762_SoundKey.IsBattery)];
-        Ask(gps, E0762_SoundKey.mini_04, E0762_SoundKey.HasGps);
-        Ask(camera, E0762_SoundKey.mini_05, E0762_SoundKey.HasCamera);
+        // Each part exists once: what is on the drone doesn't lie on the table any more.
+        (PartPlace Place, string? Is) otherCamera = (camera, E0762_SoundKey.IsCamera), otherBattery = (battery, E0762_SoundKey.IsBattery);
+        Ask(gps, E0762_SoundKey.mini_04, E0762_SoundKey.HasGps, otherCamera, otherBattery);
+        Ask(camera, E0762_SoundKey.mini_05, E0762_SoundKey.HasCamera, otherBattery);
         Ask(battery, E0762_SoundKey.mini_06, E0762_SoundKey.HasBattery);
         (stage.hi, stage.smile) = (E0762_SoundKey.mini_01, E0762_SoundKey.mini_07);
 
-        void Ask(PartPlace place, string question, string praise) =>
-            stage.Offer(new(place, question, praise), front, Apart, [.. others.Select(other => (other.Place.Part, other.Place == place ? null : (string?)other.Is))]);
+        void Ask(PartPlace place, string question, string praise, params IEnumerable<(PartPlace Place, string? Is)> others) =>
+            stage.Offer(new(place, question, praise), front, Apart, [(place.Part, null), .. others.Select(static other => (other.Place.Part, other.Is))]);
     }
+
+    private static readonly Picture s_pin = Picture.Draw("pin of a map", 150, 190, static p =>
+    {
+        var pin = Shape.Circle(new(0, 26), 58).Add(Shape.Rounded(8, new(-54, 4), new(54, 4), new(0, -86)));
+        p.Stroke(pin, Color.White, 14);
+        p.Solid(pin, Colors.Blue, 9);
+        p.Fill(Shape.Circle(new(0, 26), 25), Color.White);
+    });
 
     /// <summary>Of glass, so that one sees what is under it.</summary>
     private static readonly Picture s_lid = Picture.Draw("lid of a drone", 80, 64, static p =>

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E0762;
 /// <summary>The child builds a drone of seven parts, and hears what each of them is for. Then the rotors turn.</summary>
 public sealed class E0762_Stage_2 : PartStage, IShowsOnCard
 {
-    private const float LidSeconds = 0.5f, RiseSeconds = 1.2f, Up = 130;
+    private const float LidSeconds = 0.5f, RiseSeconds = 1.2f, PinSeconds = 0.4f, Up = 130;
 
     private static readonly Vector3 s_open = new(-70, 0, 0);
 
@@ -14,7 +14,10 @@ public sealed class E0762_Stage_2 : PartStage, IShowsOnCard
 
     /// <summary>Lies over the battery, and opens for it.</summary>
     public Node lid = null!;
-    public PartPlace battery = null!;
+    public PartPlace battery = null!, gps = null!;
+
+    /// <summary>As on a map: it shows where the drone is, as soon as the drone knows that itself.</summary>
+    public Node pin = null!;
     public ParticleSystem clearEffect = null!;
 
     Node IShowsOnCard.OnCard => hero.Node;
@@ -27,9 +30,28 @@ public sealed class E0762_Stage_2 : PartStage, IShowsOnCard
     /// <summary>A drone that isn't ready stands still.</summary>
     protected override void Act(string animation) => miniAnim.State.PlayOnce(animation);
 
-    protected override Task Prepare(PartPlace place) => place == battery ? MoveLid(s_open) : Task.CompletedTask;
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        pin.IsSwitchedOn = false;
+    }
 
-    protected override Task Complete(PartPlace place) => place == battery ? MoveLid(-s_open) : Task.CompletedTask;
+    protected override Task Prepare(PartPlace place)
+    {
+        if (pin.IsSwitchedOn)
+            pin.ExFadeActive(false, PinSeconds);
+        return place == battery ? MoveLid(s_open) : Task.CompletedTask;
+    }
+
+    protected override Task Complete(PartPlace place)
+    {
+        if (place == gps)
+        {
+            pin.IsSwitchedOn = true;
+            pin.PopUp();
+        }
+        return place == battery ? MoveLid(-s_open) : Task.CompletedTask;
+    }
 
     protected override async Task Enjoy()
     {

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E0762;
 /// <summary>The child flies the drone through rings, with arrows that it holds.</summary>
 public abstract class E0762_Flight : StageBase, IKnowsNextMoves
 {
-    private const float ComeSeconds = 1.2f, RingSeconds = 0.2f, Reach = 100;
+    private const float ComeSeconds = 1.2f, RingSeconds = 0.2f, ArrowSeconds = 0.4f, Reach = 100;
 
     private static readonly string[] s_notes = [E0762_SoundKey.marimba1, E0762_SoundKey.marimba2, E0762_SoundKey.marimba3, E0762_SoundKey.marimba4, E0762_SoundKey.marimba5];
 
@@ -54,6 +54,13 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E0762_SoundKey.clear);
         clearEffect.PlayOnce(dron.Position);
         miniAnim.State.PlayOnce("correct");
+    }
+
+    /// <summary>The last ring is passed, and the arrows go.</summary>
+    protected void EndFlight()
+    {
+        CloseTurn();
+        remote.Node.ExFadeActive(false, ArrowSeconds);
     }
 
     protected override void OnCreate()

@@ -27,7 +27,7 @@ public sealed class E0762_Stage_3 : E0762_Flight
         if (isFirst)
             ShowNextMove(Visit).Forget();
         await Fly();
-        CloseTurn();
+        EndFlight();
         await Say(clear);
         await Pause(0.6f);
         CompleteStage();

@@ -7,8 +7,8 @@ namespace Tovana.Contents.Exp.E0763;
 /// <summary>The child packs a box for Milo. Whatever it puts in is good for something, and it says itself when it is done.</summary>
 public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float InBox = 96;
-    private const int Enough = 2;
+    private const float InBox = 96, SinkSeconds = 0.3f, Sink = 150;
+    private const int Enough = 2, InFront = 5;
 
     /// <summary>On the shelf, and what each of them is.</summary>
     public IReadOnlyDictionary<LoosePiece, Supply> things = new Dictionary<LoosePiece, Supply>();
@@ -41,12 +41,15 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
     protected override void OnCreate()
     {
         clearButton.IsSwitchedOn = false;
-        (boxTrigger.Room, boxTrigger.Spot, boxTrigger.Wants) = (things.Count, i => box.Spot(i, InBox), static _ => false);
+        (boxTrigger.Room, boxTrigger.Spot, boxTrigger.Wants) = (things.Count, SpotInBox, static _ => false);
         boxTrigger.Received += drop => Pack(drop.Piece);
         foreach (var thing in things.Keys)
             thing.Settled += () => box.Lay(thing.Node);
         WhenTapped(clearButton, () => Finish().Forget());
     }
+
+    /// <summary>All look out of the box, so that one sees what is in it: five in front, four above them.</summary>
+    private static Vector2 SpotInBox(int i) => i < InFront ? new((i - 2) * 64, 104) : new((i - InFront - 1.5f) * 64, 136);
 
     private void Pack(LoosePiece thing)
     {
@@ -74,6 +77,8 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
         CloseTurn();
         SoundLoader.PlaySfxFromKey(E0763_SoundKey.waterpop);
         clearButton.IsSwitchedOn = false;
+        foreach (var thing in box.Things)
+            thing.MoveBy(new(0, -Sink), SinkSeconds);
         await Task.WhenAll(box.Close(), Say(E0763_SoundKey.bi_21));
         await Pause(0.8f);
         CompleteStage();

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E0763;
 /// <summary>The child writes the way of the drone over the clouds. At its end Milo gets his parcel.</summary>
 public sealed class E0763_Stage_3 : TileWalkStage
 {
-    private const float FallSeconds = 0.7f, LookSeconds = 0.8f, LeaveSeconds = 1.4f, Away = 1100;
+    private const float FallSeconds = 0.7f, LookSeconds = 0.8f, LeaveSeconds = 1.4f, Away = 1100, InSight = 2.1f;
 
     /// <summary>Which parcel it is, counted from 0.</summary>
     public int parcel;
@@ -19,6 +19,10 @@ public sealed class E0763_Stage_3 : TileWalkStage
     public string thanks = "";
     public ParticleSystem successEffect = null!;
 
+    private SkeletonRenderer Milo => goal.Get<SkeletonRenderer>()!;
+
+    private bool IsInSight => Vector3.Distance(pawn.Node.Position, goal.Position) < Cell * InSight;
+
     public E0763_Stage_3() => (moving, stumble) = (E0763_SoundKey.flying, E0763_SoundKey.blockfail);
 
     protected override Task Run()
@@ -28,9 +32,33 @@ public sealed class E0763_Stage_3 : TileWalkStage
         return base.Run();
     }
 
+    protected override void ResetStage()
+    {
+        base.ResetStage();
+        Milo.State.Set(0, "shiver", loop: true);
+    }
+
+    /// <summary>The very first flight begins with a countdown.</summary>
+    protected override Task PlayCommandsRoutine(CancellationToken run) =>
+        parcel == 0 && Misses == 0 ? Task.WhenAll(base.PlayCommandsRoutine(run), Say(E0763_SoundKey.ppi_02)) : base.PlayCommandsRoutine(run);
+
+    /// <summary>As soon as Milo can see the drone, he waves.</summary>
+    protected override async Task GoTo(int tile, CancellationToken run)
+    {
+        await base.GoTo(tile, run);
+        if (IsInSight)
+            Milo.State.Set(0, "greeting", loop: true);
+    }
+
+    protected override Task Fail()
+    {
+        if (IsInSight)
+            Milo.State.PlayOnce("wrong");
+        return base.Fail();
+    }
+
     protected override async Task Arrive()
     {
-        var milo = goal.Get<SkeletonRenderer>()!;
         load.SetParent(Node);
         await load.JumpTo(new Vector2(goal.Position.X, goal.Position.Y + (Cell * 0.3f)), Cell / 2, FallSeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(E0763_SoundKey.present);
@@ -40,7 +68,7 @@ public sealed class E0763_Stage_3 : TileWalkStage
         present.PopUp();
         await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(E0763_SoundKey.mn509clear);
-        milo.State.Set(0, "clear", loop: true);
+        Milo.State.Set(0, "clear", loop: true);
         pawn.Node.MoveBy(new(0, Away), LeaveSeconds).Ease(Ease.InCubic);
         await Say(thanks);
         await Pause(LookSeconds);

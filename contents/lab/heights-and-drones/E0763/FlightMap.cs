@@ -38,7 +38,7 @@ internal sealed record FlightMap(Daytime Time, string Task, string Thanks, param
         stage.AddHint();
         stage.successEffect = stage.Node.Effect(Particles.Stars, order: 70);
         (stage.parcel, stage.packed, stage.task, stage.thanks) = (parcel, packed, Task, Thanks);
-        stage.showsHand = stage.showsArrows = parcel == 0;
+        (stage.showsHand, stage.showsArrows) = (parcel == 0, true);
     }
 
     /// <summary>With a parcel below it.</summary>
@@ -53,7 +53,6 @@ internal sealed record FlightMap(Daytime Time, string Task, string Thanks, param
     private static void AddMilo(E0763_Stage_3 stage)
     {
         stage.AddGoal(MountainRescue.Milo);
-        stage.goal.Get<SkeletonRenderer>()!.State.Set(0, "shiver", loop: true);
         var size = stage.Cell / 520;
         var crag = stage.goal.LocalPosition.AsVector2() - new Vector2(0, size * (350 - MountainRescue.Snow));
         stage.Node.Picture(MountainRescue.CragInClouds, crag, size * 700, CragOrder);

@@ -113,7 +113,7 @@ internal static class UpTheMountain
     private static (Storyboard Story, Actor Bimo, Actor Dozo, Actor Milo) AtTheEnd()
     {
         var story = new Storyboard(Backdrops.SnowyPeaks);
-        story.Add(MountainRescue.Crag, MountainRescue.CragBelow(s_milo, 0.66f), MountainRescue.CragHeight * 0.66f, order: -3);
+        story.Add(MountainRescue.CragInClouds, s_milo - new Vector2(0, 0.66f * ((MountainRescue.CragInClouds.Size.Y / 2) - MountainRescue.Snow)), MountainRescue.CragInClouds.Size.Y * 0.66f, order: -3);
         var milo = story.Add(MountainRescue.Milo, s_milo.X, s_milo.Y, 0.6f, order: -2);
         story.Add(Vehicles.Get("fire engine"), -560, -350, 0.9f);
         return (story, story.Add(Cast.Bimo, -60, -400, order: 2), story.Add(Cast.Dozo, -270, -385, order: 1), milo);

@@ -1,0 +1,29 @@
+using Tovana.Contents.Social.KindAndSafe;
+
+namespace Tovana.Contents.Social.SE625.Scripts;
+
+/// <summary>Somebody asks for something, and hears a friendly no. What can it say to that?</summary>
+public sealed class SE625_Stage : WishStage
+{
+    /// <summary>The key of what the friend answers.</summary>
+    public string no = "";
+
+    /// <summary>The key of what a third one says to that, if anybody is there.</summary>
+    public string alsoNo = "";
+
+    /// <summary>The key of what one hears when the friend shakes its head.</summary>
+    public string doridori = SE625_SoundKey.boy_doridori;
+
+    protected override (SkeletonRenderer Who, string Line) Clue => (friend, no);
+
+    protected override async Task Happen()
+    {
+        await comes(this);
+        await Say(hi);
+        SoundLoader.PlaySfxFromKey(doridori);
+        friend.State.PlayOnce("refusal");
+        await Say(no);
+        await Say(alsoNo);
+        speaker.Feel(Mood.Sad);
+    }
+}

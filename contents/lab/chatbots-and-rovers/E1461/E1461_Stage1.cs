@@ -1,0 +1,36 @@
+using Tovana.Contents.Exp.E1461.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1461;
+
+/// <summary>Vezo calls, because he has lost a rover on Mars.</summary>
+public sealed class E1461_Stage1 : FennikExpStage, IShowsOnCard
+{
+    private const float JoySeconds = 0.8f;
+
+    public IncomingCall call = null!;
+    public FilmButton hifiveButton = null!;
+    public ParticleSystem hifiveEffect = null!;
+
+    Node? IShowsOnCard.OnCard => null;
+
+    /// <summary>The card shows the planets.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(RoverStory.StarsAreOut);
+        await ChangeScene(() => expShare.EndVideo(0));
+        await call.Take(E1461_SoundKey.kr_E1461_bi_07, Visit);
+        await PlayVideo_1(RoverStory.VezoCalls, events: [new(RoverStory.SeeYourself, () => expShare.ActiveCam(true))]);
+        expShare.ActiveCam(false);
+        await PlayVideo_1(RoverStory.WaitsForAHighFive, isLoop: true);
+        await Say(E1461_SoundKey.HighFive);
+        await hifiveButton.Press(Visit);
+        hifiveEffect.PlayOnce();
+        await Pause(JoySeconds);
+        await PlayVideo_1(RoverStory.OffToSpace);
+        CompleteStage();
+    }
+}

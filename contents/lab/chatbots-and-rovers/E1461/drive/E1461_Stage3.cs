@@ -1,0 +1,127 @@
+using Tovana.Contents.Exp.E1461.Scripts;
+using Tovana.Modules.Drives;
+
+namespace Tovana.Contents.Exp.E1461;
+
+/// <summary>The child drives the rover over Mars. It digs, drills, gets through a storm, and finds ice.</summary>
+public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
+{
+    private const int WorkTrack = 1;
+    private const float WorkSeconds = 4, StormComes = 700, JoySeconds = 1.2f;
+
+    private readonly List<DrivePedal> _pedals = [];
+    private int _curStep;
+    private bool _isInStorm, _isWarned, _isThrough;
+
+    /// <summary>In the order of the way.</summary>
+    public RoverStop[] stops = [];
+    public DustStorm storm = null!;
+
+    Node IShowsOnCard.OnCard => drive.car.Node;
+
+    private SkeletonRenderer Rover => drive.car.ride.Front;
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1461_SoundKey.BGM001);
+        foreach (var stop in stops)
+        {
+            drive.Meet(stop.x - BrakingWay, stop.x + BrakingWay, () => Reach(stop).Forget());
+            WhenTapped(stop.kept, () => LookAgain(stop).Forget());
+        }
+        drive.Meet(storm.From - StormComes, storm.To, Warn);
+        drive.Moved += LookForTheStorm;
+        await Say(E1461_SoundKey.kr_E1461_mars_01);
+        await SetOff();
+    }
+
+    protected override DriveTouch CreateTouch()
+    {
+        var touch = base.CreateTouch();
+        _pedals.AddRange([DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green)]);
+        return touch;
+    }
+
+    protected override async Task Arrive()
+    {
+        Hit();
+        foreach (var pedal in _pedals)
+            pedal.Node.IsSwitchedOn = false;
+        Rover.State.Set(WorkTrack, "correct");
+        SoundLoader.PlaySfxFromKey(E1461_SoundKey.send);
+        await Say(E1461_SoundKey.kr_E1461_mars_05);
+        SoundLoader.PlaySfxFromKey(E1461_SoundKey.smalldown);
+        await Pause(JoySeconds);
+        CompleteStage();
+    }
+
+    /// <summary>Each place is looked at once; later only its picture is.</summary>
+    private async Task Reach(RoverStop stop)
+    {
+        if (_curStep >= stops.Length || stops[_curStep] != stop)
+            return;
+        var step = _curStep++;
+        await StopAt(stop.x);
+        await Say(stop.task);
+        await stop.stepButton.Press(Visit);
+        await Work(stop);
+        await stop.ShowPicture(stop.x + drive.ahead, Say, Visit);
+        stop.kept.IsSwitchedOn = true;
+        stop.kept.PopUp();
+        progress.Light(step);
+        DriveOn();
+    }
+
+    private async Task Work(RoverStop stop)
+    {
+        Rover.Skeleton.SetAttachment("shovel", stop.tool);
+        Rover.State.Set(WorkTrack, "work", loop: true);
+        var dust = Node.Effect(Particles.Puff, order: 15);
+        for (var i = 0; i < 2; i++)
+        {
+            await Pause(WorkSeconds / 8);
+            SoundLoader.PlaySfxFromKey(stop.find.Sound);
+            dust.PlayOnce(Rover.Bone("shovel").Position);
+            await Pause(WorkSeconds * 3 / 8);
+        }
+        Rover.State.SetEmpty(WorkTrack);
+    }
+
+    private async Task LookAgain(RoverStop stop)
+    {
+        if (!drive.car.IsFree)
+            return;
+        CloseTurn();
+        var here = drive.car.X;
+        drive.car.StopAt(here);
+        await stop.ShowPicture(here + drive.ahead, Say, Visit);
+        DriveOn();
+    }
+
+    private void DriveOn()
+    {
+        drive.car.Go();
+        OpenTurn(E1461_SoundKey.kr_E1461_mars_01);
+    }
+
+    private void Warn()
+    {
+        if (_isWarned)
+            return;
+        _isWarned = true;
+        SoundLoader.PlayFromKeyIfNonePlaying(E1461_SoundKey.kr_e1461_mini_16);
+    }
+
+    private void LookForTheStorm()
+    {
+        var isIn = drive.car.X > storm.From && drive.car.X < storm.To;
+        if (isIn == _isInStorm)
+            return;
+        _isInStorm = isIn;
+        storm.Blow(isIn);
+        if (isIn || _isThrough || drive.car.X < storm.To)
+            return;
+        _isThrough = true;
+        SoundLoader.PlayFromKeyIfNonePlaying(E1461_SoundKey.kr_e1461_mini_17);
+    }
+}

@@ -1,0 +1,69 @@
+using Tovana.Contents.Exp.E1461.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Drives;
+
+namespace Tovana.Contents.Exp.E1461;
+
+/// <summary>A place at which the rover works. What it sees there becomes a picture, which stays beside the way.</summary>
+public sealed class RoverStop : Component
+{
+    private const float PictureHeight = 470, ButtonHeight = 210, KeptHeight = 190;
+    private const int Buttons = 300, Pictures = 250;
+
+    private Node _large = null!, _picture = null!;
+    private FilmButton _ok = null!;
+
+    /// <summary>Where the rover's middle is then.</summary>
+    public float x;
+
+    /// <summary>What is found, with which tool.</summary>
+    public Find find = null!;
+    public string tool = "";
+
+    /// <summary>The keys of what is asked of the child, and of what is told about the picture.</summary>
+    public string task = "";
+    public string[] tells = [];
+
+    /// <summary>Lets the rover work.</summary>
+    public FilmButton stepButton = null!;
+
+    /// <summary>The picture beside the way. Whoever touches it sees it large once more.</summary>
+    public Node kept = null!;
+
+    /// <param name="x">Where the rover stops.</param>
+    /// <param name="view">What is in the middle of the screen then.</param>
+    public static RoverStop Add(Node stage, float x, float view, Find find, string tool, string task, string[] tells)
+    {
+        var node = new Node($"stop {x}", stage) { LocalPosition = new(view, 0, 0) };
+        var button = OpenVehicles.RoverTool(tool).On(SolarSystem.Spot, new(270));
+        return node.Add<RoverStop>(stop =>
+        {
+            (stop.x, stop.find, stop.tool, stop.task, stop.tells) = (x, find, tool, task, tells);
+            stop.stepButton = FilmButton.Add(node, button, new(330, 10), ButtonHeight, E1461_SoundKey.pop, Buttons);
+            stop._large = new Node("large picture", node);
+            stop._picture = stop._large.Picture(find.Inside, new(0, 90), PictureHeight, Pictures).Node;
+            stop._ok = FilmButton.Add(stop._large, Things.Button(Symbol.Check, Colors.Green, ButtonHeight), new(0, -250), 170, E1461_SoundKey.pop, Buttons);
+            var kept = node.Picture(find.Inside, new(390, -60), KeptHeight, order: 2);
+            kept.OnPostsFrom(Road.Edge);
+            stop.kept = kept.Node;
+            stop.kept.Area(new(KeptHeight * find.Inside.Size.X / find.Inside.Size.Y, KeptHeight));
+        });
+    }
+
+    /// <summary>Shows the picture large, tells of it, and ends when the child has seen enough.</summary>
+    /// <param name="view">What is in the middle of the screen: the rover may have driven on a little.</param>
+    /// <param name="tell">Says a line to its end.</param>
+    public async Task ShowPicture(float view, Func<string, Task> tell, CancellationToken token)
+    {
+        _large.ExSetPositionX(view);
+        SoundLoader.PlaySfxFromKey(E1461_SoundKey.shutter);
+        _picture.IsSwitchedOn = true;
+        _picture.PopUp();
+        foreach (var line in tells)
+            await tell(line);
+        await _ok.Press(token);
+        _picture.ExFadeActive(false, 0.4f);
+    }
+
+    protected override void OnCreate() => _picture.IsSwitchedOn = kept.IsSwitchedOn = false;
+}

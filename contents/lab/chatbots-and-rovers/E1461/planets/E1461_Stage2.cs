@@ -1,0 +1,127 @@
+using Tovana.Contents.Exp.E1461.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Shows;
+
+namespace Tovana.Contents.Exp.E1461;
+
+/// <summary>The child rubs the sun and all planets clean, and then flies to the red one.</summary>
+public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
+{
+    private const float ZoomSeconds = 2.6f, ZoomSize = 5.8f, BlinkSeconds = 0.7f, MarkSeconds = 0.6f;
+
+    /// <summary>The sun, and the planets from the inside to the outside.</summary>
+    public Planet[] planets = [];
+
+    /// <summary>All of them, and Mars from near.</summary>
+    public Node zoomRoot = null!, root2 = null!;
+
+    /// <summary>They blink where ice lies, at the top and at the bottom, and then where the rover is.</summary>
+    public Node[] marMarks = [];
+
+    public FilmButton clearButton = null!, rover = null!;
+    public ParticleSystem completeEffect = null!;
+
+    private Noise _draw = null!;
+
+    Node IShowsOnCard.OnCard => zoomRoot;
+
+    /// <summary>Saturn is the prettiest.</summary>
+    bool IShowsOnCard.IsWorthShowing => planets[6].Dust.IsFinished;
+
+    protected override void OnCreate()
+    {
+        root2.IsSwitchedOn = false;
+        foreach (var mark in marMarks)
+            mark.IsSwitchedOn = false;
+        _draw = Node.Add<Noise>();
+        foreach (var planet in planets)
+        {
+            planet.Dust.IsPainting.Subscribe(Sound).AddTo(this);
+            WhenTapped(planet.Node, () => TellMore(planet)).Enabled = false;
+        }
+    }
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E1461_SoundKey.BGM011);
+        await Say(E1461_SoundKey.kr_E1461_mini_01);
+        await Clean(planets[..1]);
+        await Say(E1461_SoundKey.kr_E1461_mini_03);
+        await Clean(planets[1..]);
+        await Say(E1461_SoundKey.kr_E1461_bi_05);
+        await clearButton.Press(Visit);
+        await FlyToMars();
+        Blink(marMarks[^1]);
+        await Say(E1461_SoundKey.kr_E1461_mini_20);
+        await rover.Press(Visit);
+        await PlayVideo_1(RoverStory.WakesUp);
+        CompleteStage();
+    }
+
+    /// <summary>In any order. Each is told of when it is clean.</summary>
+    private async Task Clean(IEnumerable<Planet> dusty)
+    {
+        var left = dusty.ToList();
+        foreach (var planet in left)
+            planet.Dust.TakesPaint = true;
+        OpenTurn();
+        ShowNextMove(Visit).Forget();
+        while (left.Count > 0)
+        {
+            await Wait.Until(() => left.Exists(static planet => planet.Dust.IsFinished), Visit);
+            var clean = left.Find(static planet => planet.Dust.IsFinished)!;
+            left.Remove(clean);
+            CloseTurn();
+            Hit();
+            SoundLoader.PlaySfxFromKey(E1461_SoundKey.smalldown);
+            completeEffect.PlayOnce(clean.Node.Position);
+            clean.Node.Pulse(1.15f, 0.7f);
+            await Say(clean.Kind.Line);
+            clean.Node.Get<ClickableObject>()!.Enabled = true;
+            if (left.Count > 0)
+                OpenTurn(E1461_SoundKey.kr_E1461_mini_12);
+        }
+    }
+
+    private void TellMore(Planet planet)
+    {
+        SoundLoader.PlaySfxFromKey(E1461_SoundKey.pop);
+        planet.Node.Pulse(1.15f, 0.7f);
+        SoundLoader.PlayFromKey(Game.Random.Pick(planet.Kind.Facts));
+    }
+
+    private async Task FlyToMars()
+    {
+        var mars = planets.First(static planet => planet.Kind.Look == SolarSystem.Mars).Node.LocalPosition;
+        SoundLoader.PlayFromKey(E1461_SoundKey.kr_E1461_mini_13);
+        zoomRoot.ScaleTo(ZoomSize, ZoomSeconds).Ease(Ease.InCubic);
+        await zoomRoot.MoveLocalTo(mars * -ZoomSize, ZoomSeconds).Ease(Ease.InCubic).Finished(Visit);
+        (zoomRoot.IsSwitchedOn, root2.IsSwitchedOn) = (false, true);
+        expShare.SetNextStageProgress();
+        var told = Say(E1461_SoundKey.kr_E1461_mini_19);
+        foreach (var mark in marMarks[..^1])
+        {
+            await Pause(MarkSeconds);
+            Blink(mark);
+        }
+        await told;
+        foreach (var mark in marMarks[..^1])
+            mark.ExFadeActive(false, MarkSeconds);
+    }
+
+    private static void Blink(Node mark)
+    {
+        mark.IsSwitchedOn = true;
+        mark.Pulse(1.2f, BlinkSeconds, 3);
+    }
+
+    private void Sound(bool isRubbing)
+    {
+        if (isRubbing)
+            _draw.Begin(E1461_SoundKey.draw);
+        else
+            _draw.Fade(Lifetime.Token).Quietly();
+    }
+}

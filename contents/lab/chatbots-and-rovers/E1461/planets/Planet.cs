@@ -1,0 +1,25 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+using Tovana.Modules.Painting;
+
+namespace Tovana.Contents.Exp.E1461;
+
+/// <summary>The sun or a planet, under grey dust until the child has rubbed it clean.</summary>
+public sealed class Planet : Component
+{
+    private const float Enough = 0.72f, Finger = 0.42f, SmallestFinger = 74;
+
+    public PaintSurface Dust { get; private set; } = null!;
+
+    internal PlanetKind Kind { get; private set; } = null!;
+
+    internal static Planet Add(Node parent, PlanetKind kind, int order)
+    {
+        var look = parent.Picture(kind.Look, kind.At, kind.Height, order).Node;
+        var size = new Vector2(MathF.Round(kind.Height * kind.Look.Size.X / kind.Look.Size.Y), kind.Height);
+        look.Area(size);
+        var dust = look.PaintSurface(default, size, order + 1, cover: kind.Grey);
+        (dust.Goal, dust.Brush, dust.TakesPaint) = (Enough, PaintBrush.Eraser(MathF.Max(SmallestFinger, kind.Height * Finger)), false);
+        dust.Finished += () => dust.Node.IsSwitchedOn = false;
+        return look.Add<Planet>(planet => (planet.Dust, planet.Kind) = (dust, kind));
+    }
+}

@@ -1,0 +1,91 @@
+using static Tovana.Contents.Exp.E1461.Scripts.E1461_SoundKey;
+
+namespace Tovana.Contents.Exp.E1461;
+
+/// <summary>The sun and its planets, from the inside to the outside. They aren't as far apart as in truth, or none of them would be seen.</summary>
+internal static class SolarSystem
+{
+    private const float Ball = 192, Box = 200;
+
+    private static readonly Color s_dust = Color.Rgb(0xA3A4B4);
+    private static readonly Vector2 s_sun = new(-545, 30);
+
+    /// <summary>Ice lies at both its ends.</summary>
+    public static Picture Mars { get; } = Picture.Draw("Mars", Box, Box, static p =>
+    {
+        var (ball, sand) = (Shape.Circle(Ball / 2), Color.Rgb(0xD9653F));
+        p.Fill(ball, sand);
+        p.Within(ball, p =>
+        {
+            foreach (var (x, y, width, height) in new[] { (-40f, 34f, 90f, 26f), (46, 4, 100, 34), (-34, -38, 80, 22) })
+                p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(width, height))), sand.Darker(0.14f));
+            foreach (var (x, y, radius) in new[] { (-56f, 2f, 9f), (20, 46, 7), (12, -34, 10), (60, -40, 6) })
+                p.Fill(Shape.Circle(new(x, y), radius), sand.Lighter(0.2f));
+            foreach (var side in new[] { -1, 1 })
+                p.Fill(Shape.Soft(new(-44, side * 84), new(-18, side * 74), new(4, side * 80), new(28, side * 73), new(46, side * 86), new(0, side * 120)), Color.Rgb(0xFAFCFF));
+            p.Fill(ball.Cut(ball.Move(-12, 10)), Colors.Ink.WithAlpha(0.16f));
+        });
+    });
+
+    public static IReadOnlyList<PlanetKind> All { get; } =
+    [
+        Kind(Sun(), s_sun, 320, kr_E1461_mini_02, kr_e1461_mini_03_1, kr_e1461_mini_03_2),
+        Kind(Things.Planet(Color.Rgb(0xC9A88C)), new(-335, 235), 135, kr_E1461_mini_04, kr_E1461_mini_04_1, kr_E1461_mini_04_2),
+        Kind(Things.Planet(Color.Rgb(0xF2CE7E)), new(-270, -130), 165, kr_E1461_mini_05, kr_E1461_mini_05_1, kr_E1461_mini_05_2),
+        Kind(Earth(), new(-125, 190), 175, kr_E1461_mini_06, kr_E1461_mini_06_1, kr_E1461_mini_06_2),
+        Kind(Mars, new(-20, -160), 150, kr_E1461_mini_07, kr_E1461_mini_07_1, kr_E1461_mini_07_2),
+        Kind(Things.Planet(Color.Rgb(0xE3A06A)), new(160, 175), 285, kr_E1461_mini_08, kr_E1461_mini_08_1, kr_E1461_mini_08_2),
+        Kind(Things.Planet(Color.Rgb(0xEBCB88), Color.Rgb(0xC99F6B)), new(305, -180), 205, kr_E1461_mini_09, kr_E1461_mini_09_1, kr_E1461_mini_09_2) with { Grey = Things.Planet(s_dust, s_dust.Lighter(0.25f)) },
+        Kind(Things.Planet(Color.Rgb(0x8ADBE0)), new(480, 130), 175, kr_E1461_mini_10, kr_E1461_mini_10_1, kr_E1461_mini_10_2),
+        Kind(Things.Planet(Color.Rgb(0x4F74E0)), new(610, -150), 170, kr_E1461_mini_11, kr_E1461_mini_11_1, kr_E1461_mini_11_2),
+    ];
+
+    /// <summary>The ways of the planets around the sun.</summary>
+    public static Picture Orbits { get; } = Picture.Draw("ways of the planets", Backdrop.Width, Backdrop.Height, static p =>
+    {
+        foreach (var planet in All.Skip(1))
+            p.Stroke(Shape.Circle(s_sun, Vector2.Distance(planet.At, s_sun)), Color.White.WithAlpha(0.16f), 5);
+    });
+
+    /// <summary>A ring that says "look here".</summary>
+    public static Picture Mark { get; } = Picture.Draw("ring around a place", 320, 150, static p =>
+    {
+        p.Stroke(Shape.Ellipse(Rect.Around(default, new(300, 130))), Color.White, 18);
+        p.Stroke(Shape.Ellipse(Rect.Around(default, new(300, 130))), Colors.Yellow, 10);
+    });
+
+    /// <summary>What a button's picture stands on.</summary>
+    public static Picture Spot { get; } = Picture.Draw("spot of light", 300, 300, static p =>
+    {
+        p.Fill(Shape.Circle(148), Color.White);
+        p.Fill(Shape.Circle(134), Color.Rgb(0xBFE3FF));
+    });
+
+    private static PlanetKind Kind(Picture look, Vector2 at, float height, string line, params string[] facts) => new(look, Things.Planet(s_dust), at, height, line, facts);
+
+    private static Picture Sun() => Picture.Draw("smiling sun", Box, Box, static p =>
+    {
+        p.Fill(Shape.Circle(Ball / 2), Color.Rgb(0xFFC531));
+        p.Fill(Shape.Circle(new(-5, 6), 80), Color.Rgb(0xFFD95A));
+        foreach (var side in new[] { -1, 1 })
+        {
+            p.Fill(Shape.Ellipse(Rect.Around(new(side * 26, 12), new(13, 19))), Colors.Ink);
+            p.Fill(Shape.Ellipse(Rect.Around(new(side * 48, -10), new(24, 14))), Color.Rgb(0xFF9A4D).WithAlpha(0.7f));
+        }
+        p.Stroke(Shape.Draw(static o => o.Move(-18, -14).Curve(-8, -30, 8, -30, 18, -14)), Colors.Ink, 6);
+    });
+
+    private static Picture Earth() => Picture.Draw("blue planet", Box, Box, static p =>
+    {
+        var (ball, land) = (Shape.Circle(Ball / 2), Color.Rgb(0x74C35A));
+        p.Fill(ball, Color.Rgb(0x3F9BE0));
+        p.Within(ball, p =>
+        {
+            p.Fill(Shape.Soft(new(-86, 62), new(-30, 70), new(-8, 34), new(-44, 8), new(-40, -30), new(-76, -14), new(-100, 20)), land);
+            p.Fill(Shape.Soft(new(14, 50), new(70, 60), new(100, 10), new(66, -56), new(30, -46), new(40, 2)), land);
+            foreach (var (x, y, width) in new[] { (-24f, 52f, 76f), (34, -6, 84), (-40, -56, 70) })
+                p.Fill(Craft.Box(x, y, width, 11, 5), Color.White.WithAlpha(0.85f));
+            p.Fill(ball.Cut(ball.Move(-12, 10)), Colors.Ink.WithAlpha(0.16f));
+        });
+    });
+}

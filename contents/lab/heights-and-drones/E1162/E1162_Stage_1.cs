@@ -4,7 +4,7 @@ using Tovana.Modules.Common.Sequences;
 namespace Tovana.Contents.Exp.E1162;
 
 /// <summary>The child builds with Vezez: first the posts, later what rolls along the rope, and a seat.</summary>
-public sealed class E1162_Stage_1 : PartStage, IShowsOnCard
+public sealed class E1162_Stage_1 : BuildingStage, IShowsOnCard
 {
     /// <summary>Who waits for the zip line.</summary>
     public SkeletonRenderer sloth = null!;

@@ -58,6 +58,14 @@ public sealed class CableCar : Component
                 Ride.Seat(friend, i);
     }
 
+    /// <summary>Somebody who has waited for the car hops in.</summary>
+    public async Task PickUp(SkeletonRenderer friend, int seat, CancellationToken token)
+    {
+        await friend.Node.JumpTo(Ride.Seats[seat].Position, 60, 0.5f).Finished(token);
+        Ride.Take(friend.Node, seat);
+        friend.State.PlayOnce("correct", then: "sit");
+    }
+
     /// <summary>They get out, or in again.</summary>
     public void ShowRiders(bool areInside)
     {

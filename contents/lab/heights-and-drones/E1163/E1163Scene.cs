@@ -19,10 +19,12 @@ public sealed class E1163Scene : MissionScene
         new(Backdrops.Treetops, E1163_SoundKey.kr_E1163_ppi_03, E1163_SoundKey.kr_E1163_ppi_06, [When.Left], [InputType.Left, InputType.Right])
         {
             Sweets = [[-300, -650, -1000, -1350, -1700]],
+            Press = E1163_SoundKey.kr_E1163_ppi_04,
         },
         new(Backdrops.Orchard, E1163_SoundKey.kr_E1163_ppi_28, E1163_SoundKey.kr_E1163_ppi_12, [When.Left, When.Right], [InputType.Left, InputType.Right])
         {
             Sweets = [[300, 620, 940, 1260, 1580], [-300, -620, -940, -1260, -1580]],
+            Press = E1163_SoundKey.Orange,
         },
         new(Backdrops.Pasture, E1163_SoundKey.kr_E1163_ppi_14, E1163_SoundKey.kr_E1163_ppi_17, [When.Left, When.Candy], [InputType.Left, InputType.Sound, InputType.Effect])
         {
@@ -31,7 +33,7 @@ public sealed class E1163Scene : MissionScene
         },
         new(Backdrops.SnowField, E1163_SoundKey.kr_E1163_ppi_19, E1163_SoundKey.kr_E1163_ppi_20, [When.Left, When.Arrive], [InputType.Left, InputType.Right, InputType.Stop])
         {
-            Start = 700,
+            Start = 560,
             Station = -100,
         },
         new(Backdrops.Sky, E1163_SoundKey.kr_E1163_ppi_22, E1163_SoundKey.kr_E1163_ppi_24, [When.Left, When.Right, When.Candy], [InputType.Left, InputType.Right, InputType.Sound, InputType.Effect, InputType.Stop])

@@ -65,6 +65,12 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
 
     public override void DeactivateStage()
     {
+        // Whoever was fetched gets out again.
+        foreach (var friend in waiting)
+        {
+            friend.Node.SetParent(Node);
+            friend.Node.IsSwitchedOn = false;
+        }
         car.Leave(Node);
         base.DeactivateStage();
     }
@@ -131,7 +137,7 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         _reached++;
         Hit();
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.Bell);
-        waiting[station].State.PlayOnce("clear");
+        car.PickUp(waiting[station], station, Visit).Forget();
         if (_reached == waiting.Length)
             return;
         SoundLoader.PlayFromKey(E1163_SoundKey.kr_E1163_po_11);

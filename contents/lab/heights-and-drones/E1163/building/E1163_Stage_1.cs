@@ -4,8 +4,10 @@ using Tovana.Modules.Common.Sequences;
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>Two stations stand there already. The child puts a wheel on each, and the motor that turns them.</summary>
-public sealed class E1163_Stage_1 : PartStage, IShowsOnCard
+public sealed class E1163_Stage_1 : BuildingStage, IShowsOnCard
 {
+    private const float Turns = 720, TurnSeconds = 5;
+
     /// <summary>Both stations.</summary>
     public SkeletonRenderer building = null!;
 
@@ -34,6 +36,8 @@ public sealed class E1163_Stage_1 : PartStage, IShowsOnCard
         _isReady = true;
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
         hero.State.PlayOnce("clear");
+        foreach (var wheel in places.Take(2))
+            Tween.Between(0, Turns, TurnSeconds, angle => wheel.Node.LocalAngles = new(0, 0, angle)).On(wheel);
         sloth.State.PlayOnce("correct", then: "sit");
         await Say(smile);
     }

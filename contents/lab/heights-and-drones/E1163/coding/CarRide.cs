@@ -30,6 +30,9 @@ internal sealed record CarRide(Backdrop Place, string Task, string Clear, IReadO
 
     public bool IsFree { get; init; }
 
+    /// <summary>Says which button is pressed now, where there is a new one.</summary>
+    public string Press { get; init; } = "";
+
     public void Build(E1163_Stage_3 stage, CableCar car)
     {
         stage.Node.Add<NextMark>();
@@ -38,7 +41,7 @@ internal sealed record CarRide(Backdrop Place, string Task, string Clear, IReadO
         (way.Leftmost, way.Rightmost, way.pace, way.View) = (-Half + End, Half - End, 620, s_view);
         way.Rope.Color = Colors.Steel.Darker(0.4f);
         (stage.car, stage.start, stage.station) = (car, Start, Station);
-        (stage.task, stage.more, stage.clear) = (Task, E1163_SoundKey.kr_E1163_ppi_27, Clear);
+        (stage.task, stage.press, stage.more, stage.clear) = (Task, Press, E1163_SoundKey.kr_E1163_ppi_27, Clear);
         stage.sweets = new(Sweets.Select(lot => lot.Select((x, i) => (x, Hang(stage.Node, way.At(x), i))).ToArray()));
         if (Station is { } station)
             Landing.Add(stage.Node, way.At(station), Order - 3);

@@ -33,8 +33,8 @@ public sealed class E1163_Stage_3 : WhenStage
     /// <summary>Where the car begins.</summary>
     public float start;
 
-    /// <summary>The keys of the task, of what is said when the second lot comes, and at the end.</summary>
-    public string task = "", more = "", clear = "";
+    /// <summary>The keys of the task, of what is said when a new button has its first arrow, when the second lot comes, and at the end.</summary>
+    public string task = "", press = "", more = "", clear = "";
 
     /// <summary>Only where the child plays as long as it likes: says that it has seen enough.</summary>
     public Node? clearButton;
@@ -44,6 +44,9 @@ public sealed class E1163_Stage_3 : WhenStage
     private bool _isOver;
 
     private bool IsAtStation => station is { } place && MathF.Abs(cableCar.X - place) < Glide + Reach;
+
+    /// <summary>Whether the child was asked what the car does at a sweet, and has left that out.</summary>
+    private bool HasIdleSweets => clearButton is null && On(When.Candy) is { Line.Blocks.Count: 0 };
 
     /// <summary>Where there is something to get next.</summary>
     private float? Next => station ?? (_left.Count > 0 ? _left.MinBy(sweet => MathF.Abs(sweet.X - cableCar.X)).X : null);
@@ -127,6 +130,8 @@ public sealed class E1163_Stage_3 : WhenStage
         base.OnBlockAddToScript(block);
         if (block.Command is InputType.Sound && clearButton is null && _said.Add(E1163_SoundKey.kr_E1163_ppi_15))
             SoundLoader.PlayFromKeyIfNonePlaying(E1163_SoundKey.kr_E1163_ppi_15);
+        if (press.Length > 0 && block.ParentBlock == Leading.Line && _said.Add(press))
+            ShowButton(Leading);
     }
 
     protected override void OnEmpty(WhenScript script)
@@ -169,6 +174,13 @@ public sealed class E1163_Stage_3 : WhenStage
         _ => 0,
     };
 
+    /// <summary>The hand points at the button that starts it.</summary>
+    private void ShowButton(WhenScript script)
+    {
+        SoundLoader.PlayFromKey(press);
+        HandGuideUtils.Click(shareData!.HandGuide, script.Head.Position);
+    }
+
     private void HangSweets()
     {
         if (!sweets.TryDequeue(out var lot))
@@ -193,6 +205,8 @@ public sealed class E1163_Stage_3 : WhenStage
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.d0262_04_smalldown);
         sweet.Sweet.Burst();
         Happen(When.Candy);
+        if (HasIdleSweets && _said.Add(E1163_SoundKey.EmptySweet))
+            SoundLoader.PlayFromKeyIfNonePlaying(E1163_SoundKey.EmptySweet);
         if (_left.Count > 0 || clearButton is not null || station is not null)
             return;
         if (sweets.Count == 0)
@@ -258,7 +272,7 @@ public sealed class E1163_Stage_3 : WhenStage
         HidePanel();
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);
         _stars.PlayOnce(car.Middle);
-        await Say(clear);
+        await Say(HasIdleSweets ? E1163_SoundKey.kr_E1163_ppi_06 : clear);
         await Pause(0.6f);
         CompleteStage();
     }

@@ -40,7 +40,7 @@ internal static class OnTop
     public static Storyboard WillTryAgain()
     {
         var story = Picnic(out var sloth, out var vezez);
-        vezez.Say("It was a lot of work! Next time I'll help you more.", "correct");
+        vezez.Say("You've worked so hard today!", "correct");
         story.Effect(Particles.Hearts, new(0, 250));
         sloth.Say("Have a mango, and a good rest. Bye-bye!", "greeting");
         return story;

@@ -23,6 +23,10 @@ public sealed class PulleyTests : IDisposable
         var (stage, highest, said) = (Stage!, 0f, new List<string>());
         _run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
         var right = stage.answer;
+        var ground = stage.RopeAni.Wagon.Node.LocalPosition.Y;
+        stage.RopeAni.Lift = -stage.notch;
+        Assert.Equal(ground, stage.RopeAni.Wagon.Node.LocalPosition.Y);
+        stage.RopeAni.Lift = 0;
 
         stage.answer = [Turn.Left, Turn.Left, Turn.Left, Turn.Right];
         robot.PlayUntil(() =>

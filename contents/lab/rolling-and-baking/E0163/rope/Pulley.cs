@@ -97,7 +97,8 @@ public sealed class Pulley : Component
 
     private void Show()
     {
-        Wagon.Node.ExSetLocalPositionY(_ground + Lift);
+        // Who already stands on the ground can't sink any deeper: the wheel only lets out more rope.
+        Wagon.Node.ExSetLocalPositionY(_ground + MathF.Max(0, Lift));
         Wheel.LocalAngles = new(0, 0, float.RadiansToDegrees(Lift / Radius));
         Lead();
     }

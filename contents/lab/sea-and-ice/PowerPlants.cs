@@ -84,8 +84,8 @@ internal static class PowerPlants
         {
             p.Solid(Craft.Box(112, 134, 34, 214, 8), s_metal, 8);
             p.Fill(Craft.Box(74, 60, 80, 20, 6), s_metal);
-            p.Solid(Craft.Box(-30, 76, 196, 124, 14), Color.Rgb(0xE9D7B4), 12);
-            p.Fill(Craft.Box(-30, 132, 196, 16, 6), Color.Rgb(0xC9AE7E));
+            p.Solid(Craft.Box(-30, 76, 196, 124, 14), Color.Rgb(0x5FB8AE), 12);
+            p.Fill(Craft.Box(-30, 132, 196, 16, 6), s_white);
             p.Fill(Shape.Draw(static o => o.Move(-152, 8).Curve(-134, 62, -112, 58).Curve(-84, 58, -70, 8).Close()), Color.Rgb(0x8A5A38));
             foreach (var (x, y) in new[] { (-126f, 34f), (-96, 28) })
                 p.At(Craft.Turned(x, y, x < -100 ? 40 : -30), static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(12, 30))), Colors.Green));

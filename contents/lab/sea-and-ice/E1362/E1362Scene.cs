@@ -83,6 +83,8 @@ public sealed class E1362Scene : MissionScene
         var node = stage.Node;
         node.Add<NextMark>();
         Backdrops.Bay.AddTo(node);
+        // One sun is enough: it comes out above the panel.
+        node.Picture(Things.Cloud(280, 130), new(610, 345), 215, Behind);
         stage.sources =
         [
             Plant(PowerPlants.Sun, new(-545, -225), E1362_SoundKey.kr_E1362_bi_09, E1362_SoundKey.Shine),

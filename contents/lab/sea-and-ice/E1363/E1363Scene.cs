@@ -40,7 +40,7 @@ public sealed class E1363Scene : MissionScene
             stage.power = power;
         });
         scene.Stage<E1363_PangGoHouseStage>(stage => BringHome(stage, power));
-        var home = scene.Share.Node.Picture(PenguinHouse.Whole(hasPenguins: true), default, order: House).Node;
+        var home = scene.Share.Node.Picture(PenguinHouse.Home, default, order: House).Node;
         home.IsSwitchedOn = false;
         scene.Stage<PlavoExpPhotoStage>(stage =>
         {

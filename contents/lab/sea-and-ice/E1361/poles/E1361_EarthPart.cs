@@ -37,6 +37,8 @@ public abstract class E1361_EarthPart : FennikExpStage, IKnowsNextMoves
             SoundLoader.PlayBgm(E1361_SoundKey.BGM003);
         dodu.State.PlayOnce("talk");
         await Say(Task);
+        foreach (var pole in new[] { earth.NorthPole, earth.SouthPole })
+            pole.Pulse(1.12f, 0.6f, 2);
         OpenTurn();
         ShowHow();
         await Wait.Until(() => _isFound, Visit);

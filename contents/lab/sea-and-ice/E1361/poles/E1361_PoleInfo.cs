@@ -19,6 +19,7 @@ public sealed class E1361_PoleInfo : FennikExpStage
     {
         dodu.State.PlayOnce("talk");
         await Say(task);
+        PointOutNews();
         await InfoGrop.Explore(Tell, task, Visit);
         dodu.State.PlayOnce("curious");
         await Say(end);
@@ -42,5 +43,13 @@ public sealed class E1361_PoleInfo : FennikExpStage
             if (info.IsAlive)
                 info.Close();
         }
+        PointOutNews();
+    }
+
+    /// <summary>What hasn't told anything yet stirs.</summary>
+    private void PointOutNews()
+    {
+        foreach (var info in Node.FindAll<E1361_PoleInfoGrop>().Where(static info => !info.IsKnown))
+            info.Node.Pulse(times: 2);
     }
 }

@@ -13,6 +13,9 @@ public sealed class E1361_PoleInfoGrop : Component
 
     private Node _panel = null!;
 
+    /// <summary>Whether the child has looked at it.</summary>
+    public bool IsKnown { get; private set; }
+
     /// <param name="thing">What is touched.</param>
     /// <param name="closeUp">What one sees from near, as a square.</param>
     public static E1361_PoleInfoGrop Add(Node thing, Node stage, Picture closeUp, Vector2 at, string line) => thing.Add<E1361_PoleInfoGrop>(info =>
@@ -24,6 +27,7 @@ public sealed class E1361_PoleInfoGrop : Component
 
     public void Open()
     {
+        IsKnown = true;
         Exp_TweenAni.ObjectShowTween(_panel);
         Node.Get<SkeletonRenderer>()?.State.PlayOnce("greeting");
     }

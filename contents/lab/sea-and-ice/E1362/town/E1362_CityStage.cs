@@ -44,6 +44,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     {
         bimo.State.PlayOnce("talk");
         await Say(E1362_SoundKey.kr_E1362_bi_01);
+        PointOutRest();
         await places.Explore(Enter, E1362_SoundKey.kr_E1362_bi_01, Visit);
         CloseTurn();
         CompleteStage();
@@ -62,8 +63,14 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
             if (town.IsAlive)
                 (town.IsSwitchedOn, room.IsSwitchedOn) = (true, false);
         }
-        if (!_found.Add(place))
-            return;
+        if (_found.Add(place))
+            await Praise(place);
+        PointOutRest();
+    }
+
+    /// <summary>From now on it smokes there.</summary>
+    private async Task Praise(Node place)
+    {
         var cloud = smoke[place == factory ? 0 : place == house ? 1 : 2];
         cloud.IsSwitchedOn = true;
         cloud.PopUp(DoneSeconds);
@@ -71,6 +78,13 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         var (friend, line) = Game.Random.Pick([(bimo, E1362_SoundKey.kr_E1362_bi_05), (bimo, E1362_SoundKey.kr_E1362_bi_06), (dozo, E1362_SoundKey.kr_E1362_ppi_05), (dozo, E1362_SoundKey.kr_E1362_ppi_06)]);
         friend.State.PlayOnce("correct");
         await Say(line);
+    }
+
+    /// <summary>Where the child hasn't looked yet something stirs.</summary>
+    private void PointOutRest()
+    {
+        foreach (var place in new[] { factory, house, car }.Except(_found))
+            place.Pulse(times: 2);
     }
 
     /// <summary>Through the lens one sees the fire that makes power.</summary>

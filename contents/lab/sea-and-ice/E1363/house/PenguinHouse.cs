@@ -43,6 +43,13 @@ internal static class PenguinHouse
         p.Fill(Shape.Ellipse(Rect.Around(new(0, (-Height / 2) + 42), new(Width - 20, 58))), Color.White);
     });
 
+    /// <summary>The house in which all are at home: penguins look out of its windows, and the fan is in its gable.</summary>
+    public static Picture Home { get; } = Picture.Draw("home of penguins", Width, Height, static p =>
+    {
+        p.Draw(Whole(hasPenguins: true), Rect.Around(default, new(Width, Height)));
+        p.Draw(PartPictures.Blades, Rect.Around(new(0, 124), new(94)));
+    });
+
     /// <summary>All of it, with or without penguins at its windows.</summary>
     public static Picture Whole(bool hasPenguins = false) => Picture.Draw($"penguin house {hasPenguins}", Width, Height, p =>
     {

@@ -1,0 +1,20 @@
+using Tovana.Contents.Social.KindAndSafe;
+
+namespace Tovana.Contents.Social.SE419.Scripts;
+
+/// <summary>Two want the same thing. What can one of them say?</summary>
+public sealed class SE419_Stage : WishStage
+{
+    /// <summary>The key of what the friend says to the wish.</summary>
+    public string answer = "";
+
+    protected override (SkeletonRenderer Who, string Line) Clue => (speaker, hi);
+
+    protected override async Task Happen()
+    {
+        await comes(this);
+        await Say(hi);
+        friend.State.PlayOnce("refusal");
+        await Say(answer);
+    }
+}

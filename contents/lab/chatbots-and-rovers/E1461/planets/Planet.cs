@@ -1,4 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 using Tovana.Modules.Painting;
 
 namespace Tovana.Contents.Exp.E1461;

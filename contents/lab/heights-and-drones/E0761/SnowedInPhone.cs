@@ -49,6 +49,8 @@ internal static class SnowedInPhone
         story.Sound("wind", 0.5f);
         milo.Think(Pictures.Get("snowflake")).Say("Then it snowed and snowed, and now my path has gone!", "wrong");
         milo.Think(null).Say("I'm cold and hungry. Can you help me?", "shiver");
+        // The child sees itself, and can nod.
+        story.Wait(1.5f);
         story.Cue(Goodbye);
         milo.Say("Oh, thank you! I'll wait here.", "correct");
         return story;

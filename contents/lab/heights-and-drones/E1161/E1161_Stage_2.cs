@@ -48,7 +48,9 @@ public sealed class E1161_Stage_2 : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.d0262_04_smalldown);
-        _found.PlayOnce(new(choice.Get<SkeletonRenderer>()!.Bounds.Center, 0));
+        var sloth = choice.Get<SkeletonRenderer>()!;
+        sloth.Feel(Mood.Glad);
+        _found.PlayOnce(new(sloth.Bounds.Center, 0));
         choice.Pulse(1.25f);
         bimo.State.PlayOnce("correct");
         await Say(E1161_SoundKey.kr_E1161_bi_10_1);

@@ -1,0 +1,22 @@
+namespace Tovana.Contents.Social.SE618.Scripts;
+
+/// <summary>A child is lost, and wonders what to do. It does what the right picture shows.</summary>
+public abstract class SE618_Stage : DeedQuiz, IShowsOnCard
+{
+    /// <summary>What is heard from the child before it asks.</summary>
+    public string cue = "";
+
+    Node IShowsOnCard.OnCard => friend.Node;
+
+    protected override async Task Tell()
+    {
+        SoundLoader.PlaySfxFromKey(cue);
+        await base.Tell();
+    }
+
+    protected override async Task GoOn()
+    {
+        await Pause(SoundLoader.PlaySfxFromKey(SE618_SoundKey.stageClear));
+        await base.GoOn();
+    }
+}

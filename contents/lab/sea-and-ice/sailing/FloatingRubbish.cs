@@ -18,6 +18,9 @@ public sealed class FloatingRubbish : Component
 
     public bool IsTaken { get; private set; }
 
+    /// <summary>What it is.</summary>
+    public Picture Look => _look.Sprite!.Picture!;
+
     internal static FloatingRubbish Add(Node parent, Picture look, Vector2 at, Color water, int order)
     {
         var node = new Node(look.Name, parent) { LocalPosition = new(at, 0) };

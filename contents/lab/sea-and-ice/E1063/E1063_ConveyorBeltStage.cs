@@ -1,0 +1,146 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E1063.Scripts;
+using Tovana.Modules.Common.Ruskel.BaseFramework;
+
+namespace Tovana.Contents.Exp.E1063;
+
+/// <summary>The rubbish from the whale's belly rides by on a belt. The child fills a box with plastic, one with glass and one with cans.</summary>
+public sealed class E1063_ConveyorBeltStage : StageBase
+{
+    private const float Speed = 150, Apart = 240, FirstAt = -420, Entrance = 1140, PieceSize = 150, InBox = 100, SettleSeconds = 0.4f, Margin = 90;
+    private const int PieceOrder = 60;
+
+    private readonly List<(Node Node, eTrashType Kind)> _pieces = [];
+    private int _now, _put;
+
+    public Belt belt = null!;
+    public SortingBox[] boxSlot = [];
+    public Ride whaleAni = null!;
+    public SkeletonRenderer dozoAni = null!;
+
+    private SortingBox Box => boxSlot[_now];
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1063_SoundKey.BGM001);
+        for (_now = 0; _now < boxSlot.Length; _now++)
+        {
+            if (_now > 0)
+                (shareData as ExpStageProgressShareData)?.SetNextStageProgress();
+            await Fill();
+            if (_now == boxSlot.Length - 1)
+                break;
+            await Box.Leave(Visit);
+        }
+        Node.Effect(Particles.Clear).PlayOnce();
+        SoundLoader.PlaySfxFromKey(E1063_SoundKey.mn509_01_clear);
+        dozoAni.State.Set(0, "cheer", loop: true);
+        await Say(Box.Full);
+        await Pause(1);
+        CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var box in boxSlot)
+            box.Place.Takes = piece => KindOf(piece.Node) == box.Kind;
+        belt.Speed = -Speed;
+        belt.Arrived += static piece => piece.Destroy();
+        for (var x = FirstAt; x < Entrance; x += Apart)
+            Put(x);
+    }
+
+    protected override void OnUpdate()
+    {
+        _pieces.RemoveAll(static piece => !piece.Node.IsAlive);
+        if (belt.Load.Count == 0 || belt.Load.Max(static piece => piece.Get<LoosePiece>()!.Home.X) < Entrance - Apart)
+            Put(Entrance);
+        // Nobody can take what isn't on the screen yet.
+        var edge = RuskelShareData.CanvasHalfWidth - Margin;
+        foreach (var (piece, _) in _pieces)
+            piece.Get<LoosePiece>()!.Enabled = MathF.Abs(piece.Position.X) < edge;
+    }
+
+    /// <summary>Ends when the box is full.</summary>
+    private async Task Fill()
+    {
+        Box.Come();
+        SoundLoader.PlaySfxFromKey(E1063_SoundKey.Come);
+        await Say(Box.Question);
+        OpenTurn(Box.Question);
+        if (_now == 0)
+            ShowHow();
+        await Wait.Until(() => Box.Place.Pieces.Count == SortingBox.Room, Visit);
+        CloseTurn();
+        await Pause(1);
+        CloseTurn();
+        if (_now < boxSlot.Length - 1)
+            await Say(Box.Full);
+    }
+
+    /// <summary>Every second piece is one that is asked for.</summary>
+    private void Put(float x)
+    {
+        var others = Enum.GetValues<eTrashType>().Where(kind => kind != Box.Kind).ToArray();
+        var kind = _put++ % 2 == 0 ? Box.Kind : Game.Random.Pick(others);
+        var looks = RidingThings.Looks(kind);
+        var look = looks[_put / 2 % looks.Count];
+        var height = PieceSize * MathF.Min(1, look.Size.Y / look.Size.X);
+        var node = belt.Node.Picture(look, new(x, Belt.Top + (height / 2)), height, PieceOrder).Node;
+        node.Area(new(PieceSize));
+        _pieces.Add((node, kind));
+        var piece = node.Add<LoosePiece>();
+        piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0262_01_waterpop);
+        piece.Dropped += drop => Judge(drop, node, kind);
+        belt.Carry(node);
+    }
+
+    private eTrashType KindOf(Node piece) => _pieces.Find(one => one.Node == piece).Kind;
+
+    private void Judge(Drop drop, Node piece, eTrashType kind)
+    {
+        if (drop.IsRight)
+        {
+            piece.ScaleTo(piece.LocalScale * InBox / PieceSize, SettleSeconds);
+            TakeIn().Forget();
+        }
+        else if (drop.Place is not null)
+        {
+            Refuse(kind).Forget();
+        }
+    }
+
+    private async Task TakeIn()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E1063_SoundKey.d0262_04_smalldown);
+        whaleAni.Front.State.PlayOnce("work");
+        var (box, had) = (Box, Box.Place.Pieces.Count);
+        if (had == SortingBox.Room)
+            return;
+        await Pause(SettleSeconds);
+        if (had is 1 or 3)
+            await Say(had == 1 ? box.Remarks.First : box.Remarks.Third);
+        OpenTurn(box.Question);
+    }
+
+    private async Task Refuse(eTrashType kind)
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(E1063_SoundKey.Down);
+        dozoAni.State.PlayOnce("wrong");
+        var needsHelp = Miss();
+        await Say(kind switch
+        {
+            eTrashType.plastic => E1063_SoundKey.IsPlastic,
+            eTrashType.glass => E1063_SoundKey.IsGlass,
+            eTrashType.can => E1063_SoundKey.IsCan,
+            eTrashType.coralreef => E1063_SoundKey.IsFromTheSea,
+            _ => E1063_SoundKey.IsFish,
+        });
+        OpenTurn(Box.Question);
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+}

@@ -1,0 +1,47 @@
+using Tovana.Contents.Exp.E1063.Scripts;
+
+namespace Tovana.Contents.Exp.E1063;
+
+/// <summary>The child sails on, and each piece that the ship swallows is counted.</summary>
+public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
+{
+    private const float LeaveBy = 3000, LeaveSeconds = 1.5f;
+
+    public E1063_TrashViewUI trashViewUI = null!;
+
+    Node IShowsOnCard.OnCard => Ship.Node;
+
+    /// <summary>Before arrows and counter lie over the sea.</summary>
+    bool IShowsOnCard.IsWorthShowing => !trashViewUI.Node.IsSwitchedOn;
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1063_SoundKey.BGM003);
+        await Say(E1063_SoundKey.kr_E1063_bi_10);
+        ShowPedals(true);
+        trashViewUI.Node.IsSwitchedOn = true;
+        var told = TellOnTheWay((1, E1063_SoundKey.kr_E1063_bi_04), (3, E1063_SoundKey.kr_E1063_pong_01), (6, E1063_SoundKey.kr_E1063_bi_05), (9, E1063_SoundKey.kr_E1063_cl_01), (12, E1063_SoundKey.kr_E1063_bi_06));
+        await SetOff();
+        await told;
+        Node.Effect(Particles.Clear).PlayOnce(Ship.Node.Position + new Vector3(0, 400, 0));
+        SoundLoader.PlaySfxFromKey(E1063_SoundKey.mn509_01_clear);
+        await Say(E1063_SoundKey.kr_E1063_bi_07);
+        SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0361_03_shipmove04);
+        drive.car.StopAt(drive.car.X + LeaveBy);
+        await Pause(LeaveSeconds);
+        CompleteStage();
+    }
+
+    protected override void Count(int pieces)
+    {
+        SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0162_02_maptile_02);
+        trashViewUI.IconView(trashAniItem[pieces - 1].Look);
+    }
+
+    protected override Task Arrive()
+    {
+        Hit();
+        ShowPedals(false);
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Tovana.Contents.Exp.E1063;
+
+/// <summary>A box for one kind of rubbish. Five pieces stand in it in a row, and its front shows what belongs there.</summary>
+public sealed class SortingBox : Component
+{
+    public const int Room = 5;
+
+    private const float Apart = 82, Width = 450, Height = 170, PopSeconds = 0.95f, LeaveSeconds = 0.8f;
+    private const int BackOrder = 20, FrontOrder = 70;
+
+    private static readonly Vector2 s_at = new(250, -130), s_away = new(1500, 0);
+
+    public eTrashType Kind { get; private set; }
+    public DropPlace Place { get; private set; } = null!;
+
+    /// <summary>The task; what is said after the first and the third piece, and when it is full.</summary>
+    public string Question { get; private set; } = "";
+    public (string First, string Third) Remarks { get; private set; }
+    public string Full { get; private set; } = "";
+
+    internal static SortingBox Add(Node stage, eTrashType kind, Color color, string question, (string First, string Third) remarks, string full)
+    {
+        var node = new Node($"box for {kind}", stage) { LocalPosition = new(s_at, 0), IsSwitchedOn = false };
+        node.Picture(Picture.Draw($"back of a box {color}", Width, 70, p => p.Fill(Craft.Box(0, 0, Width - 20, 66, 12), color.Darker(0.4f))), new(0, 66), order: BackOrder);
+        node.Picture(Front(kind, color), default, order: FrontOrder);
+        node.Area(new(Width, 330), new(0, 60));
+        return node.Add<SortingBox>(box =>
+        {
+            (box.Kind, box.Question, box.Remarks, box.Full) = (kind, question, remarks, full);
+            box.Place = node.Add<DropPlace>(static place => (place.Room, place.Spot) = (Room, static i => new((i - 2) * Apart, 92)));
+        });
+    }
+
+    public void Come()
+    {
+        Node.IsSwitchedOn = true;
+        Node.PopUp(PopSeconds);
+    }
+
+    /// <summary>Is taken away with all that is in it.</summary>
+    public async Task Leave(CancellationToken token)
+    {
+        foreach (var piece in Place.Pieces)
+            piece.Node.SetParent(Node);
+        await Node.MoveBy(s_away, LeaveSeconds).Ease(Ease.InQuad).Finished(token);
+        Node.IsSwitchedOn = false;
+    }
+
+    private static Picture Front(eTrashType kind, Color color) => Picture.Draw($"front of a box for {kind}", Width, Height, p =>
+    {
+        p.Solid(Craft.Box(0, 0, Width - 6, Height - 6, 20), color, 14);
+        p.Fill(Craft.Box(0, 0, 300, 126, 24), Color.White);
+        foreach (var (i, look) in RidingThings.Looks(kind).Take(3).Index())
+            p.Draw(look, Rect.Around(new((i - 1) * 88, 0), look.Size * 106 / look.Size.Y));
+    });
+}

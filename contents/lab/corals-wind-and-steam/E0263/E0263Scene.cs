@@ -104,9 +104,9 @@ public sealed class E0263Scene : MissionScene
             stage.Node.Picture(Pictures.Get(tree), new(x, y), size, order: Behind - 1);
         stage.flowerAni = stage.Node.Figure(Rigs.Prop(Pictures.Get("sunflower"), 170), new(130, -290), order: Behind);
         stage.catAni = stage.Node.Figure(Animals.Get("cat"), new(-110, -10), height: 135, order: Behind);
-        stage.catPlace = new(110, -30);
+        stage.catPlace = new(70, -20);
         Vector2 start = new(-470, -370);
-        stage.traceInput = stage.Node.Trace(start, Route.Smooth([.. new Vector2[] { new(-120, -430), new(330, -400), new(430, -230), new(120, -110), new(-260, -90), new(-420, 70), new(-250, 210), new(60, 170), new(420, 40) }.Select(static point => new Vector3(point, 0))]),
+        stage.traceInput = stage.Node.Trace(start, Route.Smooth([.. new Vector2[] { new(-120, -430), new(330, -400), new(430, -230), new(120, -110), new(-260, -90), new(-420, 70), new(-250, 210), new(40, 180), new(285, 50) }.Select(static point => new Vector3(point, 0))]),
             Colors.Orange, handle: Pictures.Get("kick scooter"));
         var rider = new Node("rider", stage.traceInput.TracePainter.BrushObject);
         stage.charQAni = rider.Figure(PuppyCase.Detective, new(-8, -46), 0.56f, order: 45);

@@ -14,6 +14,17 @@ public sealed class E0263_Interactive1_Main : SortStage<FennikExpShareData>
 
     protected override SortSounds Sounds { get; } = new(E0263_SoundKey.maptile, E0263_SoundKey.waterpop, E0263_SoundKey.join, E0263_SoundKey.blockfail, E0263_SoundKey.clear);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var card in choices)
+            card.Get<LoosePiece>()!.Dropped += static drop =>
+            {
+                if (drop.Place is null)
+                    SoundLoader.PlaySfxFromKey(E0263_SoundKey.down);
+            };
+    }
+
     protected override async Task Enjoy()
     {
         await base.Enjoy();

@@ -4,7 +4,7 @@ using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Contents.Exp.E0263;
 
-/// <summary>The child leads the detective along a trail to a door. On the way a flower dances, and a cat gets up and walks away.</summary>
+/// <summary>The child leads the detective along a trail to a door. On the way a flower dances, and a cat gets up and sits down elsewhere.</summary>
 public sealed class E0263_Interactive2_Main : ULVITraceStageBase
 {
     private const float AtFlower = 0.22f, AtCat = 0.55f;
@@ -26,16 +26,13 @@ public sealed class E0263_Interactive2_Main : ULVITraceStageBase
     {
         base.OnCreate();
         charQAni.TimeScale = 0;
+        catAni.State.Set(0, "sit", loop: true);
         traceInput.OnReach(AtFlower, () =>
         {
             SoundLoader.PlaySfxFromKey(E0263_SoundKey.leaf);
             flowerAni.State.Set(0, "dance", loop: true);
         });
-        traceInput.OnReach(AtCat, () =>
-        {
-            SoundLoader.PlaySfxFromKey(E0263_SoundKey.cat);
-            catAni.Go(new(catPlace, 0), Gait.Walk, Visit).Forget();
-        });
+        traceInput.OnReach(AtCat, () => MoveCat().Forget());
     }
 
     protected override void OnUpdate()
@@ -53,14 +50,21 @@ public sealed class E0263_Interactive2_Main : ULVITraceStageBase
 
     protected override async Task Result()
     {
-        SoundLoader.PlaySfxFromKey(E0263_SoundKey.smalldown);
         completEffect.PlayOnce(door.Node.Position);
         charQAni.TimeScale = 1;
         charQAni.State.PlayOnce("clear");
+        await Say(E0263_SoundKey.smalldown);
         await Say(E0263_SoundKey.kr_E0263_Q_04);
         SoundLoader.PlaySfxFromKey(E0263_SoundKey.dingdong);
         await Pause(1);
         await door.Open();
         await Pause(0.5f);
+    }
+
+    private async Task MoveCat()
+    {
+        SoundLoader.PlaySfxFromKey(E0263_SoundKey.cat);
+        await catAni.Go(new(catPlace, 0), Gait.Walk, Visit);
+        catAni.State.Set(0, "sit", loop: true);
     }
 }

@@ -33,7 +33,7 @@ public abstract class SailingStage : RoadStage
     /// <summary>Puts ship, friends and rubbish onto the sea.</summary>
     internal void Lay(Backdrop sea, IReadOnlyList<Picture> rubbish)
     {
-        drive = Road.Add(Node, sea, OpenVehicles.WhaleShip(), ShipSize, sound: "");
+        drive = Road.Add(Node, sea, OpenVehicles.WhaleShip(), ShipSize, Sailing_SoundKey.Propeller);
         (drive.ahead, drive.lead) = (240, 50);
         (dozoAni, bimoAni) = (Ship.Seat(Cast.Dozo, 0), Ship.Seat(Cast.Bimo, 1));
         _spout = Ship.Front.Bone("frame").Effect(Particles.Splash, "spout", s_blowhole, Spout);

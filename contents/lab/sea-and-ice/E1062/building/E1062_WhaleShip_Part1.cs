@@ -10,6 +10,12 @@ public sealed class E1062_WhaleShip_Part1 : ShipyardStage
 
     public E1062_WhaleShip_Part1() => hi = E1062_SoundKey.kr_E1062_pong_04;
 
+    protected override async Task Come()
+    {
+        await base.Come();
+        await Say(E1062_SoundKey.kr_E1062_bi_01);
+    }
+
     protected override Task Complete(PartPlace place) => Try("work", E1062_SoundKey.e1062_clean, WorkSeconds);
 
     /// <summary>The last line has said it all.</summary>

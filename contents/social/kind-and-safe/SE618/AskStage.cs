@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE618.Scripts;
 /// <summary>Whoever is lost asks somebody who works there.</summary>
 public sealed class AskStage : SE618_Stage
 {
-    private const float Beside = 290;
+    private const float Beside = 370;
 
     public SkeletonRenderer helper = null!;
 

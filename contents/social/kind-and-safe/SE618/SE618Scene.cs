@@ -5,7 +5,10 @@ namespace Tovana.Contents.Social.SE618;
 /// <summary>A girl has lost her mum in a shop. She stays, calls, asks the man at the till, and goes with nobody else.</summary>
 public class SE618Scene : FriendQuizScene
 {
-    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, Far = -260, FarSize = 1.15f, HelperAt = 190, Shelf = 640;
+    /// <summary>Where the others stand, and who works there.</summary>
+    protected const float Far = -260, HelperAt = 190;
+
+    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, FarSize = 1.15f, ParentAt = 300, PasserByAt = 470, ShelfAt = 640;
 
     private static readonly Vector2 s_pictures = new(290, -385);
 
@@ -16,55 +19,52 @@ public class SE618Scene : FriendQuizScene
 
     protected virtual People Who => new(Guests.Get("girl"), Guests.Get("mother"), Guests.Get("shopkeeper"), Guests.Get("grandfather"));
 
-    /// <summary>What doesn't help: instead of staying, of calling, and of asking.</summary>
-    protected virtual (StoryPicture Leaves, StoryPicture Hides, StoryPicture Asks) Mistakes =>
+    /// <summary>What doesn't help where one should stay, call and ask.</summary>
+    protected virtual (StoryPicture Stay, StoryPicture Call, StoryPicture Ask) Mistakes =>
         (On(Colors.Blue).Thing(Things.Door(open: 1), 85, 215).Friend(Who.Child, -60, doing: "run"),
         On(Colors.Purple).Friend(Who.Child, 0, Mood.Shy).Thing("package", 0, 180, -18),
         On(Colors.Pink).Friend(Who.Child, -70, doing: "talk").Thing("teddy bear", 80, 140));
 
     protected static StoryPicture On(Color ground) => new(ground, PictureWidth, PictureHeight);
 
-    /// <summary>Others who are there, too.</summary>
-    protected virtual void AddOthers(Node stage) => stage.Figure(Cast.Rudov, new(Shelf, Far + 30), order: 6).State.Set(0, "back", loop: true);
+    /// <summary>What else is there, and who doesn't notice.</summary>
+    protected virtual void Furnish(Node stage) => stage.Figure(Cast.Rudov, new(ShelfAt, Far + 30), order: 6).State.Set(0, "back", loop: true);
 
     protected sealed override void Build()
     {
         var (child, parent, helper, passerBy) = Who;
-        var (leaves, hides, asks) = Mistakes;
+        var (notStaying, notCalling, notAsking) = Mistakes;
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFE3B0));
         scene.Stage<StayStage>(stage =>
         {
             Meet(stage);
-            AddOthers(stage.Node);
-            stage.parent = stage.Node.Figure(parent, new(-100, Far), FarSize, order: 10);
+            stage.parent = stage.Node.Figure(parent, new(ParentAt, Far), FarSize, order: 10);
             (stage.mood, stage.cue, stage.story, stage.question, stage.thanks) = (Mood.Surprised, SE618_SoundKey.what, SE618_SoundKey.narr_1, SE618_SoundKey.narr_2, SE618_SoundKey.narr_6);
             stage.Offer(s_pictures, Apart,
                 (On(Colors.Green).Thing("stop sign", 95, 130).Friend(child, -55, doing: "hands_on_hips").ToPicture(), SE618_SoundKey.narr_3, ""),
-                (leaves.ToPicture(), SE618_SoundKey.narr_4, SE618_SoundKey.narr_5));
+                (notStaying.ToPicture(), SE618_SoundKey.narr_4, SE618_SoundKey.narr_5));
         });
         scene.Stage<CallStage>(stage =>
         {
             Meet(stage);
-            AddOthers(stage.Node);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE618_SoundKey.sad, SE618_SoundKey.narr_7, SE618_SoundKey.narr_11);
             stage.Offer(s_pictures, Apart,
                 (On(Colors.Yellow).Friend(child, -30, doing: "shout").Thing("speaker high volume", 105, 80, 110).ToPicture(), SE618_SoundKey.narr_8, ""),
-                (hides.ToPicture(), SE618_SoundKey.narr_9, SE618_SoundKey.narr_10));
+                (notCalling.ToPicture(), SE618_SoundKey.narr_9, SE618_SoundKey.narr_10));
         });
         scene.Stage<AskStage>(stage =>
         {
             stage.helper = Meet(stage);
-            AddOthers(stage.Node);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE618_SoundKey.worry, SE618_SoundKey.narr_12, SE618_SoundKey.narr_16);
             stage.Offer(s_pictures, Apart,
                 (On(Colors.Orange).Friend(child, -85, doing: "talk").Friend(helper, 85, doing: "greeting", looksLeft: true).ToPicture(), SE618_SoundKey.narr_13, ""),
-                (asks.ToPicture(), SE618_SoundKey.narr_14, SE618_SoundKey.narr_15));
+                (notAsking.ToPicture(), SE618_SoundKey.narr_14, SE618_SoundKey.narr_15));
         });
         scene.Stage<WaitStage>(stage =>
         {
             Meet(stage);
-            stage.passerBy = stage.Node.Figure(passerBy, new(560, Far), FarSize, order: 10);
+            stage.passerBy = stage.Node.Figure(passerBy, new(PasserByAt, Far), FarSize, order: 10);
             stage.passerBy.Skeleton.ScaleX = -1;
             stage.parent = stage.Node.Figure(parent, default, 1.7f, order: 30);
             (stage.cue, stage.question, stage.thanks) = (SE618_SoundKey.fear, SE618_SoundKey.narr_17, SE618_SoundKey.narr_22);
@@ -78,6 +78,7 @@ public class SE618Scene : FriendQuizScene
     private SkeletonRenderer Meet(SE618_Stage stage)
     {
         stage.Meet(Where, Who.Child);
+        Furnish(stage.Node);
         var helper = stage.Node.Figure(Who.Helper, new(HelperAt, Far), FarSize, order: 8);
         helper.Skeleton.ScaleX = -1;
         return helper;

@@ -1,0 +1,29 @@
+using Tovana.Contents.Social.SE618;
+
+namespace Tovana.Contents.Social.SE423;
+
+/// <summary>A boy has lost his dad at the fair, and does what helps everywhere.</summary>
+public sealed class SE423Scene : SE618Scene
+{
+    private const float CarouselSize = 0.42f, TurnsASecond = 0.12f, Long = 600, TableHeight = 190, SignHeight = 120;
+
+    private static readonly Vector2 s_carousel = new(640, -100);
+
+    protected override Backdrop Where => Backdrops.AmusementPark;
+
+    protected override People Who => new(Guests.Get("boy"), Guests.Get("father"), Guests.Get("teacher"), Guests.Get("grandmother"));
+
+    protected override (StoryPicture Stay, StoryPicture Call, StoryPicture Ask) Mistakes =>
+        (On(Colors.Blue).Thing("ferris wheel", 70, 215).Friend(Who.Child, -75, doing: "run"),
+        On(Colors.Purple).Friend(Who.Child, -30, Mood.Shy).Thing("muted speaker", 105, 80, 110),
+        On(Colors.Pink).Friend(Who.Child, -75, doing: "talk").Thing("carousel horse", 75, 190));
+
+    protected override void Furnish(Node stage)
+    {
+        var carousel = stage.Carousel(4, s_carousel, order: 4);
+        carousel.Node.LocalScale = new(CarouselSize);
+        carousel.Go(TurnsASecond * Long, Long, Ease.Linear).Forget();
+        stage.Picture(Things.Table(Colors.Yellow), new(HelperAt, Far + (TableHeight / 2) - 20), TableHeight, order: 9);
+        stage.Picture(Pictures.Get("admission tickets"), new(HelperAt + 130, Far + TableHeight + 20), SignHeight, order: 9);
+    }
+}

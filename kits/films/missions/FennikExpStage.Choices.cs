@@ -11,13 +11,14 @@ public partial class FennikExpStage
     /// </summary>
     /// <param name="film">It has no lines of its own, since it goes on behind the question.</param>
     /// <param name="question">The key of what is asked. Whoever waits hears it again.</param>
+    /// <param name="lastOne">The key of what is said instead, when only one card is left after detours.</param>
     /// <param name="isPlayBgm">Whether the music goes on under it.</param>
-    protected async Task<int> Choose(Func<Storyboard> film, FilmChoice choice, string question, bool isPlayBgm = false)
+    protected async Task<int> Choose(Func<Storyboard> film, FilmChoice choice, string question, string lastOne = "", bool isPlayBgm = false)
     {
         while (true)
         {
             await PlayVideo_1(film, isLoop: true, isPlayBgm);
-            var card = await Ask(choice, question);
+            var card = await Ask(choice, choice.HasOneLeft && lastOne.Length > 0 ? lastOne : question);
             if (card.Detour is null)
                 return choice.NumberOf(card);
             choice.TakeAway(card);

@@ -26,6 +26,8 @@ public sealed class FilmChoice : Component
         });
     }
 
+    internal bool HasOneLeft => _left.Count == 1;
+
     internal int NumberOf(FilmCard card) => _cards.Index().First(one => one.Item == card).Index;
 
     /// <summary>The child has seen what comes of it.</summary>

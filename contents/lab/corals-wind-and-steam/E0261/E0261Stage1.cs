@@ -27,7 +27,7 @@ public sealed class E0261Stage1 : FennikExpStage, IShowsOnCard
         await hankie.Press(Visit);
         await Meet(DetectiveCalls.TellsOfThePuppy);
         expShare.SetNextStageProgress();
-        await Choose(HowDoduFeels.DoesNotEat, emotion, E0261_SoundKey.Bimo2);
+        await Choose(HowDoduFeels.DoesNotEat, emotion, E0261_SoundKey.Bimo2, E0261_SoundKey.NotAngry);
         await PlayVideo_1(HowDoduFeels.IsSad);
         SoundLoader.PlayBgm(E0261_SoundKey.BGM004);
         CompleteStage();

@@ -27,7 +27,7 @@ public sealed class E0661Stage4 : FennikExpStage, IShowsOnCard
         expShare.ActiveCam(false);
         SoundLoader.PlayBgm(E0661_SoundKey.BGM001);
         expShare.SetNextStageProgress();
-        await Choose(FishCalls.WantsToSeeUnderWater, choice, E0661_SoundKey.Goggles, isPlayBgm: true);
+        await Choose(FishCalls.WantsToSeeUnderWater, choice, E0661_SoundKey.Goggles, E0661_SoundKey.NoGlass, isPlayBgm: true);
         await PlayVideo_1(FishCalls.DivesDown);
         CompleteStage();
     }

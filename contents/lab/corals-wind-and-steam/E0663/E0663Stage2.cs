@@ -11,7 +11,7 @@ public sealed class E0663Stage2 : FennikExpStage
     protected override async Task Run()
     {
         await PlayVideo_1(FishNeedsAHome.IsTired);
-        await Choose(FishNeedsAHome.Wonders, choice, E0663_SoundKey.Narration14);
+        await Choose(FishNeedsAHome.Wonders, choice, E0663_SoundKey.Narration14, E0663_SoundKey.PrintIt);
         await PlayVideo_1(FishNeedsAHome.HasAPrinter);
         SoundLoader.PlayBgm(E0663_SoundKey.BGM001);
         CompleteStage();

@@ -13,7 +13,7 @@ public sealed class E1261Stage6 : FennikExpStage
         expShare.SetNextStageProgress();
         await PlayVideo_1(BusStops.OnTheWay);
         SoundLoader.PlayBgm(E1261_SoundKey.BGM004);
-        await Choose(BusStops.LooksIntoTheTank, sticks, E1261_SoundKey.Bimo18, isPlayBgm: true);
+        await Choose(BusStops.LooksIntoTheTank, sticks, E1261_SoundKey.Bimo18, E1261_SoundKey.LastStick, isPlayBgm: true);
         await PlayVideo_1(BusStops.IsDry, isPlayBgm: true);
         expShare.SetNextStageProgress();
         await Choose(BusStops.LooksForABook, books, E1261_SoundKey.Bimo6, isPlayBgm: true);

@@ -24,7 +24,7 @@ public sealed class E1161_Stage_3 : FennikExpStage
         expShare.ActiveCam(false);
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1161_SoundKey.BGM001);
-        await Choose(SlothCalls.IsTooHighUp, buttons, E1161_SoundKey.kr_E1161_bi_10, isPlayBgm: true);
+        await Choose(SlothCalls.IsTooHighUp, buttons, E1161_SoundKey.kr_E1161_bi_10, E1161_SoundKey.AskBirds, isPlayBgm: true);
         await PlayVideo_1(SlothCalls.AsksTheBird, isPlayBgm: true);
         await PlayVideo_1(SlothCalls.WaitsForThePaper, isLoop: true, isPlayBgm: true);
         await Say(E1161_SoundKey.Paper);

@@ -11,7 +11,7 @@ public sealed class E1761_WhaleOrShark : FennikExpStage
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await Choose(WhaleSharkStory.Swims, choice, E1761_SoundKey.question);
+        await Choose(WhaleSharkStory.Swims, choice, E1761_SoundKey.question, E1761_SoundKey.ThenShark);
         await PlayVideo_1(WhaleSharkStory.IsAShark);
         CompleteStage();
     }

@@ -15,7 +15,7 @@ public sealed class E0361_2_Manager : FennikExpStage
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await Choose(BakerStory.Wonders, selectButton, E0361_SoundKey.bi_06);
+        await Choose(BakerStory.Wonders, selectButton, E0361_SoundKey.bi_06, E0361_SoundKey.LookItUp);
         await PlayVideo_1(BakerStory.FindsTheBook);
         await PlayVideo_1(BakerStory.HoldsTheBook, isLoop: true);
         await Say(E0361_SoundKey.bi_07);

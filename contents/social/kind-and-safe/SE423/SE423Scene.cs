@@ -11,7 +11,7 @@ public sealed class SE423Scene : SE618Scene
 
     protected override Backdrop Where => Backdrops.AmusementPark;
 
-    protected override People Who => new(Guests.Get("boy"), Guests.Get("father"), Guests.Get("teacher"), Guests.Get("grandmother"));
+    protected override People Who => new(Guests.Get("boy"), Guests.Get("father"), Guests.Get("teacher"), Guests.Get("grandfather"));
 
     protected override (StoryPicture Stay, StoryPicture Call, StoryPicture Ask) Mistakes =>
         (On(Colors.Blue).Thing("ferris wheel", 70, 215).Friend(Who.Child, -75, doing: "run"),

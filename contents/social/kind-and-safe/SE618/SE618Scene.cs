@@ -12,12 +12,12 @@ public class SE618Scene : FriendQuizScene
 
     private static readonly Vector2 s_pictures = new(290, -385);
 
-    /// <summary>Who is lost, who is looked for, who works there, and who only comes by.</summary>
+    /// <summary>Who is lost, who is looked for, who works there, and who only comes by: nobody speaks with the voice of the helper.</summary>
     protected sealed record People(SkeletonData Child, SkeletonData Parent, SkeletonData Helper, SkeletonData PasserBy);
 
     protected virtual Backdrop Where => Backdrops.Shop;
 
-    protected virtual People Who => new(Guests.Get("girl"), Guests.Get("mother"), Guests.Get("shopkeeper"), Guests.Get("grandfather"));
+    protected virtual People Who => new(Guests.Get("girl"), Guests.Get("mother"), Guests.Get("shopkeeper"), Guests.Get("grandmother"));
 
     /// <summary>What doesn't help where one should stay, call and ask.</summary>
     protected virtual (StoryPicture Stay, StoryPicture Call, StoryPicture Ask) Mistakes =>

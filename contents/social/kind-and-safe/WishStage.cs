@@ -5,6 +5,16 @@ namespace Tovana.Contents.Social.KindAndSafe;
 /// <summary>One friend wants something, and the other one doesn't. The child finds the words that keep both happy; a tap is enough.</summary>
 public abstract class WishStage : MomentStage
 {
+    public const float Ground = -215;
+    public const int Order = 30;
+
+    private const float Tail = 0.6f;
+
+    /// <summary>Where the two stand.</summary>
+    public static readonly Vector2 Left = new(-430, Ground), Right = new(400, Ground);
+
+    private static readonly Vector2 s_bubble = new(-130, 225);
+
     /// <summary>How the friends come together, before anybody speaks.</summary>
     public Func<WishStage, Task> comes = static _ => Task.CompletedTask;
 
@@ -12,6 +22,17 @@ public abstract class WishStage : MomentStage
     public Func<WishStage, Task> goesOn = static _ => Task.CompletedTask;
 
     protected WishStage() => answersTaps = true;
+
+    /// <summary>Puts both into a place, and lays out what the one at the left could say.</summary>
+    /// <param name="lines">The keys of what is said at first, as the task, as the friend's answer to the right words, and at the end.</param>
+    public void Meet(Backdrop place, SkeletonData speaker, SkeletonData friend, (string Hi, string Task, string Reply, string Recap) lines, Saying right, Saying wrong)
+    {
+        place.AddTo(Node);
+        Meet(speaker, Left, friend, Right, Order);
+        this.friend.Skeleton.ScaleX = -1;
+        Tell(lines.Hi, lines.Task, lines.Reply, lines.Recap);
+        words = WordCards.Add(Node, speaker, s_bubble, -Tail, right, wrong);
+    }
 
     /// <summary>Ends with the stage.</summary>
     public CancellationToken Now => Visit;

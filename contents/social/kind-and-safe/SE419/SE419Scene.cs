@@ -1,3 +1,4 @@
+using Tovana.Contents.Social.KindAndSafe;
 using Tovana.Contents.Social.SE419.Scripts;
 using Tovana.Modules.Talks;
 
@@ -6,10 +7,7 @@ namespace Tovana.Contents.Social.SE419;
 /// <summary>One pair of scissors, one sheet of paper, one slide and one toy car: each time two want the same, and a kind word helps.</summary>
 public sealed class SE419Scene : TalkScene
 {
-    private const float Ground = -215, Tail = 0.6f, ThingSize = 120, SignSize = 150, AboveHead = 430, EaselSize = 300;
-    private const int Order = 30;
-
-    private static readonly Vector2 s_left = new(-430, Ground), s_right = new(400, Ground), s_bubble = new(-130, 225);
+    private const float ThingSize = 120, SignSize = 150, AboveHead = 430, EaselSize = 300;
 
     protected override void Build()
     {
@@ -33,8 +31,8 @@ public sealed class SE419Scene : TalkScene
             new(SE419_SoundKey.game_2, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "victory hand")), new(SE419_SoundKey.push_2, new(Colors.Green, Mood.Calm, "give", 0.5f, "playground slide"), SE419_SoundKey.noPush_2), static stage =>
                 stage.goesOn = static async stage =>
                 {
-                    Sign(stage, "victory hand", s_left.X);
-                    Sign(stage, "raised fist", s_right.X);
+                    Sign(stage, "victory hand", WishStage.Left.X);
+                    Sign(stage, "raised fist", WishStage.Right.X);
                     SoundLoader.PlaySfxFromKey(SE419_SoundKey.hand);
                     await Wait.Seconds(1, stage.Now);
                     await stage.Tell(SE419_SoundKey.won_2);
@@ -56,19 +54,15 @@ public sealed class SE419Scene : TalkScene
     private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData speaker, SkeletonData friend,
         (string Hi, string Answer, string Task, string Reply, string Recap) lines, Saying right, Saying wrong, Action<SE419_Stage> setUp) => scene.Stage<SE419_Stage>(stage =>
         {
-            place.AddTo(stage.Node);
-            stage.Meet(speaker, s_left, friend, s_right, Order);
-            stage.friend.Skeleton.ScaleX = -1;
+            stage.Meet(place, speaker, friend, (lines.Hi, lines.Task, lines.Reply, lines.Recap), right, wrong);
             stage.answer = lines.Answer;
-            stage.Tell(lines.Hi, lines.Task, lines.Reply, lines.Recap);
-            stage.words = WordCards.Add(stage.Node, speaker, s_bubble, -Tail, right, wrong);
             setUp(stage);
         });
 
     /// <summary>A sheet of paper on an easel between the two: half of it is painted.</summary>
     private static void Paint(SE419_Stage stage)
     {
-        var easel = stage.Node.Picture(Paper(isWhole: false), new(20, Ground + (EaselSize / 2)), EaselSize, Order - 5);
+        var easel = stage.Node.Picture(Paper(isWhole: false), new(20, WishStage.Ground + (EaselSize / 2)), EaselSize, WishStage.Order - 5);
         foreach (var one in new[] { stage.speaker, stage.friend })
             one.Hold(Pictures.Get("paintbrush"), ThingSize);
         stage.goesOn = async stage =>
@@ -95,5 +89,5 @@ public sealed class SE419Scene : TalkScene
         p.Draw(Pictures.Get("house"), Rect.Around(new(-62, 0), new(86)));
     });
 
-    private static void Sign(StageBase stage, string picture, float x) => stage.Node.Picture(Pictures.Get(picture), new(x, Ground + AboveHead), SignSize, Order + 5).Node.PopUp();
+    private static void Sign(StageBase stage, string picture, float x) => stage.Node.Picture(Pictures.Get(picture), new(x, WishStage.Ground + AboveHead), SignSize, WishStage.Order + 5).Node.PopUp();
 }

@@ -1,3 +1,4 @@
+using Tovana.Contents.Social.KindAndSafe;
 using Tovana.Contents.Social.SE624.Scripts;
 using Tovana.Modules.Talks;
 
@@ -6,10 +7,7 @@ namespace Tovana.Contents.Social.SE624;
 /// <summary>A boy learns to say no, kindly: to more cake, to a game of tag, and to somebody who wants his robot.</summary>
 public sealed class SE624Scene : TalkScene
 {
-    private const float Ground = -215, Outside = 950, Tail = 0.6f, CakeSize = 130, RobotSize = 150, BlockSize = 92, TowerAt = -150, HopSeconds = 0.6f;
-    private const int Order = 30;
-
-    private static readonly Vector2 s_boy = new(-430, Ground), s_friend = new(400, Ground), s_bubble = new(-130, 225);
+    private const float Outside = 950, CakeSize = 130, RobotSize = 150, BlockSize = 92, TowerAt = -150, HopSeconds = 0.6f;
 
     private static readonly Color[] s_blocks = [Colors.Red, Colors.Blue, Colors.Yellow];
 
@@ -21,9 +19,9 @@ public sealed class SE624Scene : TalkScene
         {
             stage.hasStar = false;
             Backdrops.Playground.AddTo(stage.Node);
-            (stage.boySpine, stage.dozoSpine) = (stage.Node.Figure(Guests.Get("boy"), s_boy with { X = -240 }, order: Order), stage.Node.Figure(Cast.Dozo, s_friend with { X = 240 }, order: Order));
+            (stage.boySpine, stage.dozoSpine) = (stage.Node.Figure(Guests.Get("boy"), WishStage.Left with { X = -240 }, order: WishStage.Order), stage.Node.Figure(Cast.Dozo, WishStage.Right with { X = 240 }, order: WishStage.Order));
             stage.dozoSpine.Skeleton.ScaleX = -1;
-            stage.bubbleImage = stage.Node.Picture(Pictures.Get("cross mark").On(Things.SpeechBubble(230, 180, -Tail), new(100)), new(-20, 330), order: Order + 1).Node;
+            stage.bubbleImage = stage.Node.Picture(Pictures.Get("cross mark").On(Things.SpeechBubble(230, 180, -0.6f), new(100)), new(-20, 330), order: WishStage.Order + 1).Node;
         });
         Ask(scene, Backdrops.Kitchen, Guests.Get("grandmother"), (SE624_SoundKey.hi_0, SE624_SoundKey.task_0, SE624_SoundKey.reply_0, ""),
             new(SE624_SoundKey.no_0, Gesture.NoThanks), new(SE624_SoundKey.yes_0, Gesture.Okay, SE624_SoundKey.noYes_0), static stage =>
@@ -38,12 +36,12 @@ public sealed class SE624Scene : TalkScene
         Ask(scene, Backdrops.Garden.In(Season.Summer), Cast.Vovev, (SE624_SoundKey.hi_1, SE624_SoundKey.task_1, SE624_SoundKey.reply_1, ""),
             new(SE624_SoundKey.no_1, Gesture.Later), new(SE624_SoundKey.shout_1, Gesture.Shout, SE624_SoundKey.noShout_1), static stage =>
             {
-                var tower = s_blocks.Select((color, i) => stage.Node.Picture(Things.Piece(Form.Square, color), new(TowerAt, Ground + (BlockSize * (i + 0.5f))), BlockSize, Order - 5 + i).Node).ToArray();
-                stage.friend.Node.LocalPosition = new(Outside, Ground, 0);
-                stage.comes = static stage => stage.friend.Go(new(s_friend, 0), Gait.Run, stage.Now);
+                var tower = s_blocks.Select((color, i) => stage.Node.Picture(Things.Piece(Form.Square, color), new(TowerAt, WishStage.Ground + (BlockSize * (i + 0.5f))), BlockSize, WishStage.Order - 5 + i).Node).ToArray();
+                stage.friend.Node.LocalPosition = new(Outside, WishStage.Ground, 0);
+                stage.comes = static stage => stage.friend.Go(new(WishStage.Right, 0), Gait.Run, stage.Now);
                 stage.goesOn = async stage =>
                 {
-                    var last = stage.Node.Picture(Things.Piece(Form.Square, Colors.Green), s_friend + new Vector2(-90, BlockSize / 2), BlockSize, Order + 5).Node;
+                    var last = stage.Node.Picture(Things.Piece(Form.Square, Colors.Green), WishStage.Right + new Vector2(-90, BlockSize / 2), BlockSize, WishStage.Order + 5).Node;
                     SoundLoader.PlaySfxFromKey(SE624_SoundKey.hop);
                     await last.JumpTo(tower[^1].Position + new Vector3(0, BlockSize, 0), 160, HopSeconds).Finished(stage.Now);
                     SoundLoader.PlaySfxFromKey(SE624_SoundKey.put);
@@ -54,8 +52,8 @@ public sealed class SE624Scene : TalkScene
             {
                 var robot = Pictures.Get("robot");
                 stage.speaker.Hold(robot, RobotSize);
-                stage.friend.Node.LocalPosition = new(Outside, Ground, 0);
-                stage.comes = static stage => stage.friend.Go(new(s_friend, 0), Gait.Run, stage.Now);
+                stage.friend.Node.LocalPosition = new(Outside, WishStage.Ground, 0);
+                stage.comes = static stage => stage.friend.Go(new(WishStage.Right, 0), Gait.Run, stage.Now);
                 stage.goesOn = async stage =>
                 {
                     await stage.Tell(SE624_SoundKey.turn_2);
@@ -67,11 +65,7 @@ public sealed class SE624Scene : TalkScene
     private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData friend, (string Hi, string Task, string Reply, string Recap) lines, Saying right, Saying wrong, Action<SE624_Stage> setUp) =>
         scene.Stage<SE624_Stage>(stage =>
         {
-            place.AddTo(stage.Node);
-            stage.Meet(Guests.Get("boy"), s_boy, friend, s_friend, Order);
-            stage.friend.Skeleton.ScaleX = -1;
-            stage.Tell(lines.Hi, lines.Task, lines.Reply, lines.Recap);
-            stage.words = WordCards.Add(stage.Node, Guests.Get("boy"), s_bubble, -Tail, right, wrong);
+            stage.Meet(place, Guests.Get("boy"), friend, lines, right, wrong);
             setUp(stage);
         });
 }

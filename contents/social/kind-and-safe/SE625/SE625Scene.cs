@@ -1,3 +1,4 @@
+using Tovana.Contents.Social.KindAndSafe;
 using Tovana.Contents.Social.SE625.Scripts;
 using Tovana.Modules.Talks;
 
@@ -6,10 +7,7 @@ namespace Tovana.Contents.Social.SE625;
 /// <summary>Six friends hear a no, and find an idea that makes both happy.</summary>
 public sealed class SE625Scene : TalkScene
 {
-    private const float Ground = -215, Tail = 0.6f, ThingSize = 120, DollSize = 150, BallSize = 90, BallSeconds = 0.9f, BesideFoot = 100;
-    private const int Order = 30;
-
-    private static readonly Vector2 s_left = new(-430, Ground), s_right = new(400, Ground), s_bubble = new(-130, 225);
+    private const float ThingSize = 120, DollSize = 150, BallSize = 90, BallSeconds = 0.9f, BesideFoot = 100;
 
     protected override void Build()
     {
@@ -49,7 +47,7 @@ public sealed class SE625Scene : TalkScene
         Ask(scene, Backdrops.ToyRoom, Cast.Rudov, Cast.Komi, (SE625_SoundKey.hi_4, SE625_SoundKey.no_4, SE625_SoundKey.task_4, SE625_SoundKey.reply_4, ""),
             new(SE625_SoundKey.turns_4, new(Colors.Orange, Mood.Calm, "talk", 0.3f, "counterclockwise arrows button")), new(SE625_SoundKey.mine_4, new(Colors.Blue, Mood.Calm, "refusal", 0.3f, "bust in silhouette"), SE625_SoundKey.noMine_4), static stage =>
             {
-                var painter = stage.Node.Figure(Cast.Dodu, new(640, Ground), order: Order - 1);
+                var painter = stage.Node.Figure(Cast.Dodu, new(640, WishStage.Ground), order: WishStage.Order - 1);
                 painter.Skeleton.ScaleX = -1;
                 painter.Hold(Pictures.Get("paintbrush"), ThingSize);
                 stage.alsoNo = SE625_SoundKey.no_4b;
@@ -76,12 +74,8 @@ public sealed class SE625Scene : TalkScene
     private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData speaker, SkeletonData friend,
         (string Hi, string No, string Task, string Reply, string Recap) lines, Saying right, Saying wrong, Action<SE625_Stage> setUp) => scene.Stage<SE625_Stage>(stage =>
         {
-            place.AddTo(stage.Node);
-            stage.Meet(speaker, s_left, friend, s_right, Order);
-            stage.friend.Skeleton.ScaleX = -1;
+            stage.Meet(place, speaker, friend, (lines.Hi, lines.Task, lines.Reply, lines.Recap), right, wrong);
             stage.no = lines.No;
-            stage.Tell(lines.Hi, lines.Task, lines.Reply, lines.Recap);
-            stage.words = WordCards.Add(stage.Node, speaker, s_bubble, -Tail, right, wrong);
             setUp(stage);
         });
 
@@ -89,11 +83,11 @@ public sealed class SE625Scene : TalkScene
     private static void PlayBall(SE625_Stage stage)
     {
         stage.friend.Hold(Pictures.Get("green book"), ThingSize);
-        var ball = stage.Node.Picture(Pictures.Get("soccer ball"), s_left + new Vector2(BesideFoot, BallSize / 2), BallSize, Order + 5).Node;
-        var vezo = stage.Node.Figure(Cast.Vezo, new(-1100, Ground), order: Order - 1);
+        var ball = stage.Node.Picture(Pictures.Get("soccer ball"), WishStage.Left + new Vector2(BesideFoot, BallSize / 2), BallSize, WishStage.Order + 5).Node;
+        var vezo = stage.Node.Figure(Cast.Vezo, new(-1100, WishStage.Ground), order: WishStage.Order - 1);
         stage.goesOn = async stage =>
         {
-            await vezo.Go(new(90, Ground, 0), Gait.Run, stage.Now);
+            await vezo.Go(new(90, WishStage.Ground, 0), Gait.Run, stage.Now);
             vezo.Skeleton.ScaleX = -1;
             foreach (var way in new[] { 300f, -300 })
             {

@@ -12,7 +12,7 @@ internal static class FaceParts
         Eyes("happy", face, (p, _) => Lid(p, face.Eyes, 15)),
         Eyes("wink", face, (p, side) =>
         {
-            if (side > 0)
+            if (side > 0 || face.IsSide)
                 Lid(p, face.Eyes, 15);
             else
                 Ball(p, face, 23, 30);
@@ -70,11 +70,11 @@ internal static class FaceParts
         p.Stroke(Shape.Draw(o => o.Move(-11, face.Eye.Y + 4).Curve(0, face.Eye.Y + 11, 11, face.Eye.Y + 4)), frame, 7);
     });
 
-    /// <summary>Draws something at each eye that the face shows: -1 is the left one.</summary>
+    /// <summary>Draws something at each eye that the face shows: -1 is the left one, and also the only one of who looks to the right, since its nose is to the right of it.</summary>
     public static void Pair(Painter p, Face face, Action<Painter, int> draw)
     {
         foreach (var side in face.IsSide ? [1] : new[] { -1, 1 })
-            p.At(face.Eye.X * side, face.Eye.Y, p => draw(p, side));
+            p.At(face.Eye.X * side, face.Eye.Y, p => draw(p, face.IsSide ? -1 : side));
     }
 
     public static void Ball(Painter p, Face face, float width, float height)

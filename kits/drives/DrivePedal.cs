@@ -38,4 +38,7 @@ public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor
         Node.ScaleTo(1, 0.15f);
         _touch.LetGo();
     }
+
+    /// <summary>It may go while a finger still holds it.</summary>
+    protected override void OnDisable() => _touch?.LetGo();
 }

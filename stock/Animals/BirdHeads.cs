@@ -33,6 +33,19 @@ internal static class BirdHeads
         });
     }, static p => Cheeks(p, 54), new(36, 80), null);
 
+    /// <summary>Seen from its side, with a long beak and a pouch below it.</summary>
+    public static IHead Pelican(Color fur) => new OwnHead(p => p.Fill(Shape.Ellipse(new(-66, 14, 136, 130)), fur), static p =>
+    {
+        p.Fill(Shape.Draw(static o => o.Move(30, 66).Curve(44, -34, 96, -40, 132, -10).Curve(160, 12, 184, 30, 200, 44).Line(40, 76).Close()), Color.Rgb(0xF59A42));
+        p.Fill(Shape.Draw(static o => o.Move(32, 96).Curve(96, 88, 160, 70, 198, 60).Curve(212, 54, 210, 36, 200, 30).Curve(196, 42, 186, 46, 176, 48).Curve(120, 58, 80, 66, 36, 68).Close()), Color.Rgb(0xFFC55A));
+        p.Fill(Shape.Ellipse(Rect.Around(new(4, 62), new(28, 18))), s_cheeks);
+    })
+    {
+        Face = new Face { Eye = new(16, 96), Mouth = new(84, 34), IsPlain = true, IsSide = true },
+        Top = 142,
+        Loose = [Tuft(fur.Darker(0.08f))],
+    };
+
     /// <summary>Two large discs around the eyes, and ears of feathers.</summary>
     public static IHead Owl(Color fur, Color discs) => Make(Beak.Pointed, p =>
     {

@@ -20,6 +20,11 @@ internal static class Birds
             var (head, body) = (Color.Rgb(0x3E9B5B), Color.Rgb(0xCFC6C0));
             return new Fowl(BirdHeads.Round(head, beak: Beak.Bill), body) with { Breast = Color.Rgb(0x9B6A50), Wing = Color.Rgb(0xA79C98), IsWebbed = true, Length = 178, Height = 104, Legs = 20, Neck = new(22, 40), HeadSize = 0.58f, Waddle = 6 };
         },
+        ["pelican"] = static () =>
+        {
+            var fur = Color.Rgb(0xFBF7F2);
+            return new Fowl(BirdHeads.Pelican(fur), fur) with { Wing = Color.Rgb(0xD5D9E4), Feet = Color.Rgb(0xF08A3C), IsWebbed = true, Length = 196, Height = 124, Legs = 26, WingLength = 112, Neck = new(26, 62), HeadSize = 0.72f, Waddle = 6, Pace = 0.85f };
+        },
         ["penguin"] = static () =>
         {
             var fur = Color.Rgb(0x3F4A6B);

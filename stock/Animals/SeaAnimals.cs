@@ -13,6 +13,7 @@ internal static class SeaAnimals
         ["green fish"] = static () => Fish(Color.Rgb(0x6CC47A), Color.Rgb(0xFF9A3D)),
         ["purple fish"] = static () => Fish(Color.Rgb(0x9C7BE8), Color.Rgb(0x5CD0C8), Color.Rgb(0xD9CCFF)),
         ["whale"] = Whale,
+        ["dolphin"] = Dolphin,
         ["shark"] = Shark,
         ["turtle"] = static () => Turtle(),
         ["squid"] = Squid,
@@ -70,6 +71,29 @@ internal static class SeaAnimals
             FaceSize = 1.1f,
             Size = 1.25f,
             Pace = 0.7f,
+        };
+    }
+
+    private static Animal Dolphin()
+    {
+        var blue = Color.Rgb(0x6E9FD0);
+        // The beak is narrow, and the brow stands out above it.
+        var body = Shape.Draw(static o => o.Move(216, -20).Curve(214, -4, 184, 4, 154, 4).Curve(146, 56, 90, 82, 22, 78).Curve(-70, 72, -120, 34, -186, 24).Curve(-178, 4, -148, -34, -90, -54).Curve(-20, -76, 80, -78, 132, -56).Curve(170, -50, 214, -42, 216, -20).Close());
+        return new Swimmer(
+            Side(new(10, 60), new(76, 26), 24), blue,
+            Trunk(480, 220, p =>
+            {
+                p.Fill(body, blue);
+                p.Within(body, static p => p.Fill(Shape.Draw(static o => o.Move(230, -20).Curve(150, -16, 90, -30, 20, -40).Curve(-50, -50, -90, -40, -130, -34).Line(-130, -120).Line(230, -120).Close()), Color.Rgb(0xEFF6FC)));
+            }),
+            new(-260, -90, 490, 240),
+            Flukes(-168, 14, blue),
+            FinPart.Of("dorsal", -14, 64, p => p.Fill(Shape.Draw(static o => o.Move(44, 2).Curve(22, 36, -12, 62, -48, 64).Curve(-34, 40, -34, 18, -46, -4).Close()), blue.Darker(0.12f))) with { Turn = 2, IsBehind = true },
+            FinPart.Of("fin", 34, -38, p => p.Fill(Shape.Draw(static o => o.Move(24, 8).Curve(-4, 16, -62, -20, -64, -58).Curve(-20, -54, 22, -30, 24, 8).Close()), blue.Darker(0.16f))) with { Turn = 15, Delay = 0.3f })
+        {
+            FacePlace = new(82, -44),
+            FaceSize = 1.05f,
+            Pace = 1.1f,
         };
     }
 

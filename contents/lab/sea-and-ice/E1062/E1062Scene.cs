@@ -39,8 +39,8 @@ public sealed class E1062Scene : MissionScene
         {
             stage.Node.Add<NextMark>();
             stage.Lay(Backdrops.Sea, [.. Rubbish.Plastic.Zip(Rubbish.Glass, Rubbish.Cans).SelectMany(static kinds => new[] { kinds.First, kinds.Second, kinds.Third }).Take(9)]);
-            stage.sunEnergyButton = TouchRing(stage, "panel", new(10, 135), E1062_SoundKey.Pop);
-            stage.propellerButton = TouchRing(stage, "propeller", default, E1062_SoundKey.Pop);
+            stage.sunEnergyButton = TouchRing.Add(stage.drive.car.ride.Front.Bone("panel"), new(10, 135), 250, E1062_SoundKey.Pop, PartOrder);
+            stage.propellerButton = TouchRing.Add(stage.drive.car.ride.Front.Bone("propeller"), default, 250, E1062_SoundKey.Pop, PartOrder);
             stage.sunAni = Sunbeams.Add(stage.Node);
         });
         scene.Stage<E1062_Ending>(static stage =>
@@ -74,22 +74,11 @@ public sealed class E1062Scene : MissionScene
         }
     }
 
-    private static FilmButton TouchRing(E1062_WhaleShip_Move stage, string part, Vector2 at, string sound) =>
-        FilmButton.Add(stage.drive.car.ride.Front.Bone(part), s_ring, at, 250, sound, PartOrder);
-
     private static readonly Picture s_plan = Picture.Draw("plan of a whale ship", 560, 400, static p =>
     {
         var ship = OpenVehicles.WhaleShip().Front.ToPicture();
         p.Draw(Things.Blueprint(560, 400), Rect.Around(default, new(560, 400)));
         p.Draw(ship, Rect.Around(default, ship.Size * 470 / ship.Size.X));
-    });
-
-    /// <summary>Says "touch here", and lets one see what it surrounds.</summary>
-    private static readonly Picture s_ring = Picture.Draw("ring to touch", 250, 250, static p =>
-    {
-        p.Fill(Shape.Circle(112), Color.Rgb(0xFFE45C, 0.28f));
-        p.Stroke(Shape.Circle(110), Color.White, 20);
-        p.Stroke(Shape.Circle(110), Colors.Orange, 10);
     });
 
     /// <summary>What a ship stands on as long as it isn't in the water.</summary>

@@ -5,9 +5,9 @@ namespace Tovana.Contents.Exp;
 /// <summary>
 /// The whale ship sails over the sea, as long as the child holds an arrow, and swallows what floats there. Near the end it sails on by itself.
 /// </summary>
-public abstract class SailingStage : RoadStage
+public abstract class SailingStage : SeaStage
 {
-    private const float ShipSize = 0.68f, Mouth = 325, First = 1300, Apart = 980, BuoyAt = -1000, BuoyHeight = 260;
+    private const float ShipSize = 0.68f, Mouth = 325, First = 1300, Apart = 980;
 
     /// <summary>So far before the last piece the ship comes to rest: that one it swallows by itself.</summary>
     private const float BeforeLast = 100;
@@ -16,7 +16,6 @@ public abstract class SailingStage : RoadStage
 
     private static readonly Vector2 s_blowhole = new(300, 325);
 
-    private readonly List<DrivePedal> _pedals = [];
     private ParticleSystem _spout = null!;
 
     /// <summary>What floats in the ship's way, in its order.</summary>
@@ -28,33 +27,23 @@ public abstract class SailingStage : RoadStage
     /// <summary>How many pieces are inside the ship.</summary>
     public int Swallowed { get; private set; }
 
-    protected Ride Ship => drive.car.ride;
-
     /// <summary>Puts ship, friends and rubbish onto the sea.</summary>
     internal void Lay(Backdrop sea, IReadOnlyList<Picture> rubbish)
     {
-        drive = Road.Add(Node, sea, OpenVehicles.WhaleShip(), ShipSize, Sailing_SoundKey.Propeller);
-        (drive.ahead, drive.lead) = (240, 50);
+        Launch(sea, OpenVehicles.WhaleShip(), ShipSize, First + ((rubbish.Count - 1) * Apart) - BeforeLast);
         (dozoAni, bimoAni) = (Ship.Seat(Cast.Dozo, 0), Ship.Seat(Cast.Bimo, 1));
         _spout = Ship.Front.Bone("frame").Effect(Particles.Splash, "spout", s_blowhole, Spout);
         var water = Road.WaterOf(sea);
         trashAniItem = [.. rubbish.Select((look, i) => FloatingRubbish.Add(Node, look, new(First + (i * Apart), Road.Lane), water, Before))];
-        goal = First + ((rubbish.Count - 1) * Apart) - BeforeLast;
-        barrier = Node.Picture(s_buoy, new(BuoyAt, Road.Lane + (BuoyHeight * 0.4f)), BuoyHeight, Before).Node;
-        progress = DriveProgress.Add(Node, 0, goal, [], Colors.Blue, OpenVehicles.WhaleShip().Front.ToPicture());
     }
 
     protected override DriveTouch CreateTouch()
     {
         var touch = base.CreateTouch();
-        _pedals.AddRange([DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green)]);
-        ShowPedals(false);
         foreach (var piece in trashAniItem)
             drive.Meet(piece.Node.Position.X - Mouth, float.MaxValue, () => Swallow(piece).Forget());
         return touch;
     }
-
-    protected void ShowPedals(bool areShown) => _pedals.ForEach(pedal => pedal.Node.IsSwitchedOn = areShown);
 
     /// <summary>Says one line after the other while the ship sails, each as soon as so many pieces are inside.</summary>
     protected async Task TellOnTheWay(params IReadOnlyList<(int Pieces, string Line)> lines)
@@ -81,14 +70,4 @@ public abstract class SailingStage : RoadStage
         _spout.PlayOnce();
         Count(Swallowed);
     }
-
-    /// <summary>Here the way begins.</summary>
-    private static readonly Picture s_buoy = Picture.Draw("buoy", 150, 260, static p =>
-    {
-        p.Fill(Craft.Box(0, 40, 14, 130, 6), Colors.Steel);
-        var body = Shape.Draw(static o => o.Move(-66, -60).Curve(-50, 20, -26, 36).Line(26, 36).Curve(50, 20, 66, -60).Curve(40, -96, 0, -96).Curve(-40, -96, -66, -60).Close());
-        p.Solid(body, Colors.Red, 11);
-        p.Within(body, static p => p.Fill(Craft.Box(0, -22, 160, 28), Color.White));
-        p.Solid(Shape.Circle(new(0, 104), 21), Colors.Yellow, 7);
-    });
 }

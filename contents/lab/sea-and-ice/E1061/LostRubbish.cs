@@ -1,0 +1,52 @@
+namespace Tovana.Contents.Exp.E1061;
+
+/// <summary>How three pieces of rubbish got into the sea.</summary>
+internal static class LostRubbish
+{
+    private const string Music = "BGM012";
+    private const float Volume = 0.25f;
+
+    public static Storyboard WrapFliesAway()
+    {
+        var story = new Storyboard(Backdrops.Bay);
+        story.Music(Music, Volume);
+        story.Add(Pictures.Get("basket"), new(-420, -280), 230, order: 1);
+        story.Add(Pictures.Get("sandwich"), new(-180, -350), 130, order: 1);
+        var wrap = story.Add(SeaWaste.Wrap, new(60, -330), 170, order: 2);
+        story.Say("Somebody had a picnic, and left the plastic on the beach.");
+        story.Sound("wind");
+        wrap.Act("turn", then: "turn").Slide(new(420, 20), 2.6f);
+        story.Say("Whoosh! The wind blew it into the sea.");
+        story.Wait(0.6f);
+        return story;
+    }
+
+    public static Storyboard RingIsWashedAway()
+    {
+        var story = new Storyboard(Backdrops.Street);
+        story.Music(Music, Volume);
+        story.Add(Rubbish.Plastic[0], new(-300, story.Ground + 100), 230, order: 1);
+        var ring = story.Add(SeaWaste.Ring, new(-80, story.Ground + 60), 130, order: 2);
+        story.Say("Somebody opened a bottle, and dropped its ring.");
+        story.Effect(Particles.Rain, new(0, 500));
+        story.Sound("rain");
+        ring.Act("turn", then: "turn").Slide(new(900, story.Ground - 40), 3);
+        story.Say("The rain washed it into a river, and the river took it to the sea.");
+        return story;
+    }
+
+    public static Storyboard NetSinks()
+    {
+        var story = new Storyboard(Backdrops.Waterline);
+        story.Music(Music, Volume);
+        story.Add(OpenVehicles.Boat(2, Colors.Green).Front, x: -430, y: 110, size: 0.8f).Slide(new(-900, 200), 7);
+        var net = story.Add(SeaWaste.Net, new(-60, 90), 230, order: 3);
+        story.Say("A fishing boat lost its net in a storm.");
+        net.Slide(new(250, -130), 4);
+        var dolphin = story.Add(Animals.Get("dolphin"), x: -1250, y: -250, order: 2);
+        dolphin.Act("swim", then: "swim");
+        dolphin.Slide(new(130, -140), 3.4f);
+        story.Say("It drifted through the sea, and the dolphin didn't see it.");
+        return story;
+    }
+}

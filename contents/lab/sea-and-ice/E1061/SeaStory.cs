@@ -1,0 +1,56 @@
+namespace Tovana.Contents.Exp.E1061;
+
+/// <summary>A turtle that looks for its friends, and how they all say thank you.</summary>
+internal static class SeaStory
+{
+    /// <summary>The moment of the call in which the child's own picture opens.</summary>
+    public const string SeeYourself = "see yourself";
+
+    public static Backdrop Shore => Backdrops.Bay.At(Daytime.Evening);
+
+    public static Storyboard Calls()
+    {
+        var story = new Storyboard(Backdrops.UnderWater);
+        foreach (var (i, piece) in new[] { Rubbish.Plastic[2], Rubbish.Cans[0], Rubbish.Plastic[0], Rubbish.Plastic[3] }.Index())
+            story.Add(piece, new(-700 + (i * 190), 330 - (i % 2 * 130)), 120).Act("dance", then: "dance");
+        var turtle = story.Add(Animals.Get("turtle"), x: -120, y: -330, size: 2.3f, order: 2);
+        turtle.Say("Hello! I'm Toto, the turtle.", "greeting");
+        story.Cue(SeeYourself);
+        turtle.Say("My friends are lost in all this rubbish: the pelican and the dolphin!", "wrong");
+        turtle.Say("I'll swim ahead and look for them. Please come quickly!", "surprise");
+        return story;
+    }
+
+    public static Storyboard SayThankYou()
+    {
+        var (story, turtle) = OnTheShore();
+        turtle.Say("We're all free, and nothing hurts any more!", "correct");
+        return story;
+    }
+
+    public static Storyboard WaitsForAHighFive()
+    {
+        var (story, turtle) = OnTheShore();
+        turtle.Act("greeting");
+        story.Wait(3);
+        return story;
+    }
+
+    public static Storyboard HasAnIdea()
+    {
+        var story = new Storyboard(Shore);
+        var (bimo, dodu) = (story.Add(Cast.Bimo, x: -380, size: 1.25f, order: 2), story.Add(Cast.Dodu, x: 330, size: 1.3f, order: 2));
+        bimo.Say("But there's still so much rubbish in the sea!", "wrong");
+        dodu.Think(OpenVehicles.WhaleShip().Front.ToPicture()).Say("Hmm! I have an idea.", "correct");
+        return story;
+    }
+
+    /// <summary>The dolphin looks out of the water, and the others stand on the sand.</summary>
+    private static (Storyboard Story, Actor Turtle) OnTheShore()
+    {
+        var story = new Storyboard(Shore);
+        story.Add(Animals.Get("dolphin"), x: 420, y: -120, size: 0.9f).Act("jump", then: "swim");
+        story.Add(Animals.Get("pelican"), x: -640, y: -330, size: 1.2f, order: 1).Act("correct");
+        return (story, story.Add(Animals.Get("turtle"), x: -170, y: -430, size: 1.5f, order: 2));
+    }
+}

@@ -1,0 +1,100 @@
+using Tovana.Contents.Exp.E1061.Scripts;
+using Tovana.Modules.Common.BrovanBase.ExpTween;
+
+namespace Tovana.Contents.Exp.E1061;
+
+/// <summary>The child packs a bag for the trip, with whatever it likes, and says itself when it is done.</summary>
+public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
+{
+    /// <summary>How high a thing is before it is packed.</summary>
+    public const float ThingHeight = 150;
+
+    private const float SettleSeconds = 0.2f;
+    private const int Enough = 2;
+
+    public TravelBag BagAni = null!;
+    public IReadOnlyList<E1061_BagInItem> DragItem = [];
+
+    /// <summary>Where the things are dropped.</summary>
+    public DropPlace SlotObject = null!;
+    public Node NextStageButtonRoot = null!;
+    public ParticleSystem ClearParticle = null!;
+    public SkeletonRenderer bimo = null!;
+
+    private int _packed;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []
+        : _packed >= Enough && NextStageButtonRoot.IsActive ? [new Move.Tap(NextStageButtonRoot)]
+        : DragItem.Where(static item => item.IsLoose).Skip(_packed).Take(1).Select(item => new Move.Drag(item.Node, SlotObject.Node));
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1061_SoundKey.BGM001);
+        bimo.State.PlayOnce("talk");
+        BagAni.Node.Pulse();
+        await Say(E1061_SoundKey.kr_E1061_bi_02);
+        OpenTurn();
+        ShowHow();
+    }
+
+    protected override void OnCreate()
+    {
+        NextStageButtonRoot.IsSwitchedOn = false;
+        (SlotObject.Room, SlotObject.Spot, SlotObject.Wants) = (TravelBag.Room, _ => BagAni.NextSpot, static _ => false);
+        foreach (var item in DragItem)
+        {
+            item.Dropped += drop => Judge(drop, item);
+            item.Settled += () =>
+            {
+                BagAni.Keep(item.GetItemImage);
+                item.RandomItemImageSet().Forget();
+            };
+        }
+        WhenTapped(NextStageButtonRoot, () => Finish().Forget());
+    }
+
+    private void Judge(Drop drop, E1061_BagInItem item)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_07_down_02);
+            return;
+        }
+        Interact!.CanInteract = false;
+        Hit();
+        _packed++;
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.d0262_04_smalldown);
+        item.Node.ScaleTo(TravelBag.ThingHeight / ThingHeight, SettleSeconds);
+        bimo.State.PlayOnce("correct");
+        if (!NextStageButtonRoot.IsSwitchedOn)
+            Exp_TweenAni.ObjectShowTween(NextStageButtonRoot);
+        Reply(() => Tell(item)).Forget();
+    }
+
+    /// <summary>What it is good for, and after the first thing how it goes on.</summary>
+    private async Task Tell(E1061_BagInItem item)
+    {
+        if (!item.FirstDragInSlotCheck)
+        {
+            item.FirstDragInSlotCheck = true;
+            await Say(item.Line);
+        }
+        if (_packed == 1)
+            await Say(E1061_SoundKey.PackMore);
+    }
+
+    private async Task Finish()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0262_01_waterpop);
+        NextStageButtonRoot.IsSwitchedOn = false;
+        await BagAni.Close(Visit);
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
+        ClearParticle.PlayOnce();
+        bimo.State.PlayOnce("clear");
+        await Say(E1061_SoundKey.kr_E1061_bi_14_1);
+        await Pause(0.5f);
+        CompleteStage();
+    }
+}

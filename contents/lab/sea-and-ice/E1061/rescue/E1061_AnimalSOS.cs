@@ -1,0 +1,108 @@
+using Tovana.Contents.Exp.E1061.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1061;
+
+/// <summary>The child frees an animal from what it is caught in, sees how that got into the sea, and treats three scratches.</summary>
+public abstract class E1061_AnimalSOS : FennikExpStage
+{
+    private const float FlySeconds = 0.9f, FlyHeight = 330, Packed = 0.25f, BubbleSeconds = 2;
+
+    /// <summary>Keys of what is said: the two tasks, what the animal says after each, and the end.</summary>
+    protected string caught = "", free = "", sore = "", thanks = "", end = "";
+
+    /// <summary>How the waste got into the sea.</summary>
+    protected Func<Storyboard> film = null!;
+
+    public SkeletonRenderer AnimalAni = null!;
+
+    /// <summary>What the animal is caught in, and what is touched to take it off.</summary>
+    public Node waste = null!;
+    public FilmButton AnimalButton = null!;
+
+    public IReadOnlyList<E1061_AnimalSlot> ItemSlot = [];
+    public E1061_AnimalDragItem Dragitem = null!;
+
+    /// <summary>It takes the waste along.</summary>
+    public Ride ship = null!;
+    public ParticleSystem bubbles = null!;
+
+    private int _treated;
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1061_SoundKey.BGM009);
+        await Say(caught);
+        await AnimalButton.Press(Visit);
+        await TakeOff();
+        await Say(free);
+        await PlayVideo_1(film);
+        SoundLoader.PlayBgm(E1061_SoundKey.BGM009);
+        await ChangeScene(BringHelp);
+        await Say(sore);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => _treated == ItemSlot.Count, Visit);
+        AnimalAni.State.Set(0, "correct", loop: true);
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
+        await Say(thanks);
+        AnimalAni.State.Set(0, "idle", loop: true);
+        await Say(end);
+        bubbles.PlayOnce(seconds: BubbleSeconds);
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.e0561_bubble_02);
+        await Pause(BubbleSeconds);
+        CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        Dragitem.Node.IsSwitchedOn = false;
+        foreach (var scratch in ItemSlot)
+            scratch.SlotRT.Received += _ => Treat(scratch).Forget();
+        Dragitem.Dropped += static drop =>
+        {
+            if (!drop.IsRight)
+                SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_07_down_02);
+        };
+    }
+
+    /// <summary>The waste flies into the ship, and nobody can get caught in it any more.</summary>
+    private async Task TakeOff()
+    {
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.Unwrap);
+        AnimalAni.State.PlayOnce("surprise");
+        waste.SetParent(Node);
+        waste.ScaleTo(waste.LocalScale * Packed, FlySeconds);
+        await waste.JumpTo(ship.Seats[1].Position, FlyHeight, FlySeconds).Finished(Visit);
+        waste.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.d0262_04_smalldown);
+        AnimalAni.Feel(Mood.Calm);
+        AnimalAni.State.PlayOnce("correct");
+    }
+
+    private void BringHelp()
+    {
+        expShare.EndVideo(0);
+        Dragitem.Node.IsSwitchedOn = true;
+        foreach (var scratch in ItemSlot)
+            scratch.IsSore = true;
+    }
+
+    private async Task Treat(E1061_AnimalSlot scratch)
+    {
+        if (!scratch.IsSore)
+            return;
+        scratch.IsSore = false;
+        CloseTurn();
+        Hit();
+        await Dragitem.Treat(scratch, Visit);
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.d0262_04_smalldown);
+        AnimalAni.State.PlayOnce("smile");
+        _treated++;
+        if (_treated == ItemSlot.Count)
+            return;
+        await Say(_treated == 1 ? E1061_SoundKey.TwoLeft : E1061_SoundKey.OneLeft);
+        ReopenTurn();
+    }
+}

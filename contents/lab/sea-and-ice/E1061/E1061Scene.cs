@@ -45,7 +45,11 @@ public sealed class E1061Scene : MissionScene
             Catch(stage, CaughtAnimal.Turtle, new(230, -507), 2.3f, s_cream);
             Bring(stage, PackedThing.Ointment(Colors.Blue), E1061_SoundKey.e1061_hurt);
         });
-        scene.Stage<E1061_ShipMovePart2>(static stage => Search(stage, Backdrops.Sea, [.. Rubbish.Cans.Zip(Rubbish.Glass).SelectMany(static pair => new[] { pair.First, pair.Second }).Skip(1)], CaughtAnimal.Pelican, Backdrops.Bay, new(-60, -250), 1.5f));
+        scene.Stage<E1061_ShipMovePart2>(static stage =>
+        {
+            Search(stage, Backdrops.Sea, [.. Rubbish.Cans.Zip(Rubbish.Glass).SelectMany(static pair => new[] { pair.First, pair.Second }).Skip(1)], CaughtAnimal.Pelican, Backdrops.Bay, new(-60, -250), 1.5f);
+            stage.helped = Accompany(stage, "turtle");
+        });
         scene.Stage<E1061_AnimalSOSPart2>(static stage =>
         {
             Backdrops.Bay.AddTo(stage.Node);
@@ -53,7 +57,11 @@ public sealed class E1061Scene : MissionScene
             Catch(stage, CaughtAnimal.Pelican, new(230, -400), 2, PackedThing.Plaster(Colors.Orange));
             Bring(stage, PackedThing.Plaster(Colors.Orange), E1061_SoundKey.e1061_tape);
         });
-        scene.Stage<E1061_ShipMovePart3>(static stage => Search(stage, EveningSea, [.. Rubbish.Plastic.Skip(2), .. Rubbish.Glass], CaughtAnimal.Dolphin, EveningSea, new(-10, -240), 1.3f));
+        scene.Stage<E1061_ShipMovePart3>(static stage =>
+        {
+            Search(stage, EveningSea, [.. Rubbish.Plastic.Skip(2), .. Rubbish.Glass], CaughtAnimal.Dolphin, EveningSea, new(-10, -240), 1.3f);
+            stage.helped = Accompany(stage, "pelican");
+        });
         scene.Stage<E1061_AnimalSOSPart3>(static stage =>
         {
             HelpAtSea(stage, EveningSea);
@@ -118,12 +126,25 @@ public sealed class E1061Scene : MissionScene
     {
         stage.Node.Add<NextMark>();
         stage.SetOut(EveningSea, []);
-        foreach (var (name, act, at, size) in new[] { ("pelican", "fly", new Vector2(330, -40), 0.8f), ("turtle", "swim", new(500, -235), 0.7f), ("dolphin", "jump", new(220, -580), 0.9f) })
+        Accompany(stage, "turtle");
+        Accompany(stage, "pelican");
+        Accompany(stage, "dolphin");
+    }
+
+    /// <summary>An animal that is well again is beside the ship.</summary>
+    private static SkeletonRenderer Accompany(E1061_ShipMove stage, string name)
+    {
+        var (act, at, size) = name switch
         {
-            var beside = new Node($"{name} beside the ship", stage.Node);
-            beside.Add<AtEdge>(edge => edge.Distance = at);
-            beside.Figure(Animals.Get(name), default, size, order: Behind).State.Set(0, act, loop: true);
-        }
+            "pelican" => ("fly", new Vector2(330, -40), 0.8f),
+            "turtle" => ("swim", new(500, -235), 0.7f),
+            _ => ("jump", new(220, -580), 0.9f),
+        };
+        var beside = new Node($"{name} beside the ship", stage.Node);
+        beside.Add<AtEdge>(edge => edge.Distance = at);
+        var animal = beside.Figure(Animals.Get(name), default, size, order: Behind);
+        animal.State.Set(0, act, loop: true);
+        return animal;
     }
 
     private static void HelpAtSea(E1061_AnimalSOS stage, Backdrop sea)

@@ -11,14 +11,16 @@ public abstract class E1061_ShipMove : SeaStage
     /// <summary>Keys of what is said: the task, and something on the way.</summary>
     protected string task = "", onTheWay = "";
 
+    /// <summary>Both friends on the ship.</summary>
+    protected IReadOnlyList<SkeletonRenderer> Crew { get; private set; } = [];
+
     /// <summary>Puts the ship with both friends onto the sea, and rubbish along the way.</summary>
     internal void SetOut(Backdrop sea, IReadOnlyList<Picture> rubbish)
     {
         const float First = 650, Apart = 430, Near = Road.Lane - 20, Far = Road.Lane + 190;
         const int Before = 20, Behind = 5;
         Launch(sea, OpenVehicles.Boat(2, Colors.Red), ShipSize, Length);
-        Ship.Seat(Cast.Dozo, 0);
-        Ship.Seat(Cast.Bimo, 1);
+        Crew = [Ship.Seat(Cast.Dozo, 0), Ship.Seat(Cast.Bimo, 1)];
         var water = Road.WaterOf(sea);
         foreach (var (i, look) in rubbish.Index())
             FloatingRubbish.Add(Node, look, new(First + (i * Apart), i % 2 == 0 ? Near : Far), water, i % 2 == 0 ? Before : Behind);
@@ -28,6 +30,7 @@ public abstract class E1061_ShipMove : SeaStage
     {
         SoundLoader.PlayBgm(E1061_SoundKey.BGM011);
         drive.Meet(goal * HalfWay, float.MaxValue, () => SoundLoader.PlayFromKeyIfNonePlaying(onTheWay));
+        await SayGoodbye();
         await Say(task);
         ShowPedals(true);
         await SetOff();
@@ -40,6 +43,9 @@ public abstract class E1061_ShipMove : SeaStage
         await LookAround();
         CompleteStage();
     }
+
+    /// <summary>Before the ship sets out, whoever has been helped may go.</summary>
+    protected virtual Task SayGoodbye() => Task.CompletedTask;
 
     /// <summary>The ship has come to the end of this way.</summary>
     protected abstract Task LookAround();

@@ -53,6 +53,7 @@ public sealed class E1063Scene : MissionScene
         whale.Seat(Cast.Dodu, 0);
         whale.Seat(Cast.Bimo, 1);
         stage.dozoAni = stage.Node.Figure(Cast.Dozo, new(585, -250), order: Behind + 2);
+        (stage.slotInEffect, stage.splash) = (stage.Node.Effect(Particles.Twinkle with { Area = new Vector2(110, 110), Size = (40, 80) }), stage.Node.Effect(Particles.Splash));
         stage.belt = stage.Node.Belt(new(0, -420), 2500, Colors.Orange, Belt);
         stage.boxSlot =
         [

@@ -8,7 +8,11 @@ namespace Tovana.Contents.Exp.E1063;
 public sealed class E1063_ConveyorBeltStage : StageBase
 {
     private const float Speed = 150, Apart = 240, FirstAt = -420, Entrance = 1140, PieceSize = 150, InBox = 100, SettleSeconds = 0.4f, Margin = 90;
+    private const float LeapHeight = 160, LeapSeconds = 0.7f;
     private const int PieceOrder = 60;
+
+    /// <summary>In the water, seen from where a fish leaves the belt.</summary>
+    private static readonly Vector2 s_sea = new(40, 310);
 
     private readonly List<(Node Node, eTrashType Kind)> _pieces = [];
     private int _now, _put;
@@ -17,6 +21,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     public SortingBox[] boxSlot = [];
     public Ride whaleAni = null!;
     public SkeletonRenderer dozoAni = null!;
+    public ParticleSystem slotInEffect = null!, splash = null!;
 
     private SortingBox Box => boxSlot[_now];
 
@@ -57,8 +62,13 @@ public sealed class E1063_ConveyorBeltStage : StageBase
             Put(Entrance);
         // Nobody can take what isn't on the screen yet.
         var edge = RuskelShareData.CanvasHalfWidth - Margin;
-        foreach (var (piece, _) in _pieces)
-            piece.Get<LoosePiece>()!.Enabled = MathF.Abs(piece.Position.X) < edge;
+        foreach (var (node, kind) in _pieces.ToArray())
+        {
+            var piece = node.Get<LoosePiece>()!;
+            piece.Enabled = MathF.Abs(node.Position.X) < edge;
+            if (kind is eTrashType.coralreef or eTrashType.fish && piece.IsLoose && node.Position.X <= -edge)
+                LeapBack(node);
+        }
     }
 
     /// <summary>Ends when the box is full.</summary>
@@ -92,7 +102,22 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         var piece = node.Add<LoosePiece>();
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0262_01_waterpop);
         piece.Dropped += drop => Judge(drop, node, kind);
+        piece.Settled += () => slotInEffect.PlayOnce(node.Position);
         belt.Carry(node);
+    }
+
+    /// <summary>What lives in the sea and has come to the end goes home.</summary>
+    private void LeapBack(Node animal)
+    {
+        _pieces.RemoveAll(piece => piece.Node == animal);
+        belt.Release(animal);
+        animal.ScaleTo(animal.LocalScale * InBox / PieceSize, LeapSeconds);
+        animal.JumpTo(animal.Position.AsVector2() + s_sea, LeapHeight, LeapSeconds).OnComplete(() =>
+        {
+            splash.PlayOnce(animal.Position);
+            SoundLoader.PlaySfxFromKey(E1063_SoundKey.Splash);
+            animal.Destroy();
+        });
     }
 
     private eTrashType KindOf(Node piece) => _pieces.Find(one => one.Node == piece).Kind;
@@ -107,6 +132,10 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         else if (drop.Place is not null)
         {
             Refuse(kind).Forget();
+        }
+        else
+        {
+            SoundLoader.PlaySfxFromKey(E1063_SoundKey.Down);
         }
     }
 

@@ -79,7 +79,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         await Say(Box.Question);
         OpenTurn(Box.Question);
         if (_now == 0)
-            ShowHow();
+            ShowHow(alsoWhich: true);
         await Wait.Until(() => Box.Place.Pieces.Count == SortingBox.Room, Visit);
         CloseTurn();
         await Pause(1);
@@ -104,6 +104,8 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         piece.Dropped += drop => Judge(drop, node, kind);
         piece.Settled += () => slotInEffect.PlayOnce(node.Position);
         belt.Carry(node);
+        // The hand takes the first one that it finds: that has most of the belt before it.
+        node.SiblingIndex = 0;
     }
 
     /// <summary>What lives in the sea and has come to the end goes home.</summary>

@@ -60,6 +60,9 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_07_down_02);
             return;
         }
+        // Whoever waits from now on hears of the tick, too.
+        if (_packed == 0)
+            OpenTurn(E1061_SoundKey.PackMore);
         Interact!.CanInteract = false;
         Hit();
         _packed++;

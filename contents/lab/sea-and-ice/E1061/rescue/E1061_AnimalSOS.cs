@@ -71,13 +71,13 @@ public abstract class E1061_AnimalSOS : FennikExpStage
     private async Task TakeOff()
     {
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.Unwrap);
+        AnimalAni.Feel(Mood.Calm);
         AnimalAni.State.PlayOnce("surprise");
         waste.SetParent(Node);
         waste.ScaleTo(waste.LocalScale * Packed, FlySeconds);
         await waste.JumpTo(ship.Seats[1].Position, FlyHeight, FlySeconds).Finished(Visit);
         waste.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.d0262_04_smalldown);
-        AnimalAni.Feel(Mood.Calm);
         AnimalAni.State.PlayOnce("correct");
     }
 

@@ -49,12 +49,4 @@ public abstract class PhotoEndStage : FennikExpStage
     }
 
     protected Task AskHowItWas(string question) => _faces.Ask(question, Visit);
-
-    /// <summary>Nobody leaves it by mistake any more.</summary>
-    protected async Task SayGoodbye(Func<Storyboard> film)
-    {
-        shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
-        await PlayVideo_1(film);
-        CompleteStage();
-    }
 }

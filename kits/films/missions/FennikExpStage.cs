@@ -32,6 +32,13 @@ public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
         return talk.ShowLastTalk(talkSound, Visit);
     }
 
+    /// <summary>The same, told by a last film.</summary>
+    protected Task SayGoodbye(Func<Storyboard> film)
+    {
+        shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
+        return PlayVideo_1(film);
+    }
+
     /// <summary>The films go with their stage.</summary>
     protected override void OnDisable() => expShare?.UnLoadVideoPool();
 

@@ -11,5 +11,6 @@ public sealed class E0263_EndStage : PhotoEndStage
         await GiveFive(WhoWasIt.IsSolved, E0263_SoundKey.kr_E0263_Q_03);
         await AskHowItWas(E0263_SoundKey.kr_E0263_Q_06);
         await SayGoodbye(WhoWasIt.PlaysOutside);
+        CompleteStage();
     }
 }

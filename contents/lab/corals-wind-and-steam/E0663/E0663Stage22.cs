@@ -12,5 +12,6 @@ public sealed class E0663Stage22 : PhotoEndStage
         await PlayVideo_1(FishMovesIn.IsHappy, isPlayBgm: true);
         await AskHowItWas(E0663_SoundKey.Narration17);
         await SayGoodbye(FishMovesIn.SaysGoodNight);
+        CompleteStage();
     }
 }

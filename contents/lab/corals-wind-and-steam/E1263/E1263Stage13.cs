@@ -13,5 +13,6 @@ public sealed class E1263Stage13 : PhotoEndStage
         await PlayVideo_1(TigersBirthday.IsHappy, isPlayBgm: true);
         await GiveFive(TigersBirthday.Waits, E1263_SoundKey.HighFive);
         await SayGoodbye(TigersBirthday.EndsWithFireworks);
+        CompleteStage();
     }
 }

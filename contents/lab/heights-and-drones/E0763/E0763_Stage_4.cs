@@ -25,8 +25,7 @@ public sealed class E0763_Stage_4 : FennikExpStage
         await hifiveButton.Press(Visit);
         hifiveEffect.PlayOnce();
         await Pause(0.8f);
-        shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
-        await PlayVideo_1(ParcelStory.SaysGoodbye);
+        await SayGoodbye(ParcelStory.SaysGoodbye);
         CompleteStage();
     }
 }

@@ -20,8 +20,7 @@ public sealed class E1163_Stage_4 : FennikExpStage
         resultPhoto.Hide();
         await PlayVideo_1(OnTop.Waits, isLoop: true);
         await smileButton.Ask(E1163_SoundKey.HowWasIt, Visit);
-        shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
-        await PlayVideo_1(_face == 0 ? OnTop.IsGlad : OnTop.WillTryAgain);
+        await SayGoodbye(_face == 0 ? OnTop.IsGlad : OnTop.WillTryAgain);
         CompleteStage();
     }
 }

@@ -25,8 +25,7 @@ public sealed class E0363_5_Manager : FennikExpStage
         highFiveEffect.PlayOnce();
         await PlayVideo_1(CupcakeParty.IsHappy, isPlayBgm: true);
         await smileButton.Ask(E0363_SoundKey.ppi_16, Visit);
-        shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
-        await PlayVideo_1(CupcakeParty.SaysGoodbye);
+        await SayGoodbye(CupcakeParty.SaysGoodbye);
         CompleteStage();
     }
 }

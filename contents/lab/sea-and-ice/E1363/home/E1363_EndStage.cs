@@ -16,8 +16,7 @@ public sealed class E1363_EndStage : FennikExpStage
         await PlayVideo_1(CoolHouse.ShowsThePhoto, events: [new(CoolHouse.Photo, photo.Show)]);
         photo.Hide();
         await smileSelect.Ask(E1363_SoundKey.HowWasIt, Visit);
-        shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
-        await PlayVideo_1(CoolHouse.SaysGoodbye);
+        await SayGoodbye(CoolHouse.SaysGoodbye);
         CompleteStage();
     }
 }

@@ -5,31 +5,36 @@ namespace Tovana.Common.Utils;
 /// <summary>Lets the lecture that plays keep something of its own for each child, and see what the child has made in others.</summary>
 public static class SaveUtils
 {
-    public static void SaveInLecture<T>(T? data)
+    /// <param name="file">Its name, like "E1662_Data.json"; that of the lecture, unless it is given.</param>
+    public static void SaveInLecture<T>(T? data, string? file = null)
     {
         if (data is not null && Lecture is { } code)
-            FileUtil.SaveFile(Json.Write(data), code, code, ".json", Kid);
+            FileUtil.SaveFile(Json.Write(data), code, file ?? OwnFile(code), "", Kid);
     }
 
     /// <summary>Nothing when this child has not kept anything there, or nothing that can still be read: that is set aside.</summary>
     /// <param name="code">The lecture that has kept it, like "MM644"; the one that plays, unless it is named.</param>
-    public static T? LoadFromLecture<T>(string? code = null)
+    /// <param name="file">The name under which it was kept, if it was given one.</param>
+    public static T? LoadFromLecture<T>(string? code = null, string? file = null)
     {
         code ??= Lecture;
         if (code is null)
             return default;
+        file ??= OwnFile(code);
         try
         {
-            return FileUtil.LoadJsonData<T>(code, $"{code}.json", Kid);
+            return FileUtil.LoadJsonData<T>(code, file, Kid);
         }
         catch (JsonException error)
         {
             FWDebug.LogWarning($"[SaveUtils] What was kept in {code} can't be read: {error.Message}");
-            var file = $"{Kid}/{code}/{code}.json";
-            Game.Current.Files.Move(file, $"{file}.damaged");
+            var damaged = $"{Kid}/{code}/{file}";
+            Game.Current.Files.Move(damaged, $"{damaged}.damaged");
             return default;
         }
     }
+
+    private static string OwnFile(string code) => $"{code}.json";
 
     // A scene that was opened without a lecture has nothing to keep.
     private static string? Lecture => GameDataManager.Instance.CurrentSceneDataInfo?.courseCode;

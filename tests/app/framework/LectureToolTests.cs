@@ -128,6 +128,12 @@ public sealed class LectureToolTests : RunningApp
         Game.Files.Write(other, "{}");
         Assert.Null(SaveUtils.LoadFromLecture<string[]>("MT102"));
         Assert.Equal((false, true), (Game.Files.Exists(other), Game.Files.Exists($"{other}.damaged")));
+        // A file with a name of its own lies beside the usual one.
+        Assert.Equal(0, SaveUtils.LoadFromLecture<int>("MT101", "MT101_Data.json"));
+        SaveUtils.SaveInLecture(2, "MT101_Data.json");
+        Assert.Equal("2", Game.Files.ReadText($"{GameDataManager.Instance.GetKidId}/MT101/MT101_Data.json"));
+        Assert.Equal(2, SaveUtils.LoadFromLecture<int>("MT101", "MT101_Data.json"));
+        Assert.Equal(["green"], SaveUtils.LoadFromLecture<string[]>()!);
     }
 
     [Fact]

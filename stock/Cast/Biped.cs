@@ -29,6 +29,8 @@ internal static class Biped
             .Bone("hand", "body", rest.X, rest.Y)
             .Slot("shadow", "shadow", BodyParts.Shadow())
             .Slot($"{Fit.Behind}", "root");
+        if (look.Dress == Dress.SpaceSuit)
+            figure.Slot("pack", "torso", SpaceSuit.Pack(look));
         if (BodyParts.Tail(look.Tail, look.Fur.Darker(0.1f), look.Tail == Tail.Bushy ? look.Belly : look.Fur) is { } tail)
             figure.Slot("tail", "tail", tail);
         if (look.Dress is not (Dress.Sheet or Dress.Snowball))
@@ -38,7 +40,7 @@ internal static class Biped
                 .Slot("footL", "footL", BodyParts.Foot(look))
                 .Slot("footR", "footR", BodyParts.Foot(look));
         figure.Slot(Body, "torso", BodyParts.Body(look), BodyParts.Body(look, isBack: true));
-        if (look.Dress != Dress.None)
+        if (look.Dress is not (Dress.None or Dress.SpaceSuit))
             figure.Slot("dress", "dress", DressParts.Draw(look));
         if (look.Scarf is { } scarf)
             figure.Slot("scarf", "head", BodyParts.Scarf(look, scarf));

@@ -88,7 +88,7 @@ internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<Bipe
     public void Settle(IHead head)
     {
         HeadJoint.Settle(Movement, head);
-        if (look.Dress is not (Dress.None or Dress.Snowball))
+        if (look.Dress is not (Dress.None or Dress.Snowball or Dress.SpaceSuit))
             Movement.Trail("dress", new(0, -60), 2.2f);
         if (look.Tail == Tail.Wings)
             Movement.ScaleX("tail", [.. Enumerable.Range(0, 9).Select(i => new MotionKey(i * Movement.Length / 8, i % 2 == 0 ? 1 : 0.8f))]);

@@ -28,6 +28,8 @@ internal static class BodyParts
                 // The head throws a little shade on the shoulders.
                 p.Fill(Shape.Ellipse(new(-width, look.Build.Neck - 16, width * 2, 80)), Color.Rgb(0x3A2B3C, 0.13f));
             });
+            if (look.Dress == Dress.SpaceSuit)
+                SpaceSuit.Trim(p, look, isBack);
         });
     }
 

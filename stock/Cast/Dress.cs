@@ -20,4 +20,7 @@ public enum Dress
 
     /// <summary>A large ball of snow in place of legs.</summary>
     Snowball,
+
+    /// <summary>Belt, buttons and a pack of air, as an astronaut has them.</summary>
+    SpaceSuit,
 }

@@ -9,6 +9,8 @@ public enum Fit
     Waist,
     /// <summary>Before the eyes.</summary>
     Eyes,
+    /// <summary>Around all of the head, below the hands: a helmet of glass.</summary>
+    Head,
     /// <summary>At the feet, before all of the figure: water, the near side of a boat.</summary>
     Before,
 }

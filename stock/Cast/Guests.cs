@@ -31,6 +31,7 @@ public static class Guests
         ["santa"] = static () => Fancy(s_light, FancyHeads.Bearded, Dress.Coat) with { Hat = Hats.Santa, Shirt = s_santa, DressColor = s_santa, Trousers = s_santa.Darker(0.2f), Shoes = s_ink, Arms = Color.White, Build = new(Width: 1.2f, Legs: 0.95f) { Limbs = 1.05f }, Size = 1.15f, Pace = 0.9f },
         ["shopkeeper"] = static () => Person("man", s_tan, 0x6B4630, 0xFFFFFF, Color.Rgb(0xE86A5C), s_adult) with { Hat = Hats.Cook },
         ["farmer"] = static () => Person("man", s_light, 0xB5653A, 0xE8503A, s_jeans, s_adult) with { Hat = Hats.Straw, Build = new(Width: 1.05f, Legs: 1.3f, Head: 0.88f) { Limbs = 0.95f }, Manner = Manner.Cosy },
+        ["spaceman"] = static () => Person("man", s_brown, 0x2F2630, 0xF4F6FB, Color.Rgb(0xE4E8F2), s_adult) with { Dress = Dress.SpaceSuit, DressColor = Colors.Orange, Arms = Color.Rgb(0xF4F6FB), Shoes = Color.Rgb(0x8C97B5), Build = new(Width: 1, Legs: 1.25f, Head: 0.86f) { Limbs = 1.05f }, Spring = 1.15f },
         ["baker"] = static () => Animal("cat face") with { Tail = Tail.Long, Hat = Hats.Cook, Shirt = Color.White },
         ["princess"] = static () => Person("princess", s_dark, 0x2F2630, 0xF79AD3, Color.Rgb(0xF79AD3), s_child) with { Dress = Dress.Gown, DressColor = Color.Rgb(0xF27FC4) },
         ["dancer"] = static () => Person("woman", s_light, 0x8A5A34, 0xFF8FB6, Color.Rgb(0xFBD9E4), new(Width: 0.82f, Legs: 1.5f, Head: 0.95f) { Limbs = 0.8f }) with { Dress = Dress.Tutu, DressColor = Color.Rgb(0xFF7FAE), Shoes = Color.Rgb(0xFF7FAE), Manner = Manner.Proud, Spring = 1.2f },

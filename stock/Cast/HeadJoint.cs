@@ -20,7 +20,8 @@ internal static class HeadJoint
         var eyes = FaceParts.Eyes(head.Face);
         figure.Slot(Muzzle, "face", head.Muzzle).Slot(Mouth, "face", FaceParts.Mouths(head.Face)).Slot(Eyes, "face", [new LivingEyes(eyes[0], head.Face), .. eyes[1..]])
             .Slot($"{Fit.Eyes}", Glasses)
-            .Slot(Hat, Hat, hat is null ? [] : [HeadParts.Hat(hat)]);
+            .Slot(Hat, Hat, hat is null ? [] : [HeadParts.Hat(hat)])
+            .Slot($"{Fit.Head}", "head");
 
         void AddLoose(bool isInFront)
         {

@@ -18,7 +18,7 @@ public static class Holding
     /// <param name="where">Where it has the thing.</param>
     /// <param name="thing">What it is; nothing takes it away.</param>
     /// <param name="height">In units of the figure, which is some 350 high.</param>
-    /// <param name="middle">The thing's middle, seen from the feet, the hip or between the eyes.</param>
+    /// <param name="middle">The thing's middle, seen from the feet, the hip, between the eyes or from the neck.</param>
     public static void Put(this ISkeletonView figure, Fit where, Picture? thing, float height = 120, Vector2 middle = default) => figure.Skeleton.Put(where, thing, height, middle);
 
     /// <summary>The same for a figure that isn't on show: on a picture.</summary>

@@ -11,7 +11,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 public abstract partial class TileWalkStage : CodingTaskStage
 {
     private const float FalseStep = 1 / 3f;
-    private const int MissesBeforeAdvice = 3, MostArrows = 16;
+    private const int MostArrows = 16;
 
     private IReadOnlyList<Direction> _way = [];
     private BoardEntrance _entrance = null!;
@@ -148,15 +148,7 @@ public abstract partial class TileWalkStage : CodingTaskStage
         return false;
     }
 
-    /// <summary>The reason; later also what helps to find the way.</summary>
-    protected override async Task Fail()
-    {
-        await Say(WhyNot);
-        if (IsAnswerNew)
-            await Say(Coding_SoundKey.LookAtTheAnswer);
-        else if (Misses == MissesBeforeAdvice)
-            await Say(Coding_SoundKey.FollowTheTiles);
-    }
+    protected override Task Fail() => Explain(WhyNot, Coding_SoundKey.FollowTheTiles);
 
     protected sealed override Task StartOver() => _entrance.Return(pawn.Node, ResetStage, Visit);
 

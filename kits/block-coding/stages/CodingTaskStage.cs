@@ -11,7 +11,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 {
-    private const int MissesBeforeHint = 1, MissesBeforeAnswer = 5;
+    private const int MissesBeforeHint = 1, MissesBeforeAdvice = 3, MissesBeforeAnswer = 5;
 
     /// <summary>The button for the answer, and the answer.</summary>
     public CodingHintData? codingHintData;
@@ -117,6 +117,17 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 
     /// <summary>Brings everything back to the beginning.</summary>
     protected abstract Task StartOver();
+
+    /// <summary>Tells why a script has failed, later also what helps to find a better one.</summary>
+    /// <param name="advice">The key of what is said after the third failure.</param>
+    protected async Task Explain(string reason, string advice)
+    {
+        await Say(reason);
+        if (IsAnswerNew)
+            await Say(Coding_SoundKey.LookAtTheAnswer);
+        else if (Misses == MissesBeforeAdvice)
+            await Say(advice);
+    }
 
     /// <summary>The child sees the answer, and can build on.</summary>
     protected virtual void OnAnswerShown() { }

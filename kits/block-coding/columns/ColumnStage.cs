@@ -1,0 +1,164 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Columns;
+
+/// <summary>
+/// Somebody moves to the left and to the right over columns, and lets pieces fall until all columns are full. Every command that isn't a direction
+/// lets one fall. With the last gap the script is over: steps behind it do no harm.
+/// </summary>
+public abstract class ColumnStage : CodingTaskStage
+{
+    private const float StepSeconds = 0.9f, BumpSeconds = 0.3f, FallSeconds = 0.35f, RestSeconds = 0.4f, BackSeconds = 0.6f;
+
+    private int _column;
+    private bool _isOnTheMove;
+
+    /// <summary>The key of what the child is asked to do.</summary>
+    public string task = "";
+
+    /// <summary>The key of what is said after the third failure.</summary>
+    public string advice = Coding_SoundKey.CountTheGaps;
+
+    /// <summary>Whether the hand shows the first move at once, to a child who has never seen such blocks.</summary>
+    public bool showsHand;
+
+    public PieceColumns columns = null!;
+
+    /// <summary>Who lets the pieces fall, and where they come out, seen from its middle.</summary>
+    public Node mover = null!;
+    public Vector2 mouth;
+
+    /// <summary>The column over which it begins, from 0.</summary>
+    public int start;
+
+    /// <summary>The keys of what is heard when it sets out, and when there is no room for it or for a piece.</summary>
+    public string moving = "", stumble = "";
+
+    /// <summary>Why the last run has failed.</summary>
+    protected ColumnFault Fault { get; private set; }
+
+    protected override bool IsSolved => columns.Gaps == 0;
+
+    /// <summary>The key of the reason for a <see cref="Fault"/>. A lecture whose own list has one of these has a line of its own.</summary>
+    protected virtual string WhyNot => Fault switch
+    {
+        ColumnFault.OverTheEdge => Coding_SoundKey.OverTheEdge,
+        ColumnFault.ColumnFull => Coding_SoundKey.ColumnFull,
+        _ => columns.Gaps == 1 ? Coding_SoundKey.OneGapLeft : Coding_SoundKey.GapsLeft,
+    };
+
+    /// <summary>A new piece, as large as a cell.</summary>
+    protected abstract Node MakePiece();
+
+    /// <summary>What the mover does before a piece comes out.</summary>
+    protected abstract Task Release(CancellationToken run);
+
+    /// <summary>A piece has come to lie in its column.</summary>
+    protected abstract void Land(Node piece);
+
+    /// <summary>A piece finds no room; after that it is gone.</summary>
+    protected virtual Task Overflow(Node piece, CancellationToken run)
+    {
+        SoundLoader.PlaySfxFromKey(stumble);
+        Vanish(piece);
+        return Task.CompletedTask;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        columns.Fill(MakePiece);
+        _column = start;
+        mover.Position = Over(start);
+    }
+
+    protected override async Task Run()
+    {
+        await Task.WhenAll(Say(task), ShowPanel());
+        OpenTurn(task);
+        if (showsHand)
+            await ShowNextMove(Visit);
+    }
+
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        (Fault, _isOnTheMove) = (ColumnFault.None, false);
+        await base.PlayCommandsRoutine(run);
+        if (Fault == ColumnFault.None && !IsSolved)
+            Fault = ColumnFault.GapsLeft;
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        if (block.Command is Direction direction)
+            await Step(block, direction == Direction.Left ? -1 : 1, run);
+        else
+            await Drop(block, run);
+        return Fault == ColumnFault.None && !IsSolved;
+    }
+
+    protected override Task Fail() => Explain(WhyNot, advice);
+
+    /// <summary>What fell in this run goes up in smoke, and the mover goes back to where it began.</summary>
+    protected override async Task StartOver()
+    {
+        foreach (var piece in columns.Empty())
+            Vanish(piece);
+        _column = start;
+        await mover.MoveTo(Over(start), BackSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+    }
+
+    private Vector3 Over(int column) => mover.Position with { X = columns.NextPlace(column).X };
+
+    private async Task Step(PlavoCommandBlock block, int step, CancellationToken run)
+    {
+        // Several steps make one way.
+        if (!_isOnTheMove)
+            SoundLoader.PlaySfxFromKey(moving);
+        _isOnTheMove = true;
+        var next = _column + step;
+        if (next >= 0 && next < columns.heights.Count)
+        {
+            _column = next;
+            await Task.WhenAll(EnterCommandBlock(block, StepSeconds, run), mover.MoveTo(Over(next), StepSeconds).Ease(Ease.Linear).Finished(run));
+            return;
+        }
+        Fault = ColumnFault.OverTheEdge;
+        var edge = mover.Position + new Vector3(step * columns.cell.X / 2, 0, 0);
+        await Task.WhenAll(EnterCommandBlock(block, BumpSeconds, run), mover.MoveTo(edge, BumpSeconds).Ease(Ease.Linear).Finished(run));
+        SoundLoader.PlaySfxFromKey(stumble);
+        await mover.MoveTo(Over(_column), BumpSeconds).Finished(run);
+    }
+
+    private Task Drop(PlavoCommandBlock block, CancellationToken run)
+    {
+        _isOnTheMove = false;
+        return Task.WhenAll(EnterCommandBlock(block, FallSeconds + RestSeconds, run), LetFall(run));
+    }
+
+    private async Task LetFall(CancellationToken run)
+    {
+        await Release(run);
+        var piece = MakePiece();
+        piece.Position = mover.Position + new Vector3(mouth, 0);
+        await piece.MoveTo(columns.NextPlace(_column), FallSeconds).Ease(Ease.InQuad).Finished(run);
+        if (columns.HasRoom(_column))
+        {
+            columns.Add(_column, piece);
+            Land(piece);
+        }
+        else
+        {
+            Fault = ColumnFault.ColumnFull;
+            await Overflow(piece, run);
+        }
+        await Wait.Seconds(RestSeconds, run);
+    }
+
+    private void Vanish(Node piece)
+    {
+        blockDestroyParticlePool!.PlayParticle(piece.Position);
+        piece.Destroy();
+    }
+}

@@ -5,17 +5,21 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// <summary>
 /// Things that tell something when the child touches them, as often as it likes, and a button that comes when it has heard enough of them:
 /// <c>await fairies.Explore(Tell, task, Visit)</c>. While one tells, the others wait; only the button goes on at once.
+/// With <see cref="AddChoice"/> the child takes one of them, and may change its mind: <c>var tool = await tools.Choose(Tell, task, Visit)</c>.
 /// </summary>
 public sealed class TellingThings : Component, IKnowsNextMoves
 {
-    private const float ButtonSize = 150;
+    private const float ButtonSize = 150, FrameRoom = 26, FrameWidth = 12;
 
     private readonly HashSet<Node> _heard = [];
     private IReadOnlyList<Node> _things = [];
     private Node _next = null!;
     private int _enough;
     private Node? _telling;
-    private bool _isOver = true;
+
+    /// <summary>Where the child takes one: what it has touched last, and the frame around it.</summary>
+    private Node? _chosen, _frame;
+    private bool _isOver = true, _isChoice;
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
@@ -27,12 +31,18 @@ public sealed class TellingThings : Component, IKnowsNextMoves
     /// <param name="order">The button's.</param>
     /// <param name="enough">After so many different ones it comes.</param>
     /// <param name="things">The hand shows them in this order.</param>
-    public static TellingThings Add(Node parent, Vector2 button, int order, int enough, params IReadOnlyList<Node> things)
+    public static TellingThings Add(Node parent, Vector2 button, int order, int enough, params IReadOnlyList<Node> things) =>
+        Add(parent, Symbol.Right, button, order, enough, things);
+
+    /// <summary>Things of which the child takes one. What it has touched last has a frame, and a tick comes with the first.</summary>
+    /// <param name="tick">Where it comes.</param>
+    /// <param name="order">That of the tick and of the frame.</param>
+    /// <param name="things">Each has its area already. Hand and robot take the first.</param>
+    public static TellingThings AddChoice(Node parent, Vector2 tick, int order, params IReadOnlyList<Node> things)
     {
-        var next = parent.Picture(Things.Button(Symbol.Right, Colors.Green, ButtonSize), button, order: order).Node;
-        next.Area(new(ButtonSize));
-        next.IsSwitchedOn = false;
-        return new Node("telling things", parent).Add<TellingThings>(own => (own._things, own._next, own._enough) = (things, next, enough));
+        var choice = Add(parent, Symbol.Check, tick, order, enough: 1, things);
+        choice._isChoice = true;
+        return choice;
     }
 
     /// <summary>The child's turn, as long as it likes. Ends with the button.</summary>
@@ -43,19 +53,28 @@ public sealed class TellingThings : Component, IKnowsNextMoves
         (_telling, _isOver) = (null, false);
         while (!_isOver)
         {
-            Offer(task);
+            if (_telling is null)
+                Offer(task);
             await Wait.While(() => _telling is null && !_isOver, token);
             if (_telling is not { } thing)
                 continue;
             using var untilNext = CancellationTokenSource.CreateLinkedTokenSource(token);
             var told = Stage.PlayUntil(() => tell(thing), untilNext.Token);
-            await Wait.While(() => !told.IsCompleted && !_isOver, token);
+            await Wait.While(() => !told.IsCompleted && !_isOver && _telling == thing, token);
             untilNext.Cancel();
-            if (!_isOver)
+            if (!_isOver && _telling == thing)
                 await told;
             told.Forget();
-            _telling = null;
+            if (_telling == thing)
+                _telling = null;
         }
+    }
+
+    /// <summary>The same for a choice. Gives the thing that was touched last when the child pressed the tick.</summary>
+    public async Task<Node> Choose(Func<Node, Task> tell, string task, CancellationToken token)
+    {
+        await Explore(tell, task, token);
+        return _chosen!;
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
@@ -69,9 +88,20 @@ public sealed class TellingThings : Component, IKnowsNextMoves
     protected override void OnStart()
     {
         foreach (var thing in _things)
-            Listen(thing, () => IsOpen, () => Touch(thing));
+            Listen(thing, () => IsOpen || MayChangeTo(thing), () => Touch(thing));
         // Whoever has heard enough needn't listen to the end.
         Listen(_next, () => !_isOver && (IsOpen || _telling is not null), Leave);
+    }
+
+    /// <summary>Who chooses needn't hear the end of what it doesn't want.</summary>
+    private bool MayChangeTo(Node thing) => _isChoice && !_isOver && _telling is { } other && other != thing;
+
+    private static TellingThings Add(Node parent, Symbol symbol, Vector2 button, int order, int enough, IReadOnlyList<Node> things)
+    {
+        var next = parent.Picture(Things.Button(symbol, Colors.Green, ButtonSize), button, order: order).Node;
+        next.Area(new(ButtonSize));
+        next.IsSwitchedOn = false;
+        return new Node("telling things", parent).Add<TellingThings>(own => (own._things, own._next, own._enough) = (things, next, enough));
     }
 
     private static void Listen(Node thing, Func<bool> isOpen, Action call)
@@ -83,13 +113,17 @@ public sealed class TellingThings : Component, IKnowsNextMoves
 
     private void Offer(string task)
     {
-        if (IsEnough && !_next.IsSwitchedOn)
-        {
-            SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
-            Exp_TweenAni.ObjectShowTween(_next);
-        }
-        Stage.OpenTurn(IsEnough ? Mission_SoundKey.GoOn : task);
+        ShowButton();
+        Stage.OpenTurn(!IsEnough ? task : _isChoice ? Mission_SoundKey.TakeIt : Mission_SoundKey.GoOn);
         Stage.ShowHow();
+    }
+
+    private void ShowButton()
+    {
+        if (!IsEnough || _next.IsSwitchedOn)
+            return;
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
+        Exp_TweenAni.ObjectShowTween(_next);
     }
 
     private void Touch(Node thing)
@@ -99,6 +133,19 @@ public sealed class TellingThings : Component, IKnowsNextMoves
         if (_heard.Add(thing))
             Stage.Hit();
         thing.Pulse();
+        if (!_isChoice)
+            return;
+        Mark(thing);
+        ShowButton();
+    }
+
+    private void Mark(Node thing)
+    {
+        _frame?.Destroy();
+        var area = thing.Get<BoxCollider>()!;
+        var size = area.Size + new Vector2(FrameRoom);
+        _frame = thing.Picture(Picture.Draw($"frame {size}", size.X + FrameWidth, size.Y + FrameWidth, p => p.Stroke(Craft.Box(0, 0, size.X, size.Y, 34), Colors.Yellow, FrameWidth)), area.Offset, order: _next.Get<SpriteRenderer>()!.SortingOrder).Node;
+        _chosen = thing;
     }
 
     private void Leave()

@@ -28,6 +28,13 @@ internal static class People
             track.Echo(0.06f, 0.6f);
         }, -2),
 
+        // Off one goes, and is glad of it.
+        new("yippee", 1, track =>
+        {
+            track.Add(0.02f, Voice(0.85f, [430, 640, 760, 700, 560], [0, 0.7f, 1, 0.8f, 0], "uiii", 0.72f, 0.2f, 0.02f));
+            track.Echo(0.07f, 0.6f);
+        }, -3),
+
         new("yawn sleepy", 1.8f, track => track.Add(0.05f, Voice(1.6f, [260, 380, 340, 230, 170], [0, 0.6f, 1, 0.7f, 0.3f, 0], "uaaou", 0.85f, 0.25f)), -3),
 
         // Two short breaths in, each higher, and out it bursts.

@@ -71,6 +71,21 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>In the barn of the farm yard, where the animals sleep. Two posts stand before its wall, and straw lies on the floor.</summary>
+    public static Backdrop InsideTheBarn { get; } = new("inside the barn", -345, isInside: true)
+    {
+        Far = static s =>
+        {
+            s.BarnWall(Palette.Wood);
+            s.BarnWindow(-480, 170);
+            s.BarnWindow(480, 170);
+            s.StrawFloor();
+            s.Sunbeam(-480, 230);
+            s.Sunbeam(480, 230);
+        },
+        Middle = static s => s.Hayloft(300, -240, 250, 930),
+    };
+
     public static Backdrop SnowField { get; } = new("snow field", -320, Season.Winter)
     {
         Far = static s =>

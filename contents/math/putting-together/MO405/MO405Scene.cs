@@ -65,7 +65,7 @@ public sealed class MO405Scene : Lecture
     private static void AddPen(MO405_Stage stage, Color fence, int count)
     {
         var pen = new Node("Cage", stage.Node) { LocalPosition = new(0, PenY, 0) };
-        foreach (var (picture, order) in new[] { (Pen.Back(fence), 10), (Pen.Front(fence), 30) })
+        foreach (var (picture, order) in new[] { (Pen.Arch(fence), 9), (Things.Pen(fence, depth: Depth.Back), 10), (Things.Pen(fence, depth: Depth.Front), 30) })
             pen.Picture(picture, default, order: order);
         pen.Area(new(Pen.Width, 360), new(0, 60));
         stage.cage = pen.Add<DropPlace>(static place => (place.Room, place.Spot) = (2, null));

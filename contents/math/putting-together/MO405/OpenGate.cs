@@ -7,9 +7,9 @@ internal static class OpenGate
     {
         var story = new Storyboard(Backdrops.FarmYard);
         var ground = story.Ground;
-        story.Add(Pen.Back(Colors.Wood, hasBoard: false), new(290, ground + 10), 800, order: 1);
+        story.Add(Things.Pen(depth: Depth.Back), new(290, ground + 10), 340, order: 1);
         Actor[] animals = [.. new[] { ("cow", 20f), ("pig", 205), ("duck", 380), ("sheep", 545) }.Select(animal => story.Add(Animals.Get(animal.Item1), animal.Item2, ground - 10, 0.75f, order: 2))];
-        story.Add(Pen.Front(Colors.Wood), new(290, ground + 10), 800, order: 3);
+        story.Add(Things.Pen(depth: Depth.Front), new(290, ground + 10), 340, order: 3);
         var bimo = story.Add(Cast.Bimo, x: -480, y: ground - 90, order: 4);
         bimo.Enter().Say("Good morning, animals! Here comes your breakfast.", "greeting");
         story.Sound("door");

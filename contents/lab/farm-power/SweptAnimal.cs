@@ -1,0 +1,81 @@
+namespace Tovana.Contents.Exp;
+
+/// <summary>
+/// An animal that stands in the way. It answers a tap; pushed to one side, it walks off that way, out of sight. Hand and robot push it, too.
+/// </summary>
+public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMoves
+{
+    /// <summary>What is shorter is only a tap.</summary>
+    private const float ShortestPush = 50;
+
+    private const float Beyond = 400, Speed = 260, Leaning = 0.25f, MostLeaning = 40, HandWay = 300;
+
+    private float _home;
+    private FarmAnimal _animal = null!;
+
+    /// <summary>Told when it sets off.</summary>
+    public event Action? SetOff;
+
+    /// <summary>Whether it only answers taps.</summary>
+    public bool IsAtHome { get; set; }
+
+    /// <summary>Whether it walks away, or is out of sight.</summary>
+    public bool IsOff { get; private set; }
+
+    private Interact? Gate => Interact.Above(Node);
+
+    private bool IsOpen => !IsOff && Gate is { CanInteractAndNotInteracting: true };
+
+    public override bool CanBeginDrag(PointerEvent pointer) => IsOpen && !IsAtHome && base.CanBeginDrag(pointer);
+
+    public override bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Tap ? IsOpen : base.IsOpenFor(kind);
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (!pointer.IsDragging && IsOpen)
+            Stir();
+    }
+
+    /// <summary>To the side on which there is more to see of it.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        IsOpen && !IsAtHome ? [new Move.Drag(Node, () => Node.Position + new Vector3(_home > 0 ? HandWay : -HandWay, 0, 0))] : [];
+
+    protected override void OnCreate() => (_animal, _home) = (Node.Get<FarmAnimal>()!, Node.LocalPosition.X);
+
+    protected override void OnBeginDragContents(PointerEvent pointer) => Gate?.AddInteractionCount();
+
+    /// <summary>It feels the push, but doesn't follow the finger.</summary>
+    protected override void OnDragContents(PointerEvent pointer) =>
+        LeanBy(Math.Clamp((pointer.Position.X - pointer.PressPosition.X) * Leaning, -MostLeaning, MostLeaning));
+
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        Gate?.RemoveInteractionCount();
+        if (!Node.IsActive)
+            return;
+        if (Vector2.Distance(pointer.Position, pointer.PressPosition) > ShortestPush)
+            WalkOff(pointer.Position.X < pointer.PressPosition.X ? -1 : 1).Forget();
+        else
+            Stir();
+    }
+
+    private void LeanBy(float way) => Node.LocalPosition = Node.LocalPosition with { X = _home + way };
+
+    private void Stir()
+    {
+        LeanBy(0);
+        Gate?.ClickInteraction();
+        _animal.Answer();
+    }
+
+    private async Task WalkOff(int side)
+    {
+        IsOff = true;
+        _animal.Call();
+        SetOff?.Invoke();
+        var edge = side * ((Backdrop.Width / 2) + Beyond);
+        var place = new Vector3(edge, Node.Position.Y, Node.Position.Z);
+        await _animal.Figure.Go(place, Gait.Walk, Lifetime.Token, seconds: MathF.Abs(edge - Node.Position.X) / Speed);
+        Node.IsSwitchedOn = false;
+    }
+}

@@ -12,6 +12,9 @@ public sealed class TellingThings : Component, IKnowsNextMoves
     private const float ButtonSize = 150, FrameRoom = 26, FrameWidth = 12;
 
     private readonly HashSet<Node> _heard = [];
+
+    /// <summary>For each of several that are alike, the one that counts for all.</summary>
+    private readonly Dictionary<Node, Node> _alike = [];
     private IReadOnlyList<Node> _things = [];
     private Node _next = null!;
     private int _enough;
@@ -44,6 +47,17 @@ public sealed class TellingThings : Component, IKnowsNextMoves
         choice._isChoice = true;
         return choice;
     }
+
+    /// <summary>Whoever has touched one of these has touched them all: three hens, say.</summary>
+    public TellingThings Alike(params IReadOnlyList<Node> things)
+    {
+        foreach (var thing in things)
+            _alike[thing] = things[0];
+        return this;
+    }
+
+    /// <summary>Something else has shown what this thing does. True when that is new.</summary>
+    public bool Count(Node thing) => _heard.Add(KindOf(thing));
 
     /// <summary>The child's turn, as long as it likes. Ends with the button.</summary>
     /// <param name="tell">What is seen and heard when a thing is touched. It may have turns of its own.</param>
@@ -81,7 +95,7 @@ public sealed class TellingThings : Component, IKnowsNextMoves
     {
         if (!IsOpen)
             return [];
-        var things = _things.OrderBy(_heard.Contains);
+        var things = _things.OrderBy(thing => _heard.Contains(KindOf(thing)));
         return (IsEnough ? things.Prepend(_next) : things).Select(static thing => new Move.Tap(thing));
     }
 
@@ -111,6 +125,8 @@ public sealed class TellingThings : Component, IKnowsNextMoves
         touch.OnClick += (_, _) => call();
     }
 
+    private Node KindOf(Node thing) => _alike.GetValueOrDefault(thing, thing);
+
     private void Offer(string task)
     {
         ShowButton();
@@ -130,7 +146,7 @@ public sealed class TellingThings : Component, IKnowsNextMoves
     {
         _telling = thing;
         Answer();
-        if (_heard.Add(thing))
+        if (Count(thing))
             Stage.Hit();
         thing.Pulse();
         if (!_isChoice)

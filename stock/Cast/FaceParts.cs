@@ -60,14 +60,14 @@ internal static class FaceParts
         (surround ?? face.Brows?.Draw)?.Invoke(p);
         if (!face.HasGlasses)
             return;
-        var frame = Color.Rgb(0x4D4A9C);
+        var (frame, bridge) = (Color.Rgb(0x4D4A9C), face.Eye.X - 30);
         foreach (var side in new[] { -1, 1 })
         {
             var glass = Shape.Circle(new(face.Eye.X * side, face.Eye.Y), 31);
             p.Fill(glass, Color.White.WithAlpha(0.22f));
             p.Stroke(glass, frame, 7);
         }
-        p.Stroke(Shape.Draw(o => o.Move(-11, face.Eye.Y + 4).Curve(0, face.Eye.Y + 11, 11, face.Eye.Y + 4)), frame, 7);
+        p.Stroke(Shape.Draw(o => o.Move(-bridge, face.Eye.Y + 4).Curve(0, face.Eye.Y + 11, bridge, face.Eye.Y + 4)), frame, 7);
     });
 
     /// <summary>Draws something at each eye that the face shows: -1 is the left one, and also the only one of who looks to the right, since its nose is to the right of it.</summary>

@@ -36,6 +36,9 @@ public sealed record Look(string Name, Color Fur)
     /// <summary>The name of a picture whose head takes the place of the drawn one: "tiger face", "girl".</summary>
     public string? Head { get; init; }
 
+    /// <summary>Another main colour for a head from the pictures: that of a brown frog.</summary>
+    public Color? HeadColor { get; init; }
+
     /// <summary>A head drawn for this one alone.</summary>
     internal IHead? OwnHead { get; init; }
 

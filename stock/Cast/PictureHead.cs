@@ -19,7 +19,8 @@ internal sealed partial class PictureHead : IHead
 
     public PictureHead(string picture, Look? look = null)
     {
-        _parts = [.. Path().Matches(Pictures.Drawing(picture)).SelectMany(static path =>
+        var drawing = Pictures.Drawing(picture);
+        _parts = [.. Path().Matches(look?.HeadColor is { } color ? Repaint.Apply(drawing, color) : drawing).SelectMany(static path =>
             Shape.FromPathData(path.Groups[2].Value).Parts().Select(shape => new HeadPart(Color.Parse(path.Groups[1].Value), shape)))];
         var isPerson = _parts.Exists(static part => part.Color == s_skin);
         var skull = _parts.Where(part => !isPerson || part.Color == s_skin).MaxBy(static part => part.Area.Width * part.Area.Height)!.Area;
@@ -39,6 +40,7 @@ internal sealed partial class PictureHead : IHead
             Eye = Vector2.Transform(HeadPart.Mirror(eye), _place),
             Mouth = Vector2.Max(new(0, LowestMouth), Vector2.Transform(mouth, _place)),
             IsPlain = isPerson,
+            HasGlasses = look is { HasGlasses: true },
             Eyes = _parts.FindLast(part => part.Shape.Contains(eye)) is { IsDark: true } ? s_shining : new Face().Eyes,
         };
         Top = Vector2.Transform(new(HeadPart.Middle, _parts.Where(static part => part.Area.Left < HeadPart.Middle && part.Area.Right > HeadPart.Middle).Max(static part => part.Area.Top)), _place).Y;

@@ -1,0 +1,32 @@
+using Tovana.Contents.Exp.E1561.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1561;
+
+/// <summary>A dry frog calls for help, and asks what would help him.</summary>
+public sealed class E1561Stage2 : FennikExpStage
+{
+    public IncomingCall calling = null!;
+
+    /// <summary>What dry frogs need.</summary>
+    public FilmChoice choice = null!;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(DryFrogs.WaterIsGone);
+        await ChangeScene(() => expShare.EndVideo(0));
+        await calling.Take(E1561_SoundKey.Bimo13, Visit);
+        await PlayVideo_1(DryFrogs.CallForHelp, events:
+        [
+            new(DryFrogs.SeeYourself, () => expShare.ActiveCam(true)),
+            new(DryFrogs.Seen, () => expShare.ActiveCam(false)),
+        ]);
+        expShare.ActiveCam(false);
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E1561_SoundKey.BGM001);
+        await Choose(DryFrogs.Wait, choice, E1561_SoundKey.Question, E1561_SoundKey.NotHotAir, isPlayBgm: true);
+        await PlayVideo_1(DryFrogs.WantWater);
+        CompleteStage();
+    }
+}

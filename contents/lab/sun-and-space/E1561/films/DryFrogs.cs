@@ -1,0 +1,108 @@
+namespace Tovana.Contents.Exp.E1561;
+
+/// <summary>The story of two frogs whose pond has dried up.</summary>
+internal static class DryFrogs
+{
+    /// <summary>The moments between which the child sees itself.</summary>
+    public const string SeeYourself = "see yourself", Seen = "seen";
+
+    private const float Near = 2.4f, FeetOfNear = -640, InThePond = -172, HelperX = -470;
+
+    private static readonly ParticleSettings s_hotAir = Particles.Smoke with { Direction = 4, Speed = (420, 560), Life = 0.9f, Rate = 12, Size = (60, 110), Colors = [Color.Rgb(0xFFC9A0, 0.8f), Color.Rgb(0xFFE0C4, 0.8f)] };
+
+    public static Storyboard WaterIsGone()
+    {
+        var (story, little, grandmother) = AtHome(Frogs.Little(FrogSkin.Damp), Frogs.Grandmother(FrogSkin.Damp));
+        story.Music("BGM010", 0.2f);
+        little.Say("Grandma, where's all our water?", "surprise");
+        grandmother.Say("The sun has dried it up! It hasn't rained for weeks.", "wrong");
+        return story;
+    }
+
+    /// <summary>The little frog on the telephone, near and alone; then one sees his grandmother, too.</summary>
+    public static Storyboard CallForHelp()
+    {
+        var story = new Storyboard(Backdrops.DryPond);
+        var near = story.Add(Frogs.Little(FrogSkin.Dry), x: 0, y: FeetOfNear, size: Near);
+        story.Cue(SeeYourself);
+        near.Say("Hello! I can see you. Can you see me, too?", "greeting");
+        near.Say("Look, I'm all brown! Frogs are meant to be green.", "wrong");
+        story.Cue(Seen);
+        story.Change(Backdrops.DryPond);
+        var little = story.Add(Frogs.Little(FrogSkin.Dry), x: -120, size: 1.2f, order: 1);
+        var grandmother = story.Add(Frogs.Grandmother(FrogSkin.Dry), x: 200, size: 1.2f, order: 1);
+        Suffer(story, little, grandmother);
+        grandmother.Say("Our skin is too dry. I can't hop any more!", "wrong");
+        var bimo = story.Add(Cast.Bimo, x: -520, size: 1.2f, order: 2);
+        bimo.Enter().Say("Here we are! We'll help you.", "greeting");
+        return story;
+    }
+
+    /// <summary>They sit in what was their pond. There is room below for the answers.</summary>
+    public static Storyboard Wait()
+    {
+        var (story, little, grandmother) = InTheMud();
+        little.Act("wrong");
+        story.Wait(2.5f);
+        grandmother.Act("curious");
+        story.Wait(2.5f);
+        return story;
+    }
+
+    public static Storyboard FeelHotAir()
+    {
+        var (story, little, grandmother) = InTheMud();
+        var bimo = story.Add(Cast.Bimo, x: HelperX, y: InThePond - 60, size: 1.2f, order: 3);
+        bimo.Hold(E1561Pictures.HairDryer.ToTheRight(), 190);
+        story.Sound("hairdry");
+        bimo.Act("push", then: "push");
+        story.Effect(s_hotAir, new(HelperX + 190, InThePond + 130));
+        story.Wait(1.4f);
+        little.Say("Stop, stop! That air is hot.", "surprise");
+        grandmother.Say("Now my skin is even drier than before!", "wrong");
+        return story;
+    }
+
+    public static Storyboard WantWater()
+    {
+        var (story, little, grandmother) = InTheMud();
+        var dozo = story.Add(Cast.Dozo, x: HelperX, y: InThePond - 60, size: 1.15f, order: 3);
+        dozo.Hold(E1561Pictures.Sprayer.ToTheRight(), 180);
+        dozo.Say("Water! I've brought some in this bottle.", "greeting");
+        grandmother.Say("How good! Frogs drink with their skin.", "correct");
+        little.Say("Me first, me first!", "jump");
+        return story;
+    }
+
+    public static Storyboard NeedShade()
+    {
+        var (story, little, grandmother) = AtHome(Frogs.Little(), Frogs.Grandmother());
+        story.Music("BGM006", 0.22f);
+        var bimo = story.Add(Cast.Bimo, x: -540, size: 1.2f, order: 1);
+        little.Say("Look how high I can hop!", "jump");
+        grandmother.Say("But the sun is still so hot. Tomorrow we'll be dry again!", "curious");
+        bimo.Say("Then we'll have to keep the sun off you!", "correct");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Little, Actor Grandmother) AtHome(SkeletonData little, SkeletonData grandmother)
+    {
+        var story = new Storyboard(Backdrops.DryPond);
+        return (story, story.Add(little, x: -160, size: 1.25f, order: 2), story.Add(grandmother, x: 230, size: 1.25f, order: 2));
+    }
+
+    private static (Storyboard Story, Actor Little, Actor Grandmother) InTheMud()
+    {
+        var story = new Storyboard(Backdrops.DryPond);
+        var little = story.Add(Frogs.Little(FrogSkin.Dry), x: -130, y: InThePond, size: 1.1f, order: 1);
+        var grandmother = story.Add(Frogs.Grandmother(FrogSkin.Dry), x: 190, y: InThePond, size: 1.1f, order: 1);
+        Suffer(story, little, grandmother);
+        return (story, little, grandmother);
+    }
+
+    private static void Suffer(Storyboard story, params IEnumerable<Actor> frogs)
+    {
+        foreach (var frog in frogs)
+            story.Do(() => frog.Figure.Feel(Mood.Tired));
+    }
+}

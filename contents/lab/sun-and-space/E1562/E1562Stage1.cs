@@ -1,0 +1,51 @@
+using Tovana.Contents.Exp.E1562.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1562;
+
+/// <summary>After a high five with both hands the child finds out what gives shade, and what its roof is made of.</summary>
+public sealed class E1562Stage1 : FennikExpStage
+{
+    private const float JoySeconds = 1;
+
+    /// <summary>Bimo's two hands.</summary>
+    public IReadOnlyList<FilmButton> highFive = [];
+    public ParticleSystem highFiveEffect = null!;
+    public FilmChoice select1 = null!, select2 = null!;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(ShadeStory.SunBurns);
+        await GiveFive();
+        await PlayVideo_1(ShadeStory.WhatIsShade);
+        await Ask(select1, E1562_SoundKey.Question1, E1562_SoundKey.Bimo3);
+        await PlayVideo_1(ShadeStory.WantALargeOne);
+        await PlayVideo_1(ShadeStory.ThinkOfTheRoof);
+        await Ask(select2, E1562_SoundKey.Question2, E1562_SoundKey.Bimo4);
+        await PlayVideo_1(ShadeStory.BringCloth);
+        SoundLoader.PlayBgm(E1562_SoundKey.BGM003);
+        CompleteStage();
+    }
+
+    /// <summary>Whichever hand comes first.</summary>
+    private async Task GiveFive()
+    {
+        await PlayVideo_1(ShadeStory.HoldsUpBothHands, isLoop: true);
+        await Say(E1562_SoundKey.BothHands);
+        Task[] hands = [.. highFive.Select(hand => hand.Press(Visit))];
+        await await Task.WhenAny(hands);
+        await Pause(JoySeconds);
+        ReopenTurn();
+        await Task.WhenAll(hands);
+        highFiveEffect.PlayOnce();
+        await Pause(JoySeconds);
+    }
+
+    private Task Ask(FilmChoice choice, string question, string lastOne)
+    {
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E1562_SoundKey.BGM001);
+        return Choose(ShadeStory.WaitInTheSun, choice, question, lastOne, isPlayBgm: true);
+    }
+}

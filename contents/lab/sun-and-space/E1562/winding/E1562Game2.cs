@@ -1,0 +1,127 @@
+using Tovana.Contents.Exp.E1562.Scripts;
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1562;
+
+/// <summary>Wind tears at the sunshade. The child folds it with the crank, step by step, and opens it again when the sun is back.</summary>
+public sealed class E1562Game2 : FennikExpStage
+{
+    public const int Turns = 3;
+
+    private const float DegreesAStep = Turns * 360f / Sunshade.Steps, Slack = 20, PopSeconds = 0.5f, JoySeconds = 1, NightSeconds = 2.2f;
+
+    /// <summary>The sunshade.</summary>
+    public SkeletonRenderer shelterAnimation = null!;
+
+    /// <summary>A large crank for each turn, and the small one on the mast, which goes with them.</summary>
+    public IReadOnlyList<TurnInput> handles = [];
+    public Node smallHandle = null!;
+    public IReadOnlyList<SkeletonRenderer> frogs = [];
+    public SkeletonRenderer bimo = null!;
+    public Panorama land = null!;
+
+    /// <summary>They come and go with the wind.</summary>
+    public Node clouds = null!;
+    public ParticleSystem leaves = null!, clearEffect = null!;
+
+    private int _index = -1;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(ShadeStory.WindComes);
+        await ChangeScene(() => expShare.EndVideo(0));
+        SoundLoader.PlayBgm(E1562_SoundKey.BGM003);
+        await FoldInTheWind();
+        await SleepWell();
+        expShare.SetNextStageProgress();
+        await OpenInTheSun();
+        CompleteStage();
+    }
+
+    private async Task FoldInTheWind()
+    {
+        var wind = SoundLoader.PlaySfxLoopFromKey(E1562_SoundKey.Wind);
+        try
+        {
+            leaves.Play();
+            Show(0, isWindy: true);
+            foreach (var frog in frogs)
+                frog.Feel(Mood.Afraid);
+            await Say(E1562_SoundKey.GranMa1);
+            await Turn(handles[0], E1562_SoundKey.WindIn, static step => step, isWindy: true);
+            await Say(E1562_SoundKey.Folded);
+        }
+        finally
+        {
+            if (wind.Alive())
+                wind.Destroy();
+        }
+    }
+
+    /// <summary>The night goes by, and the wind with it.</summary>
+    private async Task SleepWell()
+    {
+        foreach (var frog in frogs)
+        {
+            frog.Feel(Mood.Calm);
+            frog.State.Set(0, "sleep", loop: true);
+        }
+        await FadeInto(1);
+        leaves.Stop();
+        clouds.ExFadeActive(false, NightSeconds / 2);
+        Show(Sunshade.Steps, isWindy: false);
+        await FadeInto(0);
+        foreach (var frog in frogs)
+            frog.State.PlayOnce("surprise");
+        await Say(E1562_SoundKey.WindIsGone);
+    }
+
+    private async Task OpenInTheSun()
+    {
+        await Turn(handles[1], E1562_SoundKey.WindOut, static step => Sunshade.Steps - step, isWindy: false);
+        clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E1562_SoundKey.GameClear);
+        foreach (var frog in frogs.Append(bimo))
+            frog.State.Set(0, "dance", loop: true);
+        await Say(E1562_SoundKey.Opened);
+        await Pause(JoySeconds);
+    }
+
+    /// <summary>A turn of the child: three times round for the five steps.</summary>
+    /// <param name="task">The key of what is asked.</param>
+    /// <param name="folded">How far the sunshade is folded after so many steps.</param>
+    private async Task Turn(TurnInput handle, string task, Func<int, int> folded, bool isWindy)
+    {
+        handle.Node.IsSwitchedOn = true;
+        handle.Node.PopUp(PopSeconds);
+        SoundLoader.PlaySfxFromKey(E1562_SoundKey.SelectTouch);
+        handle.OnTurn += angle =>
+        {
+            smallHandle.LocalAngles = new(0, 0, angle);
+            Show(folded((int)((MathF.Abs(angle) + Slack) / DegreesAStep)), isWindy);
+        };
+        bimo.State.PlayOnce("talk");
+        await Say(task);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => handle.IsFinished, Visit);
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E1562_SoundKey.GameTouch);
+        Node.Effect(Particles.Stars).PlayOnce(shelterAnimation.Node.Position + new Vector3(0, Sunshade.Height, 0));
+        await Pause(JoySeconds);
+        handle.Node.ExFadeActive(false, PopSeconds);
+    }
+
+    private void Show(int index, bool isWindy)
+    {
+        if (_index >= 0 && _index != index)
+            SoundLoader.PlaySfxFromKey(index > _index ? E1562_SoundKey.Close : E1562_SoundKey.Open);
+        _index = index;
+        shelterAnimation.Fold(index, isWindy);
+    }
+
+    private Task FadeInto(float dusk) => Tween.Value(() => land.Dusk, value => land.Dusk = value, dusk, NightSeconds).On(Node).Finished(Visit);
+}

@@ -55,6 +55,16 @@ internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<Bipe
             .Turn("footL", (0, 24), (0.5f, 34), (1, 24)).Turn("footR", (0, -34), (0.5f, -24), (1, -34)).Both((0, Spot.Top, Apart, Raised));
     }
 
+    /// <summary>Weighs nothing: arms and legs hang in the air.</summary>
+    public BipedActing Float()
+    {
+        Movement.Fade("shadow", (0, 0));
+        return Blink(0.5f).Turn("all", (0, -5), (0.5f, 5), (1, -5)).Hip((0, 0), (0.5f, 9), (1, 0)).Tilt((0, 5), (0.5f, -5), (1, 5))
+            .Foot(-1, [(0, -16), (0.5f, -26), (1, -16)], [(0, 2), (0.5f, 20), (1, 2)]).Foot(1, [(0, 24), (0.5f, 14), (1, 24)], [(0, 24), (0.5f, 6), (1, 24)])
+            .Turn("footL", (0, 22), (0.5f, 12), (1, 22)).Turn("footR", (0, -12), (0.5f, -24), (1, -12))
+            .Right((0, Spot.Out, -26, -34), (0.5f, Spot.Out, -14, -8), (1, Spot.Out, -26, -34)).Left((0, Spot.Out, -14, -8), (0.5f, Spot.Out, -26, -34), (1, Spot.Out, -14, -8));
+    }
+
     /// <summary>A brush goes to and fro before the teeth.</summary>
     public BipedActing Brush() => Right([.. Enumerable.Range(0, 9).Select(static i => new Reach(i / 8f, Spot.Mouth, i % 2 == 0 ? 24 : 48, -10))]);
 

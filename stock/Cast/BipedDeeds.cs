@@ -38,6 +38,8 @@ internal static class BipedDeeds
             .Both((0, Spot.Up, 0, 6), (0.25f, Spot.Up, 14, -4), (0.5f, Spot.Up, 0, 10), (0.75f, Spot.Up, 14, -4), (1, Spot.Up, 0, 6)));
         add("hang", 2, static a => a.Hang());
         add("hang_talk", 2, static a => a.Hang().Talk());
+        add("float", 2, static a => a.Float());
+        add("float_talk", 2, static a => a.Float().Talk());
         add("tug", 1.2f, static a => a.Tug());
         // One hand strikes while the other comes up.
         add("drum", 0.6f, static a => a.Face("happy", "laugh").Nod((0, 0), (0.3f, 6), (0.5f, -10), (1, 0)).Lean((0, 0), (0.3f, 4), (0.5f, -5), (1, 0))

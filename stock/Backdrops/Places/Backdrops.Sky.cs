@@ -93,6 +93,25 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>Inside a house high above the earth, where nothing falls down. Through its window one sees where we live.</summary>
+    public static Backdrop SpaceStation { get; } = new("space station", -350, isInside: true)
+    {
+        Far = static s =>
+        {
+            s.HullWall();
+            s.Porthole(-560, 190, 150, showsEarth: true);
+            s.Porthole(560, 190, 150);
+        },
+        Middle = static s =>
+        {
+            s.HullFloor();
+            s.Locker(-1090, -70, 230, 190, Palette.Coral);
+            s.Locker(-1090, 140, 230, 190, Palette.Honey);
+            s.Locker(860, -70, 230, 190, Palette.Teal);
+            s.Monitor(975, 240, Color.Rgb(0x8CF0C0));
+        },
+    };
+
     /// <summary>Red ground under a pink sky: wide and flat enough to drive and to land on without a road.</summary>
     public static Backdrop Mars { get; } = new("mars", -350)
     {

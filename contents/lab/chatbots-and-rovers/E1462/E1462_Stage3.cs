@@ -1,0 +1,27 @@
+using Tovana.Contents.Exp.E1462.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1462;
+
+/// <summary>Bimo has an idea: a crane has to come along. That is worth a high five.</summary>
+public sealed class E1462_Stage3 : FennikExpStage
+{
+    private const float JoySeconds = 0.8f;
+
+    public FilmButton hifiveButton = null!;
+    public ParticleSystem hifiveEffect = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(SoftLanding.LooksAtTheCrane);
+        await PlayVideo_1(SoftLanding.WaitsForAHighFive, isLoop: true);
+        await Say(E1462_SoundKey.HighFive);
+        await hifiveButton.Press(Visit);
+        hifiveEffect.PlayOnce();
+        await Pause(JoySeconds);
+        await PlayVideo_1(SoftLanding.DrawsAFlyingCrane);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,55 @@
+using Tovana.Contents.Exp.E1462.Scripts;
+
+namespace Tovana.Contents.Exp.E1462;
+
+/// <summary>The big rover is so heavy that one airbag after the other bursts.</summary>
+public sealed class BigDrop : E1462_Stage2
+{
+    private const float Away = 1300, DriveSeconds = 2;
+
+    private float _here;
+
+    protected override (string Task, string Full, string Lever) Lines => (E1462_SoundKey.kr_E1462_mini_10, E1462_SoundKey.kr_E1462_mini_11, E1462_SoundKey.kr_E1462_mini_12);
+
+    protected override IReadOnlyList<Bounce> Bounces { get; } = [new(70, 90, 0.65f, 14), new(60, 60, 0.55f, -26), new(50, 34, 0.45f, 20), new(30, 16, 0.35f, -18)];
+
+    protected override float Nearness => 1.7f;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _here = airbagManager.Node.LocalPosition.X;
+        airbagManager.Node.ExSetLocalPositionX(Away);
+    }
+
+    protected override async Task Meet()
+    {
+        expShare.SetNextStageProgress();
+        airbagManager.Rover.State.Set(0, "move", loop: true);
+        SoundLoader.PlaySfxFromKey(E1462_SoundKey.Drive);
+        var comes = airbagManager.Node.MoveLocalXTo(_here, DriveSeconds).Ease(Ease.OutSine).Finished(Visit);
+        await Task.WhenAll(Say(E1462_SoundKey.kr_E1462_mini_09), comes);
+        airbagManager.Rover.State.Set(0, "idle", loop: true);
+        await LookNear();
+    }
+
+    protected override void Bump(int bounce)
+    {
+        Node.Effect(Particles.Puff, order: 40).PlayOnce(airbagManager.Node.Position - new Vector3(0, airbagManager.Reach, 0));
+        if (bounce == airbagManager.Bags.Count)
+        {
+            SoundLoader.PlaySfxFromKey(E1462_SoundKey.mn607_06_drop);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(E1462_SoundKey.Bang);
+        airbagManager.Burst(airbagManager.Bags[bounce]);
+    }
+
+    protected override async Task Land()
+    {
+        talkAnim.State.PlayOnce("wrong");
+        await Say(E1462_SoundKey.kr_E1462_mini_15);
+        bimo.State.PlayOnce("surprise");
+        await Say(E1462_SoundKey.kr_E1462_bi_01);
+    }
+}

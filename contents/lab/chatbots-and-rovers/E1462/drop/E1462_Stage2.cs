@@ -1,0 +1,164 @@
+using Tovana.Contents.Exp.E1462.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1462;
+
+/// <summary>The child blows up the airbags of a rover, and lets it fall from a crane. How it lands is the same whatever the child does.</summary>
+public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
+{
+    private const float ZoomSeconds = 1.4f, HookSeconds = 0.9f, LiftSeconds = 1.6f, HangsAt = 330, FallSeconds = 0.75f, PullSeconds = 0.4f, Aside = 60, CountSeconds = 0.9f;
+
+    private bool _isPulled;
+    private float _ground;
+
+    /// <summary>All that is seen, so that one can look at it from near.</summary>
+    public Node zoomRoot = null!;
+
+    public AirbagRover airbagManager = null!;
+    public TestCrane crane = null!;
+
+    /// <summary>The lever with what it stands on, and what of it is pulled.</summary>
+    public Node leverRoot = null!, leverAnim = null!;
+
+    /// <summary>Its knob, which is touched.</summary>
+    public Node leverClick = null!;
+
+    /// <summary>Three, two, one.</summary>
+    public IReadOnlyList<Node> countObjs = [];
+
+    /// <summary>Vezo, who leads the test, and Bimo, who looks on.</summary>
+    public SkeletonRenderer talkAnim = null!, bimo = null!;
+
+    Node IShowsOnCard.OnCard => airbagManager.Node;
+
+    /// <summary>Full airbags, seen from near.</summary>
+    bool IShowsOnCard.IsWorthShowing => zoomRoot.LocalScale.X > 1.5f && airbagManager.Bags.All(static bag => bag.IsFull);
+
+    /// <summary>The keys of the task, of what is said when all airbags are full, and of what the lever is for.</summary>
+    protected abstract (string Task, string Full, string Lever) Lines { get; }
+
+    protected abstract IReadOnlyList<Bounce> Bounces { get; }
+
+    /// <summary>How near one looks at the airbags.</summary>
+    protected abstract float Nearness { get; }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (Interact is not { CanInteractAndNotInteracting: true })
+            return [];
+        return leverRoot.IsSwitchedOn ? [new Move.Tap(leverClick)] : airbagManager.Bags.Where(static bag => !bag.IsFull).Take(1).Select(static bag => new Move.Tap(bag.Node));
+    }
+
+    protected override void OnCreate()
+    {
+        leverRoot.IsSwitchedOn = false;
+        foreach (var count in countObjs)
+            count.IsSwitchedOn = false;
+        foreach (var bag in airbagManager.Bags)
+            WhenTapped(bag.Node, () => Fill(bag)).ClickPredicate += (_, _) => !bag.IsFull;
+        WhenTapped(leverClick, () => _isPulled = true);
+    }
+
+    protected override async Task Run()
+    {
+        await Meet();
+        await Say(Lines.Task);
+        OpenTurn();
+        ShowNextMove(Visit).Forget();
+        await Wait.Until(() => airbagManager.Bags.All(static bag => bag.IsFull), Visit);
+        CloseTurn();
+        Hit();
+        await Say(Lines.Full);
+        await Lift();
+        await PullLever();
+        await CountDown();
+        await Fall();
+        await Land();
+        CompleteStage();
+    }
+
+    /// <summary>The rover is there, and one sees it from near in the end.</summary>
+    protected abstract Task Meet();
+
+    /// <summary>It hits the ground, the first time with 0.</summary>
+    protected abstract void Bump(int bounce);
+
+    /// <summary>It lies still. What has become of it?</summary>
+    protected abstract Task Land();
+
+    protected Task LookNear()
+    {
+        var (at, lowest) = (airbagManager.Node.LocalPosition.AsVector2(), (Screen.Height / Nearness / 2) - (Backdrop.Height / 2));
+        return Look(Nearness, at with { X = at.X - Aside, Y = MathF.Max(at.Y, lowest) });
+    }
+
+    private void Fill(Airbag bag)
+    {
+        SoundLoader.PlaySfxFromKey(E1462_SoundKey.c0262_01_waterpop);
+        airbagManager.Fill(bag);
+    }
+
+    /// <summary>The hook comes down, and takes the rover up.</summary>
+    private async Task Lift()
+    {
+        var rover = airbagManager.Node;
+        _ground = rover.LocalPosition.Y;
+        var away = Look(1, default);
+        SoundLoader.PlaySfxFromKey(E1462_SoundKey.Crane);
+        await crane.HookTo(rover.LocalPosition.Y + airbagManager.Top, HookSeconds).Finished(Visit);
+        await away;
+        crane.HookTo(HangsAt, LiftSeconds);
+        await rover.MoveLocalYTo(HangsAt - airbagManager.Top, LiftSeconds).Ease(Ease.InOutSine).Finished(Visit);
+    }
+
+    private async Task PullLever()
+    {
+        leverRoot.IsSwitchedOn = true;
+        leverRoot.PopUp();
+        await Say(Lines.Lever);
+        OpenTurn();
+        ShowNextMove(Visit).Forget();
+        await Wait.Until(() => _isPulled, Visit);
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E1462_SoundKey.e0362_lever_1);
+        await leverAnim.TurnLocalTo(-leverAnim.LocalAngles.Z, PullSeconds).Ease(Ease.OutBack).Finished(Visit);
+    }
+
+    private async Task CountDown()
+    {
+        foreach (var (count, line) in countObjs.Zip([E1462_SoundKey.Three, E1462_SoundKey.Two, E1462_SoundKey.One]))
+        {
+            count.IsSwitchedOn = true;
+            count.PopUp();
+            SoundLoader.PlaySfxFromKey(E1462_SoundKey.e1462_count2_01);
+            await Task.WhenAll(Say(line), Pause(CountSeconds));
+            count.IsSwitchedOn = false;
+        }
+        SoundLoader.PlaySfxFromKey(E1462_SoundKey.e1462_count2_02);
+        leverRoot.IsSwitchedOn = false;
+    }
+
+    /// <summary>Nobody speaks as long as something is to be heard at each bounce.</summary>
+    private async Task Fall()
+    {
+        var rover = airbagManager.Node;
+        SoundLoader.PlaySfxFromKey(E1462_SoundKey.e0363_fall_2);
+        await rover.MoveLocalYTo(_ground, FallSeconds).Ease(Ease.InQuad).Finished(Visit);
+        foreach (var (i, bounce) in Bounces.Index())
+        {
+            airbagManager.Squash();
+            Bump(i);
+            rover.SpinBy(bounce.Turn, bounce.Seconds).Ease(Ease.Linear);
+            await rover.JumpTo(rover.Position.AsVector2() + new Vector2(bounce.Way, 0), bounce.Height, bounce.Seconds).Finished(Visit);
+        }
+        airbagManager.Squash();
+        Bump(Bounces.Count);
+    }
+
+    private Task Look(float nearness, Vector2 at)
+    {
+        zoomRoot.ScaleTo(nearness, ZoomSeconds).Ease(Ease.InOutSine);
+        return zoomRoot.MoveLocalTo(-at * nearness, ZoomSeconds).Ease(Ease.InOutSine).Finished(Visit);
+    }
+}

@@ -1,0 +1,89 @@
+namespace Tovana.Contents.Exp.E1462;
+
+/// <summary>The story of a big rover that is too heavy for cushions of air.</summary>
+internal static class SoftLanding
+{
+    /// <summary>The moment from which on one can make noise.</summary>
+    public const string MakeNoise = "make noise";
+
+    public static Backdrop Site => Backdrops.ConstructionSite;
+
+    private static SkeletonData BigRover => OpenVehicles.Rover(isBig: true).Front;
+
+    /// <summary>An egg breaks on the ground, but not on a cushion.</summary>
+    public static Storyboard DropsEggs()
+    {
+        const float High = 260, FallSeconds = 0.55f;
+        var story = new Storyboard(Site);
+        story.Cue(MakeNoise);
+        var vezo = story.Add(Cast.Vezo, x: -430, size: 1.3f, order: 2);
+        story.Add(Animals.Get("chicken"), x: 450, size: 1, order: 2);
+        var ground = story.Ground;
+        story.Add(Airbag.Look, new(190, ground + 70), 170, order: 1);
+        var (first, second) = (story.Add(Eggs.Whole, new(-110, High), 90, order: 3), story.Add(Eggs.Whole, new(190, High), 90, order: 3));
+        vezo.Say("What happens when an egg falls down?", "curious");
+        first.Slide(new(-110, ground + 40), FallSeconds);
+        story.Wait(FallSeconds);
+        story.Sound("egg");
+        first.Vanish();
+        story.Add(Eggs.Broken, new(-110, ground + 20), 90, order: 3).Appear();
+        vezo.Say("Oops! Too hard.", "surprise");
+        second.Slide(new(190, ground + 190), FallSeconds);
+        story.Wait(FallSeconds);
+        story.Sound("boing");
+        second.Act("jump");
+        vezo.Say("But on an airbag it stays whole!", "cheer");
+        return story;
+    }
+
+    public static Storyboard LooksAtTheCrane()
+    {
+        var (story, vezo, bimo, _) = Beside();
+        vezo.Say("Our big rover is too heavy for airbags. What now?", "wrong");
+        bimo.Say("Look! The crane puts him down very softly.", "curious");
+        vezo.Say("But there's no crane on Mars!", "wrong");
+        bimo.Say("Then he'll have to take one with him!", "correct");
+        return story;
+    }
+
+    public static Storyboard WaitsForAHighFive()
+    {
+        var (story, vezo, _, _) = Beside();
+        vezo.Act("greeting");
+        story.Wait(3);
+        return story;
+    }
+
+    public static Storyboard DrawsAFlyingCrane()
+    {
+        var (story, vezo, _, _) = Beside();
+        story.Add(Things.Blueprint(560, 400), new(100, 225), 400, order: 5).Appear();
+        story.Add(LandingGear.Crane, new(100, 290), 170, order: 6).Appear();
+        story.Add(BigRover.ToPicture(), new(100, 145), 150, order: 6).Appear();
+        vezo.Say("A crane that flies! It'll let him down on ropes, as softly as a feather.", "cheer");
+        vezo.Say("Come on, let's build it!", "jump");
+        return story;
+    }
+
+    public static Storyboard LiftsOff()
+    {
+        var story = new Storyboard(Backdrops.HillTop);
+        story.Music("BGM012", 0.2f);
+        var rocket = story.Add(Vehicles.Get("rocket"), 250, story.Ground, 1.05f);
+        var (vezo, bimo) = (story.Add(Cast.Vezo, x: -460, size: 1.2f, order: 2), story.Add(Cast.Bimo, x: -250, size: 1.1f, order: 2));
+        story.Do(() => rocket.Figure.Seat(BigRover));
+        vezo.Say("All aboard! Have a good trip, big rover!", "greeting");
+        story.Sound("rocket");
+        rocket.Act("up", then: "up");
+        rocket.Slide(new(250, 1400), 2.4f);
+        story.Wait(1.6f);
+        bimo.Say("See you on Mars!", "greeting");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Vezo, Actor Bimo, Actor Rover) Beside()
+    {
+        var story = new Storyboard(Site);
+        return (story, story.Add(Cast.Vezo, x: -480, size: 1.3f, order: 2), story.Add(Cast.Bimo, x: -240, size: 1.2f, order: 2), story.Add(BigRover, x: 380, size: 0.7f, order: 1));
+    }
+}

@@ -1,0 +1,53 @@
+using Tovana.Contents.Exp.E0461.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0461;
+
+/// <summary>A farmer has too much to do. The child lets his horses out, looks around in the barn, gathers eggs, and brings the animals home.</summary>
+[SoundsOf(typeof(FarmAnimal))]
+public sealed class E0461Scene : MissionScene
+{
+    private static readonly Color s_sky = Color.Rgb(0xCFE8A9);
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
+    [
+        FarmStory.NeedsHelp, FarmStory.CallsAgain, FarmStory.WaitsForTheEggs, FarmStory.TakesTheEggs, FarmStory.WaitsForAHighFive, FarmStory.EveningComes, FarmStory.HasAnIdea,
+    ];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xF3D58A), steps: 4);
+        scene.Share.camUI = CameraFrame.Add(Rect.Around(new(620, 280), new(480, 360)));
+        scene.Stage<E0461_Stage01>(static stage =>
+        {
+            Backdrops.Room.AddTo(stage.Node);
+            stage.Node.Figure(Cast.Bimo, new(-660, -330), size: 1.3f);
+            stage.call = IncomingCall.Add(stage.Node, Guests.Get("farmer"), s_sky);
+        });
+        scene.Stage<E0461_Stage04>(HorseYard.Fill);
+        scene.Stage<E0461_Stage05>(BarnPieces.Fill);
+        scene.Stage<E0461_Stage06>(static stage =>
+        {
+            Backdrops.InsideTheBarn.AddTo(stage.Node);
+            stage.Node.Figure(Cast.Bimo, new(-660, -330), size: 1.3f);
+            stage.call = IncomingCall.Add(stage.Node, Guests.Get("farmer"), s_sky);
+        });
+        scene.Stage<E0461_Stage07>(EggHunt.Fill);
+        scene.Stage<E0461_Stage08>(static stage =>
+        {
+            Backdrops.FarmYard.AddTo(stage.Node);
+            var front = stage.Node.OverFilm();
+            stage.basket = FilmButton.Add(front, EggHunt.FullBasket, new(0, -330), 300, E0461_SoundKey.c0262_01_waterpop);
+            stage.hand = FilmButton.HighFive(front, Color.Rgb(0xF3BE93), new(60, -60));
+            stage.particle = front.Effect(Particles.Confetti, order: 5);
+        });
+        scene.Stage<E0461_Stage11>(EveningPens.Fill);
+        scene.Stage<FarewellStage>(static stage =>
+        {
+            Backdrops.FarmYard.At(Daytime.Night).AddTo(stage.Node);
+            stage.films = [FarmStory.HasAnIdea];
+            stage.LastWords(Cast.Bimo, s_sky, E0461_SoundKey.Goodbye);
+        });
+    }
+}

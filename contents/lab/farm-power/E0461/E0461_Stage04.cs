@@ -1,0 +1,25 @@
+namespace Tovana.Contents.Exp.E0461.Scripts;
+
+/// <summary>Four horses stand before the barn, and want to go out. Each walks off to the side to which the child pushes it.</summary>
+public sealed class E0461_Stage04 : StageBase
+{
+    private const float SecondsToSee = 2;
+
+    public IReadOnlyList<SweptAnimal> horses = [];
+
+    protected override async Task Run()
+    {
+        foreach (var horse in horses)
+            horse.SetOff += Hit;
+        await Say(E0461_SoundKey.kr_E0461_ppi_01);
+        await Say(E0461_SoundKey.kr_E0461_bi_04);
+        await Say(E0461_SoundKey.kr_E0461_bi_05);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => horses.All(static horse => horse.IsOff), Visit);
+        CloseTurn();
+        await Say(E0461_SoundKey.HorsesAreOff);
+        await Pause(SecondsToSee);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,34 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E0461.Scripts;
+
+namespace Tovana.Contents.Exp.E0461;
+
+/// <summary>Three pens in the evening, and the animals that live there.</summary>
+internal static class EveningPens
+{
+    private const float PensY = -130, RowY = -490, RowApart = 245, AheadY = -330;
+
+    public static void Fill(E0461_Stage11 stage)
+    {
+        stage.Node.Add<NextMark>();
+        Backdrops.HillTop.In(Season.Summer).At(Daytime.Evening).AddTo(stage.Node);
+        stage.hero = stage.Node.Figure(Guests.Get("farmer"), new(-234, -60), order: 5, height: 440);
+        (stage.look, stage.question, stage.smile) = (E0461_SoundKey.kr_E0461_farm_5, E0461_SoundKey.kr_E0461_farm_1, E0461_SoundKey.kr_E0461_farm_4);
+        (string WhyNot, string Welcome)[] lines =
+        [
+            (E0461_SoundKey.NotWithTheHens, E0461_SoundKey.kr_E0461_farm_3),
+            (E0461_SoundKey.NotWithTheHorses, E0461_SoundKey.kr_E0461_farm_3_1),
+            (E0461_SoundKey.NotWithTheSheep, E0461_SoundKey.kr_E0461_farm_3_2),
+        ];
+        var pens = Pens.Add(stage.Node, PensY, order: 10);
+        var row = Arrange.Row(2 * pens.Count, RowApart);
+        foreach (var (i, pen) in pens.Index())
+        {
+            Node[] animals = [Animal(pen.Kind, row[i]), Animal(pen.Kind, row[i + pens.Count])];
+            stage.AddPlace(pen, lines[i].WhyNot, animals, FarmAnimal.Add(stage.Node, pen.Kind, new(pen.Node.LocalPosition.X, AheadY), order: 40).Node);
+            stage.remarks[animals[0]] = lines[i].Welcome;
+        }
+
+        Node Animal(FarmKind kind, Vector2 at) => FarmAnimal.Add(stage.Node, kind, new(at.X, RowY), order: 44).Node;
+    }
+}

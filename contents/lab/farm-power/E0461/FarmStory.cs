@@ -1,0 +1,86 @@
+namespace Tovana.Contents.Exp.E0461;
+
+/// <summary>The story around a day on the farm.</summary>
+internal static class FarmStory
+{
+    /// <summary>The moment of the second call in which the child's own picture opens.</summary>
+    public const string SeeYourself = "see yourself";
+
+    /// <summary>The farmer on the telephone, near and alone, with all that he has to do.</summary>
+    public static Storyboard NeedsHelp()
+    {
+        var (story, farmer) = OnThePhone();
+        farmer.Say("Hello! It's me, the farmer.", "greeting");
+        farmer.Say("I've got so much to do today! Can you help me?", "wrong");
+        return story;
+    }
+
+    /// <summary>He sees the child on his telephone, and asks for eggs.</summary>
+    public static Storyboard CallsAgain()
+    {
+        var (story, farmer) = OnThePhone();
+        story.Cue(SeeYourself);
+        farmer.Say("Hello, my helper! I can see you!", "greeting");
+        farmer.Say("Oh, there's some straw in your hair!", "smile");
+        farmer.Think(Pictures.Get("egg")).Say("My hens have laid eggs in the grass. Can you find them?", "curious");
+        return story;
+    }
+
+    /// <summary>Goes on behind the basket that the child gives him.</summary>
+    public static Storyboard WaitsForTheEggs()
+    {
+        var (story, farmer, _) = Meet(Backdrops.FarmYard);
+        farmer.Stay("curious");
+        story.Wait(3);
+        return story;
+    }
+
+    public static Storyboard TakesTheEggs()
+    {
+        var (story, farmer, bimo) = Meet(Backdrops.FarmYard);
+        farmer.Hold(Things.Basket(Colors.Wood)).Say("Ten eggs! That's enough for a big pancake.", "surprise");
+        bimo.Say("We love pancakes!", "clear");
+        return story;
+    }
+
+    /// <summary>He holds up his hand, and waits.</summary>
+    public static Storyboard WaitsForAHighFive()
+    {
+        var (story, farmer, _) = Meet(Backdrops.FarmYard);
+        farmer.Stay("smile");
+        story.Wait(3);
+        return story;
+    }
+
+    public static Storyboard EveningComes()
+    {
+        var (story, farmer, bimo) = Meet(Backdrops.FarmYard.At(Daytime.Evening));
+        farmer.Say("It's getting dark. The animals want to go home.", "curious");
+        bimo.Say("We'll help you!", "correct");
+        return story;
+    }
+
+    /// <summary>He has a robot that could do this, if it only knew a hen from a horse.</summary>
+    public static Storyboard HasAnIdea()
+    {
+        var (story, farmer, bimo) = Meet(Backdrops.FarmYard.At(Daytime.Night));
+        farmer.Say("Thank you! Now I can go to bed, too.", "yawn");
+        var robot = story.Add(Guests.Get("farm robot"), x: 660, order: 2);
+        robot.Enter().Say("Beep! I want to help tomorrow. But what is a hen?", "curious");
+        bimo.Say("We can teach you that!", "correct");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Farmer) OnThePhone()
+    {
+        var story = new Storyboard(Backdrops.FarmYard);
+        return (story, story.Add(Guests.Get("farmer"), x: -60, y: -500, size: 1.35f, order: 2));
+    }
+
+    private static (Storyboard Story, Actor Farmer, Actor Bimo) Meet(Backdrop where)
+    {
+        var story = new Storyboard(where);
+        story.Music("BGM019", 0.2f);
+        return (story, story.Add(Guests.Get("farmer"), x: 330), story.Add(Cast.Bimo, x: -260, order: 1));
+    }
+}

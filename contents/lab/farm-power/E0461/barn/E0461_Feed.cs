@@ -1,0 +1,20 @@
+using Tovana.Contents.Exp.E0461.Scripts;
+
+namespace Tovana.Contents.Exp.E0461;
+
+/// <summary>A trough that fills with feed when it is touched. It is there only for fun.</summary>
+public sealed class E0461_Feed : E0461_InteractionObject
+{
+    private const float FadeSeconds = 0.5f;
+
+    public Node feedImage = null!;
+
+    public override async Task React(CancellationToken token)
+    {
+        if (!feedImage.IsSwitchedOn)
+            feedImage.ExFadeActive(true, FadeSeconds);
+        SoundLoader.PlaySfxFromKey(E0461_SoundKey.Feed);
+        Node.Pulse();
+        await Wait.Seconds(FadeSeconds, token);
+    }
+}

@@ -1,0 +1,30 @@
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E0461.Scripts;
+
+/// <summary>The child looks around in the barn, and touches what it likes. After the horse, a hen, a sheep, the straw and the bucket it may go on.</summary>
+public sealed class E0461_Stage05 : StageBase
+{
+    public TellingThings interactionObjects = null!;
+    public E0461_Bucket bucket = null!;
+    public E0461_Feed feed = null!;
+
+    private readonly HashSet<string> _said = [];
+
+    protected override async Task Run()
+    {
+        bucket.Fell += () => interactionObjects.Count(bucket.Node);
+        WhenTapped(feed.Node, () => feed.React(Visit).Forget());
+        await Say(E0461_SoundKey.kr_E0461_bi_06);
+        await interactionObjects.Explore(Tell, E0461_SoundKey.kr_E0461_bi_06, Visit);
+        CompleteStage();
+    }
+
+    private async Task Tell(Node thing)
+    {
+        var item = thing.Get<E0461_InteractionObject>()!;
+        await item.React(Visit);
+        if (_said.Add(item.remark))
+            await Say(item.remark);
+    }
+}

@@ -1,0 +1,111 @@
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E0461.Scripts;
+
+/// <summary>The child gathers ten eggs: five in the grass, and five beside a horse and two sheep, of whom it hears something meanwhile.</summary>
+public sealed class E0461_Stage07 : FennikExpStage
+{
+    private const float BasketSeconds = 1, BasketBelow = 500, SecondsToSee = 1.5f, SecondsBetweenTales = 5;
+
+    /// <summary>The yards in which the eggs lie, and the one in which all are admired.</summary>
+    public Node step1Parent = null!, step2Parent = null!, step3Parent = null!;
+    public SortBox basket = null!;
+    public IReadOnlyList<LoosePiece> eggs = [], moreEggs = [];
+    public FarmAnimal horse = null!, sheep1 = null!, sheep2 = null!;
+    public ParticleSystem clearParticle = null!;
+
+    private int _eggCount;
+
+    protected override void OnCreate()
+    {
+        step2Parent.IsSwitchedOn = step3Parent.IsSwitchedOn = false;
+        basket.Node.LocalPosition -= new Vector3(0, BasketBelow, 0);
+        foreach (var egg in eggs.Concat(moreEggs))
+            egg.Dropped += drop => Judge(drop).Forget();
+    }
+
+    protected override async Task Run()
+    {
+        await Say(E0461_SoundKey.kr_E0461_bi_07);
+        await Task.WhenAll(BringBasket(), Say(E0461_SoundKey.kr_E0461_bi_08));
+        await Gather(eggs.Count);
+        await ChangeScene(() =>
+        {
+            (step1Parent.IsSwitchedOn, step2Parent.IsSwitchedOn) = (false, true);
+            basket.Node.LocalPosition -= new Vector3(0, BasketBelow, 0);
+        });
+        await Task.WhenAll(BringBasket(), Say(E0461_SoundKey.kr_E0461_bi_23));
+        TellOfAnimals().Forget();
+        await Gather(eggs.Count + moreEggs.Count);
+        await ChangeScene(() => (step2Parent.IsSwitchedOn, step3Parent.IsSwitchedOn) = (false, true));
+        SoundLoader.PlaySfxFromKey(E0461_SoundKey.mn509_01_clear);
+        clearParticle.PlayOnce();
+        await Say(E0461_SoundKey.kr_E0461_bi_21);
+        CompleteStage();
+    }
+
+    /// <summary>It comes up from below.</summary>
+    private Task BringBasket()
+    {
+        SoundLoader.PlaySfxFromKey(E0461_SoundKey.Basket);
+        return basket.Node.MoveLocalYTo(basket.Node.LocalPosition.Y + BasketBelow, BasketSeconds).Finished(Visit);
+    }
+
+    private async Task Gather(int count)
+    {
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => _eggCount == count, Visit);
+        CloseTurn();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await Pause(SecondsToSee);
+    }
+
+    private async Task Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Hit();
+            SoundLoader.PlaySfxFromKey(E0461_SoundKey.d0262_04_smalldown);
+            _eggCount++;
+            SayWhenQuiet(_eggCount switch
+            {
+                1 => E0461_SoundKey.kr_E0461_bi_09,
+                2 => E0461_SoundKey.kr_E0461_bi_10,
+                3 => E0461_SoundKey.kr_E0461_bi_11,
+                4 or 9 => E0461_SoundKey.kr_E0461_bi_13,
+                5 => E0461_SoundKey.kr_E0461_bi_14,
+                _ => "",
+            });
+            await basket.TakeIn(drop.Piece.Node);
+            basket.Node.Pulse(1.05f);
+            return;
+        }
+        // An egg that falls is sent home whole; now and then one hears how to carry it.
+        CountMiss();
+        SoundLoader.PlaySfxFromKey(E0461_SoundKey.c0162_07_down_02);
+        if (Misses is 1 || Misses % 3 == 0)
+            SayWhenQuiet(E0461_SoundKey.kr_E0461_bi_12);
+    }
+
+    /// <summary>What is told about horse and sheep isn't cut off by an egg.</summary>
+    private static void SayWhenQuiet(string line)
+    {
+        if (line.Length > 0 && !SoundManager.Instance.IsPlayingNar)
+            SoundLoader.PlayFromKey(line);
+    }
+
+    private async Task TellOfAnimals()
+    {
+        foreach (var (animal, line) in new[] { (horse, E0461_SoundKey.kr_E0461_bi_15), (sheep1, E0461_SoundKey.kr_E0461_bi_17), (sheep2, E0461_SoundKey.kr_E0461_bi_18) })
+        {
+            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+            await Pause(SecondsBetweenTales);
+            if (!step2Parent.IsActive || _eggCount == eggs.Count + moreEggs.Count)
+                return;
+            animal.Answer();
+            SayWhenQuiet(line);
+        }
+    }
+}

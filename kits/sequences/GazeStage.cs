@@ -5,6 +5,9 @@ namespace Tovana.Modules.Common.Sequences;
 /// <summary>A friend looks at something, and the child follows its eyes and touches it.</summary>
 public abstract class GazeStage : VaskStageBase<ShareData>
 {
+    private const int Dots = 8, DotOrder = 45;
+    private const float DotSize = 26, DotSeconds = 0.14f, LookSeconds = 0.8f;
+
     public SkeletonRenderer hero = null!;
 
     /// <summary>Looks there, too, when it is found; null where the friend is alone.</summary>
@@ -15,6 +18,8 @@ public abstract class GazeStage : VaskStageBase<ShareData>
 
     /// <summary>The friend's hints: its eyes go to the other side, or higher, or lower than what was touched.</summary>
     public string otherSide = "", higher = "", lower = "";
+
+    private static readonly Picture s_dot = Picture.Draw("dot of a look", 26, 26, static p => p.Solid(Shape.Circle(default, 10), Color.White, 3));
 
     private ParticleSystem _sparkle = null!;
 
@@ -33,6 +38,28 @@ public abstract class GazeStage : VaskStageBase<ShareData>
             SoundLoader.PlaySfxFromKey(Sounds.Thing);
             choices.ForEach(static choice => choice.Pulse());
         });
+    }
+
+    /// <summary>Whoever hesitates sees where eyes go: dots run from them to what they look at.</summary>
+    protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        var look = new Node("look", Node);
+        try
+        {
+            var (eyes, thing) = (hero.Bone("face").Position.AsVector2(), answers[0].Position.AsVector2());
+            for (var i = 1; i <= Dots; i++)
+            {
+                look.Picture(s_dot, Vector2.Lerp(eyes, thing, i / (Dots + 1f)), DotSize, DotOrder).Node.PopUp();
+                await Wait.Seconds(DotSeconds, token);
+            }
+            await Wait.Seconds(LookSeconds, token);
+        }
+        finally
+        {
+            look.Destroy();
+        }
+        await Hint(token);
     }
 
     protected override async Task Appear()

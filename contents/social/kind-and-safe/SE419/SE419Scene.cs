@@ -1,4 +1,3 @@
-using Tovana.Contents.Social.KindAndSafe;
 using Tovana.Contents.Social.SE419.Scripts;
 using Tovana.Modules.Talks;
 
@@ -31,8 +30,8 @@ public sealed class SE419Scene : TalkScene
             new(SE419_SoundKey.game_2, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "victory hand")), new(SE419_SoundKey.push_2, new(Colors.Green, Mood.Calm, "give", 0.5f, "playground slide"), SE419_SoundKey.noPush_2), static stage =>
                 stage.goesOn = static async stage =>
                 {
-                    Sign(stage, "victory hand", WishStage.Left.X);
-                    Sign(stage, "raised fist", WishStage.Right.X);
+                    Sign(stage, "victory hand", PairStage.Left.X);
+                    Sign(stage, "raised fist", PairStage.Right.X);
                     SoundLoader.PlaySfxFromKey(SE419_SoundKey.hand);
                     await Wait.Seconds(1, stage.Now);
                     await stage.Tell(SE419_SoundKey.won_2);
@@ -62,7 +61,7 @@ public sealed class SE419Scene : TalkScene
     /// <summary>A sheet of paper on an easel between the two: half of it is painted.</summary>
     private static void Paint(SE419_Stage stage)
     {
-        var easel = stage.Node.Picture(Paper(isWhole: false), new(20, WishStage.Ground + (EaselSize / 2)), EaselSize, WishStage.Order - 5);
+        var easel = stage.Node.Picture(Paper(isWhole: false), new(20, PairStage.Ground + (EaselSize / 2)), EaselSize, PairStage.Order - 5);
         foreach (var one in new[] { stage.speaker, stage.friend })
             one.Hold(Pictures.Get("paintbrush"), ThingSize);
         stage.goesOn = async stage =>
@@ -89,5 +88,5 @@ public sealed class SE419Scene : TalkScene
         p.Draw(Pictures.Get("house"), Rect.Around(new(-62, 0), new(86)));
     });
 
-    private static void Sign(StageBase stage, string picture, float x) => stage.Node.Picture(Pictures.Get(picture), new(x, WishStage.Ground + AboveHead), SignSize, WishStage.Order + 5).Node.PopUp();
+    private static void Sign(StageBase stage, string picture, float x) => stage.Node.Picture(Pictures.Get(picture), new(x, PairStage.Ground + AboveHead), SignSize, PairStage.Order + 5).Node.PopUp();
 }

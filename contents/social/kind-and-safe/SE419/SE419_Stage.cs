@@ -1,9 +1,9 @@
-using Tovana.Contents.Social.KindAndSafe;
+using Tovana.Modules.Talks;
 
 namespace Tovana.Contents.Social.SE419.Scripts;
 
 /// <summary>Two want the same thing. What can one of them say?</summary>
-public sealed class SE419_Stage : WishStage
+public sealed class SE419_Stage : PairStage
 {
     /// <summary>The key of what the friend says to the wish.</summary>
     public string answer = "";

@@ -1,4 +1,3 @@
-using Tovana.Contents.Social.KindAndSafe;
 using Tovana.Contents.Social.SE624.Scripts;
 using Tovana.Modules.Talks;
 
@@ -19,9 +18,9 @@ public sealed class SE624Scene : TalkScene
         {
             stage.hasStar = false;
             Backdrops.Playground.AddTo(stage.Node);
-            (stage.boySpine, stage.dozoSpine) = (stage.Node.Figure(Guests.Get("boy"), WishStage.Left with { X = -240 }, order: WishStage.Order), stage.Node.Figure(Cast.Dozo, WishStage.Right with { X = 240 }, order: WishStage.Order));
+            (stage.boySpine, stage.dozoSpine) = (stage.Node.Figure(Guests.Get("boy"), PairStage.Left with { X = -240 }, order: PairStage.Order), stage.Node.Figure(Cast.Dozo, PairStage.Right with { X = 240 }, order: PairStage.Order));
             stage.dozoSpine.Skeleton.ScaleX = -1;
-            stage.bubbleImage = stage.Node.Picture(Pictures.Get("cross mark").On(Things.SpeechBubble(230, 180, -0.6f), new(100)), new(-20, 330), order: WishStage.Order + 1).Node;
+            stage.bubbleImage = stage.Node.Picture(Pictures.Get("cross mark").On(Things.SpeechBubble(230, 180, -0.6f), new(100)), new(-20, 330), order: PairStage.Order + 1).Node;
         });
         Ask(scene, Backdrops.Kitchen, Guests.Get("grandmother"), (SE624_SoundKey.hi_0, SE624_SoundKey.task_0, SE624_SoundKey.reply_0, ""),
             new(SE624_SoundKey.no_0, Gesture.NoThanks), new(SE624_SoundKey.yes_0, Gesture.Okay, SE624_SoundKey.noYes_0), static stage =>
@@ -36,12 +35,12 @@ public sealed class SE624Scene : TalkScene
         Ask(scene, Backdrops.Garden.In(Season.Summer), Cast.Vovev, (SE624_SoundKey.hi_1, SE624_SoundKey.task_1, SE624_SoundKey.reply_1, ""),
             new(SE624_SoundKey.no_1, Gesture.Later), new(SE624_SoundKey.shout_1, Gesture.Shout, SE624_SoundKey.noShout_1), static stage =>
             {
-                var tower = s_blocks.Select((color, i) => stage.Node.Picture(Things.Piece(Form.Square, color), new(TowerAt, WishStage.Ground + (BlockSize * (i + 0.5f))), BlockSize, WishStage.Order - 5 + i).Node).ToArray();
-                stage.friend.Node.LocalPosition = new(Outside, WishStage.Ground, 0);
-                stage.comes = static stage => stage.friend.Go(new(WishStage.Right, 0), Gait.Run, stage.Now);
+                var tower = s_blocks.Select((color, i) => stage.Node.Picture(Things.Piece(Form.Square, color), new(TowerAt, PairStage.Ground + (BlockSize * (i + 0.5f))), BlockSize, PairStage.Order - 5 + i).Node).ToArray();
+                stage.friend.Node.LocalPosition = new(Outside, PairStage.Ground, 0);
+                stage.comes = static stage => stage.friend.Go(new(PairStage.Right, 0), Gait.Run, stage.Now);
                 stage.goesOn = async stage =>
                 {
-                    var last = stage.Node.Picture(Things.Piece(Form.Square, Colors.Green), WishStage.Right + new Vector2(-90, BlockSize / 2), BlockSize, WishStage.Order + 5).Node;
+                    var last = stage.Node.Picture(Things.Piece(Form.Square, Colors.Green), PairStage.Right + new Vector2(-90, BlockSize / 2), BlockSize, PairStage.Order + 5).Node;
                     SoundLoader.PlaySfxFromKey(SE624_SoundKey.hop);
                     await last.JumpTo(tower[^1].Position + new Vector3(0, BlockSize, 0), 160, HopSeconds).Finished(stage.Now);
                     SoundLoader.PlaySfxFromKey(SE624_SoundKey.put);
@@ -52,8 +51,8 @@ public sealed class SE624Scene : TalkScene
             {
                 var robot = Pictures.Get("robot");
                 stage.speaker.Hold(robot, RobotSize);
-                stage.friend.Node.LocalPosition = new(Outside, WishStage.Ground, 0);
-                stage.comes = static stage => stage.friend.Go(new(WishStage.Right, 0), Gait.Run, stage.Now);
+                stage.friend.Node.LocalPosition = new(Outside, PairStage.Ground, 0);
+                stage.comes = static stage => stage.friend.Go(new(PairStage.Right, 0), Gait.Run, stage.Now);
                 stage.goesOn = async stage =>
                 {
                     await stage.Tell(SE624_SoundKey.turn_2);

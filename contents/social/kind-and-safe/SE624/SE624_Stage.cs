@@ -1,9 +1,9 @@
-using Tovana.Contents.Social.KindAndSafe;
+using Tovana.Modules.Talks;
 
 namespace Tovana.Contents.Social.SE624.Scripts;
 
 /// <summary>Somebody asks for something that the boy doesn't want. He shakes his head, but that isn't enough: he needs words.</summary>
-public sealed class SE624_Stage : WishStage
+public sealed class SE624_Stage : PairStage
 {
     protected override (SkeletonRenderer Who, string Line) Clue => (friend, hi);
 

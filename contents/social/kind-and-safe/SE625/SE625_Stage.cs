@@ -1,9 +1,9 @@
-using Tovana.Contents.Social.KindAndSafe;
+using Tovana.Modules.Talks;
 
 namespace Tovana.Contents.Social.SE625.Scripts;
 
 /// <summary>Somebody asks for something, and hears a friendly no. What can it say to that?</summary>
-public sealed class SE625_Stage : WishStage
+public sealed class SE625_Stage : PairStage
 {
     /// <summary>The key of what the friend answers.</summary>
     public string no = "";

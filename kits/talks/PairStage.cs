@@ -1,9 +1,9 @@
-using Tovana.Modules.Talks;
+namespace Tovana.Modules.Talks;
 
-namespace Tovana.Contents.Social.KindAndSafe;
-
-/// <summary>One friend wants something, and the other one doesn't. The child finds the words that keep both happy; a tap is enough.</summary>
-public abstract class WishStage : MomentStage
+/// <summary>
+/// A moment between two friends who stand side by side. The scene tells how it comes to it and how it goes on; for the child a tap on the words is enough.
+/// </summary>
+public abstract class PairStage : MomentStage
 {
     public const float Ground = -215;
     public const int Order = 30;
@@ -16,12 +16,12 @@ public abstract class WishStage : MomentStage
     private static readonly Vector2 s_bubble = new(-130, 225);
 
     /// <summary>How the friends come together, before anybody speaks.</summary>
-    public Func<WishStage, Task> comes = static _ => Task.CompletedTask;
+    public Func<PairStage, Task> comes = static _ => Task.CompletedTask;
 
     /// <summary>How they go on when the right words were said.</summary>
-    public Func<WishStage, Task> goesOn = static _ => Task.CompletedTask;
+    public Func<PairStage, Task> goesOn = static _ => Task.CompletedTask;
 
-    protected WishStage() => answersTaps = true;
+    protected PairStage() => answersTaps = true;
 
     /// <summary>Puts both into a place, and lays out what the one at the left could say.</summary>
     /// <param name="lines">The keys of what is said at first, as the task, as the friend's answer to the right words, and at the end.</param>

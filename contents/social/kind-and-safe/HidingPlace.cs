@@ -1,0 +1,52 @@
+namespace Tovana.Contents.Social.KindAndSafe;
+
+/// <summary>A box, a sofa or anything else in which, behind which or under which a toy can disappear. It can be touched.</summary>
+public sealed class HidingPlace : Component
+{
+    private const float Seconds = 0.35f, Aside = 190, Hop = 60;
+
+    private SpriteRenderer _look = null!;
+    private Sprite _closed = null!, _open = null!;
+
+    /// <param name="foot">The middle of its lower edge.</param>
+    /// <param name="open">What it looks like when somebody opens it; null where there is nothing to open.</param>
+    public static HidingPlace Add(Node parent, Picture closed, Picture? open, Vector2 foot, float height, int order)
+    {
+        var look = parent.Picture(closed, foot + new Vector2(0, height / 2), height, order);
+        var size = closed.Size * (height / closed.Size.Y);
+        look.Node.Area(size);
+        return look.Node.Add<HidingPlace>(place =>
+        {
+            (place._look, place._closed) = (look, look.Sprite!);
+            place._open = open is null ? look.Sprite! : new Sprite(open) { PixelsPerUnit = look.Sprite!.PixelsPerUnit };
+        });
+    }
+
+    /// <summary>Where somebody stands who looks into it.</summary>
+    public Vector3 Beside(SkeletonRenderer friend) => friend.Node.Position with { X = Node.Position.X - Aside };
+
+    /// <summary>Somebody goes there, and hides what it holds.</summary>
+    public async Task Hide(SkeletonRenderer friend, Picture toy, float height, CancellationToken visit)
+    {
+        await friend.Go(Beside(friend), Gait.Run, visit);
+        _look.Sprite = _open;
+        friend.State.PlayOnce("give");
+        friend.Hold(null);
+        var thing = friend.Node.Parent!.Picture(toy, friend.Bone("hand").Position.AsVector2(), height, friend.SortingOrder + 1).Node;
+        thing.ScaleTo(0.3f, Seconds);
+        await thing.JumpTo(Node.Position.AsVector2(), Hop, Seconds).Finished(visit);
+        thing.Destroy();
+        _look.Sprite = _closed;
+    }
+
+    /// <summary>Somebody goes there, and takes it out.</summary>
+    public async Task Find(SkeletonRenderer friend, Picture toy, float height, CancellationToken visit)
+    {
+        await friend.Go(Beside(friend), Gait.Run, visit);
+        _look.Sprite = _open;
+        friend.State.PlayOnce("give");
+        await Wait.Seconds(Seconds, visit);
+        friend.Hold(toy, height);
+        _look.Sprite = _closed;
+    }
+}

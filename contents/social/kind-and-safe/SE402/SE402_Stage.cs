@@ -1,0 +1,37 @@
+namespace Tovana.Contents.Social.SE402.Scripts;
+
+/// <summary>Somebody feels something, and its face shows it. The child finds the friend whose face says the same; only then the feeling gets its name.</summary>
+public sealed class SE402_Stage : FriendQuiz, IShowsOnCard
+{
+    private const float Outside = 500, ComesIn = 0.5f;
+
+    /// <summary>What is heard before anything is seen, and what is said about both.</summary>
+    public string weather = "", both = "";
+
+    Node IShowsOnCard.OnCard => Node;
+
+    protected override void Init()
+    {
+        base.Init();
+        friend.Node.LocalPosition -= new Vector3(Outside, 0, 0);
+    }
+
+    protected override async Task Tell()
+    {
+        if (weather.Length > 0)
+        {
+            SoundLoader.PlaySfxFromKey(weather);
+            await Pause(ComesIn);
+        }
+        friend.Node.MoveXTo(friend.Node.Position.X + Outside, ComesIn).Ease(Ease.OutQuad);
+        await Pause(ComesIn);
+        await base.Tell();
+    }
+
+    // Nobody cheers about a sad friend: it feels what it feels until somebody has said so.
+    protected override async Task Help(Node answer)
+    {
+        answer.Pulse();
+        await Say(both);
+    }
+}

@@ -1,0 +1,116 @@
+namespace Tovana.Contents.Social.SE407.Scripts;
+
+/// <summary>Two friends like different things, and say what these are like. The child finds the one for the first friend, and then the other one's.</summary>
+public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
+{
+    /// <summary>The answer where somebody likes the other friend best.</summary>
+    public const int Friend = -1;
+
+    private const float ThingHeight = 130, FlightSeconds = 0.7f, SpeakerUp = 60, FadeSeconds = 0.4f, AfterLook = 1.2f;
+
+    private int _quizIndex;
+    private ToldAnswer? _friend;
+
+    public List<QuizData> quizDataList = [];
+
+    /// <summary>What the pictures show, by their index.</summary>
+    public List<Picture> things = [];
+
+    /// <summary>Stands above whoever is asked for; a touch repeats what the friend has said.</summary>
+    public Node speakerIcon = null!;
+
+    /// <summary>What the second friend says at the very end.</summary>
+    public string farewell = "";
+
+    Node IShowsOnCard.OnCard => Node;
+
+    private QuizData Now => quizDataList[_quizIndex];
+
+    protected override void Init()
+    {
+        Ask();
+        base.Init();
+        speakerIcon.IsSwitchedOn = false;
+        WhenTapped(speakerIcon, () =>
+        {
+            Interact!.ClickInteraction();
+            SoundLoader.PlayFromKey(Now.hint);
+        });
+        if (quizDataList.Find(static quiz => quiz.answerIndex == Friend) is not null)
+            _friend = LetTouch(quizDataList[0].chaSpine);
+    }
+
+    protected override async Task Tell()
+    {
+        var head = friend.LocalBounds.Top * friend.Node.Scale.Y;
+        speakerIcon.Position = friend.Node.Position + new Vector3(0, head + SpeakerUp, 0);
+        speakerIcon.PopUp();
+        if (Now.answerIndex == Friend)
+            friend.LookAt(_friend!.Node);
+        friend.State.Set(0, "smile", loop: true);
+        await Say(story);
+        friend.State.Set(0, "idle", loop: true);
+    }
+
+    protected override async Task Help(Node answer)
+    {
+        speakerIcon.IsSwitchedOn = false;
+        if (Now.answerIndex == Friend)
+        {
+            foreach (var quiz in quizDataList)
+                quiz.chaSpine.State.Set(0, "dance", loop: true);
+            SoundLoader.PlaySfxFromKey(SE407_SoundKey.bounce);
+            return;
+        }
+        var thing = things[currentClickItem!.index];
+        quizItemObjList.Remove(currentClickItem);
+        answer.IsSwitchedOn = false;
+        var flying = Node.Picture(thing, answer.Position.AsVector2(), ThingHeight, order: 60).Node;
+        await flying.MoveTo(friend.Bone("hand").Position, FlightSeconds).Ease(Ease.OutBack).Finished(Visit);
+        flying.Destroy();
+        friend.Hold(thing, ThingHeight);
+        SoundLoader.PlaySfxFromKey(Now.sound);
+        friend.State.Set(0, Now.correctAnimName, loop: true);
+    }
+
+    protected override async Task GoOn()
+    {
+        if (++_quizIndex == quizDataList.Count)
+        {
+            await Say(farewell);
+            StageClear();
+            return;
+        }
+        Hit();
+        friend.State.Set(0, "smile", loop: true);
+        Ask();
+        await Tell();
+        QuizItemObjAllActive(true, FadeSeconds);
+        if (_friend is not null && Now.answerIndex == Friend)
+        {
+            _friend.Enabled = true;
+            quizItemObjList.Add(_friend);
+        }
+        await Say(question);
+        GiveTurn();
+    }
+
+    /// <summary>The next friend's turn: the same pictures have other reasons now.</summary>
+    private void Ask()
+    {
+        (friend, answerIndex, story, question, thanks) = (Now.chaSpine, Now.answerIndex, Now.hint, Now.question, Now.thanks);
+        foreach (var item in quizItemObjList.Cast<ToldAnswer>())
+            item.reply = Now.replies.GetValueOrDefault(item.index, "");
+    }
+
+    private ToldAnswer LetTouch(SkeletonRenderer somebody)
+    {
+        var area = somebody.LocalBounds;
+        somebody.Node.Area(area.Size, area.Center);
+        return somebody.Node.Add<ToldAnswer>(answer =>
+        {
+            (answer.index, answer.Enabled) = (Friend, false);
+            answer.Tapped += pointer => QuizItemClickOn(pointer, answer);
+        });
+    }
+}

@@ -1,0 +1,27 @@
+using Tovana.Contents.Social.SE409.Data;
+using Tovana.Contents.Social.SE608;
+
+namespace Tovana.Contents.Social.SE409;
+
+/// <summary>Vezo and Vovev hide toys in another room, where two wardrobes stand.</summary>
+public sealed class SE409Scene : SE608Scene
+{
+    protected override Backdrop Where => Backdrops.EmptyRoom;
+
+    protected override IEnumerable<Round> Rounds
+    {
+        get
+        {
+            var (blue, yellow) = (Wardrobe(Colors.Blue), Wardrobe(Colors.Yellow));
+            return
+            [
+                new(true, "bear", SE409_SoundKey.narr_3, SE409_SoundKey.narr_7, Basket, Sofa, Box),
+                new(false, "rocket", SE409_SoundKey.narr_10, SE409_SoundKey.narr_13, Sofa, Basket, Box),
+                new(true, "drum", SE409_SoundKey.narr_14, SE409_SoundKey.narr_15, blue, yellow, Basket),
+                new(false, "robot", SE409_SoundKey.narr_16, SE409_SoundKey.narr_17, yellow, blue, Box),
+                new(true, "volleyball", SE409_SoundKey.narr_18, SE409_SoundKey.narr_19, Box, Basket, Sofa),
+                new(false, "locomotive", SE409_SoundKey.narr_20, SE409_SoundKey.narr_21, Chest, Sofa, Box),
+            ];
+        }
+    }
+}

@@ -1,0 +1,87 @@
+namespace Tovana.Contents.Social.SE412.Scripts;
+
+/// <summary>The child has seen what is in a box. A friend only sees what is painted on it: what does he think?</summary>
+public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
+{
+    private const float LookSeconds = 1, FadeSeconds = 0.5f, Outside = 1200, Beside = 250;
+
+    private bool _isOpen, _hasSeen;
+
+    public SurpriseBox boxItem = null!;
+
+    /// <summary>The <see cref="IAnswer.index"/> of what the friend thinks of.</summary>
+    public int quiz_1_answerIndex;
+
+    /// <summary>The keys of the line that asks for a touch on the box, of what the friend says when he looks in, and of the question about him.</summary>
+    public string touch = "", surprise = "", friendsQuestion = "", friendsAnswer = "";
+
+    /// <summary>Why pictures don't show what the friend thinks of, by their index.</summary>
+    public Dictionary<int, string> friendsReplies = [];
+
+    Node IShowsOnCard.OnCard => Node;
+
+    protected override IEnumerable<Move> NextMoves() => _isOpen ? base.NextMoves() : [new Move.Tap(boxItem.Node)];
+
+    protected override void Init()
+    {
+        base.Init();
+        friend.Node.LocalPosition -= new Vector3(Outside, 0, 0);
+        WhenTapped(boxItem.Node, () =>
+        {
+            if (_isOpen)
+                return;
+            _isOpen = true;
+            Interact!.ClickInteraction();
+            CloseTurn();
+        });
+    }
+
+    protected override async Task Tell()
+    {
+        await Say(story);
+        await Say(touch);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => _isOpen, Visit);
+        await boxItem.Show(Visit);
+        await Pause(LookSeconds);
+        await boxItem.Hide(Visit);
+    }
+
+    protected override async Task Help(Node answer)
+    {
+        answer.Pulse();
+        if (!_hasSeen)
+        {
+            await boxItem.Show(Visit);
+            return;
+        }
+        await Say(friendsAnswer);
+        answer.ExFadeActive(false, FadeSeconds);
+        await friend.Go(friend.Node.Position with { X = boxItem.Node.Position.X - Beside }, Gait.Walk, Visit);
+        await boxItem.Show(Visit);
+        SoundLoader.PlaySfxFromKey(SE412_SoundKey.laugh);
+        friend.State.PlayOnce("surprise");
+    }
+
+    protected override async Task GoOn()
+    {
+        if (_hasSeen)
+        {
+            StageClear();
+            return;
+        }
+        Hit();
+        _hasSeen = true;
+        QuizItemObjAllActive(false, FadeSeconds);
+        await boxItem.Hide(Visit);
+        (answerIndex, question, thanks) = (quiz_1_answerIndex, friendsQuestion, surprise);
+        foreach (var item in quizItemObjList.Cast<ToldAnswer>())
+            item.reply = friendsReplies.GetValueOrDefault(item.index, "");
+        friend.Feel(Mood.Calm);
+        await Task.WhenAll(friend.GoBy(Outside, Gait.Run, Visit), Say(question));
+        friend.LookAt(boxItem.Node);
+        QuizItemObjAllActive(true, FadeSeconds);
+        GiveTurn();
+    }
+}

@@ -1,0 +1,59 @@
+using Tovana.Modules.Songs;
+
+namespace Tovana.Contents.Social.SE415.Scripts;
+
+/// <summary>One musician alone sounds thin. With each friend another part of the song is heard.</summary>
+public sealed class BandStage : SE415_Stage
+{
+    private const float ListenSeconds = 2.5f, Called = 1.12f, CallSeconds = 0.6f;
+
+    private static readonly string[] s_parts = [SE415_SoundKey.music_0, SE415_SoundKey.music_1, SE415_SoundKey.music_2, SE415_SoundKey.music_3];
+
+    private SongParts _song = null!;
+    private Tween? _call;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _song = Node.Add<SongParts>(static song => song.parts = s_parts);
+        // They come in the order of the song.
+        place.Takes = piece => piece.Node == Next?.Node;
+    }
+
+    protected override async Task Try()
+    {
+        _song.Begin();
+        Play(hero, 0);
+        await Say(SE415_SoundKey.narr_8);
+        Call();
+    }
+
+    protected override void Join(SkeletonRenderer helper, int number)
+    {
+        Play(helper, number + 1);
+        Call();
+    }
+
+    protected override async Task Manage()
+    {
+        await Pause(ListenSeconds);
+        SoundLoader.PlaySfxFromKey(SE415_SoundKey.cheer);
+        await Say(SE415_SoundKey.narr_11);
+        _song.Hush();
+    }
+
+    private void Play(SkeletonRenderer musician, int part)
+    {
+        musician.State.Set(0, "drum", loop: true);
+        _song.Join(s_parts[part]);
+    }
+
+    /// <summary>Whoever comes next swells; the others wait for their turn.</summary>
+    private void Call()
+    {
+        _call?.Kill();
+        foreach (var helper in helpers)
+            helper.Node.Get<LoosePiece>()!.Enabled = helper == Next;
+        _call = Next?.Node.Pulse(Called, CallSeconds, 60);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Tovana.Contents.Social.SE415.Scripts;
+
+/// <summary>Somebody can't do it alone, and asks for help. The child brings one friend after the other, and together they do it.</summary>
+public abstract class SE415_Stage : StageBase, IShowsOnCard
+{
+    private const float FadeSeconds = 0.5f;
+
+    private int _joined;
+
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>In the order in which they get their places.</summary>
+    public List<SkeletonRenderer> helpers = [];
+
+    /// <summary>Has room for all of them.</summary>
+    public DropPlace place = null!;
+
+    /// <summary>The key of how the hero asks.</summary>
+    public string question = "";
+
+    Node IShowsOnCard.OnCard => Node;
+
+    /// <summary>Whoever would come next.</summary>
+    protected SkeletonRenderer? Next => _joined < helpers.Count ? helpers[_joined] : null;
+
+    protected override void OnCreate()
+    {
+        place.Room = helpers.Count;
+        foreach (var helper in helpers)
+        {
+            helper.Node.IsSwitchedOn = false;
+            helper.Node.Add<LoosePiece>().Settled += () => Welcome(helper);
+        }
+    }
+
+    protected override async Task Run()
+    {
+        await Try();
+        foreach (var helper in helpers)
+        {
+            SoundLoader.PlaySfxFromKey(SE415_SoundKey.smalldrop);
+            helper.Node.ExFadeActive(true, FadeSeconds);
+        }
+        await Say(question);
+        OpenTurn();
+        ShowHow(alsoWhich: true);
+        await Wait.While(() => Next is not null, Visit);
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(SE415_SoundKey.success_0);
+        await Manage();
+        CompleteStage();
+    }
+
+    /// <summary>The hero tries it alone.</summary>
+    protected abstract Task Try();
+
+    /// <summary>Somebody is there, and helps from now on.</summary>
+    protected abstract void Join(SkeletonRenderer helper, int number);
+
+    /// <summary>All together.</summary>
+    protected abstract Task Manage();
+
+    private void Welcome(SkeletonRenderer helper)
+    {
+        Hit();
+        SoundLoader.PlaySfxFromKey(SE415_SoundKey.success_1);
+        Join(helper, _joined++);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tovana.Contents.Social.SE418.Scripts;
+
+/// <summary>He opens his belt.</summary>
+public sealed class BeltStage : SE418_Stage
+{
+    private const float TugSeconds = 0.6f, OpenSeconds = 0.4f;
+
+    public Node belt = null!;
+
+    protected override async Task Tell()
+    {
+        belt.ShakePlace(new(14, 6), TugSeconds);
+        await base.Tell();
+    }
+
+    protected override Task Act()
+    {
+        SoundLoader.PlaySfxFromKey(SE418_SoundKey.safetyBelt);
+        belt.ExFadeActive(false, OpenSeconds);
+        friend.State.PlayOnce("clear");
+        return Pause(OpenSeconds);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tovana.Contents.Social.SE418.Scripts;
+
+/// <summary>A boy is locked in a car. He does what the right picture shows, and comes nearer to being found.</summary>
+public abstract class SE418_Stage : DeedQuiz, IShowsOnCard
+{
+    /// <summary>What is heard before the boy speaks.</summary>
+    public string cue = "";
+
+    Node IShowsOnCard.OnCard => Node;
+
+    protected override async Task Tell()
+    {
+        SoundLoader.PlaySfxFromKey(cue);
+        await base.Tell();
+    }
+}

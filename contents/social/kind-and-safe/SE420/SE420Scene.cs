@@ -1,0 +1,114 @@
+using Tovana.Contents.Social.SE420.Data;
+using Tovana.Contents.Social.SE420.Scripts;
+
+namespace Tovana.Contents.Social.SE420;
+
+/// <summary>A girl wonders five times whether to tell somebody, or to ask for help. The child says yes or no.</summary>
+public class SE420Scene : FriendQuizScene
+{
+    protected const float IdeaWidth = 560, IdeaHeight = 380;
+
+    private const float BubbleWidth = 690, BubbleHeight = 500, Middle = 265, AnswersApart = 390, AnswerSize = 210;
+
+    private static readonly Vector2 s_bubble = new(Middle, 165), s_answers = new(Middle, -330), s_introAnswers = new(Middle, 0);
+
+    /// <summary>One idea, in one picture or two.</summary>
+    /// <param name="IsRight">Whether it is a good one.</param>
+    /// <param name="Why">Why the wrong answer is wrong.</param>
+    protected sealed record Idea(Backdrop Place, string Story, bool IsRight, string Why, string Thanks, params StoryPicture[] Pictures)
+    {
+        public Mood Mood { get; init; }
+
+        /// <summary>What throbs in the picture, and where.</summary>
+        public (Picture Picture, Vector2 At)? Throbs { get; init; }
+    }
+
+    protected virtual SkeletonData Hero => Guests.Get("girl");
+
+    protected virtual (Backdrop Place, string Hello, Picture? Bubble, Mood Mood) Intro => (Backdrops.Room, SE420_SoundKey.narr_0, null, Mood.Calm);
+
+    /// <summary>The keys of "yes" and "no", and of what is said about both to whoever waits.</summary>
+    protected virtual (string Yes, string No, string Both) Answers => (SE420_SoundKey.yes, SE420_SoundKey.no, SE420_SoundKey.narr_9);
+
+    protected virtual IEnumerable<Idea> Ideas
+    {
+        get
+        {
+            var mother = Guests.Get("mother");
+            return
+            [
+                new(Backdrops.Kitchen, SE420_SoundKey.narr_4, true, SE420_SoundKey.no_4, SE420_SoundKey.narr_11,
+                    On(Colors.Yellow).Friend(Hero, -120, doing: "give", moment: 0.5f, dress: static girl => girl.Hold(Things.Bottle(), 110)).Friend(mother, 120, Mood.Glad, looksLeft: true, size: 0.84f)),
+                new(Backdrops.Room, SE420_SoundKey.narr_5, false, SE420_SoundKey.yes_5, SE420_SoundKey.narr_12,
+                    On(Colors.Blue).Thing("couch and lamp", 110, 210).Thing(BrokenCup, -20, 80).Friend(Hero, -150, Mood.Shy, "push")) { Mood = Mood.Shy },
+                new(Backdrops.Bedroom, SE420_SoundKey.narr_6, true, SE420_SoundKey.no_6, SE420_SoundKey.narr_13,
+                    On(Colors.Pink).Friend(Hero, -110, Mood.Sad, "talk").Friend(mother, 120, looksLeft: true, size: 0.84f)) { Mood = Mood.Sad, Throbs = (Pictures.Get("high voltage").Tint(Colors.Red), new(-108, -70)) },
+                new(Backdrops.BusStop.In(Season.Autumn), SE420_SoundKey.narr_7, true, SE420_SoundKey.no_7, SE420_SoundKey.narr_14,
+                    On(Colors.Green).Thing(Pictures.Get("coat"), 120, 210).Friend(Hero, -90, doing: "tug")),
+                new(Backdrops.Playground, SE420_SoundKey.narr_8, false, SE420_SoundKey.yes_8, SE420_SoundKey.narr_15,
+                    On(Colors.Purple).Thing("shushing face", 130, 150, 60).Friend(Hero, -100, Mood.Afraid)) { Mood = Mood.Afraid },
+            ];
+        }
+    }
+
+    protected static StoryPicture On(Color ground) => new(ground, IdeaWidth, IdeaHeight);
+
+    private static Picture BrokenCup { get; } = Picture.Draw("broken cup", 150, 80, static p =>
+    {
+        p.Fill(Shape.Rounded(6, new(-66, -34), new(-70, 22), new(-48, 2), new(-30, 26), new(-12, -34)), Colors.Red);
+        p.Fill(Shape.Rounded(6, new(4, -34), new(18, 14), new(36, -8), new(58, -34)), Colors.Red);
+        p.Stroke(Shape.Circle(new(62, -12), 16), Colors.Red, 9);
+    });
+
+    protected sealed override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xF9C6B5));
+        scene.Stage<SE420_Intro>(stage =>
+        {
+            var (place, hello, bubble, mood) = Intro;
+            place.AddTo(stage.Node);
+            stage.chaSpine = stage.Node.Figure(Hero, new(-455, place.Where(Place.Ground).Bottom - 70), 1.7f, order: 30);
+            (stage.hello, stage.mood) = (hello, mood);
+            stage.quizItemList = [.. Show(stage.Node, bubble is null ? s_introAnswers : s_answers)];
+            if (bubble is not null)
+                stage.bubbleImage = InBubble(stage.Node, bubble);
+        });
+        foreach (var idea in Ideas)
+            scene.Stage<SE420_Stage>(stage =>
+            {
+                stage.Meet(idea.Place, Hero);
+                (stage.mood, stage.story, stage.thanks, stage.explains, stage.middle) = (idea.Mood, idea.Story, idea.Thanks, Answers.Both, Middle);
+                stage.bubble = InBubble(stage.Node, null);
+                stage.bubbleImageList = [.. idea.Pictures.Select(picture => stage.bubble.Picture(picture.ToPicture(), new(0, 14), IdeaHeight, order: 36).Node)];
+                if (idea.Throbs is { } part)
+                    stage.bubbleEffectObj = stage.bubble.Picture(part.Picture, part.At, 90, order: 37).Node;
+                var (yes, no) = idea.IsRight ? ("", idea.Why) : (idea.Why, "");
+                foreach (var (card, told, reply) in Show(stage.Node, s_answers).Zip([Answers.Yes, Answers.No], [yes, no]))
+                    stage.Offer(card, told, reply);
+            });
+    }
+
+    /// <summary>The tick and the cross, side by side.</summary>
+    private static Node[] Show(Node stage, Vector2 at) =>
+        [.. new[] { true, false }.Zip(Arrange.Row(2, AnswersApart), (isYes, spot) => stage.Picture(Answer(isYes), at + spot, AnswerSize, order: 50).Node)];
+
+    private static Picture Answer(bool isYes) => Picture.Draw(isYes ? "yes" : "no", AnswerSize, AnswerSize, p =>
+    {
+        p.Solid(Craft.Box(0, 0, AnswerSize - 14, AnswerSize - 14, 42), Color.White, 8);
+        if (isYes)
+        {
+            p.Stroke(Shape.Draw(static o => o.Move(-56, -2).Line(-14, -46).Line(58, 48)), Colors.Green, 32);
+            return;
+        }
+        p.Stroke(Shape.Draw(static o => o.Move(-48, -48).Line(48, 48)), Colors.Red, 32);
+        p.Stroke(Shape.Draw(static o => o.Move(-48, 48).Line(48, -48)), Colors.Red, 32);
+    });
+
+    /// <summary>What the hero thinks of.</summary>
+    private static Node InBubble(Node stage, Picture? idea)
+    {
+        var bubble = Things.ThoughtBubble(BubbleWidth, BubbleHeight, tail: -1);
+        return stage.Picture(idea is null ? bubble : idea.On(bubble, new(IdeaWidth, IdeaHeight)), s_bubble, bubble.Size.Y, order: 35).Node;
+    }
+}

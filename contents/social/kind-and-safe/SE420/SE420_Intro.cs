@@ -1,0 +1,47 @@
+using Tovana.Contents.Social.SE420.Data;
+
+namespace Tovana.Contents.Social.SE420.Scripts;
+
+/// <summary>Somebody says what it is about, and shows the two answers: a tick with a nod, and a cross with a shake of the head.</summary>
+public sealed class SE420_Intro : StageBase
+{
+    private const float BeforeAnswers = 1.4f, Apart = 0.8f;
+
+    public SkeletonRenderer chaSpine = null!;
+
+    /// <summary>The tick and the cross.</summary>
+    public List<Node> quizItemList = [];
+
+    /// <summary>The key of what is said, and what is seen in a bubble meanwhile, if anything.</summary>
+    public string hello = SE420_SoundKey.narr_0;
+    public Node? bubbleImage;
+    public Mood mood;
+
+    public SE420_Intro() => hasStar = false;
+
+    protected override void OnCreate()
+    {
+        chaSpine.Feel(mood);
+        quizItemList.ForEach(static card => card.IsSwitchedOn = false);
+        bubbleImage?.IsSwitchedOn = false;
+    }
+
+    protected override async Task Run()
+    {
+        bubbleImage?.PopUp();
+        await Task.WhenAll(Say(hello), Show());
+        CompleteStage();
+    }
+
+    private async Task Show()
+    {
+        await Pause(BeforeAnswers);
+        foreach (var (card, answer) in quizItemList.Zip(["nod", "refusal"]))
+        {
+            SoundLoader.PlaySfxFromKey(SE420_SoundKey.intro_quiz_pop);
+            card.PopUp();
+            chaSpine.State.PlayOnce(answer);
+            await Pause(Apart);
+        }
+    }
+}

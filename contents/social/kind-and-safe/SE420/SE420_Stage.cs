@@ -1,0 +1,75 @@
+using Tovana.Contents.Social.SE420.Data;
+
+namespace Tovana.Contents.Social.SE420.Scripts;
+
+/// <summary>Somebody has an idea, and sees it before it. Is it a good one? Yes or no.</summary>
+public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
+{
+    private const float SecondsToChange = 1, ThrobSeconds = 0.7f, LeaveSeconds = 0.5f;
+    private const int Throbs = 5;
+
+    /// <summary>The idea; a second picture takes the place of the first one while it is told.</summary>
+    public List<Node> bubbleImageList = [];
+
+    /// <summary>What throbs in the idea, if anything does.</summary>
+    public Node? bubbleEffectObj;
+
+    /// <summary>Where the right answer comes to lie.</summary>
+    public float middle;
+
+    /// <summary>The key of what is said about the two answers to whoever doesn't know them yet.</summary>
+    public string explains = "";
+
+    // Yes is always at the same side: a child that can't read finds it there.
+    public SE420_Stage() => shuffles = false;
+
+    Node IShowsOnCard.OnCard => Node;
+
+    protected override void Init()
+    {
+        base.Init();
+        foreach (var picture in bubbleImageList.Skip(1).Append(bubbleEffectObj))
+            picture?.IsSwitchedOn = false;
+    }
+
+    protected override Task Tell()
+    {
+        Change().Forget();
+        return base.Tell();
+    }
+
+    protected override void Bring(BaseClickItem picture)
+    {
+        base.Bring(picture);
+        friend.State.PlayOnce(picture.index == 0 ? "nod" : "refusal");
+    }
+
+    protected override async Task NoActionNarrPlay(CancellationToken token)
+    {
+        await Remind(story, token);
+        await Remind(explains, token);
+    }
+
+    protected override async Task Help(Node answer)
+    {
+        friend.State.PlayOnce(answerIndex == 0 ? "nod" : "refusal");
+        SoundLoader.PlaySfxFromKey(SE420_SoundKey.quiz_centerMove);
+        await answer.MoveXTo(middle, LeaveSeconds).Finished(Visit);
+    }
+
+    private async Task Change()
+    {
+        await Pause(SecondsToChange);
+        if (bubbleEffectObj is not null)
+        {
+            SoundLoader.PlaySfxFromKey(SE420_SoundKey.throb);
+            bubbleEffectObj.IsSwitchedOn = true;
+            bubbleEffectObj.Pulse(1.3f, ThrobSeconds, Throbs);
+        }
+        foreach (var (first, next) in bubbleImageList.Zip(bubbleImageList.Skip(1)))
+        {
+            first.ExFadeActive(false, LeaveSeconds);
+            next.ExFadeActive(true, LeaveSeconds);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Modules.Talks;
+
+namespace Tovana.Contents.Social.SE606.Scripts;
+
+/// <summary>Something happens to somebody, and the child finds the words for what is felt inside.</summary>
+public abstract class SE606_Stage : TalkStage, IShowsOnCard
+{
+    private const float Near = 330, FaceUp = 260, ThereSeconds = 0.5f, BackSeconds = 0.7f;
+
+    public SkeletonRenderer hero = null!;
+    public WordCards words = null!;
+
+    /// <summary>How the hero feels then, and the keys of the task and of what it says when all is over.</summary>
+    public Mood mood;
+    public string task = "", recap = "";
+
+    protected SE606_Stage() => answersTaps = true;
+
+    Node IShowsOnCard.OnCard => Node;
+
+    protected sealed override async Task Talk()
+    {
+        await Happen();
+        await Game.Screen.MainCamera!.GoTo(new(default, Seconds: BackSeconds)).Finished(Visit);
+        await Find(words, task);
+        words.Leave();
+        await GoOn();
+    }
+
+    /// <summary>What happens before the question.</summary>
+    protected abstract Task Happen();
+
+    /// <summary>How all is well again; the hero speaks about it.</summary>
+    protected virtual async Task GoOn()
+    {
+        hero.Feel(Mood.Glad);
+        hero.State.Set(0, "smile", loop: true);
+        await Say(recap);
+    }
+
+    /// <summary>Shows the hero's face from near, and what it says.</summary>
+    protected async Task LookAtFace(string line)
+    {
+        hero.Feel(mood);
+        await Task.WhenAll(Game.Screen.MainCamera!.GoTo(new(hero.Node.Position.AsVector2() + new Vector2(0, FaceUp), Near, Seconds: ThereSeconds)).Finished(Visit), Say(line));
+    }
+}

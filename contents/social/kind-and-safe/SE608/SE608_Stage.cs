@@ -1,0 +1,71 @@
+using Tovana.Contents.Social.KindAndSafe;
+using Tovana.Contents.Social.SE608.Data;
+
+namespace Tovana.Contents.Social.SE608.Scripts;
+
+/// <summary>One friend hides a toy and goes. The other one finds it, and puts it somewhere else. Where will the first one look for it?</summary>
+public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
+{
+    private const float ToyHeight = 120, Outside = 1150, LookSeconds = 0.7f, CheerSeconds = 1.2f, Home = -265;
+
+    private static readonly Vector3 s_thought = new(190, 420, 0);
+
+    /// <summary>Who finds the toy.</summary>
+    public SkeletonRenderer guest = null!;
+
+    /// <summary>Where the toy is hidden first, and then.</summary>
+    public HidingPlace first = null!, second = null!;
+    public Picture toy = null!;
+
+    /// <summary>The keys of what the friend says when it goes and when it comes back, of what the guest says when it finds the toy and when it brings it, and of why the right place is right.</summary>
+    public string goes = "", wants = "", finds = "", brings = "", why = "";
+
+    // The places are there from the beginning.
+    public SE608_Stage() => notQuizItemFadeOn = true;
+
+    Node IShowsOnCard.OnCard => Node;
+
+    protected override void Init()
+    {
+        base.Init();
+        friend.Hold(toy, ToyHeight);
+        friend.Node.Position = first.Beside(friend);
+        guest.Node.Position = guest.Node.Position with { X = Outside };
+    }
+
+    // They hurry, and speak on their way: nobody has to wait long for the question.
+    protected override async Task Tell()
+    {
+        SoundLoader.PlaySfxFromKey(SE608_SoundKey.hideItem);
+        await Task.WhenAll(Say(goes), first.Hide(friend, toy, ToyHeight, Visit));
+        Leave(friend, -Outside);
+        SoundLoader.PlaySfxFromKey(SE608_SoundKey.findItem);
+        await Task.WhenAll(Say(finds), first.Find(guest, toy, ToyHeight, Visit));
+        await second.Hide(guest, toy, ToyHeight, Visit);
+        Leave(guest, Outside);
+        await Task.WhenAll(Say(wants), friend.Go(friend.Node.Position with { X = Home }, Gait.Run, Visit));
+    }
+
+    protected override async Task Help(Node answer)
+    {
+        await friend.Go(first.Beside(friend), Gait.Run, Visit);
+        SoundLoader.PlaySfxFromKey(SE608_SoundKey.bubble_pop);
+        var thought = Node.Picture(toy.On(Things.ThoughtBubble(230, 180, tail: -1), new(120)), (friend.Node.Position + s_thought).AsVector2(), order: 50).Node;
+        thought.PopUp();
+        await Say(why);
+        thought.ExFadeActive(false, LookSeconds);
+        await second.Find(guest, toy, ToyHeight, Visit);
+        await Task.WhenAll(Say(brings), guest.Give(friend, toy, ToyHeight, Visit));
+    }
+
+    protected override async Task GoOn()
+    {
+        SoundLoader.PlaySfxFromKey(SE608_SoundKey.success_2);
+        foreach (var one in new[] { friend, guest })
+            one.State.PlayOnce("clear");
+        await Pause(CheerSeconds);
+        await base.GoOn();
+    }
+
+    private void Leave(SkeletonRenderer one, float away) => one.Go(one.Node.Position with { X = away }, Gait.Run, Visit).Forget();
+}

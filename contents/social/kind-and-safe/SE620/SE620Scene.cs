@@ -1,0 +1,103 @@
+using Tovana.Contents.Social.SE620.Scripts;
+using Tovana.Modules.Speaking;
+
+namespace Tovana.Contents.Social.SE620;
+
+/// <summary>A bottle, a toilet, a sore knee and a broken bowl: four times somebody asks the teacher for help.</summary>
+[SoundsOf(typeof(VoiceTurn))]
+public sealed class SE620Scene : FriendQuizScene
+{
+    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, TeacherAt = 540, Far = -225, TeacherSize = 1.1f, BottleHeight = 130, BowlHeight = 130, FallSeconds = 0.6f;
+
+    private static readonly Vector2 s_pictures = new(290, -385), s_bubble = new(150, 330);
+
+    private static readonly SkeletonData s_teacher = Guests.Get("teacher");
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xC9E6D2));
+        scene.Stage<SE620_Stage>(static stage =>
+        {
+            Meet(stage, Backdrops.Classroom, Cast.Komi, (SE620_SoundKey.narr_1_0, SE620_SoundKey.narr_3, SE620_SoundKey.narr_7, SE620_SoundKey.thanks_1));
+            stage.friend.Hold(Things.Bottle(), BottleHeight);
+            stage.Offer(s_pictures, Apart,
+                (WithTeacher(Colors.Green, Cast.Komi, static komi => komi.Hold(Things.Bottle(), 100)), SE620_SoundKey.narr_4, ""),
+                (On(Colors.Orange).Friend(Cast.Komi, 0, doing: "eat", size: 1.15f, dress: static komi => komi.Hold(Things.Bottle(), 100)).ToPicture(), SE620_SoundKey.narr_5, SE620_SoundKey.narr_6));
+        });
+        scene.Stage<SE620_Stage>(static stage =>
+        {
+            Meet(stage, Backdrops.Playground, Cast.Vezo, (SE620_SoundKey.narr_8, SE620_SoundKey.narr_9, SE620_SoundKey.narr_12, SE620_SoundKey.thanks_2));
+            stage.opening = static stage =>
+            {
+                SoundLoader.PlaySfxFromKey(SE620_SoundKey.hop);
+                stage.friend.State.PlayOnce("jump");
+                return Wait.Seconds(FallSeconds, stage.Now);
+            };
+            stage.Offer(s_pictures, Apart,
+                (WithTeacher(Colors.Yellow, Cast.Vezo), SE620_SoundKey.narr_10, ""),
+                (On(Colors.Blue).Thing("soccer ball", 85, 90).Friend(Cast.Vezo, -50, doing: "kick").ToPicture(), SE620_SoundKey.narr_11, SE620_SoundKey.narr_13));
+        });
+        scene.Stage<SE620_Stage>(static stage =>
+        {
+            Meet(stage, Backdrops.Park.In(Season.Spring), Cast.Dodu, (SE620_SoundKey.narr_14, SE620_SoundKey.narr_15, SE620_SoundKey.narr_19, SE620_SoundKey.narr_22));
+            var vovev = stage.Node.Figure(Cast.Vovev, new(-160, Far - 20), 1.2f, order: 20);
+            stage.invitation = SE620_SoundKey.narr_21;
+            stage.mic = VoiceTurn.Add(stage.Node, s_bubble, tail: 0, order: 60);
+            stage.opening = async stage =>
+            {
+                SoundLoader.PlaySfxFromKey(SE620_SoundKey.explode);
+                vovev.State.PlayOnce("fall", then: "sit");
+                await Wait.Seconds(FallSeconds, stage.Now);
+                vovev.Feel(Mood.Crying);
+                stage.friend.State.PlayOnce("surprise");
+                await stage.Tell(SE620_SoundKey.ouch);
+            };
+            stage.Offer(s_pictures, Apart,
+                (WithTeacher(Colors.Pink, Cast.Dodu), SE620_SoundKey.narr_17, ""),
+                (On(Colors.Green).Friend(Cast.Dodu, -70, Mood.Angry, "tug").Friend(Cast.Vovev, 70, Mood.Sad, "sit").ToPicture(), SE620_SoundKey.narr_16, SE620_SoundKey.narr_18));
+        });
+        scene.Stage<SE620_Stage>(static stage =>
+        {
+            var girl = Guests.Get("girl");
+            Meet(stage, Backdrops.Kitchen, girl, (SE620_SoundKey.narr_23, SE620_SoundKey.narr_24, SE620_SoundKey.narr_28, SE620_SoundKey.narr_31));
+            var bowl = stage.Node.Picture(Things.Bowl(), new(-215, 0), BowlHeight, order: 20);
+            var pieces = stage.Node.Picture(s_pieces, new(-195, Far - 60), 130, order: 20).Node;
+            pieces.IsSwitchedOn = false;
+            (stage.invitation, stage.closing) = (SE620_SoundKey.narr_30, SE620_SoundKey.narr_32);
+            stage.mic = VoiceTurn.Add(stage.Node, s_bubble, tail: 0, order: 60);
+            stage.opening = async stage =>
+            {
+                await bowl.Node.MoveYTo(pieces.Position.Y, FallSeconds).Ease(Ease.InQuad).Finished(stage.Now);
+                SoundLoader.PlaySfxFromKey(SE620_SoundKey.crash);
+                (bowl.Node.IsSwitchedOn, pieces.IsSwitchedOn) = (false, true);
+                stage.friend.State.PlayOnce("surprise");
+            };
+            stage.Offer(s_pictures, Apart,
+                (WithTeacher(Colors.Blue, girl), SE620_SoundKey.narr_25, ""),
+                (On(Colors.Yellow).Thing(s_pieces, 60, 80).Friend(girl, -70, doing: "dig").ToPicture(), SE620_SoundKey.narr_26, SE620_SoundKey.narr_27));
+        });
+    }
+
+    private static void Meet(SE620_Stage stage, Backdrop place, SkeletonData who, (string Story, string Question, string Request, string Thanks) lines)
+    {
+        stage.Meet(place, who);
+        stage.teacher = stage.Node.Figure(s_teacher, new(TeacherAt, Far), TeacherSize, order: 10);
+        stage.teacher.Skeleton.ScaleX = -1;
+        (stage.mood, stage.rest) = (Mood.Sad, "idle2");
+        (stage.story, stage.question, stage.request, stage.thanks) = lines;
+    }
+
+    private static StoryPicture On(Color ground) => new(ground, PictureWidth, PictureHeight);
+
+    private static Picture WithTeacher(Color ground, SkeletonData who, Action<Skeleton>? dress = null) =>
+        On(ground).Friend(who, -80, doing: "talk", dress: dress).Friend(s_teacher, 80, Mood.Glad, looksLeft: true, size: 0.82f).ToPicture();
+
+    private static readonly Picture s_pieces = Picture.Draw("broken bowl", 230, 100, static p =>
+    {
+        var bowl = Colors.Blue;
+        p.Solid(Shape.Rounded(4, new(-104, -40), new(-96, 16), new(-58, -6), new(-40, -40)), bowl, 5);
+        p.Solid(Shape.Rounded(4, new(-26, -42), new(-10, 34), new(22, 4), new(36, -42)), bowl, 5);
+        p.Solid(Shape.Rounded(4, new(52, -40), new(70, 0), new(104, -40)), bowl.Lighter(0.2f), 5);
+    });
+}

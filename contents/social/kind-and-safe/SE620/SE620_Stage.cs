@@ -1,0 +1,67 @@
+using Tovana.Modules.Speaking;
+
+namespace Tovana.Contents.Social.SE620.Scripts;
+
+/// <summary>Somebody can't do it alone. The child finds out that a teacher can help; twice it says the words for that aloud.</summary>
+public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
+{
+    private const float Beside = 270, AfterWords = 0.5f;
+
+    public SkeletonRenderer teacher = null!;
+
+    /// <summary>What happens before the friend speaks.</summary>
+    public Func<SE620_Stage, Task> opening = static _ => Task.CompletedTask;
+
+    /// <summary>The keys of what the friend says to the teacher, and of how the child is asked to say it.</summary>
+    public string request = "", invitation = "";
+
+    /// <summary>Hears the child; null where the friend speaks for itself.</summary>
+    public VoiceTurn? mic;
+
+    /// <summary>The key of what the friend says at the end, after the teacher.</summary>
+    public string closing = "";
+
+    Node IShowsOnCard.OnCard => Node;
+
+    /// <summary>Ends with the stage.</summary>
+    public CancellationToken Now => Visit;
+
+    /// <summary>Says a line to its end.</summary>
+    public Task Tell(string line) => Say(line);
+
+    protected override async Task Tell()
+    {
+        await opening(this);
+        await base.Tell();
+    }
+
+    protected override async Task Act()
+    {
+        // Nobody shall talk into a recording.
+        CloseTurn();
+        await friend.Go(friend.Node.Position with { X = teacher.Node.Position.X - Beside }, Gait.Run, Visit);
+        if (mic is null)
+            await Say(request);
+        else
+            await Speak(mic);
+        teacher.State.PlayOnce("nod");
+    }
+
+    protected override async Task GoOn()
+    {
+        await Say(closing);
+        await base.GoOn();
+    }
+
+    private async Task Speak(VoiceTurn mic)
+    {
+        await Say(invitation);
+        if (await mic.Listen(Index, request, () => Say(invitation), Visit) is { } said)
+            await mic.PlayBack(said, Speakers.OfFigure(friend.Data!.Name), Visit);
+        else
+            await Say(request);
+        mic.Hide();
+        successParticle?.PlayOnce(friend.Node.Position);
+        await Pause(AfterWords);
+    }
+}

@@ -1,0 +1,95 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Social.WhatWouldYouDo;
+
+/// <summary>
+/// Friends in one place. Some have to take care, or need a hand: the child finds them, and all is well. The others say how they are when they are touched.
+/// </summary>
+public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
+{
+    private readonly Dictionary<Node, Somebody> _friends = [];
+    private ParticleSystem _stars = null!;
+
+    /// <summary>What is heard and seen before anybody speaks.</summary>
+    public Func<Task> opening = static () => Task.CompletedTask;
+
+    /// <summary>The keys of what is said at first, of the question, and of what is said in the end.</summary>
+    public string intro = "", question = "", recap = "";
+
+    /// <summary>Ends with the stage.</summary>
+    public CancellationToken Now => Visit;
+
+    /// <summary>The effects of a wrong touch and of a right one.</summary>
+    protected abstract (string Wrong, string Right) Sounds { get; }
+
+    Node IShowsOnCard.OnCard => Node;
+
+    /// <param name="Line">What the friend says when it is touched.</param>
+    /// <param name="Then">What it does when all is well; null where all is well already.</param>
+    /// <param name="Change">What changes besides.</param>
+    private sealed record Somebody(SkeletonRenderer Friend, string Line, string? Then, Action? Change);
+
+    /// <summary>Lets somebody be there who needs nothing.</summary>
+    public void Add(SkeletonRenderer friend, string doing, string line) => Add(friend, Mood.Calm, doing, line, null, null);
+
+    /// <summary>Lets somebody be there whom the child has to find.</summary>
+    public void AddInNeed(SkeletonRenderer friend, Mood mood, string doing, string line, string then, Action? change = null)
+    {
+        answers.Add(friend.Node);
+        Add(friend, mood, doing, line, then, change);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _stars = Node.Effect(Particles.Stars, order: 80);
+        // They are there from the beginning.
+        choices.ForEach(static choice => choice.IsSwitchedOn = true);
+    }
+
+    protected override async Task Appear()
+    {
+        await opening();
+        await Say(intro);
+        await Say(question);
+    }
+
+    protected override Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        var somebody = _friends[choice];
+        somebody.Friend.State.PlayOnce("nod");
+        return Say(somebody.Line);
+    }
+
+    protected sealed override async Task Correct(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Right);
+        _stars.PlayOnce(choice.Position);
+        var somebody = _friends[choice];
+        await Reach(somebody.Friend);
+        somebody.Friend.Feel(Mood.Glad);
+        somebody.Friend.State.Set(0, somebody.Then!, loop: true);
+        somebody.Change?.Invoke();
+        await Say(somebody.Line);
+    }
+
+    protected sealed override async Task StageClear(Node choice)
+    {
+        await Correct(choice);
+        await Say(recap);
+    }
+
+    /// <summary>What happens before a friend who was found is well.</summary>
+    protected virtual Task Reach(SkeletonRenderer friend) => Task.CompletedTask;
+
+    private void Add(SkeletonRenderer friend, Mood mood, string doing, string line, string? then, Action? change)
+    {
+        var area = friend.LocalBounds;
+        friend.Node.Area(area.Size, area.Center);
+        friend.Feel(mood);
+        friend.State.Set(0, doing, loop: true);
+        choices.Add(friend.Node);
+        _friends[friend.Node] = new(friend, line, then, change);
+    }
+}

@@ -1,0 +1,41 @@
+using Tovana.Modules.Talks;
+
+namespace Tovana.Contents.Social.SE416.Scripts;
+
+/// <summary>Dodu speaks to the child, and the child itself answers. Where it is asked what it likes, a no is as good as a yes.</summary>
+public sealed class SE416_Stage : TalkStage, IShowsOnCard
+{
+    public SkeletonRenderer hero = null!;
+    public WordCards words = null!;
+
+    /// <summary>The keys of what Dodu says, and of what the child is asked.</summary>
+    public string hi = "", task = "";
+
+    /// <summary>What comes of each of the right answers: what Dodu says then, and what he does.</summary>
+    public Dictionary<string, (string Line, string Doing)> replies = [];
+
+    /// <summary>What happens before he speaks.</summary>
+    public Action? begins;
+
+    public SE416_Stage() => answersTaps = true;
+
+    Node IShowsOnCard.OnCard => hero.Node;
+
+    protected override async Task Talk()
+    {
+        begins?.Invoke();
+        hero.State.PlayOnce("greeting");
+        await Say(hi);
+        SaysAgain(hero, hi);
+        await Find(words, task);
+        var said = (WordCard)words.Bubble.Pieces[0];
+        var (line, doing) = replies[said.Saying.Line];
+        hero.Feel(Mood.Glad);
+        hero.State.Set(0, doing, loop: true);
+        SoundLoader.PlaySfxFromKey(SE416_SoundKey.c0562_particles_2);
+        await Say(line);
+        words.Leave();
+    }
+
+    protected override void Doubt() => hero.State.PlayOnce("curious");
+}

@@ -1,0 +1,141 @@
+namespace Tovana.Contents.Social.SE422;
+
+/// <summary>An escalator, a lift, a street and a park: the child finds who has to take care there.</summary>
+public sealed class SE422Scene : Lecture
+{
+    private const float Size = 1, Floor = -400, Sidewalk = -290, HelmetWidth = 150, ThingHeight = 120, ScooterHeight = 190, RiseSeconds = 1, LowCamera = -180;
+    private const int Order = 20;
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xC5E3F6));
+        scene.Stage<SE422_Stage>(Escalator);
+        scene.Stage<SE422_Stage>(Lift);
+        scene.Stage<SE422_Stage>(Street);
+        scene.Stage<SE422_Stage>(Park);
+    }
+
+    private static void Escalator(SE422_Stage stage)
+    {
+        Backdrops.Shop.AddTo(stage.Node);
+        stage.Node.Picture(s_escalator, default, s_escalator.Size.Y, Order - 5);
+        stage.Node.Picture(s_handrail, default, s_handrail.Size.Y, Order + 5);
+        var vezo = stage.Node.Figure(Cast.Vezo, OnSteps(0) + new Vector2(0, 118), Size, Order + 6);
+        stage.Add(stage.Node.Figure(Cast.Dodu, OnSteps(-430), Size, Order), "idle", SE422_SoundKey.dodu_0);
+        stage.AddInNeed(vezo, Mood.Glad, "sit", SE422_SoundKey.vezo_0, "idle", () =>
+        {
+            vezo.SortingOrder = Order;
+            vezo.Node.MoveTo(OnSteps(0), 0.4f);
+        });
+        stage.Add(stage.Node.Figure(Guests.Get("girl"), OnSteps(430), Size, Order), "idle", SE422_SoundKey.girl_0);
+        (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_0, SE422_SoundKey.kr_se422_na1_01, SE422_SoundKey.kr_se422_bi_01);
+        stage.opening = async () =>
+        {
+            SoundLoader.PlaySfxFromKey(SE422_SoundKey.hum);
+            var camera = Game.Current.Screen.MainCamera!.Node;
+            var there = camera.Position;
+            camera.Position = there + new Vector3(0, LowCamera, 0);
+            await camera.MoveTo(there, RiseSeconds).Finished(stage.Now);
+        };
+    }
+
+    private static void Lift(SE422_Stage stage)
+    {
+        Backdrops.EmptyRoom.AddTo(stage.Node);
+        stage.Node.Picture(s_lift, default, s_lift.Size.Y, Order - 10);
+        SkeletonRenderer Stand(SkeletonData who, float x, float y = Floor) => stage.Node.Figure(who, new(x, y), Size, Order);
+        stage.AddInNeed(Stand(Cast.Rudov, -560), Mood.Glad, "push", SE422_SoundKey.rudov_1, "idle");
+        stage.Add(Stand(Cast.Bimo, -285), "idle", SE422_SoundKey.bimo_1);
+        stage.AddInNeed(Stand(Cast.Komi, 0), Mood.Glad, "jump", SE422_SoundKey.komi_1, "idle");
+        stage.Add(Stand(Cast.Ziri, 285), "idle", SE422_SoundKey.ziri_1);
+        stage.AddInNeed(Stand(Cast.Vezez, 560), Mood.Glad, "greeting", SE422_SoundKey.vezez_1, "idle");
+        (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_1, SE422_SoundKey.ask_1, SE422_SoundKey.kr_se422_bi_02);
+        stage.opening = () =>
+        {
+            SoundLoader.PlaySfxFromKey(SE422_SoundKey.c0562_knock_4_1);
+            SoundLoader.PlaySfxFromKey(SE422_SoundKey.t0002_02_touch);
+            return Task.CompletedTask;
+        };
+    }
+
+    private static void Street(SE422_Stage stage)
+    {
+        Backdrops.Street.WithRoad.AddTo(stage.Node);
+        SkeletonRenderer Stand(SkeletonData who, float x, float y = Sidewalk) => stage.Node.Figure(who, new(x, y), Size, Order);
+        var ball = stage.Node.Picture(Pictures.Get("soccer ball"), new(-40, Sidewalk - 130), 80, Order + 5).Node;
+        stage.Add(Stand(Cast.Vovev, -560), "curious", SE422_SoundKey.vovev_2);
+        var boy = Stand(Guests.Get("boy"), -220, Sidewalk - 40);
+        stage.AddInNeed(boy, Mood.Glad, "run", SE422_SoundKey.boy_2, "idle", () => ball.MoveTo(boy.Node.Position.AsVector2() + new Vector2(110, 40), 0.6f));
+        var zoder = Stand(Cast.Zoder, 190);
+        zoder.Hold(Pictures.Get("mobile phone"), ThingHeight);
+        stage.AddInNeed(zoder, Mood.Calm, "walk", SE422_SoundKey.zoder_2, "curious", () => zoder.Hold(null));
+        stage.Add(Stand(Cast.Dozo, 540), "idle", SE422_SoundKey.dozo_2);
+        (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_2, SE422_SoundKey.ask_2, SE422_SoundKey.kr_se422_bi_05);
+        stage.opening = () =>
+        {
+            SoundLoader.PlaySfxFromKey(SE422_SoundKey.mn608_11_horn);
+            return Task.CompletedTask;
+        };
+    }
+
+    private static void Park(SE422_Stage stage)
+    {
+        Backdrops.Park.In(Season.Spring).AddTo(stage.Node);
+        var helmet = s_helmet;
+        SkeletonRenderer Ride(SkeletonData who, float x)
+        {
+            var rider = stage.Node.Figure(who, new(x, Floor + 30), Size, Order);
+            rider.Node.Picture(Pictures.Get("kick scooter"), new(20, 62), ScooterHeight, Order + 1);
+            return rider;
+        }
+        var (zerodavi, vuda, veziz) = (Ride(Cast.Zerodavi, -540), Ride(Cast.Vuda, 190), Ride(Cast.Veziz, -180));
+        veziz.Wear(helmet, HelmetWidth);
+        stage.AddInNeed(zerodavi, Mood.Glad, "idle", SE422_SoundKey.zerodavi_3, "smile", () => zerodavi.Wear(helmet, HelmetWidth));
+        stage.Add(veziz, "idle", SE422_SoundKey.veziz_3);
+        stage.AddInNeed(vuda, Mood.Glad, "idle", SE422_SoundKey.vuda_3, "smile", () => vuda.Wear(helmet, HelmetWidth));
+        stage.Add(stage.Node.Figure(Cast.Dodu, new(550, Floor + 30), Size, Order), "walk", SE422_SoundKey.dodu_3);
+        (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_3, SE422_SoundKey.ask_3, SE422_SoundKey.kr_se422_bi_07);
+        stage.opening = () =>
+        {
+            SoundLoader.PlaySfxFromKey(SE422_SoundKey.wheels);
+            return Task.CompletedTask;
+        };
+    }
+
+    /// <summary>Where one stands on the escalator.</summary>
+    private static Vector2 OnSteps(float x) => new(x, (x * 0.42f) - 190);
+
+    private static readonly Picture
+        s_helmet = Picture.Draw("helmet for a scooter", 200, 120, static p =>
+        {
+            p.Solid(Shape.Draw(static o => o.Move(-92, -40).Curve(-96, 52, 0, 54).Curve(96, 52, 92, -40).Close()), Colors.Red, 7);
+            foreach (var x in new[] { -42, 0, 42 })
+                p.Stroke(Shape.Draw(o => o.Move(x * 1.2f, -26).Line(x, 30)), Color.White, 12);
+            p.Fill(Craft.Box(0, -42, 196, 18, 8), Color.Rgb(0x3A4256));
+        }),
+        s_escalator = Picture.Draw("escalator", 2400, 1080, static p =>
+        {
+            p.Fill(Shape.Draw(static o => o.Move(-1200, OnSteps(-1200).Y - 20).Line(1200, OnSteps(1200).Y - 20).Line(1200, OnSteps(1200).Y - 190).Line(-1200, OnSteps(-1200).Y - 190).Close()), Color.Rgb(0x6F7D95));
+            for (var x = -1180f; x < 1200; x += 84)
+                p.Solid(Craft.Box(x, OnSteps(x).Y - 22, 92, 44, 5), Color.Rgb(0xA9B4C7), 5);
+        }),
+        s_handrail = Picture.Draw("handrail", 2400, 1080, static p =>
+        {
+            for (var x = -1100f; x < 1200; x += 215)
+                p.Stroke(Shape.Draw(o => o.Move(x, OnSteps(x).Y - 40).Line(x, OnSteps(x).Y + 120)), Color.Rgb(0x8FA3BD, 0.8f), 12);
+            p.Stroke(Shape.Draw(static o => o.Move(-1200, OnSteps(-1200).Y + 130).Line(1200, OnSteps(1200).Y + 130)), Color.Rgb(0x2E3A52), 34);
+        }),
+        s_lift = Picture.Draw("inside of a lift", 2400, 1080, static p =>
+        {
+            var steel = Color.Rgb(0xC3CCD9);
+            p.Fill(Craft.Box(0, 60, 2400, 960), steel);
+            p.Fill(Craft.Box(0, -460, 2400, 180), Color.Rgb(0x8D7A66));
+            foreach (var side in new[] { -1, 1 })
+                p.Solid(Craft.Box(side * 205, 40, 400, 820, 6), steel.Lighter(0.25f), 8);
+            p.Solid(Craft.Box(0, 490, 430, 60, 12), Color.Rgb(0x2E3A52), 6);
+            p.Solid(Craft.Box(690, 60, 150, 360, 20), steel.Darker(0.15f), 8);
+            for (var i = 0; i < 8; i++)
+                p.Solid(Shape.Circle(new(660 + (i % 2 * 60), 190 - (i / 2 * 84)), 22), i == 2 ? Colors.Yellow : Color.White, 4);
+        });
+}

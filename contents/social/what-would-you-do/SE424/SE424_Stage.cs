@@ -1,0 +1,21 @@
+using Tovana.Contents.Social.WhatWouldYouDo;
+
+namespace Tovana.Contents.Social.SE424;
+
+/// <summary>The child reads in the faces who needs a hand, and Dodu lends one.</summary>
+public sealed class SE424_Stage : CareStage
+{
+    private const float Beside = 170;
+
+    public SkeletonRenderer hero = null!;
+
+    protected override (string Wrong, string Right) Sounds { get; } = (SE424_SoundKey.ld401_03_fail, SE424_SoundKey.found);
+
+    protected override async Task Reach(SkeletonRenderer friend)
+    {
+        var side = hero.Node.Position.X < friend.Node.Position.X ? -1 : 1;
+        await hero.Go(hero.Node.Position with { X = friend.Node.Position.X + (side * Beside) }, Gait.Run, Visit);
+        hero.Skeleton.ScaleX = -side;
+        hero.State.PlayOnce("give");
+    }
+}

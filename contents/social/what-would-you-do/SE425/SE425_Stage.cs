@@ -1,0 +1,53 @@
+namespace Tovana.Contents.Social.SE425.Scripts;
+
+/// <summary>
+/// A parent wants something, and the girl doesn't. The child chooses what she says, and sees what comes of it. When that was no good idea, both find a
+/// better way, and the day goes on.
+/// </summary>
+public abstract class SE425_Stage : FriendQuiz, IShowsOnCard
+{
+    private const float FadeSeconds = 0.5f;
+
+    public SkeletonRenderer parent = null!;
+
+    /// <summary>The key of what the parent says first.</summary>
+    public string wish = "";
+
+    Node IShowsOnCard.OnCard => Node;
+
+    protected override async Task Tell()
+    {
+        parent.State.PlayOnce("talk");
+        await Say(wish);
+        await base.Tell();
+    }
+
+    protected sealed override async Task Help(Node answer)
+    {
+        await SayToParent();
+        await GoWell(currentClickItem!.index);
+    }
+
+    protected sealed override async Task FailOnCoroution()
+    {
+        CountMiss();
+        HideOthers();
+        await SayToParent();
+        await GoWrong();
+        CompleteStage();
+    }
+
+    /// <summary>What comes of the right words, or of those with this index.</summary>
+    protected abstract Task GoWell(int index);
+
+    /// <summary>What comes of the others, and how both make it better.</summary>
+    protected virtual Task GoWrong() => Task.CompletedTask;
+
+    private async Task SayToParent()
+    {
+        friend.State.PlayOnce("talk");
+        await Say(((ToldAnswer)currentClickItem!).told);
+        currentClickItem.ObjActiveOn(false, FadeSeconds);
+        await Pause(FadeSeconds);
+    }
+}

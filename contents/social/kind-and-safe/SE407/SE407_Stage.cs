@@ -6,7 +6,7 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
     /// <summary>The answer where somebody likes the other friend best.</summary>
     public const int Friend = -1;
 
-    private const float ThingHeight = 130, FlightSeconds = 0.7f, SpeakerUp = 60, FadeSeconds = 0.4f, AfterLook = 1.2f;
+    private const float ThingHeight = 130, FlightSeconds = 0.7f, SpeakerUp = 60, FadeSeconds = 0.4f;
 
     private int _quizIndex;
     private ToldAnswer? _friend;

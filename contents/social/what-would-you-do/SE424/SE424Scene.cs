@@ -54,7 +54,7 @@ public sealed class SE424Scene : Lecture
             builder.Hold(Things.Piece(Form.Square, Colors.Green), 80);
             stage.Add(builder, "idle", SE424_SoundKey.zoder_3);
         });
-        Ask(scene, Backdrops.HouseFront.In(Season.Winter), SE424_SoundKey.kr_se424_na1_12, SE424_SoundKey.kr_se424_na1_13, "", (stage, at) =>
+        Ask(scene, Backdrops.BusStop.In(Season.Winter), SE424_SoundKey.kr_se424_na1_12, SE424_SoundKey.kr_se424_na1_13, "", (stage, at) =>
         {
             var warm = Stand(stage, Cast.Vezez, at[0]);
             warm.Put(Fit.Waist, Pictures.Get("scarf"), 90, new(0, 92));

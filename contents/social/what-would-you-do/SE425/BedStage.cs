@@ -37,4 +37,5 @@ public sealed class BedStage : NightStage
         await Say(SE425_SoundKey.kr_se425_ch_ma_02);
         friend.Feel(Mood.Glad);
         await Say(SE425_SoundKey.kr_se425_ch_ma_03_1);
-    }}
+    }
+}

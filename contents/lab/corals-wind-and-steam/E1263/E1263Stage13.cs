@@ -1,4 +1,5 @@
 using Tovana.Contents.Exp.E1263.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
 
 namespace Tovana.Contents.Exp.E1263;
 

@@ -1,8 +1,7 @@
 using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
 
-namespace Tovana.Contents.Exp;
+namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 
 /// <summary>The end of a story in three parts: the child's photo is admired, it gives somebody five, says how it was, and a film says goodbye.</summary>
 public abstract class PhotoEndStage : FennikExpStage
@@ -19,7 +18,7 @@ public abstract class PhotoEndStage : FennikExpStage
     /// <param name="hand">What wants a high five.</param>
     /// <param name="joy">What flies when it gets one.</param>
     /// <param name="faces">What the child chooses from.</param>
-    internal void Lay(Vector2 photo, (Color Fur, Vector2 At) hand, ParticleSettings joy, (string[] Names, Vector2 At) faces)
+    public void Lay(Vector2 photo, (Color Fur, Vector2 At) hand, ParticleSettings joy, (string[] Names, Vector2 At) faces)
     {
         var front = Node.OverFilm();
         _photo = FilmPhoto.Add(front, photo, PhotoHeight);

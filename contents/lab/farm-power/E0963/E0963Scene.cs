@@ -1,0 +1,67 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Contents.Exp.E0963.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+namespace Tovana.Contents.Exp.E0963;
+
+/// <summary>Dung gives off gas, and gas can burn. The child brings dung to the gas works, fills its tank, and makes light for three houses.</summary>
+[SoundsOf(typeof(CodingScene))]
+[SoundsOf(typeof(Dung))]
+public sealed class E0963Scene : MissionScene
+{
+    private const float Ground = -380;
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
+    [
+        LightStory.Unloads, LightStory.HasLight, LightStory.ShowsThePhoto, LightStory.Wonders, LightStory.SaysGoodNight,
+    ];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xBFE3A8), steps: 11, coding: [4, 5, 6, 7, 8]);
+        scene.Stage<E0963_Stage02>(BlowGas);
+        scene.Stage<E0963_Stage04>(FarmMap.Draw);
+        scene.Stage<FilmStage>(static stage => Tell(stage, LightStory.Unloads));
+        scene.Stage<E0963_Stage07>(PipeWorks.Draw);
+        foreach (var (i, level) in TankLevel.All.Index())
+            scene.Stage<E0963_Coding_Stage>(stage => level.Lay(stage, isFirst: i == 0));
+        scene.Stage<E0963_Stage15>(PowerPlant.Draw);
+        scene.Stage<E0963_Stage17>(NightMap.Draw);
+        scene.Stage<FilmStage>(static stage => Tell(stage, LightStory.HasLight, E0963_SoundKey.BGM002));
+        scene.Stage<PlavoExpPhotoStage>(static stage =>
+        {
+            Backdrops.FarmYard.At(Daytime.Night).AddTo(stage.Node);
+            stage.Node.Add<NextMark>();
+            stage.AddPhotoBooth(Cast.Dodu);
+            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0963PhotoText);
+            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E0963_SoundKey.TakePhoto, E0963_SoundKey.TakeAnother, E0963_SoundKey.PhotoTaken);
+        });
+        scene.Stage<E0963_Stage20>(static stage =>
+        {
+            Backdrops.FarmYard.At(Daytime.Night).AddTo(stage.Node);
+            stage.photo = FilmPhoto.Add(stage.Node.OverFilm(), new(-330, 60), 560);
+            stage.emoticonSelection = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "star-struck", "smiling-face-with-hearts", "nauseated-face" }.Select(Pictures.Get)], new(0, -340));
+        });
+    }
+
+    private static void Tell(FilmStage stage, Func<Storyboard> film, string music = "")
+    {
+        Backdrops.Pasture.AddTo(stage.Node);
+        (stage.films, stage.music) = ([film], music);
+    }
+
+    private static void BlowGas(E0963_Stage02 stage)
+    {
+        Backdrops.FarmYard.AddTo(stage.Node);
+        stage.dodu = stage.Node.Figure(Cast.Dodu, new(-590, Ground), order: 10, height: 380);
+        stage.farmer = stage.Node.Figure(Guests.Get("farmer"), new(590, Ground), order: 10, height: 470);
+        stage.dozo = stage.Node.Figure(Cast.Dozo, new(390, Ground - 70), order: 12, height: 360);
+        stage.heap = [.. new Vector2[] { new(-130, -330), new(60, -350), new(-50, -450) }.Select((at, i) => Dung.Add(stage.Node, at, i, 0.62f, 14 + i).Touchable())];
+        stage.fan = E0963_Fan.Add(stage.Node, new(-330, -330), 50);
+        stage.gases = [.. new Vector2[] { new(-440, 250), new(-210, 60), new(30, 270), new(210, 50), new(440, 290) }.Select((at, i) => E0963_Gas.Add(stage.Node, at, 0.82f + (i % 2 * 0.12f), stage.fan, 30))];
+    }
+}

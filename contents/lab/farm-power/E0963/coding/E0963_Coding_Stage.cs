@@ -1,0 +1,91 @@
+using Tovana.Contents.Exp.E0963.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Columns;
+
+namespace Tovana.Contents.Exp.E0963;
+
+/// <summary>A tube lets dung fall into a tank, as the child tells it to, until the tank is full to the top.</summary>
+public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
+{
+    private const float PoopSize = 0.29f, SqueezeSeconds = 0.35f, SplatSize = 4.5f, SplatSeconds = 0.35f, SplatStays = 1, GoSeconds = 0.5f, PartySeconds = 1.2f;
+    private const int PoopOrder = 20, SplatOrder = 700;
+
+    /// <summary>The keys of the music that begins here, if any, and of what is said when the tank is full.</summary>
+    public string music = "", clearNarrationKey = "";
+    public SkeletonRenderer dozo = null!;
+    public ParticleSystem completeParticle = null!;
+
+    public E0963_Coding_Stage() => (moving, stumble) = (E0963_SoundKey.e0963_tilemove, E0963_SoundKey.c0263_11_blockfail);
+
+    Node? IShowsOnCard.OnCard => columns.Node;
+
+    protected override Task Run()
+    {
+        if (music.Length > 0)
+            SoundLoader.PlayBgm(music);
+        return base.Run();
+    }
+
+    protected override Node MakePiece()
+    {
+        var piece = new Node("piece", Node);
+        Dung.Add(piece, new(0, -columns.cell.Y / 2), Game.Random.Range(0, Dung.Kinds), PoopSize, PoopOrder);
+        return piece;
+    }
+
+    protected override async Task Release(CancellationToken run)
+    {
+        mover.PunchScale(new Vector2(0.1f, -0.16f));
+        await Wait.Seconds(SqueezeSeconds, run);
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_gun_b);
+    }
+
+    protected override void Land(Node piece)
+    {
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_fall);
+        piece.Find<Dung>()!.Cry();
+    }
+
+    /// <summary>What finds no room flies towards whoever looks on.</summary>
+    protected override async Task Overflow(Node piece, CancellationToken run)
+    {
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_poophit);
+        var dung = piece.Find<Dung>()!;
+        dung.Figure.SortingOrder = SplatOrder;
+        dung.Cry("surprise");
+        piece.MoveTo(new Vector3(0, -60, 0), SplatSeconds);
+        await piece.ScaleTo(SplatSize, SplatSeconds).Finished(run);
+        await Wait.Seconds(SplatStays, run);
+        piece.ExFadeActive(false, GoSeconds);
+        await Wait.Seconds(GoSeconds, run);
+        piece.Destroy();
+    }
+
+    protected override Task Fail()
+    {
+        dozo.State.PlayOnce("wrong");
+        LetAll("surprise", isLoop: false);
+        return base.Fail();
+    }
+
+    protected override async Task Succeed()
+    {
+        LetAll("dance", isLoop: true);
+        dozo.State.Set(0, "clap", loop: true);
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.mn509_01_clear);
+        completeParticle.PlayOnce(columns.Node.Position);
+        await Say(clearNarrationKey);
+        await Pause(PartySeconds);
+        CompleteStage();
+    }
+
+    private void LetAll(string animation, bool isLoop)
+    {
+        foreach (var piece in columns.Pieces)
+        {
+            var state = piece.Find<Dung>()!.Figure.State;
+            state.Set(0, animation, loop: isLoop);
+            if (!isLoop)
+                state.Add(0, "idle", loop: true);
+        }
+    }
+}

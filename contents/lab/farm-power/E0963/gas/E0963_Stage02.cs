@@ -1,0 +1,69 @@
+using Tovana.Contents.Exp.E0963.Scripts;
+
+namespace Tovana.Contents.Exp.E0963;
+
+/// <summary>Gas comes out of the dung on the farm. The child blows it away with a fan, and learns that gas can burn.</summary>
+public sealed class E0963_Stage02 : StageBase, IShowsOnCard
+{
+    private const float ApartSeconds = 0.3f, FallHeight = 900, FallSeconds = 0.7f;
+
+    public SkeletonRenderer dodu = null!, dozo = null!, farmer = null!;
+    public IReadOnlyList<Dung> heap = [];
+    public E0963_Fan fan = null!;
+
+    /// <summary>They wait unseen.</summary>
+    public IReadOnlyList<E0963_Gas> gases = [];
+
+    Node? IShowsOnCard.OnCard => heap[0].Node;
+
+    protected override void OnCreate()
+    {
+        fan.Node.IsSwitchedOn = false;
+        foreach (var dung in heap)
+            WhenTapped(dung.Node, () => dung.Cry());
+    }
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E0963_SoundKey.BGM004);
+        dodu.State.PlayOnce("surprise");
+        var said = Say(E0963_SoundKey.WhatASmell);
+        foreach (var (i, gas) in gases.Index())
+        {
+            SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_gasmove);
+            gas.Appear(heap[i % heap.Count].Node.Position);
+            await Pause(ApartSeconds);
+        }
+        await said;
+        DropFan();
+        await Say(E0963_SoundKey.BlowItAway);
+        OpenTurn(E0963_SoundKey.BlowItAway);
+        ShowHow();
+        await Wait.Until(() => gases.All(static gas => gas.IsGone), Visit);
+        CloseTurn();
+        Hit();
+        await Wonder();
+        CompleteStage();
+    }
+
+    private void DropFan()
+    {
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.c0162_02_maptile_02);
+        var place = fan.Node.LocalPosition;
+        fan.Node.LocalPosition += new Vector3(0, FallHeight, 0);
+        fan.Node.IsSwitchedOn = true;
+        fan.Node.MoveLocalTo(place, FallSeconds).Ease(Ease.OutBounce);
+    }
+
+    /// <summary>The gas could have been of use.</summary>
+    private async Task Wonder()
+    {
+        fan.Enabled = false;
+        dodu.State.PlayOnce("correct");
+        await Say(E0963_SoundKey.FreshAir);
+        dozo.State.PlayOnce("curious");
+        await Say(E0963_SoundKey.GasCanBurn);
+        farmer.State.PlayOnce("correct");
+        await Say(E0963_SoundKey.TakeMyDung);
+    }
+}

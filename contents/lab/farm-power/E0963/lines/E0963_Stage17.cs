@@ -1,0 +1,63 @@
+using Tovana.Contents.Exp.E0963.Scripts;
+using Tovana.Modules.Assets.Trace;
+
+namespace Tovana.Contents.Exp.E0963;
+
+/// <summary>It is night. The child draws the lines that bring electricity from the gas works to three houses.</summary>
+public sealed class E0963_Stage17 : StageBase, IShowsOnCard
+{
+    private const float LookSeconds = 1.2f;
+
+    /// <summary>A stroke to each house. The second and the third begin where the line forks.</summary>
+    public TraceInput inputContainer = null!;
+    public IReadOnlyList<FarmHouse> houses = [];
+    public ParticleSystem arriveParticle = null!, completeParticle = null!;
+
+    private static readonly string[] s_notes =
+    [
+        E0963_SoundKey.e0263_09_marimba_1, E0963_SoundKey.e0263_09_marimba_2, E0963_SoundKey.e0263_09_marimba_3, E0963_SoundKey.e0263_09_marimba_4,
+        E0963_SoundKey.e0263_09_marimba_5, E0963_SoundKey.e0263_09_marimba_6, E0963_SoundKey.e0263_09_marimba_7, E0963_SoundKey.e0263_09_marimba_8,
+    ];
+
+    private int _arriveCount;
+
+    Node? IShowsOnCard.OnCard => houses[0].Node;
+
+    protected override void OnCreate()
+    {
+        foreach (var (i, note) in s_notes.Index())
+            inputContainer.OnReach((i + 0.3f) / s_notes.Length, () => SoundLoader.PlaySfxFromKey(note));
+        var strokes = inputContainer.GeometryContainer.Strokes;
+        for (var i = 0; i < houses.Count; i++)
+        {
+            var house = houses[i];
+            inputContainer.OnReach((strokes.Take(i + 1).Sum(static stroke => stroke.Length) - 1) / inputContainer.GeometryContainer.Length, () => OnArriveHouse(house));
+        }
+    }
+
+    protected override async Task Run()
+    {
+        await Say(E0963_SoundKey.DrawTheLines);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => _arriveCount == houses.Count, Visit);
+        CloseTurn();
+        Hit();
+        inputContainer.TracePainter.BrushObject.IsSwitchedOn = false;
+        await Pause(LookSeconds);
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.mn509_01_clear);
+        completeParticle.PlayOnce();
+        await Say(E0963_SoundKey.AllLit);
+        CompleteStage();
+    }
+
+    private void OnArriveHouse(FarmHouse house)
+    {
+        _arriveCount++;
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.d0262_04_smalldown);
+        arriveParticle.PlayOnce(house.Node.Position);
+        house.LightUp();
+        if (_arriveCount < houses.Count)
+            SoundLoader.PlayFromKey(_arriveCount == 1 ? E0963_SoundKey.FirstHouse : E0963_SoundKey.SecondHouse);
+    }
+}

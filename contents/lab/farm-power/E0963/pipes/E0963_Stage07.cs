@@ -1,0 +1,96 @@
+using Tovana.Contents.Exp.E0963.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E0963;
+
+/// <summary>The child looks into the tank of the gas works: dung slides through its pipes, and can be put into different ones, as long as one likes.</summary>
+public sealed class E0963_Stage07 : StageBase, IShowsOnCard
+{
+    private const float SpawnSeconds = 3, OpenSeconds = 0.6f, LookSeconds = 3;
+    private const int PoopOrder = 20;
+
+    /// <summary>The wall of the tank, behind which the pipes lie.</summary>
+    public BlinkingPart fuelTank = null!;
+
+    /// <summary>Where the pipes lie, and where a lump that came to the end of one goes up in gas.</summary>
+    public Node network = null!;
+    public ParticleSystem bubbles = null!;
+    public FilmButton confirmButton = null!;
+    public SkeletonRenderer dodu = null!;
+
+    internal IReadOnlyList<E0963_Stage07_PoopPipe> pipes = [], startPipes = [];
+
+    /// <summary>The pipe into which the hand puts a lump.</summary>
+    internal E0963_Stage07_PoopPipe emptyPipe = null!;
+
+    private int _spawned;
+
+    Node? IShowsOnCard.OnCard => network;
+
+    protected override void OnCreate()
+    {
+        network.IsSwitchedOn = false;
+        foreach (var pipe in pipes)
+            pipe.Arrived += BecomeGas;
+    }
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E0963_SoundKey.BGM001);
+        await fuelTank.Press(E0963_SoundKey.TouchTheTank, Visit);
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_hit_a);
+        network.IsSwitchedOn = true;
+        fuelTank.Node.ExFadeActive(false, OpenSeconds);
+        foreach (var (i, pipe) in startPipes.Index())
+            Spawn(pipe, i).Forget();
+        dodu.State.PlayOnce("surprise");
+        await Task.WhenAll(Say(E0963_SoundKey.LookInside), Pause(LookSeconds));
+        await Say(E0963_SoundKey.ChangePipes);
+        var pressed = confirmButton.Press(Visit);
+        NoReactionGuide?.ShowNow(ShowChange);
+        await pressed;
+        CompleteStage();
+    }
+
+    /// <summary>Lump after lump comes out of a pipe, until the stage is over.</summary>
+    private async Task Spawn(E0963_Stage07_PoopPipe pipe, int number)
+    {
+        await Pause(number);
+        while (true)
+        {
+            SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_poopmove);
+            var poop = E0963_Stage07_Poop.Add(network, _spawned++, PoopOrder);
+            poop.Node.LocalPosition = new(pipe.Start, 0);
+            poop.Dropped += _ => Drop(poop);
+            poop.CameHome += () => poop.CurrentPipe.AddItem(poop);
+            pipe.AddItem(poop);
+            await Pause(SpawnSeconds);
+        }
+    }
+
+    /// <summary>Beside all pipes it glides back into the one that it was taken out of.</summary>
+    private void Drop(E0963_Stage07_Poop poop)
+    {
+        poop.Cry();
+        if (pipes.FirstOrDefault(pipe => pipe.Area.Contains(poop.Node.LocalPosition.AsVector2())) is { } pipe)
+            pipe.AddItem(poop);
+        else
+            poop.GoHome().Forget();
+    }
+
+    private void BecomeGas(E0963_Stage07_Poop poop)
+    {
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.Bubbling);
+        bubbles.PlayOnce(poop.Node.Position, 0.8f);
+        poop.Node.Destroy();
+    }
+
+    /// <summary>The hand takes a lump to the empty pipe.</summary>
+    private async Task ShowChange(CancellationToken token)
+    {
+        if (network.FindAll<E0963_Stage07_Poop>().FirstOrDefault(static poop => poop.IsLoose) is not { } poop)
+            return;
+        var way = new Move.Drag(poop.Node, () => network.ToWorld(new(emptyPipe.Area.Center, 0)));
+        await HandGuideUtils.Show(shareData?.HandGuide, way)!.SequenceToUniTask(token);
+    }
+}

@@ -1,0 +1,61 @@
+using Tovana.Contents.Exp.E0963.Scripts;
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Shows;
+
+namespace Tovana.Contents.Exp.E0963;
+
+/// <summary>The child drives a truck full of dung from the farm to the gas works. Whoever stands beside the road is glad to see it.</summary>
+public sealed class E0963_Stage04 : StageBase, IShowsOnCard
+{
+    private const float LookSeconds = 1;
+
+    public TraceInput traceInput = null!;
+    public IReadOnlyList<SkeletonRenderer> animals = [];
+
+    /// <summary>Waits at the gas works.</summary>
+    public SkeletonRenderer bimo = null!;
+    public ParticleSystem completeParticle = null!;
+    public Noise motor = null!;
+
+    private static readonly string[] s_notes =
+    [
+        E0963_SoundKey.e0263_09_marimba_1, E0963_SoundKey.e0263_09_marimba_2, E0963_SoundKey.e0263_09_marimba_3, E0963_SoundKey.e0263_09_marimba_4,
+        E0963_SoundKey.e0263_09_marimba_5, E0963_SoundKey.e0263_09_marimba_6, E0963_SoundKey.e0263_09_marimba_7, E0963_SoundKey.e0263_09_marimba_8,
+    ];
+
+    Node? IShowsOnCard.OnCard => traceInput.TracePainter.BrushObject;
+
+    protected override void OnCreate()
+    {
+        foreach (var (i, note) in s_notes.Index())
+            traceInput.OnReach((i + 0.5f) / s_notes.Length, () => SoundLoader.PlaySfxFromKey(note));
+        foreach (var (i, animal) in animals.Index())
+        {
+            traceInput.OnReach((i + 0.7f) / (animals.Count + 0.4f), () => animal.State.PlayOnce("jump"));
+            animal.Node.Area(new(150, 130), new(0, 60));
+            WhenTapped(animal.Node, () => animal.State.PlayOnce("jump"));
+        }
+        traceInput.OnGeometryStart += () => motor.Begin(E0963_SoundKey.Truck);
+        traceInput.OnUpBrshObject += () => motor.Fade(Lifetime.Token).Quietly();
+    }
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E0963_SoundKey.BGM001);
+        var isThere = false;
+        traceInput.OnAllGeometryFinish += () => isThere = true;
+        await Say(E0963_SoundKey.DriveMyTruck);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => isThere, Visit);
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.d0262_04_smalldown);
+        completeParticle.PlayOnce(traceInput.TracePainter.BrushObject.Position);
+        await Pause(LookSeconds);
+        bimo.State.PlayOnce("greeting");
+        await Say(E0963_SoundKey.HereYouAre);
+        await Pause(SoundLoader.PlaySfxFromKey(E0963_SoundKey.ld409_04_horn_04));
+        CompleteStage();
+    }
+}

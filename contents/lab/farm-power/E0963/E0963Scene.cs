@@ -35,6 +35,7 @@ public sealed class E0963Scene : MissionScene
         scene.Stage<PlavoExpPhotoStage>(static stage =>
         {
             Backdrops.FarmYard.At(Daytime.Night).AddTo(stage.Node);
+            stage.Node.Picture(LightStory.LampString, new(0, LightStory.LampsY), order: 1);
             stage.Node.Add<NextMark>();
             stage.AddPhotoBooth(Cast.Dodu);
             stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0963PhotoText);

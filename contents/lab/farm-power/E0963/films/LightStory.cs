@@ -6,13 +6,15 @@ internal static class LightStory
     /// <summary>The moment at which the child's photo comes.</summary>
     public const string Photo = "photo";
 
+    public const float LampsY = 390;
+
     private const float WorksHeight = 420, LampApart = 330;
 
     public static Storyboard Unloads()
     {
         var story = new Storyboard(Backdrops.Pasture);
         story.Add(MapPictures.GasWorks, new(-430, story.Ground + (WorksHeight / 2) - 20), WorksHeight);
-        var bimo = story.Add(Cast.Bimo, x: 580, order: 3);
+        var bimo = story.Add(Cast.Bimo, x: 620, order: 3);
         var truck = story.Add(Vehicles.Get("dump truck"), x: -1250, order: 2);
         Actor[] load = [.. Enumerable.Range(0, 3).Select(i => story.Add(Pictures.Get("pile of poo"), new(80 - (i * 40), story.Ground + 250), 110, order: 3))];
         truck.Run(150);
@@ -78,10 +80,10 @@ internal static class LightStory
         return (story, story.Add(Guests.Get("farmer"), x: 60, order: 2), story.Add(Cast.Dodu, x: 330, order: 2));
     }
 
-    /// <summary>A string of lamps over the yard.</summary>
-    private static void Lamps(Storyboard story) => story.Add(s_lamps, new(0, 390), s_lamps.Size.Y, order: 1);
+    private static void Lamps(Storyboard story) => story.Add(LampString, new(0, LampsY), LampString.Size.Y, order: 1);
 
-    private static readonly Picture s_lamps = Picture.Draw("string of lamps", 2300, 260, static p =>
+    /// <summary>Over the yard, from one side to the other.</summary>
+    public static Picture LampString { get; } = Picture.Draw("string of lamps", 2300, 260, static p =>
     {
         var lamp = PlantPictures.Lamp(isOn: true);
         for (var x = -1150f; x < 1150; x += LampApart)

@@ -61,8 +61,9 @@ public sealed class E0963Scene : MissionScene
         stage.dodu = stage.Node.Figure(Cast.Dodu, new(-590, Ground), order: 10, height: 380);
         stage.farmer = stage.Node.Figure(Guests.Get("farmer"), new(590, Ground), order: 10, height: 470);
         stage.dozo = stage.Node.Figure(Cast.Dozo, new(390, Ground - 70), order: 12, height: 360);
-        stage.heap = [.. new Vector2[] { new(-130, -330), new(60, -350), new(-50, -450) }.Select((at, i) => Dung.Add(stage.Node, at, i, 0.62f, 14 + i).Touchable())];
+        var smelly = new Node("dung and gas", stage.Node);
+        stage.heap = [.. new Vector2[] { new(-130, -330), new(60, -350), new(-50, -450) }.Select((at, i) => Dung.Add(smelly, at, i, 0.62f, 14 + i).Touchable())];
         stage.fan = E0963_Fan.Add(stage.Node, new(-330, -330), 50);
-        stage.gases = [.. new Vector2[] { new(-440, 250), new(-210, 60), new(30, 270), new(210, 50), new(440, 290) }.Select((at, i) => E0963_Gas.Add(stage.Node, at, 0.82f + (i % 2 * 0.12f), stage.fan, 30))];
+        stage.gases = [.. new Vector2[] { new(-440, 250), new(-210, 60), new(30, 270), new(210, 50), new(440, 290) }.Select((at, i) => E0963_Gas.Add(smelly, at, 0.82f + (i % 2 * 0.12f), stage.fan, 30))];
     }
 }

@@ -8,13 +8,16 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
     private const float ApartSeconds = 0.3f, FallHeight = 900, FallSeconds = 0.7f;
 
     public SkeletonRenderer dodu = null!, dozo = null!, farmer = null!;
+
+    /// <summary>What the gas comes out of. Both stand below one node.</summary>
     public IReadOnlyList<Dung> heap = [];
     public E0963_Fan fan = null!;
 
-    /// <summary>They wait unseen.</summary>
     public IReadOnlyList<E0963_Gas> gases = [];
 
-    Node? IShowsOnCard.OnCard => heap[0].Node;
+    Node? IShowsOnCard.OnCard => heap[0].Node.Parent;
+
+    bool IShowsOnCard.IsWorthShowing => Interact is { CanInteract: true };
 
     protected override void OnCreate()
     {

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Modules.Common.BrovanBase;
 using Tovana.Stock;
 
@@ -49,6 +50,37 @@ public sealed class TellingThingTests : PlayedStage
         Tap(button);
         Step(Second);
         Assert.Equal("0 heard, 1 heard, 2, over", _stage.Heard);
+    }
+
+    [Fact]
+    public void WhatCanBeCarriedCountsWhenItWasBrought()
+    {
+        DropPlace guest = null!;
+        LoosePiece cake = null!;
+        Node bell = null!;
+        var cafe = Begin<Fairies>(stage =>
+        {
+            bell = stage.Node.Picture(Pictures.Get("bell"), new(-500, 300), 150).Node;
+            bell.Area(new(150));
+            cake = stage.Node.Picture(Pictures.Get("shortcake"), new(500, 300), 150).Node.Add<LoosePiece>();
+            var lap = new Node("guest", stage.Node) { LocalPosition = new(500, -300, 0) };
+            lap.Area(new(200));
+            guest = lap.Add<DropPlace>(static place => place.Wants = static _ => false);
+            stage.All = [cake.Node, bell];
+            stage.Things = TellingThings.Add(stage.Node, bell, enough: 1, cake.Node);
+        });
+        foreach (var thing in cafe.All)
+        {
+            Tap(thing);
+            Step(Second);
+        }
+        Assert.Equal(("0 heard, 1 heard", false), (cafe.Heard, cafe.Things.IsEnough));
+        var way = Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).OfType<Move.Drag>().Single();
+        Game.Input.Drag(Game.Screen.MainCamera!.WorldToScreen(way.Thing.Position), Game.Screen.MainCamera!.WorldToScreen(way.To())).Forget();
+        Step(Second * 2);
+        Assert.Equal(("0 heard, 1 heard, 0 heard", guest), (cafe.Heard, cake.Place));
+        Tap(bell);
+        Assert.EndsWith("over", cafe.Heard);
     }
 
     private void Touch(int fairy, float seconds)

@@ -7,7 +7,7 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// <c>await fairies.Explore(Tell, task, Visit)</c>. While one tells, the others wait; only the button goes on at once.
 /// With <see cref="AddChoice"/> the child takes one of them, and may change its mind: <c>var tool = await tools.Choose(Tell, task, Visit)</c>.
 /// </summary>
-public sealed class TellingThings : Component, IKnowsNextMoves
+public sealed partial class TellingThings : Component, IKnowsNextMoves
 {
     private const float ButtonSize = 150, FrameRoom = 26, FrameWidth = 12;
 
@@ -24,11 +24,15 @@ public sealed class TellingThings : Component, IKnowsNextMoves
     private Node? _chosen, _frame;
     private bool _isOver = true, _isChoice;
 
+    /// <summary>The key of what a child hears who has heard enough, and waits.</summary>
+    public string goOn = Mission_SoundKey.GoOn;
+
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
     private bool IsOpen => !_isOver && _telling is null && Stage.Interact is { CanInteractAndNotInteracting: true };
 
-    private bool IsEnough => _heard.Count >= _enough;
+    /// <summary>Whether the child has heard enough of them, and may go on.</summary>
+    public bool IsEnough => _heard.Count >= _enough;
 
     /// <param name="button">Where the button comes that leads on.</param>
     /// <param name="order">The button's.</param>
@@ -96,15 +100,24 @@ public sealed class TellingThings : Component, IKnowsNextMoves
         if (!IsOpen)
             return [];
         var things = _things.OrderBy(thing => _heard.Contains(KindOf(thing)));
-        return (IsEnough ? things.Prepend(_next) : things).Select(static thing => new Move.Tap(thing));
+        return (IsEnough ? things.Prepend(_next) : things).Select(HowTo);
     }
 
     protected override void OnStart()
     {
         foreach (var thing in _things)
-            Listen(thing, () => IsOpen || MayChangeTo(thing), () => Touch(thing));
+            if (thing.Find<LoosePiece>() is { } piece)
+                ListenToCarried(thing, piece);
+            else
+                Listen(thing, () => IsOpen || MayChangeTo(thing), () => Touch(thing));
         // Whoever has heard enough needn't listen to the end.
-        Listen(_next, () => !_isOver && (IsOpen || _telling is not null), Leave);
+        Listen(_next, () => !_isOver && (IsOpen || (IsEnough && _telling is not null)), () =>
+        {
+            if (IsEnough)
+                Leave();
+            else
+                Touch(_next, counts: false);
+        });
     }
 
     /// <summary>Who chooses needn't hear the end of what it doesn't want.</summary>
@@ -130,7 +143,7 @@ public sealed class TellingThings : Component, IKnowsNextMoves
     private void Offer(string task)
     {
         ShowButton();
-        Stage.OpenTurn(!IsEnough ? task : _isChoice ? Mission_SoundKey.TakeIt : Mission_SoundKey.GoOn);
+        Stage.OpenTurn(!IsEnough ? task : _isChoice ? Mission_SoundKey.TakeIt : goOn);
         Stage.ShowHow();
     }
 
@@ -142,11 +155,11 @@ public sealed class TellingThings : Component, IKnowsNextMoves
         Exp_TweenAni.ObjectShowTween(_next);
     }
 
-    private void Touch(Node thing)
+    private void Touch(Node thing, bool counts = true)
     {
         _telling = thing;
         Answer();
-        if (Count(thing))
+        if (counts && Count(thing))
             Stage.Hit();
         thing.Pulse();
         if (!_isChoice)
@@ -171,7 +184,8 @@ public sealed class TellingThings : Component, IKnowsNextMoves
         SoundManager.Instance.StopSfx();
         Answer();
         Stage.Hit();
-        Exp_TweenAni.ObjectHideTween(_next);
+        if (!_isBell)
+            Exp_TweenAni.ObjectHideTween(_next);
     }
 
     private void Answer()

@@ -47,9 +47,7 @@ public static partial class Backdrops
         Places = { [Place.Table] = new(-250, -170, 500, 300) },
         Far = static s =>
         {
-            s.Wall(Palette.Apricot.Lighter(0.3f));
-            s.Stripes(Palette.White);
-            s.Floor(Palette.Wood, Palette.Cream);
+            s.CafeWalls();
             s.Window(-560, 190, 420, 320);
             s.MenuBoard(620, 280, 330, 220);
             s.HangingLamp(-190, 400, Palette.Teal);
@@ -68,4 +66,31 @@ public static partial class Backdrops
             s.RoundTable(0, -170, 620, 200, Palette.Cream);
         },
     };
+
+    /// <summary>The other half of the café, to lie beside it: a long counter, on which machines and cakes can stand.</summary>
+    public static Backdrop CafeCounter { get; } = new("cafe counter", -400, isInside: true)
+    {
+        Places = { [Place.Table] = new(-720, -40, 1320, 300) },
+        Far = static s =>
+        {
+            s.CafeWalls();
+            s.MenuBoard(430, 300, 330, 200);
+            s.Shelf(-470, 330, 300);
+            s.Jars(-590, 330, 3);
+            s.Window(-980, 200, 360, 300);
+        },
+        Middle = static s =>
+        {
+            s.Sunbeam(-980, 330);
+            s.Counter(new(-740, -290, 1360, 250), Palette.Teal);
+            s.Plant(-840, -230, 1.15f, Palette.Coral);
+        },
+    };
+
+    private static void CafeWalls(this Scenery s)
+    {
+        s.Wall(Palette.Apricot.Lighter(0.3f));
+        s.Stripes(Palette.White);
+        s.Floor(Palette.Wood, Palette.Cream);
+    }
 }

@@ -1,0 +1,36 @@
+using Tovana.Contents.EXP.Message;
+using Tovana.Contents.Exp.E2061.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using static Tovana.Contents.EXP.Message.EXPMessageSlot.Anchor;
+
+namespace Tovana.Contents.Exp.E2061;
+
+/// <summary>Vezez writes to Bimo. Who touches the picture that he sends is in his café.</summary>
+public sealed class E2061_Stage1 : FennikExpStage, IShowsOnCard
+{
+    public EXPMessageManager messageManager = null!;
+    public SkeletonRenderer bimo = null!;
+
+    /// <summary>The picture of the full café.</summary>
+    public FilmButton clickObj = null!;
+
+    Node? IShowsOnCard.OnCard => null;
+
+    /// <summary>The card shows the café itself.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
+
+    protected override async Task Run()
+    {
+        messageManager.Show();
+        await messageManager.OnAddItem(Left, E2061_SoundKey.FullOfGuests, Visit, Pictures.Get("hot beverage"), Pictures.Get("cat face"), Pictures.Get("bird"));
+        bimo.State.PlayOnce("surprise");
+        await messageManager.OnAddItem(Left, E2061_SoundKey.LookAtThis, Visit, Pictures.Get("camera"));
+        SoundLoader.PlaySfxFromKey(E2061_SoundKey.e0261_01_recieve_02);
+        clickObj.Node.IsSwitchedOn = true;
+        clickObj.Node.PopUp();
+        await Say(E2061_SoundKey.kr_E2061_bi_01);
+        await clickObj.Press(Visit);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,94 @@
+using Tovana.Contents.Exp.E2061.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Olmar;
+
+namespace Tovana.Contents.Exp.E2061;
+
+/// <summary>A café full of guests and of things to play with, wider than the screen. After five different ones the bell leads on.</summary>
+public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
+{
+    private const float BackSeconds = 0.8f, RingSeconds = 1, Away = 40;
+
+    public TellingThings things = null!;
+    public Node bell = null!;
+    public BackgroundDrag dragRoot = null!;
+
+    /// <summary>In the middle of what one sees; who pulls it pulls the room.</summary>
+    public Node grip = null!;
+    public IReadOnlyList<E2061_CafeCharater> characters = [];
+
+    /// <summary>They sit at the far end of the room, have all they need, and wave.</summary>
+    public IReadOnlyList<SkeletonRenderer> others = [];
+
+    private bool _isBellReady;
+
+    Node? IShowsOnCard.OnCard => null;
+
+    private static Node View => Game.Current.Screen.MainCamera!.Node;
+
+    private bool IsAway => View.Position.X > Away;
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E2061_SoundKey.BGM003);
+        foreach (var piece in Node.FindAll<LoosePiece>())
+        {
+            // While something is carried, only the edges of the screen pull the room.
+            piece.OnBeginDragEvent += (_, _) => dragRoot.SetEnableDrag(false);
+            piece.OnDragEvent += (_, _) => dragRoot.AutoScroll();
+            piece.OnEndDragEvent += (_, _) => dragRoot.SetEnableDrag(true);
+        }
+        foreach (var guest in others)
+            WhenTapped(guest.Node, () =>
+            {
+                SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
+                guest.State.PlayOnce("greeting");
+            });
+        await Say(E2061_SoundKey.kr_E2061_bi_02);
+        dragRoot.Enabled = true;
+        await things.Explore(Play, E2061_SoundKey.kr_E2061_bi_02, Visit);
+        dragRoot.Enabled = false;
+        Ring();
+        await Pause(RingSeconds);
+        await ComeBack(Visit);
+        CompleteStage();
+    }
+
+    protected override void OnCreate() => dragRoot.Enabled = false;
+
+    protected override void OnUpdate() => grip.Position = new(View.Position.X, grip.Position.Y, 0);
+
+    /// <summary>From the far end of the room one comes back first.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        IsAway && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Drag(grip, () => grip.Position + new Vector3(MathF.Min(600, View.Position.X), 0, 0))] : [];
+
+    private async Task Play(Node thing)
+    {
+        if (thing == bell)
+            Ring();
+        else if (thing.Get<E2061_ClickPlayObject>() is { } changing)
+            await Pause(MathF.Min(RingSeconds, changing.Play()));
+        else if (thing.Find<E2061_Food>() is { piece.Place: not null } food)
+            await food.BeServed(Visit);
+        else if (thing.Get<E2061_Cafe>() is { } cafe)
+        {
+            await cafe.Fill(Visit);
+            await Say(E2061_SoundKey.CoffeeIsReady);
+        }
+        else
+            await Say(thing.Get<E2061_Food>()!.line);
+        if (!things.IsEnough || _isBellReady)
+            return;
+        _isBellReady = true;
+        bell.Pulse(1.3f, 0.4f, times: 3);
+        await Say(E2061_SoundKey.kr_E2061_bi_03);
+    }
+
+    private void Ring()
+    {
+        SoundLoader.PlaySfxFromKey(E2061_SoundKey.LM401_01_elevatorbell);
+        bell.PunchTurn(14, RingSeconds, 8);
+    }
+
+    private static Task ComeBack(CancellationToken token) => View.MoveXTo(0, View.Position.X > 0 ? BackSeconds : 0).Ease(Ease.InOutQuad).Finished(token);
+}

@@ -1,0 +1,84 @@
+using Tovana.Contents.Exp.E2061.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E2061;
+
+/// <summary>The telephone rings while Vezez serves his guests. Neither to let it ring nor to run helps; to bring it to him does.</summary>
+public sealed class E2061_Stage3 : FennikExpStage
+{
+    private const float ShakesEvery = 1.6f, ToHimSeconds = 1;
+
+    public FilmChoice clickButtons = null!;
+
+    /// <summary>Leads on after the first idea hasn't helped.</summary>
+    public FilmButton selectButton = null!;
+
+    /// <summary>The café after the films, where the telephone rings again.</summary>
+    public LoosePiece callDrag = null!;
+    public DropPlace colTrigger = null!;
+    public SkeletonRenderer vezez = null!;
+
+    /// <summary>Gets the cake, so that Vezez has a hand free.</summary>
+    public SkeletonRenderer guest = null!;
+
+    protected override void OnCreate() => callDrag.Dropped += static drop =>
+    {
+        if (!drop.IsRight)
+            SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0162_07_down_02);
+    };
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(CafeStory.VezezCalls, events: [new(CafeStory.SeeYourself, () => expShare.ActiveCam(true))]);
+        expShare.ActiveCam(false);
+        var idea = await Choose(CafeStory.Wonders, clickButtons, E2061_SoundKey.WhatToDo);
+        await PlayVideo_1(idea == 0 ? CafeStory.LetsItRing : CafeStory.Runs);
+        await PlayVideo_1(CafeStory.IsSad, isLoop: true);
+        await Say(E2061_SoundKey.ThinkAgain);
+        await selectButton.Press(Visit);
+        await PlayVideo_1(CafeStory.RingsAgain);
+        await ChangeScene(() => expShare.EndVideo(0));
+        SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
+        await BringTelephone();
+        await PlayVideo_1(CafeStory.Answers);
+        CompleteStage();
+    }
+
+    private async Task BringTelephone()
+    {
+        var ring = SoundLoader.PlaySfxLoopFromKey(E2061_SoundKey.t0002_01_phonebellloop);
+        try
+        {
+            Shake().Forget();
+            vezez.State.PlayOnce("talk");
+            await Say(E2061_SoundKey.BringIt);
+            OpenTurn();
+            ShowHow();
+            await Wait.Until(() => callDrag.Place is not null, Visit);
+        }
+        finally
+        {
+            if (ring.Alive())
+                ring.Destroy();
+        }
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E2061_SoundKey.d0262_04_smalldown);
+        guest.Hold(CafeCakes.Chocolate);
+        guest.State.PlayOnce("clear");
+        vezez.Hold(Pictures.Get("telephone"), 110);
+        callDrag.Node.IsSwitchedOn = false;
+        await Pause(ToHimSeconds);
+    }
+
+    /// <summary>It shakes as long as it rings.</summary>
+    private async Task Shake()
+    {
+        while (callDrag.Place is null)
+        {
+            callDrag.Node.PunchTurn(12, 0.8f, 8);
+            await Pause(ShakesEvery);
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using Tovana.Contents.Exp.E2061.Scripts;
+
+namespace Tovana.Contents.Exp.E2061;
+
+/// <summary>A guest who can be carried to a chair, and likes whatever the child brings.</summary>
+public sealed class E2061_CafeCharater : Component
+{
+    private const float FallSeconds = 0.3f, Left = -600, Right = 660;
+
+    public SkeletonRenderer anim = null!;
+    public LoosePiece dragEventObject = null!;
+    public ParticleSystem joy = null!;
+
+    /// <summary>The key of what the guest says when it is lifted.</summary>
+    public string wish = "";
+
+    /// <summary>Where its feet are when it stands.</summary>
+    public float floor;
+
+    /// <summary>How far it is behind its place before the table when it sits.</summary>
+    public int depth;
+
+    private bool _isSitting;
+
+    /// <summary>Finishes what it has got, and is happy about it.</summary>
+    public async Task OnFood(bool isDrink, CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(isDrink ? E2061_SoundKey.e2061_drink : E2061_SoundKey.ld401_02_eat);
+        await Wait.Seconds(anim.State.PlayOnce("eat")!.Animation.Length, token);
+        joy.PlayOnce();
+        anim.State.PlayOnce("clear");
+    }
+
+    protected override void OnCreate()
+    {
+        dragEventObject.GoesHome = false;
+        dragEventObject.Tapped += _ => anim.State.PlayOnce("greeting");
+        dragEventObject.OnBeginDragEvent += (_, _) =>
+        {
+            Sit(false);
+            anim.State.Set(0, "surprise", loop: true);
+            SoundLoader.PlayFromKey(wish);
+        };
+        dragEventObject.Dropped += Stand;
+    }
+
+    /// <summary>Beside a free chair it stands where it was let go, but never so far away that nobody can serve it any more.</summary>
+    private void Stand(Drop drop)
+    {
+        anim.State.Set(0, "idle", loop: true);
+        if (drop.IsRight)
+        {
+            Sit(true);
+            SoundLoader.PlaySfxFromKey(E2061_SoundKey.d0262_04_smalldown);
+        }
+        else
+            Node.MoveLocalTo(new Vector2(Math.Clamp(Node.LocalPosition.X, Left, Right), floor), FallSeconds);
+    }
+
+    /// <summary>Whoever sits is behind the table.</summary>
+    private void Sit(bool sits)
+    {
+        if (sits != _isSitting)
+            anim.SortingOrder += sits ? -depth : depth;
+        _isSitting = sits;
+    }
+}

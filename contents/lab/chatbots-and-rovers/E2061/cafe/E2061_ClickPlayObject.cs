@@ -1,0 +1,20 @@
+namespace Tovana.Contents.Exp.E2061;
+
+/// <summary>Something in the café that changes with each touch: a lamp goes on and off, a fridge opens and closes.</summary>
+public sealed class E2061_ClickPlayObject : Component
+{
+    /// <summary>What it looks like after the first, the second ... touch, and the key of what is heard. Then all begins anew.</summary>
+    public IReadOnlyList<(Picture Look, string Sound)> steps = [];
+
+    private int _next;
+
+    /// <summary>Answers in seconds how long one hears it.</summary>
+    public float Play()
+    {
+        var (look, sound) = steps[_next];
+        _next = (_next + 1) % steps.Count;
+        var renderer = Node.Get<SpriteRenderer>()!;
+        renderer.Sprite = new Sprite(look) { PixelsPerUnit = renderer.Sprite!.PixelsPerUnit };
+        return SoundLoader.PlaySfxFromKey(sound);
+    }
+}

@@ -1,0 +1,39 @@
+using Tovana.Contents.Exp.E2061.Scripts;
+
+namespace Tovana.Contents.Exp.E2061;
+
+/// <summary>Something to eat or to drink that the child brings to a guest.</summary>
+public sealed class E2061_Food : Component
+{
+    private const float AwaySeconds = 0.9f;
+
+    public LoosePiece piece = null!;
+
+    /// <summary>Whether it is drunk, and doesn't come back by itself: the coffee machine makes the next one.</summary>
+    public bool isDrink, isMade;
+
+    /// <summary>The key of what is said when it is only touched.</summary>
+    public string line = "";
+
+    /// <summary>The guest who has got it finishes it; then it is back where it was.</summary>
+    public async Task BeServed(CancellationToken token)
+    {
+        var guest = piece.Place!.Node.FindAbove<E2061_CafeCharater>()!;
+        var eaten = guest.OnFood(isDrink, token);
+        await Node.ScaleTo(0, AwaySeconds).Ease(Ease.InQuad).Finished(token);
+        Node.IsSwitchedOn = false;
+        await eaten;
+        await piece.GoHome(0);
+        Node.LocalScale = Vector3.One;
+        if (isMade)
+            return;
+        Node.IsSwitchedOn = true;
+        Node.PopUp();
+    }
+
+    protected override void OnCreate() => piece.Dropped += static drop =>
+    {
+        if (!drop.IsRight)
+            SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0162_07_down_02);
+    };
+}

@@ -1,0 +1,142 @@
+namespace Tovana.Contents.Exp.E2061;
+
+/// <summary>The story of a café with more guests, and more calls, than one fox can look after.</summary>
+internal static class CafeStory
+{
+    /// <summary>The moment of the call in which the child's own picture opens.</summary>
+    public const string SeeYourself = "see yourself";
+
+    private const float Size = 1.25f, GuestSize = 1;
+
+    private static Picture Telephone => Pictures.Get("telephone");
+
+    public static Storyboard VezezCalls()
+    {
+        var (story, vezez) = AtTheCounter(0);
+        vezez.Say("Hello! Can you see me?", "greeting");
+        story.Cue(SeeYourself);
+        vezez.Say("I can see you, too! Thank you for helping my guests.", "correct");
+        vezez.Hold(CafeCakes.Strawberry, 130).Say("I'm just bringing them another cake.", "talk");
+        Ring(story);
+        vezez.Say("Oh dear! Now somebody's calling, too!", "surprise");
+        return story;
+    }
+
+    /// <summary>The telephone rings and rings.</summary>
+    public static Storyboard Wonders()
+    {
+        var (story, vezez) = AtTheCounter(-330);
+        vezez.Hold(CafeCakes.Strawberry, 130).Act("curious", then: "curious");
+        Ring(story);
+        story.Wait(2);
+        return story;
+    }
+
+    public static Storyboard LetsItRing()
+    {
+        var (story, vezez) = AtTheCounter(0);
+        vezez.Hold(CafeCakes.Strawberry, 130).Say("I'll just let it ring.", "clear");
+        Ring(story);
+        story.Wait(0.8f);
+        Ring(story);
+        story.Wait(1.4f);
+        vezez.Say("Now it has stopped. Who was it? Perhaps somebody wanted a cake!", "wrong");
+        return story;
+    }
+
+    /// <summary>Whoever runs with a cake in his hands trips.</summary>
+    public static Storyboard Runs()
+    {
+        var (story, vezez) = AtTheCounter(-360);
+        vezez.Hold(CafeCakes.Strawberry, 130).Say("I'm coming! I'm coming!", "surprise");
+        vezez.Run(60);
+        Ring(story);
+        story.Wait(0.9f);
+        vezez.Hold(null).Act("fall", then: "sit");
+        var cake = story.Add(CafeCakes.Strawberry, vezez.Place + new Vector2(120, 200), 150, order: 6);
+        cake.Hop(new(330, -410));
+        story.Wait(0.6f);
+        story.Sound("splat");
+        story.Wait(0.7f);
+        vezez.Say("Ouch! My lovely cake! And now the telephone has stopped.", "sit");
+        return story;
+    }
+
+    public static Storyboard IsSad()
+    {
+        var (story, vezez) = AtTheCounter(-250);
+        vezez.Act("wrong", then: "curious");
+        story.Wait(3);
+        return story;
+    }
+
+    public static Storyboard RingsAgain()
+    {
+        var (story, vezez) = AtTheCounter(-330);
+        vezez.Hold(CafeCakes.Chocolate, 130).Say("Here comes your chocolate cake!", "talk");
+        Ring(story);
+        vezez.Say("It's ringing again! But my hands are full.", "surprise");
+        return story;
+    }
+
+    public static Storyboard Answers()
+    {
+        var (story, vezez) = AtTheCounter(0);
+        vezez.Hold(Telephone, 110).Say("Hello, this is the café! A strawberry cake? Of course!", "talk");
+        vezez.Say("You brought me the telephone just in time. Thank you!", "correct");
+        return story;
+    }
+
+    /// <summary>Now the child is the one who calls.</summary>
+    public static Storyboard IsHungry()
+    {
+        var story = new Storyboard(Backdrops.Garden.In(Season.Autumn));
+        var bimo = story.Add(Cast.Bimo, x: 0, size: Size);
+        bimo.Think(CafeCakes.Strawberry).Say("All that cake has made me hungry!", "talk");
+        bimo.Think(null).Hold(Telephone, 110).Say("Let's call the café and order one, too!", "correct");
+        return story;
+    }
+
+    public static Storyboard BringsStrawberry() => Brings(CafeCakes.Strawberry);
+
+    public static Storyboard BringsChocolate() => Brings(CafeCakes.Chocolate);
+
+    public static Storyboard NeedsHelp()
+    {
+        var (story, vezez) = AtTheCounter(-250);
+        story.Music("BGM010", 0.2f);
+        Ring(story);
+        vezez.Say("So many guests, and so many calls! I can't do it all by myself.", "wrong");
+        var robot = story.Add(Cafe.Robot, x: 900, size: Size);
+        robot.Run(210);
+        story.Wait(1.2f);
+        robot.Say("Beep! I could answer the telephone!", "greeting");
+        vezez.Say("A robot in my café? What a good idea!", "jump");
+        return story;
+    }
+
+    private static Storyboard Brings(Picture cake)
+    {
+        var story = new Storyboard(Backdrops.Garden.In(Season.Autumn));
+        var bimo = story.Add(Cast.Bimo, x: 260, size: Size);
+        var vezez = story.Add(Cast.Vezez, x: -900, size: Size);
+        vezez.Hold(cake, 130).Run(-160);
+        story.Wait(1.4f);
+        vezez.Say("Ding-dong! Here's your cake.", "talk");
+        bimo.Say("Mmm! Thank you, Vezez!", "jump");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Vezez) AtTheCounter(float x)
+    {
+        var story = new Storyboard(Cafe.Counter);
+        foreach (var (thing, at, height) in Cafe.OnCounter)
+            story.Add(thing, at, height);
+        story.Add(Telephone, Cafe.TelephoneAt, 150);
+        story.Add(Cafe.FirstGuest, -590, size: GuestSize, order: 4);
+        story.Add(Cafe.SecondGuest, 610, size: GuestSize, order: 4);
+        return (story, story.Add(Cast.Vezez, x, size: Size, order: 5));
+    }
+
+    private static void Ring(Storyboard story) => story.Sound("phone");
+}

@@ -26,7 +26,7 @@ public sealed class E2061_CafeCharater : Component
     public async Task OnFood(bool isDrink, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(isDrink ? E2061_SoundKey.e2061_drink : E2061_SoundKey.ld401_02_eat);
-        await Wait.Seconds(anim.State.PlayOnce("eat")!.Animation.Length, token);
+        await Wait.Seconds(anim.State.PlayOnce("eat").Duration, token);
         joy.PlayOnce();
         anim.State.PlayOnce("clear");
     }

@@ -18,11 +18,6 @@ internal static class Beasts
         ["wolf"] = static () => WithFace("wolf") with { Feet = Color.Rgb(0xD3D3D3), Tail = Tail.Bushy, TailTip = Color.Rgb(0xD3D3D3), TailSize = 0.6f, Leaps = true, Length = 200, Legs = 66 },
         ["mouse"] = static () => WithFace("mouse face") with { Feet = Color.Rgb(0xFF8687), Tail = Tail.Long, Leaps = true, Length = 128, Height = 78, Legs = 20, LegWidth = 20, HeadSize = 0.66f, Size = 0.55f, Pace = 1.3f },
         ["frog"] = static () => WithFace("frog") with { Belly = Color.Rgb(0xFFE27A), Tail = Tail.None, Hops = true, Length = 134, Height = 84, Legs = 22, LegWidth = 28, HeadSize = 0.7f, Size = 0.7f, Spring = 1.5f },
-        ["sheep"] = static () =>
-        {
-            var (wool, face) = (Color.Rgb(0xFBF7F0), Color.Rgb(0xE3B592));
-            return new Beast(GrazerHeads.Sheep(wool, face), wool) with { IsWoolly = true, LegColor = face, Feet = face.Darker(0.25f), HasHooves = true, Tail = Tail.Puff, Length = 186, Height = 112, Legs = 48, LegWidth = 24, Coat = wool.Darker(0.05f), Belly = wool.Darker(0.1f) };
-        },
         ["elephant"] = static () =>
         {
             var fur = Color.Rgb(0xA9B4CC);

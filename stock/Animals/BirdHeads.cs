@@ -14,13 +14,20 @@ internal static class BirdHeads
             p.Within(s_skull, p => p.Fill(Shape.Ellipse(new(-70, -50, 140, 110)), color));
     }, p => Cheeks(p, beak == Beak.Bill ? 0 : 55), new(38, 84), beak == Beak.Bill ? null : Tuft(fur.Darker(0.08f)));
 
-    /// <summary>With a comb and red lobes below the beak.</summary>
-    public static IHead Chicken(Color fur) => Make(Beak.Pointed, p => p.Fill(s_skull, fur), static p =>
+    /// <summary>With a comb, or a ball of feathers instead, and red lobes below the beak.</summary>
+    /// <param name="face">What is around the eyes of dark ones.</param>
+    public static IHead Chicken(Color fur, Color? face = null, Color? crest = null) => Make(Beak.Pointed, p =>
+    {
+        p.Fill(s_skull, fur);
+        if (face is { } color)
+            foreach (var side in new[] { -1, 1 })
+                p.Fill(Shape.Ellipse(Rect.Around(new(37 * side, 80), new(68, 80))), color);
+    }, static p =>
     {
         Cheeks(p, 55);
         foreach (var side in new[] { -1, 1 })
             p.Fill(Shape.Ellipse(Rect.Around(new(10 * side, 18), new(22, 38))), s_red);
-    }, new(40, 88), Comb());
+    }, new(40, 88), crest is { } feathers ? Crest(feathers) : Comb());
 
     /// <summary>Dark, with a white face.</summary>
     public static IHead Penguin(Color fur) => Make(Beak.Pointed, p =>
@@ -85,6 +92,12 @@ internal static class BirdHeads
         foreach (var (x, y, size) in new[] { (-28f, 10f, 17f), (0, 20, 21), (28, 10, 17) })
             p.Fill(Shape.Circle(new(x, y), size), s_red);
         p.Fill(Shape.Box(new(-40, -20, 80, 34), 14), s_red);
+    }));
+
+    private static LoosePart Crest(Color color) => new("top", new(0, 138), new(0, 44), BodyParts.Part("crest", 240, 200, new(0.5f, 0.3f), p =>
+    {
+        foreach (var (i, (x, y, size)) in new[] { (-52f, 0f, 30f), (52, 0, 30), (-38, 32, 32), (38, 32, 32), (0, 48, 36), (0, 14, 44) }.Index())
+            p.Fill(Shape.Circle(new(x, y), size), color.Darker(i % 3 == 1 ? 0.06f : 0));
     }));
 
     private static LoosePart Tuft(Color color) => new("top", new(0, 150), new(0, 40), BodyParts.Part("tuft", 120, 120, new(0.5f, 0.3f), p =>

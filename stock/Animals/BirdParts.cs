@@ -20,6 +20,8 @@ internal static class BirdParts
                 if (fowl.Breast is { } breast)
                     p.Fill(Shape.Circle(new(w * 0.95f, h * 0.2f), h * 1.05f), breast);
                 p.Fill(fowl.IsUpright ? Shape.Ellipse(new(-w * 0.7f, -h * 1.2f, w * 1.4f, h * 2)) : Shape.Ellipse(new(-w * 0.5f, -h * 1.5f, w * 1.4f, h)), fowl.Belly);
+                if (fowl.Flecks is { } flecks)
+                    Fleck(p, new(-w, -h, w * 2, h * 2), flecks);
             });
         });
     }
@@ -32,12 +34,23 @@ internal static class BirdParts
         {
             var wing = Shape.Draw(o => o.Move(length * 0.12f, length * 0.06f).Curve(0, length * 0.3f, -length * 0.5f, length * 0.22f, -length, length * 0.02f).Curve(-length * 0.7f, -length * 0.42f, length * 0.1f, -length * 0.4f, length * 0.12f, length * 0.06f).Close());
             p.Fill(wing, color);
+            if (fowl.Flecks is { } flecks)
+                p.Within(wing, p => Fleck(p, new(-length, -length * 0.4f, length * 1.1f, length * 0.7f), flecks));
             if (fowl.IsUpright)
                 return;
             foreach (var (x, y) in new[] { (-0.5f, -0.14f), (-0.3f, -0.2f) })
                 p.Stroke(Shape.Draw(o => o.Move(length * (x - 0.18f), length * (y + 0.08f)).Curve(length * x, length * (y - 0.02f), length * (x + 0.2f), length * (y + 0.08f))), color.Darker(0.14f), 5);
         });
     });
+
+    /// <summary>In rows, each shifted against the one below.</summary>
+    private static void Fleck(Painter p, Rect area, Color color)
+    {
+        const float Apart = 26;
+        for (var row = 0; row * Apart * 0.7f < area.Height; row++)
+            for (var x = area.X + (row % 2 * Apart / 2); x < area.X + area.Width; x += Apart)
+                p.Fill(Shape.Ellipse(Rect.Around(new(x, area.Y + (row * Apart * 0.7f)), new(11, 7))), color);
+    }
 
     private static Attachment Arm(Fowl fowl, int side) => BodyParts.Part("arm", fowl.WingLength * 2.4f, fowl.WingLength * 2.4f, new(0.5f, 0.5f), p =>
     {
@@ -51,7 +64,7 @@ internal static class BirdParts
         var size = fowl.Height / 100;
         for (var i = fowl.HasFan ? 4 : 2; i >= 0; i--)
             p.At(Matrix3x2.CreateScale(size) * Matrix3x2.CreateRotation((fowl.HasFan ? -1.25f + (i * 0.3f) : -0.5f + (i * 0.22f))), p =>
-                p.Fill(Shape.Ellipse(new(fowl.HasFan ? -88 : -62, -15, fowl.HasFan ? 94 : 70, 30)), fowl.Wing.Darker(i * 0.05f)));
+                p.Fill(Shape.Ellipse(new(fowl.HasFan ? -88 : -62, -15, fowl.HasFan ? 94 : 70, 30)), (fowl.Fan ?? fowl.Wing).Darker(i * 0.05f)));
     });
 
     public static Limb Leg(Fowl fowl) => new(fowl.LegWidth, fowl.Legs + (fowl.Height * 0.2f), fowl.Feet) { Bend = new(-1, 0) };

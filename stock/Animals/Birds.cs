@@ -10,11 +10,6 @@ internal static class Birds
             var fur = Color.Rgb(0xFFD75E);
             return new Fowl(BirdHeads.Round(fur), fur) with { Length = 108, Height = 88, Legs = 18, WingLength = 52, Neck = new(14, 12), HeadSize = 0.62f, Size = 0.7f, Pace = 1.25f, Spring = 1.2f };
         },
-        ["chicken"] = static () =>
-        {
-            var fur = Color.Rgb(0xFDF8F0);
-            return new Fowl(BirdHeads.Chicken(fur), fur) with { Wing = Color.Rgb(0xEADCCB), HasFan = true, Length = 164, Height = 118, Legs = 30, Neck = new(26, 34), HeadSize = 0.56f };
-        },
         ["duck"] = static () =>
         {
             var (head, body) = (Color.Rgb(0x3E9B5B), Color.Rgb(0xCFC6C0));

@@ -15,6 +15,12 @@ internal sealed record Fowl(IHead Head, Color Fur) : Animal(Fur)
     /// <summary>Feathers that stand up at the back.</summary>
     public bool HasFan { get; init; }
 
+    /// <summary>The colour of the feathers at the back, where it isn't that of the wings.</summary>
+    public Color? Fan { get; init; }
+
+    /// <summary>Small dark spots on trunk and wings.</summary>
+    public Color? Flecks { get; init; }
+
     public bool IsWebbed { get; init; }
 
     /// <summary>What it has behind it instead of feathers.</summary>

@@ -34,7 +34,7 @@ internal static class GrazerHeads
         }),
     };
 
-    public static IHead Sheep(Color wool, Color face) => new OwnHead(
+    public static IHead Sheep(Color wool, Color face, Color? horns = null) => new OwnHead(
         p =>
         {
             p.Fill(Long(66, 54, 150), face);
@@ -45,7 +45,7 @@ internal static class GrazerHeads
     {
         Face = new Face { Eye = new(34, 84), Mouth = new(0, 32) },
         Top = 176,
-        Loose = Sideways(face.Darker(0.1f), new(64, 96)),
+        Loose = [.. Sideways(face.Darker(0.1f), new(64, 96)), .. horns is { } color ? Curled(color) : []],
     };
 
     public static IHead Goat(Color fur, Color horns) => new OwnHead(
@@ -178,6 +178,14 @@ internal static class GrazerHeads
     {
         p.Fill(Shape.Draw(static o => o.Move(-12, 14).Curve(30, 34, 74, 2).Curve(56, -34, -10, -18).Close()), color);
         p.Fill(Shape.Draw(static o => o.Move(6, 6).Curve(32, 18, 58, 0).Curve(42, -18, 6, -8).Close()), Color.Rgb(0xF4B3AE));
+    });
+
+    /// <summary>Horns like the house of a snail, beside the ears.</summary>
+    private static IEnumerable<LoosePart> Curled(Color color) => Horns(new(52, 138), p =>
+    {
+        var horn = Shape.Draw(static o => o.Move(-6, 0).Curve(20, 44, 72, 30, 70, -14).Curve(68, -50, 22, -52, 22, -20).Curve(24, -2, 44, -4, 42, -18));
+        p.Stroke(horn, color.Darker(0.2f), 27);
+        p.Stroke(horn, color, 20);
     });
 
     /// <summary>Horns hardly swing.</summary>

@@ -7,12 +7,21 @@ internal static class AnimalCalls
 {
     public static Effect[] All { get; } =
     [
-        new("chick bird tweet parrot peacock hen chicken penguin nest chirp cluck", 0.9f, track =>
+        new("chick bird tweet parrot peacock penguin nest chirp", 0.9f, track =>
         {
             foreach (var at in new[] { 0f, 0.17f, 0.46f, 0.6f })
                 track.Add(at, Tone(0.12f, [2300, 3500, 2700], Envelope.Swell, Wave.Sine, 0.02f, 40), at == 0.46f ? 1 : 0.8f);
             track.Echo(0.06f);
         }, -8),
+
+        // "Bok, bok, bok, ba-gawk!"
+        new("hen chicken cluck", 1.25f, track =>
+        {
+            foreach (var at in new[] { 0f, 0.19f, 0.36f })
+                track.Add(at, Voice(0.1f, [430, 560, 380], [0, 1, 0.6f, 0], "oa", 0.7f, 0.2f), 0.75f);
+            track.Add(0.58f, Voice(0.11f, [440, 520, 470], [0, 1, 0.7f, 0.1f], "oa", 0.7f, 0.2f), 0.8f);
+            track.Add(0.7f, Voice(0.42f, [620, 860, 780, 560], [0, 1, 0.9f, 0.6f, 0], "aeao", 0.7f, 0.3f, 0.02f));
+        }, -6),
 
         // One long cry, and short ones that get lower, far away over the water.
         new("gull gulls seagull", 2, track =>

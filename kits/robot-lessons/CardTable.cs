@@ -11,6 +11,9 @@ public sealed class CardTable : Component
     /// <summary>The whole deck.</summary>
     public IReadOnlyList<LessonCard> cards = [];
 
+    /// <summary>The kinds of the first cards, where it matters what lies there at the beginning.</summary>
+    public IReadOnlyList<object> first = [];
+
     /// <summary>Where cards lie, as many as one sees at a time.</summary>
     public IReadOnlyList<Vector2> places = [];
 
@@ -48,7 +51,15 @@ public sealed class CardTable : Component
     protected override void OnCreate()
     {
         _lying = new LessonCard?[places.Count];
-        foreach (var card in Game.Random.Shuffle(cards))
+        var deck = Game.Random.Shuffle(cards).ToList();
+        // Each of them moves to the front.
+        foreach (var kind in Game.Random.Shuffle(first))
+        {
+            var card = deck.FindLast(card => card.kind.Equals(kind))!;
+            deck.Remove(card);
+            deck.Insert(0, card);
+        }
+        foreach (var card in deck)
         {
             card.Node.IsSwitchedOn = false;
             _waiting.Enqueue(card);

@@ -3,7 +3,8 @@ namespace Tovana.Modules.RobotLessons;
 /// <summary>A robot that looks at things through its scanner, says what it sees, and is happier with each that it knows.</summary>
 public sealed class LearningRobot : Component
 {
-    private const float LeastSeconds = 2.667f, SaysAfter = 0.7f;
+    private const float LeastSeconds = 2.667f, SaysAfter = 0.7f, ComeSeconds = 0.5f;
+    private const int InFront = 60;
 
     /// <summary>From a nod to a dance.</summary>
     private static readonly string[] s_joys = ["correct", "smile", "clap", "jump", "cheer", "dance"];
@@ -15,6 +16,9 @@ public sealed class LearningRobot : Component
         var figure = parent.Figure(robot, feet, order: order, height: height);
         return figure.Node.Add<LearningRobot>(own => own.figure = figure);
     }
+
+    /// <summary>Goes to where it stands behind a thing.</summary>
+    public Task GoTo(Node thing, CancellationToken token) => figure.Go(figure.Node.Position with { X = thing.Position.X }, Gait.Run, token);
 
     /// <summary>Scans a thing, and tells what it is meanwhile; ends with both.</summary>
     public Task Scan(LessonCard card, CancellationToken token) => Scan(card.Node, card.says, token);
@@ -32,6 +36,16 @@ public sealed class LearningRobot : Component
     /// <summary>Is glad, and the gladder the more it knows.</summary>
     /// <param name="known">The share of all that it is to learn.</param>
     public void Rejoice(float known) => figure.State.PlayOnce(s_joys[(int)MathF.Round(Math.Clamp(known, 0, 1) * (s_joys.Length - 1))]);
+
+    /// <summary>Comes to the front, and dances there with its friends.</summary>
+    public void Celebrate(Vector2 feet, IEnumerable<SkeletonRenderer> friends)
+    {
+        figure.SortingOrder = InFront;
+        figure.Node.MoveTo(feet, ComeSeconds);
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.KnowsAll);
+        foreach (var one in friends.Append(figure))
+            one.State.Set(0, "dance", loop: true);
+    }
 
     private static async Task Tell(string line, CancellationToken token)
     {

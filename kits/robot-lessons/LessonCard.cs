@@ -4,7 +4,7 @@ namespace Tovana.Modules.RobotLessons;
 public sealed class LessonCard : Component
 {
     /// <summary>What is to be seen on it: a value of the lecture's own.</summary>
-    public Enum kind = null!;
+    public object kind = null!;
 
     /// <summary>The key of what the robot says when it has looked at it: what one sees, and what that makes it.</summary>
     public string says = "";
@@ -13,7 +13,7 @@ public sealed class LessonCard : Component
     public string reason = "";
 
     /// <summary>A card to carry. It waits out of sight until a <see cref="CardTable"/> deals it.</summary>
-    public static LessonCard Add(Node parent, Picture look, Enum kind, string says, string reason, int order)
+    public static LessonCard Add(Node parent, Picture look, object kind, string says, string reason, int order)
     {
         var card = parent.Picture(look, default, order: order).Node;
         card.Area(look.Size);
@@ -22,6 +22,6 @@ public sealed class LessonCard : Component
     }
 
     /// <summary>Makes whatever stands there already something to be scanned.</summary>
-    public static LessonCard Make(Node thing, Enum kind, string says, string reason = "") =>
+    public static LessonCard Make(Node thing, object kind, string says, string reason = "") =>
         thing.Add<LessonCard>(card => (card.kind, card.says, card.reason) = (kind, says, reason));
 }

@@ -19,7 +19,7 @@ public abstract class TeachStage : StageBase
     /// <summary>Adds a pile for one kind of card, or for all.</summary>
     /// <param name="pile">It has an area, or is a picture.</param>
     /// <param name="spot">Where the first, the second, the third card comes to lie, seen from the pile.</param>
-    public void AddPile(Node pile, Enum? kind, int room, Func<int, Vector2> spot)
+    public void AddPile(Node pile, object? kind, int room, Func<int, Vector2> spot)
     {
         var place = pile.Add<DropPlace>();
         (place.Takes, place.Room, place.Spot) = (piece => piece.Node.Get<LessonCard>() is { } card && (kind is null || card.kind.Equals(kind)), room, spot);

@@ -15,6 +15,9 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     /// <summary>All that can be tapped, now or later.</summary>
     public IReadOnlyList<LessonCard> things = [];
 
+    /// <summary>Whether the robot goes to what it scans.</summary>
+    public bool robotComes;
+
     /// <summary>How many different ones were tested.</summary>
     protected int Tested => _tested.Count;
 
@@ -62,7 +65,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>The robot doesn't want a card: it sails off.</summary>
-    protected async Task Refuse(LessonCard card)
+    protected virtual async Task Refuse(LessonCard card)
     {
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Flight);
         card.Node.MoveBy(new(0, 700), FlightSeconds).Ease(Ease.InQuad);
@@ -74,6 +77,8 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     {
         CloseTurn();
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Touched);
+        if (robotComes)
+            await robot.GoTo(thing.Node, Visit);
         await robot.Scan(thing, Visit);
         robot.Rejoice(1);
         if (_tested.Add(thing))

@@ -24,10 +24,12 @@ public sealed class RobotLessonTests : PlayedStage
         {
             stage.robot = LearningRobot.Add(stage.Node, Guests.Get("robot"), new(-600, 0), 300, order: 0);
             stage.slots = new Node("slots", stage.Node) { LocalPosition = new(0, 300, 0) }.Add<DropPlace>(static place => (place.Room, place.Spot) = (2, static i => new(i * 200, 0)));
-            stage.things = [.. new[] { Motif.Heart, Motif.Heart, Motif.Heart, Motif.Star, Motif.Star }.Select(kind => LessonCard.Add(stage.Node, Things.Card(), kind, "", "", order: 0))];
-            stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places, table.leadsOn) = (stage.things, [new(-150, 0), new(150, 0)], static card => card.kind is Motif.Star));
+            stage.placeOf = card => card.kind is Motif.Star ? stage.slots : null;
+            LessonCard[] cards = [.. new[] { Motif.Heart, Motif.Heart, Motif.Heart, Motif.Star, Motif.Star }.Select(kind => LessonCard.Add(stage.Node, Things.Card(), kind, "", "", order: 0))];
+            stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places, table.first) = (cards, [new(-150, 0), new(150, 0)], [Motif.Heart, Motif.Star]));
         });
         Step(1);
+        Assert.Equal([Motif.Star, Motif.Heart], stage.table.Lying.Select(static card => card.kind).Order());
         while (!stage.IsCompleted)
         {
             var lying = stage.table.Lying.ToArray();
@@ -42,20 +44,10 @@ public sealed class RobotLessonTests : PlayedStage
         Assert.Equal(2, stage.slots.Pieces.Count);
     }
 
-    private sealed class CollectingStage : TestStage
+    private sealed class CollectingStage : FilingStage
     {
-        public CardTable table = null!;
         public DropPlace slots = null!;
 
-        protected override bool IsOver => !slots.IsFree;
-
         protected override Task Begin() => table.Deal(Visit);
-
-        protected override async Task Answer(LessonCard thing)
-        {
-            table.Take(thing);
-            await (thing.kind is Motif.Star ? Keep(thing, slots) : Refuse(thing));
-            await table.Deal(Visit);
-        }
     }
 }

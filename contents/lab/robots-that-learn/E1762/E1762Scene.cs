@@ -10,8 +10,10 @@ namespace Tovana.Contents.Exp.E1762;
 [SoundsOf(typeof(CodingScene)), SoundsOf(typeof(LearningRobot))]
 public sealed class E1762Scene : MissionScene
 {
-    private const float CardWidth = 250, CardHeight = 190, Edge = 44, Gap = 12, Sand = -290;
+    private const float Edge = 44, Sand = -290;
     private const int RobotOrder = 10, BoardOrder = 8, FriendOrder = 30, CardOrder = 40;
+
+    private static readonly Vector2 s_card = new(250, 190);
 
     /// <summary>In the sea: between America and Africa, between Africa and Australia, and at both sides of the largest one.</summary>
     private static readonly (Vector2 Place, string Kind)[] s_seas =
@@ -53,8 +55,8 @@ public sealed class E1762Scene : MissionScene
         Backdrops.Bay.AddTo(stage.Node);
         stage.friends = [stage.Node.Figure(Cast.Dodu, new(-635, -495), order: FriendOrder, height: 210), stage.Node.Figure(Cast.Dozo, new(370, -505), order: FriendOrder, height: 220)];
         stage.robot = DivingRobot.Learn(stage.Node, new(560, -340), 480, RobotOrder);
-        var board = Slots(stage.Node, new(-165, 130), 4, 2, robot: 1, out var spot);
-        stage.AddPile(board, null, SharkPictures.Lessons.Count, spot);
+        var board = Slots(stage.Node, new(-165, 130), 4, 2, robot: 1);
+        stage.AddPile(board.Node, null, SharkPictures.Lessons.Count, board.Spot);
         stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places, table.leadsOn) =
             ([.. SharkPictures.Lessons.Select(one => LessonCard.Add(stage.Node, Card(one.Look, Colors.Blue), one.Kind, one.Says, "", CardOrder))],
             [.. Enumerable.Range(-1, 3).Select(static i => new Vector2((i * 270) - 150, -400))], static card => card.kind is Sighting.WhaleShark));
@@ -68,26 +70,23 @@ public sealed class E1762Scene : MissionScene
         Backdrops.Bay.At(Daytime.Evening).AddTo(stage.Node);
         stage.friends = [stage.Node.Figure(Cast.Dodu, new(300, -510), order: FriendOrder, height: 195), stage.Node.Figure(Cast.Dozo, new(500, -510), order: FriendOrder, height: 205)];
         stage.robot = DivingRobot.Learn(stage.Node, new(-560, -360), 430, RobotOrder);
-        var board = Slots(stage.Node, new(0, 235), SharkPictures.Tests.Count(static one => one.Kind is Sighting.WhaleShark), 1, robot: -1, out var spot);
-        stage.box = board.Add<DropPlace>(place => (place.Room, place.Takes, place.Spot) = (SharkPictures.Tests.Count, static _ => false, spot));
-        stage.things = [.. SharkPictures.Tests.Select(one => LessonCard.Add(stage.Node, Card(one.Look, Colors.Orange), one.Kind, one.Says, "", CardOrder))];
-        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places, table.leadsOn) =
-            (stage.things, [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 270) - 265, -180))], static card => card.kind is Sighting.WhaleShark));
+        var box = Slots(stage.Node, new(0, 235), SharkPictures.Tests.Count(static one => one.Kind is Sighting.WhaleShark), 1, robot: -1).ForRobot();
+        stage.placeOf = card => card.kind is Sighting.WhaleShark ? box : null;
+        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places) =
+            ([.. SharkPictures.Tests.Select(one => LessonCard.Add(stage.Node, Card(one.Look, Colors.Orange), one.Kind, one.Says, "", CardOrder))],
+            [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 270) - 265, -180))]));
     }
 
     /// <summary>A board with a place for each picture, the first one at the side of the robot.</summary>
     /// <param name="robot">At which side it stands: 1 at the right, -1 at the left.</param>
-    private static Node Slots(Node parent, Vector2 at, int columns, int rows, int robot, out Func<int, Vector2> spot)
+    private static SlotBoard Slots(Node parent, Vector2 at, int columns, int rows, int robot)
     {
-        var board = parent.Picture(Things.Board(((CardWidth + Gap) * columns) + (2 * Gap), ((CardHeight + Gap) * rows) + (2 * Gap)), at, order: BoardOrder);
-        board.OnPostsFrom(Sand);
-        spot = i => new(robot * (((columns - 1) / 2f) - (i % columns)) * (CardWidth + Gap), (((rows - 1) / 2f) - (i / columns)) * (CardHeight + Gap));
-        for (var i = 0; i < columns * rows; i++)
-            board.Node.Picture(Things.Slot(CardWidth, CardHeight), spot(i), order: BoardOrder + 1);
-        return board.Node;
+        var board = SlotBoard.Add(parent, at, s_card, columns, rows, BoardOrder, robot);
+        board.Node.Get<SpriteRenderer>()!.OnPostsFrom(Sand);
+        return board;
     }
 
-    private static Picture Card(Picture photo, Color color) => photo.On(Things.Card("", color, CardWidth, CardHeight), new(CardWidth - Edge, CardHeight - Edge));
+    private static Picture Card(Picture photo, Color color) => photo.On(Things.Card("", color, s_card.X, s_card.Y), s_card - new Vector2(Edge));
 
     private static void SendOut(E1762_SeaPointStage stage)
     {

@@ -6,11 +6,8 @@ namespace Tovana.Contents.Exp.E1762;
 /// <summary>Eight pictures of whale sharks. None is wrong: the robot learns from each.</summary>
 public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
 {
-    private const float ComeSeconds = 0.5f;
-    private const int BeforeBoard = 60;
-
     /// <summary>Where the robot celebrates.</summary>
-    private static readonly Vector3 s_middle = new(-130, -505, 0);
+    private static readonly Vector2 s_middle = new(-130, -505);
 
     /// <summary>They look on, and are glad.</summary>
     public IReadOnlyList<SkeletonRenderer> friends = [];
@@ -23,11 +20,7 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
     /// <summary>The robot comes to the middle, before all that it has seen.</summary>
     protected override async Task Finish()
     {
-        robot.figure.SortingOrder = BeforeBoard;
-        robot.figure.Node.MoveTo(s_middle, ComeSeconds);
-        SoundLoader.PlaySfxFromKey(E1762_SoundKey.mn509_01_clear);
-        foreach (var one in friends.Append(robot.figure))
-            one.State.Set(0, "dance", loop: true);
+        robot.Celebrate(s_middle, friends);
         await Say(E1762_SoundKey.kr_E1762_ppi_03);
         await Pause(0.8f);
     }

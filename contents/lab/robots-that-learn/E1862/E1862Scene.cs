@@ -77,18 +77,20 @@ public sealed class E1862Scene : MissionScene
         Backdrops.FarmYard.AddTo(stage.Node);
         stage.Node.Figure(Cast.Bimo, new(-620, -330), order: RobotOrder, height: 300);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(-330, -330), height: 470, RobotOrder);
-        stage.crates = new[] { Fruit.Apple, Fruit.Persimmon }.ToDictionary(static fruit => fruit.Name, fruit => Crate(stage.Node, fruit, fruit == Fruit.Apple ? 80 : 460));
+        stage.robotComes = true;
+        var crates = new[] { Fruit.Apple, Fruit.Persimmon }.ToDictionary(static fruit => fruit.Name, fruit => Crate(stage.Node, fruit, fruit == Fruit.Apple ? 80 : 460));
+        stage.placeOf = card => card.kind is Ripeness.Ripe ? crates[card.Node.Name] : null;
         (Fruit Fruit, bool IsRipe, string Line)[] all =
         [
             (Fruit.Apple, true, E1862_SoundKey.kr_e1862_pam_12), (Fruit.Apple, true, E1862_SoundKey.kr_e1862_pam_12),
             (Fruit.Persimmon, true, E1862_SoundKey.kr_e1862_pam_13), (Fruit.Persimmon, true, E1862_SoundKey.kr_e1862_pam_13),
             (Fruit.Apple, false, E1862_SoundKey.kr_e1862_pam_14), (Fruit.Apple, false, E1862_SoundKey.kr_e1862_pam_14), (Fruit.Persimmon, false, E1862_SoundKey.kr_e1862_pam_15),
         ];
-        stage.things = [.. all.Select(one => LessonCard.Add(stage.Node, Sized(one.Fruit.Look(one.IsRipe), one.IsRipe ? Ripe : Unripe), one.IsRipe ? Ripeness.Ripe : Ripeness.Unripe, one.Line, "", FruitOrder))];
-        foreach (var (thing, one) in stage.things.Zip(all))
+        LessonCard[] things = [.. all.Select(one => LessonCard.Add(stage.Node, Sized(one.Fruit.Look(one.IsRipe), one.IsRipe ? Ripe : Unripe), one.IsRipe ? Ripeness.Ripe : Ripeness.Unripe, one.Line, "", FruitOrder))];
+        foreach (var (thing, one) in things.Zip(all))
             thing.Node.Name = one.Fruit.Name;
-        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places, table.leadsOn) =
-            (stage.things, [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 190) - 285, FruitY))], static card => card.kind is Ripeness.Ripe));
+        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places) =
+            (things, [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 190) - 285, FruitY))]));
     }
 
     private static DropPlace Crate(Node parent, Fruit fruit, float x)

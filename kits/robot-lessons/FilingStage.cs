@@ -1,0 +1,62 @@
+namespace Tovana.Modules.RobotLessons;
+
+/// <summary>
+/// The robot shows what it has learned, and files it: what it knows has a place of its own, where it stays in sight. All else it sends away.
+/// </summary>
+public abstract class FilingStage : TestStage
+{
+    private const float GoneSeconds = 0.4f, Apart = 0.5f;
+
+    private readonly List<LessonCard> _filed = [];
+
+    /// <summary>The things to test it with. One that it files always lies there.</summary>
+    public CardTable table = null!;
+
+    /// <summary>Where a card is filed; null for what the robot doesn't keep.</summary>
+    public Func<LessonCard, DropPlace?> placeOf = null!;
+
+    protected override bool IsOver => _filed.Count == table.cards.Count(IsKept);
+
+    protected override IEnumerable<Move> NextMoves() => table.Lying.Where(IsKept).Select(static card => new Move.Tap(card.Node));
+
+    protected override void OnCreate()
+    {
+        (things, table.leadsOn) = (table.cards, IsKept);
+        base.OnCreate();
+    }
+
+    /// <summary>What is said while the robot files a card, or sends it away.</summary>
+    protected virtual Task Comment(LessonCard card, bool isKept) => Task.CompletedTask;
+
+    protected sealed override async Task Answer(LessonCard thing)
+    {
+        table.Take(thing);
+        // What is filed isn't scanned again.
+        thing.Node.Get<ClickableObject>()!.Enabled = false;
+        var place = placeOf(thing);
+        if (place is not null)
+            _filed.Add(thing);
+        await Task.WhenAll(place is null ? Refuse(thing) : Keep(thing, place), Comment(thing, place is not null));
+        if (!IsOver)
+            await table.Deal(Visit);
+    }
+
+    /// <summary>The other cards go, and the robot celebrates with its friends. What it has kept swells one after the other.</summary>
+    /// <param name="feet">Where it comes to.</param>
+    /// <param name="line">The key of what is said meanwhile.</param>
+    protected async Task Present(Vector2 feet, IReadOnlyList<SkeletonRenderer> friends, string line)
+    {
+        foreach (var other in table.Lying)
+            other.Node.ExFadeActive(false, GoneSeconds);
+        robot.Celebrate(feet, friends);
+        var said = Say(line);
+        foreach (var card in _filed)
+        {
+            card.Node.Pulse();
+            await Pause(Apart);
+        }
+        await said;
+    }
+
+    private bool IsKept(LessonCard card) => placeOf(card) is not null;
+}

@@ -1,0 +1,75 @@
+using Tovana.Contents.Exp.E0462.Scripts;
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.RobotLessons;
+
+namespace Tovana.Contents.Exp.E0462;
+
+/// <summary>A farm robot takes a sheep for a hen. The child shows it five hens, and then it finds others among horses and sheep.</summary>
+[SoundsOf(typeof(LearningRobot)), SoundsOf(typeof(FarmAnimal))]
+public sealed class E0462Scene : MissionScene
+{
+    private const int FriendOrder = 10, TableOrder = 20, CardOrder = 40;
+    private const float TableEdge = -225, BehindTable = -260, CardsAt = -395;
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [HenStory.AsksForHens, HenStory.BringsMoreCards, HenStory.BringsTheHensHome];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xF6D58A), steps: 2);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.FarmYard.AddTo(stage.Node);
+            (stage.films, stage.music) = ([HenStory.AsksForHens], E0462_SoundKey.BGM001);
+        });
+        scene.Stage<E0462_Stage02>(Teach);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.Orchard.AddTo(stage.Node);
+            (stage.films, stage.music) = ([HenStory.BringsMoreCards], E0462_SoundKey.BGM003);
+        });
+        scene.Stage<E0462_Stage04>(Test);
+        scene.Stage<FarewellStage>(static stage =>
+        {
+            Backdrops.FarmYard.At(Daytime.Evening).AddTo(stage.Node);
+            stage.films = [HenStory.BringsTheHensHome];
+            stage.LastWords(Cast.Bimo, Color.Rgb(0xFFD98A), E0462_SoundKey.kr_E0462_bi_01);
+        });
+    }
+
+    /// <summary>Three cards lie there at a time. On the board is room for all five.</summary>
+    private static void Teach(E0462_Stage02 stage)
+    {
+        Backdrops.InsideTheBarn.AddTo(stage.Node);
+        stage.friend = stage.Node.Figure(Cast.Dozo, new(-600, BehindTable), order: FriendOrder, height: 350);
+        stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(600, BehindTable), 470, FriendOrder);
+        stage.Node.AddTabletop(Color.Rgb(0x7DB9A4), TableOrder, TableEdge, ShapePattern.Stripes);
+        stage.hen = FarmAnimal.Add(stage.Node, FarmKind.Hen, new(530, -440), size: 1.3f, order: CardOrder);
+        var board = SlotBoard.Add(stage.Node, new(-140, 270), FarmPhotos.CardSize, HenCards.Lessons.Count, first: 1);
+        board.Node.Get<SpriteRenderer>()!.OnPosts();
+        stage.AddPile(board.Node, null, HenCards.Lessons.Count, board.Spot);
+        stage.table = Deal(stage.Node, HenCards.Lessons, places: 3, x: -170);
+        stage.remarks = [E0462_SoundKey.kr_E0462_pam_02, E0462_SoundKey.kr_E0462_pam_04];
+    }
+
+    /// <summary>Four cards lie there at a time, and one of them is always a hen.</summary>
+    private static void Test(E0462_Stage04 stage)
+    {
+        stage.Node.Add<NextMark>();
+        Backdrops.Orchard.AddTo(stage.Node);
+        stage.friend = stage.Node.Figure(Cast.Vezez, new(-610, BehindTable), order: FriendOrder, height: 330);
+        stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(560, BehindTable), 420, FriendOrder);
+        stage.robotComes = true;
+        stage.Node.AddTabletop(Colors.Wood, TableOrder, TableEdge);
+        var board = SlotBoard.Add(stage.Node, new(0, 300), FarmPhotos.CardSize, HenCards.Tests.Count(static one => one.Kind == FarmKind.Hen));
+        board.Node.Get<SpriteRenderer>()!.OnPosts();
+        var hens = board.ForRobot();
+        stage.placeOf = card => card.kind.Equals(FarmKind.Hen) ? hens : null;
+        stage.table = Deal(stage.Node, HenCards.Tests, places: 4, x: 0);
+        stage.table.first = [FarmKind.Hen, FarmKind.Hen, FarmKind.Horse, FarmKind.Sheep];
+    }
+
+    private static CardTable Deal(Node parent, IReadOnlyList<HenCards.Shot> deck, int places, float x) => parent.Add<CardTable>(table => (table.cards, table.places) =
+        ([.. deck.Select(one => LessonCard.Add(parent, one.Look, one.Kind, one.Says, "", CardOrder))],
+        [.. Arrange.Row(places, 260).Select(at => new Vector2(at.X + x, CardsAt))]));
+}

@@ -1,0 +1,35 @@
+using Tovana.Contents.Exp.E0462.Scripts;
+using Tovana.Modules.RobotLessons;
+
+namespace Tovana.Contents.Exp.E0462;
+
+/// <summary>Five cards with hens that look different. None is wrong: the robot learns from each.</summary>
+public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
+{
+    /// <summary>Where the robot celebrates.</summary>
+    private static readonly Vector2 s_middle = new(-120, -480);
+
+    public SkeletonRenderer friend = null!;
+
+    /// <summary>A real one, who is glad when somebody knows her.</summary>
+    public FarmAnimal hen = null!;
+
+    /// <summary>What the robot learns from.</summary>
+    Node? IShowsOnCard.OnCard => table.Lying.FirstOrDefault()?.Node;
+
+    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E0462_SoundKey.kr_E0462_ppi_01));
+
+    protected override Task Practise(LessonCard card)
+    {
+        hen.Answer();
+        return base.Practise(card);
+    }
+
+    protected override async Task Finish()
+    {
+        robot.Celebrate(s_middle, [friend, hen.Figure]);
+        await Say(E0462_SoundKey.kr_E0462_pam_05);
+        await Say(E0462_SoundKey.kr_E0462_pam_10);
+        await Say(E0462_SoundKey.kr_E0462_ppi_03);
+    }
+}

@@ -1,0 +1,28 @@
+using Tovana.Contents.Exp.E0462.Scripts;
+using Tovana.Modules.RobotLessons;
+
+namespace Tovana.Contents.Exp.E0462;
+
+/// <summary>The robot shows what it has learned: it keeps each hen, and lets horses and sheep fly off.</summary>
+public sealed class E0462_Stage04 : FilingStage
+{
+    /// <summary>Where the robot celebrates.</summary>
+    private static readonly Vector2 s_middle = new(0, -440);
+
+    private static readonly string[]
+        s_praise = [E0462_SoundKey.kr_E0462_pam_13, E0462_SoundKey.kr_E0462_pam_14, E0462_SoundKey.kr_E0462_pam_15],
+        s_refusals = [E0462_SoundKey.kr_E0462_pam_08, E0462_SoundKey.NotFooled];
+
+    public SkeletonRenderer friend = null!;
+
+    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E0462_SoundKey.kr_E0462_po_01));
+
+    protected override Task Comment(LessonCard card, bool isKept) => Say(Game.Random.Pick(isKept ? s_praise : s_refusals));
+
+    protected override async Task Finish()
+    {
+        await Present(s_middle, [friend], E0462_SoundKey.kr_E0462_pam_09);
+        await Say(E0462_SoundKey.kr_E0462_po_02);
+        await Say(E0462_SoundKey.kr_E0462_pam_16);
+    }
+}

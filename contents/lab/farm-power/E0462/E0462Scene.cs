@@ -58,10 +58,10 @@ public sealed class E0462Scene : MissionScene
         stage.Node.Add<NextMark>();
         Backdrops.Orchard.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(Cast.Vezez, new(-610, BehindTable), order: FriendOrder, height: 330);
-        stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(560, BehindTable), 420, FriendOrder);
+        stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(560, BehindTable), 410, FriendOrder);
         stage.robotComes = true;
         stage.Node.AddTabletop(Colors.Wood, TableOrder, TableEdge);
-        var board = SlotBoard.Add(stage.Node, new(0, 300), FarmPhotos.CardSize, HenCards.Tests.Count(static one => one.Kind == FarmKind.Hen));
+        var board = SlotBoard.Add(stage.Node, new(-60, 290), FarmPhotos.CardSize, HenCards.Tests.Count(static one => one.Kind == FarmKind.Hen));
         board.Node.Get<SpriteRenderer>()!.OnPosts();
         var hens = board.ForRobot();
         stage.placeOf = card => card.kind.Equals(FarmKind.Hen) ? hens : null;

@@ -14,8 +14,8 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
     /// <summary>A real one, who is glad when somebody knows her.</summary>
     public FarmAnimal hen = null!;
 
-    /// <summary>What the robot learns from.</summary>
-    Node? IShowsOnCard.OnCard => table.Lying.FirstOrDefault()?.Node;
+    /// <summary>Whom the robot learns to know.</summary>
+    Node? IShowsOnCard.OnCard => hen.Node;
 
     protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E0462_SoundKey.kr_E0462_ppi_01));
 

@@ -1,0 +1,97 @@
+using Tovana.Contents.Exp.E1662.Scripts;
+
+namespace Tovana.Contents.Exp.E1662;
+
+/// <summary>Junk flies at the space station, in four waves. What hits it flies off, and comes once more, slower.</summary>
+public sealed class E1662Game1 : FlyByStage
+{
+    private const int HitsBeforeHelp = 3;
+
+    /// <summary>So many things may be on their way at once, with those that come again.</summary>
+    private const int Most = 2;
+
+    private const float Slower = 0.75f, Slowest = 130, BumpSeconds = 0.6f, EndSeconds = 1.5f, EndSize = 1.8f, JoySeconds = 2;
+
+    /// <summary>What Bimo says when a wave comes, and when it is over.</summary>
+    private static readonly (string Start, string Dodge)[] s_lines =
+    [
+        ("", E1662_SoundKey.Bimo3), (E1662_SoundKey.Bimo5, E1662_SoundKey.Bimo6), (E1662_SoundKey.Bimo8, E1662_SoundKey.Bimo9), (E1662_SoundKey.Bimo11, ""),
+    ];
+
+    private static readonly string[] s_hits = [E1662_SoundKey.Bimo4, E1662_SoundKey.Bimo7, E1662_SoundKey.Bimo10];
+
+    private int _left, _hits;
+
+    /// <summary>From one thing to the next, and how far it flies in a second.</summary>
+    public float respawnTime = 3, objectSpeed = 330;
+
+    public ParticleSystem effect = null!, clearEffect = null!;
+
+    /// <summary>The nearest way out of the way of all that comes.</summary>
+    protected override float? BestHeight =>
+        Coming.Any(thing => IsInWay(Height, thing.Lane)) ? Lanes.Where(lane => !Coming.Any(thing => IsInWay(lane, thing.Lane))).OrderBy(lane => MathF.Abs(lane - Height)).Cast<float?>().FirstOrDefault() : null;
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1662_SoundKey.BGM009);
+        await Say(E1662_SoundKey.Bimo1);
+        foreach (var ((start, dodge), wave) in s_lines.Zip(SpaceJunk.Waves))
+        {
+            SoundLoader.PlayFromKeyIfNonePlaying(start);
+            _left = 0;
+            foreach (var look in wave)
+            {
+                await Wait.While(() => _left >= Most, Visit);
+                _left++;
+                // It comes where the station is, or nobody would have to steer.
+                Send(look, NearestLane, objectSpeed);
+                if (Interact is { CanInteract: false })
+                {
+                    OpenTurn(E1662_SoundKey.Bimo1);
+                    ShowHow();
+                }
+                await Pause(respawnTime);
+            }
+            await Wait.While(() => _left > 0, Visit);
+            SoundLoader.PlayFromKeyIfNonePlaying(dodge);
+        }
+        await Rest();
+        CompleteStage();
+    }
+
+    protected override void Pass(FlyingThing thing)
+    {
+        _left--;
+        SoundLoader.PlaySfxFromKey(E1662_SoundKey.GameTouch);
+        Hit();
+    }
+
+    protected override void Touch(FlyingThing thing) => Bump(thing).Forget();
+
+    private async Task Bump(FlyingThing thing)
+    {
+        var speed = MathF.Max(thing.Speed * Slower, Slowest);
+        thing.Rebound();
+        SoundLoader.PlaySfxFromKey(E1662_SoundKey.Crash);
+        effect.PlayOnce(thing.Node.Position);
+        station.Node.Pulse(0.92f, BumpSeconds);
+        SoundLoader.PlayFromKeyIfNonePlaying(s_hits[_hits++ % s_hits.Length]);
+        CountMiss();
+        if (Misses % HitsBeforeHelp == 0)
+            ShowNextMove(Visit).Forget();
+        await Wait.Until(() => thing.IsGone, Visit);
+        SendAgain(thing, NearestLane, speed);
+    }
+
+    /// <summary>All is calm: the station comes near, and the friends are glad.</summary>
+    private async Task Rest()
+    {
+        CloseTurn();
+        station.Node.ScaleTo(EndSize, EndSeconds).Ease(Ease.InOutSine);
+        await station.Node.MoveLocalTo(Vector2.Zero, EndSeconds).Ease(Ease.InOutSine).Finished(Visit);
+        clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E1662_SoundKey.GameClear);
+        await Say(E1662_SoundKey.Bimo14);
+        await Pause(JoySeconds);
+    }
+}

@@ -1,0 +1,84 @@
+using Tovana.Contents.Exp.E1662.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E1662;
+
+/// <summary>The child builds the cleaner with the tool that it has chosen. There is just one part at a time, so nothing can be wrong but the place.</summary>
+public sealed class E1662Game3 : PartStage
+{
+    public const float Size = 1.2f;
+    private const int PartOrder = 31, ToolOrder = 33;
+    private const float JoySeconds = 1.5f, RiseSeconds = 1, Rise = 60;
+
+    private static readonly Vector2 s_middle = new(0, CleanerParts.Height / 2);
+
+    private readonly List<PartPlace> _tool = [];
+    private PartPlace _engine = null!;
+
+    /// <summary>Where the next part lies.</summary>
+    public Vector2 bench;
+    public SkeletonRenderer dodu = null!;
+    public ChosenTool chosen = null!;
+    public ParticleSystem clearEffect = null!;
+
+    protected override PartSounds Sounds { get; } = new(E1662_SoundKey.SelectTouch, E1662_SoundKey.Reset, E1662_SoundKey.Wheel, E1662_SoundKey.GameClear);
+
+    protected override void OnCreate()
+    {
+        _engine = Ask(CleanerParts.Engine, CleanerParts.EngineAt, E1662_SoundKey.Pong4, E1662_SoundKey.EngineRuns);
+        Ask(CleanerParts.Arm, CleanerParts.ArmAt, E1662_SoundKey.Pong5);
+        foreach (var (look, at, angle, question) in ToolParts())
+        {
+            var place = Ask(look, CleanerParts.ToolAt + at, question);
+            place.Node.LocalAngles = new(0, 0, angle);
+            _tool.Add(place);
+        }
+        Ask(CleanerParts.Wings, CleanerParts.WingsAt, E1662_SoundKey.Pong7);
+        hi = E1662_SoundKey.Pong3;
+        base.OnCreate();
+        foreach (var choice in choices)
+            choice.Get<LoosePiece>()!.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1662_SoundKey.SelectTouch);
+    }
+
+    protected override async Task Complete(PartPlace place)
+    {
+        if (place == _engine)
+            SoundLoader.PlaySfxFromKey(E1662_SoundKey.Engine);
+        if (place != _tool[^1])
+            return;
+        // From now on the tool can move.
+        _tool.ForEach(static part => part.Node.IsSwitchedOn = false);
+        var tool = CatchingTool.Add(hero.Bone("body"), chosen.Kind, (s_middle + CleanerParts.ToolAt) * Size, Size, ToolOrder);
+        SoundLoader.PlaySfxFromKey(chosen.Sound);
+        await tool.Try(Visit);
+    }
+
+    protected override async Task Enjoy()
+    {
+        hero.Node.MoveBy(new(0, Rise), RiseSeconds).Ease(Ease.InOutSine);
+        SoundLoader.PlaySfxFromKey(Sounds.Joy);
+        clearEffect.PlayOnce();
+        dodu.State.Set(0, "cheer", loop: true);
+        await Say(chosen.Kind switch { SpaceTool.Net => E1662_SoundKey.Leo1, SpaceTool.Tongs => E1662_SoundKey.Leo2, _ => E1662_SoundKey.Leo3 });
+        await Pause(JoySeconds);
+    }
+
+    /// <summary>A cleaner without an engine stays where it is.</summary>
+    protected override void Act(string animation) => dodu.State.PlayOnce(animation);
+
+    private PartPlace Ask(Picture look, Vector2 at, string question, string praise = "")
+    {
+        var place = PartPlace.On(hero, "body", look, s_middle + at, look.Size.Y, PartOrder);
+        Offer(new(place, question, praise), bench, 0, (look, null));
+        return place;
+    }
+
+    /// <summary>A net and tongs are one piece; there are three pads.</summary>
+    private IEnumerable<(Picture Look, Vector2 At, float Angle, string Question)> ToolParts()
+    {
+        if (chosen.Kind is not SpaceTool.Pads)
+            return [(ToolLooks.PictureOf(chosen.Kind), ToolLooks.MiddleOf(chosen.Kind), 0, chosen.Kind is SpaceTool.Net ? E1662_SoundKey.Pong6 : E1662_SoundKey.Pong11)];
+        return ToolLooks.Of(SpaceTool.Pads).Zip([E1662_SoundKey.Pong16, E1662_SoundKey.SecondPad, E1662_SoundKey.ThirdPad], static (pad, question) =>
+            (pad.Look, pad.Joint + Vector2.Transform(pad.Middle, Matrix3x2.CreateRotation(pad.Closed * MathF.PI / 180)), pad.Closed, question));
+    }
+}

@@ -1,0 +1,96 @@
+using Tovana.Contents.Exp.E1662.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1662;
+
+/// <summary>The child launches the rocket with the cleaner in its tip. In space the cleaner comes out, and catches its first piece of junk.</summary>
+public sealed class E1662Game4 : FennikExpStage
+{
+    private const int Countdown = 10;
+    private const float CleanerSize = 0.85f, ArriveSeconds = 2, UnfoldSeconds = 1.4f, LastTankSeconds = 0.8f, EndSeconds = 1;
+
+    private static readonly Vector2 s_free = new(-150, 20), s_reach = CleanerParts.ToolAt + new Vector2(230, 0);
+
+    /// <summary>The place by the sea, and the one in space.</summary>
+    public Node step1Root = null!, step2Root = null!;
+    public CarrierRocket launched = null!, inSpace = null!;
+    public Numeral countImage = null!;
+    public FilmButton completeButton = null!;
+    public Node junk = null!;
+    public FennikLastTalk ending = null!;
+    public ChosenTool chosen = null!;
+
+    /// <summary>It lies in the tip of the rocket.</summary>
+    public Cleaner cleaner = null!;
+
+    protected override void OnCreate()
+    {
+        step2Root.IsSwitchedOn = countImage.Node.IsSwitchedOn = false;
+        cleaner.Burn(false);
+    }
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(JunkStory.GoesToTheRocket);
+        expShare.EndVideo(0);
+        SoundLoader.PlayBgm(E1662_SoundKey.BGM001);
+        await Say(E1662_SoundKey.Pong21);
+        await CountDown();
+        await Say(E1662_SoundKey.Pong22);
+        var pressed = completeButton.Press(Visit);
+        ShowHow();
+        await pressed;
+        SoundLoader.PlaySfxFromKey(E1662_SoundKey.Launch);
+        await launched.LiftOff(Visit);
+        await ChangeScene(() => (step1Root.IsSwitchedOn, step2Root.IsSwitchedOn) = (false, true));
+        await SetFree();
+        await SayGoodbye(ending, E1662_SoundKey.Goodbye);
+        CompleteStage();
+    }
+
+    private async Task CountDown()
+    {
+        countImage.Node.IsSwitchedOn = true;
+        for (var number = Countdown; number > 0; number--)
+        {
+            countImage.Show(number);
+            await Task.WhenAll(SayNumber(number, countImage), Pause(1));
+        }
+        countImage.Node.ExFadeActive(false, 0.3f);
+    }
+
+    private async Task SetFree()
+    {
+        inSpace.Burn(true);
+        SoundLoader.PlaySfxFromKey(E1662_SoundKey.Launch);
+        await inSpace.Node.MoveBy(new(0, Screen.Height), ArriveSeconds).Ease(Ease.OutCubic).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(E1662_SoundKey.SeparationBottom);
+        await inSpace.DropTank(Visit);
+        inSpace.Burn(false);
+        var told = Say(E1662_SoundKey.Tip);
+        SoundLoader.PlaySfxFromKey(E1662_SoundKey.SeparationTop);
+        await inSpace.OpenTip(Visit);
+        await told;
+        cleaner.Node.SetParent(step2Root);
+        SoundLoader.PlaySfxFromKey(E1662_SoundKey.SeparationBottom);
+        inSpace.DropTank(Visit).Forget();
+        await Pause(LastTankSeconds);
+        await Unfold();
+        told = Say(E1662_SoundKey.Free);
+        await junk.MoveLocalTo(s_free + (s_reach * CleanerSize), ArriveSeconds).Ease(Ease.OutSine).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(chosen.Sound);
+        await cleaner.Tool.Catch(junk, Visit);
+        await told;
+        await Pause(EndSeconds);
+    }
+
+    private async Task Unfold()
+    {
+        cleaner.Burn(true);
+        cleaner.Node.TurnTo(Vector3.Zero, UnfoldSeconds).Ease(Ease.InOutSine);
+        cleaner.Node.ScaleTo(CleanerSize, UnfoldSeconds).Ease(Ease.OutBack);
+        await cleaner.Node.MoveLocalTo(s_free, UnfoldSeconds).Ease(Ease.InOutSine).Finished(Visit);
+    }
+}

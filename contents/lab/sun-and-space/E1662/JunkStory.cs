@@ -1,0 +1,105 @@
+namespace Tovana.Contents.Exp.E1662;
+
+/// <summary>The story of the junk: something has hit the space station, and it isn't alone.</summary>
+internal static class JunkStory
+{
+    public static Backdrop Workshop => Backdrops.ConveyorHall;
+
+    private static Backdrop Inside => Backdrops.SpaceStation;
+
+    /// <summary>Something flies past the station, too fast to be seen well.</summary>
+    public static Storyboard SomethingFliesBy()
+    {
+        var story = new Storyboard(Backdrops.OpenSpace);
+        story.Music("BGM012", 0.2f);
+        story.Add(Orbit.Earth, Orbit.EarthAt, Orbit.EarthHeight);
+        var station = story.Add(SpaceStation.Look, new(-60, -10), 330, order: 1);
+        var junk = story.Add(SpaceJunk.Rocket(Colors.Red).Silhouette(Color.Rgb(0x8E7FD0)), new(1300, 250), 120, order: 2);
+        story.Sound("whoosh");
+        junk.Slide(new(-1400, 330), 1.4f);
+        story.Wait(0.6f);
+        station.Act("wrong");
+        story.Wait(0.7f);
+        story.Change(Inside);
+        var (leo, bimo) = Meet(story);
+        leo.Say("Whoa! Did you see that?");
+        bimo.Say("It nearly hit us again!");
+        return story;
+    }
+
+    public static Storyboard Wonders() => Meet().Story;
+
+    public static Storyboard IsNoBird() => IsRocket("A bird? Up here there's no air to fly in!");
+
+    public static Storyboard IsNoStar() => IsRocket("A shooting star glows. This one was dark!");
+
+    public static Storyboard IsOldRocket() => IsRocket("Yes, I think so, too!");
+
+    public static Storyboard ThereIsMore()
+    {
+        var (story, leo, bimo) = Meet();
+        leo.Say("That's space junk. Nobody needs it any more, but it flies round and round the earth!");
+        bimo.Say("Look out of the window. There's more!");
+        story.Change(Backdrops.OpenSpace);
+        story.Add(Orbit.Earth, Orbit.EarthAt, Orbit.EarthHeight);
+        story.Add(SpaceStation.Look, new(-560, 40), 230, order: 1);
+        foreach (var (i, junk) in SpaceJunk.Waves.Select(static wave => wave[1]).Index())
+            story.Add(junk, new(420 + (i * 150), 290 - (i * 150)), 120, order: 1).Slide(new(200 + (i * 150), 290 - (i * 150)), 2);
+        story.Wait(1.6f);
+        return story;
+    }
+
+    public static Storyboard NeedsACleaner()
+    {
+        var (story, leo, bimo) = Meet();
+        leo.Say("The junk will come back. It flies round and round!");
+        bimo.Say("Somebody has to tidy up here.");
+        story.Change(Workshop);
+        var dodu = story.Add(Cast.Dodu, x: -250, size: 1.3f);
+        dodu.Think(CleanerParts.Body).Say("I have an idea: a little robot that cleans up space!", "correct");
+        return story;
+    }
+
+    public static Storyboard WaitsForAHighFive()
+    {
+        var story = new Storyboard(Workshop);
+        story.Add(Cast.Dodu, x: -250, size: 1.3f);
+        story.Wait(2);
+        return story;
+    }
+
+    public static Storyboard GoesToTheRocket()
+    {
+        var story = new Storyboard(Backdrops.Bay);
+        story.Music("BGM001", 0.2f);
+        var dodu = story.Add(Cast.Dodu, x: -350, size: 1.2f);
+        story.Add(Cast.Bimo, x: 350, size: 1.1f).Say("How will our cleaner get into space?", "curious");
+        dodu.Think(Vehicles.Get("rocket").ToPicture()).Say("With a rocket! It stands by the sea.", "correct");
+        return story;
+    }
+
+    private static Storyboard IsRocket(string answer)
+    {
+        var (story, _, bimo) = Meet();
+        bimo.Say(answer);
+        story.Change(Backdrops.OpenSpace);
+        story.Add(Orbit.Earth, Orbit.EarthAt, Orbit.EarthHeight);
+        story.Add(SpaceJunk.Rocket(Colors.Red), new(190, 90), 260, order: 1).Act("dance", then: "dance");
+        var leo = story.Add(Guests.Get("spaceman"), x: -330, y: -260, size: 1.2f, order: 2);
+        leo.WearSpaceHelmet();
+        leo.Stay("float").Say("Here it is: a piece of an old rocket!");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Leo, Actor Bimo) Meet()
+    {
+        var story = new Storyboard(Inside);
+        story.Music("BGM012", 0.2f);
+        var (leo, bimo) = Meet(story);
+        return (story, leo, bimo);
+    }
+
+    /// <summary>Nothing falls down here, so they float.</summary>
+    private static (Actor Leo, Actor Bimo) Meet(Storyboard story) =>
+        (story.Add(Guests.Get("spaceman"), x: -250, y: -300, size: 1.2f).Stay("float"), story.Add(Cast.Bimo, x: 260, y: -260, size: 1.2f).Stay("float"));
+}

@@ -1,0 +1,47 @@
+namespace Tovana.Contents.Exp;
+
+/// <summary>Something that turns slowly, and flies to the left until it is out of sight.</summary>
+public sealed class FlyingThing : Component
+{
+    private const float Size = 170, MostSpin = 40, ReboundSpeed = 900, ReboundSpin = 400;
+
+    private float _spin;
+
+    /// <summary>Where it comes into sight, and where it is gone.</summary>
+    public static float Edge => 1120;
+
+    /// <summary>From its middle to its edges.</summary>
+    public static float Half => 50;
+
+    /// <summary>The height at which it flies.</summary>
+    public float Lane => Node.LocalPosition.Y;
+
+    /// <summary>How far it flies in a second; below 0 it flies back.</summary>
+    public float Speed { get; set; }
+
+    public bool IsGone => MathF.Abs(Node.LocalPosition.X) > Edge;
+
+    public static FlyingThing Add(Node parent, Picture look, float lane, float speed, int order)
+    {
+        var node = parent.Picture(look, new(Edge, lane), Size * look.Size.Y / MathF.Max(look.Size.X, look.Size.Y), order).Node;
+        return node.Add<FlyingThing>(thing => thing.Speed = speed);
+    }
+
+    /// <summary>Flies back where it came from, head over heels.</summary>
+    public void Rebound() => (Speed, _spin) = (-ReboundSpeed, ReboundSpin);
+
+    /// <summary>Comes once more from the right.</summary>
+    public void ComeAgain(float lane, float speed)
+    {
+        Node.LocalPosition = new(Edge, lane, 0);
+        (Speed, _spin) = (speed, Game.Random.Range(-MostSpin, MostSpin));
+    }
+
+    protected override void OnStart() => _spin = Game.Random.Range(-MostSpin, MostSpin);
+
+    protected override void OnUpdate()
+    {
+        Node.LocalPosition -= new Vector3(Speed * Game.Clock.Step, 0, 0);
+        Node.LocalAngles += new Vector3(0, 0, _spin * Game.Clock.Step);
+    }
+}

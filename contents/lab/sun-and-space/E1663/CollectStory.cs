@@ -1,0 +1,89 @@
+namespace Tovana.Contents.Exp.E1663;
+
+/// <summary>The story of the great clean-up: from a full sky to an empty one.</summary>
+internal static class CollectStory
+{
+    /// <summary>The moment at which the child's photo comes.</summary>
+    public const string Photo = "photo";
+
+    private static readonly (float X, float Y)[] s_places = [(-620, 270), (-560, -20), (5, 330), (580, 60), (630, 320)];
+
+    public static Storyboard IsFullOfJunk()
+    {
+        var story = Begin();
+        foreach (var ((x, y), look) in s_places.Zip(SpaceJunk.All))
+            story.Add(look, new(x, y), 110, order: 1).Act("dance", then: "dance");
+        var (leo, bimo) = Meet(story);
+        leo.Say("Oh dear, look at all this junk!");
+        bimo.Say("Don't worry. Today we'll tidy up!");
+        return story;
+    }
+
+    public static Storyboard NeedsTheCleaner()
+    {
+        var story = Begin();
+        var (leo, bimo) = Meet(story);
+        leo.Say("Our station is much too big to fly everywhere.");
+        bimo.Say("But our little cleaner can do that!");
+        return story;
+    }
+
+    public static Storyboard IsClean()
+    {
+        var story = Begin();
+        var (leo, bimo) = Meet(story);
+        story.Effect(Particles.Twinkle, new(0, 260));
+        leo.Say("Not a single piece of junk! Now I can see all the stars.");
+        bimo.Say("And nothing will bump into your station any more!");
+        return story;
+    }
+
+    public static Storyboard LooksAtThePhoto()
+    {
+        var story = Begin();
+        var (leo, _) = Meet(story);
+        story.Cue(Photo);
+        story.Sound("sparkle");
+        leo.Say("What a lovely photo! I'll hang it up in my space station.");
+        return story;
+    }
+
+    public static Storyboard WaitsForAHighFive()
+    {
+        var story = Begin();
+        Meet(story);
+        story.Wait(2);
+        return story;
+    }
+
+    public static Storyboard SaysGoodbye()
+    {
+        var story = Begin();
+        var (leo, bimo) = Meet(story);
+        leo.Say("Thank you, my friends! Come and visit me again.");
+        bimo.Say("Goodbye, Leo! Look after the stars!");
+        story.Effect(Particles.Firework, new(0, 240));
+        story.Sound("cheer");
+        story.Wait(1.6f);
+        return story;
+    }
+
+    private static Storyboard Begin()
+    {
+        var story = new Storyboard(Backdrops.OpenSpace);
+        story.Music("BGM012", 0.2f);
+        story.Add(Orbit.Earth, Orbit.EarthAt, Orbit.EarthHeight);
+        return story;
+    }
+
+    private static (Actor Leo, Actor Bimo) Meet(Storyboard story)
+    {
+        var (leo, bimo) = (story.Add(Guests.Get("spaceman"), x: -250, y: -330, size: 1.15f, order: 2), story.Add(Cast.Bimo, x: 260, y: -290, size: 1.15f, order: 2));
+        foreach (var friend in new[] { leo, bimo })
+        {
+            friend.WearSpaceHelmet();
+            friend.Stay("float");
+        }
+        return (leo, bimo);
+    }
+}

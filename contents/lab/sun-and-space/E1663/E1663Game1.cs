@@ -1,0 +1,112 @@
+using Tovana.Contents.Exp.E1663.Scripts;
+
+namespace Tovana.Contents.Exp.E1663;
+
+/// <summary>Junk flies past in waves of ten. The child pulls the station to where it comes, and catches it. One piece is enough.</summary>
+public sealed class E1663Game1 : FlyByStage
+{
+    private const float EndSeconds = 1.5f, EndSize = 1.5f;
+
+    private static readonly string[] s_tasks = [E1663_SoundKey.Pong1, E1663_SoundKey.Pong2, E1663_SoundKey.Pong3];
+    private static readonly string[] s_success = [E1663_SoundKey.Bimo6, E1663_SoundKey.Pong4, E1663_SoundKey.Leo1, E1663_SoundKey.Bimo7, E1663_SoundKey.Pong5];
+    private static readonly string[] s_fail = [E1663_SoundKey.Bimo8, E1663_SoundKey.Leo2];
+
+    private int _caught, _missed, _busy;
+
+    /// <summary>From one thing to the next, and how far it flies in a second.</summary>
+    public float respawnTime = 2.4f, objectSpeed = 300;
+
+    /// <summary>A button for each tool, and the ring around the one that is on.</summary>
+    public IReadOnlyList<Node> buttonList = [];
+    public Node selected = null!;
+    public ChosenTool chosen = null!;
+    public ParticleSystem clearEffect = null!;
+
+    protected override float? BestHeight => Coming.FirstOrDefault() is { } nearest && !IsInWay(Height, nearest.Lane) ? nearest.Lane : null;
+
+    /// <summary>The tool reaches far ahead.</summary>
+    protected override float Reach => 150;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Select(chosen.Kind);
+        foreach (var (i, button) in buttonList.Index())
+            WhenTapped(button, () => Change((SpaceTool)i));
+    }
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1663_SoundKey.BGM009);
+        var task = s_tasks[(int)chosen.Kind];
+        await Say(task);
+        while (_caught == 0)
+        {
+            foreach (var look in Game.Random.Shuffle(SpaceJunk.All))
+            {
+                // Never straight at the station: it has to be steered.
+                Send(look, Game.Random.Pick([.. Lanes.Where(lane => !IsInWay(Height, lane))]), objectSpeed);
+                if (Interact is { CanInteract: false })
+                {
+                    OpenTurn(task);
+                    ShowHow();
+                }
+                await Pause(respawnTime);
+            }
+            await Wait.While(() => Coming.Any() || _busy > 0, Visit);
+        }
+        await Rest();
+        CompleteStage();
+    }
+
+    protected override void Touch(FlyingThing thing) => Catch(thing).Forget();
+
+    protected override void Pass(FlyingThing thing)
+    {
+        if (_caught == 0)
+            SoundLoader.PlayFromKeyIfNonePlaying(s_fail[_missed++ % s_fail.Length]);
+    }
+
+    private async Task Catch(FlyingThing thing)
+    {
+        _busy++;
+        Hit();
+        thing.Enabled = false;
+        SoundLoader.PlaySfxFromKey(chosen.Sound);
+        await station.Tool!.Catch(thing.Node, Visit);
+        SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameTouch);
+        SoundLoader.PlayFromKeyIfNonePlaying(_caught == 1 ? E1663_SoundKey.Bimo2 : s_success[_caught % s_success.Length]);
+        _caught++;
+        if (--_busy == 0)
+            station.Take(chosen.Kind);
+    }
+
+    private void Change(SpaceTool kind)
+    {
+        SoundLoader.PlaySfxFromKey(E1663_SoundKey.MapTile);
+        buttonList[(int)kind].Pulse();
+        Select(kind);
+    }
+
+    /// <summary>A tool that holds something stays until that is stowed away.</summary>
+    private void Select(SpaceTool kind)
+    {
+        chosen.Kind = kind;
+        selected.Position = buttonList[(int)kind].Position;
+        if (_busy == 0)
+            station.Take(kind);
+    }
+
+    private async Task Rest()
+    {
+        CloseTurn();
+        foreach (var button in buttonList.Append(selected))
+            button.ExFadeActive(false, 0.4f);
+        station.Node.ScaleTo(EndSize, EndSeconds).Ease(Ease.InOutSine);
+        await station.Node.MoveLocalTo(Vector2.Zero, EndSeconds).Ease(Ease.InOutSine).Finished(Visit);
+        clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameClear);
+        await Say(E1663_SoundKey.Caught);
+        await Pause(1);
+    }
+}

@@ -1,0 +1,42 @@
+using Tovana.Contents.Exp.E1663.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1663;
+
+/// <summary>Three cleaners are ready, each with another tool. The child sends one of them out.</summary>
+public sealed class E1663Game2 : FennikExpStage
+{
+    private const float FlySeconds = 1.6f;
+
+    private static readonly string[] s_tells = [E1663_SoundKey.ChooseNet, E1663_SoundKey.ChooseTongs, E1663_SoundKey.ChoosePads];
+
+    public IReadOnlyList<Cleaner> objectList = [];
+    public TellingThings choice = null!;
+    public ChosenTool chosen = null!;
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(CollectStory.NeedsTheCleaner);
+        expShare.EndVideo(0);
+        SoundLoader.PlayBgm(E1663_SoundKey.BGM001);
+        await Say(E1663_SoundKey.Dozo3);
+        var taken = await choice.Choose(Tell, E1663_SoundKey.Dozo3, Visit);
+        chosen.Kind = (SpaceTool)NumberOf(taken);
+        SoundLoader.PlaySfxFromKey(E1663_SoundKey.Engine);
+        taken.MoveBy(new(1700, 900), FlySeconds).Ease(Ease.InQuad);
+        await Say(E1663_SoundKey.OffItGoes);
+        CompleteStage();
+    }
+
+    private int NumberOf(Node cleaner) => objectList.Index().First(one => one.Item.Node.Parent == cleaner).Index;
+
+    private async Task Tell(Node place)
+    {
+        var number = NumberOf(place);
+        SoundLoader.PlaySfxFromKey(CatchingTool.SoundOf((SpaceTool)number));
+        objectList[number].Tool.Try(Visit).Forget();
+        await Say(s_tells[number]);
+    }
+}

@@ -1,0 +1,51 @@
+using Tovana.Contents.Exp.E1663.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
+
+namespace Tovana.Contents.Exp.E1663;
+
+/// <summary>The cleaner follows a row of lights for ever, and at each piece of junk it does what the child has written.</summary>
+public sealed class E1663Game3 : RoutineStage
+{
+    private const float IconHeight = 76;
+
+    public ChosenTool chosen = null!;
+
+    /// <summary>The key of the praise.</summary>
+    public string clear = "";
+
+    private CleaningVehicle Cleaner => (CleaningVehicle)mainObject;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        codingController.BlockPanel.Created += ShowTool;
+        foreach (var block in Node.FindAll<PlavoCommandBlock>())
+            ShowTool(block);
+    }
+
+    protected override void Act(PlavoEventScript_EventObject target)
+    {
+        target.InvokeEvent();
+        SoundLoader.PlaySfxFromKey(chosen.Sound);
+        Cleaner.Grab((SpaceTrash)target, Visit).Forget();
+    }
+
+    protected override string WhyNot(EFailType fail) => fail switch
+    {
+        EFailType.DoubleAction => E1663_SoundKey.Dozo33,
+        EFailType.PassedEventObject => E1663_SoundKey.Dozo9,
+        EFailType.HasUnmetEventObject => E1663_SoundKey.Dozo11,
+        EFailType.HaveNoEventObjectInFront => E1663_SoundKey.Dozo12,
+        _ => E1663_SoundKey.Dozo23,
+    };
+
+    protected override Task Praise() => guide.Praise(clear, stays: false, Visit);
+
+    /// <summary>The block for its work looks like the tool that the child has chosen.</summary>
+    private void ShowTool(PlavoCommandBlock block)
+    {
+        if (block.Command is ECommandType.Action && block.iconImage.Alive())
+            block.iconImage.Sprite = new Sprite(ToolLooks.PictureOf(chosen.Kind)) { PixelsPerUnit = ToolLooks.PictureOf(chosen.Kind).Size.Y / IconHeight };
+    }
+}

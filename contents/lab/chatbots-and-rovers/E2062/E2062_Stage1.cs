@@ -1,0 +1,37 @@
+using Tovana.Contents.Exp.E2062.Scripts;
+using Tovana.Modules.RobotLessons;
+
+namespace Tovana.Contents.Exp.E2062;
+
+/// <summary>The robot learns from cards what guests like. It takes in what it has seen.</summary>
+public sealed class E2062_Stage1 : TeachStage
+{
+    private const float TakeInSeconds = 0.4f, NearSeconds = 1, Near = 1.25f;
+
+    public SkeletonRenderer vezez = null!;
+    public ParticleSystem clearEffect = null!;
+
+    protected override async Task Begin()
+    {
+        await table.Deal(Visit);
+        vezez.State.PlayOnce("talk");
+        await Say(E2062_SoundKey.kr_E2062_po_01);
+    }
+
+    protected override async Task Practise(LessonCard card)
+    {
+        await base.Practise(card);
+        await card.Node.ScaleTo(0, TakeInSeconds).Ease(Ease.InBack).Finished(Visit);
+        card.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task Finish()
+    {
+        await robot.Node.ScaleTo(robot.Node.LocalScale * Near, NearSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+        robot.figure.State.PlayOnce("clear");
+        clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E2062_SoundKey.mn509_01_clear);
+        vezez.State.PlayOnce("correct");
+        await Say(E2062_SoundKey.kr_E2062_po_07);
+    }
+}

@@ -1,0 +1,83 @@
+using Tovana.Contents.Exp.E2062.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E2062;
+
+/// <summary>The child chooses what the robot says: hello, which cake, how many, goodbye. As long as it likes it can choose anew.</summary>
+public sealed class E2062_Stage2 : StageBase
+{
+    private readonly HashSet<Node> _heard = [];
+
+    /// <summary>The chat in which the robot says all that.</summary>
+    public E2062_Stage3 stage3 = null!;
+    public FilmButtons buttons = null!;
+    public IReadOnlyList<AnswerPanel> categories = [];
+    public SkeletonRenderer robot = null!, vezez = null!;
+    public ParticleSystem selectEffect = null!;
+
+    /// <summary>Leads on when all is chosen.</summary>
+    public Node clearClick = null!;
+
+    private AnswerPanel? _open;
+
+    protected override void OnCreate() => clearClick.IsSwitchedOn = false;
+
+    protected override async Task Run()
+    {
+        vezez.State.PlayOnce("talk");
+        await Say(E2062_SoundKey.kr_E2062_po_08);
+        foreach (var category in categories)
+        {
+            var task = _open is null ? E2062_SoundKey.kr_E2062_po_08 : E2062_SoundKey.NextPicture;
+            category.Node.Pulse(times: 2);
+            while (await Press(task, category.Node) != category.Node) { }
+            await Open(category);
+            while (category.Chosen < 0)
+                await Press(category.prompt);
+        }
+        clearClick.IsSwitchedOn = true;
+        clearClick.PopUp();
+        await Say(E2062_SoundKey.kr_E2062_po_14);
+        while (await Press(E2062_SoundKey.kr_E2062_po_14, [clearClick, .. categories.Select(static category => category.Node)]) != clearClick) { }
+        stage3.categorySelect = [.. categories.Select(static category => category.Chosen)];
+        CompleteStage();
+    }
+
+    private async Task Open(AnswerPanel category)
+    {
+        category.cover.IsSwitchedOn = false;
+        Show(category);
+        vezez.State.PlayOnce("talk");
+        await Say(category.prompt);
+    }
+
+    private void Show(AnswerPanel category)
+    {
+        _open?.IsShown = false;
+        _open = category;
+        category.IsShown = true;
+    }
+
+    /// <summary>Offers buttons, and the answers that lie there. Answers are chosen and said at once; gives what was pressed.</summary>
+    private async Task<Node> Press(string task, params IReadOnlyList<Node> offered)
+    {
+        var pressed = await buttons.Press(task, Visit, [.. offered, .. _open?.cards ?? []]);
+        if (_open?.cards.Contains(pressed) == true)
+            await Choose(_open, pressed);
+        else if (categories.FirstOrDefault(category => category.Node == pressed) is { Chosen: >= 0 } category && category != _open)
+            Show(category);
+        return pressed;
+    }
+
+    private async Task Choose(AnswerPanel category, Node card)
+    {
+        var line = category.Choose(card);
+        if (_heard.Add(card))
+        {
+            SoundLoader.PlaySfxFromKey(E2062_SoundKey.d0262_04_smalldown);
+            selectEffect.PlayOnce(card.Position);
+        }
+        robot.State.PlayOnce("talk");
+        await Say(line);
+    }
+}

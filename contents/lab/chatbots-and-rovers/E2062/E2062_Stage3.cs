@@ -1,0 +1,90 @@
+using Tovana.Contents.EXP.Message;
+using Tovana.Contents.Exp.E2062.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using static Tovana.Contents.EXP.Message.EXPMessageSlot.Anchor;
+
+namespace Tovana.Contents.Exp.E2062;
+
+/// <summary>A guest chats with the robot, which says what the child has chosen. The child writes the guest's answers, as often as it likes.</summary>
+public sealed class E2062_Stage3 : FennikExpStage
+{
+    /// <summary>Which answer the child has chosen for each moment.</summary>
+    public int[] categorySelect = new int[AnswerGroup.All.Count];
+
+    public FilmButton startClick = null!;
+    public EXPMessageManager messageManager = null!;
+    public FilmButtons buttons = null!;
+
+    /// <summary>What the guest can write, and how it goes on at the end: the tick first, then once more.</summary>
+    public Node[] selectCakeClick = [], selectCountClick = [], resultClicks = [];
+    public ParticleSystem clearEffect = null!;
+
+    protected override void OnCreate()
+    {
+        foreach (var button in selectCakeClick.Concat(selectCountClick).Concat(resultClicks))
+            button.IsSwitchedOn = false;
+    }
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(RobotStory.IsReady);
+        await ChangeScene(() => expShare.EndVideo(0));
+        SoundLoader.PlayBgm(E2062_SoundKey.BGM003);
+        do
+        {
+            messageManager.Node.IsSwitchedOn = false;
+            await Say(E2062_SoundKey.kr_E2062_bi_01);
+            await startClick.Press(Visit);
+            await Chat();
+        }
+        while (await Choose(resultClicks, E2062_SoundKey.kr_E2062_bi_02) != 0);
+        clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E2062_SoundKey.mn509_01_clear);
+        await Say(E2062_SoundKey.kr_E2062_bi_03);
+        CompleteStage();
+    }
+
+    private async Task Chat()
+    {
+        messageManager.Show();
+        await RobotSays(0);
+        await RobotSays(1);
+        var cake = await WriteBack(selectCakeClick, GuestAnswers.Cakes);
+        await RobotSays(2);
+        await WriteBack(selectCountClick, GuestAnswers.Counts(cake.Looks[0]));
+        await RobotSays(3);
+        await Send(GuestAnswers.ThankYou);
+    }
+
+    private Task RobotSays(int moment)
+    {
+        var answer = AnswerGroup.All[moment].Answers[categorySelect[moment]];
+        return messageManager.OnAddItem(Left, answer.Line, Visit, answer.Looks);
+    }
+
+    private async Task<Answer> WriteBack(Node[] cards, IReadOnlyList<Answer> answers)
+    {
+        foreach (var (card, look) in cards.Zip(answers))
+            card.Get<SpriteRenderer>()!.Sprite = new Sprite(look.ToCard(Colors.Green, GuestAnswers.CardSize(answers.Count)));
+        var answer = answers[await Choose(cards, E2062_SoundKey.WriteBack)];
+        await Send(answer);
+        return answer;
+    }
+
+    private Task Send(Answer answer) => messageManager.OnAddItem(Right, answer.Line, Visit, answer.Looks);
+
+    private async Task<int> Choose(Node[] cards, string task)
+    {
+        foreach (var card in cards)
+        {
+            card.IsSwitchedOn = true;
+            card.PopUp();
+        }
+        await Say(task);
+        var chosen = await buttons.Press(task, Visit, cards);
+        foreach (var card in cards)
+            card.IsSwitchedOn = false;
+        return Array.IndexOf(cards, chosen);
+    }
+}

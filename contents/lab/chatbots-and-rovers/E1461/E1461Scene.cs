@@ -49,7 +49,7 @@ public sealed class E1461Scene : MissionScene
         stage.zoomRoot.Picture(SolarSystem.Orbits, default, order: 1);
         stage.planets = [.. SolarSystem.All.Select(kind => Planet.Add(stage.zoomRoot, kind, order: 10))];
         stage.root2 = new Node("mars from near", stage.Node);
-        stage.root2.Picture(SolarSystem.Mars, new(0, -30), 780, order: 1);
+        stage.root2.Picture(FromSpace.Mars, new(0, -30), 780, order: 1);
         stage.marMarks = [.. new Vector2[] { new(0, 306), new(0, -366), s_lostRover }.Select(at => stage.root2.Picture(SolarSystem.Mark, at, 130, order: 5).Node)];
         stage.rover = FilmButton.Add(stage.root2, OpenVehicles.Rover().Front.ToPicture().On(SolarSystem.Spot, new(230)), s_lostRover, 260, E1461_SoundKey.pop, order: 10);
         stage.clearButton = FilmButton.Add(stage.Node, Vehicles.Get("rocket").ToPicture().On(SolarSystem.Spot, new(230)), new(40, -410), 220, E1461_SoundKey.fly, Front);

@@ -94,7 +94,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
 
     private async Task FlyToMars()
     {
-        var mars = planets.First(static planet => planet.Kind.Look == SolarSystem.Mars).Node.LocalPosition;
+        var mars = planets.First(static planet => planet.Kind.Look == FromSpace.Mars).Node.LocalPosition;
         SoundLoader.PlayFromKey(E1461_SoundKey.kr_E1461_mini_13);
         zoomRoot.ScaleTo(ZoomSize, ZoomSeconds).Ease(Ease.InCubic);
         await zoomRoot.MoveLocalTo(mars * -ZoomSize, ZoomSeconds).Ease(Ease.InCubic).Finished(Visit);

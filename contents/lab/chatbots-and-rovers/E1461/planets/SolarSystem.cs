@@ -10,30 +10,13 @@ internal static class SolarSystem
     private static readonly Color s_dust = Color.Rgb(0xA3A4B4);
     private static readonly Vector2 s_sun = new(-545, 30);
 
-    /// <summary>Ice lies at both its ends.</summary>
-    public static Picture Mars { get; } = Picture.Draw("Mars", Box, Box, static p =>
-    {
-        var (ball, sand) = (Shape.Circle(Ball / 2), Color.Rgb(0xD9653F));
-        p.Fill(ball, sand);
-        p.Within(ball, p =>
-        {
-            foreach (var (x, y, width, height) in new[] { (-40f, 34f, 90f, 26f), (46, 4, 100, 34), (-34, -38, 80, 22) })
-                p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(width, height))), sand.Darker(0.14f));
-            foreach (var (x, y, radius) in new[] { (-56f, 2f, 9f), (20, 46, 7), (12, -34, 10), (60, -40, 6) })
-                p.Fill(Shape.Circle(new(x, y), radius), sand.Lighter(0.2f));
-            foreach (var side in new[] { -1, 1 })
-                p.Fill(Shape.Soft(new(-44, side * 84), new(-18, side * 74), new(4, side * 80), new(28, side * 73), new(46, side * 86), new(0, side * 120)), Color.Rgb(0xFAFCFF));
-            p.Fill(ball.Cut(ball.Move(-12, 10)), Colors.Ink.WithAlpha(0.16f));
-        });
-    });
-
     public static IReadOnlyList<PlanetKind> All { get; } =
     [
         Kind(Sun(), s_sun, 320, kr_E1461_mini_02, kr_e1461_mini_03_1, kr_e1461_mini_03_2),
         Kind(Things.Planet(Color.Rgb(0xC9A88C)), new(-335, 235), 135, kr_E1461_mini_04, kr_E1461_mini_04_1, kr_E1461_mini_04_2),
         Kind(Things.Planet(Color.Rgb(0xF2CE7E)), new(-270, -130), 165, kr_E1461_mini_05, kr_E1461_mini_05_1, kr_E1461_mini_05_2),
         Kind(Earth(), new(-125, 190), 175, kr_E1461_mini_06, kr_E1461_mini_06_1, kr_E1461_mini_06_2),
-        Kind(Mars, new(-20, -160), 150, kr_E1461_mini_07, kr_E1461_mini_07_1, kr_E1461_mini_07_2),
+        Kind(FromSpace.Mars, new(-20, -160), 150, kr_E1461_mini_07, kr_E1461_mini_07_1, kr_E1461_mini_07_2),
         Kind(Things.Planet(Color.Rgb(0xE3A06A)), new(160, 175), 285, kr_E1461_mini_08, kr_E1461_mini_08_1, kr_E1461_mini_08_2),
         Kind(Things.Planet(Color.Rgb(0xEBCB88), Color.Rgb(0xC99F6B)), new(305, -180), 205, kr_E1461_mini_09, kr_E1461_mini_09_1, kr_E1461_mini_09_2) with { Grey = Things.Planet(s_dust, s_dust.Lighter(0.25f)) },
         Kind(Things.Planet(Color.Rgb(0x8ADBE0)), new(480, 130), 175, kr_E1461_mini_10, kr_E1461_mini_10_1, kr_E1461_mini_10_2),

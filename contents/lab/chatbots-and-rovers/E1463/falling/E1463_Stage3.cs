@@ -1,0 +1,89 @@
+using Tovana.Contents.Exp.E1463.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1463;
+
+/// <summary>The rover falls down to Mars. The child opens his parachute, and then lets him out of his cover.</summary>
+public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
+{
+    private const float Fast = 1, Slow = 0.12f, FallSeconds = 12, FloatSeconds = 7, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240;
+
+    public Capsule anim = null!;
+    public SpeedGauge needleTr = null!;
+
+    /// <summary>What one sees at first: Mars is a large ball.</summary>
+    public Node space = null!;
+
+    /// <summary>The land below, and the heights at which one sees it: far away, nearer, and near.</summary>
+    public Node bgTr = null!;
+    public IReadOnlyList<float> moveTr = [];
+
+    public FilmButton parachute = null!, cover = null!;
+
+    /// <summary>Air that rushes by.</summary>
+    public ParticleSystem wind = null!;
+
+    private bool _isOpen;
+
+    Node IShowsOnCard.OnCard => anim.Node;
+
+    bool IShowsOnCard.IsWorthShowing => _isOpen;
+
+    protected override void OnCreate() => bgTr.ExSetLocalPositionY(moveTr[0]);
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await Fall();
+        await Touch(parachute, E1463_SoundKey.kr_e1463_ppi_17);
+        await Float();
+        await Touch(cover, E1463_SoundKey.kr_e1463_ppi_18);
+        await LetOut();
+        CompleteStage();
+    }
+
+    private async Task Fall()
+    {
+        wind.Play();
+        space.MoveLocalYTo(Nearer, SpaceSeconds).Ease(Ease.InSine);
+        space.ExFadeActive(false, SpaceSeconds);
+        bgTr.MoveLocalYTo(moveTr[1], FallSeconds).Ease(Ease.Linear);
+        await Say(E1463_SoundKey.kr_E1463_mars_05);
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.Hot);
+        anim.Glow(true);
+        await Say(E1463_SoundKey.kr_E1463_mars_06);
+        needleTr.GoTo(Fast, 1.5f);
+        await Say(E1463_SoundKey.kr_E1463_mars_07);
+    }
+
+    private async Task Float()
+    {
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.mm607_parachute_1);
+        anim.OpenParachute();
+        _isOpen = true;
+        anim.Glow(false);
+        wind.Stop();
+        needleTr.GoTo(Slow, 2);
+        bgTr.MoveLocalYTo(moveTr[2], FloatSeconds).Ease(Ease.OutSine);
+        await Say(E1463_SoundKey.kr_E1463_ppi_09);
+        await Pause(1);
+    }
+
+    private async Task LetOut()
+    {
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_open);
+        anim.Open();
+        await Say(E1463_SoundKey.kr_E1463_ppi_10);
+        anim.Node.MoveLocalYTo(-1100, SinkSeconds).Ease(Ease.InQuad);
+        await Task.WhenAll(Say(E1463_SoundKey.kr_E1463_mars_08), Pause(SinkSeconds - 1));
+    }
+
+    private async Task Touch(FilmButton button, string task)
+    {
+        await Say(task);
+        var touched = button.Press(Visit);
+        ShowHow();
+        await touched;
+    }
+}

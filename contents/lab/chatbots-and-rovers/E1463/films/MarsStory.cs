@@ -1,0 +1,94 @@
+namespace Tovana.Contents.Exp.E1463;
+
+/// <summary>The story of a big rover who flies to Mars, where a small one waits for him.</summary>
+internal static class MarsStory
+{
+    /// <summary>The moment at which the child's photo comes.</summary>
+    public const string Photo = "photo";
+
+    private static SkeletonData BigRover => OpenVehicles.Rover(isBig: true).Front;
+
+    private static Backdrop Home => Backdrops.HillTop.At(Daytime.Night);
+
+    public static Storyboard FliesToMars()
+    {
+        var story = new Storyboard(Backdrops.OpenSpace);
+        story.Music("BGM011", 0.25f);
+        story.Add(FromSpace.Mars, new(620, 120), 260);
+        var ship = story.Add(MarsShip.Look, new(-900, -80), 250, order: 1);
+        story.Sound("rocket", 0.4f);
+        ship.Slide(new(-60, -40), 2.2f);
+        story.Wait(1.4f);
+        ship.Say("The earth is far away now. And that red ball over there is Mars!", "curious");
+        return story;
+    }
+
+    public static Storyboard MeetsHisFriend()
+    {
+        var (story, big, small) = OnMars();
+        small.Run(-390);
+        small.Say("Hooray, you're here! I've waited so long.", "jump");
+        big.Say("Hello, little rover! I had a good pilot.", "correct");
+        return story;
+    }
+
+    public static Storyboard LooksAtThePhoto()
+    {
+        var (story, big, small) = OnMars(smallAt: -390);
+        story.Cue(Photo);
+        story.Sound("sparkle");
+        small.Say("Is that our pilot?", "curious");
+        big.Say("Yes! You brought me all the way to Mars.", "jump");
+        story.Wait(1);
+        return story;
+    }
+
+    public static Storyboard WaitsForAHighFive()
+    {
+        var (story, dozo) = AtHome();
+        dozo.Act("greeting");
+        story.Wait(3);
+        return story;
+    }
+
+    public static Storyboard LooksUp()
+    {
+        var (story, dozo) = AtHome();
+        dozo.Say("Do you see the little red star? Two rovers are driving there now!", "surprise");
+        return story;
+    }
+
+    /// <summary>There is room for the faces below.</summary>
+    public static Storyboard Listens()
+    {
+        var (story, dozo) = AtHome();
+        dozo.Act("curious");
+        story.Wait(4);
+        return story;
+    }
+
+    public static Storyboard SaysGoodNight()
+    {
+        var (story, dozo) = AtHome();
+        story.Effect(Particles.Firework, new(0, 250));
+        dozo.Say("You've flown, coded and landed! Good night, dear pilot.", "clear");
+        dozo.Act("greeting");
+        story.Wait(1);
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Big, Actor Small) OnMars(float smallAt = -1100)
+    {
+        var story = new Storyboard(Backdrops.Mars);
+        return (story, story.Add(BigRover, x: 350, size: 0.85f, order: 1), story.Add(OpenVehicles.Rover().Front, x: smallAt, size: 0.8f, order: 2));
+    }
+
+    private static (Storyboard Story, Actor Dozo) AtHome()
+    {
+        var story = new Storyboard(Home);
+        story.Add(FromSpace.Mars, new(330, 350), 46);
+        story.Add(Cast.Bimo, x: -560, size: 1.1f, order: 1);
+        story.Add(Cast.Vezo, x: 560, size: 1.1f, order: 1);
+        return (story, story.Add(Cast.Dozo, x: -260, size: 1.4f, order: 2));
+    }
+}

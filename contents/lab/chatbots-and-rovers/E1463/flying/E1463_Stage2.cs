@@ -1,0 +1,103 @@
+using Tovana.Contents.Exp.E1463.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Contents.Exp.E1463;
+
+/// <summary>The child tells the ship how many stars it has to fly on. Each arrow leads to the next one.</summary>
+public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
+{
+    private const float MoveSeconds = 1, EntrySeconds = 1.6f, TooFar = 110, SpinSeconds = 0.9f, LeaveSeconds = 1.8f, Outside = 420;
+    private const int MissesBeforeTip = 3;
+
+    /// <summary>From the first star to the last.</summary>
+    public IReadOnlyList<Node> resultMoveTr = [];
+
+    /// <summary>Where the ship waits until its script is ready.</summary>
+    public Vector2 start;
+
+    public MarsShip ship = null!;
+
+    /// <summary>Where the ship flies in the end: on, or down to Mars.</summary>
+    public Node? mars;
+    public ParticleSystem clearEffect = null!;
+
+    /// <summary>The keys of the task and of what is said at the last star.</summary>
+    public string task = "", clear = "";
+
+    private int _stars;
+
+    Node IShowsOnCard.OnCard => ship.Node;
+
+    bool IShowsOnCard.IsWorthShowing => _stars == 1;
+
+    /// <summary>Beyond the last star it has gone too far.</summary>
+    protected override bool IsSolved => _stars == resultMoveTr.Count;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ship.Node.LocalPosition = new(start - new Vector2(Outside, 0), 0);
+    }
+
+    protected override async Task Run()
+    {
+        var comes = Fly(start, EntrySeconds);
+        await Task.WhenAll(comes, ShowPanel(), Say(task));
+        OpenTurn();
+        await ShowNextMove(Visit);
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        _stars++;
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);
+        var isBeyond = _stars > resultMoveTr.Count;
+        var to = isBeyond ? ship.Node.Position.AsVector2() + new Vector2(TooFar, 0) : resultMoveTr[_stars - 1].Position.AsVector2();
+        await Task.WhenAll(EnterCommandBlock(block, MoveSeconds, run), Fly(to, MoveSeconds));
+        if (isBeyond || (isLast && !IsSolved))
+            return false;
+        var star = resultMoveTr[_stars - 1];
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.d0262_04_smalldown);
+        clearEffect.PlayOnce(star.Position);
+        star.IsSwitchedOn = false;
+        return true;
+    }
+
+    protected override async Task Succeed()
+    {
+        await Say(clear);
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);
+        if (mars is not null)
+            ship.Node.ScaleTo(0, LeaveSeconds).Ease(Ease.InQuad);
+        await Fly(mars?.Position.AsVector2() ?? ship.Node.Position.AsVector2() + new Vector2(Outside * 2, 0), LeaveSeconds);
+        CompleteStage();
+    }
+
+    /// <summary>The ship spins in a puff, and one hears what was wrong.</summary>
+    protected override async Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
+        blockDestroyParticlePool!.PlayParticle(ship.Node.Position);
+        var why = _stars > resultMoveTr.Count ? E1463_SoundKey.kr_E1463_ppi_05 : E1463_SoundKey.kr_E1463_ppi_04;
+        await Task.WhenAll(
+            ship.Node.SpinBy(-360, SpinSeconds).Ease(Ease.OutQuad).Finished(Visit),
+            Say(IsAnswerNew ? E1463_SoundKey.kr_c_py_05 : Misses == MissesBeforeTip ? E1463_SoundKey.kr_c_py_04 : why));
+    }
+
+    protected override Task StartOver()
+    {
+        _stars = 0;
+        foreach (var star in resultMoveTr)
+            star.IsSwitchedOn = true;
+        ship.Node.Position = new(start, 0);
+        return ship.Node.PopUp().Finished(Visit);
+    }
+
+    private async Task Fly(Vector2 to, float seconds)
+    {
+        ship.Burn(true);
+        await ship.Node.MoveTo(to, seconds).Ease(Ease.InOutSine).Finished(Visit);
+        ship.Burn(false);
+    }
+}

@@ -1,0 +1,155 @@
+using Tovana.Contents.Exp.E1463.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.When;
+
+namespace Tovana.Contents.Exp.E1463;
+
+/// <summary>The child says what two buttons do, and steers the crane with them while it comes down. The rover has to land on the green spot.</summary>
+public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
+{
+    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, RiseSeconds = 2, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, AwaySeconds = 2.6f;
+
+    /// <summary>The crane with the rover. It hangs in the air at first.</summary>
+    public SkyCrane robot = null!;
+
+    /// <summary>The spot on the ground, the light over it, and the arrow that shows it from far.</summary>
+    public Node goal = null!, correctMark = null!, arrowMark = null!;
+
+    public ParticleSystem clearEffect = null!;
+
+    private Vector2 _start;
+    private int _move;
+    private bool _isFalling, _wasSteered;
+
+    Node IShowsOnCard.OnCard => robot.Node;
+
+    bool IShowsOnCard.IsWorthShowing => _isFalling;
+
+    private float X => robot.Node.LocalPosition.X;
+
+    private float Distance => goal.LocalPosition.X - X;
+
+    private Side Wanted => Distance > 0 ? Side.Right : Side.Left;
+
+    /// <summary>First an arrow for each button, then the button that leads to the spot, whichever that is. Over it one only has to wait.</summary>
+    public override IEnumerable<Move> NextMoves()
+    {
+        foreach (var script in Scripts)
+            script.Answer = script.Line.Blocks.Count > 0 ? null : [script.Event];
+        if (Scripts.All(static script => script.Answer is null) && Leading is null)
+            Scripts[0].Answer = [Wanted];
+        return base.NextMoves();
+    }
+
+    private WhenScript? Leading => Scripts.FirstOrDefault(script => Holds(script, Wanted));
+
+    protected override Move NextStart() => !_isFalling || MathF.Abs(Distance) < Surely || Leading is not { Runs: false } leading ? new Move.Wait(0.5f) : new Move.Tap(leading.Head);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _start = robot.Node.LocalPosition.AsVector2();
+        correctMark.ExSetAlpha(Dim);
+    }
+
+    protected override async Task Run()
+    {
+        robot.PayOut(Ropes, LookSeconds, Visit).Forget();
+        await Say(E1463_SoundKey.kr_E1463_mars_10);
+        await Task.WhenAll(ShowPanel(), Say(E1463_SoundKey.kr_E1463_ppi_13));
+        OpenTurn();
+        await ShowNextMove(Visit);
+    }
+
+    protected override void Work(WhenScript script)
+    {
+        _move = Math.Clamp(Scripts.Sum(static other => other.AtWork?.Command switch { Side.Left => -1, Side.Right => 1, _ => 0 }), -1, 1);
+        robot.Lean(_move);
+        if (script.AtWork is null)
+            return;
+        _wasSteered = true;
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_move_01);
+    }
+
+    protected override void OnEmpty(WhenScript script)
+    {
+        base.OnEmpty(script);
+        SoundLoader.PlayFromKeyIfNonePlaying(E1463_SoundKey.Empty);
+    }
+
+    /// <summary>He hangs in the air until both buttons have something to do.</summary>
+    protected override void OnScriptChange()
+    {
+        if (_isFalling || Interact is not { CanInteract: true } || Scripts.Any(static script => script.Line.Blocks.Count == 0))
+            return;
+        _isFalling = true;
+        SoundLoader.PlayFromKey(E1463_SoundKey.Steer);
+        OpenTurn(E1463_SoundKey.Steer);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_isFalling)
+            return;
+        var (ground, step) = (goal.LocalPosition.Y, Game.Clock.Step);
+        var at = robot.Node.LocalPosition;
+        var wasOver = MathF.Abs(Distance) < Reach;
+        robot.Node.LocalPosition = new(Math.Clamp(at.X + (_move * Pace * step), -Edge, Edge), MathF.Max(ground, at.Y - ((_start.Y - ground) / FallSeconds * step)), 0);
+        var isOver = MathF.Abs(Distance) < Reach;
+        if (isOver != wasOver)
+            Shine(isOver);
+        if (robot.Node.LocalPosition.Y <= ground)
+            Land(isOver).Forget();
+    }
+
+    private static bool Holds(WhenScript script, Side side) => script.Line.Blocks.Any(block => side.Equals(block.Command));
+
+    private void Shine(bool isOver)
+    {
+        correctMark.ExFadeTo(isOver ? 1 : Dim, LookSeconds);
+        arrowMark.IsSwitchedOn = !isOver;
+    }
+
+    private async Task Land(bool isRight)
+    {
+        _isFalling = false;
+        CloseTurn();
+        EndScripts();
+        robot.Lean(0);
+        if (isRight)
+        {
+            await SetDown();
+            return;
+        }
+        CountMiss();
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
+        robot.Node.SayNo();
+        await Say(WhyNot());
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_move_01);
+        await robot.Node.MoveLocalTo(_start, RiseSeconds).Ease(Ease.InOutSine).Finished(Visit);
+        Shine(false);
+        (_wasSteered, _isFalling) = (false, true);
+        OpenTurn(E1463_SoundKey.Steer);
+    }
+
+    private string WhyNot() => Leading is null ? E1463_SoundKey.kr_E1463_ppi_12
+        : !_wasSteered ? E1463_SoundKey.kr_E1463_ppi_11
+        : Wanted == Side.Right ? E1463_SoundKey.TooFarLeft : E1463_SoundKey.kr_E1463_mars_09;
+
+    /// <summary>The ropes come off, the crane flies away, and the rover stands on Mars.</summary>
+    private async Task SetDown()
+    {
+        Hit();
+        HidePanel();
+        arrowMark.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.Touchdown);
+        await Pause(LookSeconds);
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);
+        await robot.FlyAway(new(-MathF.Sign(X) * 900, 900), AwaySeconds, Visit);
+        clearEffect.PlayOnce(robot.Node.Position + new Vector3(0, 300, 0));
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.mn509_01_clear);
+        robot.Rover.State.Set(0, "jump", loop: true);
+        await Say(E1463_SoundKey.kr_E1463_ppi_16);
+        await Pause(1);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tovana.Contents.Exp;
+
+/// <summary>What one sees from a spaceship.</summary>
+internal static class FromSpace
+{
+    private const float Ball = 192, Box = 200;
+
+    /// <summary>Ice lies at both its ends.</summary>
+    public static Picture Mars { get; } = Picture.Draw("Mars", Box, Box, static p =>
+    {
+        var (ball, sand) = (Shape.Circle(Ball / 2), Color.Rgb(0xD9653F));
+        p.Fill(ball, sand);
+        p.Within(ball, p =>
+        {
+            foreach (var (x, y, width, height) in new[] { (-40f, 34f, 90f, 26f), (46, 4, 100, 34), (-34, -38, 80, 22) })
+                p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(width, height))), sand.Darker(0.14f));
+            foreach (var (x, y, radius) in new[] { (-56f, 2f, 9f), (20, 46, 7), (12, -34, 10), (60, -40, 6) })
+                p.Fill(Shape.Circle(new(x, y), radius), sand.Lighter(0.2f));
+            foreach (var side in new[] { -1, 1 })
+                p.Fill(Shape.Soft(new(-44, side * 84), new(-18, side * 74), new(4, side * 80), new(28, side * 73), new(46, side * 86), new(0, side * 120)), Color.Rgb(0xFAFCFF));
+            p.Fill(ball.Cut(ball.Move(-12, 10)), Colors.Ink.WithAlpha(0.16f));
+        });
+    });
+}

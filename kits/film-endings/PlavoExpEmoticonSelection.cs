@@ -11,7 +11,7 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
     public Image bgTransform = null!;
     public IReadOnlyList<SkeletonGraphic> emoticons = [];
 
-    private bool _isChosen;
+    private int? _chosen;
 
     /// <summary>Told at once which face was chosen.</summary>
     public event Action<int>? OnEmoticonSelectEvent;
@@ -30,7 +30,7 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
 
     public Tween Show()
     {
-        _isChosen = false;
+        _chosen = null;
         Node.IsSwitchedOn = true;
         foreach (var face in emoticons)
             face.State.Set(0, "idle", loop: true);
@@ -40,21 +40,22 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
 
     public void Hide() => Node.IsSwitchedOn = false;
 
-    /// <summary>Comes with the question, is a turn of its own, and ends when the child has chosen and the faces have gone.</summary>
+    /// <summary>Comes with the question, is a turn of its own, and ends when the child has chosen and the faces have gone. Gives the number of the face.</summary>
     /// <param name="question">The key of what is asked.</param>
-    public async Task Ask(string question, CancellationToken token)
+    public async Task<int> Ask(string question, CancellationToken token)
     {
         var stage = Node.FindAbove<StageBase>()!;
         Show();
         await Wait.Seconds(SoundLoader.PlayFromKey(question), token);
         stage.OpenTurn();
-        await Wait.Until(() => _isChosen, token);
+        await Wait.Until(() => _chosen is not null, token);
         stage.CloseTurn();
         stage.Hit();
         await Wait.While(() => Node.IsActive, token);
+        return _chosen!.Value;
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isChosen || !Node.IsActive ? [] : [new Move.Tap(emoticons[0].Node)];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _chosen is not null || !Node.IsActive ? [] : [new Move.Tap(emoticons[0].Node)];
 
     protected override void OnCreate()
     {
@@ -66,9 +67,9 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
 
     private void OnEmoticonClick(int index)
     {
-        if (_isChosen)
+        if (_chosen is not null)
             return;
-        _isChosen = true;
+        _chosen = index;
         SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0262_01_waterpop);
         PlaySelectAnimationAndHide(index).Forget();
         OnEmoticonSelectEvent?.Invoke(index);

@@ -46,6 +46,18 @@ public sealed class Dung : Component
         return this;
     }
 
+    /// <summary>Lets the child carry it. One takes dung with a shovel, and sees it below the lump as long as that is in hand.</summary>
+    public LoosePiece Carried()
+    {
+        var shovel = Node.Picture(DungLooks.Shovel, new Vector2(70, 0) * _size, DungLooks.Shovel.Size.Y * _size, Figure.SortingOrder).Node;
+        shovel.IsSwitchedOn = false;
+        return Touchable().Node.Add<LoosePiece>(piece =>
+        {
+            piece.OnBeginDragEvent += (_, _) => shovel.IsSwitchedOn = true;
+            piece.OnEndDragEvent += (_, _) => shovel.IsSwitchedOn = false;
+        });
+    }
+
     /// <summary>It dries, or is pressed into fuel.</summary>
     public void Become(DungState state)
     {

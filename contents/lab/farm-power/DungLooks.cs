@@ -12,6 +12,15 @@ internal static class DungLooks
         new("small dung boy", Color.Rgb(0xA87449), Heap(), [(-118, 120, 84)]),
     ];
 
+    /// <summary>Its blade lies below what it carries, its handle leads to the lower right.</summary>
+    public static Picture Shovel { get; } = Picture.Draw("shovel for dung", 620, 460, static p =>
+    {
+        p.Stroke(Shape.Draw(static o => o.Move(60, -10).Line(270, -200)), Colors.Wood, 26);
+        p.Stroke(Shape.Draw(static o => o.Move(236, -222).Line(300, -158)), Colors.Red, 30);
+        p.Solid(Shape.Draw(static o => o.Move(-270, 36).Line(130, 36).Curve(140, -10, 100, -40, 60, -44).Line(-190, -44).Curve(-250, -40, -290, 0, -270, 36).Close()), Colors.Steel, 14);
+        p.Glint(Rect.Around(new(-60, 22), new(340, 12)), 0.5f);
+    });
+
     /// <summary>How many there are.</summary>
     public static int Count => s_lumps.Length;
 

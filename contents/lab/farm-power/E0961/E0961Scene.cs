@@ -1,0 +1,43 @@
+using Tovana.Contents.Exp.E0961.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+namespace Tovana.Contents.Exp.E0961;
+
+/// <summary>Something smells. The child follows the trail to a cow, and heaps up her dung.</summary>
+[SoundsOf(typeof(FarmAnimal)), SoundsOf(typeof(Dung))]
+public sealed class E0961Scene : MissionScene
+{
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
+    [
+        SmellStory.SniffsTheAir, SmellStory.HoldsItsNose, SmellStory.IsSurprised, SmellStory.Laughs, SmellStory.Calls, SmellStory.IsPrecious,
+    ];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xC9DE93), steps: 3);
+        scene.Share.camUI = CameraFrame.Add(Rect.Around(new(620, 280), new(480, 360)));
+        scene.Stage<E0961_Stage02>(static stage =>
+        {
+            Backdrops.Park.In(Season.Spring).AddTo(stage.Node);
+            stage.Node.Figure(Cast.Bimo, new(-560, -370), size: 1.2f);
+            stage.emoticonSelection = PlavoExpEmoticonSelection.Add(stage.Node, [HeldNose, Pictures.Get("astonished face"), Pictures.Get("grinning squinting face")], new(0, 250));
+            stage.call = IncomingCall.Add(stage.Node, Guests.Get("farmer"), Color.Rgb(0xCFE8A9));
+        });
+        scene.Stage<E0961_Stage08>(SmellTrail.Draw);
+        scene.Stage<E0961_Stage10>(DungYard.Fill);
+        scene.Stage<FarewellStage>(static stage =>
+        {
+            Backdrops.Pasture.In(Season.Spring).AddTo(stage.Node);
+            stage.films = [SmellStory.IsPrecious];
+            stage.LastWords(Cast.Bimo, Color.Rgb(0xCFE8A9), E0961_SoundKey.kr_E0961_bi_06);
+        });
+    }
+
+    private static Picture HeldNose { get; } = Picture.Draw("face that holds its nose", 200, 200, static p =>
+    {
+        p.Draw(Pictures.Get("expressionless face"), Rect.Around(new(0, 4), new(200)));
+        p.Draw(Pictures.Get("pinching hand light").Sticker(Color.White), Rect.Around(new(26, -28), new(112)));
+    });
+}

@@ -1,0 +1,32 @@
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+namespace Tovana.Contents.Exp.E0961.Scripts;
+
+/// <summary>Something smells. The child chooses a face for it, and Bimo feels the same; then the farmer calls, and the child sees itself.</summary>
+public sealed class E0961_Stage02 : FennikExpStage, IShowsOnCard
+{
+    private static readonly Func<Storyboard>[] s_answers = [SmellStory.HoldsItsNose, SmellStory.IsSurprised, SmellStory.Laughs];
+
+    public PlavoExpEmoticonSelection emoticonSelection = null!;
+    public IncomingCall call = null!;
+
+    /// <summary>The card shows the cow.</summary>
+    Node? IShowsOnCard.OnCard => null;
+
+    bool IShowsOnCard.IsWorthShowing => false;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(SmellStory.SniffsTheAir);
+        var face = await emoticonSelection.Ask(E0961_SoundKey.WhichFace, Visit);
+        await PlayVideo_1(s_answers[face]);
+        expShare.EndVideo(0);
+        await call.Take(E0961_SoundKey.PhoneRings, Visit);
+        await PlayVideo_1(SmellStory.Calls, events: [new(SmellStory.SeeYourself, () => expShare.ActiveCam(true))]);
+        expShare.ActiveCam(false);
+        SoundLoader.PlayBgm(E0961_SoundKey.BGM001);
+        CompleteStage();
+    }
+}

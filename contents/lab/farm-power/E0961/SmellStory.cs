@@ -1,0 +1,67 @@
+namespace Tovana.Contents.Exp.E0961;
+
+/// <summary>The story of a smell, and of where it comes from.</summary>
+internal static class SmellStory
+{
+    /// <summary>The moment of the call in which the child's own picture opens.</summary>
+    public const string SeeYourself = "see yourself";
+
+    private static readonly Backdrop s_park = Backdrops.Park.In(Season.Spring);
+
+    /// <summary>What one would see of a smell, if one could.</summary>
+    private static readonly ParticleSettings s_smell = Particles.Smoke with { Colors = [Color.Rgb(0xC6C66A, 0.7f), Color.Rgb(0xA9B45C, 0.6f)], Duration = 3, Loops = false };
+
+    public static Storyboard SniffsTheAir()
+    {
+        var (story, bimo) = Walk();
+        bimo.Enter().Say("What a lovely morning for a walk!", "greeting");
+        story.Effect(s_smell, new(760, -260));
+        bimo.Say("Sniff, sniff! What's that smell?", "surprise");
+        return story;
+    }
+
+    public static Storyboard HoldsItsNose() => Feels("Phew! Yes, I'm holding my nose, too.", "wrong");
+
+    public static Storyboard IsSurprised() => Feels("Oh! Yes, I've never smelled anything like it.", "surprise");
+
+    public static Storyboard Laughs() => Feels("Hee hee! Yes, something smells really funny here.", "smile");
+
+    /// <summary>The farmer on the telephone. He sees the child, and both hold their noses.</summary>
+    public static Storyboard Calls()
+    {
+        var story = new Storyboard(Backdrops.Pasture.In(Season.Spring));
+        var farmer = story.Add(Guests.Get("farmer"), x: -60, y: -500, size: 1.35f, order: 2);
+        story.Cue(SeeYourself);
+        farmer.Say("Hello! Can you smell it, too?", "greeting");
+        farmer.Say("Hold your nose, and say: phew!", "smile");
+        farmer.Say("Ha ha! It comes from my farm. Just follow the trail!", "correct");
+        return story;
+    }
+
+    /// <summary>What the heap is good for is told next time.</summary>
+    public static Storyboard IsPrecious()
+    {
+        var story = new Storyboard(Backdrops.Pasture.In(Season.Spring));
+        story.Music("BGM019", 0.2f);
+        var farmer = story.Add(Guests.Get("farmer"), x: 330);
+        var bimo = story.Add(Cast.Bimo, x: -260, order: 1);
+        bimo.Say("And what do you do with so much dung?", "curious");
+        farmer.Think(Pictures.Get("fire")).Say("I dry it, and then it keeps my house warm!", "correct");
+        farmer.Think(null);
+        bimo.Say("Dung can make fire? I want to see that!", "surprise");
+        return story;
+    }
+
+    private static Storyboard Feels(string line, string act)
+    {
+        var (story, bimo) = Walk();
+        bimo.Say(line, act);
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Bimo) Walk()
+    {
+        var story = new Storyboard(s_park);
+        return (story, story.Add(Cast.Bimo, x: -160, size: 1.2f, order: 1));
+    }
+}

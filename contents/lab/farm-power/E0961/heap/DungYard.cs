@@ -1,0 +1,50 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E0961.Scripts;
+
+namespace Tovana.Contents.Exp.E0961;
+
+/// <summary>The pasture with the dung heap, and the cows before it.</summary>
+internal static class DungYard
+{
+    private const float HeapWidth = 560, HeapHeight = 190, PoopSize = 0.56f;
+    private const int HeapOrder = 8, PoopOrder = 30;
+
+    private static readonly Color s_straw = Color.Rgb(0xD9B25F);
+    private static readonly Vector2 s_heap = new(0, -250);
+
+    /// <summary>From the bottom up: three, and two on them.</summary>
+    private static readonly Vector2[] s_places = [new(-170, 58), new(0, 66), new(170, 58), new(-85, 150), new(85, 150)];
+
+    private static readonly Vector2[] s_cows = [new(-430, -330), new(-120, -320), new(190, -350), new(460, -330)];
+
+    public static void Fill(E0961_Stage10 stage)
+    {
+        stage.Node.Add<NextMark>();
+        Backdrops.Pasture.In(Season.Spring).AddTo(stage.Node);
+        stage.Node.Figure(Guests.Get("farmer"), new(-640, -300), order: 6, height: 430);
+        stage.Node.Figure(Cast.Bimo, new(650, -330), order: 6, height: 320);
+        foreach (var (i, x) in new[] { -370, 400 }.Index())
+            FarmAnimal.Add(stage.Node, FarmKind.Cow, new(x, -215), 0.85f, 2 + i).Node.Add<SweptAnimal>(static cow => cow.IsAtHome = true);
+        var heap = new Node("dung heap", stage.Node) { LocalPosition = new(s_heap, 0) };
+        heap.Picture(Straw, new(0, HeapHeight / 2), order: HeapOrder);
+        stage.heapPoopOutline = heap.Picture(Straw.Outline(Colors.Yellow, 14), new(0, HeapHeight / 2), order: HeapOrder - 1).Node;
+        heap.Area(new(HeapWidth, 360), new(0, 150));
+        stage.heap = heap.Add<DropPlace>(static place => (place.Room, place.Spot) = (s_places.Length, static i => s_places[i]));
+        stage.cows = [.. s_cows.Select((feet, i) => FarmAnimal.Add(stage.Node, FarmKind.Cow, feet, 1.3f, 40 + i).Node.Add<SweptAnimal>())];
+        stage.poops = [.. new[] { new Vector2(-500, -470), new(-260, -495), new(-20, -470), new(240, -500), new(480, -465) }.Select((at, i) =>
+            Dung.Add(stage.Node, at, i, PoopSize, PoopOrder + (2 * i)).Carried())];
+        (stage.insertParticle, stage.completeParticle) = (stage.Node.Effect(Particles.Puff, order: 60), stage.Node.Effect(Particles.Clear));
+        stage.insertParticle.Node.LocalScale = new(0.45f, 0.45f, 1);
+    }
+
+    /// <summary>A bed of straw on which the dung is heaped up.</summary>
+    private static Picture Straw { get; } = Picture.Draw("bed of straw", HeapWidth, HeapHeight, static p =>
+    {
+        p.Solid(Shape.Draw(static o => o.Move(-268, -82).Curve(-240, -16, -150, 2, 0, 6).Curve(150, 2, 240, -16, 268, -82).Close()), s_straw, 12);
+        for (var i = 0; i < 42; i++)
+        {
+            var x = -230 + (i * 97 % 460);
+            p.At(Craft.Turned(x, -72 + (i * 31 % (int)(76 - (MathF.Abs(x) * 0.22f))), (i * 47 % 100) - 50), p => p.Fill(Craft.Box(0, 0, 58, 7, 3), i % 2 == 0 ? s_straw.Darker(0.16f) : s_straw.Lighter(0.4f)));
+        }
+    });
+}

@@ -1,0 +1,86 @@
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0961.Scripts;
+
+/// <summary>The child pushes four cows aside, and heaps up what they have left behind. Two other cows look on, and answer taps.</summary>
+public sealed class E0961_Stage10 : FennikExpStage
+{
+    private const float SecondsToGo = 1, BlinkSeconds = 0.5f;
+    private const int Blinks = 4, LowestOrder = 38;
+
+    /// <summary>Those in the way.</summary>
+    public IReadOnlyList<SweptAnimal> cows = [];
+    public IReadOnlyList<LoosePiece> poops = [];
+    public DropPlace heap = null!;
+
+    /// <summary>Shows where the heap is.</summary>
+    public Node heapPoopOutline = null!;
+    public ParticleSystem insertParticle = null!, completeParticle = null!;
+
+    protected override void OnCreate()
+    {
+        heapPoopOutline.IsSwitchedOn = false;
+        foreach (var cow in cows)
+            cow.SetOff += Hit;
+        foreach (var poop in poops)
+        {
+            poop.Node.IsSwitchedOn = false;
+            poop.Dropped += Count;
+            poop.Settled += () => Insert(poop);
+        }
+    }
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E0961_SoundKey.BGM003);
+        await Say(E0961_SoundKey.CowsInTheWay);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => cows.All(static cow => cow.IsOff), Visit);
+        CloseTurn();
+        await Pause(SecondsToGo);
+        foreach (var poop in poops)
+        {
+            poop.Node.IsSwitchedOn = true;
+            poop.Node.PopUp();
+        }
+        SoundLoader.PlaySfxFromKey(E0961_SoundKey.Plop);
+        Blink().Forget();
+        await Say(E0961_SoundKey.kr_E0961_fa_01);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => poops.All(static poop => poop.Place is not null), Visit);
+        CloseTurn();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        completeParticle.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E0961_SoundKey.mn509_01_clear);
+        await Say(E0961_SoundKey.kr_E0961_fa_02);
+        SoundLoader.StopBGM(0.5f);
+        CompleteStage();
+    }
+
+    private async Task Blink()
+    {
+        for (var i = 0; i < 2 * Blinks; i++)
+        {
+            heapPoopOutline.IsSwitchedOn = i % 2 == 0;
+            await Pause(BlinkSeconds);
+        }
+    }
+
+    private void Count(Drop drop)
+    {
+        if (drop.IsRight)
+            Hit();
+    }
+
+    /// <summary>The lowest ones lie in front.</summary>
+    private void Insert(LoosePiece piece)
+    {
+        var poop = piece.Node.Get<Dung>()!;
+        poop.Figure.SortingOrder = LowestOrder - heap.Pieces.Count;
+        poop.Cry("surprise");
+        SoundLoader.PlaySfxFromKey(E0961_SoundKey.d0262_04_smalldown);
+        insertParticle.PlayOnce(poop.Node.Position);
+    }
+}

@@ -1,0 +1,88 @@
+using Tovana.Modules.Assets.Trace;
+
+namespace Tovana.Contents.Exp.E0961.Scripts;
+
+/// <summary>The child leads Bimo's nose along a trail, over three screens, past bushes that smell of something else. At its end stands a cow.</summary>
+public sealed class E0961_Stage08 : StageBase, IShowsOnCard
+{
+    private const float GlideSeconds = 1, CowSeconds = 1, FallSeconds = 0.35f, PuffSeconds = 0.8f;
+
+    private static readonly string[] s_notes =
+    [
+        E0961_SoundKey.e0263_09_marimba_1, E0961_SoundKey.e0263_09_marimba_2, E0961_SoundKey.e0263_09_marimba_3, E0961_SoundKey.e0263_09_marimba_4,
+        E0961_SoundKey.e0263_09_marimba_5, E0961_SoundKey.e0263_09_marimba_6, E0961_SoundKey.e0263_09_marimba_7, E0961_SoundKey.e0263_09_marimba_8,
+    ];
+
+    /// <summary>The land, and how far it glides before each part of the trail.</summary>
+    public Node land = null!;
+    public IReadOnlyList<float> views = [];
+    public IReadOnlyList<TraceInput> traceInputs = [];
+
+    /// <summary>What wakes beside the trail: on which part, and how much of it is traced then.</summary>
+    public IReadOnlyList<(int Part, float At, E0961_Stage08_Bush Bush)> bushes = [];
+    public IReadOnlyList<(int Part, float At, Dung Poop)> poops = [];
+
+    public FarmAnimal cowSpine = null!;
+
+    /// <summary>What the cow drops.</summary>
+    public Dung cowPoop = null!;
+    public ParticleSystem arriveParticle = null!;
+
+    Node? IShowsOnCard.OnCard => cowSpine.Node;
+
+    bool IShowsOnCard.IsWorthShowing => cowPoop.Node.IsActive;
+
+    protected override void OnCreate()
+    {
+        cowPoop.Node.IsSwitchedOn = false;
+        foreach (var part in traceInputs)
+        {
+            part.Node.IsSwitchedOn = false;
+            foreach (var (i, note) in s_notes.Index())
+                part.OnReach((i + 0.5f) / s_notes.Length, () => SoundLoader.PlaySfxFromKey(note));
+        }
+        foreach (var (part, at, bush) in bushes)
+            traceInputs[part].OnReach(at, bush.Appear);
+        foreach (var (part, at, poop) in poops)
+            traceInputs[part].OnReach(at, () => poop.Cry());
+    }
+
+    protected override async Task Run()
+    {
+        foreach (var (i, part) in traceInputs.Index())
+        {
+            if (i > 0)
+                await land.MoveLocalXTo(-views[i], GlideSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+            part.Node.IsSwitchedOn = true;
+            await Say(i == 0 ? E0961_SoundKey.kr_E0961_bi_01 : E0961_SoundKey.OnAlongTheTrail);
+            OpenTurn();
+            if (i == 0)
+                ShowHow();
+            await Wait.Until(() => part.IsFinished, Visit);
+            CloseTurn();
+            Hit();
+            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+            if (i < traceInputs.Count - 1)
+                part.TracePainter.BrushObject.IsSwitchedOn = false;
+        }
+        await Arrive();
+        SoundLoader.StopBGM();
+        CompleteStage();
+    }
+
+    private async Task Arrive()
+    {
+        SoundLoader.PlaySfxFromKey(E0961_SoundKey.d0262_04_smalldown);
+        arriveParticle.PlayOnce(traceInputs[^1].TracePainter.BrushObject.Position);
+        await Pause(CowSeconds);
+        var place = cowPoop.Node.Position;
+        cowSpine.Answer("surprise");
+        cowPoop.Node.IsSwitchedOn = true;
+        cowPoop.Node.Position += new Vector3(0, 90, 0);
+        await cowPoop.Node.MoveTo(place, FallSeconds).Ease(Ease.InQuad).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(E0961_SoundKey.Plop);
+        cowPoop.Cry();
+        await Pause(PuffSeconds);
+        await Say(E0961_SoundKey.kr_E0961_bi_05_1);
+    }
+}

@@ -1,0 +1,34 @@
+using Tovana.Contents.Exp.E0962.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0962;
+
+/// <summary>A house is cold, and there is no wood. The child makes fuel of dung, and heats the stove with it.</summary>
+[SoundsOf(typeof(Dung))]
+public sealed class E0962Scene : MissionScene
+{
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [WinterStory.IsCold, WinterStory.BringsItHome, WinterStory.WonderedAboutLight];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xBFD9EE), steps: 2);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.Room.In(Season.Winter).AddTo(stage.Node);
+            (stage.films, stage.music) = ([WinterStory.IsCold], E0962_SoundKey.BGM001);
+        });
+        scene.Stage<E0962_Stage02>(MachineRoom.Fill);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Backdrops.HouseFront.In(Season.Winter).At(Daytime.Evening).AddTo(stage.Node);
+            stage.films = [WinterStory.BringsItHome];
+        });
+        scene.Stage<E0962_Stage04>(StoveRoom.Fill);
+        scene.Stage<FarewellStage>(static stage =>
+        {
+            Backdrops.Room.In(Season.Winter).At(Daytime.Night).AddTo(stage.Node);
+            stage.films = [WinterStory.WonderedAboutLight];
+            stage.LastWords(Cast.Bimo, Color.Rgb(0xF7C98B), E0962_SoundKey.kr_E0962_bi_02);
+        });
+    }
+}

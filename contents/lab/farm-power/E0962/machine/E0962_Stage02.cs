@@ -1,0 +1,130 @@
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E0962.Scripts;
+
+/// <summary>The child puts a lump of dung on the belt, and a machine makes three pieces of fuel of it; then once more. While it works one may touch its parts.</summary>
+public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
+{
+    private const int Lumps = 2, FuelsOfALump = 3;
+    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.34f, SpinSeconds = 3, SecondsBetweenFuels = 1, ThrowSeconds = 0.6f, ThrowHeight = 70, HopHeight = 190, TrySeconds = 2;
+
+    public Belt conveyor1 = null!, conveyor2 = null!;
+    public E0962_Stage02_Dryer dryer = null!;
+    public E0962_Stage02_Spinner spinner = null!;
+
+    /// <summary>Where dung can be put on the first belt, and where it waits.</summary>
+    public DropPlace poopDragArea = null!;
+    public Vector2 spawnPosition;
+    public Container box = null!;
+    public FilmButton confirmButton = null!;
+    public ParticleSystem stepParticle = null!, completeParticle = null!;
+
+    private bool _isWorking, _isDrying;
+
+    Node? IShowsOnCard.OnCard => dryer.Node;
+
+    bool IShowsOnCard.IsWorthShowing => _isDrying;
+
+    /// <summary>While the machine works there is nothing to do but to look.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isWorking ? [new Move.Wait(1)] : [];
+
+    protected override void OnCreate()
+    {
+        WhenTapped(dryer.Node, () => Try(dryer.Blow()));
+        WhenTapped(spinner.Node, () => Try(spinner.Spin(TrySeconds)));
+
+        static void Try(Task work)
+        {
+            SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0262_01_waterpop);
+            work.Forget();
+        }
+    }
+
+    protected override async Task Run()
+    {
+        await Say(E0962_SoundKey.kr_E0962_pong_01);
+        for (var lump = 0; lump < Lumps; lump++)
+        {
+            var poop = await LayOnBelt(lump);
+            await Work(poop, isTold: lump == 0);
+        }
+        await Say(E0962_SoundKey.PressTheTick);
+        await confirmButton.Press(Visit);
+        completeParticle.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E0962_SoundKey.mn509_01_clear);
+        await Say(E0962_SoundKey.kr_E0962_bi_01);
+        CompleteStage();
+    }
+
+    /// <summary>The child's turn: the next lump waits, and is put on the belt.</summary>
+    private async Task<Dung> LayOnBelt(int kind)
+    {
+        var waiting = Dung.Add(Node, spawnPosition, kind, PoopSize, MachineRoom.PoopOrder);
+        var (piece, isLaid) = (waiting.Carried(), false);
+        piece.Settled += () => isLaid = true;
+        SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0162_02_maptile_02);
+        await waiting.Node.PopUp().Finished(Visit);
+        OpenTurn(kind == 0 ? E0962_SoundKey.kr_E0962_pong_01 : E0962_SoundKey.kr_E0962_pong_06);
+        ShowHow();
+        await Wait.Until(() => isLaid, Visit);
+        Hit();
+        // From here on the machine has it.
+        var place = waiting.Node.Position;
+        piece.Leave();
+        waiting.Node.Destroy();
+        var riding = Dung.Add(conveyor1.Node, default, kind, PoopSize, MachineRoom.RidingOrder);
+        riding.Node.Position = place;
+        riding.Cry("surprise");
+        return riding;
+    }
+
+    private async Task Work(Dung poop, bool isTold)
+    {
+        NoReactionGuide?.StopDelayGuide();
+        _isWorking = true;
+        await Ride(poop.Node, conveyor1, () => poop.Node.Position.X >= dryer.Node.Position.X);
+        _isDrying = true;
+        await Task.WhenAll(dryer.Dry(poop, Visit), Tell(E0962_SoundKey.kr_E0962_pong_02));
+        _isDrying = false;
+        await Task.WhenAll(Ride(poop.Node, conveyor1), Tell(E0962_SoundKey.kr_E0962_pong_03));
+        await spinner.Swallow(poop, Visit);
+        await Task.WhenAll(spinner.Spin(SpinSeconds), Tell(E0962_SoundKey.kr_E0962_pong_04));
+        List<Task> ways = [Tell(E0962_SoundKey.kr_E0962_pong_05)];
+        for (var i = 0; i < FuelsOfALump; i++)
+        {
+            ways.Add(MakeFuel(i));
+            await Pause(SecondsBetweenFuels);
+        }
+        await Task.WhenAll(ways);
+        await Tell(E0962_SoundKey.kr_E0962_pong_06);
+        _isWorking = false;
+
+        Task Tell(string line) => isTold ? Say(line) : Task.CompletedTask;
+    }
+
+    /// <summary>Rides to the end of a belt, or until something is reached.</summary>
+    private async Task Ride(Node thing, Belt belt, Func<bool>? until = null)
+    {
+        belt.Carry(thing);
+        belt.Speed = belt == conveyor1 ? Speed : -Speed;
+        await Wait.While(() => belt.Load.Contains(thing) && until?.Invoke() != true, Visit);
+        belt.Release(thing);
+        if (belt.Load.Count == 0)
+            belt.Speed = 0;
+    }
+
+    /// <summary>A piece of fuel flies out, rides along, and hops into the box.</summary>
+    private async Task MakeFuel(int kind)
+    {
+        var fuel = Dung.Add(conveyor2.Node, default, kind, FuelSize, MachineRoom.RidingOrder, DungState.Fuel);
+        fuel.Node.Position = spinner.Hatch;
+        fuel.Cry();
+        stepParticle.PlayOnce(spinner.Hatch);
+        await fuel.Node.JumpTo(conveyor2.Node.ToWorld(new Vector3(MachineRoom.LandingX, Belt.Top, 0)), ThrowHeight, ThrowSeconds).Finished(Visit);
+        await Ride(fuel.Node, conveyor2);
+        SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0161_02_jump01);
+        await fuel.Node.JumpTo(box.Node.ToWorld(new Vector3(MachineRoom.InBox(box.Things.Count), 0)), HopHeight, ThrowSeconds).Finished(Visit);
+        box.Lay(fuel.Node);
+        SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
+    }
+}

@@ -1,0 +1,45 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Contents.Exp.E0962.Scripts;
+
+namespace Tovana.Contents.Exp.E0962;
+
+/// <summary>Dodu's cold room in the winter, with a stove and a cart full of fuel.</summary>
+internal static class StoveRoom
+{
+    public const int FlameOrder = 16;
+
+    private const float Floor = -360, FuelSize = 0.42f, Coldest = 6;
+    private const int StoveOrder = 10, FuelOrder = 50;
+
+    /// <summary>In the stove, from its foot.</summary>
+    private static readonly Vector2[] s_inside = [new(0, 70), new(-100, 70), new(100, 70), new(-52, 130), new(52, 130)];
+
+    /// <summary>On the cart, from its middle.</summary>
+    private static readonly Vector2[] s_onCart = [new(-130, 20), new(0, 20), new(130, 20), new(-66, 92), new(66, 92)];
+
+    public static void Fill(E0962_Stage04 stage)
+    {
+        stage.Node.Add<NextMark>();
+        var node = stage.Node;
+        Backdrops.Room.In(Season.Winter).At(Daytime.Evening).AddTo(node);
+        var stove = new Node("stove", node) { LocalPosition = new(-40, Floor, 0) };
+        stove.Picture(StovePictures.Inside, StovePictures.Middle, order: StoveOrder);
+        stage.fire = Flame.Add(stove, new(0, 66), 110, StoveOrder + 1);
+        stove.Picture(StovePictures.Front, StovePictures.Middle, order: FlameOrder + 10);
+        stage.stoveRedImage = stove.Picture(StovePictures.Glow, StovePictures.Middle, order: FlameOrder + 11);
+        stove.Picture(Pictures.Get("teapot"), new(0, StovePictures.Top + 62), 150, FlameOrder + 12);
+        stove.Area(new(460, 420), new(0, 190));
+        stage.stoveArea = stove.Add<DropPlace>(static place => (place.Room, place.Spot) = (s_inside.Length, static i => s_inside[i]));
+        stage.thermometer = node.Thermometer(new(290, 130), from: 0, to: 30, height: 330, order: 4);
+        stage.thermometer.Degrees = Coldest;
+        node.Figure(Guests.Get("farmer"), new(-340, Floor + 10), order: 8, height: 430);
+        stage.friends = [node.Figure(Cast.Dodu, new(-480, Floor - 60), order: 30, height: 330), node.Figure(Cast.Bimo, new(-640, Floor - 90), order: 31, height: 330)];
+        var cart = new Node("cart", node) { LocalPosition = new(480, -440, 0) };
+        cart.Picture(StovePictures.Cart, default, order: FuelOrder - 2);
+        stage.fuels = [.. s_onCart.Select((at, i) => Dung.Add(node, new Vector2(480, -440) + at, i, FuelSize, FuelOrder + i, DungState.Fuel).Touchable().Node.Add<LoosePiece>())];
+        stage.steam = node.Effect(Particles.Smoke with { Colors = [Color.White.WithAlpha(0.8f)], Speed = (50, 90), Size = (26, 60) }, order: FlameOrder + 13);
+        stage.steam.Node.LocalPosition = new(20, Floor + StovePictures.Top + 90, 0);
+        stage.particle_1 = node.Effect(Particles.Puff, order: 70);
+        stage.particle_1.Node.LocalScale = new(0.4f, 0.4f, 1);
+    }
+}

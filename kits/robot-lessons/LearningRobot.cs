@@ -17,8 +17,13 @@ public sealed class LearningRobot : Component
         return figure.Node.Add<LearningRobot>(own => own.figure = figure);
     }
 
-    /// <summary>Goes to where it stands behind a thing.</summary>
-    public Task GoTo(Node thing, CancellationToken token) => figure.Go(figure.Node.Position with { X = thing.Position.X }, Gait.Run, token);
+    /// <summary>Goes to a thing.</summary>
+    /// <param name="aside">How far beside it the robot stops, on the side from which it comes; else it stands behind it.</param>
+    public Task GoTo(Node thing, CancellationToken token, float aside = 0)
+    {
+        var (feet, x) = (figure.Node.Position, thing.Position.X);
+        return figure.Go(feet with { X = x + (feet.X < x ? -aside : aside) }, Gait.Run, token);
+    }
 
     /// <summary>Scans a thing, and tells what it is meanwhile; ends with both.</summary>
     public Task Scan(LessonCard card, CancellationToken token) => Scan(card.Node, card.says, token);

@@ -42,6 +42,16 @@ public abstract class TeachStage : StageBase
     /// <summary>The first cards come, and the task is said.</summary>
     protected abstract Task Begin();
 
+    /// <summary>The robot looks at a card that the child has brought, and knows one more.</summary>
+    protected virtual async Task Learn(LessonCard card)
+    {
+        await robot.Scan(card, Visit);
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Learned);
+        _joy.PlayOnce(card.Node.Position);
+        Count(Learned);
+        await Practise(card);
+    }
+
     /// <summary>The robot has learned one more.</summary>
     protected virtual void Count(int learned) { }
 
@@ -52,7 +62,7 @@ public abstract class TeachStage : StageBase
         return Task.CompletedTask;
     }
 
-    /// <summary>It has seen all cards.</summary>
+    /// <summary>All cards have been brought.</summary>
     protected abstract Task Finish();
 
     private async Task Judge(LessonCard card, Drop drop)
@@ -79,11 +89,7 @@ public abstract class TeachStage : StageBase
         Hit();
         table.Take(card);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.InPlace);
-        await robot.Scan(card, Visit);
-        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Learned);
-        _joy.PlayOnce(card.Node.Position);
-        Count(Learned);
-        await Practise(card);
+        await Learn(card);
         if (Learned % 2 == 0 && Learned / 2 <= remarks.Count)
             await Say(remarks[(Learned / 2) - 1]);
         await table.Deal(Visit);

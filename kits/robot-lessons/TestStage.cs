@@ -18,6 +18,9 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     /// <summary>Whether the robot goes to what it scans.</summary>
     public bool robotComes;
 
+    /// <summary>How far beside it the robot stops then; else it stands behind it.</summary>
+    public float aside;
+
     /// <summary>How many different ones were tested.</summary>
     protected int Tested => _tested.Count;
 
@@ -78,7 +81,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         CloseTurn();
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Touched);
         if (robotComes)
-            await robot.GoTo(thing.Node, Visit);
+            await robot.GoTo(thing.Node, Visit, aside);
         await robot.Scan(thing, Visit);
         robot.Rejoice(1);
         if (_tested.Add(thing))

@@ -48,7 +48,7 @@ public sealed class E0462Scene : MissionScene
         var board = SlotBoard.Add(stage.Node, new(-140, 270), FarmPhotos.CardSize, HenCards.Lessons.Count, first: 1);
         board.Node.Get<SpriteRenderer>()!.OnPosts();
         stage.AddPile(board.Node, null, HenCards.Lessons.Count, board.Spot);
-        stage.table = Deal(stage.Node, HenCards.Lessons, places: 3, x: -170);
+        stage.table = FarmCard.Deal(stage.Node, HenCards.Lessons, places: 3, new(-170, CardsAt), CardOrder);
         stage.remarks = [E0462_SoundKey.kr_E0462_pam_02, E0462_SoundKey.kr_E0462_pam_04];
     }
 
@@ -65,11 +65,7 @@ public sealed class E0462Scene : MissionScene
         board.Node.Get<SpriteRenderer>()!.OnPosts();
         var hens = board.ForRobot();
         stage.placeOf = card => card.kind.Equals(FarmKind.Hen) ? hens : null;
-        stage.table = Deal(stage.Node, HenCards.Tests, places: 4, x: 0);
+        stage.table = FarmCard.Deal(stage.Node, HenCards.Tests, places: 4, new(0, CardsAt), CardOrder);
         stage.table.first = [FarmKind.Hen, FarmKind.Hen, FarmKind.Horse, FarmKind.Sheep];
     }
-
-    private static CardTable Deal(Node parent, IReadOnlyList<HenCards.Shot> deck, int places, float x) => parent.Add<CardTable>(table => (table.cards, table.places) =
-        ([.. deck.Select(one => LessonCard.Add(parent, one.Look, one.Kind, one.Says, "", CardOrder))],
-        [.. Arrange.Row(places, 260).Select(at => new Vector2(at.X + x, CardsAt))]));
 }

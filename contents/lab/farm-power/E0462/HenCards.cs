@@ -5,11 +5,8 @@ namespace Tovana.Contents.Exp.E0462;
 /// <summary>The cards from which the robot learns, and those with which it is tested.</summary>
 internal static class HenCards
 {
-    /// <param name="Says">What the robot sees there.</param>
-    public sealed record Shot(FarmKind Kind, Picture Look, string Says);
-
     /// <summary>They only stand there, so that one sees how different they are.</summary>
-    public static IReadOnlyList<Shot> Lessons { get; } =
+    public static IReadOnlyList<FarmCard> Lessons { get; } =
     [
         Lesson("chicken", E0462_SoundKey.kr_E0462_pam_01),
         Lesson("brown hen", E0462_SoundKey.kr_E0462_pam_01_2),
@@ -19,7 +16,7 @@ internal static class HenCards
     ];
 
     /// <summary>Each hen does something that the robot hasn't seen yet.</summary>
-    public static IReadOnlyList<Shot> Tests { get; } =
+    public static IReadOnlyList<FarmCard> Tests { get; } =
     [
         Test(FarmKind.Hen, "chicken", "eat", 0.45f, E0462_SoundKey.Pecks, looksLeft: true),
         Test(FarmKind.Hen, "brown hen", "sit", 0, E0462_SoundKey.SitsInStraw),
@@ -34,8 +31,8 @@ internal static class HenCards
         Test(FarmKind.Sheep, "ram", "idle", 0, E0462_SoundKey.HasHorns, looksLeft: true),
     ];
 
-    private static Shot Lesson(string animal, string says) => new(FarmKind.Hen, FarmPhotos.Card(animal, Colors.Orange), says);
+    private static FarmCard Lesson(string animal, string says) => new(FarmKind.Hen, FarmPhotos.Card(animal, Colors.Orange), says);
 
-    private static Shot Test(FarmKind kind, string animal, string act, float moment, string says, bool looksLeft = false) =>
+    private static FarmCard Test(FarmKind kind, string animal, string act, float moment, string says, bool looksLeft = false) =>
         new(kind, FarmPhotos.Card(animal, Colors.Blue, act, moment, looksLeft, inStraw: act is "sit" or "sleep"), says);
 }

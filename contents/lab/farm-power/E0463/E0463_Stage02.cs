@@ -1,0 +1,79 @@
+using Tovana.Contents.Exp.E0463.Scripts;
+using Tovana.Modules.RobotLessons;
+
+namespace Tovana.Contents.Exp.E0463;
+
+/// <summary>The child sorts cards with horses and sheep. When all hang there, it calls the robot, which learns from one after the other.</summary>
+public sealed class E0463_Stage02 : TeachStage, IKnowsNextMoves
+{
+    private const float RiseSeconds = 1, Hidden = 700;
+
+    /// <summary>Where the robot celebrates.</summary>
+    private static readonly Vector2 s_middle = new(0, -450);
+
+    private readonly HashSet<object> _known = [];
+
+    private ClickableObject _start = null!;
+    private ParticleSystem _glow = null!, _right = null!;
+    private bool _isStarted;
+
+    public SkeletonRenderer friend = null!;
+
+    /// <summary>A real one of each kind, below its board.</summary>
+    public IReadOnlyList<FarmAnimal> animals = [];
+    public List<Node> boards = [];
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _start.Enabled && !_isStarted ? [new Move.Tap(_start.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_glow, _right) = (Node.Effect(Particles.Twinkle, order: 30), Node.Effect(Particles.Burst, order: 50));
+        robot.figure.Node.Position -= new Vector3(0, Hidden, 0);
+        _start = WhenTapped(robot.figure.Node, () => _isStarted = true);
+        _start.Enabled = false;
+    }
+
+    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Explain(E0463_SoundKey.kr_E0463_ppi_01, [.. boards]));
+
+    /// <summary>The robot isn't here yet; whoever is in the photo is glad.</summary>
+    protected override Task Learn(LessonCard card)
+    {
+        _right.PlayOnce(card.Node.Position);
+        animals.First(animal => animal.Kind.Equals(card.kind)).Answer();
+        return Task.CompletedTask;
+    }
+
+    protected override async Task Finish()
+    {
+        await Say(E0463_SoundKey.kr_E0463_ppi_11);
+        SoundLoader.PlaySfxFromKey(E0463_SoundKey.c0362_06_servoout01_02);
+        await robot.figure.Node.MoveBy(new(0, Hidden), RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
+        robot.figure.State.Set(0, "greeting", loop: true);
+        _glow.Play();
+        await Say(E0463_SoundKey.kr_E0463_ppi_12);
+        _start.Enabled = true;
+        OpenTurn();
+        await Wait.Until(() => _isStarted, Visit);
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(E0463_SoundKey.c0262_01_waterpop);
+        _glow.Stop();
+        foreach (var card in table.cards.OrderBy(static card => card.Node.Position.X))
+            await Scan(card);
+        robot.Celebrate(s_middle, [friend, .. animals.Select(static animal => animal.Figure)]);
+        await Say(E0463_SoundKey.kr_E0463_pam_05);
+        await Say(E0463_SoundKey.kr_E0463_ppi_13);
+    }
+
+    /// <summary>Of the first of each kind the robot learns what makes it one.</summary>
+    private async Task Scan(LessonCard card)
+    {
+        var isNew = _known.Add(card.kind);
+        var line = !isNew ? card.says : card.kind.Equals(FarmKind.Horse) ? E0463_SoundKey.kr_E0463_pam_01 : E0463_SoundKey.kr_E0463_pam_03;
+        await robot.Scan(card.Node, line, Visit);
+        SoundLoader.PlaySfxFromKey(E0463_SoundKey.d0262_04_smalldown);
+        _right.PlayOnce(card.Node.Position);
+        if (isNew)
+            animals.First(animal => animal.Kind.Equals(card.kind)).Answer();
+    }
+}

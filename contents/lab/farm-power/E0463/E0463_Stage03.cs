@@ -1,0 +1,17 @@
+using Tovana.Contents.Exp.E0463.Scripts;
+using Tovana.Modules.RobotLessons;
+
+namespace Tovana.Contents.Exp.E0463;
+
+/// <summary>The child touches a card, and the robot puts it where it belongs. It knows hens, horses and sheep now.</summary>
+public sealed class E0463_Stage03 : FilingStage
+{
+    /// <summary>Where the robot celebrates.</summary>
+    private static readonly Vector2 s_middle = new(0, -450);
+
+    public SkeletonRenderer friend = null!;
+
+    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E0463_SoundKey.kr_E0463_bi_01));
+
+    protected override Task Finish() => Present(s_middle, [friend], E0463_SoundKey.kr_E0463_pam_10);
+}

@@ -1,0 +1,75 @@
+using Tovana.Contents.Exp.E0463.Scripts;
+using Tovana.Modules.RobotLessons;
+
+namespace Tovana.Contents.Exp.E0463;
+
+/// <summary>The child touches an animal; the robot tells who it is, and lifts it into its pen.</summary>
+public sealed class E0463_Stage05 : TestStage, IShowsOnCard
+{
+    private const float OutOfSight = 1300;
+
+    /// <summary>Where the robot celebrates.</summary>
+    private static readonly Vector2 s_middle = new(0, -490);
+
+    private readonly Queue<LessonCard> _waiting = [];
+
+    public IReadOnlyList<Pen> pens = [];
+
+    /// <summary>Where animals stand before the pens.</summary>
+    public IReadOnlyList<Vector2> places = [];
+    public LongArm arm = null!;
+    public SkeletonRenderer friend = null!;
+
+    Node? IShowsOnCard.OnCard => robot.figure.Node;
+
+    protected override bool IsOver => Tested == things.Count;
+
+    protected override IEnumerable<Move> NextMoves() => things.Where(IsReady).Select(static thing => new Move.Tap(thing.Node));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var thing in Game.Random.Shuffle(things))
+        {
+            TouchOf(thing).Enabled = thing.Node.IsSwitchedOn = false;
+            _waiting.Enqueue(thing);
+        }
+    }
+
+    protected override Task Begin() => Task.WhenAll([.. places.Select(place => Come(new(place, 0))), Say(E0463_SoundKey.kr_E0463_pam_11)]);
+
+    protected override async Task Answer(LessonCard thing)
+    {
+        TouchOf(thing).Enabled = false;
+        var (place, animal) = (thing.Node.Position, thing.Node.Get<FarmAnimal>()!);
+        var pen = pens.First(pen => pen.Kind == animal.Kind);
+        await arm.Lift(animal, pen, Visit);
+        SoundLoader.PlaySfxFromKey(E0463_SoundKey.d0262_04_smalldown);
+        Come(place).Forget();
+    }
+
+    protected override async Task Finish()
+    {
+        await Say(E0463_SoundKey.kr_E0463_bi_03);
+        robot.Celebrate(s_middle, [friend]);
+        foreach (var thing in things)
+            thing.Node.Get<FarmAnimal>()!.Figure.State.Set(0, "clear", loop: true);
+        await Say(E0463_SoundKey.kr_E0462_pam_16);
+        await Pause(1);
+    }
+
+    private static ClickableObject TouchOf(LessonCard thing) => thing.Node.Get<ClickableObject>()!;
+
+    private static bool IsReady(LessonCard thing) => TouchOf(thing).Enabled;
+
+    /// <summary>The next one runs to where there is room, if somebody is still out there.</summary>
+    private async Task Come(Vector3 place)
+    {
+        if (!_waiting.TryDequeue(out var thing))
+            return;
+        thing.Node.Position = place with { X = place.X < 0 ? -OutOfSight : OutOfSight };
+        thing.Node.IsSwitchedOn = true;
+        await thing.Node.Get<FarmAnimal>()!.Figure.Go(place, Gait.Run, Visit);
+        TouchOf(thing).Enabled = true;
+    }
+}

@@ -35,6 +35,8 @@ internal sealed class ThingsInTheAir : Onlooker
     /// <summary>Places before a wall.</summary>
     private static readonly string[] s_fronts = [Backdrops.HouseFront.Name, Backdrops.BuildingFront.Name];
 
+    private static readonly string[] s_floating = [Backdrops.UnderWater.Name, Backdrops.SpaceStation.Name];
+
     private int _stage;
 
     public ThingsInTheAir(Game game, Remarks remarks, Robot robot) : base(game, remarks) => robot.Looked += _ => Look();
@@ -46,8 +48,8 @@ internal sealed class ThingsInTheAir : Onlooker
         _stage = Stage;
         if (Game.Scenes.Find<Panorama>() is not { } panorama || Game.Screen.MainCamera is not { } camera)
             return;
-        // Where there is no land, and under water, everything floats.
-        if (panorama.Backdrop.GroundAt(0) is null || panorama.Backdrop.Name == Backdrops.UnderWater.Name)
+        // Where there is no land, under water and in space, everything floats.
+        if (panorama.Backdrop.GroundAt(0) is null || s_floating.Contains(panorama.Backdrop.Name))
             return;
         var (pixels, width) = Photograph(camera, panorama);
         var things = Islands.Of(pixels, width).Select(area => (Area: area, InWorld: PlaceOf(area, camera, width))).ToArray();

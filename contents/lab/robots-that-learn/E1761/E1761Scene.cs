@@ -9,7 +9,7 @@ namespace Tovana.Contents.Exp.E1761;
 /// <summary>Bimo has seen something huge with white spots. The child guesses what it is, and finds out on a map where it likes to live.</summary>
 public sealed class E1761Scene : MissionScene
 {
-    private const float BubbleSize = 262, SliderY = -410, SliderWidth = 760, ViewX = 610;
+    private const float SliderY = -410, SliderWidth = 760, ViewX = 610;
 
     /// <summary>On the map: where each swims to and fro, and where it is warm.</summary>
     private static readonly (string Kind, Vector2 From, Vector2 To, Vector2 Warm)[] s_ways =
@@ -52,17 +52,13 @@ public sealed class E1761Scene : MissionScene
         (stage.whaleShark, stage.meeting) = (stage.sea.Figure(Animals.Get("whale shark"), new(-540, -60), 1.25f, order: 5), new(-140, -60));
         stage.messageManager = EXPMessageManager.Add(stage.beach, new(-230, 0));
         (stage.water, stage.spots, stage.laughter, stage.fish) = (Pictures.Get("water wave"), s_spots, Pictures.Get("face with tears of joy"), Pictures.Get("fish"));
-        (string Animal, string Says, string Reply)[] guesses =
+        stage.answers =
         [
-            ("whale", E1761_SoundKey.whale, E1761_SoundKey.kr_E1761_bi_02_1), ("leopard", E1761_SoundKey.cheetah, E1761_SoundKey.kr_E1761_bi_03_1), ("panda", E1761_SoundKey.panda, E1761_SoundKey.kr_E1761_bi_03_1),
+            (Pictures.Get("whale"), E1761_SoundKey.whale, E1761_SoundKey.kr_E1761_bi_02_1),
+            (Pictures.Get("leopard"), E1761_SoundKey.cheetah, E1761_SoundKey.kr_E1761_bi_03_1),
+            (Pictures.Get("panda"), E1761_SoundKey.panda, E1761_SoundKey.kr_E1761_bi_03_1),
         ];
-        stage.answers = [.. Game.Current.Random.Shuffle(guesses).Select((guess, i) =>
-        {
-            var animal = Pictures.Get(guess.Animal);
-            var card = stage.beach.Picture(animal.InBubble(), new(370, (1 - i) * (BubbleSize + 8)), BubbleSize, order: 30).Node;
-            card.Area(new(BubbleSize * 0.8f));
-            return (card, animal, guess.Says, guess.Reply);
-        })];
+        stage.replies = ReplyCards.Add(stage.beach, new(370, 0), [.. stage.answers.Select(static answer => answer.Animal)]);
     }
 
     private static void LookAtTheMap(E1761_WorldRadar stage)

@@ -1,0 +1,58 @@
+using Tovana.Common.Utils.Lecture;
+using Tovana.Contents.Exp.E1661.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1661;
+
+/// <summary>Four pictures on the astronaut's screen show how he lives. They are dark until the child touches them.</summary>
+public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
+{
+    private const int Stars = 20;
+
+    private readonly HashSet<Node> _found = [];
+
+    public SkeletonRenderer leo = null!;
+
+    /// <summary>Drinking, eating, sleeping, and the earth.</summary>
+    public SpriteRenderer[] items = [];
+    public TellingThings things = null!;
+    public ParticleSystem clearEffect = null!;
+
+    private static readonly string[] s_lines = [E1661_SoundKey.Star1, E1661_SoundKey.Star3, E1661_SoundKey.Star2, E1661_SoundKey.Star4];
+
+    Node IShowsOnCard.OnCard => leo.Node;
+
+    protected override void OnCreate()
+    {
+        foreach (var item in items)
+            item.Color = Color.Rgb(0x8C93BE);
+    }
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1661_SoundKey.BGM007);
+        await Say(E1661_SoundKey.Leo1);
+        await Say(E1661_SoundKey.Bimo5);
+        await things.Explore(Tell, E1661_SoundKey.Bimo5, Visit);
+        clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameClear);
+        await Say(E1661_SoundKey.Bimo10);
+        CompleteStage();
+    }
+
+    private async Task Tell(Node item)
+    {
+        var index = Array.FindIndex(items, one => one.Node == item);
+        if (_found.Add(item))
+        {
+            items[index].Color = Color.White;
+            SoundLoader.PlaySfxFromKey(E1661_SoundKey.Found);
+            Node.Effect(Particles.Stars, order: Stars).PlayOnce(item.Position);
+            ExpTweenUtils.Appear(item);
+        }
+        await Say(s_lines[index]);
+        if (index == items.Length - 1 && _found.Count < items.Length)
+            await Say(E1661_SoundKey.Bimo9);
+    }
+}

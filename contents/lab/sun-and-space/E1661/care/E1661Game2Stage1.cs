@@ -1,0 +1,60 @@
+using Tovana.Contents.Exp.E1661.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1661;
+
+/// <summary>The child puts the hose on the tank, and lets the water run.</summary>
+public sealed class E1661Game2Stage1 : FennikExpStage, IKnowsNextMoves
+{
+    private const int EatTrack = 1;
+    private const float DrinkSeconds = 3, RunSeconds = 1.3f;
+
+    private bool _isPressed;
+    private ClickableObject _touch = null!;
+
+    public SkeletonRenderer leo = null!;
+    public E1661TubeItem tube = null!;
+    public DropPlace socket = null!;
+    public Node button = null!;
+    public ParticleSystem drops = null!;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _touch.Enabled && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(button)] : [];
+
+    protected override void OnCreate()
+    {
+        _touch = WhenTapped(button, () => _isPressed = true);
+        _touch.Enabled = false;
+        tube.Dropped += drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? E1661_SoundKey.Wheel : E1661_SoundKey.Down);
+    }
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(StationStory.IsThirsty);
+        expShare.EndVideo(0);
+        SoundLoader.PlayBgm(E1661_SoundKey.BGM001);
+        await Say(E1661_SoundKey.FindHose);
+        OpenTurn();
+        ShowHow();
+        await Wait.While(() => tube.Place is null, Visit);
+        CloseTurn();
+        Hit();
+        await Say(E1661_SoundKey.PressButton);
+        _touch.Enabled = true;
+        button.Pulse();
+        OpenTurn();
+        await Wait.Until(() => _isPressed, Visit);
+        _touch.Enabled = false;
+        CloseTurn();
+        Hit();
+        button.Pulse();
+        SoundLoader.PlaySfxFromKey(E1661_SoundKey.Example);
+        SoundLoader.PlaySfxFromKey(E1661_SoundKey.Water);
+        await tube.RunWater(RunSeconds, Visit);
+        leo.State.Set(EatTrack, "eat", loop: true);
+        await Pause(DrinkSeconds);
+        leo.State.SetEmpty(EatTrack);
+        drops.PlayOnce(leo.Bone("hand").Position);
+        await Say(E1661_SoundKey.Drinks);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,39 @@
+using Tovana.Contents.Exp.E1661.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1661;
+
+/// <summary>The child shakes a bag until water and powder are soup.</summary>
+public sealed class E1661Game2Stage2 : FennikExpStage
+{
+    private const int EatTrack = 1;
+    private const float BagInHand = 150, FlySeconds = 0.8f, EatSeconds = 2.6f;
+
+    public SkeletonRenderer leo = null!;
+    public E1661ShakeItem shakeItem = null!;
+
+    protected override async Task Run()
+    {
+        shakeItem.Stepped += Encourage;
+        await Say(E1661_SoundKey.Shake);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => shakeItem.IsMixed, Visit);
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameTouch);
+        await shakeItem.FlyTo(leo.Bone("hand").Position, FlySeconds, Visit);
+        leo.Hold(StationThings.Bag(E1661ShakeItem.MaxStep), BagInHand);
+        leo.State.Set(EatTrack, "eat", loop: true);
+        await Pause(EatSeconds);
+        leo.State.SetEmpty(EatTrack);
+        await Say(E1661_SoundKey.Delicious);
+        CompleteStage();
+    }
+
+    private void Encourage(int step)
+    {
+        if (step == 1)
+            SoundLoader.PlayFromKeyIfNonePlaying(E1661_SoundKey.ShakeOn);
+    }
+}

@@ -1,0 +1,68 @@
+using Tovana.Contents.Exp.E1661.Scripts;
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1661;
+
+/// <summary>The child puts the astronaut to bed: into a bag on the wall, under a belt, with a mask before his eyes.</summary>
+public sealed class E1661Game2Stage3 : FennikExpStage
+{
+    private const float NightSeconds = 1.5f, AsleepSeconds = 1;
+
+    public SkeletonRenderer leo = null!;
+    public DropPlace sleepingBag = null!, eyes = null!;
+    public TraceInput belt = null!;
+    public LoosePiece mask = null!;
+    public SpriteRenderer night = null!;
+
+    /// <summary>Who says good night.</summary>
+    public Node dozo = null!;
+
+    protected override void OnCreate()
+    {
+        foreach (var later in new[] { belt.Node, mask.Node, eyes.Node, night.Node, dozo })
+            later.IsSwitchedOn = false;
+        foreach (var piece in new[] { leo.Node.Get<LoosePiece>()!, mask })
+            piece.Dropped += drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? E1661_SoundKey.GameTouch : E1661_SoundKey.Down);
+    }
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1661_SoundKey.BGM006);
+        await Say(E1661_SoundKey.Leo2);
+        await Ask(E1661_SoundKey.Leo3, () => sleepingBag.Pieces.Count > 0);
+        leo.State.Set(0, "idle", loop: true);
+
+        belt.Node.IsSwitchedOn = true;
+        await Ask(E1661_SoundKey.Belt, () => belt.IsFinished);
+        SoundLoader.PlaySfxFromKey(E1661_SoundKey.Wheel);
+        leo.State.PlayOnce("smile");
+
+        (mask.Node.IsSwitchedOn, eyes.Node.IsSwitchedOn) = (true, true);
+        mask.Node.PopUp();
+        await Ask(E1661_SoundKey.Leo4, () => eyes.Pieces.Count > 0);
+        mask.Node.IsSwitchedOn = false;
+        leo.Put(Fit.Eyes, StationThings.Mask, StationThings.MaskHeight);
+        leo.State.Set(0, "sleep", loop: true);
+
+        night.Node.IsSwitchedOn = true;
+        night.Node.ExFadeActive(true, NightSeconds);
+        SoundLoader.PlaySfxFromKey(E1661_SoundKey.Snore);
+        await Pause(NightSeconds + AsleepSeconds);
+        dozo.IsSwitchedOn = true;
+        dozo.PopUp();
+        await Say(E1661_SoundKey.Dozo1);
+        CompleteStage();
+    }
+
+    /// <summary>A turn of its own, until it is done.</summary>
+    private async Task Ask(string task, Func<bool> isDone)
+    {
+        await Say(task);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(isDone, Visit);
+        CloseTurn();
+        Hit();
+    }
+}

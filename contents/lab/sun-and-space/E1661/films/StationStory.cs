@@ -1,0 +1,91 @@
+namespace Tovana.Contents.Exp.E1661;
+
+/// <summary>What happens to the space station before the child helps, and after.</summary>
+internal static class StationStory
+{
+    /// <summary>The moments at which the child sees itself, and doesn't any more.</summary>
+    public const string SeeYourself = "see yourself", Seen = "seen";
+
+    /// <summary>Where he floats when he wakes up.</summary>
+    public static readonly Vector2 InTheMorning = new(-160, Feet);
+
+    private const float Feet = -300, FlySeconds = 1.2f, LookSeconds = 5;
+
+    /// <summary>Where each thing is kept, and where it floats after the bump.</summary>
+    private static readonly (string Thing, float Height, Vector2 Kept, Vector2 Floats)[] s_things =
+    [
+        ("red apple", 90, new(-310, -95), new(-620, 80)), ("toothbrush", 100, new(-200, -90), new(-330, 330)), ("teddy bear", 130, new(310, -75), new(500, 330)),
+        ("book", 100, new(430, -90), new(620, -60)), ("spoon", 100, new(200, -90), new(250, -390)), ("headphone", 110, new(550, -85), new(-520, -370)),
+    ];
+
+    public static Storyboard IsHit()
+    {
+        var (story, leo) = Inside(x: 0);
+        var things = Lay(story);
+        leo.Say("Here it comes!", "surprise");
+        story.Sound("crash");
+        story.Look(new Vector2(90, 40), 1.1f, 0.12f);
+        story.Wait(0.12f);
+        story.Look(new Vector2(-90, -40), 1.1f, 0.16f);
+        foreach (var (actor, floats) in things)
+            actor.Slide(floats, FlySeconds);
+        story.Wait(0.16f);
+        story.LookBack(0.5f);
+        leo.Say("Whoa! Now everything's floating about!");
+        return story;
+    }
+
+    public static Storyboard Calls()
+    {
+        var (story, leo) = Inside(x: -190, size: 1.5f);
+        Scatter(story);
+        leo.Say("There you are! Wave to me!", "greeting");
+        story.Cue(SeeYourself);
+        leo.Act("greeting");
+        story.Wait(LookSeconds);
+        story.Cue(Seen);
+        leo.Say("Something has bumped into my station, and I can't find anything. Will you help me?");
+        return story;
+    }
+
+    public static Storyboard IsThirsty()
+    {
+        var (story, leo) = Inside(x: -60, size: 1.2f);
+        Scatter(story);
+        leo.Think(Pictures.Get("droplet")).Say("I'm so thirsty! But water doesn't pour up here.", "curious");
+        return story;
+    }
+
+    /// <summary>The next morning he sees what it was that flew by.</summary>
+    public static Storyboard WakesUp()
+    {
+        var (story, leo) = Inside(InTheMorning.X);
+        story.Music("BGM007", 0.25f);
+        leo.Say("Good morning! I slept so well. Thank you for looking after me!", "greeting");
+        story.Change(Backdrops.OpenSpace);
+        foreach (var (thing, height, from, to) in new (string, float, Vector2, Vector2)[]
+        {
+            ("satellite", 260, new(-1300, 220), new(-380, 120)), ("wrench", 170, new(1300, 120), new(330, 250)), ("nut and bolt", 150, new(1300, -300), new(160, -210)), ("screwdriver", 150, new(-1300, -260), new(-560, -250)),
+        })
+            story.Add(Pictures.Get(thing), from, height).Slide(to, 4);
+        story.Wait(1.2f);
+        leo = story.Add(Guests.Get("spaceman"), x: 620, y: -480, size: 1.1f).WearSpaceHelmet().Stay("float");
+        leo.Say("Look out there! So many old things are flying about.");
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Leo) Inside(float x, float size = 1.1f)
+    {
+        var story = new Storyboard(Backdrops.SpaceStation);
+        return (story, story.Add(Guests.Get("spaceman"), x, y: Feet, size, order: 5).Stay("float"));
+    }
+
+    private static IReadOnlyList<(Actor Thing, Vector2 Floats)> Lay(Storyboard story) =>
+        [.. s_things.Select(one => (story.Add(Pictures.Get(one.Thing), one.Kept, one.Height), one.Floats))];
+
+    private static void Scatter(Storyboard story)
+    {
+        foreach (var (i, (thing, height, _, floats)) in s_things.Index())
+            story.Add(Pictures.Get(thing), floats, height).Slide(floats + new Vector2(i % 2 == 0 ? 50 : -40, i % 3 == 0 ? -40 : 30), 10);
+    }
+}

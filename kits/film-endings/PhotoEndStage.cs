@@ -17,14 +17,15 @@ public abstract class PhotoEndStage : FennikExpStage
     /// <param name="photo">Its middle.</param>
     /// <param name="hand">What wants a high five.</param>
     /// <param name="joy">What flies when it gets one.</param>
-    /// <param name="faces">What the child chooses from.</param>
-    public void Lay(Vector2 photo, (Color Fur, Vector2 At) hand, ParticleSettings joy, (string[] Names, Vector2 At) faces)
+    /// <param name="faces">What the child chooses from, where it is asked how it was.</param>
+    public void Lay(Vector2 photo, (Color Fur, Vector2 At) hand, ParticleSettings joy, (string[] Names, Vector2 At)? faces = null)
     {
         var front = Node.OverFilm();
         _photo = FilmPhoto.Add(front, photo, PhotoHeight);
         _highFive = FilmButton.HighFive(front, hand.Fur, hand.At);
         _highFiveEffect = front.Effect(joy, order: 5);
-        _faces = PlavoExpEmoticonSelection.Add(Node, [.. faces.Names.Select(Pictures.Get)], faces.At);
+        if (faces is var (names, at))
+            _faces = PlavoExpEmoticonSelection.Add(Node, [.. names.Select(Pictures.Get)], at);
     }
 
     /// <param name="moment">When the photo comes.</param>

@@ -35,12 +35,6 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
 
     private static readonly string[] s_tasks = [E0861_SoundKey.kr_E0861_po_02_1, E0861_SoundKey.kr_E0861_po_03_1, E0861_SoundKey.ToTheHut, E0861_SoundKey.ToTheHall];
 
-    private static readonly string[] s_notes =
-    [
-        E0861_SoundKey.marimba1, E0861_SoundKey.marimba2, E0861_SoundKey.marimba3, E0861_SoundKey.marimba4,
-        E0861_SoundKey.marimba5, E0861_SoundKey.marimba6, E0861_SoundKey.marimba7, E0861_SoundKey.marimba8,
-    ];
-
     Node? IShowsOnCard.OnCard => buildings[^1].Node;
 
     protected override void OnCreate()
@@ -49,8 +43,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         foreach (var line in DragLineInput)
         {
             line.Node.IsSwitchedOn = false;
-            foreach (var (i, note) in s_notes.Index())
-                line.OnReach((i + 0.5f) / s_notes.Length, () => SoundLoader.PlaySfxFromKey(note));
+            line.Sing(LineNotes.Marimba);
         }
         foreach (var (line, at, home) in homes)
             DragLineInput[line].OnReach(at, home.Wake);

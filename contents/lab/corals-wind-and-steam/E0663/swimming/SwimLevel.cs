@@ -31,7 +31,7 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
         stage.AddPawn(Cast.Bimo).Dive();
         stage.AddGoal(Animals.Get(Friend));
         stage.goal.Get<SkeletonRenderer>()!.Size *= FriendSize;
-        stage.corals = Broken().Select((tile, i) => (tile, Add(stage.tiles[tile].Node, i))).ToDictionary();
+        stage.corals = stage.Spots.Select((tile, i) => (tile, Add(stage.tiles[tile].Node, i))).ToDictionary();
         stage.Around((Corals.Get(4), 190), (Corals.Get(1), 200), (Corals.Get(2), 170), (Corals.Get(5), 180));
         stage.Strew((Pictures.Get("spiral-shell"), 70), (Reef.Starfish, 76), (Corals.Get(3), 90));
         stage.bubbles = stage.Node.Effect(Particles.Bubbles);
@@ -42,17 +42,6 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
         (Node Pale, Node Living) Add(Node tile, int kind) => (Coral(tile, Corals.Pale(kind)), Coral(tile, Corals.Get(kind)));
 
         Node Coral(Node tile, Picture look) => tile.Picture(look, new(stage.Cell * 0.16f, stage.Cell * 0.12f), stage.Cell * CoralSize, CoralOrder).Node;
-    }
-
-    /// <summary>The tiles on which something has to be mended.</summary>
-    private IEnumerable<int> Broken()
-    {
-        var tile = 0;
-        foreach (var step in Steps)
-            if (step.Command is SwimAct)
-                yield return tile;
-            else
-                tile++;
     }
 
     private static readonly Picture s_tile = Picture.Draw("sand under water", 140, 140, static p =>

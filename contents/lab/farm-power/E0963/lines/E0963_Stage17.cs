@@ -13,20 +13,13 @@ public sealed class E0963_Stage17 : StageBase, IShowsOnCard
     public IReadOnlyList<FarmHouse> houses = [];
     public ParticleSystem arriveParticle = null!, completeParticle = null!;
 
-    private static readonly string[] s_notes =
-    [
-        E0963_SoundKey.e0263_09_marimba_1, E0963_SoundKey.e0263_09_marimba_2, E0963_SoundKey.e0263_09_marimba_3, E0963_SoundKey.e0263_09_marimba_4,
-        E0963_SoundKey.e0263_09_marimba_5, E0963_SoundKey.e0263_09_marimba_6, E0963_SoundKey.e0263_09_marimba_7, E0963_SoundKey.e0263_09_marimba_8,
-    ];
-
     private int _arriveCount;
 
     Node? IShowsOnCard.OnCard => houses[0].Node;
 
     protected override void OnCreate()
     {
-        foreach (var (i, note) in s_notes.Index())
-            inputContainer.OnReach((i + 0.3f) / s_notes.Length, () => SoundLoader.PlaySfxFromKey(note));
+        inputContainer.Sing(LineNotes.Marimba);
         var strokes = inputContainer.GeometryContainer.Strokes;
         for (var i = 0; i < houses.Count; i++)
         {

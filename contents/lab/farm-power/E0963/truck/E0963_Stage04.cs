@@ -17,18 +17,11 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
     public ParticleSystem completeParticle = null!;
     public Noise motor = null!;
 
-    private static readonly string[] s_notes =
-    [
-        E0963_SoundKey.e0263_09_marimba_1, E0963_SoundKey.e0263_09_marimba_2, E0963_SoundKey.e0263_09_marimba_3, E0963_SoundKey.e0263_09_marimba_4,
-        E0963_SoundKey.e0263_09_marimba_5, E0963_SoundKey.e0263_09_marimba_6, E0963_SoundKey.e0263_09_marimba_7, E0963_SoundKey.e0263_09_marimba_8,
-    ];
-
     Node? IShowsOnCard.OnCard => traceInput.TracePainter.BrushObject;
 
     protected override void OnCreate()
     {
-        foreach (var (i, note) in s_notes.Index())
-            traceInput.OnReach((i + 0.5f) / s_notes.Length, () => SoundLoader.PlaySfxFromKey(note));
+        traceInput.Sing(LineNotes.Marimba);
         foreach (var (i, animal) in animals.Index())
         {
             traceInput.OnReach((i + 0.7f) / (animals.Count + 0.4f), () => animal.State.PlayOnce("jump"));

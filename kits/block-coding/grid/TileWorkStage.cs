@@ -1,0 +1,71 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+
+/// <summary>
+/// Somebody goes over tiles, and has something to do on some of them: to mend a coral, to dig for dust. Every command that isn't a direction is work;
+/// where it is needed the answer tells.
+/// </summary>
+public abstract class TileWorkStage : TileWalkStage
+{
+    private readonly HashSet<int> _done = [];
+    private string _reason = "";
+    private int _tile;
+
+    /// <summary>The tiles on which there is something to do, counted from 0, the first one.</summary>
+    public IReadOnlyList<int> Spots => field ??= [.. SpotsOf(answer)];
+
+    protected override bool IsSolved => base.IsSolved && _reason.Length == 0 && _done.Count == Spots.Count;
+
+    protected override string WhyNot => _reason.Length > 0 ? _reason : Fault == WalkFault.None ? Coding_SoundKey.SpotForgotten : base.WhyNot;
+
+    private bool IsNeeded => Spots.Contains(_tile) && !_done.Contains(_tile);
+
+    /// <summary>Somebody works on a tile. Meanwhile the block is at work.</summary>
+    /// <param name="isNeeded">Whether there is something to do.</param>
+    protected abstract Task Work(PlavoCommandBlock block, int tile, bool isNeeded, CancellationToken run);
+
+    protected override Task GoTo(int tile, CancellationToken run)
+    {
+        _tile = tile;
+        return base.GoTo(tile, run);
+    }
+
+    protected override void ResetStage()
+    {
+        base.ResetStage();
+        _done.Clear();
+        (_tile, _reason) = (0, "");
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var isNeeded = IsNeeded;
+        if (block.Command is Direction)
+        {
+            var goesOn = await base.PlayCommand(block, isLast, run);
+            if (isNeeded && goesOn)
+                _reason = Coding_SoundKey.SpotForgotten;
+        }
+        else
+        {
+            await Work(block, _tile, isNeeded, run);
+            if (!isNeeded)
+                _reason = Coding_SoundKey.NothingToDo;
+            else
+                _done.Add(_tile);
+        }
+        return Fault == WalkFault.None && _reason.Length == 0;
+    }
+
+    private static IEnumerable<int> SpotsOf(IReadOnlyList<ScriptStep> answer)
+    {
+        var tile = 0;
+        foreach (var command in answer.SelectMany(static step => step.WriteOut()))
+            if (command is Direction)
+                tile++;
+            else
+                yield return tile;
+    }
+}

@@ -1,0 +1,81 @@
+using Tovana.Contents.Exp.E1963.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+
+namespace Tovana.Contents.Exp.E1963;
+
+/// <summary>The child leads a rover over the moon, and lets it dig wherever dust glitters.</summary>
+public sealed class E1963Game2 : TileWorkStage
+{
+    private const float DigSeconds = 1.5f, PraiseSeconds = 0.8f;
+
+    /// <summary>Heaps of dust by the number of their tile, and the holes that are left.</summary>
+    public IReadOnlyDictionary<int, (Node Dust, Node Hole)> dust = new Dictionary<int, (Node, Node)>();
+
+    /// <summary>The key of the music that begins here, if any, and of what is said at the end.</summary>
+    public string music = "", clear = "";
+
+    /// <summary>Whether the hand shows each move, one after the other.</summary>
+    public bool guidesAll;
+
+    public ParticleSystem digEffect = null!;
+
+    public E1963Game2() => (moving, stumble) = (E1963_SoundKey.Elecar, E1963_SoundKey.Fail);
+
+    protected override Task Run()
+    {
+        if (music.Length > 0)
+            SoundLoader.PlayBgm(music);
+        return base.Run();
+    }
+
+    protected override void OnScriptChange()
+    {
+        base.OnScriptChange();
+        Guide();
+    }
+
+    protected override void OnBlockChoice()
+    {
+        base.OnBlockChoice();
+        Guide();
+    }
+
+    protected override void ResetStage()
+    {
+        base.ResetStage();
+        foreach (var (heap, hole) in dust.Values)
+            (heap.IsSwitchedOn, hole.IsSwitchedOn) = (true, false);
+    }
+
+    protected override async Task Work(PlavoCommandBlock block, int tile, bool isNeeded, CancellationToken run)
+    {
+        pawn.Node.PunchScale(0.12f, DigSeconds / 2);
+        if (isNeeded)
+        {
+            SoundLoader.PlaySfxFromKey(E1963_SoundKey.Soil);
+            digEffect.PlayOnce(pawn.Node.Position);
+        }
+        await EnterCommandBlock(block, DigSeconds, run);
+        if (!isNeeded)
+            return;
+        SoundLoader.PlaySfxFromKey(E1963_SoundKey.GameTouch);
+        var (heap, hole) = dust[tile];
+        (heap.IsSwitchedOn, hole.IsSwitchedOn) = (false, true);
+    }
+
+    protected override async Task Arrive()
+    {
+        SoundLoader.PlaySfxFromKey(E1963_SoundKey.GameClear);
+        Node.Effect(Particles.Clear).PlayOnce(pawn.Node.Position);
+        await Say(clear);
+        await Pause(PraiseSeconds);
+    }
+
+    /// <summary>Nothing is locked meanwhile: whoever tries something else learns, too.</summary>
+    private void Guide()
+    {
+        if (guidesAll && Interact is { CanInteract: true })
+            NoReactionGuide?.ShowNow(ShowNextMove);
+    }
+}

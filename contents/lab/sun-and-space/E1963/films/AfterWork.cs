@@ -1,0 +1,60 @@
+namespace Tovana.Contents.Exp.E1963;
+
+/// <summary>What Leo does after work depends on what was packed for his base.</summary>
+internal static class AfterWork
+{
+    private const int Trampoline = 5, Pool = 6;
+
+    /// <param name="packed">The numbers of the modules.</param>
+    public static Func<Storyboard> For(IReadOnlyCollection<int> packed) => packed.Contains(Trampoline) ? Select1 : packed.Contains(Pool) ? Select2 : Select3;
+
+    /// <summary>On the moon one jumps six times as high.</summary>
+    public static Storyboard Select1()
+    {
+        var story = new Storyboard(Backdrops.Space);
+        story.Add(Things.Trampoline(), new(-60, story.Ground + 60), 190, order: 1);
+        var leo = story.Add(Guests.Get("spaceman"), x: -60, y: story.Ground + 110, order: 2).WearSpaceHelmet();
+        var dodu = Friend(story, 420);
+        leo.Hop(new(-60, story.Ground + 112));
+        story.Sound("boing");
+        dodu.Say("Whee! On the moon you can jump six times as high!", "dance");
+        leo.Slide(new(-60, 330), 1.1f);
+        story.Sound("boing");
+        story.Wait(1.1f);
+        leo.Slide(new(-60, story.Ground + 290), 1.1f);
+        story.Wait(1.1f);
+        leo.Say("I can almost touch the stars!", "cheer");
+        return story;
+    }
+
+    public static Storyboard Select2()
+    {
+        var story = new Storyboard(Backdrops.Space);
+        story.Add(Things.PaddlingPool(Colors.Blue, 620, Depth.Back), new(-120, story.Ground + 70), 190, order: 1);
+        var leo = story.Add(Guests.Get("spaceman"), x: -120, y: story.Ground - 10, order: 2).WearSpaceHelmet();
+        story.Add(Things.PaddlingPool(Colors.Blue, 620, Depth.Front), new(-120, story.Ground + 70), 190, order: 3);
+        var dodu = Friend(story, 440);
+        leo.Say("Splash! My very own pool on the moon.", "cheer");
+        story.Effect(Particles.Splash, new(-120, story.Ground + 130));
+        story.Sound("splash");
+        dodu.Say("Look how high the drops fly up here!", "surprise");
+        return story;
+    }
+
+    public static Storyboard Select3()
+    {
+        var story = new Storyboard(Backdrops.Space);
+        story.Add(Pictures.Get("telescope"), new(-110, story.Ground + 130), 300, order: 1);
+        var leo = story.Add(Guests.Get("spaceman"), x: 120, order: 2).WearSpaceHelmet();
+        var dodu = Friend(story, 470);
+        leo.Say("Look through my telescope! There's the earth.", "curious");
+        dodu.Say("I can see our house! It's tiny.", "surprise");
+        return story;
+    }
+
+    private static Actor Friend(Storyboard story, float x)
+    {
+        var dodu = story.Add(Cast.Dodu, x, order: 2);
+        return dodu.WearSpaceHelmet();
+    }
+}

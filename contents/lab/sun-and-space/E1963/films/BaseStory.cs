@@ -1,0 +1,121 @@
+namespace Tovana.Contents.Exp.E1963;
+
+/// <summary>Little stones from space keep hitting the base on the moon, until a wall stands before it.</summary>
+internal static class BaseStory
+{
+    private const float BaseHeight = 330;
+
+    /// <summary>The wall of the stories, as long as the base is high.</summary>
+    private static readonly Picture s_wall = Picture.Draw("wall before a base", 140, 340, static p =>
+    {
+        for (var row = 0; row < 4; row++)
+            p.Draw(WallPictures.Stone, Rect.Around(new(0, -126 + (row * 84)), new(118, 84)));
+    });
+
+    public static Storyboard IsHitByStones()
+    {
+        var (story, leo, dodu) = AtTheBase(hasWall: false);
+        Throw(story, new(-330, story.Ground + 190), new(-560, story.Ground + 40));
+        leo.Say("Ouch! Stones from space keep hitting my base.", "surprise");
+        dodu.Say("Let's build a wall out of moon dust!", "correct");
+        return story;
+    }
+
+    public static Storyboard RoverSetsOut()
+    {
+        var (story, leo, rover) = WithTheRover();
+        rover.Run(-40);
+        leo.Say("What a fine rover! It can dig for moon dust now.", "clear");
+        return story;
+    }
+
+    public static Storyboard PrintsStones()
+    {
+        var (story, leo, rover) = WithTheRover();
+        story.Add(MoonPictures.Dust, new(-640, story.Ground + 60), 200);
+        story.Add(MoonPictures.Dust, new(-520, story.Ground + 30), 150, order: 1);
+        rover.Act("work");
+        leo.Say("So much dust! The rover can print stones out of it.", "clear");
+        var stone = story.Add(WallPictures.Stone, new(190, story.Ground + 45), 110, order: 4);
+        stone.Appear();
+        story.Sound("placed");
+        leo.Say("Look, that's the first one! Now we need a whole wall of them.", "correct");
+        return story;
+    }
+
+    public static Storyboard IsSafe()
+    {
+        var (story, leo, dodu) = AtTheBase(hasWall: true);
+        Throw(story, new(-640, story.Ground + 200), new(-800, story.Ground + 20));
+        leo.Say("Plonk! Not a single stone gets through.", "dance");
+        dodu.Say("You guarded the whole base! That's worth a photo.", "correct");
+        return story;
+    }
+
+    /// <summary>There is room for the photo on the left.</summary>
+    public static Storyboard ShowsThePhoto()
+    {
+        var story = new Storyboard(Backdrops.Space);
+        story.Music("BGM010", 0.2f);
+        var leo = Leo(story, 420, 1.3f);
+        story.Cue(Photo);
+        story.Sound("sparkle");
+        leo.Say("Look, your photo! I'll hang it up in my house on the moon.", "correct");
+        leo.Say("And now the work is done. Come with me!", "greeting");
+        return story;
+    }
+
+    /// <summary>The moment at which the child's photo comes.</summary>
+    public const string Photo = "photo";
+
+    /// <summary>Goes on and on, until the child gives Dodu five.</summary>
+    public static Storyboard WaitsForAHighFive()
+    {
+        var story = new Storyboard(Backdrops.Space);
+        var dodu = story.Add(Cast.Dodu, x: -240, y: -440, size: 1.9f, order: 1).WearSpaceHelmet();
+        dodu.Act("greeting");
+        story.Wait(2.4f);
+        dodu.Act("curious");
+        story.Wait(2);
+        return story;
+    }
+
+    public static Storyboard SaysGoodbye()
+    {
+        var (story, leo, dodu) = AtTheBase(hasWall: true);
+        story.Music("BGM006", 0.25f);
+        dodu.Say("Up there is the earth! I think it's time to fly home.", "curious");
+        leo.Say("Thank you for guarding my base. Come and see me again on the moon!", "greeting");
+        story.Wait(0.5f);
+        return story;
+    }
+
+    private static (Storyboard Story, Actor Leo, Actor Dodu) AtTheBase(bool hasWall)
+    {
+        var story = new Storyboard(Backdrops.Space);
+        story.Add(MoonPictures.Base, new(-230, story.Ground + (BaseHeight / 2)), BaseHeight);
+        if (hasWall)
+            story.Add(s_wall, new(-640, story.Ground + 150), 330, order: 1);
+        return (story, Leo(story, 240), story.Add(Cast.Dodu, x: 560, order: 2).WearSpaceHelmet());
+    }
+
+    private static (Storyboard Story, Actor Leo, Actor Rover) WithTheRover()
+    {
+        var story = new Storyboard(Backdrops.Space);
+        return (story, Leo(story, 560), story.Add(OpenVehicles.Rover().Front, x: -260, order: 2));
+    }
+
+    private static Actor Leo(Storyboard story, float x, float size = 1) => story.Add(Guests.Get("spaceman"), x, size: size, order: 2).WearSpaceHelmet();
+
+    /// <summary>A stone comes flying, hits something, and falls down.</summary>
+    private static void Throw(Storyboard story, Vector2 hits, Vector2 falls)
+    {
+        var stone = story.Add(Pictures.Get("rock"), new(-1100, 560), 90, order: 5);
+        stone.Slide(hits, 0.7f);
+        story.Wait(0.7f);
+        story.Sound("thump");
+        story.Effect(Particles.Pop, hits);
+        stone.Slide(falls, 0.4f);
+        story.Wait(0.3f);
+    }
+}

@@ -1,0 +1,72 @@
+using Tovana.Contents.Exp.E1963.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Columns;
+
+namespace Tovana.Contents.Exp.E1963;
+
+/// <summary>A rover prints stones of moon dust, and lets them fall into the gaps of a wall that guards the base.</summary>
+public sealed class E1963Game3 : ColumnStage
+{
+    private const float PrintSeconds = 0.5f, FlightSeconds = 0.9f, FallSeconds = 0.7f, PraiseSeconds = 0.8f;
+    private const int StoneOrder = 20;
+
+    /// <summary>The key of what is said when the wall is closed.</summary>
+    public string clear = "";
+    public SkeletonRenderer dozo = null!;
+
+    /// <summary>Comes flying from space when the wall is closed, and bounces off it.</summary>
+    public Node meteor = null!;
+    public Vector2 meteorHits;
+    public ParticleSystem clearEffect = null!;
+
+    public E1963Game3() => (moving, stumble) = (E1963_SoundKey.TileMove, E1963_SoundKey.Fail);
+
+    protected override Node MakePiece() => Node.Picture(WallPictures.Stone, default, WallPictures.Cell.Y, StoneOrder).Node;
+
+    protected override async Task Release(CancellationToken run)
+    {
+        SoundLoader.PlaySfxFromKey(E1963_SoundKey.Printer);
+        mover.PunchScale(new Vector2(0.06f, -0.1f), PrintSeconds);
+        await Wait.Seconds(PrintSeconds, run);
+    }
+
+    protected override void Land(Node piece)
+    {
+        SoundLoader.PlaySfxFromKey(E1963_SoundKey.Wall);
+        piece.Pulse(1.08f, 0.25f);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        meteor.IsSwitchedOn = false;
+    }
+
+    protected override Task Fail()
+    {
+        dozo.State.PlayOnce("wrong");
+        return base.Fail();
+    }
+
+    protected override async Task Succeed()
+    {
+        dozo.State.Set(0, "cheer", loop: true);
+        SoundLoader.PlaySfxFromKey(E1963_SoundKey.GameClear);
+        clearEffect.PlayOnce(columns.Node.Position);
+        var said = Say(clear);
+        await Bounce();
+        await said;
+        await Pause(PraiseSeconds);
+        CompleteStage();
+    }
+
+    private async Task Bounce()
+    {
+        meteor.IsSwitchedOn = true;
+        meteor.SpinBy(-540, FlightSeconds + FallSeconds);
+        await meteor.MoveLocalTo(meteorHits, FlightSeconds).Ease(Ease.InQuad).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(E1963_SoundKey.Plonk);
+        columns.Node.ShakePlace(new Vector2(6, 0));
+        await meteor.JumpTo(meteor.Position + new Vector3(-420, -260, 0), 160, FallSeconds).Finished(Visit);
+        meteor.IsSwitchedOn = false;
+    }
+}

@@ -12,7 +12,7 @@ public sealed class E1662Game2 : FennikExpStage
     private static readonly string[] s_tells = [E1662_SoundKey.Pong18, E1662_SoundKey.Pong19, E1662_SoundKey.Pong20];
     private static readonly string[] s_takes = [E1662_SoundKey.TakesNet, E1662_SoundKey.TakesTongs, E1662_SoundKey.TakesPads];
 
-    private static readonly Vector2 s_place = new(230, -40);
+    private static readonly Vector2 s_place = new(140, -40);
 
     public FilmButton hifiveButton = null!;
     public ParticleSystem hifiveEffect = null!;

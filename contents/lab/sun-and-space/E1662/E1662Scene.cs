@@ -43,9 +43,9 @@ public sealed class E1662Scene : MissionScene
 
     private static void ShowTools(E1662Game2 stage, ChosenTool chosen)
     {
-        const float Apart = 380, TableEdge = -150, StandAt = -60;
+        const float Apart = 340, TableEdge = -150, StandAt = -60;
         JunkStory.Workshop.AddTo(stage.Node);
-        stage.dodu = stage.Node.Figure(Cast.Dodu, new(-560, -300), 1.3f, order: 5);
+        stage.dodu = stage.Node.Figure(Cast.Dodu, new(-570, -300), 1.3f, order: 5);
         stage.Node.AddTabletop(Color.Rgb(0xC9D3EA), order: 8, TableEdge);
         stage.chosen = chosen;
         var front = stage.Node.OverFilm();
@@ -54,14 +54,14 @@ public sealed class E1662Scene : MissionScene
         var tools = new List<CatchingTool>();
         stage.objectList = [.. Enum.GetValues<SpaceTool>().Select((kind, i) =>
         {
-            var stand = new Node($"{kind}", stage.Node) { LocalPosition = new(-150 + (i * Apart), StandAt, 0) };
+            var stand = new Node($"{kind}", stage.Node) { LocalPosition = new(-200 + (i * Apart), StandAt, 0) };
             stand.Picture(s_stand, default, order: 10);
             stand.Area(new(330, 400));
             tools.Add(CatchingTool.Add(stand, kind, new(-100, 40), 1.1f, order: 12));
             return stand;
         })];
         stage.tools = tools;
-        stage.choice = TellingThings.AddChoice(stage.Node, new(230, -400), order: 20, stage.objectList);
+        stage.choice = TellingThings.AddChoice(stage.Node, new(140, -400), order: 20, stage.objectList);
     }
 
     private static void LayOutParts(E1662Game3 stage, ChosenTool chosen)

@@ -1,0 +1,125 @@
+using Tovana.Contents.Exp.E1962.Scripts;
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1962;
+
+/// <summary>The child flies the rocket: a button, a lever, three switches and another button, and it gets lighter and lighter.</summary>
+public sealed class E1962Game1 : FennikExpStage
+{
+    private const int Countdown = 5;
+    private const float ClimbSeconds = 9, LeaveSeconds = 2.5f, Leave = 1500, CenterSeconds = 1.2f, RestSeconds = 0.6f;
+
+    /// <summary>The place by the sea, and the sky behind the flying rocket.</summary>
+    public Node spaceLaunchRoot = null!, spaceShipRoot = null!, bg2 = null!;
+    public CarrierRocket spaceLaunch = null!, spaceShip = null!;
+    public Numeral countImage = null!;
+    public FilmButton button1 = null!, lever = null!, button2 = null!;
+
+    /// <summary>The lever when it is pulled, and the three switches with their panel.</summary>
+    public Node pulledLever = null!, switchRoot = null!;
+    public IReadOnlyList<TraceInput> switchActions = [];
+    public ParticleSystem clearEffect = null!;
+    public PackedModules packed = null!;
+
+    private Node _cargo = null!;
+
+    protected override void OnCreate()
+    {
+        spaceShipRoot.IsSwitchedOn = countImage.Node.IsSwitchedOn = pulledLever.IsSwitchedOn = switchRoot.IsSwitchedOn = false;
+        _cargo = CargoShip.Add(spaceShip.Load, packed.All, order: 22);
+        foreach (var one in switchActions)
+            one.OnAllGeometryFinish += () =>
+            {
+                SoundLoader.PlaySfxFromKey(E1962_SoundKey.Switch);
+                Hit();
+            };
+    }
+
+    protected override async Task Run()
+    {
+        await TakeOff();
+        await DropFirstTank();
+        await DropSecondTank();
+        await OpenTip();
+        CompleteStage();
+    }
+
+    private async Task TakeOff()
+    {
+        await Say(E1962_SoundKey.Count);
+        countImage.Node.IsSwitchedOn = true;
+        for (var number = Countdown; number > 0; number--)
+        {
+            countImage.Show(number);
+            await Task.WhenAll(SayNumber(number, countImage), Pause(1));
+        }
+        countImage.Node.ExFadeActive(false, 0.3f);
+        await Say(E1962_SoundKey.Start);
+        await Press(button1);
+        SoundLoader.PlaySfxFromKey(E1962_SoundKey.Launch);
+        await spaceLaunch.LiftOff(Visit);
+        await ChangeScene(() => (spaceLaunchRoot.IsSwitchedOn, spaceShipRoot.IsSwitchedOn) = (false, true));
+        spaceShip.Burn(true);
+        Climb(0.3f);
+        await Say(E1962_SoundKey.Leo2);
+    }
+
+    private async Task DropFirstTank()
+    {
+        await Say(E1962_SoundKey.Leo3);
+        await Press(lever);
+        pulledLever.IsSwitchedOn = true;
+        SoundLoader.PlaySfxFromKey(E1962_SoundKey.Rocket1);
+        await spaceShip.DropTank(Visit);
+        pulledLever.ExFadeActive(false, 0.3f);
+        Center();
+        Climb(0.62f);
+        await Say(E1962_SoundKey.Lighter);
+    }
+
+    private async Task DropSecondTank()
+    {
+        switchRoot.IsSwitchedOn = true;
+        switchRoot.PopUp();
+        await Say(E1962_SoundKey.Leo7);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => switchActions.All(static one => one.IsFinished), Visit);
+        CloseTurn();
+        await Pause(RestSeconds);
+        switchRoot.ExFadeActive(false, 0.3f);
+        SoundLoader.PlaySfxFromKey(E1962_SoundKey.Rocket2);
+        await spaceShip.DropTank(Visit);
+        Center();
+        Climb(1);
+        await Say(E1962_SoundKey.Stars);
+    }
+
+    private async Task OpenTip()
+    {
+        await Say(E1962_SoundKey.Leo8);
+        await Press(button2);
+        SoundLoader.PlaySfxFromKey(E1962_SoundKey.Rocket3);
+        await spaceShip.OpenTip(Visit);
+        clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E1962_SoundKey.GameClear);
+        await Say(E1962_SoundKey.Bimo5);
+        SoundLoader.PlaySfxFromKey(E1962_SoundKey.Fly);
+        await _cargo.MoveBy(new(0, Leave), LeaveSeconds).Ease(Ease.InBack).Finished(Visit);
+    }
+
+    private async Task Press(FilmButton button)
+    {
+        var pressed = button.Press(Visit);
+        ShowHow();
+        await pressed;
+    }
+
+    /// <summary>What is left of the rocket comes to the middle.</summary>
+    private void Center() => spaceShip.Node.MoveLocalTo(new Vector2(spaceShip.Node.LocalPosition.X, -spaceShip.Middle.Y), CenterSeconds).Ease(Ease.InOutSine);
+
+    /// <summary>The sky glides down behind the rocket, up to this share of its height.</summary>
+    private void Climb(float share) => bg2.MoveLocalTo(new Vector2(0, Ascent.Start + ((Ascent.End - Ascent.Start) * share)), ClimbSeconds).Ease(Ease.InOutSine);
+}

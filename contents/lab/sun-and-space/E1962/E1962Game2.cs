@@ -1,0 +1,105 @@
+using Tovana.Contents.Exp.E1962.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1962;
+
+/// <summary>The child builds the base: six domes on eight places. All are right, and what stands can be moved again. Neighbours are joined by a tunnel.</summary>
+public sealed class E1962Game2 : FennikExpStage, IKnowsNextMoves
+{
+    public const float DomeHeight = 176, Apart = 222;
+
+    private const int InARow = 4, DomeOrder = 30;
+
+    private readonly List<(LoosePiece Piece, MoonDome Dome)> _domes = [];
+    private bool _isConfirmed, _hasTunnel;
+
+    /// <summary>Where the modules wait.</summary>
+    public IReadOnlyList<Vector2> buttonList = [];
+
+    /// <summary>Two rows, each from the left.</summary>
+    public IReadOnlyList<DropPlace> tileList = [];
+    public Node completeButton = null!;
+    public ParticleSystem clearEffect = null!;
+    public PackedModules packed = null!;
+
+    private bool IsComplete => _domes.TrueForAll(static one => one.Piece.Place is not null);
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        completeButton.IsActive && IsComplete && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(completeButton)] : [];
+
+    protected override void OnCreate()
+    {
+        completeButton.IsSwitchedOn = false;
+        WhenTapped(completeButton, OnCompleteClick);
+        foreach (var (module, at) in packed.All.Zip(buttonList))
+        {
+            var dome = MoonDome.Add(Node, module, at, DomeHeight, Apart, DomeOrder);
+            dome.Node.Area(new(200, DomeHeight));
+            var piece = dome.Node.Add<LoosePiece>();
+            piece.KeepHome();
+            piece.OnBeginDragEvent += (_, _) => RefreshConnection();
+            piece.Dropped += drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? E1962_SoundKey.Join : E1962_SoundKey.Down);
+            piece.Settled += Deploy;
+            _domes.Add((piece, dome));
+        }
+    }
+
+    protected override async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(MoonFlight.Lands);
+        expShare.EndVideo(0);
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E1962_SoundKey.BGM009);
+        await Say(E1962_SoundKey.Leo9);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => _isConfirmed, Visit);
+        clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E1962_SoundKey.GameClear);
+        await Say(E1962_SoundKey.Bimo22);
+        await Pause(1);
+        CompleteStage();
+    }
+
+    private void Deploy()
+    {
+        Hit();
+        RefreshConnection();
+        if (IsComplete && !completeButton.IsSwitchedOn)
+        {
+            completeButton.IsSwitchedOn = true;
+            completeButton.PopUp();
+            SoundLoader.PlayFromKey(E1962_SoundKey.Leo12);
+            OpenTurn(E1962_SoundKey.Leo12);
+        }
+    }
+
+    /// <summary>Each dome has a tunnel to those beside it.</summary>
+    private void RefreshConnection()
+    {
+        foreach (var (piece, dome) in _domes)
+        {
+            var tile = piece.Place is { } place ? tileList.Index().First(one => one.Item == place).Index : -1;
+            dome.Join(IsTaken(tile, -1), IsTaken(tile, 1));
+        }
+        if (_hasTunnel || !tileList.Index().Any(one => IsTaken(one.Index, 0) && IsTaken(one.Index, 1)))
+            return;
+        _hasTunnel = true;
+        SoundLoader.PlayFromKeyIfNonePlaying(E1962_SoundKey.Tunnel);
+    }
+
+    /// <summary>Whether a dome stands so many places beside this one, in the same row.</summary>
+    private bool IsTaken(int tile, int beside) =>
+        tile >= 0 && (tile % InARow) + beside is >= 0 and < InARow && tileList[tile + beside].Pieces.Count > 0;
+
+    private void OnCompleteClick()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.StopNarration();
+        SoundLoader.PlaySfxFromKey(E1962_SoundKey.SelectTouch);
+        completeButton.ExFadeActive(false, 0.3f);
+        _isConfirmed = true;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Tovana.Contents.Exp.E1962;
+
+/// <summary>The story of a house that flies to the moon.</summary>
+internal static class MoonFlight
+{
+    public static Storyboard IsPacked()
+    {
+        var story = new Storyboard(Backdrops.Bay);
+        story.Music("BGM001", 0.2f);
+        var leo = story.Add(Guests.Get("spaceman"), x: -330, size: 1.2f, order: 2);
+        var bimo = story.Add(Cast.Bimo, x: 330, size: 1.1f, order: 2);
+        leo.Think(MoonModule.All[0].Dome).Say("Our house for the moon is packed!", "correct");
+        bimo.Say("Then let's take it up there!", "clear");
+        return story;
+    }
+
+    public static Storyboard Lands()
+    {
+        var story = new Storyboard(Backdrops.Space);
+        story.Music("BGM012", 0.2f);
+        var ship = story.Add(CargoShip.Empty, new(60, 800), 330, order: 1);
+        story.Sound("rocket");
+        ship.Slide(new(60, story.Ground + 150), 2.2f);
+        story.Wait(2.3f);
+        story.Effect(Particles.Puff, new(60, story.Ground + 20));
+        var leo = story.Add(Guests.Get("spaceman"), x: -330, size: 1.1f, order: 2);
+        leo.WearSpaceHelmet();
+        leo.Appear().Say("We've landed on the moon!", "clear");
+        return story;
+    }
+
+    public static Storyboard MovesIn()
+    {
+        var story = new Storyboard(Backdrops.Space);
+        story.Music("BGM010", 0.2f);
+        foreach (var (i, module) in MoonModule.All.Take(3).Index())
+            story.Add(module.Dome, new(-330 + (i * 330), story.Ground + 130), 270, order: 1);
+        var leo = story.Add(Guests.Get("spaceman"), x: -480, y: story.Ground - 60, order: 2);
+        var bimo = story.Add(Cast.Bimo, x: 490, y: story.Ground - 60, order: 2);
+        leo.WearSpaceHelmet();
+        bimo.WearSpaceHelmet();
+        leo.Say("I'm going to sleep on the moon tonight!", "clear");
+        bimo.Say("And when you wake up, you'll see the earth!", "surprise");
+        return story;
+    }
+}

@@ -41,7 +41,7 @@ public static class GlobalStringKeyDefine
         E1961Game1Name2 = nameof(E1961Game1Name2), E1961Game1Name3 = nameof(E1961Game1Name3), E1961Game1Name4 = nameof(E1961Game1Name4),
         E1961CallName = nameof(E1961CallName), E1963PhotoText = nameof(E1963PhotoText), E0163PhotoText = nameof(E0163PhotoText),
         E0263PhotoText = nameof(E0263PhotoText), E0563PhotoText = nameof(E0563PhotoText), E0763PhotoText = nameof(E0763PhotoText), E0863PhotoText = nameof(E0863PhotoText),
-        E1063PhotoText = nameof(E1063PhotoText), E1763PhotoText = nameof(E1763PhotoText), E1863PhotoText = nameof(E1863PhotoText),
+        E1063PhotoText = nameof(E1063PhotoText), E1763PhotoText = nameof(E1763PhotoText), E1863PhotoText = nameof(E1863PhotoText), E2063PhotoText = nameof(E2063PhotoText),
         SubjectNameMath = nameof(SubjectNameMath), SubjectNameLogic = nameof(SubjectNameLogic), SubjectNameCoding = nameof(SubjectNameCoding),
         SubjectNameSocial = nameof(SubjectNameSocial), SubjectNameExperimental = nameof(SubjectNameExperimental),
         VoiceRecognitionListening = nameof(VoiceRecognitionListening), VoiceRecognitionResult = nameof(VoiceRecognitionResult),

@@ -1,0 +1,48 @@
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Contents.Exp.E2063.Scripts;
+using Tovana.Modules.Charts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+namespace Tovana.Contents.Exp.E2063;
+
+/// <summary>The robot knows every order. The child counts the cakes with it, reads three graphs, and takes a photo for the café.</summary>
+[SoundsOf(typeof(ChartScene))]
+public sealed class E2063Scene : MissionScene
+{
+    /// <summary>Over all that stands in the café.</summary>
+    public const int InFront = 35;
+
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
+    [
+        ReportStory.RemembersEverything, ReportStory.BringsTheReport, ReportStory.GetsUpEarly, ReportStory.IsFullOnSaturday, ReportStory.BakesTen,
+        ReportStory.HangsUpThePhoto, ReportStory.Waits, ReportStory.IsGlad, ReportStory.HasCakeForAll,
+    ];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xE7C9F2), steps: 4);
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Cafe.Counter.AddTo(stage.Node);
+            (stage.films, stage.music) = ([ReportStory.RemembersEverything], E2063_SoundKey.BGM001);
+        });
+        scene.Stage<E2063_Stage1>(Orders.Lay);
+        scene.Stage<E2063_Stage2>(ReportPages.Fill);
+        scene.Stage<PlavoExpPhotoStage>(static stage =>
+        {
+            stage.Node.Add<NextMark>();
+            Cafe.Counter.AddTo(stage.Node);
+            stage.AddPhotoBooth(ReportStory.Baker);
+            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E2063PhotoText);
+            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E2063_SoundKey.kr_E2063_br_01, E2063_SoundKey.kr_E2063_br_02, E2063_SoundKey.KeepIt);
+        });
+        scene.Stage<E2063_Stage3>(static stage =>
+        {
+            Cafe.Counter.AddTo(stage.Node);
+            stage.Lay(new(30, 140), (Color.Rgb(0x6EC1F2), new(330, -40)), Particles.Confetti, (["face-savoring-food", "star-struck", "relieved-face"], new(0, -340)));
+        });
+    }
+}

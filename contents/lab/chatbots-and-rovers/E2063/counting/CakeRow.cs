@@ -1,0 +1,32 @@
+using Tovana.Modules.Charts;
+
+namespace Tovana.Contents.Exp.E2063;
+
+/// <summary>A kind of cake, and a lying bar with a cell for each that was sold.</summary>
+public sealed class CakeRow : Component
+{
+    private const float CellSeconds = 0.08f, NumberSize = 68, NumberAt = 640, RiseSeconds = 1;
+
+    public Graph graph = null!;
+    public Node cake = null!;
+
+    private GraphBar Bar => graph.Bars[0];
+
+    /// <summary>Another order is counted, cake by cake.</summary>
+    public async Task Add(int count, CancellationToken token)
+    {
+        cake.Pulse();
+        for (var i = 0; i < count; i++)
+        {
+            Bar.Stamp();
+            await Wait.Seconds(CellSeconds, token);
+        }
+    }
+
+    /// <summary>Makes one bar of all cakes, and writes beside it how many there are.</summary>
+    public Task Sum()
+    {
+        Node.Words($"{Bar.Count}", new(NumberAt, 2), NumberSize, Colors.Ink, E2063Scene.InFront).Node.PopUp();
+        return Bar.Rise(RiseSeconds);
+    }
+}

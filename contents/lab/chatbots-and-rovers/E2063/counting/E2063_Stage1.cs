@@ -1,0 +1,63 @@
+using Tovana.Contents.Exp.E2063.Scripts;
+
+namespace Tovana.Contents.Exp.E2063;
+
+/// <summary>Six guests have ordered cake. The robot counts what the child touches, and then one sees which cake is liked best.</summary>
+public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
+{
+    private const float FlySeconds = 0.7f, FlyHeight = 160, BreathSeconds = 0.4f;
+
+    public IReadOnlyList<E2063_Stage1CountSlot> countSlot = [];
+    public CakeRow strawberry = null!, chocolate = null!;
+    public SkeletonRenderer talkAnim = null!;
+    public Modules.Common.BrovanBase.FilmButtons buttons = null!;
+
+    Node IShowsOnCard.OnCard => strawberry.Node;
+
+    bool IShowsOnCard.IsWorthShowing => true;
+
+    protected override async Task Run()
+    {
+        await Say(E2063_SoundKey.kr_E2063_ppi_01);
+        var left = countSlot.ToList();
+        while (left.Count > 0)
+        {
+            var touched = await buttons.Press(E2063_SoundKey.kr_E2063_ppi_01, Visit, [.. left.Select(static slot => slot.Node)]);
+            var slot = left.First(slot => slot.Node == touched);
+            left.Remove(slot);
+            await Count(slot);
+        }
+        await Say(E2063_SoundKey.kr_E2063_ppi_05);
+        await TellSum(E2063_SoundKey.Twenty, strawberry);
+        await TellSum(E2063_SoundKey.kr_E2063_ro_11, chocolate);
+        await Ask(E2063_SoundKey.kr_E2063_ppi_06, chocolate.Node, (strawberry.Node, E2063_SoundKey.kr_E2063_ppi_08));
+        foreach (var slot in countSlot)
+            slot.guest.State.PlayOnce("correct");
+        await Say(E2063_SoundKey.kr_E2063_ppi_07);
+        CompleteStage();
+    }
+
+    /// <summary>The order flies to its bar, and the guest gets a cake.</summary>
+    private async Task Count(E2063_Stage1CountSlot slot)
+    {
+        var row = slot.isChocolate ? chocolate : strawberry;
+        slot.guest.State.PlayOnce("greeting");
+        talkAnim.State.PlayOnce("talk");
+        var said = Say(slot.line);
+        slot.balloon.ScaleTo(0.4f, FlySeconds);
+        await slot.balloon.JumpTo(row.cake.Position, FlyHeight, FlySeconds).Finished(Visit);
+        slot.balloon.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(E2063_SoundKey.d0262_04_smalldown);
+        await row.Add(slot.count, Visit);
+        slot.guest.Hold(slot.isChocolate ? CafeCakes.Chocolate : CafeCakes.Strawberry, 110);
+        await said;
+        await Pause(BreathSeconds);
+    }
+
+    private async Task TellSum(string line, CakeRow row)
+    {
+        talkAnim.State.PlayOnce("talk");
+        SoundLoader.PlaySfxFromKey(E2063_SoundKey.c0162_02_maptile_02);
+        await Task.WhenAll(row.Sum(), Say(line));
+    }
+}

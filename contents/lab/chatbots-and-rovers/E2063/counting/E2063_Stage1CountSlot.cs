@@ -1,0 +1,17 @@
+namespace Tovana.Contents.Exp.E2063;
+
+/// <summary>A guest with an order: so many cakes of one kind.</summary>
+public sealed class E2063_Stage1CountSlot : Component
+{
+    public SkeletonRenderer guest = null!;
+
+    /// <summary>The bubble with the order.</summary>
+    public Node balloon = null!;
+
+    /// <summary>Whether it is chocolate cake.</summary>
+    public bool isChocolate;
+    public int count;
+
+    /// <summary>The key of what the robot says when it counts this order.</summary>
+    public string line = "";
+}

@@ -1,0 +1,112 @@
+using Tovana.Contents.Exp.E2063.Scripts;
+using Tovana.Modules.Charts;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Contents.Exp.E2063;
+
+/// <summary>The robot has written a report with three pages. On each the child reads a graph, and sees what it is good for.</summary>
+public sealed class E2063_Stage2 : E2063_QuestionStage
+{
+    private const float GrowSeconds = 1.4f, SwellSeconds = 0.4f;
+
+    private static readonly string[] s_notThatDay =
+        [E2063_SoundKey.Monday, E2063_SoundKey.Tuesday, E2063_SoundKey.Wednesday, E2063_SoundKey.Thursday, E2063_SoundKey.Friday, "", E2063_SoundKey.Sunday];
+
+    public TabReport report = null!;
+
+    /// <summary>What stands on the three pages: in the morning and in the afternoon, the days of the week, and the cakes for each day.</summary>
+    public Graph times = null!, days = null!, cakes = null!;
+
+    /// <summary>Ten, five and two.</summary>
+    public Node[] countClick = [];
+    public SkeletonRenderer talkAnim = null!;
+
+    protected override void OnCreate() => ShowCounts(false);
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(ReportStory.BringsTheReport);
+        expShare.EndVideo(0);
+        SoundLoader.PlayBgm(E2063_SoundKey.BGM001);
+        await report.Read(Show, E2063_SoundKey.kr_E2063_bi_13, Visit);
+        SoundLoader.PlayBgm(E2063_SoundKey.BGM002);
+        CompleteStage();
+    }
+
+    private Task Show(int page, bool isNew) => page switch
+    {
+        0 => isNew ? ReadTimes() : Swell(times),
+        1 => isNew ? ReadDays() : Swell(days),
+        _ => isNew ? ReadCakes() : Swell(cakes),
+    };
+
+    private async Task ReadTimes()
+    {
+        await Task.WhenAll(Grow(times), RobotSays(E2063_SoundKey.kr_E2063_ro_12));
+        await Ask(E2063_SoundKey.kr_E2063_bi_02, times.Bars[0].Node, (times.Bars[1].Node, E2063_SoundKey.kr_E2063_bi_03));
+        await Say(E2063_SoundKey.kr_E2063_bi_04);
+        await ShowWhy(ReportStory.GetsUpEarly);
+        await Say(E2063_SoundKey.NextTab);
+    }
+
+    private async Task ReadDays()
+    {
+        await Task.WhenAll(Grow(days), Say(E2063_SoundKey.kr_E2063_bi_05));
+        await RobotSays(E2063_SoundKey.kr_E2063_ro_13);
+        await Ask(E2063_SoundKey.kr_E2063_bi_06, days.Longest.Node, [.. days.Bars.Select(static (bar, i) => (bar.Node, s_notThatDay[i])).Where(static day => day.Item2.Length > 0)]);
+        await RobotSays(E2063_SoundKey.kr_E2063_ro_14);
+        await ShowWhy(ReportStory.IsFullOnSaturday);
+        await Say(E2063_SoundKey.NextTab);
+    }
+
+    private async Task ReadCakes()
+    {
+        await Task.WhenAll(Grow(cakes), Say(E2063_SoundKey.kr_E2063_bi_09));
+        cakes.Longest.IsOutlined = true;
+        await RobotSays(E2063_SoundKey.kr_E2063_ro_15);
+        ShowCounts(true);
+        await Ask(E2063_SoundKey.kr_E2063_bi_10, countClick[0], (countClick[1], E2063_SoundKey.Five), (countClick[2], E2063_SoundKey.Two));
+        await RobotSays(E2063_SoundKey.kr_E2063_ro_16);
+        ShowCounts(false);
+        cakes.Longest.IsOutlined = false;
+        await ShowWhy(ReportStory.BakesTen);
+        await Say(E2063_SoundKey.kr_E2063_bi_13);
+    }
+
+    /// <summary>What somebody does who has read the page.</summary>
+    private async Task ShowWhy(Func<Storyboard> film)
+    {
+        await PlayVideo_1(film, isPlayBgm: true);
+        expShare.EndVideo(0);
+    }
+
+    private Task RobotSays(string line)
+    {
+        talkAnim.State.PlayOnce("talk");
+        return Say(line);
+    }
+
+    private void ShowCounts(bool isThere)
+    {
+        foreach (var card in countClick)
+        {
+            card.IsSwitchedOn = isThere;
+            if (isThere)
+                card.PopUp();
+        }
+    }
+
+    private static Task Grow(Graph graph)
+    {
+        foreach (var bar in graph.Bars)
+            bar.FillAll();
+        return graph.Rise(GrowSeconds);
+    }
+
+    private Task Swell(Graph graph)
+    {
+        foreach (var bar in graph.Bars)
+            bar.Node.Pulse();
+        return Pause(SwellSeconds);
+    }
+}

@@ -2,7 +2,6 @@ using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Common.Script.Global.L10n.Scripts;
 using Tovana.Contents.Exp.E2063.Scripts;
 using Tovana.Modules.Charts;
-using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Fennik;
 using Tovana.Modules.Common.Plavo.Lecture.Exp;
 

@@ -1,5 +1,4 @@
 using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E2063.Scripts;
 using Tovana.Modules.Charts;
 using Tovana.Modules.Common.BrovanBase;
 

@@ -10,8 +10,20 @@ namespace Tovana.Contents.Exp.E1461;
 [SoundsOf(typeof(DrivingScene))]
 public sealed class E1461Scene : MissionScene
 {
-    private const float RoverSize = 0.85f, RoadLength = 9300, BarrierAt = -950, Ahead = 260;
+    private const float RoverSize = 0.85f, RoadLength = 14300, BarrierAt = -950, Ahead = 260;
     private const int Behind = 3, Front = 60;
+
+    /// <summary>What flies off while a finger rubs.</summary>
+    private static readonly ParticleSettings s_crumbs = Particles.Puff with
+    {
+        Colors = [Color.Rgb(0xB9BAC8), Color.Rgb(0x9C9DAE)],
+        Bursts = [],
+        Loops = true,
+        Rate = 60,
+        Area = new(70, 70),
+        Size = (40, 90),
+        StaysBehind = true,
+    };
 
     /// <summary>On Mars, as one sees it from space.</summary>
     private static readonly Vector2 s_lostRover = new(130, -70);
@@ -36,6 +48,7 @@ public sealed class E1461Scene : MissionScene
         scene.Stage<E1461_Stage3>(DriveOverMars);
         scene.Stage<FarewellStage>(static stage =>
         {
+            stage.Node.Add<NextMark>();
             RoverStory.Evening.AddTo(stage.Node);
             stage.films = [RoverStory.PicturesArrive];
             stage.LastWords(Cast.Bimo, Color.Rgb(0xF0A57E), E1461_SoundKey.kr_E1461_bi_06);
@@ -54,12 +67,14 @@ public sealed class E1461Scene : MissionScene
         stage.rover = FilmButton.Add(stage.root2, OpenVehicles.Rover().Front.ToPicture().On(SolarSystem.Spot, new(230)), s_lostRover, 260, E1461_SoundKey.pop, order: 10);
         stage.clearButton = FilmButton.Add(stage.Node, Vehicles.Get("rocket").ToPicture().On(SolarSystem.Spot, new(230)), new(40, -410), 220, E1461_SoundKey.fly, Front);
         stage.completeEffect = stage.Node.Effect(Particles.Twinkle, order: 30);
+        stage.dust = stage.Node.Effect(s_crumbs, order: 25);
         SpeakerWindow.Add(stage.Node, Cast.Vezo, Color.Rgb(0xB9C8F2), new(-585, -375), 230, Front);
     }
 
     private static void DriveOverMars(E1461_Stage3 stage)
     {
         stage.Node.Add<NextMark>();
+        stage.showsHand = true;
         stage.drive = Road.Add(stage.Node, Backdrops.Mars, OpenVehicles.Rover(), RoverSize, E1461_SoundKey.rover);
         (stage.drive.ahead, stage.drive.lead) = (Ahead, 90);
         stage.goal = RoadLength;
@@ -67,9 +82,9 @@ public sealed class E1461Scene : MissionScene
         [
             Stop(1700, Finds.Sand, "shovel", E1461_SoundKey.kr_E1461_mars_02, E1461_SoundKey.kr_E1461_mini_14),
             Stop(3900, Finds.Rock, "drill", E1461_SoundKey.HardRock, E1461_SoundKey.kr_E1461_mars_03),
-            Stop(7200, Finds.Ice, "shovel", E1461_SoundKey.SomethingWhite, E1461_SoundKey.kr_E1461_mars_04, E1461_SoundKey.kr_E1461_mini_15),
+            Stop(12200, Finds.Ice, "shovel", E1461_SoundKey.SomethingWhite, E1461_SoundKey.kr_E1461_mars_04, E1461_SoundKey.kr_E1461_mini_15),
         ];
-        stage.storm = DustStorm.Add(stage.Node, stage.drive, from: 5000, to: 6400);
+        stage.storm = DustStorm.Add(stage.Node, stage.drive, from: 5600, to: 10800);
         stage.barrier = stage.Node.Picture(MarsThings.Boulders, new(BarrierAt, Road.Lane + 110), 300, order: 20).Node;
         stage.Node.Picture(MarsThings.Antenna, new(RoadLength + 560, Road.Edge + 190), 420, Behind);
         stage.progress = DriveProgress.Add(stage.Node, 0, RoadLength, stage.stops.Select(static stop => stop.x), Colors.Blue, OpenVehicles.Rover().Front.ToPicture());

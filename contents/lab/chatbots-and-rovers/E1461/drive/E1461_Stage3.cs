@@ -63,9 +63,11 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         var step = _curStep++;
         await StopAt(stop.x);
         await Say(stop.task);
-        await stop.stepButton.Press(Visit);
+        var pressed = stop.stepButton.Press(Visit);
+        ShowHow();
+        await pressed;
         await Work(stop);
-        await stop.ShowPicture(stop.x + drive.ahead, Say, Visit);
+        await stop.ShowPicture(stop.x + drive.ahead, Say, isAgain: false, Visit);
         stop.kept.IsSwitchedOn = true;
         stop.kept.PopUp();
         progress.Light(step);
@@ -76,7 +78,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
     {
         Rover.Skeleton.SetAttachment("shovel", stop.tool);
         Rover.State.Set(WorkTrack, "work", loop: true);
-        var dust = Node.Effect(Particles.Puff, order: 15);
+        var dust = Node.Effect(DustStorm.Cloud, order: 15);
         for (var i = 0; i < 2; i++)
         {
             await Pause(WorkSeconds / 8);
@@ -94,7 +96,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         CloseTurn();
         var here = drive.car.X;
         drive.car.StopAt(here);
-        await stop.ShowPicture(here + drive.ahead, Say, Visit);
+        await stop.ShowPicture(here + drive.ahead, Say, isAgain: true, Visit);
         DriveOn();
     }
 

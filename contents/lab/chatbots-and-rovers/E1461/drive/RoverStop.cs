@@ -12,6 +12,7 @@ public sealed class RoverStop : Component
 
     private Node _large = null!, _picture = null!;
     private FilmButton _ok = null!;
+    private bool _isOver;
 
     /// <summary>Where the rover's middle is then.</summary>
     public float x;
@@ -53,16 +54,28 @@ public sealed class RoverStop : Component
     /// <summary>Shows the picture large, tells of it, and ends when the child has seen enough.</summary>
     /// <param name="view">What is in the middle of the screen: the rover may have driven on a little.</param>
     /// <param name="tell">Says a line to its end.</param>
-    public async Task ShowPicture(float view, Func<string, Task> tell, CancellationToken token)
+    /// <param name="isAgain">Whoever has heard it already may go on at once.</param>
+    public async Task ShowPicture(float view, Func<string, Task> tell, bool isAgain, CancellationToken token)
     {
         _large.ExSetPositionX(view);
         SoundLoader.PlaySfxFromKey(E1461_SoundKey.shutter);
         _picture.IsSwitchedOn = true;
         _picture.PopUp();
-        foreach (var line in tells)
-            await tell(line);
+        var told = Tell(tell);
+        if (!isAgain)
+            await told;
         await _ok.Press(token);
+        _isOver = true;
+        SoundLoader.StopNarration();
         _picture.ExFadeActive(false, 0.4f);
+    }
+
+    private async Task Tell(Func<string, Task> tell)
+    {
+        _isOver = false;
+        foreach (var line in tells)
+            if (!_isOver)
+                await tell(line);
     }
 
     protected override void OnCreate() => _picture.IsSwitchedOn = kept.IsSwitchedOn = false;

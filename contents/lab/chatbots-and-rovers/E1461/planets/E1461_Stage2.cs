@@ -22,6 +22,9 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
     public FilmButton clearButton = null!, rover = null!;
     public ParticleSystem completeEffect = null!;
 
+    /// <summary>Flies off under the finger.</summary>
+    public ParticleSystem dust = null!;
+
     private Noise _draw = null!;
 
     Node IShowsOnCard.OnCard => zoomRoot;
@@ -37,7 +40,8 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         _draw = Node.Add<Noise>();
         foreach (var planet in planets)
         {
-            planet.Dust.IsPainting.Subscribe(Sound).AddTo(this);
+            planet.Dust.IsPainting.Subscribe(Rub).AddTo(this);
+            planet.Dust.Painted += at => dust.Node.Position = new(at.X, at.Y, 0);
             WhenTapped(planet.Node, () => TellMore(planet)).Enabled = false;
         }
     }
@@ -99,7 +103,6 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         zoomRoot.ScaleTo(ZoomSize, ZoomSeconds).Ease(Ease.InCubic);
         await zoomRoot.MoveLocalTo(mars * -ZoomSize, ZoomSeconds).Ease(Ease.InCubic).Finished(Visit);
         (zoomRoot.IsSwitchedOn, root2.IsSwitchedOn) = (false, true);
-        expShare.SetNextStageProgress();
         var told = Say(E1461_SoundKey.kr_E1461_mini_19);
         foreach (var mark in marMarks[..^1])
         {
@@ -117,11 +120,15 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         mark.Pulse(1.2f, BlinkSeconds, 3);
     }
 
-    private void Sound(bool isRubbing)
+    private void Rub(bool isRubbing)
     {
         if (isRubbing)
+        {
+            dust.Play();
             _draw.Begin(E1461_SoundKey.draw);
-        else
-            _draw.Fade(Lifetime.Token).Quietly();
+            return;
+        }
+        dust.Stop();
+        _draw.Fade(Lifetime.Token).Quietly();
     }
 }

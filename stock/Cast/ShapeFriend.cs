@@ -55,6 +55,9 @@ public sealed record ShapeFriend(string Name, Color Color, Shape Outline)
         return figure;
     }
 
+    /// <summary>It alone as a picture, without arms and legs.</summary>
+    public Picture ToPicture() => Make().ToPicture(dress: static figure => Array.ForEach(s_limbs, limb => figure.SetAttachment(limb, null)));
+
     /// <summary>Lets arms and legs of such a figure come out, or go. Whoever moves it down or up by <see cref="LegHeight"/> keeps it on the ground.</summary>
     public static void ShowLimbs(ISkeletonView figure, bool isShown, float seconds)
     {

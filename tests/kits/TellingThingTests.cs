@@ -39,6 +39,19 @@ public sealed class TellingThingTests : PlayedStage
     }
 
     [Fact]
+    public void OneOfSeveralThatAreAlikeCountsForAllOfThem()
+    {
+        _stage.Things.Alike(_stage.All[0], _stage.All[1]);
+        Touch(0, Second);
+        Touch(1, Second);
+        Assert.Equal(("0 heard, 1 heard", _stage.All[2]), (_stage.Heard, Shown));
+        // The last one shows by itself what it does.
+        Assert.True(_stage.Things.Count(_stage.All[2]));
+        Tap(Shown!);
+        Assert.Equal("0 heard, 1 heard, over", _stage.Heard);
+    }
+
+    [Fact]
     public void WhileOneTellsOnlyTheButtonAnswers()
     {
         Touch(0, 0.3f);

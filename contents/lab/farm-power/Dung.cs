@@ -19,6 +19,9 @@ public sealed class Dung : Component
 
     public static int Kinds => DungLooks.Count;
 
+    /// <summary>One as a picture, for films and cards.</summary>
+    public static Picture Look(int kind, DungState state) => DungLooks.Get(kind, state).ToPicture();
+
     public SkeletonRenderer Figure { get; private set; } = null!;
 
     public DungState State { get; private set; }

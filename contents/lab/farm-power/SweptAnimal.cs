@@ -8,7 +8,7 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
     /// <summary>What is shorter is only a tap.</summary>
     private const float ShortestPush = 50;
 
-    private const float Beyond = 400, Speed = 260, Leaning = 0.25f, MostLeaning = 40, HandWay = 300;
+    private const float Beyond = 400, Speed = 260, Leaning = 0.25f, MostLeaning = 40, HandWay = 220;
 
     private float _home;
     private FarmAnimal _animal = null!;

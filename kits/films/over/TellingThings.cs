@@ -61,7 +61,13 @@ public sealed partial class TellingThings : Component, IKnowsNextMoves
     }
 
     /// <summary>Something else has shown what this thing does. True when that is new.</summary>
-    public bool Count(Node thing) => _heard.Add(KindOf(thing));
+    public bool Count(Node thing)
+    {
+        var isNew = _heard.Add(KindOf(thing));
+        if (_telling is null && !_isOver)
+            ShowButton();
+        return isNew;
+    }
 
     /// <summary>The child's turn, as long as it likes. Ends with the button.</summary>
     /// <param name="tell">What is seen and heard when a thing is touched. It may have turns of its own.</param>

@@ -10,8 +10,8 @@ internal static class HorseYard
     public static void Fill(E0461_Stage04 stage)
     {
         Backdrops.FarmYard.AddTo(stage.Node);
-        stage.Node.Figure(Cast.Dozo, new(470, -290), order: 5, height: 360);
-        stage.Node.Figure(Cast.Bimo, new(650, -330), order: 6, height: 340);
+        stage.Node.Figure(Cast.Dozo, new(430, -290), order: 5, height: 360);
+        stage.Node.Figure(Cast.Bimo, new(600, -330), order: 6, height: 340);
         stage.horses = [.. s_horses.OrderByDescending(static horse => horse.Feet.Y).Select((horse, i) =>
             FarmAnimal.Add(stage.Node, FarmKind.Horse, horse.Feet, 1.35f, 10 + i, Animals.Get(horse.Look)).Node.Add<SweptAnimal>())];
     }

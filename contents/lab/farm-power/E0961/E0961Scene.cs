@@ -21,7 +21,7 @@ public sealed class E0961Scene : MissionScene
         scene.Stage<E0961_Stage02>(static stage =>
         {
             Backdrops.Park.In(Season.Spring).AddTo(stage.Node);
-            stage.Node.Figure(Cast.Bimo, new(-560, -370), size: 1.2f);
+            stage.Node.Figure(Cast.Bimo, new(-500, -370), size: 1.2f);
             stage.emoticonSelection = PlavoExpEmoticonSelection.Add(stage.Node, [HeldNose, Pictures.Get("astonished face"), Pictures.Get("grinning squinting face")], new(0, 250));
             stage.call = IncomingCall.Add(stage.Node, Guests.Get("farmer"), Color.Rgb(0xCFE8A9));
         });

@@ -15,7 +15,9 @@ internal static class WinterStory
     public static Storyboard BringsItHome()
     {
         var (story, dodu, bimo) = Meet(Backdrops.HouseFront.In(Season.Winter).At(Daytime.Evening));
-        bimo.Hold(Things.Box()).Say("Here comes your fuel!", "greeting");
+        var cart = story.Add(StoveRoom.FullCart, new(900, story.Ground + 130), 340, order: 2);
+        cart.Slide(new(520, story.Ground + 130), 1.6f);
+        bimo.Say("Here comes your fuel!", "greeting");
         dodu.Say("Hurry in! The farmer has already lit the stove.", "correct");
         story.Wait(0.3f);
         return story;

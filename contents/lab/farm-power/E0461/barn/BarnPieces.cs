@@ -16,7 +16,7 @@ internal static class BarnPieces
     {
         stage.Node.Add<NextMark>();
         Backdrops.InsideTheBarn.AddTo(stage.Node);
-        stage.Node.Figure(Cast.Bimo, new(-630, -450), order: 30, height: 360);
+        stage.Node.Figure(Cast.Bimo, new(-600, -450), order: 30, height: 360);
         stage.bucket = Hang(stage.Node, new(-190, 40), ground: new(-230, -440));
         stage.feed = Trough(stage.Node, new(130, -280));
         var horse = FarmAnimal.Add(stage.Node, FarmKind.Horse, new(-370, -320), 1.3f, 10, Animals.Get("grey horse"));

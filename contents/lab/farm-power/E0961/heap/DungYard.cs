@@ -21,8 +21,8 @@ internal static class DungYard
     {
         stage.Node.Add<NextMark>();
         Backdrops.Pasture.In(Season.Spring).AddTo(stage.Node);
-        stage.Node.Figure(Guests.Get("farmer"), new(-640, -300), order: 6, height: 430);
-        stage.Node.Figure(Cast.Bimo, new(650, -330), order: 6, height: 320);
+        stage.Node.Figure(Guests.Get("farmer"), new(-595, -300), order: 6, height: 430);
+        stage.Node.Figure(Cast.Bimo, new(620, -330), order: 6, height: 320);
         foreach (var (i, x) in new[] { -370, 400 }.Index())
             FarmAnimal.Add(stage.Node, FarmKind.Cow, new(x, -215), 0.85f, 2 + i).Node.Add<SweptAnimal>(static cow => cow.IsAtHome = true);
         var heap = new Node("dung heap", stage.Node) { LocalPosition = new(s_heap, 0) };

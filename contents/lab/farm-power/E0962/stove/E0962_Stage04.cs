@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 /// <summary>The child feeds the stove with fuel: one piece, then two, then two more. Each time the room gets warmer, and everybody feels it.</summary>
 public sealed class E0962_Stage04 : StageBase
 {
-    private const float GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130;
+    private const float GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130, CartAway = 1500, CartSeconds = 1.5f, BlinkSize = 1.15f, BlinkSeconds = 0.25f, FallSeconds = 0.25f;
 
     private static readonly Round[] s_rounds =
     [
@@ -17,6 +17,10 @@ public sealed class E0962_Stage04 : StageBase
     public IReadOnlyList<LoosePiece> fuels = [];
     public DropPlace stoveArea = null!;
 
+    /// <summary>The cart on which the fuel lies, from the bottom of the heap up. It is rolled away in the end.</summary>
+    public Node CartTransform = null!;
+    public IReadOnlyList<Vector2> places = [];
+
     /// <summary>The red that the hot stove gets, and the small fire that burns in it from the beginning.</summary>
     public SpriteRenderer stoveRedImage = null!;
     public Flame fire = null!;
@@ -26,6 +30,7 @@ public sealed class E0962_Stage04 : StageBase
     public ParticleSystem steam = null!;
     public ParticleSystem particle_1 = null!;
 
+    private List<LoosePiece> _heap = [];
     private int _allowed;
 
     protected override void OnCreate()
@@ -34,9 +39,11 @@ public sealed class E0962_Stage04 : StageBase
         stoveArea.Takes = _ => stoveArea.Pieces.Count < _allowed;
         foreach (var friend in friends)
             friend.State.Set(0, "shiver", loop: true);
+        _heap = [.. fuels];
         foreach (var fuel in fuels)
         {
-            fuel.Dropped += drop => Count(drop.IsRight);
+            fuel.OnBeginDragEvent += (_, _) => FillGap(fuel);
+            fuel.Dropped += Count;
             fuel.Settled += () => Burn(fuel);
         }
     }
@@ -48,6 +55,7 @@ public sealed class E0962_Stage04 : StageBase
         foreach (var round in s_rounds)
         {
             _allowed += round.Count;
+            Blink().Forget();
             await Say(round.Task);
             OpenTurn();
             ShowHow();
@@ -55,13 +63,38 @@ public sealed class E0962_Stage04 : StageBase
             CloseTurn();
             await Warm(round);
         }
+        await CartTransform.MoveLocalXTo(CartAway, CartSeconds).Ease(Ease.InQuad).Finished(Visit);
         CompleteStage();
     }
 
-    private void Count(bool isRight)
+    /// <summary>What is left on the cart swells one after the other.</summary>
+    private async Task Blink()
     {
-        if (isRight)
-            Hit();
+        foreach (var fuel in fuels.Where(static fuel => fuel.Place is null))
+        {
+            fuel.Node.Pulse(BlinkSize);
+            await Pause(BlinkSeconds);
+        }
+    }
+
+    /// <summary>The highest piece falls to where one was taken. If that comes back, it lies on top.</summary>
+    private void FillGap(LoosePiece taken)
+    {
+        var (gap, top) = (_heap.IndexOf(taken), _heap.Count - 1);
+        (_heap[gap], _heap[top]) = (_heap[top], taken);
+        taken.KeepHome(new(places[top], 0));
+        if (gap == top)
+            return;
+        _heap[gap].KeepHome(new(places[gap], 0));
+        _heap[gap].Node.MoveLocalTo(places[gap], FallSeconds).Ease(Ease.InQuad);
+    }
+
+    private void Count(Drop drop)
+    {
+        if (!drop.IsRight)
+            return;
+        _heap.Remove(drop.Piece);
+        Hit();
     }
 
     private void Burn(LoosePiece fuel)

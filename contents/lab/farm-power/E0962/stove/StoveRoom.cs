@@ -15,7 +15,18 @@ internal static class StoveRoom
     private static readonly Vector2[] s_inside = [new(0, 70), new(-100, 70), new(100, 70), new(-52, 130), new(52, 130)];
 
     /// <summary>On the cart, from its middle.</summary>
-    private static readonly Vector2[] s_onCart = [new(-130, 20), new(0, 20), new(130, 20), new(-66, 92), new(66, 92)];
+    private static readonly Vector2[] s_onCart = [new(-130, 20), new(0, 20), new(130, 20), new(-66, 92), new(66, 92), new(0, 164)];
+
+    /// <summary>The cart full of fuel, for films.</summary>
+    public static Picture FullCart { get; } = Picture.Draw("cart full of fuel", 520, 420, static p =>
+    {
+        p.Draw(StovePictures.Cart, Rect.Around(new(0, -100), StovePictures.Cart.Size));
+        foreach (var (i, at) in s_onCart.Index())
+        {
+            var fuel = Dung.Look(i, DungState.Fuel);
+            p.Draw(fuel, Rect.Around(at + new Vector2(0, (fuel.Size.Y * FuelSize / 2) - 100), fuel.Size * FuelSize));
+        }
+    });
 
     public static void Fill(E0962_Stage04 stage)
     {
@@ -29,14 +40,15 @@ internal static class StoveRoom
         stage.stoveRedImage = stove.Picture(StovePictures.Glow, StovePictures.Middle, order: FlameOrder + 11);
         stove.Picture(Pictures.Get("teapot"), new(0, StovePictures.Top + 62), 150, FlameOrder + 12);
         stove.Area(new(460, 420), new(0, 190));
-        stage.stoveArea = stove.Add<DropPlace>(static place => (place.Room, place.Spot) = (s_inside.Length, static i => s_inside[i]));
+        stage.stoveArea = stove.Add<DropPlace>(static place => (place.Room, place.Spot, place.TakesAlong) = (s_inside.Length, static i => s_inside[i], true));
         stage.thermometer = node.Thermometer(new(290, 130), from: 0, to: 30, height: 330, order: 4);
         stage.thermometer.Degrees = Coldest;
         node.Figure(Guests.Get("farmer"), new(-340, Floor + 10), order: 8, height: 430);
         stage.friends = [node.Figure(Cast.Dodu, new(-480, Floor - 60), order: 30, height: 330), node.Figure(Cast.Bimo, new(-640, Floor - 90), order: 31, height: 330)];
-        var cart = new Node("cart", node) { LocalPosition = new(480, -440, 0) };
+        var cart = stage.CartTransform = new Node("cart", node) { LocalPosition = new(470, -440, 0) };
         cart.Picture(StovePictures.Cart, default, order: FuelOrder - 2);
-        stage.fuels = [.. s_onCart.Select((at, i) => Dung.Add(node, new Vector2(480, -440) + at, i, FuelSize, FuelOrder + i, DungState.Fuel).Touchable().Node.Add<LoosePiece>())];
+        stage.places = s_onCart;
+        stage.fuels = [.. s_onCart.Select((at, i) => Dung.Add(cart, at, i, FuelSize, FuelOrder + i, DungState.Fuel).Touchable().Node.Add<LoosePiece>())];
         stage.steam = node.Effect(Particles.Smoke with { Colors = [Color.White.WithAlpha(0.8f)], Speed = (50, 90), Size = (26, 60) }, order: FlameOrder + 13);
         stage.steam.Node.LocalPosition = new(20, Floor + StovePictures.Top + 90, 0);
         stage.particle_1 = node.Effect(Particles.Puff, order: 70);

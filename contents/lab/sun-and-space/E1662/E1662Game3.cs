@@ -40,6 +40,12 @@ public sealed class E1662Game3 : PartStage
             choice.Get<LoosePiece>()!.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1662_SoundKey.SelectTouch);
     }
 
+    protected override Task Come()
+    {
+        SoundLoader.PlayBgm(E1662_SoundKey.BGM009);
+        return base.Come();
+    }
+
     protected override async Task Complete(PartPlace place)
     {
         if (place == _engine)

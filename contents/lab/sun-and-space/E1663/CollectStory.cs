@@ -41,7 +41,9 @@ internal static class CollectStory
     public static Storyboard LooksAtThePhoto()
     {
         var story = Begin();
-        var (leo, _) = Meet(story);
+        var leo = story.Add(Guests.Get("spaceman"), x: 440, y: -330, size: 1.25f, order: 2);
+        leo.WearSpaceHelmet();
+        leo.Stay("float");
         story.Cue(Photo);
         story.Sound("sparkle");
         leo.Say("What a lovely photo! I'll hang it up in my space station.");

@@ -52,11 +52,7 @@ public sealed class E1663Scene : MissionScene
         scene.Stage<E1663Stage9>(static stage =>
         {
             Orbit.AddTo(stage.Node);
-            var front = stage.Node.OverFilm();
-            stage.photoFrame = FilmPhoto.Add(front, new(0, 160), 520);
-            stage.highFive = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(520, -60));
-            stage.highFiveEffect = front.Effect(Particles.Confetti, order: 5);
-            stage.smileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "star-struck", "smiling-face", "relieved-face" }.Select(Pictures.Get)], new(0, -340));
+            stage.Lay(new(-260, 70), (Color.Rgb(0x6EC1F2), new(520, -60)), Particles.Confetti, (["star-struck", "smiling-face", "relieved-face"], new(0, -340)));
         });
     }
 

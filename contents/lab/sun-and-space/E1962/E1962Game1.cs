@@ -21,14 +21,13 @@ public sealed class E1962Game1 : FennikExpStage
     public Node pulledLever = null!, switchRoot = null!;
     public IReadOnlyList<TraceInput> switchActions = [];
     public ParticleSystem clearEffect = null!;
-    public PackedModules packed = null!;
 
     private Node _cargo = null!;
 
     protected override void OnCreate()
     {
         spaceShipRoot.IsSwitchedOn = countImage.Node.IsSwitchedOn = pulledLever.IsSwitchedOn = switchRoot.IsSwitchedOn = false;
-        _cargo = CargoShip.Add(spaceShip.Load, packed.All, order: 22);
+        _cargo = CargoShip.Add(spaceShip.Load, PackedModules.Load(), order: 22);
         foreach (var one in switchActions)
             one.OnAllGeometryFinish += () =>
             {

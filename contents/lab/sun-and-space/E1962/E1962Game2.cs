@@ -20,7 +20,6 @@ public sealed class E1962Game2 : FennikExpStage, IKnowsNextMoves
     public IReadOnlyList<DropPlace> tileList = [];
     public Node completeButton = null!;
     public ParticleSystem clearEffect = null!;
-    public PackedModules packed = null!;
 
     private bool IsComplete => _domes.TrueForAll(static one => one.Piece.Place is not null);
 
@@ -31,7 +30,7 @@ public sealed class E1962Game2 : FennikExpStage, IKnowsNextMoves
     {
         completeButton.IsSwitchedOn = false;
         WhenTapped(completeButton, OnCompleteClick);
-        foreach (var (module, at) in packed.All.Zip(buttonList))
+        foreach (var (module, at) in PackedModules.Load().Zip(buttonList))
         {
             var dome = MoonDome.Add(Node, module, at, DomeHeight, Apart, DomeOrder);
             dome.Node.Area(new(200, DomeHeight));

@@ -20,10 +20,9 @@ public sealed class E1962Scene : MissionScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0x5B6FC4), steps: 5);
-        var packed = scene.Share.Node.Add<PackedModules>();
-        scene.Stage<E1962Stage1>(stage => LoadTheRocket(stage, packed));
-        scene.Stage<E1962Game1>(stage => Fly(stage, packed));
-        scene.Stage<E1962Game2>(stage => BuildTheBase(stage, packed));
+        scene.Stage<E1962Stage1>(LoadTheRocket);
+        scene.Stage<E1962Game1>(Fly);
+        scene.Stage<E1962Game2>(BuildTheBase);
         scene.Stage<FarewellStage>(static stage =>
         {
             Backdrops.Space.AddTo(stage.Node);
@@ -34,7 +33,7 @@ public sealed class E1962Scene : MissionScene
     }
 
     /// <summary>High up on the tower, beside the tip of the rocket.</summary>
-    private static void LoadTheRocket(E1962Stage1 stage, PackedModules packed)
+    private static void LoadTheRocket(E1962Stage1 stage)
     {
         const float Deck = -330, HatchSize = 320, LampSize = 56;
         Vector2 hatch = new(430, 10);
@@ -56,10 +55,9 @@ public sealed class E1962Scene : MissionScene
             return lamp;
         })];
         stage.clearEffect = stage.Node.Effect(Particles.Confetti);
-        stage.packed = packed;
     }
 
-    private static void Fly(E1962Game1 stage, PackedModules packed)
+    private static void Fly(E1962Game1 stage)
     {
         const float RocketX = 260;
         stage.Node.Add<NextMark>();
@@ -83,10 +81,9 @@ public sealed class E1962Scene : MissionScene
             return stage.switchRoot.Rail(at + new Vector2(0, 80), Route.Straight(new Vector3(at + new Vector2(0, -40), 0)), s_knob, 110, OnDesk + 1);
         })];
         stage.clearEffect = stage.Node.Effect(Particles.Confetti);
-        stage.packed = packed;
     }
 
-    private static void BuildTheBase(E1962Game2 stage, PackedModules packed)
+    private static void BuildTheBase(E1962Game2 stage)
     {
         const float First = -176, BackRow = -130, FrontRow = -350;
         Backdrops.Space.AddTo(stage.Node);
@@ -101,7 +98,6 @@ public sealed class E1962Scene : MissionScene
         stage.completeButton = stage.Node.Picture(Things.Button(Symbol.Check, Colors.Green, 160), new(600, 60), order: Desk).Node;
         stage.completeButton.Area(new(170));
         stage.clearEffect = stage.Node.Effect(Particles.Confetti);
-        stage.packed = packed;
     }
 
     /// <summary>A gangway of steel.</summary>

@@ -19,14 +19,13 @@ public sealed class E1962Stage1 : FennikExpStage
     /// <summary>Closes the hatch.</summary>
     public Node cover = null!;
     public ParticleSystem clearEffect = null!;
-    public PackedModules packed = null!;
 
     private int _deployCount;
 
     protected override void OnCreate()
     {
         cover.IsSwitchedOn = false;
-        foreach (var (i, module) in packed.All.Index())
+        foreach (var (i, module) in PackedModules.Load().Index())
         {
             var card = Node.Picture(module.Card, itemRoot + new Vector2(((i % 3) - 1) * ApartX, (0.5f - (i / 3)) * ApartY), CardSize, CardOrder).Node;
             card.Area(new(CardSize));

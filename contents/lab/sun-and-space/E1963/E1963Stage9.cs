@@ -6,14 +6,12 @@ namespace Tovana.Contents.Exp.E1963;
 /// <summary>Leo shows the child's photo, and what he does after work. Dodu wants a high five, and then both say goodbye.</summary>
 public sealed class E1963Stage9 : PhotoEndStage
 {
-    private const string PackedIn = "E1961", PackedFile = "E1961_Data.json";
-
     public E1963Stage9() => hasStar = false;
 
     protected override async Task Run()
     {
         await ShowPhoto(BaseStory.ShowsThePhoto, BaseStory.Photo, E1963_SoundKey.BGM002);
-        await PlayVideo_1(AfterWork.For(SaveUtils.LoadFromLecture<int[]>(PackedIn, PackedFile) ?? [0, 1, 2, 3, 4, 5]), isPlayBgm: true);
+        await PlayVideo_1(AfterWork.For(PackedModules.Load()), isPlayBgm: true);
         await GiveFive(BaseStory.WaitsForAHighFive, E1963_SoundKey.HighFive);
         await SayGoodbye(BaseStory.SaysGoodbye);
         CompleteStage();

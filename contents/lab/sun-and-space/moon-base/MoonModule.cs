@@ -6,6 +6,9 @@ namespace Tovana.Contents.Exp;
 /// <param name="Inside">What one sees through the glass.</param>
 public sealed record MoonModule(int Number, Color Color, Picture Inside)
 {
+    /// <summary>From this number on they are for what one does after work: a trampoline, a pool, a telescope.</summary>
+    public const int FirstForFun = 5;
+
     private const float CardSize = 200, DomeWidth = 230, DomeHeight = 210;
 
     private static readonly Color s_steel = Color.Rgb(0x9AA4BF);

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp;
 
-/// <summary>Which modules the child has packed for the moon, beside the stages: it packs them in one lecture, and uses them in the next two.</summary>
-public sealed class PackedModules : Component
+/// <summary>What the child has packed for the moon: it does that in one lecture, and uses it in the next two.</summary>
+public static class PackedModules
 {
     /// <summary>So many fit into the rocket.</summary>
     public const int Room = 6;
@@ -9,13 +9,10 @@ public sealed class PackedModules : Component
     private const string Lecture = "E1961", File = "E1961_Data.json";
 
     /// <summary>In the order of their numbers. The first six, if the child hasn't packed yet.</summary>
-    public IReadOnlyList<MoonModule> All
+    public static IReadOnlyList<MoonModule> Load()
     {
-        get
-        {
-            var kept = SaveUtils.LoadFromLecture<int[]>(Lecture, File)?.Distinct().Where(static number => number >= 0 && number < MoonModule.All.Count).Order().ToArray();
-            return field ??= [.. (kept is { Length: Room } ? kept : Enumerable.Range(0, Room)).Select(static number => MoonModule.All[number])];
-        }
+        var kept = SaveUtils.LoadFromLecture<int[]>(Lecture, File)?.Distinct().Where(static number => number >= 0 && number < MoonModule.All.Count).Order().ToArray();
+        return [.. (kept is { Length: Room } ? kept : Enumerable.Range(0, Room)).Select(static number => MoonModule.All[number])];
     }
 
     /// <summary>Keeps them for the next lectures.</summary>

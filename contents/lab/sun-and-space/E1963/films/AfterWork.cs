@@ -3,10 +3,13 @@ namespace Tovana.Contents.Exp.E1963;
 /// <summary>What Leo does after work depends on what was packed for his base.</summary>
 internal static class AfterWork
 {
-    private const int Trampoline = 5, Pool = 6;
-
-    /// <param name="packed">The numbers of the modules.</param>
-    public static Func<Storyboard> For(IReadOnlyCollection<int> packed) => packed.Contains(Trampoline) ? Select1 : packed.Contains(Pool) ? Select2 : Select3;
+    /// <param name="packed">The modules that he has.</param>
+    public static Func<Storyboard> For(IEnumerable<MoonModule> packed) => packed.FirstOrDefault(static module => module.Number >= MoonModule.FirstForFun)?.Number switch
+    {
+        MoonModule.FirstForFun => Select1,
+        MoonModule.FirstForFun + 1 => Select2,
+        _ => Select3,
+    };
 
     /// <summary>On the moon one jumps six times as high.</summary>
     public static Storyboard Select1()

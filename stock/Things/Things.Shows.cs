@@ -16,6 +16,9 @@ public static partial class Things
     /// <summary>Lies over all that isn't lit.</summary>
     public static Picture Darkness() => Make(2600, 1200, static p => p.Fill(Craft.Box(0, 0, 2600, 1200), Color.Rgb(0x1B1436)), "");
 
+    /// <summary>The light of a hot day, for an evening or a morning that gets warmer and warmer.</summary>
+    public static Picture HotLight() => Make(2600, 1200, static p => p.Fill(Craft.Box(0, 0, 2600, 1200), Paint.Radial(new(640, 360), 1500, Color.Rgb(0xFFF2C4, 0.75f), Color.Rgb(0xFFE7A8, 0.2f))), "");
+
     /// <summary>A low stage on the stage: its front, and the boards above it.</summary>
     public static Picture Podium() => Make(1500, 300, static p =>
     {

@@ -7,6 +7,9 @@ internal static class Frogs
 
     private static readonly Color[] s_colors = [Color.Rgb(0xC9A86A), Color.Rgb(0xA3B35C), s_frog.Fur];
 
+    /// <summary>The colour of a frog who is well.</summary>
+    public static Color Green => s_frog.Fur;
+
     private static readonly SkeletonData?[] s_little = new SkeletonData?[s_colors.Length], s_grandmother = new SkeletonData?[s_colors.Length];
 
     /// <summary>Speaks like a boy.</summary>

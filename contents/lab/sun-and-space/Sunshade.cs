@@ -12,9 +12,12 @@ internal static class Sunshade
     public const float Height = 530, Reach = 410;
 
     private const float FoldSeconds = 0.7f, MostTurn = 76, SwaySeconds = 1.6f;
-    private const string Mast = "mast", Roof = "roof", Left = "left", Right = "right", Shadow = "shadow";
+    private const string Mast = "mast", Roof = "roof", Left = "left", Right = "right", Shadow = "shadow", Vane = "vane";
 
-    public static SkeletonData Figure => field ??= Make();
+    public static SkeletonData Figure => field ??= Make(isClever: false);
+
+    /// <summary>One with a machine. Its "battery", "thermometer", "motor" and "vane" can be taken off.</summary>
+    public static SkeletonData Clever => field ??= Make(isClever: true);
 
     /// <summary>The roof alone, as it lies on a table.</summary>
     public static Picture RoofOf(ShadeShape shape) => Picture.Draw($"roof of a sunshade {shape}", 2 * Reach, 380, p => ShadeRoofs.Draw(p, shape));
@@ -23,26 +26,35 @@ internal static class Sunshade
     public static Picture MastAlone { get; } = Picture.Draw("mast of a sunshade", 150, Height + 30, static p => p.At(0, -(Height + 30) / 2, DrawMast));
 
     /// <summary>Lets it change its roof.</summary>
-    public static void Turn(this ISkeletonView shade, ShadeShape shape) => shade.Skeleton.Overlay = shade.Skeleton.Data.Skins.Find(skin => skin.Name == $"{shape}");
+    public static void Turn(this ISkeletonView shade, ShadeShape shape) => shade.Skeleton.Turn(shape);
+
+    /// <summary>The same for one that is only drawn.</summary>
+    public static void Turn(this Skeleton shade, ShadeShape shape) => shade.Overlay = shade.Data.Skins.Find(skin => skin.Name == $"{shape}");
 
     /// <summary>Folds it as far as this step, or opens it again.</summary>
     /// <param name="isWindy">Whether it is shaken.</param>
     public static void Fold(this ISkeletonView shade, int step, bool isWindy) =>
         shade.State.Set(0, $"{(isWindy ? "sway" : "still")}{step}", loop: true).MixDuration = FoldSeconds;
 
-    private static SkeletonData Make()
+    private static SkeletonData Make(bool isClever)
     {
-        var builder = new SkeletonBuilder("sunshade")
+        var builder = new SkeletonBuilder(isClever ? "clever sunshade" : "sunshade")
             .Bone(Shadow)
             .Bone(Mast)
             .Bone(Roof, Mast, 0, Height)
             .Bone(Left, Roof)
             .Bone(Right, Roof)
             .Slot(Shadow, Shadow, Part("shadow of a sunshade", Shadow, static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(2 * Reach, 92))), Color.Rgb(0x23304A, 0.26f))))
-            .Slot(Mast, Mast, Part("standing mast", Mast, DrawMast))
+            .Slot(Mast, Mast, Part("standing mast", Mast, DrawMast));
+        if (isClever)
+            foreach (var (part, look, y) in new[] { ("battery", ShadeMachine.Battery, 98f), ("thermometer", ShadeMachine.Thermometer, 206), ("motor", ShadeMachine.Motor, 318) })
+                builder.Bone(part, Mast, 0, y).Slot(part, part, new Attachment(part, new Sprite(look)));
+        builder
             .Slot(Left, Left, Half(ShadeShape.Leaf, Left))
             .Slot(Right, Right, Half(ShadeShape.Leaf, Right))
             .Slot("knob", Roof, Part("knob of a sunshade", "knob", static p => p.Solid(Shape.Circle(new(0, 12), 19), Colors.Orange, 6)));
+        if (isClever)
+            builder.Bone(Vane, Roof, 0, 122).Slot(Vane, Vane, new Attachment(Vane, new Sprite(ShadeMachine.Vane)));
         foreach (var shape in Enum.GetValues<ShadeShape>())
             builder.Data.Skins.Add(new Skin($"{shape}").Set(Left, Half(shape, Left)).Set(Right, Half(shape, Right)));
         builder.Animation("idle", 1, static m => Pose(m, 0, 0));
@@ -65,6 +77,8 @@ internal static class Sunshade
             .Turn(Mast, (0, -1.6f * wind), (half, 1.2f * wind), (end, -1.6f * wind));
         foreach (var side in new[] { Left, Right })
             m.ScaleX(side, (0, 1 - (0.2f * folded)), (end, 1 - (0.2f * folded))).ScaleY(side, (0, 1 - (0.66f * folded)), (end, 1 - (0.66f * folded)));
+        if (wind > 0 && m.HasBone(Vane))
+            m.ScaleX(Vane, (0, 1), (half, -0.8f), (end, 1));
         var shadow = float.Lerp(1, 0.2f, folded);
         m.ScaleX(Shadow, (0, shadow), (end, shadow));
     }

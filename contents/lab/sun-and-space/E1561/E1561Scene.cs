@@ -54,15 +54,15 @@ public sealed class E1561Scene : MissionScene
         Backdrops.DryPond.AddTo(stage.Node);
         stage.bg = new Node("ground", stage.Node);
         stage.bg.Area(new(Backdrop.Width, Backdrop.Height));
-        stage.bimo = stage.Node.Figure(Cast.Bimo, new(-590, -330), 1.1f, Behind);
-        stage.dozo = stage.Node.Figure(Cast.Dozo, new(610, -330), 1.05f, Behind);
+        stage.bimo = stage.Node.Figure(Cast.Bimo, new(-575, -330), 1.1f, Behind);
+        stage.dozo = stage.Node.Figure(Cast.Dozo, new(580, -330), 1.05f, Behind);
         stage.frogs =
         [
             E1561Character.Add(stage.Node, Frogs.Little(FrogSkin.Dry), new(-270, -420), Frog, new()
             {
                 [3] = E1561_SoundKey.Frog2, [5] = E1561_SoundKey.Bimo16, [8] = E1561_SoundKey.Frog3, [10] = E1561_SoundKey.Bimo10,
             }),
-            E1561Character.Add(stage.Node, Frogs.Grandmother(FrogSkin.Dry), new(170, -420), Frog, new()
+            E1561Character.Add(stage.Node, Frogs.Grandmother(FrogSkin.Dry), new(160, -420), Frog, new()
             {
                 [3] = E1561_SoundKey.GranMa2, [5] = E1561_SoundKey.Bimo15, [8] = E1561_SoundKey.GranMa3, [10] = E1561_SoundKey.Bimo9,
             }),

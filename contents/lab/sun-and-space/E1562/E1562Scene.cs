@@ -49,8 +49,8 @@ public sealed class E1562Scene : MissionScene
     {
         stage.Node.Add<NextMark>();
         Backdrops.DryPond.AddTo(stage.Node);
-        stage.hero = stage.Node.Figure(Cast.Vezez, new(-610, Ground - 30), 1.05f, InFront);
-        stage.bimo = stage.Node.Figure(Cast.Bimo, new(-430, Ground + 20), 0.9f, Behind);
+        stage.hero = stage.Node.Figure(Cast.Vezez, new(-575, Ground - 30), 1.05f, InFront);
+        stage.bimo = stage.Node.Figure(Cast.Bimo, new(-405, Ground + 20), 0.9f, Behind);
         stage.dozo = stage.Node.Figure(Cast.Dozo, new(OutOfSight, Ground), 0.95f, Behind);
         stage.frogs = [stage.Node.Figure(Frogs.Little(FrogSkin.Damp), new(140, Ground - 60), 0.95f, Frog), stage.Node.Figure(Frogs.Grandmother(FrogSkin.Damp), new(320, Ground - 10), 0.95f, Frog - 1)];
         var place = stage.Node.Figure(Rigs.Prop(ShadePictures.Ground, ShadePictures.Ground.Size.Y), new(MastX, Ground - 40), order: Shade - 1);
@@ -75,7 +75,7 @@ public sealed class E1562Scene : MissionScene
         stage.clouds.AddDarkClouds();
         stage.shelterAnimation = stage.Node.Figure(Sunshade.Figure, new(MastX - 80, Ground - 40), order: Shade);
         stage.frogs = [stage.Node.Figure(Frogs.Little(), new(MastX - 280, Ground - 60), 1.05f, Frog), stage.Node.Figure(Frogs.Grandmother(), new(MastX + 90, Ground - 60), 1.05f, Frog)];
-        stage.bimo = stage.Node.Figure(Cast.Bimo, new(-620, Ground - 20), 1.05f, Behind);
+        stage.bimo = stage.Node.Figure(Cast.Bimo, new(-585, Ground - 20), 1.05f, Behind);
         stage.smallHandle = stage.shelterAnimation.Bone("mast").Picture(ShadePictures.Crank, new(6, 190), ShadePictures.Crank.Size.Y, Shade + 1).Node;
         stage.handles = [.. Enumerable.Range(0, 2).Select(_ => Crank(stage.Node))];
         stage.leaves = stage.Node.Effect(Particles.Leaves with { Direction = 184, Speed = (700, 1100), Area = new(0, 900), Life = 3.4f, RunsAhead = 0, Rate = 7 }, at: new(1250, 0), order: InFront);

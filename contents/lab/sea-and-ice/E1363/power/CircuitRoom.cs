@@ -1,3 +1,5 @@
+using Tovana.Modules.Circuits;
+
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>The house beside its power plant, and between them the board on which both are joined. It is there when the child has chosen the plant.</summary>
@@ -29,10 +31,10 @@ internal sealed class CircuitRoom
         {
             var part = stage.Picture(PartPictures.Tile(kind, source), at + new Vector2(0, TrayY + 4), order: Tray + 1).Node;
             part.Name = $"{kind}";
-            part.Area(new(PartPictures.Size));
+            part.Area(new(PartTile.Size));
             return part.Add<PowerPart>(own => own.kind = kind);
         })];
-        Warmth = stage.Picture(s_warmth, default, order: Sky);
+        Warmth = stage.Picture(Things.HotLight(), default, order: Sky);
         Warmth.Color = Color.White.WithAlpha(0);
         NextButton = stage.Picture(Things.Button(Symbol.Right, Colors.Green, 150), new(600, TrayY + 20), order: Button).Node;
         NextButton.Area(new(150));
@@ -56,7 +58,4 @@ internal sealed class CircuitRoom
 
     public PowerPart Sensor => Parts.First(static part => part.kind == PartKind.Sensor);
     public PowerPart Switch => Parts.First(static part => part.kind == PartKind.Switch);
-
-    private static readonly Picture s_warmth = Picture.Draw("light of a hot day", Backdrop.Width, Screen.Height, static p =>
-        p.Fill(Craft.Box(0, 0, Backdrop.Width, Screen.Height), Paint.Radial(new(640, 360), 1500, Color.Rgb(0xFFF2C4, 0.75f), Color.Rgb(0xFFE7A8, 0.2f))));
 }

@@ -1,12 +1,10 @@
+using Tovana.Modules.Circuits;
+
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>What the parts of the circuit look like.</summary>
 internal static class PartPictures
 {
-    public const float Size = 150;
-
-    private const float Inner = 108;
-
     /// <summary>What turns in the house.</summary>
     public static Picture Blades { get; } = Picture.Draw("blades of a fan", 120, 120, static p =>
     {
@@ -36,19 +34,10 @@ internal static class PartPictures
     };
 
     public static Picture Tile(PartKind kind, PowerSource source, bool isOn = false) =>
-        Of(kind, source, isOn).OnCard(ColorOf(kind), Size, Size);
+        PartTile.Of(Of(kind, source, isOn), ColorOf(kind));
 
-    /// <summary>A place for a part: one sees its shadow.</summary>
-    public static Picture Slot(PartKind kind, PowerSource source)
-    {
-        var shadow = Of(kind, source).Silhouette(Color.Rgb(0x9FB4C8));
-        return Picture.Draw($"place for {kind} {source.Plant.Name}", Size + 10, Size + 10, p =>
-        {
-            p.Fill(Craft.Box(0, 0, Size + 4, Size + 4, 28), Color.Rgb(0xF4FAFF));
-            p.Stroke(Craft.Box(0, 0, Size - 6, Size - 6, 22), ColorOf(kind), 7);
-            p.Draw(shadow, Rect.Around(default, shadow.Size * Inner / MathF.Max(shadow.Size.X, shadow.Size.Y)));
-        });
-    }
+    /// <summary>Where it belongs.</summary>
+    public static Picture Slot(PartKind kind, PowerSource source) => PartTile.PlaceFor(Of(kind, source), ColorOf(kind));
 
     private static Color ColorOf(PartKind kind) => kind switch
     {

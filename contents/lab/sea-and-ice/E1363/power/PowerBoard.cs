@@ -69,7 +69,7 @@ public sealed class PowerBoard : Component
         {
             var slot = Node.Picture(PartPictures.Slot(kind, _source), at, order: order + 5).Node;
             slot.Name = $"place for {kind}";
-            slot.Area(new(PartPictures.Size + 20));
+            slot.Area(new(PartTile.Size + 20));
             _places[kind] = slot.Add<DropPlace>(place => (place.LetsGo, place.Takes) = (true, piece => piece is PowerPart part && part.kind == kind));
         }
         _places[PartKind.Sensor].Node.IsSwitchedOn = false;

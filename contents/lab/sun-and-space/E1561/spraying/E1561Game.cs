@@ -43,6 +43,13 @@ public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
         CompleteStage();
     }
 
+    /// <summary>Each frog is a good one to touch; the hand shows one that is still dry.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await ShowNextMove(token);
+    }
+
     private async Task Spray(E1561Character frog)
     {
         if (frog.IsWell)

@@ -1,0 +1,27 @@
+using Tovana.Contents.Exp.E1563.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Exp.E1563;
+
+/// <summary>The child puts the four parts of the machine onto the mast.</summary>
+public sealed class E1563Game1 : PartStage
+{
+    private const float JoySeconds = 1;
+
+    public SkeletonRenderer bimo = null!;
+    public IReadOnlyList<SkeletonRenderer> frogs = [];
+
+    protected override PartSounds Sounds { get; } = new(E1563_SoundKey.MapTile, E1563_SoundKey.Reset, E1563_SoundKey.Wheel, E1563_SoundKey.GameClear);
+
+    protected override Task Come() => Task.CompletedTask;
+
+    protected override async Task Enjoy()
+    {
+        Node.Effect(Particles.Clear).PlayOnce();
+        foreach (var friend in frogs.Append(bimo))
+            friend.State.Set(0, "dance", loop: true);
+        await base.Enjoy();
+        await Say(E1563_SoundKey.Bimo6);
+        await Pause(JoySeconds);
+    }
+}

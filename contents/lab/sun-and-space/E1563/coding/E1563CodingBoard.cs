@@ -1,0 +1,96 @@
+using Tovana.Modules.Circuits;
+
+namespace Tovana.Contents.Exp.E1563;
+
+/// <summary>
+/// Two rows that share a battery: when it is hot, the sunshade opens; when there is wind, it folds. The second row comes later. What the sunshade does
+/// follows from what lies there, and from the weather.
+/// </summary>
+public sealed class E1563CodingBoard : Component
+{
+    private const float Apart = 236, RowApart = 196, PopSeconds = 0.5f;
+
+    private static readonly Vector2 s_size = new(710, 190);
+
+    private static readonly Dictionary<E1563CodingType, Vector2> s_places = new()
+    {
+        [E1563CodingType.Battery] = new(-Apart, 0),
+        [E1563CodingType.Hot] = new(0, 0),
+        [E1563CodingType.Open] = new(Apart, 0),
+        [E1563CodingType.Wind] = new(0, -RowApart),
+        [E1563CodingType.Close] = new(Apart, -RowApart),
+    };
+
+    private readonly Dictionary<E1563CodingType, DropPlace> _places = [];
+    private E1563Weather _weather = null!;
+    private Node _secondRow = null!;
+
+    /// <summary>What power gets through to now: opening, folding, or nothing.</summary>
+    public E1563CodingType? Works { get; private set; }
+
+    /// <summary>Whether the light has come as far as power gets.</summary>
+    public Circuit Circuit { get; private set; } = null!;
+
+    internal static E1563CodingBoard Add(Node stage, E1563Weather weather, IReadOnlyDictionary<E1563CodingType, Picture> looks, Vector2 at, int order)
+    {
+        var node = new Node("coding board", stage) { LocalPosition = new(at, 0) };
+        node.Picture(s_panel, default, order: order).OnPosts();
+        var board = node.Add<E1563CodingBoard>();
+        board._weather = weather;
+        board.Build(looks, order + 1);
+        return board;
+    }
+
+    /// <summary>Which part belongs into a place.</summary>
+    public E1563CodingType TypeOf(DropPlace place) => _places.First(one => one.Value == place).Key;
+
+    public bool Has(params ReadOnlySpan<E1563CodingType> types)
+    {
+        foreach (var type in types)
+            if (_places[type].Pieces.Count == 0)
+                return false;
+        return true;
+    }
+
+    /// <summary>There is room for a second row.</summary>
+    public void OpenSecondRow()
+    {
+        _secondRow.IsSwitchedOn = true;
+        _secondRow.PopUp(PopSeconds);
+    }
+
+    private void Build(IReadOnlyDictionary<E1563CodingType, Picture> looks, int order)
+    {
+        _secondRow = new Node("second row", Node);
+        _secondRow.Picture(s_panel, new(0, -RowApart), order: order - 1);
+        foreach (var (type, at) in s_places)
+        {
+            var slot = (at.Y < 0 ? _secondRow : Node).Picture(PartTile.PlaceFor(looks[type], E1563_Parts.ColorOf(type)), at, order: order + 5).Node;
+            slot.Name = $"place for {type}";
+            slot.Area(new(PartTile.Size + 20));
+            _places[type] = slot.Add<DropPlace>(place => place.Takes = piece => piece is E1563CodingItem item && item.type == type);
+        }
+        Circuit = Circuit.Add(Node, order);
+        Join(Circuit, E1563CodingType.Hot, E1563CodingType.Open, () => _weather.IsHot);
+        Join(Circuit.Add(_secondRow, order), E1563CodingType.Wind, E1563CodingType.Close, () => _weather.IsWindy);
+        _secondRow.IsSwitchedOn = false;
+    }
+
+    /// <summary>From the battery to a sensor, and from there to what it lets the sunshade do.</summary>
+    private void Join(Circuit circuit, E1563CodingType sensor, E1563CodingType action, Func<bool> feels)
+    {
+        var battery = s_places[E1563CodingType.Battery];
+        var corner = battery with { Y = s_places[sensor].Y };
+        var toSensor = circuit.Lay((corner == battery ? Route.Straight(To(sensor)) : Route.Straight(new(corner, 0), To(sensor))).From(new(battery, 0)), () => Has(E1563CodingType.Battery, sensor));
+        var toAction = circuit.Lay(Route.Straight(To(action)).From(To(sensor)), () => Has(action) && feels(), toSensor);
+        circuit.Drive(toAction, runs => Works = runs ? action : Works == action ? null : Works);
+
+        static Vector3 To(E1563CodingType type) => new(s_places[type], 0);
+    }
+
+    private static readonly Picture s_panel = Picture.Draw("panel of a sunshade", s_size.X + 10, s_size.Y + 10, static p =>
+    {
+        p.Solid(Craft.Box(0, 0, s_size.X, s_size.Y, 40), Color.Rgb(0x7FB86A), 12);
+        p.Fill(Craft.Box(0, 5, s_size.X - 32, s_size.Y - 36, 28), Color.Rgb(0xDDF1D2));
+    });
+}

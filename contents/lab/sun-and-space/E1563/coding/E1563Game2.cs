@@ -1,0 +1,217 @@
+using Tovana.Contents.Exp.E1563.Scripts;
+
+namespace Tovana.Contents.Exp.E1563;
+
+/// <summary>
+/// The child joins the parts of the machine: heat shall open the sunshade, and wind shall fold it. Then a new day comes, and the child watches how all
+/// goes by itself.
+/// </summary>
+public sealed class E1563Game2 : StageBase
+{
+    /// <summary>Seconds for one degree: while the child thinks, and while it looks on.</summary>
+    private const float NormalTime = 5, Stage1FastTime = 1.3f, Stage2FastTime = 0.2f, Stage3FastTime = 0.5f;
+
+    private const float FoldSeconds = 0.28f, DuskSeconds = 3, SettleSeconds = 0.5f, JoySeconds = 1;
+    private const int Cold = 10, Hottest = 35;
+
+    /// <summary>What the frogs say while it gets hotter, and while the wind blows. Each is heard once.</summary>
+    private static readonly Dictionary<int, string> s_heat = new()
+    {
+        [29] = E1563_SoundKey.Frog6,
+        [30] = E1563_SoundKey.Frog8,
+        [31] = E1563_SoundKey.Granma4,
+        [32] = E1563_SoundKey.Frog7,
+    };
+
+    private static readonly string[]
+        s_wind = [E1563_SoundKey.Frog9, E1563_SoundKey.Frog10, E1563_SoundKey.Frog11, E1563_SoundKey.Granma6, E1563_SoundKey.Granma7, E1563_SoundKey.Granma8],
+        s_opened = [E1563_SoundKey.Frog1, E1563_SoundKey.Frog2, E1563_SoundKey.Frog3],
+        s_thanks = [E1563_SoundKey.Granma1, E1563_SoundKey.Granma2],
+        s_folded = [E1563_SoundKey.Frog4, E1563_SoundKey.Frog5, E1563_SoundKey.Granma3];
+
+    private readonly Queue<string> _complaints = [];
+    private CodingRoom _room = null!;
+    private int _folded = Sunshade.Steps;
+
+    public ShadeChoice choice = null!;
+
+    private E1563Weather Weather => _room.Weather;
+
+    public override void ActivateStage()
+    {
+        _room ??= new(Node, choice.Shape);
+        base.ActivateStage();
+    }
+
+    protected override async Task Run()
+    {
+        foreach (var part in _room.Parts.Select(static part => part.Get<E1563CodingItem>()!))
+        {
+            part.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1563_SoundKey.SelectTouch);
+            part.Dropped += Judge;
+        }
+        Weather.OnDegree += Complain;
+        SoundLoader.PlayBgm(E1563_SoundKey.BGM001);
+        await OpenInTheHeat();
+        await FoldInTheWind();
+        await WatchItWork();
+        CompleteStage();
+    }
+
+    private async Task OpenInTheHeat()
+    {
+        Weather.Go(E1563Weather.Hot, Stage1FastTime);
+        await Explain(E1563_SoundKey.Dozo2, _room.Dozo);
+        await Wait.Until(() => Weather.IsHot, Visit);
+        Suffer(FrogSkin.Damp, Mood.Tired, "wrong");
+        await Say(E1563_SoundKey.Granma5);
+        await Explain(E1563_SoundKey.JoinHot, _room.Dozo);
+        Weather.Go(Hottest, NormalTime);
+        OpenTurn(E1563_SoundKey.JoinHot);
+        ShowHow(alsoWhich: true);
+        await Obey(E1563CodingType.Open);
+        await Say(Game.Random.Pick(s_opened));
+        await Say(Game.Random.Pick(s_thanks));
+    }
+
+    private async Task FoldInTheWind()
+    {
+        Weather.Go(Cold, Stage2FastTime);
+        await FadeInto(1);
+        var wind = SoundLoader.PlaySfxLoopFromKey(E1563_SoundKey.Wind);
+        try
+        {
+            Weather.IsWindy = true;
+            _room.Shade.Fold(_folded, isWindy: true);
+            Suffer(FrogSkin.Well, Mood.Afraid, "shiver");
+            await Explain(E1563_SoundKey.Dozo3, _room.Dozo);
+            _room.Board.OpenSecondRow();
+            _room.BringWindParts();
+            SoundLoader.PlaySfxFromKey(E1563_SoundKey.MapTile);
+            await Explain(E1563_SoundKey.JoinWind, _room.Dozo);
+            foreach (var line in Game.Random.Shuffle(s_wind))
+                _complaints.Enqueue(line);
+            Weather.Go(1, NormalTime);
+            OpenTurn(E1563_SoundKey.JoinWind);
+            await Obey(E1563CodingType.Close);
+            _complaints.Clear();
+            await Say(Game.Random.Pick(s_folded));
+        }
+        finally
+        {
+            if (wind.Alive())
+                wind.Destroy();
+        }
+    }
+
+    /// <summary>All that the child has joined works without it.</summary>
+    private async Task WatchItWork()
+    {
+        Weather.IsWindy = false;
+        _room.Shade.Fold(_folded, isWindy: false);
+        _room.Tray.ExFadeActive(false, SettleSeconds);
+        Weather.Go(E1563Weather.Hot + 1, Stage3FastTime);
+        await FadeInto(0);
+        await Explain(E1563_SoundKey.Dozo8, _room.Dozo);
+        await Say(E1563_SoundKey.Dozo9);
+        await Move(E1563CodingType.Open);
+        SoundLoader.PlaySfxFromKey(E1563_SoundKey.GameClear);
+        Node.Effect(Particles.Clear).PlayOnce();
+        foreach (var friend in _room.FrogsHere.Append(_room.Bimo).Append(_room.Dozo))
+            friend.State.Set(0, "dance", loop: true);
+        await Pause(JoySeconds);
+        await Say(E1563_SoundKey.Granma9);
+        await Say(E1563_SoundKey.Frog12);
+        SoundLoader.PlayBgm(E1563_SoundKey.BGM002);
+        await _room.Rudov.Go(_room.Rudov.Node.Position with { X = 360 }, Gait.Run, Visit);
+        _room.Rudov.Hold(Pictures.Get("camera"));
+        await Explain(E1563_SoundKey.Chuck1, _room.Rudov);
+        await Say(E1563_SoundKey.Bimo7);
+        await Pause(JoySeconds);
+    }
+
+    /// <summary>Ends the child's turn when power gets to what shall happen, and lets it happen.</summary>
+    private async Task Obey(E1563CodingType action)
+    {
+        await Wait.Until(() => _room.Board.Works == action && Interact is { IsInteracting: false }, Visit);
+        CloseTurn();
+        await Pause(SettleSeconds);
+        // A reply to the last part may have opened it again.
+        CloseTurn();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await Move(action);
+        SoundLoader.PlaySfxFromKey(E1563_SoundKey.GameClear);
+    }
+
+    /// <summary>The motor opens or folds the sunshade, as soon as power comes to it.</summary>
+    private async Task Move(E1563CodingType action)
+    {
+        await Wait.Until(() => _room.Board.Works == action, Visit);
+        SoundLoader.PlaySfxFromKey(E1563_SoundKey.Auto);
+        var way = action == E1563CodingType.Open ? -1 : 1;
+        while (_folded + way is >= 0 and <= Sunshade.Steps)
+        {
+            _folded += way;
+            _room.Shade.Fold(_folded, Weather.IsWindy);
+            await Pause(FoldSeconds);
+        }
+        Suffer(FrogSkin.Well, Mood.Glad, "correct");
+    }
+
+    private void Judge(Drop drop)
+    {
+        SoundLoader.PlaySfxFromKey(drop.IsRight ? E1563_SoundKey.Join : E1563_SoundKey.Paper);
+        if (drop.Place is null)
+            return;
+        if (drop.IsRight)
+        {
+            Hit();
+            return;
+        }
+        CloseTurn();
+        var needsHelp = Miss();
+        Reply(async () =>
+        {
+            await Say(WhyNotAt(_room.Board.TypeOf(drop.Place)));
+            if (needsHelp)
+                await ShowNextMove(Visit);
+        }).Forget();
+    }
+
+    private static string WhyNotAt(E1563CodingType place) => place switch
+    {
+        E1563CodingType.Battery => E1563_SoundKey.NotBattery,
+        E1563CodingType.Hot or E1563CodingType.Wind => E1563_SoundKey.NotSensor,
+        _ => E1563_SoundKey.NotAction,
+    };
+
+    /// <summary>The frogs say what the weather does to them, as long as it is the child's turn and nobody speaks.</summary>
+    private void Complain(int degrees)
+    {
+        if (Interact is not { CanInteract: true } || SoundManager.Instance.IsPlayingNar)
+            return;
+        if (_complaints.TryDequeue(out var line) || s_heat.TryGetValue(degrees, out line))
+            SoundLoader.PlayFromKey(line);
+    }
+
+    private void Suffer(FrogSkin skin, Mood mood, string act)
+    {
+        foreach (var frog in _room.FrogsHere)
+        {
+            frog.Turn(skin);
+            frog.Feel(mood);
+            if (act == "shiver")
+                frog.State.Set(0, act, loop: true);
+            else
+                frog.State.PlayOnce(act);
+        }
+    }
+
+    private async Task Explain(string line, SkeletonRenderer friend)
+    {
+        friend.State.PlayOnce("talk");
+        await Say(line);
+    }
+
+    private Task FadeInto(float dusk) => Tween.Value(() => _room.Land.Dusk, value => _room.Land.Dusk = value, dusk, DuskSeconds).On(Node).Finished(Visit);
+}

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>A lump of dung on its way. The child can take it out of its pipe.</summary>
 public sealed class E0963_Stage07_Poop : LoosePiece
 {
-    private const float Size = 0.3f;
+    private const float Size = 0.35f;
 
     private Dung _dung = null!;
 

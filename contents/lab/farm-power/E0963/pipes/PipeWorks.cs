@@ -26,7 +26,7 @@ internal static class PipeWorks
         }
         var (first, second, empty) = (Join(s_first), Join(s_second), Join(s_empty));
         (stage.pipes, stage.startPipes, stage.emptyPipe) = ([.. first, .. second, .. empty], [first[0], second[0]], empty[0]);
-        stage.bubbles = network.Effect(Particles.Bubbles with { Area = new(60, 0), Rate = 16 }, order: Glass + 1);
+        stage.bubbles = network.Effect(Particles.Bubbles with { Area = new(90, 0), Rate = 22, Colors = [Color.Rgb(0x9CB93A), Color.Rgb(0xB4CC4E)] }, order: Glass + 1);
         stage.fuelTank = BlinkingPart.Add(stage.Node, PipePictures.Tank, new(-35, 20), Wall);
         stage.dodu = stage.Node.Figure(Cast.Dodu, new(640, Ground - 60), order: Wall + 2, height: 300);
         stage.confirmButton = FilmButton.Add(stage.Node, Things.Button(Symbol.Check, Colors.Green, 170), new(630, 60), 170, Scripts.E0963_SoundKey.c0262_01_waterpop, Buttons);

@@ -29,14 +29,20 @@ internal static class MapPictures
     });
 
     /// <summary>From above, with its nose to the right.</summary>
-    public static Picture Truck { get; } = Picture.Draw("truck full of dung", 300, 200, static p =>
+    public static Picture Truck { get; } = Picture.Draw("truck full of dung", 270, 156, static p =>
     {
-        p.Draw(VansFromAbove.Get(Colors.Orange, VanRoof.Hatches), Rect.Around(default, new(290, 127)));
-        p.Solid(Craft.Box(-26, 0, 204, 100, 12), Color.Rgb(0x6B4A35), 6);
-        for (var i = 0; i < 15; i++)
-            p.Solid(Shape.Circle(new(-106 + (i / 3 * 40), -30 + (i % 3 * 30) + (i / 3 % 2 * 5)), 22), i % 4 == 1 ? s_dung.Lighter(0.12f) : s_dung, 6);
-        foreach (var (x, y) in new[] { (-80, 14), (-20, -20), (36, 18) })
-            p.At(Craft.Turned(x, y, x), static p => p.Fill(Craft.Box(0, 0, 26, 6, 3), Color.Rgb(0xF0CF7E)));
+        foreach (var x in new[] { -94, -36, 84 })
+            foreach (var side in new[] { -1, 1 })
+                p.Solid(Craft.Box(x, side * 62, 46, 24, 8), Color.Rgb(0x3C4154), 4);
+        p.Solid(Craft.Box(-46, 0, 168, 118, 14), Color.Rgb(0xFFC07A), 9);
+        p.Fill(Craft.Box(-46, 0, 146, 96, 10), Color.Rgb(0x6B4A35));
+        for (var i = 0; i < 12; i++)
+            p.Solid(Shape.Circle(new(-100 + (i / 3 * 36), -30 + (i % 3 * 30) + (i / 3 % 2 * 4)), 21), i % 4 == 1 ? s_dung.Lighter(0.12f) : s_dung, 6);
+        p.Solid(Craft.Box(84, 0, 78, 122, 20), Colors.Orange, 9);
+        p.Fill(Craft.Box(100, 0, 22, 96, 9), Color.Rgb(0x35506B));
+        p.Fill(Craft.Box(104, 20, 8, 36, 4), Color.White.WithAlpha(0.4f));
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Ellipse(Rect.Around(new(121, side * 44), new(10, 20))), Color.Rgb(0xFFF3B0));
     });
 
     /// <param name="way">Its middle.</param>

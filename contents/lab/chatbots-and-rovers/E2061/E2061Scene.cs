@@ -85,6 +85,8 @@ public sealed class E2061Scene : MissionScene
         var (strawberry, chocolate) = E2061_Stage4.Cards;
         stage.record = SpokenChoice.Add(node, new(-560, -400), E2061_Stage4.Orders, Card(strawberry, CafeCakes.Strawberry, 60), Card(chocolate, CafeCakes.Chocolate, 400));
 
+        stage.record.whatKey = E2061_SoundKey.kr_E2061_po_01;
+
         (string Phrase, Node Card) Card(string phrase, Picture cake, float x) => (phrase, node.Picture(cake.OnCard(Colors.Orange, CardSize, CardSize), new(x, -360), order: InFront).Node);
     }
 }

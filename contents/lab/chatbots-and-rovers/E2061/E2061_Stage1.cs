@@ -22,6 +22,7 @@ public sealed class E2061_Stage1 : FennikExpStage, IShowsOnCard
 
     protected override async Task Run()
     {
+        SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         messageManager.Show();
         await messageManager.OnAddItem(Left, E2061_SoundKey.FullOfGuests, Visit, Pictures.Get("hot beverage"), Pictures.Get("cat face"), Pictures.Get("bird"));
         bimo.State.PlayOnce("surprise");

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>A café full of guests and of things to play with, wider than the screen. After five different ones the bell leads on.</summary>
 public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float BackSeconds = 0.8f, RingSeconds = 1, Away = 40;
+    private const float ThereSeconds = 2, BackSeconds = 1.4f, RingSeconds = 1, Away = 40;
 
     public TellingThings things = null!;
     public Node bell = null!;
@@ -44,13 +44,13 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
                 SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
                 guest.State.PlayOnce("greeting");
             });
-        await Say(E2061_SoundKey.kr_E2061_bi_02);
+        await Task.WhenAll(Say(E2061_SoundKey.kr_E2061_bi_02), ShowRoom());
         dragRoot.Enabled = true;
         await things.Explore(Play, E2061_SoundKey.kr_E2061_bi_02, Visit);
         dragRoot.Enabled = false;
         Ring();
         await Pause(RingSeconds);
-        await ComeBack(Visit);
+        await ComeBack();
         CompleteStage();
     }
 
@@ -90,5 +90,12 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
         bell.PunchTurn(14, RingSeconds, 8);
     }
 
-    private static Task ComeBack(CancellationToken token) => View.MoveXTo(0, View.Position.X > 0 ? BackSeconds : 0).Ease(Ease.InOutQuad).Finished(token);
+    /// <summary>One sees that there is more of it than the screen shows.</summary>
+    private async Task ShowRoom()
+    {
+        await View.MoveXTo(dragRoot.maxPositionX, ThereSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+        await ComeBack();
+    }
+
+    private Task ComeBack() => View.MoveXTo(0, View.Position.X > 0 ? BackSeconds : 0).Ease(Ease.InOutQuad).Finished(Visit);
 }

@@ -32,9 +32,11 @@ public sealed class E2061_Stage3 : FennikExpStage
     {
         await PlayVideo_1(CafeStory.VezezCalls, events: [new(CafeStory.SeeYourself, () => expShare.ActiveCam(true))]);
         expShare.ActiveCam(false);
-        var idea = await Choose(CafeStory.Wonders, clickButtons, E2061_SoundKey.WhatToDo);
+        SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
+        var idea = await Choose(CafeStory.Wonders, clickButtons, E2061_SoundKey.WhatToDo, isPlayBgm: true);
         await PlayVideo_1(idea == 0 ? CafeStory.LetsItRing : CafeStory.Runs);
-        await PlayVideo_1(CafeStory.IsSad, isLoop: true);
+        SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
+        await PlayVideo_1(CafeStory.IsSad, isLoop: true, isPlayBgm: true);
         await Say(E2061_SoundKey.ThinkAgain);
         await selectButton.Press(Visit);
         await PlayVideo_1(CafeStory.RingsAgain);

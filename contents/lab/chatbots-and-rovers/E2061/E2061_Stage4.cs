@@ -24,6 +24,7 @@ public sealed class E2061_Stage4 : FennikExpStage
     {
         await PlayVideo_1(CafeStory.IsHungry);
         await ChangeScene(() => expShare.EndVideo(0));
+        SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         callAnim.State.PlayOnce("talk");
         await Say(E2061_SoundKey.WhichCake);
         OpenTurn();

@@ -106,7 +106,8 @@ public sealed class E2062Scene : MissionScene
         (stage.messageManager.recieveKey, stage.messageManager.sendKey) = (E2062_SoundKey.e0261_01_recieve_02, E2062_SoundKey.e0261_02_send_02);
         SpeakerWindow.Add(node, Cafe.Robot, Color.Rgb(0xCDE7F7), new(120, 235), 305, Friends);
         SpeakerWindow.Add(node, Cafe.FirstGuest, Color.Rgb(0xFFD98A), new(470, 235), 305, Friends);
-        stage.startClick = FilmButton.Add(node, Things.Button(Symbol.Play, Colors.Green, 240), new(295, -190), 280, E2062_SoundKey.c0262_01_waterpop, Cards);
+        stage.startClick = node.Picture(Things.Button(Symbol.Play, Colors.Green, 260), new(295, -190), order: Cards).Node;
+        stage.startClick.Area(new(260));
         stage.buttons = node.Add<FilmButtons>();
         stage.selectCakeClick = Lay(Game.Current.Random.Shuffle(Arrange.Row(2, 330)));
         stage.selectCountClick = Lay([.. Arrange.Row(3, 226).Select(static at => at + new Vector2(0, 115)), .. Arrange.Row(2, 226).Select(static at => at + new Vector2(0, -115))]);

@@ -12,9 +12,11 @@ public sealed class E2062_Stage3 : FennikExpStage
     /// <summary>Which answer the child has chosen for each moment.</summary>
     public int[] categorySelect = new int[AnswerGroup.All.Count];
 
-    public FilmButton startClick = null!;
     public EXPMessageManager messageManager = null!;
     public FilmButtons buttons = null!;
+
+    /// <summary>Begins a chat.</summary>
+    public Node startClick = null!;
 
     /// <summary>What the guest can write, and how it goes on at the end: the tick first, then once more.</summary>
     public Node[] selectCakeClick = [], selectCountClick = [], resultClicks = [];
@@ -22,7 +24,7 @@ public sealed class E2062_Stage3 : FennikExpStage
 
     protected override void OnCreate()
     {
-        foreach (var button in selectCakeClick.Concat(selectCountClick).Concat(resultClicks))
+        foreach (var button in selectCakeClick.Concat(selectCountClick).Concat(resultClicks).Append(startClick))
             button.IsSwitchedOn = false;
     }
 
@@ -31,11 +33,14 @@ public sealed class E2062_Stage3 : FennikExpStage
         await PlayVideo_1(RobotStory.IsReady);
         await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E2062_SoundKey.BGM003);
+        await Say(E2062_SoundKey.kr_E2062_bi_01);
         do
         {
             messageManager.Node.IsSwitchedOn = false;
-            await Say(E2062_SoundKey.kr_E2062_bi_01);
-            await startClick.Press(Visit);
+            startClick.IsSwitchedOn = true;
+            startClick.PopUp();
+            await buttons.Press(E2062_SoundKey.kr_E2062_bi_01, Visit, startClick);
+            startClick.IsSwitchedOn = false;
             await Chat();
         }
         while (await Choose(resultClicks, E2062_SoundKey.kr_E2062_bi_02) != 0);

@@ -34,7 +34,11 @@ public sealed class E2061_CafeCharater : Component
     protected override void OnCreate()
     {
         dragEventObject.GoesHome = false;
-        dragEventObject.Tapped += _ => anim.State.PlayOnce("greeting");
+        dragEventObject.Tapped += _ =>
+        {
+            SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
+            anim.State.PlayOnce("greeting");
+        };
         dragEventObject.OnBeginDragEvent += (_, _) =>
         {
             Sit(false);

@@ -54,7 +54,7 @@ internal static class CafeStory
         story.Wait(0.9f);
         vezez.Hold(null).Act("fall", then: "sit");
         var cake = story.Add(CafeCakes.Strawberry, vezez.Place + new Vector2(120, 200), 150, order: 6);
-        cake.Hop(new(330, -410));
+        cake.Appear().Hop(new(330, -410));
         story.Wait(0.6f);
         story.Sound("splat");
         story.Wait(0.7f);

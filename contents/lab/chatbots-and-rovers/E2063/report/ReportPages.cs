@@ -28,7 +28,7 @@ internal static class ReportPages
             card.Area(new(CountSize));
             return card;
         })];
-        stage.talkAnim = SpeakerWindow.Add(node, Cafe.Robot, Color.Rgb(0xCDE7F7), new(-620, -420), 200, Speaker).Find<SkeletonRenderer>()!;
+        stage.talkAnim = SpeakerWindow.Add(report.Node, Cafe.Robot, Color.Rgb(0xCDE7F7), new(-620, -330), 200, Speaker).Find<SkeletonRenderer>()!;
     }
 
     private static GraphKind[] Week(params IEnumerable<int> counts) => [.. counts.Select(static (count, i) => new GraphKind(Things.Tile(s_days[i], s_colors[i]), s_colors[i], count))];

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.LR609;
 /// <summary>A stage on wheels that goes from place to place, each time with other dancers.</summary>
 public sealed class LR609Scene : Lecture
 {
-    private const float Bottom = -270, Apart = 205, Size = 0.8f, AnswersAt = -500, AnswersApart = 430, AnswerSize = 0.57f, CoupleApart = 135;
+    private const float Bottom = -270, Apart = 205, Size = 0.8f, AnswersAt = -500, AnswersApart = 430, AnswerSize = 0.49f, CoupleApart = 118;
 
     /// <summary>
     /// The dancers A, B and C, and how they stand. The small letters are missing; the answers name who comes instead, and one of them is right.

@@ -31,7 +31,7 @@ public sealed class LR613Scene : Lecture
             s_tower.With("ball on top", Block.Square(Colors.Yellow), Block.Square(Colors.Blue), Block.Ball(Colors.Green)),
             s_tower.With("ball in the middle", Block.Ball(Colors.Green), Block.Square(Colors.Blue), Block.Roof(Colors.Red))],
             LR613_SoundKey.appear0, LR613_SoundKey.told0, LR613_SoundKey.fail0, LR613_SoundKey.correct0),
-        (Backdrops.SnowField, Cast.Vovev, [
+        (Backdrops.PolarLand, Cast.Vovev, [
             s_snowman,
             s_snowman.With("red hat", Block.Roof(Colors.Red), Block.Ball(s_ice), Block.Ball(s_ice)),
             s_snowman.With("blue with a red hat", Block.Roof(Colors.Red), Block.Ball(Colors.Blue), Block.Ball(Colors.Blue))],

@@ -13,6 +13,8 @@ public sealed class LS412Scene : Lecture
 
     private static readonly Color s_gap = Color.Rgb(0xB4B8C4);
 
+    private static readonly SkeletonData s_police = Cast.Of(Guests.LookOf("boy") with { Hat = Hats.Police, Shirt = Colors.Blue });
+
     private static readonly Round[] s_rounds =
     [
         new(Backdrops.Orchard, 0xC98F5E, "boy", "truck", (3, 2), [2, 3], s_drive, LS412_SoundKey.truck,
@@ -36,7 +38,7 @@ public sealed class LS412Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 stage.Node.AddTabletop(Color.Rgb(round.Bench), order: 18, BenchEdge);
-                stage.driver = Guests.Get(round.Driver);
+                stage.driver = round.Vehicle == "police car" ? s_police : Guests.Get(round.Driver);
                 stage.hero = stage.Node.Figure(stage.driver, s_hero, order: 12);
                 AddVehicle(stage, round);
                 stage.useFirstGuide = round == s_rounds[0];

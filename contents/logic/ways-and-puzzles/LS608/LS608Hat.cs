@@ -5,7 +5,7 @@ internal sealed record LS608Hat(Picture Picture, float Height, float Width)
 {
     public static LS608Hat Helmet { get; } = new(Things.HardHat(), 100, 220);
 
-    public static LS608Hat SunHat { get; } = new(Pictures.Get("womans hat"), 195, 250);
+    public static LS608Hat SunHat { get; } = new(Hats.Straw, 120, 250);
 
     public static LS608Hat Crown { get; } = new(Pictures.Get("crown"), 145, 150);
 

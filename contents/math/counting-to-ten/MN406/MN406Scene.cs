@@ -28,6 +28,7 @@ public sealed class MN406Scene : Lecture
                 balloon.Picture(HotAirBalloon.Back(Color.Rgb(round.Color)), default, HotAirBalloon.Size.Y, order: 10);
                 balloon.Picture(HotAirBalloon.Front, new(0, -365), order: 60);
                 stage.number = balloon.Words($"{round.Bugs.Length}", new(0, 190), 230, Colors.Ink, order: 11);
+                stage.number.Node.Area(new(260));
                 stage.dropArea = Basket(balloon, round.Bugs.Length);
                 stage.bugs = [.. round.Bugs.Select((bug, i) => Bug(stage.Node, bug, new(-15 - (i * BugsApart), Ground), 30 + i))];
             });

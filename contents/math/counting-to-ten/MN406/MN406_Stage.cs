@@ -29,7 +29,14 @@ public sealed class MN406_Stage : StageBase
                 bug.Settle(dropArea);
                 Judge(bug, true);
             };
+            bug.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
         }
+        WhenTapped(number.Node, () =>
+        {
+            Interact!.ClickInteraction();
+            number.Node.Pulse(1.2f);
+            SoundLoader.PlayFromKey($"dropNumbers_{_count - 1}");
+        });
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonAppear);
         balloon.MoveLocalTo(balloon.LocalPosition, 1.2f).From(balloon.LocalPosition + new Vector3(0, FarAway, 0)).Ease(Ease.OutQuad);
         await Pause(1);
@@ -101,6 +108,7 @@ public sealed class MN406_Stage : StageBase
         foreach (var passenger in dropArea.Pieces)
             passenger.Node.Parent = balloon;
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.stageClear);
+        Node.Effect(Particles.Firework, order: 5).PlayOnce(seconds: 2);
         number.Node.Pulse(1.4f, 1);
         await Say($"endingNumbers_{_count - 3}");
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonFly);

@@ -29,6 +29,8 @@ public sealed class MN409Scene : Lecture
                 var animal = Animals.Get(pen.Animal);
                 var size = MathF.Min(270 / animal.Bounds.Height, 230 / animal.Bounds.Width);
                 stage.animals = [.. Arrange.Row(pen.Count, 225).Select(at => strip.Figure(animal, at + new Vector2(0, -215), size, order: 10))];
+                foreach (var one in stage.animals)
+                    one.Node.Area(one.LocalBounds.Size, one.LocalBounds.Center);
                 stage.brokens = strip.Picture(Farm.Fence(isBroken: true), new(0, -170), 260, order: 20).Node;
                 stage.normals = strip.Picture(Farm.Fence(isBroken: false), new(0, -170), 260, order: 20).Node;
                 stage.dust = strip.Effect(Particles.Smoke, at: new(0, -170));

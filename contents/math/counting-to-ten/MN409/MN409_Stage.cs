@@ -24,6 +24,13 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     {
         foreach (var sign in signs)
             WhenTapped(sign, () => Answer(sign));
+        foreach (var animal in animals)
+            WhenTapped(animal.Node, () =>
+            {
+                Interact!.ClickInteraction();
+                SoundLoader.PlaySfxFromKey(animalName);
+                animal.State.PlayOnce("touch");
+            });
         if (IsFirstStage)
             await Say(MN409_SoundKey.hero_greeting);
         var way = Walk();

@@ -35,7 +35,7 @@ public sealed class MN410Scene : Lecture
                 stage.trainPilot = stage.train.Figure(Vehicles.Get("train"), new(-530, 0), 0.72f, order: 20);
                 stage.trainPilot.Skeleton.ScaleX = -1;
                 stage.trainPilot.Skeleton.SetSkin(round.Paint);
-                stage.trainPilot.Seat(round.Pilot);
+                stage.driver = stage.trainPilot.Seat(round.Pilot);
                 stage.wagons = [.. Enumerable.Range(1, 5).Select(number => Wagon(stage.train, number, number == round.Missing))];
                 stage.gap = stage.wagons[round.Missing - 1];
                 var place = new Node("gap", stage.gap.Node) { LocalPosition = new(0, 90, 0) };

@@ -5,10 +5,13 @@ namespace Tovana.Contents.Math.MN410;
 /// <summary>A train of five numbers has lost one of them. The child finds it on the platform, and carries it to its wagon or taps it.</summary>
 public sealed class MN410_Stage : StageBase
 {
-    private const float Away = 2400, TravelSeconds = 1.5f;
+    private const float Away = 2400, TravelSeconds = 1.5f, FallHeight = 120, FallSeconds = 0.8f;
 
     public Node train = null!;
     public SkeletonRenderer trainPilot = null!;
+
+    /// <summary>Looks out of the engine.</summary>
+    public Passenger driver = null!;
     public MN410_Wagon[] wagons = [];
 
     /// <summary>The friends on the platform, and which of them is missing on the train.</summary>
@@ -20,7 +23,7 @@ public sealed class MN410_Stage : StageBase
     /// <summary>The keys of the question, and of what the pilot calls.</summary>
     public string question = "", call = "";
 
-    private Vector3 _stop;
+    private Vector3 _stop, _platform;
 
     protected override Task Run()
     {
@@ -57,6 +60,12 @@ public sealed class MN410_Stage : StageBase
     protected override void OnCreate()
     {
         _stop = train.LocalPosition;
+        if (IsFirstStage)
+        {
+            _platform = right.Node.Position;
+            right.Node.SetParent(gap.Node);
+            right.Node.LocalPosition = new(0, 90, 0);
+        }
         train.LocalPosition += new Vector3(Away, 0, 0);
     }
 
@@ -67,9 +76,20 @@ public sealed class MN410_Stage : StageBase
         train.MoveLocalTo(_stop, TravelSeconds).Ease(Ease.OutQuad);
         await Pause(TravelSeconds);
         trainPilot.State.Set(0, "idle", loop: true);
+        if (IsFirstStage)
+            await FallOut();
         gap.sign.Node.Pulse(1.4f, 0.8f, 2);
         await Say(question);
         OpenTurn();
+    }
+
+    /// <summary>Whoever is missing arrives with the others, and tumbles onto the platform.</summary>
+    private async Task FallOut()
+    {
+        right.Node.SetParent(Node);
+        SoundLoader.PlaySfxFromKey(MN410_SoundKey.mo523_02_back_02_01);
+        await right.Node.JumpTo(_platform, FallHeight, FallSeconds).Finished(Visit);
+        right.KeepHome();
     }
 
     private void Judge(LoosePiece card)
@@ -83,6 +103,7 @@ public sealed class MN410_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN410_SoundKey.mo523_02_back_02_01);
         card.Node.SayNo();
+        driver.State.PlayOnce("wrong");
         MissAndHelp();
     }
 
@@ -96,6 +117,7 @@ public sealed class MN410_Stage : StageBase
             badge.IsSwitchedOn = false;
         (gap.friend, gap.sign.Text) = (card.Node.Find<SkeletonRenderer>(), $"{gap.number}");
         gap.Smile();
+        driver.State.PlayOnce("correct");
         await Say($"kr_m_na_1{gap.number}_01");
         await Explain(MN410_SoundKey.kr_m_na_294_3_1, [.. wagons.Select(static wagon => wagon.Node)]);
         foreach (var wagon in wagons)

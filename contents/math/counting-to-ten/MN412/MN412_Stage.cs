@@ -24,14 +24,26 @@ public sealed class MN412_Stage : StageBase
     /// <summary>The keys of the task, and of the hero's joy.</summary>
     public string task = "", joy = "";
 
+    private int _inBox;
+
     protected override async Task Run()
     {
         foreach (var item in items)
             item.Dropped += Judge;
         foreach (var item in items.Take(placed))
             item.Settle(box);
+        _inBox = placed;
+        box.Changed += CountDown;
         await Say(task);
         OpenTurn();
+    }
+
+    /// <summary>Whoever takes something out again hears how many are left.</summary>
+    private void CountDown()
+    {
+        var (before, now) = (_inBox, _inBox = box.Pieces.Count);
+        if (now < before && now > 0)
+            SoundLoader.PlayFromKey(s_counts[now - 1]);
     }
 
     private void Judge(Drop drop)
@@ -39,7 +51,6 @@ public sealed class MN412_Stage : StageBase
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN412_SoundKey.lc401_01_fail);
-            MissAndHelp();
             return;
         }
         Hit();

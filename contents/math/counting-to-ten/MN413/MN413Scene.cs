@@ -16,6 +16,8 @@ public sealed class MN413Scene : Lecture
         (Guests.Get("shopkeeper"), Backdrops.Kitchen, "egg", 9, 0x7FB8EE, MN413_SoundKey.kr_m_na_310_06, MN413_SoundKey.mn413_seasoning_01),
     ];
 
+    public override IEnumerable<int> Numbers => [8, 9];
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);

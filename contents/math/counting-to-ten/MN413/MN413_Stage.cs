@@ -32,6 +32,12 @@ public sealed class MN413_Stage : StageBase
             SoundLoader.PlaySfxFromKey(MN413_SoundKey.mn413_apear_02);
             React("touch");
         });
+        WhenTapped(number.Node.Parent!, () =>
+        {
+            Interact!.ClickInteraction();
+            number.Node.Parent!.Pulse();
+            SpokenNumber.Say(items.Length);
+        });
         await Say(task);
         OpenTurn();
     }

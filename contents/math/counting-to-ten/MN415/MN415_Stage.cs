@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN415;
 /// <summary>A robot sleeps until its heart is full of pictures of one number, and until somebody pushes its button.</summary>
 public sealed class MN415_Stage : StageBase
 {
-    private const float WholeSize = 0.5f;
+    private const float WholeSize = 0.5f, LookSeconds = 0.8f;
 
     /// <summary>Beside the heart pictures are larger, so that all can be counted.</summary>
     private const float Beside = 1.35f;
@@ -19,16 +19,28 @@ public sealed class MN415_Stage : StageBase
     public PushButton powerButton = null!;
     public int number;
 
+    /// <summary>Shows the number that the heart needs.</summary>
+    public NumberSign sign = null!;
+
     /// <summary>Where the robot stands when all of it is seen.</summary>
     public Vector2 whole;
 
     private bool _isPushed;
+    private Vector3 _near;
 
     protected override async Task Run()
     {
         foreach (var item in items)
             item.Dropped += Judge;
         powerButton.Pushed += () => _isPushed = true;
+        if (IsFirstStage)
+        {
+            // First one sees who has such a heart.
+            await Pause(LookSeconds);
+            near.ScaleTo(1, LookSeconds).Ease(Ease.InOutQuad);
+            await near.MoveLocalTo(_near, LookSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+        }
+        sign.Node.PopUp();
         foreach (var item in items)
             item.Node.ScaleTo(Beside, 0.6f).Ease(Ease.OutBack);
         await Say($"kr_mn415_na_0{Index + 1}_b");
@@ -38,7 +50,10 @@ public sealed class MN415_Stage : StageBase
     protected override void OnCreate()
     {
         robot.State.Set(0, "sleep", loop: true);
-        powerButton.Node.IsSwitchedOn = false;
+        powerButton.Node.IsSwitchedOn = sign.Node.IsSwitchedOn = false;
+        _near = near.LocalPosition;
+        if (IsFirstStage)
+            (near.LocalScale, near.LocalPosition) = (new(WholeSize), new(whole, 0));
         foreach (var item in items)
             item.Node.LocalScale = default;
     }
@@ -72,6 +87,7 @@ public sealed class MN415_Stage : StageBase
         await Pause(0.25f);
         item.Node.Parent = near;
         item.Node.Pulse(1.15f);
+        Node.Effect(Particles.Twinkle, order: 60).PlayOnce(item.Node.Position);
         robotHeart.Sprite = new Sprite(Heart.Filled(dragSlot.Pieces.Count)) { PixelsPerUnit = robotHeart.Sprite!.PixelsPerUnit };
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_fill_6);
         await Say($"{item.Node.Name}{number}");
@@ -86,7 +102,11 @@ public sealed class MN415_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_full_4);
         near.ScaleTo(WholeSize, 0.8f).Ease(Ease.InOutQuad);
         near.MoveLocalTo(new Vector3(whole, 0), 0.8f).Ease(Ease.InOutQuad);
+        sign.Node.ExFadeActive(false, 0.5f);
         await Pause(1);
+        robot.State.Set(0, "idle", loop: true);
+        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_wake_5);
+        await Say($"Robot{number}");
         powerButton.Node.PopUp();
         await Say(MN415_SoundKey.kr_mn415_na_05_b);
         OpenTurn();
@@ -94,9 +114,8 @@ public sealed class MN415_Stage : StageBase
         Hit();
         Interact!.CanInteract = false;
         await Say(MN415_SoundKey.mn415_heart_click2_3);
-        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_wake_5);
+        Node.Effect(Particles.Confetti, order: 60).PlayOnce();
         robot.State.PlayOnce("surprise");
-        await Say($"Robot{number}");
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_move_4);
         robot.State.Set(0, "dance", loop: true);
         await Pause(2);

@@ -7,7 +7,9 @@ public sealed class MN416_Stage : StageBase
 {
     public const int People = 10;
 
-    private const float StepSeconds = 0.5f, RideSeconds = 5;
+    private const int Near = 3;
+
+    private const float StepSeconds = 0.5f, RideSeconds = 5, Outside = 900, WalkSeconds = 1.8f;
 
     /// <summary>The queue, from its front.</summary>
     public List<LoosePiece> people = [];
@@ -25,24 +27,40 @@ public sealed class MN416_Stage : StageBase
         foreach (var person in people)
             person.Dropped += drop => Judge(person, drop.IsRight);
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
+        foreach (var (person, place) in people.Zip(_queue))
+            Come(person, place).Forget();
+        totalNumber.Node.Pulse(1.3f, WalkSeconds / 2, 2);
         await Say($"stage_start_nar_{Index + 1}");
+        totalNumber.Text = "0";
         OpenTurn();
     }
 
     protected override void OnCreate()
     {
         _queue = [.. people.Select(static person => person.Node.LocalPosition)];
-        totalNumber.Text = "0";
-        // Only whoever is first may get on.
-        area.Takes = piece => people.Count > 0 && people[0] == piece;
+        totalNumber.Text = $"{People}";
+        // Whoever is seen whole may get on, also out of turn.
+        area.Takes = piece => people.IndexOf(piece) is >= 0 and < Near;
+        foreach (var person in people)
+            person.Node.LocalPosition -= new Vector3(Outside, 0, 0);
+    }
+
+    /// <summary>The queue walks up to the ride.</summary>
+    private async Task Come(LoosePiece person, Vector3 place)
+    {
+        var figure = person.Node.Get<SkeletonRenderer>()!;
+        figure.State.Set(0, "walk", loop: true);
+        person.KeepHome(place);
+        await person.Node.MoveLocalTo(place, WalkSeconds).Ease(Ease.Linear).Finished(Visit);
+        figure.State.Set(0, "idle", loop: true);
     }
 
     private void Judge(LoosePiece person, bool isRight)
     {
         if (!isRight)
         {
+            // Beside the ride nobody has answered yet.
             SoundLoader.PlaySfxFromKey(MN416_SoundKey.back);
-            MissAndHelp();
             return;
         }
         Hit();

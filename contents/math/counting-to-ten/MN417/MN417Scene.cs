@@ -23,6 +23,8 @@ public sealed class MN417Scene : Lecture
         var scene = new LectureScene<BasicEntry, MN417_ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x2B2A55));
         scene.Share.dozo = scene.Share.Node.Figure(Cast.Dozo, new(560, -470), 0.85f, order: 30);
+        var room = scene.Share.dozo.LocalBounds;
+        scene.Share.dozo.Node.Area(room.Size, room.Center);
         scene.Share.startSlot = scene.Share.Node.Picture(s_gap, new(530, 40), 210, order: 12).Node;
         scene.Share.starParticle = scene.Share.Node.Effect(Particles.Sparkle, order: 10);
         foreach (var sky in s_skies)

@@ -20,6 +20,9 @@ public sealed class MN417_Item : Component
         Node.Pulse(1.2f, 0.6f);
     }
 
+    /// <summary>All are counted: it shines in a colour of its own.</summary>
+    public void Shine(Color color) => bulb.ColorTo(color.Lighter(0.4f), 0.5f);
+
     public bool IsCounted
     {
         get => touchOBJ.IsSwitchedOn;

@@ -22,6 +22,12 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
             WhenTapped(item.Node, () => Count(item));
         foreach (var star in stars)
             WhenTapped(star, () => Answer(star));
+        WhenTapped(customShareData.dozo.Node, () =>
+        {
+            Interact!.ClickInteraction();
+            SoundLoader.PlaySfxFromKey(MN417_SoundKey.dozo_touch);
+            Dozo("touch");
+        });
         if (IsFirstStage)
         {
             Dozo("greeting");
@@ -72,9 +78,10 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
     {
         SoundLoader.PlaySfxFromKey(answered);
         Dozo("correct");
-        foreach (var item in items)
+        foreach (var (i, item) in items.Index())
         {
             item.IsCounted = true;
+            item.Shine(Colors.Eight[i % Colors.Eight.Count]);
             item.Node.Pulse(1.2f, 0.5f);
         }
         await Pause(1);

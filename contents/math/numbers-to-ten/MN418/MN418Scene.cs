@@ -22,7 +22,7 @@ public sealed class MN418Scene : Lecture
             scene.Stage<OrderStage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                (stage.narration, stage.clear, stage.eat, stage.wrong) = (round.Narration, round.Clear, MN418_SoundKey.Glup, MN418_SoundKey.Fail);
+                (stage.narration, stage.clear, stage.eat, stage.wrong, stage.flight) = (round.Narration, round.Clear, MN418_SoundKey.Glup, MN418_SoundKey.Fail, MN418_SoundKey.Buzz);
                 var color = Color.Rgb(round.Color);
                 var (whole, left) = round.AreJars ? (Jar(color), Jar(Color.Rgb(0xC9CCD6))) : (Flower(color), Flower(Color.Rgb(0xC9CCD6)));
                 OrderScene.Fill(stage, Animals.Get("bee"), new(-40, 40), 150, round.Order, round.AreJars ? Holders.Table : Holders.Stem, (parent, number) => OrderScene.Stop(parent, number, whole, left, 210, new(0, 95)));

@@ -5,6 +5,9 @@ namespace Tovana.Contents.Math.MN443;
 /// <summary>An animal gets a spot at each touch, until it has as many as it wants.</summary>
 public sealed class MN443_Stage : StageBase
 {
+    private const float Outside = 1500, StepHeight = 26, ComeSeconds = 1.6f;
+    private const int Steps = 6;
+
     public Node animal = null!;
     public Node[] spots = [];
 
@@ -17,13 +20,21 @@ public sealed class MN443_Stage : StageBase
     public string voice = "";
 
     private int _touches;
+    private Vector3 _place;
 
     protected override async Task Run()
     {
         WhenTapped(animal, () => Touch().Forget());
         SoundLoader.PlaySfxFromKey(voice);
-        animal.Pulse(1.06f, 0.5f, 2);
-        await Pause(1);
+        if (IsFirstStage)
+        {
+            animal.Pulse(1.06f, 0.5f, 2);
+            await Pause(1);
+        }
+        else
+        {
+            await animal.JumpTo(_place, StepHeight, ComeSeconds, Steps).Ease(Ease.Linear).Finished(Visit);
+        }
         targetNumber.Pulse(1.3f, 0.6f);
         await Say($"total_number_{Index + 1}");
         await Say($"start_stage_nar_{Index + 1}");
@@ -34,6 +45,9 @@ public sealed class MN443_Stage : StageBase
     {
         foreach (var spot in spots)
             spot.LocalScale = default;
+        _place = animal.Position;
+        if (!IsFirstStage)
+            animal.Position -= new Vector3(Outside, 0, 0);
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)

@@ -10,11 +10,12 @@ internal static class OrderScene
     {
         stage.eater = stage.Node.Figure(eater, start, height: height, order: 50);
         stage.piece = stage.eater.Node.Add<LoosePiece>();
-        // Neighbours in the order don't lie side by side.
+        // Neighbours in the order don't lie side by side; where the first one lies is another place in every play.
+        var (first, side) = (Game.Current.Random.Range(0, s_places.Length), Game.Current.Random.Chance(0.5f) ? 1 : -1);
         stage.stops = [.. order.Select((number, i) =>
         {
             var one = stop(stage.Node, number);
-            one.Node.LocalPosition = new(s_places[i * 3 % s_places.Length], 0);
+            one.Node.LocalPosition = new(s_places[(first + (i * 3)) % s_places.Length] * new Vector2(side, 1), 0);
             return one;
         })];
         stage.holders = [.. stage.stops.Select(one => holder(stage.Node, new(one.Node.LocalPosition.X, one.Node.LocalPosition.Y)))];

@@ -5,7 +5,8 @@ namespace Tovana.Contents.Math.InOrder;
 /// </summary>
 public class OrderStage : StageBase
 {
-    private const float EatSeconds = 1.1f, FlightSpeed = 900, LineY = -60;
+    private const float EatSeconds = 1.1f, FlightSpeed = 900, LineY = -60, Called = 1.1f, CallSeconds = 0.9f;
+    private const int Calls = 200;
 
     public SkeletonRenderer eater = null!;
     public LoosePiece piece = null!;
@@ -19,10 +20,14 @@ public class OrderStage : StageBase
     /// <summary>Shows the order; what has been found shines.</summary>
     public TextRenderer[] sign = [];
 
-    /// <summary>The keys of the task and of the end, and of the sounds of a right visit and of a wrong one.</summary>
-    public string narration = "", clear = "", eat = "", wrong = "";
+    /// <summary>The keys of the task and of the end, and of the sounds of a right visit, of a wrong one, and of the way there.</summary>
+    public string narration = "", clear = "", eat = "", wrong = "", flight = "";
+
+    /// <summary>Whether the next number swells until it is found.</summary>
+    public bool callsNext;
 
     private int _next;
+    private Tween? _call;
 
     /// <summary>Where the friend and all numbers stand at the end.</summary>
     public static Vector2[] LastRow(int count) => [.. Arrange.Row(count + 1, MathF.Min(230, 1250f / (count + 1))).Select(static at => at + new Vector2(0, LineY))];
@@ -47,6 +52,13 @@ public class OrderStage : StageBase
         }
         await Say(narration);
         OpenTurn();
+        CallNext();
+    }
+
+    private void CallNext()
+    {
+        if (callsNext)
+            _call = stops[_next].whole.Pulse(Called, CallSeconds, Calls);
     }
 
     /// <summary>Flies to what the child has tapped.</summary>
@@ -67,6 +79,7 @@ public class OrderStage : StageBase
         var to = stop.Node.ToWorld(new Vector3(stop.rest, 0));
         var seconds = Vector3.Distance(eater.Node.Position, to) / FlightSpeed;
         eater.State.Set(0, "move", loop: true);
+        SoundLoader.PlaySfxFromKey(flight);
         eater.Node.MoveTo(to, seconds);
         await Pause(seconds);
         Judge(stop, true);
@@ -90,6 +103,7 @@ public class OrderStage : StageBase
 
     private async Task Eat(OrderStop stop)
     {
+        _call?.Kill();
         piece.MoveOn();
         SoundLoader.PlaySfxFromKey(eat);
         eater.State.PlayOnce("eat");
@@ -101,9 +115,14 @@ public class OrderStage : StageBase
         _next++;
         await Pause(MathF.Max(number, EatSeconds) - 0.5f);
         if (_next < stops.Length)
+        {
             Interact!.CanInteract = true;
+            CallNext();
+        }
         else
+        {
             await LineUp();
+        }
     }
 
     /// <summary>All numbers come into a row, and are said once more.</summary>

@@ -65,6 +65,7 @@ public abstract class VehiclePartStage : PartStage
         _smoke.PlayOnce(hero.Node.Position);
         hero.State.Set(0, "move", loop: true);
         hero.Node.MoveTo(hero.Node.Position + new Vector3(Way, 0), AwaySeconds).Ease(Ease.InQuad);
-        await Pause(AwaySeconds);
+        // The last one is still seen when everything is over.
+        await Pause(IsLastStage ? AwaySeconds / 2 : AwaySeconds);
     }
 }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LD407;
 /// <summary>A door slides open on a robot with a hole in its belly. With the right part in it, it dances below fireworks.</summary>
 public sealed class LD407_Stage : PartStage
 {
-    private const float Rocket = 0.7f;
+    private const float Rocket = 0.7f, FadeSeconds = 0.4f;
 
     private static readonly Vector2[] s_sky = [new(-560, 330), new(120, 370), new(560, 300)];
 
@@ -30,7 +30,13 @@ public sealed class LD407_Stage : PartStage
         await base.Come();
     }
 
-    protected override Task Enjoy() => Task.WhenAll(base.Enjoy(), Celebrate());
+    /// <summary>The robot dances to music of its own.</summary>
+    protected override async Task Enjoy()
+    {
+        SoundLoader.PlayBgm(LD407_SoundKey.dance, FadeSeconds);
+        await Task.WhenAll(base.Enjoy(), Celebrate());
+        SoundLoader.PlayBgm(LD407_SoundKey.BGM004, FadeSeconds);
+    }
 
     protected override async Task Leave()
     {

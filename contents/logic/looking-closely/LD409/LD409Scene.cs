@@ -3,7 +3,7 @@ using Tovana.Modules.Common.Sequences;
 
 namespace Tovana.Contents.Logic.LD409;
 
-/// <summary>A bus, a train, a ship and a rocket, which all have lost two parts.</summary>
+/// <summary>A bus, a train, a rocket and a ship, which all have lost two parts.</summary>
 public sealed class LD409Scene : Lecture
 {
     private const float Apart = 205, Seabed = -800;
@@ -36,6 +36,17 @@ public sealed class LD409Scene : Lecture
         });
         scene.Stage<LD409_Stage>(static stage =>
         {
+            var bench = stage.Park(Backdrops.Meadow.At(Daytime.Night), "rocket", Cast.Bimo);
+            (stage.hi, stage.smile, stage.byeBye, stage.isRising) = (LD409_SoundKey.hello3, LD409_SoundKey.bye3, LD409_SoundKey.s01_explode, true);
+            var door = PartPlace.Of(stage.hero, "door", PartOrder);
+            var star = PartPlace.On(stage.hero, "frame", Pictures.Get("star"), new(0, 368), 62, PartOrder);
+            stage.Offer(new(door, LD409_SoundKey.door3, LD409_SoundKey.door3good), bench, Apart,
+                (Pictures.Get("doughnut"), LD409_SoundKey.door3bad0), (Pictures.Get("window"), LD409_SoundKey.door3bad1), (door.Part, null));
+            stage.Offer(new(star, LD409_SoundKey.star3, LD409_SoundKey.star3good), bench, Apart,
+                (star.Part, null), (Pictures.Get("snowflake"), LD409_SoundKey.star3bad0), (Pictures.Get("sun"), LD409_SoundKey.star3bad1));
+        });
+        scene.Stage<LD409_Stage>(static stage =>
+        {
             var bench = stage.Park(Backdrops.Sea, "ship", Cast.Vezo, bottom: Seabed);    // a jetty
             (stage.hi, stage.smile, stage.byeBye) = (LD409_SoundKey.hello2, LD409_SoundKey.bye2, LD409_SoundKey.s05_shiphorn1);
             stage.whale = stage.Node.Figure(Animals.Get("whale"), new(-40, -520), 0.6f, order: 45);
@@ -45,17 +56,6 @@ public sealed class LD409Scene : Lecture
                 (Pictures.Get("closed umbrella"), LD409_SoundKey.anchor2bad0), (Pictures.Get("key"), LD409_SoundKey.anchor2bad1), (anchor.Part, null));
             stage.Offer(new(ring, LD409_SoundKey.ring2, LD409_SoundKey.ring2good), bench, Apart,
                 (Pictures.Get("basketball"), LD409_SoundKey.ring2bad0), (ring.Part, null), (Pictures.Get("spiral shell"), LD409_SoundKey.ring2bad1));
-        });
-        scene.Stage<LD409_Stage>(static stage =>
-        {
-            var bench = stage.Park(Backdrops.Meadow.At(Daytime.Night), "rocket", Cast.Bimo);
-            (stage.hi, stage.smile, stage.byeBye, stage.isRising) = (LD409_SoundKey.hello3, LD409_SoundKey.bye3, LD409_SoundKey.s01_explode, true);
-            var door = PartPlace.Of(stage.hero, "door", PartOrder);
-            var star = PartPlace.On(stage.hero, "frame", Pictures.Get("star"), new(0, 368), 62, PartOrder);
-            stage.Offer(new(door, LD409_SoundKey.door3, LD409_SoundKey.door3good), bench, Apart,
-                (Pictures.Get("doughnut"), LD409_SoundKey.door3bad0), (Pictures.Get("window"), LD409_SoundKey.door3bad1), (door.Part, null));
-            stage.Offer(new(star, LD409_SoundKey.star3, LD409_SoundKey.star3good), bench, Apart,
-                (star.Part, null), (Pictures.Get("snowflake"), LD409_SoundKey.star3bad0), (Pictures.Get("sun"), LD409_SoundKey.star3bad1));
         });
     }
 }

@@ -6,12 +6,12 @@ namespace Tovana.Contents.Logic.LD409;
 /// <summary>A vehicle drives off, sails away or rises into the sky when all its parts are back.</summary>
 public sealed class LD409_Stage : VehiclePartStage
 {
-    private const float Up = 1900;
+    private const float Up = 1900, Dive = 500, DiveSeconds = 1.2f, JumpSeconds = 1;
 
     /// <summary>Whether it rises into the sky.</summary>
     public bool isRising;
 
-    /// <summary>Looks on, and leaps for joy at the end.</summary>
+    /// <summary>Looks on, leaps for joy at the end, and dives.</summary>
     public SkeletonRenderer? whale;
 
     protected override PartSounds Sounds { get; } =
@@ -22,6 +22,7 @@ public sealed class LD409_Stage : VehiclePartStage
     protected override Task Leave()
     {
         whale?.State.PlayOnce("jump");
+        whale?.Node.MoveBy(new(0, -Dive), DiveSeconds).After(JumpSeconds).Ease(Ease.InQuad);
         return base.Leave();
     }
 }

@@ -132,6 +132,11 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         _joy.PlayOnce();
         boat.Player.State.Set(0, "clear", loop: true);
         await Say(smile);
+        if (IsLastStage)
+        {
+            CompleteStage();
+            return;
+        }
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
         Tween.Value(() => sea.Way, way => sea.Way = way, Away, PassSeconds).On(Node).Ease(Ease.InQuad);
         foreach (var one in fish.Where(static one => one.IsFree))

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LD601;
 /// <summary>Fruit rides by on a belt. The child feeds a hungry friend what its bubble shows.</summary>
 public sealed class LD601_Stage : AskingStage, IShowsOnCard
 {
-    private const float Speed = 105, Apart = 290, FirstAt = -40, Entrance = 1140, FruitSize = 165, Margin = 92, BiteSeconds = 0.25f, ChewSeconds = 1;
+    private const float Speed = 105, Apart = 290, FirstAt = -40, Entrance = 1140, FruitSize = 165, Margin = 92, BiteSeconds = 0.25f, ChewSeconds = 1, Depth = 620, RiseSeconds = 0.7f, SecondsToRumble = 9;
     private const int FruitOrder = 60;
 
     private readonly List<(Node Node, int Kind)> _fruits = [];
@@ -36,17 +36,21 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
 
     protected override async Task Run()
     {
+        Rise(Depth);
+        await Pause(RiseSeconds);
         hero.State.PlayOnce("greeting");
         await Say(intro);
         SoundLoader.PlaySfxFromKey(LD601_SoundKey.bubble);
         bubble.Show();
         await Say(question);
         OpenTurn();
+        Rumble().Forget();
     }
 
     protected override void OnCreate()
     {
         _paper = Node.Effect(Particles.Confetti, order: FruitOrder + 1);
+        hero.Node.LocalPosition -= new Vector3(0, Depth, 0);
         (dropArea.Room, dropArea.Takes) = (answerLength, piece => KindOf(piece.Node) == 0);
         belt.Speed = -Speed;
         belt.Arrived += static fruit => fruit.Destroy();
@@ -87,6 +91,7 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
         var piece = fruit.Add<LoosePiece>();
         piece.Dropped += drop => Judge(drop, kind);
         piece.Settled += () => Vanish(fruit);
+        piece.OnBeginDragEvent += (_, _) => hero.State.PlayOnce("shout");
         belt.Carry(fruit);
     }
 
@@ -130,7 +135,26 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LD601_SoundKey.success);
         hero.State.Set(0, "clear", loop: true);
         await Say(smile);
+        if (!IsLastStage)
+        {
+            Rise(-Depth);
+            await Pause(RiseSeconds);
+        }
         CompleteStage();
+    }
+
+    /// <summary>Comes up from behind the belt, or sinks.</summary>
+    private void Rise(float way) => hero.Node.MoveBy(new(0, way), RiseSeconds).Ease(Ease.InOutQuad);
+
+    /// <summary>An empty stomach is heard now and then, but never into what is said.</summary>
+    private async Task Rumble()
+    {
+        while (dropArea.Pieces.Count < answerLength)
+        {
+            await Pause(SecondsToRumble);
+            if (Interact!.CanInteractAndNotInteracting && !SoundManager.Instance.IsPlayingNar)
+                SoundLoader.PlaySfxFromKey(LD601_SoundKey.hungry);
+        }
     }
 
     private static void Vanish(Node fruit) => fruit.ScaleTo(fruit.LocalScale * 0.3f, BiteSeconds).OnComplete(() => fruit.IsSwitchedOn = false);

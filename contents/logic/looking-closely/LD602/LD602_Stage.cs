@@ -8,6 +8,8 @@ public sealed class LD602_Stage : WatchStage
 {
     private const float SecondsToKick = 0.46f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96;
 
+    private const int Bounces = 3;
+
     public Node ball = null!;
 
     /// <summary>Where it comes down first, and where it lies in the end.</summary>
@@ -21,7 +23,7 @@ public sealed class LD602_Stage : WatchStage
     protected override async Task Watch()
     {
         Act("greeting");
-        await Say(hi);
+        await Task.WhenAll(Say(hi), Play());
         Act("kick");
         await Pause(SecondsToKick);
         SoundLoader.PlaySfxFromKey(LD602_SoundKey.kick);
@@ -43,6 +45,13 @@ public sealed class LD602_Stage : WatchStage
         hero.Hold(Corner.Ball, HeldBall);
         Act("clear");
         await Pause(1);
+    }
+
+    /// <summary>It bounces the ball beside its foot.</summary>
+    private async Task Play()
+    {
+        for (var i = 0; i < Bounces; i++)
+            await Hop(ball.Position.AsVector2(), 90, HopSeconds);
     }
 
     /// <summary>It comes down in a curve, and is squashed for a moment.</summary>

@@ -64,7 +64,7 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
         {
             await Roar(hero);
             await Say(smile);
-            await Run(Outside, hero);
+            await RunOn(hero);
             return;
         }
         // It doesn't see who comes.
@@ -77,7 +77,14 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
         hero.State.Set(0, "idle", loop: true);
         await Roar(hero, hero2);
         await Say(smile);
-        await Run(Outside, hero, hero2);
+        await RunOn(hero, hero2);
+    }
+
+    /// <summary>The last ones are still seen when everything is over.</summary>
+    private Task RunOn(params SkeletonRenderer[] beasts)
+    {
+        var way = Run(Outside, beasts);
+        return IsLastStage ? Pause(RunSeconds / 3) : way;
     }
 
     private Task Roar(params ReadOnlySpan<SkeletonRenderer> beasts)

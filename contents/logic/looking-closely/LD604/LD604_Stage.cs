@@ -6,8 +6,18 @@ namespace Tovana.Contents.Logic.LD604;
 /// <summary>Friends stand still for a photo, and parts of it fall out. When the child has brought them back, all move again, and the photo is taken.</summary>
 public sealed class LD604_Stage : VaskStageBase<ShareData>
 {
-    private const float PoseSeconds = 1, PuffSeconds = 0.4f, SettleSeconds = 0.3f, FrameSeconds = 0.5f, FlashSeconds = 0.5f, CheerSeconds = 1.2f, Apart = 250, TrayY = -420;
+    private const float PoseSeconds = 1, PuffSeconds = 0.4f, SettleSeconds = 0.3f, FrameSeconds = 0.5f, FlashSeconds = 0.5f, CheerSeconds = 1.2f, HungSize = 0.8f, HungTurn = -3, InFrame = 0.93f, Apart = 250, TrayY = -420;
     private const int TrayOrder = 80;
+
+    private static readonly Vector2 s_frame = new(1400, 780);
+
+    private static readonly Picture s_wall = Picture.Draw("wall for photos", 3000, 1400, static p =>
+    {
+        p.Fill(Shape.Box(new(-1500, -700, 3000, 1400)), Color.Rgb(0xF7DDB5));
+        for (var x = -1500; x < 1500; x += 160)
+            p.Fill(Shape.Box(new(x, -700, 80, 1400)), Color.Rgb(0xF3D3A3));
+        p.Fill(Shape.Box(new(-1500, -700, 3000, 190)), Color.Rgb(0xC98F5A));
+    });
 
     private static readonly Picture s_tray = Picture.Draw("tray for photos", 1100, 250, static p =>
     {
@@ -19,7 +29,9 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
     private readonly List<LD604_Piece> _pieces = [];
     private ParticleSystem _explosion = null!, _sparkle = null!;
     private Node _tray = null!;
-    private SpriteRenderer _frame = null!, _flash = null!;
+    private Node _wall = null!;
+    private SpriteRenderer _frame = null!, _flash = null!, _photo = null!;
+    private Texture? _picture;
 
     /// <summary>Everybody in the picture.</summary>
     public List<SkeletonRenderer> characters = [];
@@ -48,9 +60,11 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         base.OnCreate();
         (_explosion, _sparkle) = (Node.Effect(Particles.Puff, order: TrayOrder - 1), Node.Effect(Particles.Stars, order: TrayOrder + 40));
         _tray = Node.Picture(s_tray, new(0, TrayY), order: TrayOrder).Node;
-        _frame = Node.Picture(Things.Frame(1400, 780, Color.White), new(0, 30), 780, TrayOrder + 50);
+        _frame = Node.Picture(Things.Frame(s_frame.X, s_frame.Y, Color.White), new(0, 30), s_frame.Y, TrayOrder + 50);
         _flash = Node.Picture(Things.Card("", Color.White, 3000, 1400), Vector2.Zero, 1400, TrayOrder + 60);
-        foreach (var late in new[] { _tray, _frame.Node, _flash.Node })
+        _wall = Node.Picture(s_wall, Vector2.Zero, order: TrayOrder + 70).Node;
+        _photo = new Node("photo", _wall) { LocalPosition = new(0, 60, 0) }.Add<SpriteRenderer>(static photo => (photo.SortingLayer, photo.SortingOrder) = (SortingLayers.Object, TrayOrder + 71));
+        foreach (var late in new[] { _tray, _frame.Node, _flash.Node, _wall })
             late.IsSwitchedOn = false;
     }
 
@@ -104,6 +118,25 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         _flash.FadeTo(0, FlashSeconds).From(1);
         foreach (var friend in characters)
             friend.TimeScale = 0;
+        await Pause(FlashSeconds);
+        await Hang();
+    }
+
+    protected override void OnDestroy()
+    {
+        _photo.Sprite = null;
+        _picture?.Dispose();
+        base.OnDestroy();
+    }
+
+    /// <summary>What was in the frame hangs on a wall now.</summary>
+    private async Task Hang()
+    {
+        _picture = CameraUtils.CaptureArea(Game.Screen.MainCamera!, _frame.Node, s_frame * InFrame);
+        _photo.Sprite = new Sprite(_picture) { PixelsPerUnit = _picture.Height / (s_frame.Y * InFrame) };
+        _wall.IsSwitchedOn = true;
+        _photo.Node.ScaleTo(new Vector3(HungSize), FrameSeconds).From(Vector3.One);
+        _photo.Node.TurnLocalTo(HungTurn, FrameSeconds);
         await Pause(CheerSeconds);
     }
 

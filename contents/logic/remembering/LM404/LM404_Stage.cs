@@ -59,7 +59,9 @@ public sealed class LM404_Stage : RecallStage
         await Walk.basket.Put(choice.Node, ThingInBasket);
         SoundPlay(LM404_SoundKey.moveEnd);
         Friend.State.PlayOnce("correct");
+        bubblePanel.ExFadeActive(true, FadeSeconds);
         await Say(told);
+        bubblePanel.ExFadeActive(false, FadeSeconds);
         if (IsLastStage)
         {
             Friend.State.Set(0, "clear", loop: true);

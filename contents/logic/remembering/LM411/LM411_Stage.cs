@@ -55,6 +55,14 @@ public sealed class LM411_Stage : RecallStage
 
     protected override Task Right(BaseClickItem choice) => Say(greetings[choice.index]);
 
+    /// <summary>All who are still there shake their heads.</summary>
+    protected override Task Wrong(BaseClickItem choice)
+    {
+        foreach (var friend in danceChaList.Where(static friend => friend.Node.IsSwitchedOn))
+            friend.chaSpineAnim.State.PlayOnce("wrong");
+        return base.Wrong(choice);
+    }
+
     protected override async Task Clear(BaseClickItem choice)
     {
         var words = Say(greetings[choice.index]);
@@ -68,7 +76,7 @@ public sealed class LM411_Stage : RecallStage
 
     private async Task Dance(Task words)
     {
-        SoundLoader.PlayBgm(LM411_SoundKey.danceList_0, MusicSeconds);
+        SoundLoader.PlayBgm(Index % 2 == 0 ? LM411_SoundKey.danceList_0 : LM411_SoundKey.danceList_1, MusicSeconds);
         Act("dance");
         await Task.WhenAll(words, Pause(DanceSeconds + CheerSeconds));
         SoundLoader.PlayBgm(LM411_SoundKey.BGM003, MusicSeconds);

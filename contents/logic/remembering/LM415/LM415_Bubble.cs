@@ -8,19 +8,20 @@ public sealed class LM415_Bubble : Component, IPointerClick
     private const float Size = 150, FadeSeconds = 0.4f, Rise = 60;
 
     private ParticleSystem _burst = null!;
+    private Vector3 _home;
 
     public static LM415_Bubble Add(Node parent, Vector2 at, int order)
     {
         var node = parent.Picture(s_bubble, at, Size, order).Node;
         node.Area(new(Size));
         node.IsSwitchedOn = false;
-        return node.Add<LM415_Bubble>(bubble => bubble._burst = parent.Effect(Particles.Pop, order: order));
+        return node.Add<LM415_Bubble>(bubble => (bubble._burst, bubble._home) = (parent.Effect(Particles.Pop, order: order), node.LocalPosition));
     }
 
     public void Appear()
     {
         Node.ExFadeActive(true, FadeSeconds);
-        Node.MoveBy(new(0, Rise), FadeSeconds * 4);
+        Node.MoveLocalTo(_home + new Vector3(0, Rise, 0), FadeSeconds * 4).From(_home);
     }
 
     public void Hide() => Node.ExFadeActive(false, FadeSeconds);

@@ -28,7 +28,7 @@ public sealed class LM415_Stage : RecallStage
         await Say(isAgain ? LM415_SoundKey.narr_again : greet);
         SoundPlay(LM415_SoundKey.dive);
         await Pool.Move(up: false, Visit);
-        if (bubbles.Count > 0 && !isAgain)
+        if (bubbles.Count > 0)
             await Blow();
     }
 
@@ -45,8 +45,8 @@ public sealed class LM415_Stage : RecallStage
     protected override async Task Wrong(BaseClickItem choice)
     {
         var pool = (LM415_ChoiceItem)choice;
-        await pool.Move(up: true, Visit);
-        await base.Wrong(choice);
+        SoundPlay(LM415_SoundKey.bubble);
+        await Task.WhenAll(pool.Move(up: true, Visit), base.Wrong(choice));
         await pool.Move(up: false, Visit);
     }
 

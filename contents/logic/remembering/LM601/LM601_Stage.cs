@@ -38,7 +38,12 @@ public sealed class LM601_Stage : RecallStage
     }
 
     /// <summary>The drums stay where they are.</summary>
-    protected override Task Offer() => Task.CompletedTask;
+    protected override Task Offer()
+    {
+        foreach (var drum in quizItemObjList)
+            drum.Node.Pulse();
+        return Task.CompletedTask;
+    }
 
     protected override Task Withdraw() => Task.CompletedTask;
 
@@ -54,6 +59,8 @@ public sealed class LM601_Stage : RecallStage
     {
         answerCnt = 0;
         spots.Clear();
+        await currentChaObj.Beat((LM601_Drum)choice, Visit);
+        choice.Node.SayNo();
         currentChaObj.spine.State.PlayOnce("wrong");
         await base.Wrong(choice);
     }

@@ -79,6 +79,8 @@ public sealed class LM602_Stage : RecallStage
         _successParticle.PlayOnce(friend.Node.Position + new Vector3(0, 260, 0));
         friend.spineAnim.State.Set(0, "clear", loop: true);
         await Say(told);
+        if (!IsLastStage)
+            Task.WhenAll(Way.Leave(friend, Visit), Swing((LM602_Door)choice, isOpen: false)).Forget();
         await Pause(CheerSeconds);
     }
 

@@ -8,6 +8,7 @@ namespace Tovana.Contents.Logic.LM605;
 public sealed class LM605_Stage : RecallStage
 {
     private const float CheerSeconds = 0.8f;
+    private const int StageWithOtherMusic = 2;
 
     public Television television = null!;
 
@@ -24,6 +25,8 @@ public sealed class LM605_Stage : RecallStage
 
     protected override async Task Show(bool isAgain)
     {
+        if (Index == StageWithOtherMusic)
+            SoundLoader.PlayBgm(LM605_SoundKey.stage2_bgm, CheerSeconds);
         rudov.State.PlayOnce("greeting");
         await Say(isAgain ? LM605_SoundKey.again : look);
         rudov.LookAt(television.Node);

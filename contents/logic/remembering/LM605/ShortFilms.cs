@@ -12,12 +12,13 @@ internal static class ShortFilms
         var (dozo, vezo) = (story.Add(Cast.Dozo, -330, size: 2), story.Add(Cast.Vezo, 330, size: 2));
         var dream = story.Add(Pictures.Get("zzz"), new(-80, 330), 220);
         vezo.Say("Look, Dozo! So many stars!", "greeting");
+        dozo.Say("Oh, there's a shooting star!", "greeting");
         dozo.Act("sleep", then: "sleep");
         dream.Appear();
         story.Sound("snore");
         story.Wait(1.2f);
         vezo.Say("Dozo? Are you asleep?", "surprise");
-        story.Wait(0.6f);
+        story.Wait(0.2f);
         return story;
     }
 
@@ -28,7 +29,7 @@ internal static class ShortFilms
         story.Add(Pictures.Get("chequered flag"), new(Finish + 60, -120), 420, order: 1);
         var runners = new[] { (Cast.Komi, -300f, 3.6f), (Cast.Vovev, -390f, 4.2f), (Cast.Veziz, -480f, 2.7f) }
             .Select((runner, i) => (Who: story.Add(runner.Item1, -800, runner.Item2, 1.2f, order: 10 + i), Seconds: runner.Item3)).ToArray();
-        story.Wait(0.5f);
+        runners[1].Who.Say("I'm the fastest of all!", "clear");
         story.Sound("whistle");
         foreach (var (who, seconds) in runners)
             who.Act("run", then: "run").Slide(who.Middle + new Vector2(Finish + 800, 0), seconds);

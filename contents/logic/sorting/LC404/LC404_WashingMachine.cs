@@ -41,6 +41,7 @@ public sealed class LC404_WashingMachine : SortPlace
 
     public override async Task TakeIn(Node thing)
     {
+        _eyes.Laugh(true);
         thing.ScaleTo(thing.LocalScale * Shrink, WashingMachineJumpDuration);
         await thing.JumpTo(_rotator.Position, WashingMachineJumpPower, WashingMachineJumpDuration).Finished(Lifetime.Token);
         thing.SetParent(_rotator);
@@ -48,6 +49,7 @@ public sealed class LC404_WashingMachine : SortPlace
             renderer.SortingOrder = ClothOrder + (2 * _count) + (renderer.Node == thing ? 0 : 1);
         thing.TurnLocalTo(Game.Random.Range(0f, 360), 0.3f);
         await thing.MoveLocalTo(s_clothPositions[_count++ % s_clothPositions.Length], 0.3f).Finished(Lifetime.Token);
+        _eyes.Laugh(false);
     }
 
     /// <summary>Fills itself with water, and turns until everything is clean.</summary>

@@ -28,6 +28,8 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
         base.OnCreate();
         goesOn = true;
         (_particle, _twinkle) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Confetti));
+        foreach (var choice in choices)
+            choice.Get<LoosePiece>()!.OnBeginDragEvent += (_, _) => person.State.PlayOnce("curious");
         foreach (var animal in present)
         {
             Do(animal);

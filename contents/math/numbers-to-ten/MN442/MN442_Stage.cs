@@ -7,11 +7,14 @@ public sealed class MN442_Stage : StageBase
 {
     public const float MachineAbove = 330;
 
+    private const float FadeSeconds = 0.4f;
+    private const int StagesWithArrow = 4;
+
     public LoosePiece machine = null!;
     public MN442_Cup[] cups = [];
     public int start, answer;
 
-    /// <summary>Points to the side on which the answer lies; it blinks while the task is said.</summary>
+    /// <summary>Points to the side on which the answer lies; it blinks while the task is said, and goes.</summary>
     public Node? arrow;
 
     /// <summary>The keys of the question, of the answer, and of the sound of pouring.</summary>
@@ -35,7 +38,25 @@ public sealed class MN442_Stage : StageBase
         cups[start - 1].Node.Pulse(1.15f, 0.6f, 2);
         arrow?.Pulse(1.3f, 0.6f, 4);
         await Say(question);
+        arrow?.ExFadeActive(false, FadeSeconds);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        // By then the child knows which way is more.
+        if (Index >= StagesWithArrow)
+            arrow?.IsSwitchedOn = false;
+    }
+
+    /// <summary>Whoever hesitates sees the arrow again.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        arrow?.ExFadeActive(true, FadeSeconds);
+        arrow?.Pulse(1.3f, 0.6f, 2);
+        await Hint(token);
+        arrow?.ExFadeActive(false, FadeSeconds);
     }
 
     private void Judge(MN442_Cup cup)

@@ -22,6 +22,8 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     /// <summary>Lets all bugs go again.</summary>
     public Node refreshButton = null!;
 
+    private static readonly Vector3 s_swipe = new(350, 200, 0);
+
     private readonly Dictionary<LoosePiece, (Vector3 Place, Vector3 Scale)> _homes = [];
 
     private bool _wasSetFree;
@@ -48,6 +50,20 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     }
 
     protected override void OnCreate() => refreshButton.IsSwitchedOn = false;
+
+    /// <summary>Whoever has found those that are near hears that there are more, and sees how the meadow is pulled.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (_wasSetFree || Count < FirstIsEnough || Count == hunt.Bugs)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        await Remind(MN452_SoundKey.kr_mn452_na_02_b, token);
+        var view = Game.Screen.MainCamera!.Node.Position;
+        if (HandGuideUtils.Drag(shareData?.HandGuide, view + s_swipe, view - s_swipe, ShowSeconds) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
 
     /// <summary>A few bugs are enough for whoever only wants to see the end, or lets them go again.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves()

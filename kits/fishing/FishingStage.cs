@@ -14,7 +14,10 @@ public abstract class FishingStage : StageBase
     protected override Task Run()
     {
         foreach (var one in fishList.Concat<MN407Catch>(ropeList))
+        {
+            one.piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Take);
             one.piece.Dropped += drop => FishingCheck(one, drop);
+        }
         return Begin();
     }
 

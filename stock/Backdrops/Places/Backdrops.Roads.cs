@@ -81,7 +81,7 @@ public static partial class Backdrops
             s.Away(0.6f).Skyline(-90, Palette.Plum, 8);
             s.Away(0.4f).Hills(-70, -40, -80, -30, -60, -70);
             for (var i = 0; i < 6; i++)
-                s.Away(0.3f).Tree(-1000 + (i * 400), -150, 0.55f, i);
+                s.Away(0.3f).Tree(-830 + (i * 400), -150, 0.55f, i);
         },
         Middle = static s =>
         {

@@ -12,15 +12,15 @@ public sealed class LR606Scene : Lecture
     private static Round[] Rounds =>
     [
         new(Backdrops.HouseFront.In(Season.Spring), Colors.Green, Pictures.Get("fish"), window => Eater(window, Animals.Get("cat"), 1.15f, LR606_SoundKey.lr606_05_cat), window => Eater(window, Guests.Get("baby"), 0.95f, LR606_SoundKey.lr606_04_feed_02), 1,
-            [(Pictures.Get("bone"), LR606_SoundKey.bone0), (Pictures.Get("baby bottle"), LR606_SoundKey.milk0), (Pictures.Get("carrot"), LR606_SoundKey.carrot0)], LR606_SoundKey.told0, LR606_SoundKey.question0, Looks.FishBones),
+            [(Pictures.Get("bone"), LR606_SoundKey.bone0), (Pictures.Get("baby bottle"), LR606_SoundKey.milk0), (Pictures.Get("carrot"), LR606_SoundKey.carrot0)], LR606_SoundKey.told0, LR606_SoundKey.question0, LR606_SoundKey.cry, Looks.FishBones),
         new(Backdrops.HouseFront, Colors.Blue, Pictures.Get("closed book"), window => Thing(window, LR606_SoundKey.book, Looks.Shelf(false), Looks.Shelf(true)), window => Thing(window, LR606_SoundKey.lr606_07_hanger, Looks.Hanger(false), Looks.Hanger(true)), 0,
-            [(Pictures.Get("t-shirt"), LR606_SoundKey.shirt1), (Pictures.Get("teacup without handle"), LR606_SoundKey.cup1), (Pictures.Get("red apple"), LR606_SoundKey.apple1)], LR606_SoundKey.told1, LR606_SoundKey.question1),
+            [(Pictures.Get("t-shirt"), LR606_SoundKey.shirt1), (Pictures.Get("teacup without handle"), LR606_SoundKey.cup1), (Pictures.Get("red apple"), LR606_SoundKey.apple1)], LR606_SoundKey.told1, LR606_SoundKey.question1, LR606_SoundKey.rattle),
         new(Backdrops.HouseFront.In(Season.Autumn), Colors.Purple, Pictures.Get("kitchen knife"), window => Thing(window, LR606_SoundKey.cuttingboard, Looks.Cake(1), Looks.Cake(2), Looks.Cake(4)), window => Thing(window, LR606_SoundKey.lr606_11_scissors, Looks.Paper(0), Looks.Paper(1), Looks.Paper(2)), 2,
-            [(Pictures.Get("hammer"), LR606_SoundKey.hammer2), (Pictures.Get("paintbrush"), LR606_SoundKey.brush2), (Pictures.Get("scissors"), LR606_SoundKey.scissors2)], LR606_SoundKey.told2, LR606_SoundKey.question2, Pictures.Get("kitchen knife")),
+            [(Pictures.Get("hammer"), LR606_SoundKey.hammer2), (Pictures.Get("paintbrush"), LR606_SoundKey.brush2), (Pictures.Get("scissors"), LR606_SoundKey.scissors2)], LR606_SoundKey.told2, LR606_SoundKey.question2, LR606_SoundKey.flap, Pictures.Get("kitchen knife")),
         new(Backdrops.HouseFront.In(Season.Winter), Colors.Red, Looks.Glove, window => Thing(window, LR606_SoundKey.lm403_02_putdown, Looks.Hand(false), Looks.Hand(true)), window => Thing(window, LR606_SoundKey.step, Looks.Foot(false), Looks.Foot(true)), 1,
-            [(Pictures.Get("top hat"), LR606_SoundKey.hat3), (Looks.Boot, LR606_SoundKey.boot3), (Pictures.Get("glasses"), LR606_SoundKey.glasses3)], LR606_SoundKey.told3, LR606_SoundKey.question3),
+            [(Pictures.Get("top hat"), LR606_SoundKey.hat3), (Looks.Boot, LR606_SoundKey.boot3), (Pictures.Get("glasses"), LR606_SoundKey.glasses3)], LR606_SoundKey.told3, LR606_SoundKey.question3, LR606_SoundKey.stamp),
         new(Backdrops.HouseFront.At(Daytime.Evening), Colors.Orange, Pictures.Get("spoon"), window => Thing(window, LR606_SoundKey.lr606_14_iceflakes, Looks.IceCream(3), Looks.IceCream(2), Looks.IceCream(1)), window => Thing(window, LR606_SoundKey.lr606_16_straw_02, Looks.Juice(1, false), Looks.Juice(0.9f, true), Looks.Juice(0.45f, true), Looks.Juice(0, true)), 0,
-            [(Looks.Straw, LR606_SoundKey.straw4), (Pictures.Get("fork and knife"), LR606_SoundKey.fork4), (Pictures.Get("toothbrush"), LR606_SoundKey.toothbrush4)], LR606_SoundKey.told4, LR606_SoundKey.question4, Pictures.Get("spoon")),
+            [(Looks.Straw, LR606_SoundKey.straw4), (Pictures.Get("fork and knife"), LR606_SoundKey.fork4), (Pictures.Get("toothbrush"), LR606_SoundKey.toothbrush4)], LR606_SoundKey.told4, LR606_SoundKey.question4, LR606_SoundKey.clink, Pictures.Get("spoon")),
     ];
 
     protected override void Build()
@@ -38,7 +38,7 @@ public sealed class LR606Scene : Lecture
                 stage.remains = round.Remains;
                 stage.questionMark = stage.Node.QuestionMark(s_second + CurtainWindow.OnSill, 150);
                 stage.Offer(round.AnswerIndex, round.Cards);
-                (stage.told, stage.question) = (round.Told, round.Question);
+                (stage.told, stage.question, stage.second.complaint) = (round.Told, round.Question, round.Complaint);
             });
     }
 
@@ -58,8 +58,9 @@ public sealed class LR606Scene : Lecture
     }
 
     /// <param name="Thing">What belongs to the first one.</param>
+    /// <param name="Complaint">What is heard from the second one until it has got something.</param>
     /// <param name="Remains">What is left of it on the sill.</param>
     private sealed record Round(
         Backdrop Where, Color Curtains, Picture Thing, Func<Node, LR606_Partner> First, Func<Node, LR606_Partner> Second, int AnswerIndex,
-        (Picture Picture, string Reply)[] Cards, string Told, string Question, Picture? Remains = null);
+        (Picture Picture, string Reply)[] Cards, string Told, string Question, string Complaint, Picture? Remains = null);
 }

@@ -14,5 +14,9 @@ public sealed class LR606_Eater : LR606_Partner
         await Pause(EatSeconds);
     }
 
-    public override void Refuse() => figure.State.PlayOnce("wrong");
+    public override void Refuse()
+    {
+        base.Refuse();
+        figure.State.PlayOnce("wrong");
+    }
 }

@@ -6,6 +6,9 @@ public abstract class LR606_Partner : Component
     /// <summary>What is heard when it gets that.</summary>
     public string sound = "";
 
+    /// <summary>What is heard when it gets something else, and while it waits.</summary>
+    public string complaint = "";
+
     /// <summary>Where the other thing flies to, seen from here.</summary>
     public Vector2 goal;
 
@@ -13,7 +16,7 @@ public abstract class LR606_Partner : Component
     public abstract Task Take();
 
     /// <summary>That was something else.</summary>
-    public abstract void Refuse();
+    public virtual void Refuse() => SoundLoader.PlaySfxFromKey(complaint);
 
     protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 }

@@ -21,5 +21,9 @@ public sealed class LR606_Thing : LR606_Partner
         }
     }
 
-    public override void Refuse() => Node.PunchTurn(10);
+    public override void Refuse()
+    {
+        base.Refuse();
+        Node.PunchTurn(10);
+    }
 }

@@ -25,10 +25,12 @@ internal static class MachineParts
 
     public static Picture Inside { get; } = Picture.Draw("cabin", 2 * DoorWidth, DoorHeight, static p =>
     {
-        p.Fill(Craft.Box(0, 0, 2 * DoorWidth, DoorHeight), s_dark);
-        for (var i = -2; i <= 2; i++)
-            p.Fill(Craft.Box(i * 68, 20, 8, DoorHeight, 4), s_dark.Lighter(0.14f));
-        p.Fill(Craft.Box(0, (-DoorHeight / 2) + 24, 2 * DoorWidth, 48), s_dark.Lighter(0.3f));
+        var wall = Color.Rgb(0xBFD3E6);
+        p.Fill(Craft.Box(0, 0, 2 * DoorWidth, DoorHeight), wall);
+        // A round lamp and its light, for the cabin shall be a friendly one.
+        p.Fill(Shape.Circle(new(0, DoorHeight / 2), 150), Color.Rgb(0xFFF3C4, 0.55f));
+        p.Fill(Shape.Circle(new(0, DoorHeight / 2), 46), Color.Rgb(0xFFE27A));
+        p.Fill(Craft.Box(0, (-DoorHeight / 2) + 24, 2 * DoorWidth, 48), wall.Darker(0.25f));
     });
 
     /// <summary>One of two doors; the other one is its mirror image.</summary>

@@ -6,6 +6,8 @@ namespace Tovana.Contents.Logic.LS404;
 /// <summary>Two friends beside a railway see that a rail is missing, and cheer when the train goes on.</summary>
 public sealed class LS404_Stage : RailStage
 {
+    private const float ArmsLength = 210, RunSeconds = 1.4f;
+
     /// <summary>Who speaks, and who is there, too.</summary>
     public SkeletonRenderer hero = null!, friend = null!;
 
@@ -28,10 +30,16 @@ public sealed class LS404_Stage : RailStage
 
     protected override Task Rejoice()
     {
+        train.Act("correct");
+        return Task.WhenAll(base.Rejoice(), GiveHighFive());
+    }
+
+    /// <summary>One runs to the other.</summary>
+    private async Task GiveHighFive()
+    {
+        await friend.GoBy(hero.Node.Position.X + ArmsLength - friend.Node.Position.X, Gait.Run, Visit, RunSeconds);
         SoundLoader.PlaySfxFromKey(LS404_SoundKey.highFive);
         Act("correct");
-        train.Act("correct");
-        return base.Rejoice();
     }
 
     private void Act(string animation)

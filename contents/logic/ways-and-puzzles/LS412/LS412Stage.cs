@@ -22,6 +22,9 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
 
     internal SkeletonData driver = null!;
 
+    /// <summary>Asks for the vehicle, and wonders at it.</summary>
+    private TextRenderer _mark = null!;
+
     public LS412Stage() => smokeDelayHandle_ShowBlank = 0.5f;
 
     protected override void OnCreate()
@@ -35,6 +38,8 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     {
         await Walk(WalkLength);
         Act("greeting");
+        _mark = hero.Node.Words("?", new(0, hero.LocalBounds.Top + 70), 130, Colors.Red, order: 95);
+        _mark.Node.Pulse(1.3f, 0.6f, 2);
         await Say(helloKey);
     }
 
@@ -43,6 +48,9 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
         SoundLoader.PlayFromKey(LS412_SoundKey.boom);
         puzzle.Node.IsSwitchedOn = true;
         Act("surprise");
+        _mark.Text = "!";
+        _mark.Node.Pulse(1.5f);
+        _mark.FadeTo(0, FadeSeconds).After(1.5f);
     }
 
     protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS412_SoundKey.smalldrop);

@@ -14,6 +14,9 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
     /// <summary>"3 + 4 = 7".</summary>
     public Formula formula = null!;
 
+    /// <summary>The key of what one hears from them in the end.</summary>
+    public string voice = "";
+
     public int ownDots, missingDots;
     public ParticleSystem clear = null!;
 
@@ -76,7 +79,7 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
         foreach (var glad in new[] { animal, animalTouch })
             glad.figure.State.Set(0, "clear", loop: true);
         clear.PlayOnce();
-        await Say(MO610_SoundKey.clear_stage);
+        await Say(voice);
         await Say(MO610_SoundKey.stageClear);
         CompleteStage();
     }

@@ -45,6 +45,8 @@ public sealed class MO613_Stage : BringSumStage
         await Pause(ComeSeconds);
         character.State.Set(0, "idle", loop: true);
         await Task.WhenAll(Say(opening), Jump());
+        if (answers is not null)
+            await Pause(SpokenNumber.Say(cartObj1.goods.Length));
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_07_blinkloop_02);
         PopUp(vessel.Node);
         await Explain(task, dragUnit2.Node, vessel.Node);

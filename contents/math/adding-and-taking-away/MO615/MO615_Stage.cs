@@ -45,7 +45,10 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
         if (choiceBallBar is { } bar)
             await Choose(bar);
         else
+        {
             Hit();
+            await Explain(MO615_SoundKey.HowMany, leftHand.Node, rightHand.Node);
+        }
         await CountOn();
         await Finish();
     }

@@ -8,6 +8,8 @@ public sealed class MO616_Stage : SumCarryStage
 {
     private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, BelowStar = -160, JumpSeconds = 0.6f;
 
+    private static readonly string[] s_laughs = [MO616_SoundKey.alienLaugh1, MO616_SoundKey.alienLaugh2, MO616_SoundKey.alienLaugh3, MO616_SoundKey.alienLaugh4];
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -26,7 +28,12 @@ public sealed class MO616_Stage : SumCarryStage
         return Pause(FlySeconds);
     }
 
-    protected override void PlayWrong(CarriedSum one) => SoundLoader.PlaySfxFromKey(MO616_SoundKey.c0361_12_blockfail);
+    /// <summary>The saucer gets dizzy.</summary>
+    protected override void PlayWrong(CarriedSum one)
+    {
+        SoundLoader.PlaySfxFromKey(MO616_SoundKey.c0361_12_blockfail);
+        one.figure.Node.SpinBy(720, FlySeconds).Ease(Ease.OutQuad);
+    }
 
     protected override async Task Welcome(CarriedSum one, DropPlace place)
     {
@@ -42,7 +49,7 @@ public sealed class MO616_Stage : SumCarryStage
         one.figure.Node.MoveBy(new(0, Above), FlySeconds).Ease(Ease.InQuad);
         await alien.Node.MoveTo(place.Node.Position + new Vector3(0, TopOfStar, 0), JumpSeconds).Ease(Ease.InQuad).Finished(Visit);
         alien.State.Set(0, "clear", loop: true);
-        await Say(MO616_SoundKey.alienLaugh1);
+        await Say(s_laughs[(Index + Array.IndexOf(carried, one)) % s_laughs.Length]);
     }
 
     protected override Task Celebrate() => Say(MO616_SoundKey.stageClear);

@@ -8,12 +8,12 @@ public sealed class MO620Scene : Lecture
 
     private static readonly (int All, int Eaten, string Fruit, SkeletonData Friend, Backdrop Where, Color Blanket)[] s_picnics =
     [
-        (3, 2, "banana", Guests.Get("monkey"), Backdrops.Meadow, Colors.Red),
-        (4, 2, "carrot", Guests.Get("rabbit"), Backdrops.Garden.In(Season.Spring), Colors.Blue),
+        (3, 2, "banana", Cast.Zerodavi, Backdrops.Meadow, Colors.Red),
+        (4, 2, "carrot", Cast.Ziri, Backdrops.Garden.In(Season.Spring), Colors.Blue),
         (5, 2, "red apple", Cast.Bimo, Backdrops.Orchard.In(Season.Autumn), Colors.Yellow),
-        (6, 2, "strawberry", Guests.Get("mouse"), Backdrops.FairyLand, Colors.Green),
-        (7, 4, "watermelon", Guests.Get("pig"), Backdrops.Beach, Colors.Orange),
-        (9, 5, "pear", Cast.Zoder, Backdrops.Mountainside, Colors.Purple),
+        (6, 2, "strawberry", Cast.Dozo, Backdrops.FairyLand, Colors.Green),
+        (7, 4, "watermelon", Cast.Vezez, Backdrops.Beach, Colors.Orange),
+        (9, 5, "pear", Cast.Vezo, Backdrops.Mountainside, Colors.Purple),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 9);

@@ -5,11 +5,11 @@ namespace Tovana.Contents.Math.MO421;
 /// <summary>A fruit cart comes to six animals, and each of them has too little.</summary>
 public sealed class MO421Scene : Lecture
 {
-    private const float BasketY = -270, BasketsApart = 310, PlateY = 95, PlateWidth = 330, FruitSize = 82;
+    private const float BasketY = -270, BasketsApart = 310, PlateY = 95, PlateWidth = 330, FruitSize = 82, NumberY = -128, NumberSize = 92;
 
     private static readonly Visit[] s_visits =
     [
-        new("monkey", "banana", 1, 1, Backdrops.DinosaurLand, MO421_SoundKey.kr_mo421_na_02, MO421_SoundKey.kr_mo412_na_01),
+        new("monkey", "banana", 1, 1, Backdrops.Playground, MO421_SoundKey.kr_mo421_na_02, MO421_SoundKey.kr_mo412_na_01),
         new("bear", "red-apple", 3, 2, Backdrops.Orchard.In(Season.Autumn), MO421_SoundKey.kr_mo421_na_03, MO421_SoundKey.kr_mo417_na_13),
         new("rabbit", "strawberry", 2, 2, Backdrops.Garden, MO421_SoundKey.kr_mo421_na_04, MO421_SoundKey.kr_mo412_na_04),
         new("hamster", "pear", 1, 2, Backdrops.Street, MO421_SoundKey.kr_mo421_na_05, MO421_SoundKey.kr_mo412_na_02),
@@ -30,6 +30,7 @@ public sealed class MO421Scene : Lecture
                 visit.Where.AddTo(stage.Node);
                 (stage.task, stage.sum) = (visit.Task, visit.Sum);
                 stage.animal = stage.Node.Figure(Guests.Get(visit.Animal), new(440, -200), 1.05f, order: 5);
+                stage.animal.Node.Area(new(300, 380), new(0, 190));
                 stage.speechBubble = new Node("wish", stage.Node) { LocalPosition = new(190, 300, 0) };
                 stage.speechBubble.Picture(Things.SpeechBubble(250, 210, tail: 0.5f), default, 240, order: 20);
                 stage.speechBubble.Words($"{visit.Has + visit.Missing}", new(0, 14), 130, Colors.Ink, order: 21);
@@ -37,6 +38,7 @@ public sealed class MO421Scene : Lecture
                 stage.second = Plate(stage.Node, visit.Fruit, 0, -90);
                 stage.question = stage.second.Words("?", new(0, 4), 140, Colors.Ink, order: 13).Node;
                 stage.missing = Fruits(stage.second, visit.Fruit, visit.Missing);
+                stage.missing.NumberSign(visit.Missing, new(0, NumberY), NumberSize, order: 33);
                 stage.cart = new Node("cart", stage.Node);
                 stage.cart.Picture(s_cart, new(0, -430), order: 25);
                 stage.hero = stage.cart.Figure(Cast.Veziz, new(-590, -500), 0.85f, order: 40);
@@ -51,6 +53,8 @@ public sealed class MO421Scene : Lecture
         var plate = new Node($"plate {count}", stage) { LocalPosition = new(x, PlateY, 0) };
         plate.Picture(Things.Card("", Color.White, PlateWidth, 230), default, 230, order: 12).OnPosts();
         Fruits(plate, fruit, count);
+        if (count > 0)
+            plate.NumberSign(count, new(0, NumberY), NumberSize, order: 33);
         return plate;
     }
 

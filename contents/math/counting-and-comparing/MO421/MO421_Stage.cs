@@ -37,6 +37,11 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
     {
         foreach (var basket in baskets)
             WhenTapped(basket, () => (basket == Right ? Clear() : Fail(basket)).Forget());
+        WhenTapped(animal.Node, () =>
+        {
+            SoundLoader.PlaySfxFromKey(MO421_SoundKey.mn408_04_pop);
+            animal.State.PlayOnce("jump");
+        });
         SoundLoader.PlaySfxFromKey(MO421_SoundKey.mn409_10_wagon_02);
         hero.State.Set(0, "walk", loop: true);
         cart.MoveLocalTo(Vector3.Zero, WalkSeconds);

@@ -20,8 +20,8 @@ public sealed class MO422_Stage : StageBase
     /// <summary>The food that is there, what the right tray brings, and its shadow.</summary>
     public Node left = null!, right = null!, effect = null!;
 
-    /// <summary>How many animals there are.</summary>
-    public Node bigNumber = null!;
+    /// <summary>How many animals there are, and for how many the right tray brings food.</summary>
+    public Node bigNumber = null!, smallNumber = null!;
 
     /// <summary>The keys of the task and of the sum.</summary>
     public string task = "", sum = "";
@@ -30,7 +30,7 @@ public sealed class MO422_Stage : StageBase
 
     protected override void OnCreate()
     {
-        right.IsSwitchedOn = effect.IsSwitchedOn = false;
+        right.IsSwitchedOn = effect.IsSwitchedOn = smallNumber.IsSwitchedOn = false;
         answer.Takes = piece => piece == Right;
         answer.Spot = null;
         foreach (var food in foods)
@@ -84,9 +84,10 @@ public sealed class MO422_Stage : StageBase
         Right.Node.IsSwitchedOn = effect.IsSwitchedOn = false;
         right.IsSwitchedOn = true;
         right.Pulse(1.2f);
+        smallNumber.PopUp();
         animals[^1].State.PlayOnce("correct");
         await Pause(1);
-        await Explain(sum, left, right, bigNumber);
+        await Explain(sum, left, smallNumber, bigNumber);
         await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(MO422_SoundKey.Munch);
         foreach (var animal in animals)

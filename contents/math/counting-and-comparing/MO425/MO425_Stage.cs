@@ -6,6 +6,7 @@ namespace Tovana.Contents.Math.MO425;
 public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 {
     private const float SlideSeconds = 0.15f, ShakeSeconds = 0.5f;
+    private const int BesideToShow = 3;
 
     public MO425_DragBlock[] blocks = [];
 
@@ -29,6 +30,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     public string task = "", sum = "";
 
     private readonly List<(MO425_DragBlock Block, Cells Cells)> _contained = [];
+    private int _beside;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => !Interact!.CanInteract ? []
         : blocks[..2].Where(block => block.IsLoose && _contained.TrueForAll(one => !one.Cells.Touches(block.cells))).Select(block => new Move.Drag(block.Node, slot))
@@ -38,6 +40,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     {
         await Explain(task, pictureNumberTf);
         OpenTurn();
+        ShowHow(alsoWhich: true);
     }
 
     protected override void OnCreate()
@@ -53,7 +56,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
                 if (drop.IsRight)
                     Lay(block).Forget();
                 else
-                    SoundLoader.PlayFromKey(MO425_SoundKey.mo523_02_back_02_01);
+                    GoBack();
             };
         }
     }
@@ -78,6 +81,14 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
             ReopenTurn();
         else
             await StartOver(MO425_SoundKey.TooFew);
+    }
+
+    /// <summary>Beside the picture nothing is wrong, but whoever goes on like that is shown the way.</summary>
+    private void GoBack()
+    {
+        SoundLoader.PlayFromKey(MO425_SoundKey.mo523_02_back_02_01);
+        if (++_beside % BesideToShow == 0)
+            ShowNextMove(Visit).Forget();
     }
 
     private async Task Refuse(MO425_DragBlock block)

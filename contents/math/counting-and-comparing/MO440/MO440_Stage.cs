@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO440;
 /// <summary>A machine gives two capsules. The child says how many things are in both, and Dozo puts them on.</summary>
 public sealed class MO440_Stage : StageBase, IKnowsNextMoves
 {
-    private const float SkyHeight = 1080, LookSeconds = 1.5f, ComeSeconds = 2, Below = 330, SlideSeconds = 0.5f, FlySeconds = 0.9f;
+    private const float SkyHeight = 1080, LookSeconds = 1.5f, ComeSeconds = 2, Below = 330, SlideSeconds = 0.5f, FlySeconds = 0.9f, ToMachine = 170;
 
     /// <summary>All that is seen. At the beginning of the lecture one looks at the sky above it.</summary>
     public Node world = null!;
@@ -45,6 +45,8 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
             dozo.State.PlayOnce("greeting");
             await Say(MO440_SoundKey.kr_m_py_49_03);
         }
+        await dozo.GoBy(ToMachine, Gait.Walk, Visit);
+        dozo.State.PlayOnce("push");
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_05_gear);
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_06_shake);
@@ -77,6 +79,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
             button.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
             button.OnClick += (_, _) => Judge(button);
         }
+        dozo.Node.LocalPosition -= new Vector3(ToMachine, 0, 0);
         if (IsFirstStage)
             world.LocalPosition = new(0, -SkyHeight, 0);
     }

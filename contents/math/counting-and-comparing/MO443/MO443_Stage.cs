@@ -81,7 +81,11 @@ public sealed class MO443_Stage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(sceneSound);
         if (volcano is { } top)
+        {
             Node.Effect(Particles.Clear).PlayOnce(new Vector3(top, 0));
+            // It smokes until the end.
+            Node.Effect(Particles.Smoke, at: top).Play();
+        }
         foreach (var visitor in answerSpines)
         {
             var place = visitor.Node.LocalPosition;

@@ -44,7 +44,12 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         _areaNumber = start;
         customShareData.piece.Enabled = quizs is null;
         if (quizs is not null)
+        {
             quizs.Answered += (_, isRight) => Judge(isRight, null);
+            // A card is no mistake on any island.
+            foreach (var island in customShareData.numberBlockList)
+                island.Node.Get<DropPlace>()?.Destroy();
+        }
         else
         {
             customShareData.piece.Dropped += Drop;

@@ -40,7 +40,7 @@ public abstract class MN481_BaseStage : StageBase
         await Intro();
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();
-        OpenTurn();
+        OpenTurn(lines.Hint);
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)

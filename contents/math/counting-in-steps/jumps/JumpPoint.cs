@@ -30,6 +30,9 @@ public sealed class JumpPoint : Component
     /// <summary>Takes the number away.</summary>
     public void Hide() => _words.Text = "";
 
+    /// <summary>Shows the number again, small as before.</summary>
+    public void Pass() => _words.Text = $"{number}";
+
     /// <summary>The child has to find the number now.</summary>
     public void Ask()
     {

@@ -72,8 +72,12 @@ public abstract class JumpStage : StageBase
                 WhenTapped(point.Node, () => Answer(point, point == Next, null));
         }
         if (cards is not null)
-            foreach (var point in allButton.Skip(1).Where((_, i) => (i + 1) % step == 0))
+            foreach (var point in allButton.Skip(1))
+            {
                 point.Hide();
+                // Only the stone that is asked for takes a card.
+                point.place.Room = 0;
+            }
         // It comes from where the last stage ended.
         if (!IsAtStart)
         {
@@ -167,6 +171,7 @@ public abstract class JumpStage : StageBase
         Interact!.CanInteract = false;
         Hit();
         SoundLoader.PlaySfxFromKey(JumpSounds.Right);
+        cards?.Hide();
         _currentNum++;
         if (Next is not null)
             LookAhead();
@@ -183,6 +188,9 @@ public abstract class JumpStage : StageBase
             await jumpLine.Hop(1);
         }
         piece.KeepHome();
+        if (cards is not null)
+            foreach (var passed in allButton[((_currentNum - 1) * step)..(_currentNum * step)])
+                passed.Pass();
         Here.Reach();
         await Pause(SpokenNumber.Say(Here.number));
         if (_currentNum == 1 && lines.First is { } first)
@@ -194,7 +202,6 @@ public abstract class JumpStage : StageBase
             Interact.CanInteract = true;
             return;
         }
-        cards?.Hide();
         await Say(lines.Done);
         await Finish();
         CompleteStage();
@@ -205,6 +212,7 @@ public abstract class JumpStage : StageBase
         if (cards is null)
             return;
         Next!.Ask();
+        Next.place.Room = 1;
         cards.Ask(Next.number);
     }
 

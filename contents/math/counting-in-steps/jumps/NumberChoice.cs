@@ -24,13 +24,13 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
 
     public bool IsRight(LoosePiece card) => card.Node.Name == $"card {_answer}";
 
-    /// <summary>Shows the answer between two numbers next to it, in any order.</summary>
+    /// <summary>Shows the answer with two numbers near it, in any order. It is the middle one only now and then.</summary>
     public void Ask(int answer)
     {
         Hide();
         _answer = answer;
         SoundLoader.PlaySfxFromKey(JumpSounds.Cards);
-        foreach (var (i, number) in Game.Random.Shuffle([answer - 1, answer, answer + 1]).Index())
+        foreach (var (i, number) in Game.Random.Shuffle([answer, answer + 1, Game.Random.Chance(0.5f) ? answer + 2 : answer - 1]).Index())
         {
             var look = Things.Card($"{number}", Colors.Purple, Width, Height);
             var node = Node.Picture(look, new((i - 1) * Apart, 0), order: 80).Node;

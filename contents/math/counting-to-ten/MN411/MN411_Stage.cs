@@ -36,7 +36,7 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
 
     private void Touch(MN411_Toy toy)
     {
-        SoundLoader.PlaySfxFromKey(MN411_SoundKey.mn411_tappingtoys_5);
+        SoundLoader.PlaySfxFromKey(SoundLoader.KeyFor(MN411_SoundKey.mn411_tappingtoys_5, toy.anim.Skeleton.Data.Name));
         if (toy.IsOn)
         {
             toy.React();

@@ -69,6 +69,8 @@ public class AddStage : GroupsStage, IKnowsNextMoves
         Add(group, atOnce);
         if (_counts.Sum() == whole)
             Finish(_counts).Forget();
+        else if (_counts[group] == room[group])
+            SpokenNumber.Say(_counts[group]);
     }
 
     private void Add(int group, int count)

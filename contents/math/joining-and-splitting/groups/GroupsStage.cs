@@ -27,6 +27,9 @@ public abstract class GroupsStage : StageBase
 
     protected override void OnCreate() => total.Show(whole);
 
+    /// <summary>Whether the whole is told before its parts.</summary>
+    protected virtual bool IsSplit => false;
+
     /// <summary>All that comes before the child's turn.</summary>
     protected virtual async Task Begin()
     {
@@ -57,6 +60,8 @@ public abstract class GroupsStage : StageBase
             tag.Show(number);
         }
         var (sum, shown) = (numbers.Sum(), tags.Select(static tag => tag.Node));
+        if (IsSplit)
+            return Explain($"{sum} = {string.Join(" + ", numbers)}", [total.Node, .. shown]);
         return Explain($"{string.Join(" + ", numbers)} = {sum}", [.. sum == whole ? shown.Append(total.Node) : shown]);
     }
 }

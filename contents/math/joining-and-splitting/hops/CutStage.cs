@@ -14,6 +14,10 @@ public sealed class CutStage : GroupsStage
 
     private Vector3 _start;
 
+    protected override bool IsSplit => true;
+
+    protected override Task End() => hero.HopAway(Visit);
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -31,7 +31,10 @@ public abstract class HopsScene : JoiningScene
     /// <summary>The keys of what is said before adding, pulling, adding freely and cutting: the story, and the task.</summary>
     protected abstract (string Story, string Task)[] Lines { get; }
 
-    public override IEnumerable<string> Sums => new[] { Smaller, Smaller + 1 }.SelectMany(static whole => Enumerable.Range(0, whole + 1).Select(first => $"{first} + {whole - first} = {whole}"));
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, Smaller);
+
+    public override IEnumerable<string> Sums => new[] { Smaller, Smaller + 1 }.SelectMany(static whole =>
+        Enumerable.Range(0, whole + 1).SelectMany(first => new[] { $"{first} + {whole - first} = {whole}", $"{whole} = {first} + {whole - first}" }));
 
     protected override void Build()
     {

@@ -19,6 +19,8 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     private Vector3[] _apart = [];
     private Vector3 _rest;
 
+    protected override Task End() => hero.HopAway(Visit);
+
     protected override void OnCreate()
     {
         base.OnCreate();

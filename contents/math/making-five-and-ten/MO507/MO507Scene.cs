@@ -9,12 +9,12 @@ public sealed class MO507Scene : Lecture
 
     private static readonly Vector2 s_dice = new(50, TrayY), s_slot = new(410, TrayY);
 
-    private static readonly (Backdrop Where, SkeletonData Friend, Color Color, int Whole, int[] Rolls, string Task, string TooMany, string Question)[] s_rounds =
+    private static readonly (Backdrop Where, SkeletonData Friend, Color Color, int Whole, int[] Rolls, string Task, string TooMany, string Question, string Thanks)[] s_rounds =
     [
-        (Backdrops.ToyRoom, Cast.Vovev, Colors.Red, 5, [3], MO507_SoundKey.kr_mo507_ch_fe_02, "", MO507_SoundKey.kr_mo507_na2_03),
-        (Backdrops.Cave, Cast.Dozo, Colors.Green, 4, [1], MO507_SoundKey.kr_mo507_ch_ma_01_3, "", MO507_SoundKey.kr_mo507_na2_05),
-        (Backdrops.IceFloes, Cast.Vezo, Colors.Blue, 3, [5, 2], MO507_SoundKey.Third, MO507_SoundKey.kr_mo507_na2_08, MO507_SoundKey.kr_mo507_na2_09),
-        (Backdrops.Space, Cast.Zerodavi, Colors.Purple, 5, [6, 4], MO507_SoundKey.Fourth, MO507_SoundKey.kr_mo507_na2_12, MO507_SoundKey.kr_mo507_na2_13),
+        (Backdrops.ToyRoom, Cast.Vovev, Colors.Red, 5, [3], MO507_SoundKey.kr_mo507_ch_fe_02, "", MO507_SoundKey.kr_mo507_na2_03, MO507_SoundKey.ThanksRabbit),
+        (Backdrops.Cave, Cast.Dozo, Colors.Green, 4, [1], MO507_SoundKey.kr_mo507_ch_ma_01_3, "", MO507_SoundKey.kr_mo507_na2_05, MO507_SoundKey.ThanksDinosaur),
+        (Backdrops.IceFloes, Cast.Vezo, Colors.Blue, 3, [5, 2], MO507_SoundKey.Third, MO507_SoundKey.kr_mo507_na2_08, MO507_SoundKey.kr_mo507_na2_09, MO507_SoundKey.ThanksChick),
+        (Backdrops.Space, Cast.Zerodavi, Colors.Purple, 5, [6, 4], MO507_SoundKey.Fourth, MO507_SoundKey.kr_mo507_na2_12, MO507_SoundKey.kr_mo507_na2_13, MO507_SoundKey.ThanksInSpace),
     ];
 
     public override IEnumerable<int> Numbers => s_rounds.SelectMany(static round => round.Rolls).Distinct();
@@ -29,7 +29,7 @@ public sealed class MO507Scene : Lecture
             scene.Stage<MO507_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                (stage.whole, stage.rolls, stage.task, stage.tooMany, stage.question) = (round.Whole, round.Rolls, round.Task, round.TooMany, round.Question);
+                (stage.whole, stage.rolls, stage.task, stage.tooMany, stage.question, stage.thanks) = (round.Whole, round.Rolls, round.Task, round.TooMany, round.Question, round.Thanks);
                 stage.hint = stage.Node.Figure(round.Friend, new(-480, -430), 1.3f, order: 10);
                 stage.board = Board(stage.Node, round.Whole, round.Color);
                 stage.Node.Picture(Tray(round.Color), new(230, TrayY + 10), 560, order: 12);

@@ -28,8 +28,8 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
 
     public LoosePiece[] selections = [];
 
-    /// <summary>The keys of what is said when the die shows too much, and of the question.</summary>
-    public string tooMany = "", question = "";
+    /// <summary>The keys of what is said when the die shows too much, of the question, and of the thanks in the end.</summary>
+    public string tooMany = "", question = "", thanks = "";
 
     private int _rolled;
     private bool _isAsked;
@@ -149,6 +149,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         await Pause(0.8f);
         await Explain($"{rolls[^1]} + {Missing} = {whole}", dice.Node, found.Node, board);
         hint.State.Set(0, "clear", loop: true);
+        await Say(thanks);
         await Say(MO507_SoundKey.mm412_03_complete);
         CompleteStage();
     }

@@ -75,6 +75,8 @@ public sealed class MO524_Stage : PairStage
     {
         foreach (var card in pair)
         {
+            if (HandGuideUtils.Click(shareData?.HandGuide, card.Node.Position) is { } hand)
+                await hand.SequenceToUniTask(Visit);
             PlayTouch();
             card.Select();
             await Pause(SpokenNumber.Say(card.cardVal) + 0.2f);

@@ -51,6 +51,7 @@ public sealed class MO526_Stage : StageBase
         await Explain($"{card.red} + {card.blue} = {card.Sum}", card.Node, line.sign);
         if (dragObject.Any(static card => card.Place is null))
         {
+            shareData?.MindSet?.Praise();
             Interact.CanInteract = true;
             return;
         }

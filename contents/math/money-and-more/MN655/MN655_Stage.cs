@@ -74,7 +74,7 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
-        SoundLoader.PlayFromKey(MN655_SoundKey.kr_mn655_na3_04);
+        SoundLoader.PlayFromKey(((IKnowsNextMoves)this).NextMoves().FirstOrDefault() is Move.Trace ? MN655_SoundKey.kr_mn655_na3_04 : task);
         await Hint(token);
     }
 

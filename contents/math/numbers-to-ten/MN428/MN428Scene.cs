@@ -29,8 +29,11 @@ public sealed class MN428Scene : Lecture
             new LostRow(Backdrops.Park.At(Daytime.Night), 11, lights, [12, 13, 15, 18, 19], Bulbs.Get, SoundsOf(stage_start_nar_3, stage3_bulb, stage3_blink)) { Ink = Color.White }.AddTo(stage);
             stage.Node.Picture(Wire(lights), default, Backdrop.Height, order: 1);
         });
-        scene.Stage<LostNumbersStage>(static stage => new LostRow(
-            Backdrops.Sky, 1, Wave(10, static x => MathF.Sin(x / 260) * 120), [1, 3, 6, 8, 10], static _ => s_cloud, SoundsOf(stage_start_nar_4, stage4_twinkle, stage4_mobilteTwinkle)).AddTo(stage));
+        scene.Stage<MobilesStage>(static stage =>
+        {
+            new LostRow(Backdrops.Sky, 1, Wave(10, static x => (MathF.Sin(x / 260) * 90) - 70), [1, 3, 6, 8, 10], static _ => s_cloud, SoundsOf(stage_start_nar_4, stage4_twinkle, stage4_mobilteTwinkle)).AddTo(stage);
+            stage.AddClouds(3, y: 270);
+        });
     }
 
     private static LostNumberSounds SoundsOf(string task, string right, string finale) => new(task, right, stage1_dropFail, finale);

@@ -16,10 +16,10 @@ public sealed class MN451_ShareData : ShareData
         stageNumber = Game.Random.Shuffle(Enumerable.Range(0, 10));
     }
 
-    /// <summary>Keeps what the camera sees, if nothing more colourful was painted before.</summary>
+    /// <summary>Keeps what the camera sees, if nothing was painted with more fruits before.</summary>
     public void Keep(int fruits)
     {
-        if (fruits <= _fruits)
+        if (fruits < _fruits)
             return;
         using var picture = CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
         (_fruits, _best) = (fruits, picture.ToJpeg());

@@ -24,6 +24,8 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     private int Number => customShareData.stageNumber[turn];
 
+    private string NameOfNumber => Number == 0 ? MN451_SoundKey.kr_m_na_66_04 : $"kr_m_na_1{Number}_02";
+
     protected override void OnCreate()
     {
         _paper = PaintedDigit.Add(Node, Number, new(130, -30), pictures[0], order: 20, apart: FruitSize * 0.62f);
@@ -36,6 +38,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     protected override async Task Run()
     {
+        await Say(NameOfNumber);
         await Say(IsFirstStage || Index == 1 ? MN451_SoundKey.kr_mn451_na_01_a : MN451_SoundKey.kr_mm414_na_02_b);
         OpenTurn();
     }
@@ -66,7 +69,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         await Pause(0.3f);
         customShareData.Keep(_used.Count);
         _paper.Node.Pulse(1.1f, 0.8f, 2);
-        await Say(Number == 0 ? MN451_SoundKey.kr_m_na_66_04 : $"kr_m_na_1{Number}_02");
+        await Say(NameOfNumber);
         await Say(MN451_SoundKey.mn401_02_stageclear);
         CompleteStage();
     }

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.Painting;
 
 /// <summary>
-/// A large digit that fills where a finger passes, however fast. It knows how it is written, so that a hand can show it.
+/// A large digit that fills where a finger passes, however fast; another brush paints over what is there. It knows how it is written, so that a hand can show it.
 /// </summary>
 public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves
 {
@@ -104,16 +104,16 @@ public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves
         var to = new Vector2(place.X - Node.Position.X, place.Y - Node.Position.Y);
         var from = _finger ?? to;
         _finger = to;
-        var before = _painted.Count;
+        var isNew = false;
         var steps = (int)(Vector2.Distance(from, to) / FingerStep) + 1;
         for (var step = 1; step <= steps; step++)
         {
             var finger = Vector2.Lerp(from, to, step / (float)steps);
             for (var i = 0; i < _dots.Count; i++)
-                if (Vector2.Distance(_dots[i].At, finger) < Reach && _painted.Add(i))
-                    (_dots[i].Dot.Sprite, _dots[i].Dot.Node.IsSwitchedOn) = (new Sprite(Brush) { PixelsPerUnit = Brush.Size.Y / BrushSize }, true);
+                if (Vector2.Distance(_dots[i].At, finger) < Reach && (_painted.Add(i) | _dots[i].Dot.Sprite!.Picture != Brush))
+                    (_dots[i].Dot.Sprite, _dots[i].Dot.Node.IsSwitchedOn, isNew) = (new Sprite(Brush) { PixelsPerUnit = Brush.Size.Y / BrushSize }, true, true);
         }
-        if (_painted.Count == before)
+        if (!isNew)
             return;
         Painted?.Invoke(place);
         if (IsFinished || _painted.Count < _dots.Count * Enough)

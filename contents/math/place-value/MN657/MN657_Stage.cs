@@ -81,7 +81,7 @@ public abstract class MN657_Stage : StageBase
         {
             await Praise(_current);
             slots[_current].HighlightOn(true);
-            Interact!.CanInteract = true;
+            OpenTurn(opening[^1]);
             return;
         }
         foreach (var slot in slots)

@@ -68,12 +68,12 @@ public sealed class MO401Scene : Lecture
     {
         var bunch = new Node($"{count} {flower}", stage) { LocalPosition = new(x, BunchY, 0) };
         bunch.Area(new(380, 230));
-        return bunch.Add<MO401_DragUnit>(own => own.flowers = [.. Arrange.Row(count, 105).Select(at =>
+        return bunch.Add<MO401_DragUnit>(own => (own.number, own.flowers) = (bunch.NumberSign(count, new(x < 0 ? -130 : 130, 120), 84, order: 28).Node, [.. Arrange.Row(count, 105).Select(at =>
         {
             var stem = new Node(flower, bunch) { LocalPosition = new(x < 0 ? -150 : 150, at.X, 0), LocalAngles = new(0, 0, x < 0 ? -90 : 90) };
             stem.Picture(Flower(flower), new(0, FlowerHeight / 2), FlowerHeight, order: 25);
             return stem;
-        })]);
+        })]));
     }
 
     private static Picture Flower(string name) => Picture.Draw($"{name} on a stem", 130, FlowerHeight, p =>

@@ -4,4 +4,7 @@ namespace Tovana.Contents.Math.MO401;
 public sealed class MO401_DragUnit : LoosePiece
 {
     public Node[] flowers = [];
+
+    /// <summary>How many they are; out of the way while they are carried.</summary>
+    public Node number = null!;
 }

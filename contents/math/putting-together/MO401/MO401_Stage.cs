@@ -39,7 +39,12 @@ public sealed class MO401_Stage : AskingStage
         WhenTapped(vessel.Node, Shake);
         foreach (var bunch in dragUnits)
         {
-            bunch.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_01_pickup);
+            bunch.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_01_pickup);
+                bunch.number.IsSwitchedOn = false;
+            };
+            bunch.CameHome += () => bunch.number.IsSwitchedOn = true;
             bunch.Dropped += drop => Judge(drop.IsRight);
             bunch.Settled += () => PutIn(bunch).Forget();
         }

@@ -19,7 +19,7 @@ public sealed class MO404Scene : Lecture
         (Backdrops.Cafe, Colors.Blue, "kiwi-fruit", "peach", [2, 1], 2, MO404_SoundKey.kr_m_na_32),
         (Backdrops.Orchard.In(Season.Autumn), Colors.Yellow, "green-apple", "tangerine", [2, 1], 2, MO404_SoundKey.kr_m_na_32),
         (Backdrops.Beach, Colors.Purple, "melon", "mango", [2, 3], 3, MO404_SoundKey.kr_m_na_34),
-        (Backdrops.Kitchen, Colors.Orange, "red-apple", "banana", [3, 1], 1, MO404_SoundKey.kr_m_2na_13),
+        (Backdrops.Kitchen, Colors.Orange, "blueberries", "cherries", [3, 1], 1, MO404_SoundKey.kr_m_2na_13),
     ];
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = HungryFriends.Wait };
@@ -60,7 +60,8 @@ public sealed class MO404Scene : Lecture
         var unit = new Node($"{count} {fruit}", stage) { LocalPosition = new(x, UnitY, 0) };
         Dish(unit, UnitWidth, order: 30);
         unit.Area(new(UnitWidth, 170), new(0, 10));
-        return unit.Add<MO404_DragUnit>(own => own.fruits = [.. Arrange.Row(count, FruitHeight * 0.95f).Select(at => unit.Picture(Pictures.Get(fruit), at + new Vector2(0, 22), FruitHeight, order: 31).Node)]);
+        return unit.Add<MO404_DragUnit>(own => (own.number, own.fruits) =
+            (unit.NumberSign(count, new(x < 0 ? -160 : 160, 74), 84, order: 33).Node, [.. Arrange.Row(count, FruitHeight * 0.95f).Select(at => unit.Picture(Pictures.Get(fruit), at + new Vector2(0, 22), FruitHeight, order: 31).Node)]));
     }
 
     /// <summary>A flat plate, seen from the side.</summary>

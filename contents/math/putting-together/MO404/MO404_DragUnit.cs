@@ -4,4 +4,7 @@ namespace Tovana.Contents.Math.MO404;
 public sealed class MO404_DragUnit : LoosePiece
 {
     public Node[] fruits = [];
+
+    /// <summary>How many they are; out of the way while they are carried.</summary>
+    public Node number = null!;
 }

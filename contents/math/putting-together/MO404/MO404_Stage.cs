@@ -40,7 +40,12 @@ public sealed class MO404_Stage : AskingStage
         {
             // It may be taken while it still shakes its head.
             unit.KeepHome();
-            unit.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_01_pickup);
+            unit.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_01_pickup);
+                unit.number.IsSwitchedOn = false;
+            };
+            unit.CameHome += () => unit.number.IsSwitchedOn = true;
             unit.Dropped += drop => Judge(unit, drop.IsRight, drop.Place is not null);
             unit.Tapped += _ => Choose(unit);
             unit.Settled += () => Clear(unit).Forget();

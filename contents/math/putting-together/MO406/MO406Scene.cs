@@ -28,6 +28,7 @@ public sealed class MO406Scene : Lecture
             {
                 var (animal, height) = round.AreSeals ? (s_seal, 172) : (Animals.Get("penguin"), 210);
                 new FloeTrip(Backdrops.IceFloes.At(round.Time), animal, height, round.Left, round.Right).AddTo(stage);
+                stage.whale = stage.Node.Figure(Animals.Get("whale"), new(-1250, -25), 0.22f, order: 4);
                 stage.opening = i == 0 ? MO406_SoundKey.stage_start_nar_1 : i == 1 ? MO406_SoundKey.stage_start_nar_2 : "";
                 (stage.task, stage.sum, stage.farewell) = (round.Task, round.Sum, MO406_SoundKey.Bye);
             });

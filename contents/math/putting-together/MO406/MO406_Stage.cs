@@ -5,7 +5,19 @@ namespace Tovana.Contents.Math.MO406;
 /// <summary>Animals who want to travel together.</summary>
 public sealed class MO406_Stage : FloeStage
 {
+    private const float Sea = 2500, CrossingSeconds = 50;
+
+    /// <summary>Crosses the sea in the distance.</summary>
+    public SkeletonRenderer whale = null!;
+
     protected override FloeSounds Effects { get; } = new(
         MO406_SoundKey.dragStart, MO406_SoundKey.dragFail, MO406_SoundKey.dragDrop, MO406_SoundKey.appear,
         MO406_SoundKey.correct, MO406_SoundKey.glacierDown, MO406_SoundKey.glacierCrash, MO406_SoundKey.stageClear);
+
+    protected override Task Run()
+    {
+        whale.State.Set(0, "swim", loop: true);
+        whale.Node.MoveBy(new(Sea, 0), CrossingSeconds).Ease(Ease.Linear);
+        return base.Run();
+    }
 }

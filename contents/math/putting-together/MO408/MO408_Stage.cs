@@ -63,6 +63,7 @@ public sealed class MO408_Stage : SharingStage
         PopUp(shares.Select(static share => share.Sign).Append(total));
         await Explain(sum, [.. shares.Select(static share => share.Sign), total]);
         hero.State.Set(0, "clear", loop: true);
+        Node.Effect(Particles.Leaves, order: 70).PlayOnce();
         await Say(IsLastStage ? MO408_SoundKey.ThankYou : MO408_SoundKey.mn401_02_stageclear);
     }
 

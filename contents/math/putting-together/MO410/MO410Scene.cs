@@ -40,7 +40,10 @@ public sealed class MO410Scene : Lecture
     private static LoosePiece Friend(Node stage, SkeletonData data, Vector2 at, int day)
     {
         var friend = stage.Figure(data, at + new Vector2(0, GroundY), height: FriendHeight, order: 30);
-        friend.Hold(Pictures.Get(day % 2 == 0 ? "ring-buoy" : "volleyball"), 80);
+        if (day % 2 == 0)
+            friend.Put(Fit.Eyes, Pictures.Get("goggles"));
+        else
+            friend.Hold(Pictures.Get("ring-buoy"), 120);
         friend.Node.Area(new(200, FriendHeight), new(0, FriendHeight / 2));
         return friend.Node.Add<LoosePiece>();
     }

@@ -37,6 +37,7 @@ public sealed class MO669_Balance : Component
     /// <summary>What was missing comes, and it is level.</summary>
     public async Task SetHorizontal()
     {
+        Node.Effect(Particles.Puff, order: Order + 12).PlayOnce(_question.Position);
         _question.IsSwitchedOn = false;
         foreach (var thing in _answer)
         {
@@ -49,6 +50,7 @@ public sealed class MO669_Balance : Component
         await _balance.Weigh(_sum.Total, _sum.Total);
         _equal.IsSwitchedOn = true;
         _equal.Pulse(1.4f);
+        Node.Effect(Particles.Burst, order: Order + 12).PlayOnce(_equal.Position);
     }
 
     /// <summary>Things lie in rows of five, those that come later above the first.</summary>

@@ -3,9 +3,10 @@ namespace Tovana.Contents.Math.MO641;
 /// <summary>A bubble in which some fish swim. It floats up from below, and bursts.</summary>
 public sealed class MO641_TaskBubble : Component
 {
-    private const float Radius = 200, FishSize = 104, Apart = 108, SwimSeconds = 1.5f, Bobbing = 24, Away = 1500;
+    private const float Radius = 200, FishSize = 104, Apart = 108, SwimSeconds = 1.5f, Bobbing = 24, Away = 1500, Wriggle = 6;
 
     private SpriteRenderer _skin = null!;
+    private Node _count = null!;
     private Vector2 _localPos;
 
     /// <summary>The fish in it; they go on without the bubble.</summary>
@@ -26,6 +27,7 @@ public sealed class MO641_TaskBubble : Component
         bubble.Fishs = [.. Arrange.Rows(count, rows, new Vector2(Apart, Apart * 0.92f) * size).Select(place => node.Picture(Pictures.Get(fish), place, FishSize, order: 21).Node)];
         foreach (var one in bubble.Fishs)
             one.LocalScale = new(size, size, 1);
+        bubble._count = node.NumberSign(count, new(0, -Radius), 96, order: 23).Node;
         return bubble;
     }
 
@@ -33,6 +35,11 @@ public sealed class MO641_TaskBubble : Component
     {
         Node.IsSwitchedOn = true;
         Node.MoveLocalTo(_localPos, time).Ease(Ease.OutCubic).OnComplete(() => Node.MoveLocalYTo(_localPos.Y + Bobbing, 2).Ease(Ease.InOutQuad).BackAndForth());
+        foreach (var fish in Fishs)
+        {
+            fish.LocalAngles = new(0, 0, -Wriggle);
+            fish.TurnLocalTo(Wriggle, Game.Random.Range(0.5f, 0.9f)).Ease(Ease.InOutQuad).BackAndForth();
+        }
         SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubble_2);
     }
 
@@ -49,7 +56,7 @@ public sealed class MO641_TaskBubble : Component
     {
         Game.Tweens.Kill(Node);
         SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubblepop_4);
-        _skin.Node.IsSwitchedOn = false;
+        _skin.Node.IsSwitchedOn = _count.IsSwitchedOn = false;
         foreach (var (fish, place) in Fishs.Zip(places))
         {
             // They look to the left.

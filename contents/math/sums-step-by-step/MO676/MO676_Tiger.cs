@@ -23,6 +23,8 @@ public sealed class MO676_Tiger : Component
                 return;
             field = value;
             _standsFor = value == EAnimationState.Up ? UpSeconds : 0;
+            // The children are in the middle.
+            Node.ExSetLocalScaleX(value is EAnimationState.Up or EAnimationState.FrontPaws ? (Node.LocalPosition.X > 0 ? -1 : 1) : _direction);
             if (value is EAnimationState.Up or EAnimationState.FrontPaws)
                 SoundLoader.PlayFromKey(MO676_SoundKey.ld406_02_tiger_01);
             _figure.State.Set(0, value switch { EAnimationState.Walk => "walk", EAnimationState.Sad => "wrong", _ => "jump" }, loop: true);

@@ -1,3 +1,4 @@
+using Tovana.Contents.Math.MO678.Scripts;
 using Tovana.Modules.Common.Fennik.Arithmetic;
 
 namespace Tovana.Contents.Math.MO678;
@@ -10,8 +11,8 @@ public sealed class MO678_Result : FennikArithmeticResult
     protected override void SetScene(bool isClear)
     {
         robot.Be(isEngine: true);
-        failRobot.Be(isEngine: true);
-        failRobot.Figure.State.Set(0, "side_fail", loop: true);
+        failRobot.Be(isEngine: false);
+        failRobot.Figure.State.Set(0, "sad", loop: true);
     }
 
     protected override async Task PlayClear()
@@ -23,7 +24,8 @@ public sealed class MO678_Result : FennikArithmeticResult
 
     protected override async Task PlayFail()
     {
-        await failRobot.TurnInto(isEngine: false);
-        failRobot.Figure.State.Set(0, "sad", loop: true);
+        await failRobot.TurnInto(isEngine: true);
+        failRobot.Figure.State.Set(0, "side_fail", loop: true);
+        SoundLoader.PlayFromKey(MO678_SoundKey.rattle);
     }
 }

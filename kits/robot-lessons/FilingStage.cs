@@ -28,6 +28,15 @@ public abstract class FilingStage : TestStage
     /// <summary>What is said while the robot files a card, or sends it away.</summary>
     protected virtual Task Comment(LessonCard card, bool isKept) => Task.CompletedTask;
 
+    /// <summary>It shakes its head about what it doesn't want.</summary>
+    protected override void React(LessonCard thing)
+    {
+        if (IsKept(thing))
+            base.React(thing);
+        else
+            robot.figure.State.PlayOnce("wrong");
+    }
+
     protected sealed override async Task Answer(LessonCard thing)
     {
         table.Take(thing);
@@ -53,6 +62,7 @@ public abstract class FilingStage : TestStage
         foreach (var card in _filed)
         {
             card.Node.Pulse();
+            SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Touched);
             await Pause(Apart);
         }
         await said;

@@ -14,6 +14,9 @@ public abstract class TeachStage : StageBase
     /// <summary>The keys of what the robot says after every second card, heard before the next turn.</summary>
     public IReadOnlyList<string> remarks = [];
 
+    /// <summary>Whether the hand brings one card to its pile first, so that one sees what is meant.</summary>
+    public bool beginsWithExample;
+
     private int Learned => StageResult!.correctCount.Value;
 
     /// <summary>Adds a pile for one kind of card, or for all.</summary>
@@ -36,7 +39,7 @@ public abstract class TeachStage : StageBase
     {
         await Begin();
         OpenTurn();
-        ShowHow();
+        ShowHow(beginsWithExample);
     }
 
     /// <summary>The first cards come, and the task is said.</summary>

@@ -56,6 +56,9 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     /// <summary>The robot has told what it is; now that one answers, or goes where it belongs.</summary>
     protected abstract Task Answer(LessonCard thing);
 
+    /// <summary>How the robot takes what it has seen.</summary>
+    protected virtual void React(LessonCard thing) => robot.Rejoice(1);
+
     /// <summary>Enough was tested.</summary>
     protected virtual Task Finish() => Task.CompletedTask;
 
@@ -83,7 +86,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         if (robotComes)
             await robot.GoTo(thing.Node, Visit, aside);
         await robot.Scan(thing, Visit);
-        robot.Rejoice(1);
+        React(thing);
         if (_tested.Add(thing))
             Hit();
         await Answer(thing);

@@ -17,6 +17,12 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
     /// <summary>Whom the robot learns to know.</summary>
     Node? IShowsOnCard.OnCard => hen.Node;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        WhenTapped(hen.Node, () => hen.Answer());
+    }
+
     protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E0462_SoundKey.kr_E0462_ppi_01));
 
     protected override Task Practise(LessonCard card)

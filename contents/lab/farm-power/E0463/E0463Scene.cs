@@ -64,6 +64,7 @@ public sealed class E0463Scene : MissionScene
             stage.boards.Add(board.Node);
         }
         stage.table = FarmCard.Deal(stage.Node, AnimalCards.Lessons, places: 6, new(0, CardsAt), CardOrder);
+        stage.beginsWithExample = true;
         stage.remarks = [E0463_SoundKey.kr_E0463_ppi_05, E0463_SoundKey.kr_E0463_ppi_07];
     }
 
@@ -73,7 +74,7 @@ public sealed class E0463Scene : MissionScene
         stage.Node.Add<NextMark>();
         Backdrops.InsideTheBarn.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(Cast.Bimo, new(-630, BehindTable), order: AnimalOrder, height: 280);
-        stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(560, BehindTable), 350, RobotOrder);
+        stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(238, BehindTable), 350, RobotOrder);
         stage.robotComes = true;
         stage.Node.AddTabletop(Color.Rgb(0xD98B6A), TableOrder, TableEdge, ShapePattern.Dots);
         var rows = new[] { FarmKind.Hen, FarmKind.Horse, FarmKind.Sheep }.Zip(Arrange.Row(3, 477)).ToDictionary(static row => row.First, row =>
@@ -94,7 +95,7 @@ public sealed class E0463Scene : MissionScene
         Backdrops.HillTop.In(Season.Autumn).AddTo(stage.Node);
         stage.pens = Pens.Add(stage.Node, -105, order: 10);
         stage.friend = stage.Node.Figure(Cast.Bimo, new(650, -330), order: 30, height: 240);
-        stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(-600, -320), 330, order: 30);
+        stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(-600, -320), 345, order: 30);
         (stage.robotComes, stage.aside) = (true, 230);
         stage.arm = LongArm.Add(stage.Node, stage.robot.figure, order: 60);
         stage.places = [.. Arrange.Row(3, 400).Select(static at => new Vector2(at.X - 20, -490))];
@@ -104,7 +105,7 @@ public sealed class E0463Scene : MissionScene
             (FarmKind.Hen, "speckled hen", E0463_SoundKey.OtherHen), (FarmKind.Horse, "pony", E0463_SoundKey.OtherHorse), (FarmKind.Sheep, "black sheep", E0463_SoundKey.OtherSheep),
         ];
         stage.things = [.. herd.Select(one =>
-            LessonCard.Make(FarmAnimal.Add(stage.Node, one.Kind, new(-1300, -490), size: 1.1f, order: 44, look: Animals.Get(one.Look)).Node, one.Kind, one.Says))];
+            LessonCard.Make(FarmAnimal.Add(stage.Node, one.Kind, new(-1300, -490), order: 44, look: Animals.Get(one.Look)).Node, one.Kind, one.Says))];
     }
 
     private static void TakePhoto(PlavoExpPhotoStage stage)

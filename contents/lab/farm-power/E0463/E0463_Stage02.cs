@@ -4,7 +4,7 @@ using Tovana.Modules.RobotLessons;
 namespace Tovana.Contents.Exp.E0463;
 
 /// <summary>The child sorts cards with horses and sheep. When all hang there, it calls the robot, which learns from one after the other.</summary>
-public sealed class E0463_Stage02 : TeachStage, IKnowsNextMoves
+public sealed class E0463_Stage02 : TeachStage, IKnowsNextMoves, IShowsOnCard
 {
     private const float RiseSeconds = 1, Hidden = 700;
 
@@ -25,6 +25,11 @@ public sealed class E0463_Stage02 : TeachStage, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _start.Enabled && !_isStarted ? [new Move.Tap(_start.Node)] : [];
 
+    Node? IShowsOnCard.OnCard => robot.figure.Node;
+
+    /// <summary>It comes when all cards hang there.</summary>
+    bool IShowsOnCard.IsWorthShowing => _start.Enabled;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -32,6 +37,8 @@ public sealed class E0463_Stage02 : TeachStage, IKnowsNextMoves
         robot.figure.Node.Position -= new Vector3(0, Hidden, 0);
         _start = WhenTapped(robot.figure.Node, () => _isStarted = true);
         _start.Enabled = false;
+        foreach (var animal in animals)
+            WhenTapped(animal.Node, () => animal.Answer());
     }
 
     protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Explain(E0463_SoundKey.kr_E0463_ppi_01, [.. boards]));

@@ -4,9 +4,9 @@ using Tovana.Modules.RobotLessons;
 namespace Tovana.Contents.Exp.E0463;
 
 /// <summary>The child touches an animal; the robot tells who it is, and lifts it into its pen.</summary>
-public sealed class E0463_Stage05 : TestStage, IShowsOnCard
+public sealed class E0463_Stage05 : TestStage
 {
-    private const float OutOfSight = 1300;
+    private const float OutOfSight = 1300, Near = 1.35f;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -490);
@@ -20,8 +20,6 @@ public sealed class E0463_Stage05 : TestStage, IShowsOnCard
     public LongArm arm = null!;
     public SkeletonRenderer friend = null!;
 
-    Node? IShowsOnCard.OnCard => robot.figure.Node;
-
     protected override bool IsOver => Tested == things.Count;
 
     protected override IEnumerable<Move> NextMoves() => things.Where(IsReady).Select(static thing => new Move.Tap(thing.Node));
@@ -29,9 +27,12 @@ public sealed class E0463_Stage05 : TestStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var thing in Game.Random.Shuffle(things))
+        // One of each kind comes first.
+        var herd = Game.Random.Shuffle(things).ToArray();
+        foreach (var thing in herd.DistinctBy(static thing => thing.kind).Union(herd))
         {
             TouchOf(thing).Enabled = thing.Node.IsSwitchedOn = false;
+            thing.Node.LocalScale = new(Near, Near, 1);
             _waiting.Enqueue(thing);
         }
     }

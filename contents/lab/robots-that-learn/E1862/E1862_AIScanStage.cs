@@ -17,10 +17,9 @@ public sealed class E1862_AIScanStage : FilingStage
 
     protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E1862_SoundKey.kr_e1862_bi_25));
 
-    /// <summary>The robot shakes its head, and the fruit is gone in a little cloud.</summary>
+    /// <summary>The fruit is gone in a little cloud.</summary>
     protected override async Task Refuse(LessonCard card)
     {
-        robot.figure.State.PlayOnce("wrong");
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.c0162_11_explode);
         _cloud.PlayOnce(card.Node.Position);
         await card.Node.ExFadeActive(false, FadeSeconds).Finished(Visit);

@@ -39,7 +39,7 @@ public sealed class E0461Scene : MissionScene
             Backdrops.FarmYard.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             stage.basket = FilmButton.Add(front, EggHunt.FullBasket, new(0, -330), 300, E0461_SoundKey.c0262_01_waterpop);
-            stage.hand = FilmButton.HighFive(front, Color.Rgb(0xF3BE93), new(60, -60));
+            stage.hand = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(20, -60));
             stage.particle = front.Effect(Particles.Confetti, order: 5);
         });
         scene.Stage<E0461_Stage11>(EveningPens.Fill);

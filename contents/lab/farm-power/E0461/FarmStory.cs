@@ -38,16 +38,17 @@ internal static class FarmStory
     public static Storyboard TakesTheEggs()
     {
         var (story, farmer, bimo) = Meet(Backdrops.FarmYard);
-        farmer.Hold(Things.Basket(Colors.Wood)).Say("Ten eggs! That's enough for a big pancake.", "surprise");
+        farmer.Hold(EggHunt.FullBasket, 190).Say("Ten eggs! That's enough for a big pancake.", "surprise");
         bimo.Say("We love pancakes!", "clear");
         return story;
     }
 
-    /// <summary>He holds up his hand, and waits.</summary>
+    /// <summary>Bimo holds up his hand, and waits.</summary>
     public static Storyboard WaitsForAHighFive()
     {
-        var (story, farmer, _) = Meet(Backdrops.FarmYard);
-        farmer.Stay("smile");
+        var (story, farmer, bimo) = Meet(Backdrops.FarmYard);
+        farmer.Hold(EggHunt.FullBasket, 190);
+        bimo.Stay("smile");
         story.Wait(3);
         return story;
     }

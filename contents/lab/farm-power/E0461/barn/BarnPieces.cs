@@ -10,8 +10,6 @@ internal static class BarnPieces
     private const int Kinds = 5, ButtonOrder = 60;
     private const float RoofY = 545, BucketHeight = 130;
 
-    private static readonly Color s_straw = Color.Rgb(0xF3CF74);
-
     public static void Fill(E0461_Stage05 stage)
     {
         stage.Node.Add<NextMark>();
@@ -23,24 +21,13 @@ internal static class BarnPieces
         horse.Node.Add<E0461_GrayHorse>(own => (own.bucket, own.remark) = (stage.bucket, E0461_SoundKey.TheGreyHorse));
         Node[] hens = [.. new[] { new Vector2(-40, -490), new(120, -450), new(240, -505) }.Select((feet, i) => Live(stage.Node, FarmKind.Hen, feet, 24 + i, E0461_SoundKey.TheHens))];
         Node[] sheep = [Live(stage.Node, FarmKind.Sheep, new(400, -300), 11, E0461_SoundKey.TheSheep), Live(stage.Node, FarmKind.Sheep, new(610, -330), 12, E0461_SoundKey.TheSheep)];
-        var straw = stage.Node.Picture(StrawHeap, new(510, -450), 170, order: 22).Node;
-        straw.Area(new(300, 160));
+        var straw = stage.Node.Picture(Straw.Heap(340, 200), new(510, -430), order: 22).Node;
+        straw.Area(new(310, 180));
         straw.Add<E0461_Straw>(own => (own.particle, own.remark) = (stage.Node.Effect(FlyingStraw, order: 40), E0461_SoundKey.TheStraw));
         stage.interactionObjects = TellingThings.Add(stage.Node, button: new(0, 150), ButtonOrder, Kinds, [horse.Node, .. hens, .. sheep, straw, stage.bucket.Node]).Alike(hens).Alike(sheep);
     }
 
-    private static ParticleSettings FlyingStraw => Particles.Stars with { Looks = [Picture.Draw("straw", 90, 14, static p => p.Fill(Craft.Box(0, 0, 90, 12, 6), s_straw))], Colors = [Color.White, Color.Rgb(0xFFE9B0)] };
-
-    private static Picture StrawHeap { get; } = Picture.Draw("heap of straw", 360, 190, static p =>
-    {
-        p.Solid(Shape.Draw(static o => o.Move(-170, -88).Curve(-160, -10, -80, 70, 0, 78).Curve(90, 70, 160, -10, 170, -88).Close()), s_straw, 12);
-        for (var i = 0; i < 34; i++)
-        {
-            var x = -140 + (i * 83 % 280);
-            var y = -76 + (i * 37 % (int)(150 - (MathF.Abs(x) * 0.8f)));
-            p.At(Craft.Turned(x, y, (i * 47 % 120) - 60), p => p.Fill(Craft.Box(0, 0, 62, 7, 3), i % 2 == 0 ? s_straw.Darker(0.16f) : s_straw.Lighter(0.45f)));
-        }
-    });
+    private static ParticleSettings FlyingStraw => Particles.Stars with { Looks = [Straw.Stalk], Colors = [Color.White, Color.Rgb(0xFFE9B0)] };
 
     private static Node Live(Node parent, FarmKind kind, Vector2 feet, int order, string remark)
     {

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E0461;
 /// <summary>A bucket that hangs from a beam, until somebody touches it. On the ground it only rattles.</summary>
 public sealed class E0461_Bucket : E0461_InteractionObject
 {
-    private const float FallSeconds = 0.45f, HopHeight = 50, HopSeconds = 0.4f;
+    private const float FallSeconds = 0.45f, HopHeight = 50, HopSeconds = 0.4f, Swing = 4, SwingSpeed = 1.6f;
 
     public Node rope = null!;
 
@@ -37,6 +37,13 @@ public sealed class E0461_Bucket : E0461_InteractionObject
         rope.ExFadeActive(false, 0.2f);
         SoundLoader.PlaySfxFromKey(E0461_SoundKey.e0162_08_pop);
         Fall().Forget();
+    }
+
+    /// <summary>As long as it hangs it swings a little.</summary>
+    protected override void OnUpdate()
+    {
+        if (!IsPullDown)
+            Node.LocalAngles = new(0, 0, Swing * MathF.Sin((float)Game.Clock.Time * SwingSpeed));
     }
 
     private async Task Fall()

@@ -6,10 +6,9 @@ namespace Tovana.Contents.Exp.E0961;
 /// <summary>The pasture with the dung heap, and the cows before it.</summary>
 internal static class DungYard
 {
-    private const float HeapWidth = 560, HeapHeight = 190, PoopSize = 0.56f;
+    private const float HeapWidth = 560, HeapHeight = 100, PoopSize = 0.56f;
     private const int HeapOrder = 8, PoopOrder = 30;
 
-    private static readonly Color s_straw = Color.Rgb(0xD9B25F);
     private static readonly Vector2 s_heap = new(0, -250);
 
     /// <summary>From the bottom up: three, and two on them.</summary>
@@ -25,9 +24,10 @@ internal static class DungYard
         stage.Node.Figure(Cast.Bimo, new(620, -330), order: 6, height: 320);
         foreach (var (i, x) in new[] { -370, 400 }.Index())
             FarmAnimal.Add(stage.Node, FarmKind.Cow, new(x, -215), 0.85f, 2 + i).Node.Add<SweptAnimal>(static cow => cow.IsAtHome = true);
+        var bed = Straw.Heap(HeapWidth, HeapHeight);
         var heap = new Node("dung heap", stage.Node) { LocalPosition = new(s_heap, 0) };
-        heap.Picture(Straw, new(0, HeapHeight / 2), order: HeapOrder);
-        stage.heapPoopOutline = heap.Picture(Straw.Outline(Colors.Yellow, 14), new(0, HeapHeight / 2), order: HeapOrder - 1).Node;
+        heap.Picture(bed, new(0, HeapHeight / 2), order: HeapOrder);
+        stage.heapPoopOutline = heap.Picture(bed.Outline(Colors.Yellow, 14), new(0, HeapHeight / 2), order: HeapOrder - 1).Node;
         heap.Area(new(HeapWidth, 360), new(0, 150));
         stage.heap = heap.Add<DropPlace>(static place => (place.Room, place.Spot) = (s_places.Length, static i => s_places[i]));
         stage.cows = [.. s_cows.Select((feet, i) => FarmAnimal.Add(stage.Node, FarmKind.Cow, feet, 1.3f, 40 + i).Node.Add<SweptAnimal>())];
@@ -36,15 +36,4 @@ internal static class DungYard
         (stage.insertParticle, stage.completeParticle) = (stage.Node.Effect(Particles.Puff, order: 60), stage.Node.Effect(Particles.Clear));
         stage.insertParticle.Node.LocalScale = new(0.45f, 0.45f, 1);
     }
-
-    /// <summary>A bed of straw on which the dung is heaped up.</summary>
-    private static Picture Straw { get; } = Picture.Draw("bed of straw", HeapWidth, HeapHeight, static p =>
-    {
-        p.Solid(Shape.Draw(static o => o.Move(-268, -82).Curve(-240, -16, -150, 2, 0, 6).Curve(150, 2, 240, -16, 268, -82).Close()), s_straw, 12);
-        for (var i = 0; i < 42; i++)
-        {
-            var x = -230 + (i * 97 % 460);
-            p.At(Craft.Turned(x, -72 + (i * 31 % (int)(76 - (MathF.Abs(x) * 0.22f))), (i * 47 % 100) - 50), p => p.Fill(Craft.Box(0, 0, 58, 7, 3), i % 2 == 0 ? s_straw.Darker(0.16f) : s_straw.Lighter(0.4f)));
-        }
-    });
 }

@@ -33,12 +33,16 @@ public sealed class E1562Stage1 : FennikExpStage
     {
         await PlayVideo_1(ShadeStory.HoldsUpBothHands, isLoop: true);
         await Say(E1562_SoundKey.BothHands);
-        Task[] hands = [.. highFive.Select(hand => hand.Press(Visit))];
+        Task[] hands = [.. highFive.Select(Give)];
         await await Task.WhenAny(hands);
-        await Pause(JoySeconds);
         ReopenTurn();
         await Task.WhenAll(hands);
-        highFiveEffect.PlayOnce();
+    }
+
+    private async Task Give(FilmButton hand)
+    {
+        await hand.Press(Visit);
+        highFiveEffect.PlayOnce(hand.Node.Position);
         await Pause(JoySeconds);
     }
 

@@ -87,6 +87,7 @@ public sealed class E1563Scene : MissionScene
         Backdrops.DryPond.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(Cast.Dodu, new(-560, Ground - 30), 1, InFront);
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-405, Ground + 20), 0.9f, Behind);
+        stage.dozo = stage.Node.Figure(Cast.Dozo, new(335, Ground + 30), 0.85f, Behind);
         var shade = ChosenRoof.Add(stage.Node, choice, new(ShadeX, Ground - 30), 1, Shade);
         stage.frogs = [stage.Node.Figure(Frogs.Little(), new(ShadeX - 200, Ground - 60), 0.95f, Frog), stage.Node.Figure(Frogs.Grandmother(), new(ShadeX + 220, Ground - 50), 0.95f, Frog)];
         var bench = Bench.Add(stage.Node, new(560, Ground - 60), new(270, 130), Colors.Wood, InFront);

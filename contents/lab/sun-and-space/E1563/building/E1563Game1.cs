@@ -8,7 +8,7 @@ public sealed class E1563Game1 : PartStage
 {
     private const float JoySeconds = 1;
 
-    public SkeletonRenderer bimo = null!;
+    public SkeletonRenderer bimo = null!, dozo = null!;
     public IReadOnlyList<SkeletonRenderer> frogs = [];
 
     protected override PartSounds Sounds { get; } = new(E1563_SoundKey.MapTile, E1563_SoundKey.Reset, E1563_SoundKey.Wheel, E1563_SoundKey.GameClear);
@@ -18,10 +18,11 @@ public sealed class E1563Game1 : PartStage
     protected override async Task Enjoy()
     {
         Node.Effect(Particles.Clear).PlayOnce();
-        foreach (var friend in frogs.Append(bimo))
+        foreach (var friend in frogs.Append(bimo).Append(dozo))
             friend.State.Set(0, "dance", loop: true);
         await base.Enjoy();
         await Say(E1563_SoundKey.Bimo6);
+        await Say(E1563_SoundKey.Dozo1);
         await Pause(JoySeconds);
     }
 }

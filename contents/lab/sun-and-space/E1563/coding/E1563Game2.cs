@@ -58,6 +58,13 @@ public sealed class E1563Game2 : StageBase
         CompleteStage();
     }
 
+    /// <summary>Each part has its own place: the hand brings one.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await ShowNextMove(token);
+    }
+
     private async Task OpenInTheHeat()
     {
         Weather.Go(E1563Weather.Hot, Stage1FastTime);
@@ -122,6 +129,7 @@ public sealed class E1563Game2 : StageBase
         await Pause(JoySeconds);
         await Say(E1563_SoundKey.Granma9);
         await Say(E1563_SoundKey.Frog12);
+        await Say(E1563_SoundKey.Bimo8);
         SoundLoader.PlayBgm(E1563_SoundKey.BGM002);
         await _room.Rudov.Go(_room.Rudov.Node.Position with { X = 360 }, Gait.Run, Visit);
         _room.Rudov.Hold(Pictures.Get("camera"));

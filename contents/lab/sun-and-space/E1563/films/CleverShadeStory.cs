@@ -56,6 +56,7 @@ internal static class CleverShadeStory
             story.Add(friend, x: new[] { -620, -390, 590 }[i], size: 1.1f).Act("dance", then: "dance");
         var (little, grandmother) = (story.Add(Frogs.Little(), x: -80, size: 1.3f, order: 2), story.Add(Frogs.Grandmother(), x: 250, size: 1.3f, order: 2));
         grandmother.Say("Water, shade and good friends: that's all a frog needs!", "clear");
+        story.Effect(Particles.Confetti, new(0, 300));
         little.Say("Thank you! Come and see us at the pond. Bye-bye!", "greeting");
         return story;
     }

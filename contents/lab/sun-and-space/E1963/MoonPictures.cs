@@ -61,28 +61,14 @@ internal static class MoonPictures
         p.Draw(OpenVehicles.RoverTool("shovel"), Rect.Around(new(18, 38), new(82, 76)));
     });
 
-    /// <summary>Three domes, in which one can breathe.</summary>
-    public static Picture Base { get; } = Picture.Draw("base on the moon", 720, 330, static p =>
+    /// <summary>Three domes of Leo's house. He has more of them than one sees from here.</summary>
+    public static Picture Base { get; } = Picture.Draw("base on the moon", 760, 230, static p =>
     {
-        p.Fill(Shape.Ellipse(Rect.Around(new(0, -148), new(700, 30))), Color.Rgb(0x241E50, 0.35f));
-        foreach (var x in new[] { -118, 122 })
-            p.Solid(Craft.Box(x, -112, 120, 70, 20), s_steel, 10);
-        Dome(p, new(-230, -150), 0.72f, Colors.Green);
-        Dome(p, new(232, -150), 0.78f, Colors.Blue);
-        Dome(p, new(0, -150), 1.1f, Colors.Orange);
-        p.Fill(Craft.Box(0, 142, 6, 40, 3), s_steel);
-        p.Fill(Shape.Rounded(3, new(3, 160), new(3, 130), new(46, 145)), Colors.Red);
-    });
-
-    private static void Dome(Painter p, Vector2 foot, float size, Color color) => p.At(Craft.Turned(foot.X, foot.Y, 0, size), p =>
-    {
-        p.Fill(Shape.Pie(new(0, 30), 132, 0, 180), Color.Rgb(0xE6F4FF));
-        p.Fill(Shape.Pie(new(-28, 42), 84, 70, 60), Color.White);
-        p.Stroke(Shape.Pie(new(0, 30), 132, 0, 180), s_steel, 7);
-        p.Solid(Craft.Box(0, 18, 280, 44, 14), color, 10);
-        p.Solid(Craft.Box(0, 22, 66, 52, 12), Color.White, 6);
-        foreach (var x in new[] { -84, 84 })
-            p.Fill(Shape.Circle(new(x, 20), 12), Color.White.WithAlpha(0.8f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, -98), new(740, 26))), Color.Rgb(0x241E50, 0.35f));
+        foreach (var side in new[] { -1, 1 })
+            p.Solid(Craft.Box(side * 120, -70, 90, 50, 8), s_steel, 9);
+        foreach (var (i, number) in new[] { 2, 0, 1 }.Index())
+            p.Draw(MoonModule.All[number].Dome, Rect.Around(new((i - 1) * 240, 4), new(230, 210)));
     });
 
     /// <summary>A round hollow with a bright edge.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1963;
 /// <summary>Little stones from space keep hitting the base on the moon, until a wall stands before it.</summary>
 internal static class BaseStory
 {
-    private const float BaseHeight = 330;
+    private const float BaseHeight = 220;
 
     /// <summary>The wall of the stories, as long as the base is high.</summary>
     private static readonly Picture s_wall = Picture.Draw("wall before a base", 140, 340, static p =>
@@ -15,7 +15,7 @@ internal static class BaseStory
     public static Storyboard IsHitByStones()
     {
         var (story, leo, dodu) = AtTheBase(hasWall: false);
-        Throw(story, new(-330, story.Ground + 190), new(-560, story.Ground + 40));
+        Throw(story, new(-430, story.Ground + 200), new(-620, story.Ground + 20));
         leo.Say("Ouch! Stones from space keep hitting my base.", "surprise");
         dodu.Say("Let's build a wall out of moon dust!", "correct");
         return story;
@@ -46,7 +46,7 @@ internal static class BaseStory
     public static Storyboard IsSafe()
     {
         var (story, leo, dodu) = AtTheBase(hasWall: true);
-        Throw(story, new(-640, story.Ground + 200), new(-800, story.Ground + 20));
+        Throw(story, new(-740, story.Ground + 200), new(-860, story.Ground + 20));
         leo.Say("Plonk! Not a single stone gets through.", "dance");
         dodu.Say("You guarded the whole base! That's worth a photo.", "correct");
         return story;
@@ -93,10 +93,10 @@ internal static class BaseStory
     private static (Storyboard Story, Actor Leo, Actor Dodu) AtTheBase(bool hasWall)
     {
         var story = new Storyboard(Backdrops.Space);
-        story.Add(MoonPictures.Base, new(-230, story.Ground + (BaseHeight / 2)), BaseHeight);
+        story.Add(MoonPictures.Base, new(-210, story.Ground + (BaseHeight / 2)), BaseHeight);
         if (hasWall)
-            story.Add(s_wall, new(-640, story.Ground + 150), 330, order: 1);
-        return (story, Leo(story, 240), story.Add(Cast.Dodu, x: 560, order: 2).WearSpaceHelmet());
+            story.Add(s_wall, new(-660, story.Ground + 130), 290, order: 1);
+        return (story, Leo(story, 300), story.Add(Cast.Dodu, x: 600, order: 2).WearSpaceHelmet());
     }
 
     private static (Storyboard Story, Actor Leo, Actor Rover) WithTheRover()

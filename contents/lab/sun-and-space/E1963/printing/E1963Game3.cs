@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1963;
 /// <summary>A rover prints stones of moon dust, and lets them fall into the gaps of a wall that guards the base.</summary>
 public sealed class E1963Game3 : ColumnStage
 {
-    private const float PrintSeconds = 0.5f, FlightSeconds = 0.9f, FallSeconds = 0.7f, PraiseSeconds = 0.8f;
+    private const float PrintSeconds = 0.5f, FlightSeconds = 1.2f, FallSeconds = 1, PraiseSeconds = 0.8f;
     private const int StoneOrder = 20;
 
     /// <summary>The key of what is said when the wall is closed.</summary>

@@ -35,7 +35,7 @@ internal sealed record WallLevel(int[] Heights, int Start, int Room, string Task
         Backdrops.OpenSpace.AddTo(node);
         node.Add<NextMark>();
         node.Picture(WallPictures.Land, new(0, Floor - 150), order: Land);
-        node.Picture(MoonPictures.Base, new(430, Floor + 100), 250, Behind);
+        node.Picture(MoonPictures.Base, new(300, Floor + 64), 140, Behind);
         var wall = new Node("wall", node) { LocalPosition = new(WallX, Floor + (WallPictures.Size.Y / 2), 0) };
         wall.Picture(WallPictures.Gaps, default, order: Wall);
         wall.Picture(WallPictures.Rail, new(0, 50), order: Wall - 1);

@@ -17,8 +17,10 @@ internal static class SoftLanding
         var story = new Storyboard(Site);
         story.Cue(MakeNoise);
         var vezo = story.Add(Cast.Vezo, x: -430, size: 1.3f, order: 2);
-        story.Add(Animals.Get("chicken"), x: 450, size: 1, order: 2);
+        story.Add(Animals.Get("chicken"), x: 530, size: 1, order: 2);
         var ground = story.Ground;
+        foreach (var x in new[] { -110, 190 })
+            story.Add(Eggs.Clip, new(x, High + 170), Eggs.ClipLength, order: 4);
         story.Add(Airbag.Look, new(190, ground + 70), 170, order: 1);
         var (first, second) = (story.Add(Eggs.Whole, new(-110, High), 90, order: 3), story.Add(Eggs.Whole, new(190, High), 90, order: 3));
         vezo.Say("What happens when an egg falls down?", "curious");
@@ -38,7 +40,8 @@ internal static class SoftLanding
 
     public static Storyboard LooksAtTheCrane()
     {
-        var (story, vezo, bimo, _) = Beside();
+        var (story, vezo, bimo) = Beside();
+        story.Music("BGM012", 0.15f);
         vezo.Say("Our big rover is too heavy for airbags. What now?", "wrong");
         bimo.Say("Look! The crane puts him down very softly.", "curious");
         vezo.Say("But there's no crane on Mars!", "wrong");
@@ -48,7 +51,7 @@ internal static class SoftLanding
 
     public static Storyboard WaitsForAHighFive()
     {
-        var (story, vezo, _, _) = Beside();
+        var (story, vezo, _) = Beside();
         vezo.Act("greeting");
         story.Wait(3);
         return story;
@@ -56,7 +59,8 @@ internal static class SoftLanding
 
     public static Storyboard DrawsAFlyingCrane()
     {
-        var (story, vezo, _, _) = Beside();
+        var (story, vezo, _) = Beside();
+        story.Music("BGM012", 0.15f);
         story.Add(Things.Blueprint(560, 400), new(100, 225), 400, order: 5).Appear();
         story.Add(LandingGear.Crane, new(100, 290), 170, order: 6).Appear();
         story.Add(BigRover.ToPicture(), new(100, 145), 150, order: 6).Appear();
@@ -81,9 +85,10 @@ internal static class SoftLanding
         return story;
     }
 
-    private static (Storyboard Story, Actor Vezo, Actor Bimo, Actor Rover) Beside()
+    private static (Storyboard Story, Actor Vezo, Actor Bimo) Beside()
     {
         var story = new Storyboard(Site);
-        return (story, story.Add(Cast.Vezo, x: -480, size: 1.3f, order: 2), story.Add(Cast.Bimo, x: -240, size: 1.2f, order: 2), story.Add(BigRover, x: 380, size: 0.7f, order: 1));
+        story.Add(BigRover, x: 380, size: 0.7f, order: 1);
+        return (story, story.Add(Cast.Vezo, x: -480, size: 1.3f, order: 2), story.Add(Cast.Bimo, x: -240, size: 1.2f, order: 2));
     }
 }

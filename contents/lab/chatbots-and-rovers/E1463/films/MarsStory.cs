@@ -26,6 +26,7 @@ internal static class MarsStory
     public static Storyboard MeetsHisFriend()
     {
         var (story, big, small) = OnMars();
+        story.Music("BGM010", 0.15f);
         small.Run(-390);
         small.Say("Hooray, you're here! I've waited so long.", "jump");
         big.Say("Hello, little rover! I had a good pilot.", "correct");
@@ -35,6 +36,7 @@ internal static class MarsStory
     public static Storyboard LooksAtThePhoto()
     {
         var (story, big, small) = OnMars(smallAt: -390);
+        story.Music("BGM010", 0.15f);
         story.Cue(Photo);
         story.Sound("sparkle");
         small.Say("Is that our pilot?", "curious");
@@ -70,6 +72,7 @@ internal static class MarsStory
     public static Storyboard SaysGoodNight()
     {
         var (story, dozo) = AtHome();
+        story.Music("BGM012", 0.2f);
         story.Effect(Particles.Firework, new(0, 250));
         dozo.Say("You've flown, coded and landed! Good night, dear pilot.", "clear");
         dozo.Act("greeting");

@@ -30,17 +30,18 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 
     private Side Wanted => Distance > 0 ? Side.Right : Side.Left;
 
+    /// <summary>The button that leads to the spot; null where none does.</summary>
+    private WhenScript? Leading => Scripts.FirstOrDefault(script => Holds(script, Wanted));
+
     /// <summary>First an arrow for each button, then the button that leads to the spot, whichever that is. Over it one only has to wait.</summary>
     public override IEnumerable<Move> NextMoves()
     {
         foreach (var script in Scripts)
-            script.Answer = script.Line.Blocks.Count > 0 ? null : [script.Event];
+            script.Answer = script.Line.Blocks.Count > 0 ? null : [Scripts.Any(static other => Holds(other, Side.Left)) ? Side.Right : Side.Left];
         if (Scripts.All(static script => script.Answer is null) && Leading is null)
             Scripts[0].Answer = [Wanted];
         return base.NextMoves();
     }
-
-    private WhenScript? Leading => Scripts.FirstOrDefault(script => Holds(script, Wanted));
 
     protected override Move NextStart() => !_isFalling || MathF.Abs(Distance) < Surely || Leading is not { Runs: false } leading ? new Move.Wait(0.5f) : new Move.Tap(leading.Head);
 

@@ -1,0 +1,36 @@
+using Tovana.Contents.Exp.E1961.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1961;
+
+/// <summary>A place is found, and the crew calls: up there is nothing of what they need. The child promises to help with a high five.</summary>
+public sealed class E1961Stage5 : FennikExpStage
+{
+    private const float JoySeconds = 1;
+
+    public IncomingCall call = null!;
+    public FilmButton hand = null!;
+    public ParticleSystem joy = null!;
+
+    protected override async Task Run()
+    {
+        await PlayVideo_1(MoonStory.HasFoundAPlace);
+        await ChangeScene(() => expShare.EndVideo(0));
+        await call.Take(E1961_SoundKey.Bimo12, Visit);
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(MoonStory.CrewCalls, events:
+        [
+            new(MoonStory.SeeYourself, () => expShare.ActiveCam(true)),
+            new(MoonStory.Seen, () => expShare.ActiveCam(false)),
+        ]);
+        expShare.ActiveCam(false);
+        await PlayVideo_1(MoonStory.WaitsForAHighFive, isLoop: true);
+        await Say(E1961_SoundKey.HighFive);
+        await hand.Press(Visit);
+        joy.PlayOnce();
+        await Pause(JoySeconds);
+        await PlayVideo_1(MoonStory.RocketIsEmpty);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,97 @@
+namespace Tovana.Contents.Exp.E1961;
+
+/// <summary>Why one can't just move to the moon.</summary>
+internal static class MoonStory
+{
+    /// <summary>The moments at which the child sees itself, and doesn't any more.</summary>
+    public const string SeeYourself = "see yourself", Seen = "seen";
+
+    /// <summary>Where the packed hold stands.</summary>
+    public static readonly Vector2 HoldAt = new(260, -130);
+
+    private const float LookSeconds = 5;
+
+    private static SkeletonData Leo => Guests.Get("spaceman");
+
+    /// <summary>Where rockets stand, and are loaded.</summary>
+    public static Backdrop Harbour => Backdrops.Bay;
+
+    public static Storyboard HasFoundAPlace()
+    {
+        var (story, leo, vezo) = OnTheMoon();
+        vezo.Say("This is where we'll live!", "correct");
+        leo.Think(Pictures.Get("house with garden")).Say("But what do we need for a house up here?", "curious");
+        return story;
+    }
+
+    public static Storyboard CrewCalls()
+    {
+        var (story, leo, vezo) = OnTheMoon();
+        leo.Say("There you are! Wave to us!", "greeting");
+        story.Cue(SeeYourself);
+        vezo.Act("greeting", then: "greeting");
+        story.Wait(LookSeconds);
+        story.Cue(Seen);
+        vezo.Say("There's no air up here, no rain, and no shop!", "wrong");
+        leo.Say("So we have to bring everything along.");
+        return story;
+    }
+
+    public static Storyboard WaitsForAHighFive()
+    {
+        var (story, leo, vezo) = OnTheMoon();
+        foreach (var friend in new[] { leo, vezo })
+            friend.Act("greeting");
+        story.Wait(4);
+        return story;
+    }
+
+    public static Storyboard RocketIsEmpty()
+    {
+        var story = new Storyboard(Harbour);
+        story.Add(MoonPictures.Hold, HoldAt, MoonPictures.Hold.Size.Y);
+        var vezo = story.Add(Cast.Vezo, x: -330, size: 1.2f);
+        vezo.Enter().Say("Our rocket is still empty. Come on, let's pack!", "greeting");
+        return story;
+    }
+
+    /// <summary>The child has forgotten the solar panels.</summary>
+    public static Storyboard HasNoPower()
+    {
+        var (story, leo, vezo) = OnTheMoon(MoonModule.All[0]);
+        story.Sound("sink");
+        story.Add(MoonPictures.Dark, default, Backdrop.Height, order: 20).Appear();
+        vezo.Say("Help, it's dark! No lamp is on.", "surprise");
+        leo.Think(MoonModule.All[1].Inside).Say("And it's so cold! We've forgotten the solar panels. They make power.", "shiver");
+        return story;
+    }
+
+    /// <summary>The child has forgotten the house that is full of air.</summary>
+    public static Storyboard HasNoAir()
+    {
+        var (story, leo, vezo) = OnTheMoon(MoonModule.All[1]);
+        vezo.Say("I'd like to take my helmet off!", "curious");
+        leo.Think(MoonModule.All[0].Inside).Say("Stop! There's no air out here. We've forgotten the house that's full of air.", "refusal");
+        return story;
+    }
+
+    public static Storyboard IsReady()
+    {
+        var story = new Storyboard(Harbour);
+        story.Music("BGM001", 0.25f);
+        story.Add(MoonPictures.PackedHold, HoldAt, MoonPictures.PackedHold.Size.Y);
+        var (leo, vezo) = (story.Add(Leo, x: -480, size: 1.1f), story.Add(Cast.Vezo, x: -230, size: 1.2f));
+        vezo.Say("All packed! Our house fits into one rocket.", "clear");
+        leo.Say("Tomorrow we'll take off. I can hardly wait!", "correct");
+        return story;
+    }
+
+    /// <param name="house">What stands there already.</param>
+    private static (Storyboard Story, Actor Leo, Actor Vezo) OnTheMoon(MoonModule? house = null)
+    {
+        var story = new Storyboard(Backdrops.Space);
+        if (house is not null)
+            story.Add(house.Dome, new(330, -150), 420);
+        return (story, story.Add(Leo, x: -330, size: 1.2f, order: 2).WearSpaceHelmet(), story.Add(Cast.Vezo, x: -30, size: 1.2f, order: 2).WearSpaceHelmet());
+    }
+}

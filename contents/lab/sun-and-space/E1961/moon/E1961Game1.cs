@@ -1,0 +1,109 @@
+using Tovana.Contents.Exp.E1961.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Selk;
+
+namespace Tovana.Contents.Exp.E1961;
+
+/// <summary>The child looks at the moon through a magnifier, nearer and nearer, until it stands in a good place.</summary>
+public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
+{
+    private const float ZoomSize = 2.6f, ZoomSeconds = 1, PullEnough = 50, JoySeconds = 2;
+
+    /// <summary>How far the ground can be pulled.</summary>
+    private static readonly Vector2 s_room = (MoonPictures.Valley.Size - new Vector2(Backdrop.Width, Backdrop.Height)) / 2;
+
+    private readonly HashSet<Node> _found = [];
+    private bool _isPulled;
+
+    /// <summary>What is seen from far, from near, and from the ground.</summary>
+    public Node[] roots = [];
+    public FilmButton magnifier = null!, completeButton = null!;
+
+    /// <summary>In the order of <see cref="MoonPlace.All"/>.</summary>
+    public Node[] places = [];
+    public TellingThings things = null!;
+
+    /// <summary>Where the name of a place is written, as soon as the child has touched one.</summary>
+    public Node textRoot = null!;
+    public TextRenderer effectText = null!;
+    public CodingDraggableObject backGround = null!;
+    public ParticleSystem clearEffect = null!;
+
+    Node? IShowsOnCard.OnCard => backGround.Node.Find<SkeletonRenderer>()?.Node;
+
+    /// <summary>As soon as friends stand on the moon.</summary>
+    bool IShowsOnCard.IsWorthShowing => roots[2].IsSwitchedOn;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => backGround.Node.IsActive && !_isPulled && Interact is { CanInteractAndNotInteracting: true }
+        ? [new Move.Drag(backGround.Node, () => backGround.Node.Position - new Vector3(s_room.X, 0, 0))] : [];
+
+    protected override void OnCreate()
+    {
+        (roots[1].IsSwitchedOn, roots[2].IsSwitchedOn, textRoot.IsSwitchedOn) = (false, false, false);
+        backGround.SetDragBoundary(Rect.Around(default, s_room * 2));
+        backGround.AddBeginDragPredicate((_, _) => Interact is { CanInteractAndNotInteracting: true });
+        backGround.OnBeginDragEvent += (_, _) => Interact!.AddInteractionCount();
+        backGround.OnEndDragEvent += (_, _) =>
+        {
+            Interact!.RemoveInteractionCount();
+            _isPulled |= backGround.Node.LocalPosition.Length() > PullEnough;
+        };
+    }
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1961_SoundKey.BGM007);
+        await Say(E1961_SoundKey.Bimo7);
+        await magnifier.Press(Visit);
+        await Zoom(0, default);
+
+        await Say(E1961_SoundKey.Bimo8);
+        await things.Explore(Tell, E1961_SoundKey.Bimo8, Visit);
+        SoundLoader.PlaySfxFromKey(E1961_SoundKey.Zoom);
+        await Zoom(1, MoonPlace.All[^1].At);
+
+        await Say(E1961_SoundKey.Bimo11);
+        OpenTurn();
+        ShowHow();
+        await Wait.Until(() => _isPulled, Visit);
+        CloseTurn();
+        Hit();
+        await Say(E1961_SoundKey.Mini10);
+        await completeButton.Press(Visit);
+        clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E1961_SoundKey.GameClear);
+        await Pause(JoySeconds);
+        CompleteStage();
+    }
+
+    /// <summary>Comes nearer, until the next view takes the place of this one.</summary>
+    private async Task Zoom(int step, Vector2 at)
+    {
+        var root = roots[step];
+        root.ScaleTo(ZoomSize, ZoomSeconds).Ease(Ease.InCubic);
+        await root.MoveLocalTo(at * -ZoomSize, ZoomSeconds).Ease(Ease.InCubic).Finished(Visit);
+        await ChangeScene(() => (root.IsSwitchedOn, roots[step + 1].IsSwitchedOn) = (false, true));
+    }
+
+    private async Task Tell(Node mark)
+    {
+        var place = MoonPlace.All[Array.IndexOf(places, mark)];
+        effectText.Text = Game.Locales.Text(place.Name);
+        if (!textRoot.IsSwitchedOn)
+        {
+            textRoot.IsSwitchedOn = true;
+            textRoot.PopUp();
+        }
+        if (_found.Add(mark))
+        {
+            SoundLoader.PlaySfxFromKey(E1961_SoundKey.Found);
+            var look = mark.Get<SpriteRenderer>()!;
+            look.Sprite = new Sprite(MoonPictures.Mark(Colors.Blue)) { PixelsPerUnit = look.Sprite!.PixelsPerUnit };
+        }
+        await Say(place.SaysName);
+        await Say(place.Tells);
+        if (things.IsEnough)
+            await Say(things.goOn);
+    }
+}

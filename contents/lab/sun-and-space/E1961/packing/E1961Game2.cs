@@ -1,0 +1,137 @@
+using Tovana.Common.Utils.Lecture;
+using Tovana.Contents.Exp.E1961.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E1961;
+
+/// <summary>Six of eight things fit into the rocket. Air and power have to be among them; the child learns why when it forgets one.</summary>
+public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
+{
+    private const int Essentials = 2;
+    private const float JoySeconds = 1.5f, PackSeconds = 0.5f;
+
+    private bool _isPressed, _hasSeenNoPower, _hasSeenNoAir;
+
+    /// <summary>In the order of their numbers.</summary>
+    public E1961Game2Item[] itemList = [];
+    public DropPlace rocket = null!;
+    public NumberSign countText = null!;
+    public Node completeButton = null!;
+    public SkeletonRenderer vezo = null!;
+    public ParticleSystem clearEffect = null!;
+
+    private IEnumerable<E1961Game2Item> Packed => rocket.Pieces.Cast<E1961Game2Item>();
+
+    private bool IsFull => rocket.Pieces.Count == rocket.Room;
+
+    private bool HasAll => IsFull && Packed.Count(static item => item.IsEssential) == Essentials;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => HasAll && !_isPressed && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(completeButton)] : [];
+
+    protected override void OnCreate()
+    {
+        (rocket.Room, rocket.LetsGo) = (PackedModules.Room, true);
+        rocket.Wants = piece => piece is E1961Game2Item item && (item.IsEssential || Packed.Count(static other => !other.IsEssential) < rocket.Room - Essentials);
+        rocket.Changed += Count;
+        completeButton.IsSwitchedOn = false;
+        WhenTapped(completeButton, () => _isPressed = true);
+        foreach (var item in itemList)
+            item.Dropped += drop => Judge(item, drop);
+    }
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlayBgm(E1961_SoundKey.BGM001);
+        foreach (var item in itemList[..Essentials])
+            await ShowHowToPack(item);
+        await Say(E1961_SoundKey.Mini13);
+        OpenTurn();
+        ShowHow();
+        while (true)
+        {
+            await Wait.Until(() => _isPressed, Visit);
+            CloseTurn();
+            SoundLoader.PlaySfxFromKey(E1961_SoundKey.SelectTouch);
+            if (HasAll)
+                break;
+            await Explain();
+            _isPressed = false;
+            ReopenTurn();
+        }
+        Hit();
+        PackedModules.Save(Packed.Select(static item => item.module));
+        completeButton.IsSwitchedOn = false;
+        clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E1961_SoundKey.GameClear);
+        vezo.State.PlayOnce("clear");
+        await Pause(JoySeconds);
+        await Say(E1961_SoundKey.Mini25);
+        CompleteStage();
+    }
+
+    private async Task ShowHowToPack(E1961Game2Item item)
+    {
+        item.IsTold = true;
+        item.Node.Pulse();
+        await Say(item.Line);
+        item.Settle(rocket);
+        SoundLoader.PlaySfxFromKey(E1961_SoundKey.Wheel);
+        await Pause(PackSeconds);
+    }
+
+    private void Count()
+    {
+        countText.Text = $"{rocket.Pieces.Count}";
+        countText.Node.Pulse();
+        if (completeButton.IsSwitchedOn == IsFull)
+            return;
+        completeButton.IsSwitchedOn = IsFull;
+        if (IsFull)
+            ExpTweenUtils.Appear(completeButton);
+    }
+
+    private void Judge(E1961Game2Item item, Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(E1961_SoundKey.Down);
+            if (drop.Place is not null)
+                SoundLoader.PlayFromKey(E1961_SoundKey.Full);
+            return;
+        }
+        Hit();
+        SoundLoader.PlaySfxFromKey(E1961_SoundKey.Wheel);
+        Tell(item).Forget();
+    }
+
+    /// <summary>The child can go on packing meanwhile.</summary>
+    private async Task Tell(E1961Game2Item item)
+    {
+        if (!item.IsTold)
+        {
+            item.IsTold = true;
+            vezo.State.PlayOnce("correct");
+            await Say(item.Line);
+        }
+        if (!IsFull || _isPressed || Packed.Last() != item)
+            return;
+        OpenTurn(E1961_SoundKey.AllIn);
+        await Say(E1961_SoundKey.AllIn);
+    }
+
+    /// <summary>A film shows once what it is like without power, or without air; later it is only said.</summary>
+    private async Task Explain()
+    {
+        CountMiss();
+        var hasPower = Packed.Any(static item => item.module.Number == 1);
+        if (hasPower ? _hasSeenNoAir : _hasSeenNoPower)
+        {
+            await Say(hasPower ? E1961_SoundKey.Mini22 : E1961_SoundKey.Mini21);
+            return;
+        }
+        (_hasSeenNoAir, _hasSeenNoPower) = (_hasSeenNoAir || hasPower, _hasSeenNoPower || !hasPower);
+        await PlayVideo_1(hasPower ? MoonStory.HasNoAir : MoonStory.HasNoPower);
+        expShare.EndVideo(0);
+        SoundLoader.PlayBgm(E1961_SoundKey.BGM001);
+    }
+}

@@ -9,7 +9,7 @@ namespace Tovana.Contents.Exp.E2063;
 internal static class Orders
 {
     private const int Behind = 5, Friends = 20, Bubbles = 30;
-    private const float Cell = 34, CakesAt = -612, GraphAt = 28, RowHeight = 124, WordSize = 26, GuestHeight = 350, Floor = -515, BubbleY = -62;
+    private const float Cell = 34, CakesAt = -612, GraphAt = 28, RowHeight = 124, WordSize = 26, GuestHeight = 350, Floor = -515, BubbleY = -62, BoardTop = 344;
 
     private static readonly (bool IsChocolate, int Count, string Line)[] s_orders =
     [
@@ -22,11 +22,13 @@ internal static class Orders
     public static void Lay(E2063_Stage1 stage)
     {
         var node = stage.Node;
-        Cafe.Tables.AddTo(node);
+        Cafe.Counter.AddTo(node);
         stage.buttons = node.Add<FilmButtons>();
-        node.Picture(Things.Board(1430, 290), new(0, 207), order: Behind - 1);
-        stage.strawberry = Row(node, CafeCakes.Strawberry, GlobalStringKeyDefine.E2063_0, Colors.Pink, s_orders.Where(static order => !order.IsChocolate).Sum(static order => order.Count), 271);
-        stage.chocolate = Row(node, CafeCakes.Chocolate, GlobalStringKeyDefine.E2063_1, Colors.Brown, s_orders.Where(static order => order.IsChocolate).Sum(static order => order.Count), 143);
+        node.Picture(Things.Board(1430, 306), new(0, 194), order: Behind - 1);
+        foreach (var (i, cake) in new[] { CafeCakes.Chocolate, CafeCakes.Strawberry, CafeCakes.Chocolate }.Index())
+            node.Picture(cake, new(310 + (i * 118), BoardTop + 50), 100, Behind - 2);
+        stage.strawberry = Row(node, CafeCakes.Strawberry, GlobalStringKeyDefine.E2063_0, Colors.Pink, s_orders.Where(static order => !order.IsChocolate).Sum(static order => order.Count), 260);
+        stage.chocolate = Row(node, CafeCakes.Chocolate, GlobalStringKeyDefine.E2063_1, Colors.Brown, s_orders.Where(static order => order.IsChocolate).Sum(static order => order.Count), 128);
         stage.talkAnim = node.Figure(Cafe.Robot, new(0, Floor), order: Friends + 1, height: GuestHeight + 70);
         float[] places = [-610, -405, -200, 200, 405, 610];
         stage.countSlot = [.. Game.Current.Random.Shuffle(s_orders).Zip(s_guests, places).Select(one => Slot(node, one.First, one.Second, one.Third))];

@@ -7,6 +7,23 @@ public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
 {
     protected FennikExpShareData expShare => customShareData;
 
+    /// <summary>The film with which it begins. One sees its first picture already while a cover opens, and not the place of the game that comes after it.</summary>
+    protected virtual Func<Storyboard>? FirstFilm => null;
+
+    public override async Task Load(string resourceCode, Action<float>? onProgressChange = null)
+    {
+        if (FirstFilm is { } film)
+            await expShare.videoPool.GetPoolInVideo(FennikExpShareData.NameOf(ResourceCode, film), Lifetime.Token);
+        await base.Load(resourceCode, onProgressChange);
+    }
+
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        if (FirstFilm is { } film)
+            expShare.ScreenOf(0).ShowFirstPicture(FennikExpShareData.NameOf(ResourceCode, film), Lifetime.Token).Forget();
+    }
+
     /// <summary>Shows a film on the whole screen, and ends with it. One that loops goes on behind what follows.</summary>
     /// <param name="film">The method that writes its story.</param>
     /// <param name="isPlayBgm">Whether the music goes on under it.</param>

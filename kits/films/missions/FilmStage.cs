@@ -11,20 +11,7 @@ public sealed class FilmStage : FennikExpStage
 
     public FilmStage() => hasStar = false;
 
-    private string First => FennikExpShareData.NameOf(ResourceCode, films[0]);
-
-    public override async Task Load(string resourceCode, Action<float>? onProgressChange = null)
-    {
-        await expShare.videoPool.GetPoolInVideo(First, Lifetime.Token);
-        await base.Load(resourceCode, onProgressChange);
-    }
-
-    /// <summary>Its first picture is there before it plays, since a cover opens meanwhile.</summary>
-    public override void ActivateStage()
-    {
-        base.ActivateStage();
-        expShare.ScreenOf(0).ShowFirstPicture(First, Lifetime.Token).Forget();
-    }
+    protected override Func<Storyboard> FirstFilm => films[0];
 
     protected override async Task Run()
     {

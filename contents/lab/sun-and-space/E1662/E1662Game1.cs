@@ -37,7 +37,7 @@ public sealed class E1662Game1 : FlyByStage
         await Say(E1662_SoundKey.Bimo1);
         foreach (var ((start, dodge), wave) in s_lines.Zip(SpaceJunk.Waves))
         {
-            SoundLoader.PlayFromKeyIfNonePlaying(start);
+            await Remark(start);
             _left = 0;
             foreach (var look in wave)
             {
@@ -53,7 +53,7 @@ public sealed class E1662Game1 : FlyByStage
                 await Pause(respawnTime);
             }
             await Wait.While(() => _left > 0, Visit);
-            SoundLoader.PlayFromKeyIfNonePlaying(dodge);
+            await Remark(dodge);
         }
         await Rest();
         CompleteStage();
@@ -81,6 +81,13 @@ public sealed class E1662Game1 : FlyByStage
             ShowNextMove(Visit).Forget();
         await Wait.Until(() => thing.IsGone, Visit);
         SendAgain(thing, NearestLane, speed);
+    }
+
+    /// <summary>Says something as soon as nobody speaks.</summary>
+    private async Task Remark(string line)
+    {
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await Say(line);
     }
 
     /// <summary>All is calm: the station comes near, and the friends are glad.</summary>

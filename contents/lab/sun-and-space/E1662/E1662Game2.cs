@@ -24,6 +24,8 @@ public sealed class E1662Game2 : FennikExpStage
     public TellingThings choice = null!;
     public ChosenTool chosen = null!;
 
+    protected override Func<Storyboard> FirstFilm => JunkStory.NeedsACleaner;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();

@@ -24,6 +24,8 @@ public sealed class E1662Game4 : FennikExpStage
     /// <summary>It lies in the tip of the rocket.</summary>
     public Cleaner cleaner = null!;
 
+    protected override Func<Storyboard> FirstFilm => JunkStory.GoesToTheRocket;
+
     protected override void OnCreate()
     {
         step2Root.IsSwitchedOn = countImage.Node.IsSwitchedOn = false;

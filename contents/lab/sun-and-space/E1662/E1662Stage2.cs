@@ -10,6 +10,8 @@ public sealed class E1662Stage2 : FennikExpStage
 
     public FilmChoice select = null!;
 
+    protected override Func<Storyboard> FirstFilm => JunkStory.SomethingFliesBy;
+
     protected override async Task Run()
     {
         await PlayVideo_1(JunkStory.SomethingFliesBy);

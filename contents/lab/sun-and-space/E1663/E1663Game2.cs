@@ -15,6 +15,8 @@ public sealed class E1663Game2 : FennikExpStage
     public TellingThings choice = null!;
     public ChosenTool chosen = null!;
 
+    protected override Func<Storyboard> FirstFilm => CollectStory.NeedsTheCleaner;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();

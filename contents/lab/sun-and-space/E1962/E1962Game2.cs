@@ -26,6 +26,8 @@ public sealed class E1962Game2 : FennikExpStage, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         completeButton.IsActive && IsComplete && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(completeButton)] : [];
 
+    protected override Func<Storyboard> FirstFilm => MoonFlight.Lands;
+
     protected override void OnCreate()
     {
         completeButton.IsSwitchedOn = false;

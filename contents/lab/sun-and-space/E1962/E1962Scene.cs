@@ -39,6 +39,7 @@ public sealed class E1962Scene : MissionScene
         Vector2 hatch = new(430, 10);
         Backdrops.Sky.AddTo(stage.Node);
         CarrierRocket.Add(stage.Node, new(hatch.X, -1700), 2200, order: 5);
+        SpeakerWindow.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFE2A8), new(hatch.X, 322), 144, order: 18);
         stage.Node.Picture(s_deck, new(-360, Deck - 40), order: 12);
         stage.Node.Figure(Guests.Get("spaceman"), new(60, Deck), order: 15);
         stage.Node.Picture(Things.Board(620, 460), new(-385, Deck + 330), order: 13).OnPostsFrom(Deck);

@@ -22,6 +22,8 @@ public sealed class E1962Stage1 : FennikExpStage
 
     private int _deployCount;
 
+    protected override Func<Storyboard> FirstFilm => MoonFlight.IsPacked;
+
     protected override void OnCreate()
     {
         cover.IsSwitchedOn = false;

@@ -24,8 +24,8 @@ internal static class MoonFlight
         story.Wait(2.3f);
         story.Effect(Particles.Puff, new(60, story.Ground + 20));
         var leo = story.Add(Guests.Get("spaceman"), x: -330, size: 1.1f, order: 2);
-        leo.WearSpaceHelmet();
-        leo.Appear().Say("We've landed on the moon!", "clear");
+        leo.Appear().WearSpaceHelmet();
+        leo.Say("We've landed on the moon!", "clear");
         return story;
     }
 

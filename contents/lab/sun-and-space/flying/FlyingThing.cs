@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp;
 /// <summary>Something that turns slowly, and flies to the left until it is out of sight.</summary>
 public sealed class FlyingThing : Component
 {
-    private const float Size = 170, MostSpin = 40, ReboundSpeed = 900, ReboundSpin = 400;
+    private const float Size = 186, MostSpin = 14, ReboundSpeed = 900, ReboundSpin = 400;
 
     private float _spin;
 

@@ -33,7 +33,7 @@ internal static class LightStory
     public static Storyboard HasLight()
     {
         var (story, farmer, dodu) = AtHome();
-        farmer.Say("My whole farm is lit up, and all of that from dung!", "dance");
+        farmer.Say("My whole farm is lit up, and all of it from dung!", "dance");
         dodu.Say("That's worth a photo!", "correct");
         return story;
     }

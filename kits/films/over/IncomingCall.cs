@@ -5,7 +5,7 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// <summary>A telephone that rings until the child answers it. One sees who calls.</summary>
 public sealed class IncomingCall : Component
 {
-    private const float ShakesEvery = 2, TallestCaller = 560, WidestCaller = 440, Feet = -190, LowestMiddle = 60;
+    private const float ShakesEvery = 2, TallestCaller = 560, WidestCaller = 440, Feet = -190, LowestMiddle = 60, Highest = 370;
 
     private static readonly Vector2 s_size = new(560, 880);
     private static readonly Color s_frame = Color.Rgb(0x3B3A5A), s_green = Color.Rgb(0x35B968);
@@ -20,6 +20,9 @@ public sealed class IncomingCall : Component
         var call = new Node("call", parent, active: false) { LocalPosition = new(0, 0, 0) }.Add<IncomingCall>();
         call.Node.Picture(Phone(wall), Vector2.Zero, s_size.Y);
         var size = MathF.Min(2, MathF.Min(TallestCaller / caller.Bounds.Height, WidestCaller / caller.Bounds.Width));
+        // Hats reach higher than heads, and have to fit in, too.
+        var look = caller.ToSprite();
+        size = MathF.Min(size, (Highest - Feet) / (look.Picture!.Size.Y * (1 - look.Pivot.Y)));
         call.Node.Figure(caller, new(-caller.Bounds.Center.X * size, MathF.Max(Feet, LowestMiddle - (caller.Bounds.Center.Y * size))), size, order: 1);
         call.Node.Picture(Bar(), new(0, -285), 250, order: 2);
         call._answer = FilmButton.Add(call.Node, Answer(), new(0, -285), 210, Mission_SoundKey.t0002_02_touch, order: 3);

@@ -36,6 +36,7 @@ internal static class WinterStory
     private static (Storyboard Story, Actor Dodu, Actor Bimo) Meet(Backdrop where)
     {
         var story = new Storyboard(where);
+        story.Music("BGM019", 0.2f);
         return (story, story.Add(Cast.Dodu, x: -210), story.Add(Cast.Bimo, x: 230, order: 1));
     }
 }

@@ -106,6 +106,7 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task Ride(Node thing, Belt belt, Func<bool>? until = null)
     {
         belt.Carry(thing);
+        SoundLoader.PlaySfxFromKey(E0962_SoundKey.e0962_convey);
         belt.Speed = belt == conveyor1 ? Speed : -Speed;
         await Wait.While(() => belt.Load.Contains(thing) && until?.Invoke() != true, Visit);
         belt.Release(thing);

@@ -27,6 +27,7 @@ public sealed class BirthdayStage : StageBase
         age.Pulse(1.2f, 0.8f);
         await Say(narration);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate()

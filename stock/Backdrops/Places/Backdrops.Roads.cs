@@ -80,8 +80,8 @@ public static partial class Backdrops
             s.Cloud(240, 290, 0.7f, 1);
             s.Away(0.6f).Skyline(-90, Palette.Plum, 8);
             s.Away(0.4f).Hills(-70, -40, -80, -30, -60, -70);
-            for (var i = 0; i < 6; i++)
-                s.Away(0.3f).Tree(-830 + (i * 400), -150, 0.55f, i);
+            for (var i = 0; i < 5; i++)
+                s.Away(0.3f).Tree(-800 + (i * 400), -150, 0.55f, i);
         },
         Middle = static s =>
         {

@@ -77,11 +77,11 @@ public static partial class Backdrops
             s.MenuBoard(430, 300, 330, 200);
             s.Shelf(-470, 330, 300);
             s.Jars(-590, 330, 3);
-            s.Window(-980, 200, 360, 300);
+            s.Window(-940, 200, 320, 300);
         },
         Middle = static s =>
         {
-            s.Sunbeam(-980, 330);
+            s.Sunbeam(-920, 290);
             s.Counter(new(-740, -290, 1360, 250), Palette.Teal);
             s.Plant(-840, -230, 1.15f, Palette.Coral);
         },

@@ -147,12 +147,14 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         Hit();
         shareData?.HandGuide?.Stop();
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld409_03_success_02);
+        Node.Effect(Particles.Burst, order: 900).PlayOnce(_cards.First(IsRight).Position);
         await Pause(1);
         await Uncover();
         await Say(MN489_SoundKey.kr_mn489_na7_07);
         foreach (var thing in Counted)
             thing.Pulse(1.15f, 0.6f);
         await Pause(SpokenNumber.Say(Answer));
+        Node.Effect(Particles.Clear, order: 900).PlayOnce();
         await Say(closing);
         await Say(MN489_SoundKey.mo523_03_stageclear);
         CompleteStage();

@@ -66,7 +66,8 @@ public sealed class MN661Scene : FairSharesScene
         scene.Stage<QueueStage>(stage =>
         {
             where.AddTo(stage.Node);
-            if (where.GroundAt(0) is null)
+            // The place has only small ones.
+            if (where.Name.StartsWith("ice", StringComparison.Ordinal))
                 AddFloe(stage, Color.Rgb(0xFFD9C9));
             Queue(stage, friends, home, 350);
             Count(stage, Pictures.Get(thing), friends.Length, Pictures.Get("grinning-face"), color);

@@ -20,6 +20,7 @@ public sealed class MN680Scene : FairSharesScene
         {
             Backdrops.Garden.In(Season.Autumn).AddTo(stage.Node);
             stage.friends = Puppies(Row(stage, s_puppies, new(0, -420), 640, 400));
+            stage.areTouched = true;
             Cut(stage, Treats.Bone, CutPlan.Grid(new(880, 460), 2) with { Lines = [(new(0, 130), new(0, -130))] }, CutTools.Knife, 1.2f, small: 0.5f, board: new(0, 200), wood: Color.Rgb(0x8CC7E8));
             stage.spot = new(60, 70);
             (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn680_na7_01, kr_mn680_na7_02, kr_mn680_na7_03, kr_mn680_na7_04, kr_mn680_na7_05);
@@ -30,6 +31,7 @@ public sealed class MN680Scene : FairSharesScene
         {
             Backdrops.Room.AddTo(stage.Node);
             stage.friends = [Friend(stage, Animals.Get("dog"), new(-250, -190), 560)];
+            stage.areTouched = true;
             stage.goal = new Node("bowl", stage.Node) { LocalPosition = new(260, -90, 0) };
             stage.goal.Picture(Things.Bowl(Colors.Blue, Depth.Back), default, 240, order: 30);
             stage.goal.Picture(Things.Bowl(Colors.Blue, Depth.Front), default, 240, order: 200);

@@ -45,7 +45,14 @@ public sealed class MN502_Lever : Component, IKnowsNextMoves
     public void GetReady()
     {
         smogEffect.Play();
-        rocketRoot.PunchPlace(new(7, 0), 1.5f, 24);
+        Tremble().Forget();
+    }
+
+    /// <summary>Until the button is pushed.</summary>
+    private async Task Tremble()
+    {
+        while (!IsPushed)
+            await rocketRoot.PunchPlace(new(7, 0), 1.5f, 24).Finished(Lifetime.Token);
     }
 
     public void ShowButton()

@@ -35,14 +35,13 @@ public class MN509Scene : Lecture
             scene.Stage<MN509_Stage>(stage =>
             {
                 (stage.isUpCount, stage.question, stage.result) = (queue.IsMore, queue.Question, queue.Result);
-                stage.up = MN509_Line.Add(stage.Node, Looks(queue.Up, i), -225, order: 50);
-                stage.down = MN509_Line.Add(stage.Node, Looks(queue.Down, i + 4), -485, order: 80);
+                var monsters = Game.Current.Random.Shuffle(Monsters.All);
+                stage.up = MN509_Line.Add(stage.Node, monsters[..queue.Up], -225, order: 50);
+                stage.down = MN509_Line.Add(stage.Node, monsters[^queue.Down..], -485, order: 80);
                 stage.rideAt = new(RideX, 0, 0);
                 var winners = queue.IsMore ? System.Math.Max(queue.Up, queue.Down) : System.Math.Min(queue.Up, queue.Down);
                 stage.ride = Ride(stage.Node, i, winners, new(RideX, 0));
                 stage.goodEffect = stage.Node.Effect(Particles.Confetti, order: 90);
             });
     }
-
-    private static IEnumerable<SkeletonData> Looks(int count, int first) => Enumerable.Range(first, count).Select(static i => Monsters.All[i % Monsters.All.Count]);
 }

@@ -42,7 +42,7 @@ public sealed class MN446Scene : Lecture
         var box = stage.Node.Picture(crate, new(200, -350), order: 20).Node;
         box.Area(new(720, 300));
         var places = Arrange.Rows(Fruits, 2, new(118, 108));
-        stage.box = box.Add<DropPlace>(place => (place.Room, place.Spot) = (Fruits, i => places[i]));
+        stage.box = box.Add<DropPlace>(place => (place.Room, place.TakesAlong, place.Spot) = (Fruits, true, i => places[i]));
         var card = Things.Card("", Color.White, 150, 150);
         stage.numImage = box.Picture(card, new(420, 0), order: 21).Node.Words("0", new(0, 3), 100, Color.Rgb(0xE8503A), order: 22);
     }

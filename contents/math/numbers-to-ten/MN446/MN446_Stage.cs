@@ -2,10 +2,10 @@ using Tovana.Contents.Math.MN446.Scripts;
 
 namespace Tovana.Contents.Math.MN446;
 
-/// <summary>A tree full of fruit, and a box for ten. The child carries the fruit, or lets the woodpecker knock it down into the box.</summary>
+/// <summary>A tree full of fruit, and a box for ten. The child carries the fruit, or lets the woodpecker knock it down, and pushes the box below it.</summary>
 public sealed class MN446_Stage : StageBase
 {
-    private const float Ground = -430, FallSeconds = 1.6f, Outside = 1400;
+    private const float Ground = -430, FallSeconds = 2.2f, Outside = 1400, MostAside = 330;
 
     public LoosePiece[] fruits = [];
     public DropPlace box = null!;
@@ -29,6 +29,7 @@ public sealed class MN446_Stage : StageBase
     {
         foreach (var fruit in fruits)
             fruit.Dropped += Judge;
+        LetBoxSlide();
         WhenTapped(woodPecker.Node, () =>
         {
             SoundLoader.PlaySfxFromKey(MN446_SoundKey.WoodPeckerTouch);
@@ -45,6 +46,16 @@ public sealed class MN446_Stage : StageBase
             await Say(MN446_SoundKey.LectureGuide2);
         }
         OpenTurn();
+    }
+
+    /// <summary>The child can push the box below what falls, at any time.</summary>
+    private void LetBoxSlide()
+    {
+        var grip = 0f;
+        var slide = box.Node.Add<DragEventObject>();
+        slide.BeginDragPredicate += (_, _) => box.IsFree;
+        slide.OnBeginDragEvent += (pointer, _) => grip = box.Node.Position.X - pointer.PressWorldPosition.X;
+        slide.OnDragEvent += (pointer, _) => box.Node.LocalPosition = box.Node.LocalPosition with { X = System.Math.Clamp(pointer.WorldPosition.X + grip, -MostAside, MostAside) };
     }
 
     private void Judge(Drop drop)
@@ -99,10 +110,12 @@ public sealed class MN446_Stage : StageBase
         var home = fruit.Node.LocalPosition;
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitDrag1);
         await fruit.Node.SayNo().Finished(Visit);
-        // The box stands below the tree: what falls down there is caught.
-        var isCaught = MathF.Abs(fruit.Node.Position.X - box.Node.Position.X) < 330;
-        fruit.Node.MoveYTo(isCaught ? box.Node.Position.Y : Ground, FallSeconds).Ease(Ease.InQuad);
+        fruit.Node.MoveYTo(box.Node.Position.Y, FallSeconds).Ease(Ease.InQuad);
         await Pause(FallSeconds);
+        // What falls down where the box stands then is caught.
+        var isCaught = MathF.Abs(fruit.Node.Position.X - box.Node.Position.X) < 330;
+        if (!isCaught)
+            fruit.Node.MoveYTo(Ground, 0.1f);
         fruit.Enabled = true;
         if (isCaught && box.IsFree)
         {

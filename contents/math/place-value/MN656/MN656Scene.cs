@@ -8,8 +8,8 @@ namespace Tovana.Contents.Math.MN656;
 public sealed class MN656Scene : HandWritingScene
 {
     /// <summary>They differ in their hundreds, in their tens, not at all, and in their ones.</summary>
-    private static readonly (int, int)[][] s_touched = [[(532, 232), (147, 647)], [(364, 384), (275, 215)], [(650, 650), (808, 808)], [(723, 728), (896, 891)]];
-    private static readonly (int, int)[][] s_written = [[(418, 318), (529, 129)], [(243, 293), (651, 681)], [(777, 777), (690, 690)], [(905, 902), (614, 617)]];
+    private static readonly (int, int)[][] s_touched = [[(532, 232), (147, 647), (815, 415), (326, 926)], [(364, 384), (275, 215), (941, 961), (582, 532)], [(650, 650), (808, 808), (314, 314), (977, 977)], [(723, 728), (896, 891), (452, 457), (139, 131)]];
+    private static readonly (int, int)[][] s_written = [[(418, 318), (529, 129), (273, 773), (604, 904)], [(243, 293), (651, 681), (826, 816), (475, 425)], [(777, 777), (690, 690), (121, 121), (548, 548)], [(905, 902), (614, 617), (331, 338), (756, 752)]];
 
     public override IEnumerable<string> Sums => s_touched.Concat(s_written).SelectMany(static pairs => pairs).Select(static pair => $"{pair.Item1} {"<=>"[pair.Item1.CompareTo(pair.Item2) + 1]} {pair.Item2}");
 

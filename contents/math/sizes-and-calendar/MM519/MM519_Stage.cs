@@ -48,6 +48,14 @@ public sealed class MM519_Stage : AskingStage
         OpenTurn();
     }
 
+    /// <summary>Whoever waits sees the friend whom the task names.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (asked is { } friend)
+            friends[friend].Node.Pulse(1.1f, 1, times: 2);
+        return base.OnNoReactionGuideStart(token);
+    }
+
     private void OnClick(MM519_Chair chair)
     {
         var isRight = chair.Takes(fox);

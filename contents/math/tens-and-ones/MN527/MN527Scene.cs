@@ -28,6 +28,8 @@ public sealed class MN527Scene : Lecture
             intro.hasStar = false;
             var maze = Maze.Whole(Color.Rgb(s_forks[0].Hedge));
             intro.Node.Picture(maze, default, order: -20);
+            intro.Node.Figure(Cast.Vovev, MN527_Intro.Start + new Vector2(-98, -330), 1.4f, order: 10);
+            intro.goal = intro.Node.Picture(Pictures.Get("triangular flag"), MN527_Intro.End + new Vector2(98, -130), 380, order: 10).Node;
         });
         foreach (var fork in s_forks)
             scene.Stage<MN527_Stage>(stage =>

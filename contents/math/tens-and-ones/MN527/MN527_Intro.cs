@@ -6,15 +6,21 @@ namespace Tovana.Contents.Math.MN527;
 /// <summary>A flight over the maze.</summary>
 public sealed class MN527_Intro : StageBase
 {
+    public static readonly Vector2 Start = new(-1400, 1000), End = new(1400, -1000);
+
     private static readonly CameraStop[] s_stops =
     [
-        new(new(-1400, 1000), 1080, MN527_SoundKey.kr_mn527_ch_fe_03, 2),
-        new(new(1400, -1000), 1080, MN527_SoundKey.kr_mn527_ch_fe_04, 2),
+        new(Start, 1080, MN527_SoundKey.kr_mn527_ch_fe_03, 2),
+        new(End, 1080, MN527_SoundKey.kr_mn527_ch_fe_04, 2),
         new(default, 2160, MN527_SoundKey.kr_mn527_na2_01, 2),
     ];
 
+    /// <summary>The flag at the way out.</summary>
+    public Node goal = null!;
+
     protected override async Task Run()
     {
+        goal.Pulse(1.3f, 0.8f, times: 8);
         await Game.Screen.MainCamera!.Tour(s_stops, Visit);
         CompleteStage();
     }

@@ -26,7 +26,8 @@ public sealed class MN609_Stage : StageBase
             WhenTapped(glass.Node, () =>
             {
                 SoundLoader.PlaySfxFromKey(MN609_SoundKey.StarMove);
-                glass.jar.Poke(glass.Node.Position - new Vector3(0, 120, 0)).Forget();
+                // Another side each time, as a finger would come.
+                glass.jar.Poke(glass.Node.Position + new Vector3(Game.Random.Range(-130f, 130), Game.Random.Range(-150f, 60), 0)).Forget();
             });
         foreach (var button in buttons)
             WhenTapped(button, () => Answer(button));
@@ -76,6 +77,8 @@ public sealed class MN609_Stage : StageBase
         await Pause(2);
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.CloudDown);
         answer.MoveBy(new(0, -DownHeight), 1.5f).Ease(Ease.OutBack);
+        SoundLoader.PlaySfxFromKey(MN609_SoundKey.Yawn);
+        rider.State.PlayOnce("sleep");
         await Pause(1.5f);
         // Ten, twenty, thirty: jar after jar.
         for (var i = 0; i < glasses.Length; i++)

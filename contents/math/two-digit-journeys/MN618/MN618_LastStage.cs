@@ -32,7 +32,7 @@ public sealed class MN618_LastStage : StageBase, IKnowsNextMoves
     private void Greet(MN618_Vehicle vehicle)
     {
         _touches++;
-        SoundLoader.PlaySfxFromKey(MN618_SoundKey.mn607_13_touch);
+        SoundLoader.PlaySfxFromKey(SoundLoader.KeyFor(MN618_SoundKey.mn607_13_touch, vehicle.figure.Data!.Name));
         vehicle.PlayGreeting();
     }
 }

@@ -35,7 +35,7 @@ public sealed class MN618_Stage : DotDrawingStage
         vehicle.Seat(character.Data!);
         await Say(MN618_SoundKey.kr_mm608_ch_03_b);
         vehicle.State.Set(0, "move", loop: true);
-        SoundLoader.PlaySfxFromKey(MN618_SoundKey.mn618_carstart_1);
+        SoundLoader.PlaySfxFromKey(SoundLoader.KeyFor(MN618_SoundKey.mn618_carstart_1, vehicle.Data!.Name));
         vehicle.Node.MoveBy(new(Away, 0), RollSeconds).Ease(Ease.InQuad);
         await Pause(RollSeconds);
         await Say(MN618_SoundKey.mn401_02_stageclear);

@@ -83,7 +83,8 @@ public sealed class E2061Scene : MissionScene
         node.Figure(Cast.Bimo, new(-330, -230), 1.25f, Friends).Hold(Pictures.Get("telephone receiver"), 90);
         stage.callAnim = SpeakerWindow.Add(node, Cast.Vezez, s_wall, new(330, 95), 450, Friends).Find<SkeletonRenderer>()!;
         var (strawberry, chocolate) = E2061_Stage4.Cards;
-        stage.record = SpokenChoice.Add(node, new(-560, -400), E2061_Stage4.Orders, Card(strawberry, CafeCakes.Strawberry, 60), Card(chocolate, CafeCakes.Chocolate, 400));
+        var places = Game.Current.Random.Shuffle(new[] { 60f, 400 });
+        stage.record = SpokenChoice.Add(node, new(-560, -400), E2061_Stage4.Orders, Card(strawberry, CafeCakes.Strawberry, places[0]), Card(chocolate, CafeCakes.Chocolate, places[1]));
 
         stage.record.whatKey = E2061_SoundKey.kr_E2061_po_01;
 

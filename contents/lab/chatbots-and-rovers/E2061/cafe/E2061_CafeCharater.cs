@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>A guest who can be carried to a chair, and likes whatever the child brings.</summary>
 public sealed class E2061_CafeCharater : Component
 {
-    private const float FallSeconds = 0.3f, Left = -600, Right = 660;
+    private const float InHand = 115, FallSeconds = 0.3f, Left = -600, Right = 660;
 
     public SkeletonRenderer anim = null!;
     public LoosePiece dragEventObject = null!;
@@ -23,10 +23,12 @@ public sealed class E2061_CafeCharater : Component
     private bool _isSitting;
 
     /// <summary>Finishes what it has got, and is happy about it.</summary>
-    public async Task OnFood(bool isDrink, CancellationToken token)
+    public async Task OnFood(Picture food, bool isDrink, CancellationToken token)
     {
+        anim.Hold(food, InHand);
         SoundLoader.PlaySfxFromKey(isDrink ? E2061_SoundKey.e2061_drink : E2061_SoundKey.ld401_02_eat);
         await Wait.Seconds(anim.State.PlayOnce("eat").Duration, token);
+        anim.Hold(null);
         joy.PlayOnce();
         anim.State.PlayOnce("clear");
     }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>Something to eat or to drink that the child brings to a guest.</summary>
 public sealed class E2061_Food : Component
 {
-    private const float AwaySeconds = 0.9f;
+    private const float ArriveSeconds = 0.2f;
 
     public LoosePiece piece = null!;
 
@@ -19,12 +19,10 @@ public sealed class E2061_Food : Component
     public async Task BeServed(CancellationToken token)
     {
         var guest = piece.Place!.Node.FindAbove<E2061_CafeCharater>()!;
-        var eaten = guest.OnFood(isDrink, token);
-        await Node.ScaleTo(0, AwaySeconds).Ease(Ease.InQuad).Finished(token);
+        await Wait.Seconds(ArriveSeconds, token);
         Node.IsSwitchedOn = false;
-        await eaten;
+        await guest.OnFood(Node.Get<SpriteRenderer>()!.Sprite!.Picture!, isDrink, token);
         await piece.GoHome(0);
-        Node.LocalScale = Vector3.One;
         if (isMade)
             return;
         Node.IsSwitchedOn = true;

@@ -16,15 +16,13 @@ internal static class StationThings
     {
         p.Solid(Craft.Box(0, 0, 970, 720, 60), s_dark, 16);
         p.Fill(Craft.Box(0, 8, 906, 660, 40), Color.Rgb(0x27305E));
-        foreach (var x in new[] { -440, 440 })
-            p.Fill(Shape.Circle(new(x * 1.055f, -330), 8), s_metal);
     });
 
     /// <summary>What is on it: drinking, eating, sleeping, and the view from the window.</summary>
     public static IReadOnlyList<Picture> Life => field ??=
     [
-        Moment(Color.Rgb(0x6CC4F0)).Thing(Drop, -130, 44, up: 170).Thing(Drop, 140, 56, up: 120).Thing(Drop, 110, 34, up: 210).Friend(Guests.Get("spaceman"), 0, Mood.Glad, "eat", up: 10, dress: static leo => leo.Hold(HoseEnd, 60)).ToPicture(),
-        Moment(Color.Rgb(0xF7A27C)).Thing("tomato", -130, 64, up: 150).Thing("spoon", 140, 80, up: 140).Friend(Guests.Get("spaceman"), 0, Mood.Glad, "eat", up: 10, dress: static leo => leo.Hold(Bag(3), 130)).ToPicture(),
+        Moment(Color.Rgb(0x6CC4F0)).Thing(Drop, -130, 44, up: 170).Thing(Drop, 140, 56, up: 120).Thing(Drop, 110, 34, up: 210).Friend(Guests.Get("spaceman"), 0, Mood.Glad, "eat", size: 0.82f, dress: static leo => leo.Hold(HoseEnd, 60)).ToPicture(),
+        Moment(Color.Rgb(0xF7A27C)).Thing("tomato", -130, 64, up: 150).Thing("spoon", 140, 80, up: 140).Friend(Guests.Get("spaceman"), 0, Mood.Glad, "eat", size: 0.82f, dress: static leo => leo.Hold(Bag(3), 130)).ToPicture(),
         Moment(Color.Rgb(0x8E86D8)).Thing(BagBack, 0, 290).Friend(Guests.Get("spaceman"), 0, doing: "sleep", up: 24, size: 0.86f, dress: static leo => leo.Put(Fit.Eyes, Mask, MaskHeight)).Thing(BagFront, 0, 146).Thing("zzz", 130, 70, up: 200).ToPicture(),
         Moment(Color.Rgb(0x7D9BE0)).Thing(Window, 70, 250, up: 24).Friend(Guests.Get("spaceman"), -110, doing: "back", size: 0.8f).ToPicture(),
     ];

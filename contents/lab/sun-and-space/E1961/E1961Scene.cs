@@ -99,9 +99,10 @@ public sealed class E1961Scene : MissionScene
         stage.rocket = new Node("rocket", stage.Node) { LocalPosition = new(hold, 0) }.Add<DropPlace>();
         stage.rocket.Node.Area(new(640, 470));
         stage.rocket.Spot = static spot => new((spot % 3 - 1) * 196, 106 - (spot / 3 * 194));
-        stage.itemList = [.. MoonModule.All.Select((module, i) =>
+        var places = Game.Current.Random.Shuffle(Enumerable.Range(0, MoonModule.All.Count).Select(static i => new Vector2(-525 + ((i % 2 - 0.5f) * 186), 282 - (i / 2 * 188))));
+        stage.itemList = [.. MoonModule.All.Zip(places, (module, at) =>
         {
-            var card = stage.Node.Picture(module.Card, new(-525 + ((i % 2 - 0.5f) * 186), 282 - (i / 2 * 188)), CardSize, Loose).Node;
+            var card = stage.Node.Picture(module.Card, at, CardSize, Loose).Node;
             card.Area(new(CardSize));
             return card.Add<E1961Game2Item>(item => item.module = module);
         })];

@@ -22,6 +22,7 @@ internal static class StationStory
     {
         var (story, leo) = Inside(x: 0);
         var things = Lay(story);
+        story.Music("BGM012", 0.2f);
         leo.Say("Here it comes!", "surprise");
         story.Sound("crash");
         story.Look(new Vector2(90, 40), 1.1f, 0.12f);

@@ -19,6 +19,7 @@ internal static class MoonStory
     public static Storyboard HasFoundAPlace()
     {
         var (story, leo, vezo) = OnTheMoon();
+        story.Music("BGM007", 0.25f);
         vezo.Say("This is where we'll live!", "correct");
         leo.Think(Pictures.Get("house with garden")).Say("But what do we need for a house up here?", "curious");
         return story;
@@ -49,6 +50,7 @@ internal static class MoonStory
     public static Storyboard RocketIsEmpty()
     {
         var story = new Storyboard(Harbour);
+        story.Music("BGM001", 0.2f);
         story.Add(MoonPictures.Hold, HoldAt, MoonPictures.Hold.Size.Y);
         var vezo = story.Add(Cast.Vezo, x: -330, size: 1.2f);
         vezo.Enter().Say("Our rocket is still empty. Come on, let's pack!", "greeting");
@@ -60,7 +62,7 @@ internal static class MoonStory
     {
         var (story, leo, vezo) = OnTheMoon(MoonModule.All[0]);
         story.Sound("sink");
-        story.Add(MoonPictures.Dark, default, Backdrop.Height, order: 20).Appear();
+        story.Add(MoonPictures.Dark, default, Backdrop.Height, order: 20);
         vezo.Say("Help, it's dark! No lamp is on.", "surprise");
         leo.Think(MoonModule.All[1].Inside).Say("And it's so cold! We've forgotten the solar panels. They make power.", "shiver");
         return story;

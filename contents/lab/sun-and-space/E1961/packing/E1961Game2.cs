@@ -36,7 +36,10 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
         completeButton.IsSwitchedOn = false;
         WhenTapped(completeButton, () => _isPressed = true);
         foreach (var item in itemList)
+        {
             item.Dropped += drop => Judge(item, drop);
+            item.Tapped += _ => Take(item);
+        }
     }
 
     protected override async Task Run()
@@ -92,13 +95,34 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
 
     private void Judge(E1961Game2Item item, Drop drop)
     {
-        if (!drop.IsRight)
-        {
+        if (drop.IsRight)
+            Welcome(item);
+        else if (drop.Place is not null)
+            Refuse();
+        else
             SoundLoader.PlaySfxFromKey(E1961_SoundKey.Down);
-            if (drop.Place is not null)
-                SoundLoader.PlayFromKey(E1961_SoundKey.Full);
+    }
+
+    /// <summary>A tap packs it, too.</summary>
+    private void Take(E1961Game2Item item)
+    {
+        if (!rocket.IsFree)
+        {
+            Refuse();
             return;
         }
+        item.Settle(rocket);
+        Welcome(item);
+    }
+
+    private void Refuse()
+    {
+        SoundLoader.PlaySfxFromKey(E1961_SoundKey.Down);
+        SoundLoader.PlayFromKey(E1961_SoundKey.Full);
+    }
+
+    private void Welcome(E1961Game2Item item)
+    {
         Hit();
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.Wheel);
         Tell(item).Forget();

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Lumps = 2, FuelsOfALump = 3;
-    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.34f, SpinSeconds = 3, SecondsBetweenFuels = 1, ThrowSeconds = 0.6f, ThrowHeight = 70, HopHeight = 190, TrySeconds = 2;
+    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsBetweenFuels = 1, ThrowSeconds = 0.6f, ThrowHeight = 70, HopHeight = 190, TrySeconds = 2;
 
     public Belt conveyor1 = null!, conveyor2 = null!;
     public E0962_Stage02_Dryer dryer = null!;

@@ -17,7 +17,7 @@ internal static class MachineRoom
     private static readonly Vector2 s_upper = new(30, PlatformY + 95), s_lower = new(40, Floor + 95);
 
     /// <summary>Where the first, the second, the third piece of fuel lies in the box: two side by side, the next two on them.</summary>
-    public static Vector2 InBox(int index) => new(index % 2 == 0 ? -49 : 49, -84 + (index / 2 * 57));
+    public static Vector2 InBox(int index) => new(index % 2 == 0 ? -44 : 44, -36 + (index / 2 * 53));
 
     public static void Fill(E0962_Stage02 stage)
     {
@@ -34,7 +34,7 @@ internal static class MachineRoom
         var start = new Node("start of the belt", node) { LocalPosition = new(s_upper + new Vector2(-240, Belt.Top), 0) };
         start.Area(new(260, 260), new(0, 60));
         stage.poopDragArea = start.Add<DropPlace>();
-        stage.box = node.Container(Vessels.Box(Colors.Wood) with { Lid = null }, new(-390, Floor + 108), 270, order: 40);
+        stage.box = node.Container(Vessels.Box(Colors.Wood) with { Lid = null }, new(-390, Floor + 88), 210, order: 40);
         stage.confirmButton = FilmButton.Add(node, Things.Button(Symbol.Check, Colors.Green, 170), new(-40, -190), 170, E0962_SoundKey.c0262_01_waterpop, order: 70);
         (stage.stepParticle, stage.completeParticle) = (node.Effect(Particles.Puff, order: 60), node.Effect(Particles.Clear));
         stage.stepParticle.Node.LocalScale = new(0.4f, 0.4f, 1);

@@ -38,7 +38,7 @@ internal static class PowerPlant
             node.Picture(dark, at, order: Light);
         }
         stage.lamps = [.. lamps.Select(at => node.Picture(lit, at, order: Light + 1).Node)];
-        stage.dodu = node.Figure(Cast.Dodu, new(655, Ground - 40), order: Machines + 4, height: 280);
+        stage.dodu = node.Figure(Cast.Dodu, new(636, Ground - 50), order: Machines + 4, height: 250);
         stage.particle = node.Effect(Particles.Clear);
         stage.machine = node.Add<Noise>();
     }

@@ -72,7 +72,7 @@ internal static class BaseStory
     public static Storyboard WaitsForAHighFive()
     {
         var story = new Storyboard(Backdrops.Space);
-        var dodu = story.Add(Cast.Dodu, x: -240, y: -440, size: 1.9f, order: 1).WearSpaceHelmet();
+        var dodu = story.Add(Cast.Dodu, x: -240, y: -620, size: 2.2f, order: 1).WearSpaceHelmet();
         dodu.Act("greeting");
         story.Wait(2.4f);
         dodu.Act("curious");

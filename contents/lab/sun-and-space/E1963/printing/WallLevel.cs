@@ -45,7 +45,7 @@ internal sealed record WallLevel(int[] Heights, int Start, int Room, string Task
         printer.Picture(WallPictures.Nozzle, new(0, -22), 62, Front);
         printer.Figure(OpenVehicles.Rover().Front, new(0, 0), order: Front + 1, height: 120);
         (stage.mouth, stage.start) = (new(0, -70), Start);
-        stage.dozo = node.Figure(Cast.Dozo, new(640, Floor - 8), order: Front, height: 250);
+        stage.dozo = node.Figure(Cast.Dozo, new(610, Floor - 8), order: Front, height: 240);
         SpaceSuit.PutHelmetOn(stage.dozo.Skeleton);
         stage.meteor = node.Picture(Pictures.Get("rock"), new(-1150, 620), 100, Front + 5).Node;
         stage.meteorHits = new(WallX - (WallPictures.Size.X / 2) - 40, Floor + 160);

@@ -1,6 +1,5 @@
 using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E1461;
 using Tovana.Contents.Exp.E1463.Scripts;
 using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Fennik;

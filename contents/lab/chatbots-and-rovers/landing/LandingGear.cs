@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp;
 /// <summary>What brings a big rover down softly. All of it fits together when it is drawn in the units of the rover.</summary>
 internal static class LandingGear
 {
-    /// <summary>How high the crane, the cover and the parachute are, where a rover has its own size.</summary>
+    /// <summary>A rover of its own size is so much larger than the units in which it is drawn.</summary>
+    public const float Scale = 1.45f;
+
+    /// <summary>How high the crane, the cover and the parachute are, in those units.</summary>
     public const float CraneHeight = 330, CoverHeight = 560, ParachuteHeight = 270;
 
     private static readonly Color s_white = Color.Rgb(0xF6F3EE), s_shield = Color.Rgb(0x8A5A44);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp;
 /// <summary>A flying crane that carries a rover, and lets it down on ropes. Its place is where the wheels are.</summary>
 public sealed class SkyCrane : Component
 {
-    private const float CraneAt = 318 * 1.45f, CraneSize = LandingGear.CraneHeight * 1.45f, RopeLength = 100, Leaning = 7, LeanSeconds = 0.3f, Flicker = 0.16f;
+    private const float CraneAt = 318 * LandingGear.Scale, CraneSize = LandingGear.CraneHeight * LandingGear.Scale, RopeLength = 100, Leaning = 7, LeanSeconds = 0.3f, Flicker = 0.16f;
     private const int Ropes = 0, Body = 2, Crane = 4, Fire = 3;
 
     private static readonly float[] s_nozzles = [-238, -118, 118, 238], s_held = [-120, 120];
@@ -28,7 +28,7 @@ public sealed class SkyCrane : Component
             own._crane.Picture(LandingGear.Crane, default, CraneSize, Crane);
             foreach (var x in s_nozzles)
             {
-                var flame = own._crane.Picture(s_flame, new Vector2(x, 12) * 1.45f, 130, Fire).Node;
+                var flame = own._crane.Picture(s_flame, new Vector2(x, 12) * LandingGear.Scale, 130, Fire).Node;
                 flame.ScaleTo(new Vector3(0.8f, 1.3f, 1), Flicker).BackAndForth();
             }
             own._ropes = [.. s_held.Select(x => node.Picture(s_rope, new(x, 0), RopeLength, Ropes).Node)];
@@ -65,7 +65,7 @@ public sealed class SkyCrane : Component
     /// <summary>The ropes lead from the crane down to the rover.</summary>
     protected override void OnLateUpdate()
     {
-        const float Deck = 166 * 1.45f;
+        const float Deck = 166 * LandingGear.Scale;
         var up = _crane.LocalPosition.Y;
         foreach (var rope in _ropes)
         {

@@ -40,9 +40,14 @@ internal static class SoftLanding
 
     public static Storyboard LooksAtTheCrane()
     {
-        var (story, vezo, bimo) = Beside();
+        const float Up = 240, HookHeight = 600;
+        var (story, vezo, bimo, rover) = Beside(Up);
+        var hook = story.Add(Eggs.Clip, new(rover.Place.X, rover.Place.Y + 262 + (HookHeight / 2)), HookHeight);
         story.Music("BGM012", 0.15f);
         vezo.Say("Our big rover is too heavy for airbags. What now?", "wrong");
+        story.Sound("crane", 0.4f);
+        foreach (var thing in new[] { rover, hook })
+            thing.Slide(thing.Middle - new Vector2(0, Up), 2.6f);
         bimo.Say("Look! The crane puts him down very softly.", "curious");
         vezo.Say("But there's no crane on Mars!", "wrong");
         bimo.Say("Then he'll have to take one with him!", "correct");
@@ -51,7 +56,7 @@ internal static class SoftLanding
 
     public static Storyboard WaitsForAHighFive()
     {
-        var (story, vezo, _) = Beside();
+        var (story, vezo, _, _) = Beside();
         vezo.Act("greeting");
         story.Wait(3);
         return story;
@@ -59,7 +64,7 @@ internal static class SoftLanding
 
     public static Storyboard DrawsAFlyingCrane()
     {
-        var (story, vezo, _) = Beside();
+        var (story, vezo, _, _) = Beside();
         story.Music("BGM012", 0.15f);
         story.Add(Things.Blueprint(560, 400), new(100, 225), 400, order: 5).Appear();
         story.Add(LandingGear.Crane, new(100, 290), 170, order: 6).Appear();
@@ -85,10 +90,9 @@ internal static class SoftLanding
         return story;
     }
 
-    private static (Storyboard Story, Actor Vezo, Actor Bimo) Beside()
+    private static (Storyboard Story, Actor Vezo, Actor Bimo, Actor Rover) Beside(float up = 0)
     {
         var story = new Storyboard(Site);
-        story.Add(BigRover, x: 380, size: 0.7f, order: 1);
-        return (story, story.Add(Cast.Vezo, x: -480, size: 1.3f, order: 2), story.Add(Cast.Bimo, x: -240, size: 1.2f, order: 2));
+        return (story, story.Add(Cast.Vezo, x: -480, size: 1.3f, order: 2), story.Add(Cast.Bimo, x: -240, size: 1.2f, order: 2), story.Add(BigRover, x: 380, y: story.Ground + up, size: 0.7f, order: 1));
     }
 }

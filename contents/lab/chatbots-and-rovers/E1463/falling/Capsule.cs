@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The big rover in his cover, as it was packed on the earth. It falls, hangs on its parachute, and lets him out.</summary>
 public sealed class Capsule : Component
 {
-    private const float CoverAt = 240 * 1.45f, ChuteAt = 690 * 1.45f, ChuteSize = 620, OpenSeconds = 0.8f, GoneSeconds = 2, Gone = 1500, Flicker = 0.15f;
+    private const float CoverAt = 240 * LandingGear.Scale, ChuteAt = 690 * LandingGear.Scale, ChuteSize = 620, OpenSeconds = 0.8f, GoneSeconds = 2, Gone = 1500, Flicker = 0.15f;
     private const int Order = 20;
 
     private Node _cover = null!, _chute = null!, _glow = null!;
@@ -16,8 +16,8 @@ public sealed class Capsule : Component
         {
             own._crane = SkyCrane.Add(node, default, 1, Order);
             own._glow = node.Picture(s_glow, new(70, 60), order: Order - 2).Node;
-            own._cover = node.Picture(LandingGear.Cover, new(50 * 1.45f, CoverAt), LandingGear.CoverHeight * 1.45f, Order + 1).Node;
-            own._chute = node.Picture(Things.Parachute(Colors.Orange), new(50 * 1.45f, ChuteAt), ChuteSize, Order - 1).Node;
+            own._cover = node.Picture(LandingGear.Cover, new(50 * LandingGear.Scale, CoverAt), LandingGear.CoverHeight * LandingGear.Scale, Order + 1).Node;
+            own._chute = node.Picture(Things.Parachute(Colors.Orange), new(50 * LandingGear.Scale, ChuteAt), ChuteSize, Order - 1).Node;
         });
     }
 

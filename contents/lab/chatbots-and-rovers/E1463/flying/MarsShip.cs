@@ -6,7 +6,7 @@ public sealed class MarsShip : Component
     private const float Width = 460, Height = 230, Pane = 104, FaceSize = 0.52f, Flicker = 0.14f;
 
     /// <summary>From the rover's feet to between his eyes.</summary>
-    private static readonly Vector2 s_eyes = new Vector2(174, 290) * 1.45f, s_window = new(46, 6);
+    private static readonly Vector2 s_eyes = new Vector2(174, 290) * LandingGear.Scale, s_window = new(46, 6);
 
     private Node _flame = null!;
 

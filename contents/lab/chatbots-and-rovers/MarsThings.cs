@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Exp.E1461;
+namespace Tovana.Contents.Exp;
 
 /// <summary>What lies and stands on Mars.</summary>
 internal static class MarsThings

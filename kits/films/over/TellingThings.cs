@@ -190,6 +190,8 @@ public sealed partial class TellingThings : Component, IKnowsNextMoves
         SoundManager.Instance.StopSfx();
         Answer();
         Stage.Hit();
+        _frame?.Destroy();
+        _frame = null;
         if (!_isBell)
             Exp_TweenAni.ObjectHideTween(_next);
     }

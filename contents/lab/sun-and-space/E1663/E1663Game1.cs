@@ -11,7 +11,7 @@ public sealed class E1663Game1 : FlyByStage
     private static readonly string[] s_success = [E1663_SoundKey.Bimo6, E1663_SoundKey.Pong4, E1663_SoundKey.Leo1, E1663_SoundKey.Bimo7, E1663_SoundKey.Pong5];
     private static readonly string[] s_fail = [E1663_SoundKey.Bimo8, E1663_SoundKey.Leo2];
 
-    private int _caught, _missed, _busy;
+    private int _caught, _praised, _missed, _busy;
 
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
     public float respawnTime = 2.4f, objectSpeed = 300;
@@ -63,8 +63,8 @@ public sealed class E1663Game1 : FlyByStage
 
     protected override void Pass(FlyingThing thing)
     {
-        if (_caught == 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(s_fail[_missed++ % s_fail.Length]);
+        if (_caught == 0 && SoundLoader.PlayFromKeyIfNonePlaying(s_fail[_missed % s_fail.Length]) > 0)
+            _missed++;
     }
 
     private async Task Catch(FlyingThing thing)
@@ -75,7 +75,9 @@ public sealed class E1663Game1 : FlyByStage
         SoundLoader.PlaySfxFromKey(chosen.Sound);
         await station.Tool!.Catch(thing.Node, Visit);
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameTouch);
-        SoundLoader.PlayFromKeyIfNonePlaying(_caught == 1 ? E1663_SoundKey.Bimo2 : s_success[_caught % s_success.Length]);
+        // After the first piece the child hears that there are other tools, too.
+        if (SoundLoader.PlayFromKeyIfNonePlaying(_praised == 1 ? E1663_SoundKey.Bimo2 : s_success[_praised % s_success.Length]) > 0)
+            _praised++;
         _caught++;
         if (--_busy == 0)
             station.Take(chosen.Kind);

@@ -9,8 +9,8 @@ internal static class MoonFlight
         story.Music("BGM001", 0.2f);
         var leo = story.Add(Guests.Get("spaceman"), x: -330, size: 1.2f, order: 2);
         var bimo = story.Add(Cast.Bimo, x: 330, size: 1.1f, order: 2);
-        leo.Think(MoonModule.All[0].Dome).Say("Our house for the moon is packed!", "correct");
-        bimo.Say("Then let's take it up there!", "clear");
+        leo.Think(MoonModule.All[0].Dome).Say("Today we're flying to the moon!", "correct");
+        bimo.Say("And our house is coming along!", "clear");
         return story;
     }
 

@@ -23,13 +23,13 @@ public sealed class SE607Scene : Lecture
         new(Backdrops.SnowField, Cast.Vovev, null, s_vovev, SE607_SoundKey.narr_4, SE607_SoundKey.rabbit,
             new(SE607_SoundKey.hop, new(700, 0), 90, 4), Floor("rabbit"), Floor("deer"), Air("eagle"), Air("small airplane")),
         new(Backdrops.Meadow, Guests.Get("mother"), Guests.Get("girl"), s_mother, SE607_SoundKey.narr_5, SE607_SoundKey.rainbow,
-            new(SE607_SoundKey.shine, default, 40, 2), Air("rainbow"), Air("sun behind cloud"), Floor("frog"), Floor("umbrella on ground")),
+            new(SE607_SoundKey.shine, default, 40, 2), Air("rainbow"), Air("cloud with rain"), Floor(Animals.Get("frog").ToPicture()), Floor("mushroom")),
         new(Backdrops.HillTop.At(Daytime.Night), Guests.Get("mother"), Guests.Get("girl"), s_mother, SE607_SoundKey.narr_7, SE607_SoundKey.star,
-            new(SE607_SoundKey.fall, new(500, -420), 0, 1), Air("comet"), Air("bat"), Floor("owl"), Floor("tent")),
+            new(SE607_SoundKey.fall, new(500, -420), 0, 1), Air("comet"), Air("bat"), Floor("owl"), Floor("badger")),
         new(Backdrops.FarmYard, Cast.Dozo, Cast.Dodu, s_dozo, SE607_SoundKey.narr_8, SE607_SoundKey.chick,
             new(SE607_SoundKey.cheep, default, 70, 3, Pictures.Get("front facing baby chick")), Floor("hatching chick"), Floor("pig"), Air("dove"), Air("balloon")),
         new(Backdrops.DinosaurLand, Cast.Dozo, Cast.Dodu, s_dozo, SE607_SoundKey.narr_9, SE607_SoundKey.dinosaur,
-            new(SE607_SoundKey.roar, new(500, 260), 90, 1), Air(Animals.Get("flying dinosaur").ToPicture()), Air("cloud"), Floor("nest with eggs"), Floor("sauropod")),
+            new(SE607_SoundKey.roar, new(500, 260), 90, 1), Air(Animals.Get("flying dinosaur").ToPicture()), Air("cloud"), Floor("t-rex"), Floor("sauropod")),
     ];
 
     protected override void Build()
@@ -73,7 +73,9 @@ public sealed class SE607Scene : Lecture
 
     private static Thing Shelf(string picture) => new(Pictures.Get(picture), OnShelf + (ThingHeight / 2));
 
-    private static Thing Floor(string picture) => new(Pictures.Get(picture), OnFloor + (ThingHeight / 2));
+    private static Thing Floor(string picture) => Floor(Pictures.Get(picture));
+
+    private static Thing Floor(Picture picture) => new(picture, OnFloor + (ThingHeight / 2));
 
     /// <param name="Up">How high its middle is.</param>
     private sealed record Thing(Picture Picture, float Up);

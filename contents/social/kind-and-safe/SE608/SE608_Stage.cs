@@ -37,12 +37,11 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
     protected override async Task Tell()
     {
         SoundLoader.PlaySfxFromKey(SE608_SoundKey.hideItem);
-        await Task.WhenAll(Say(goes), first.Hide(friend, toy, ToyHeight, Visit));
-        Leave(friend, -Outside);
+        await Task.WhenAll(Say(goes), PutAway());
         SoundLoader.PlaySfxFromKey(SE608_SoundKey.findItem);
         await Task.WhenAll(Say(finds), first.Find(guest, toy, ToyHeight, Visit));
         await second.Hide(guest, toy, ToyHeight, Visit);
-        Leave(guest, Outside);
+        Leave(guest, Outside).Forget();
         await Task.WhenAll(Say(wants), friend.Go(friend.Node.Position with { X = Home }, Gait.Run, Visit));
     }
 
@@ -67,5 +66,12 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         await base.GoOn();
     }
 
-    private void Leave(SkeletonRenderer one, float away) => one.Go(one.Node.Position with { X = away }, Gait.Run, Visit).Forget();
+    /// <summary>The friend has gone before the guest comes: it can't see what becomes of its toy.</summary>
+    private async Task PutAway()
+    {
+        await first.Hide(friend, toy, ToyHeight, Visit);
+        await Leave(friend, -Outside);
+    }
+
+    private Task Leave(SkeletonRenderer one, float away) => one.Go(one.Node.Position with { X = away }, Gait.Run, Visit);
 }

@@ -25,5 +25,13 @@ public sealed class SE625_Stage : PairStage
         await Say(no);
         await Say(alsoNo);
         speaker.Feel(Mood.Sad);
+        CheerUp().Forget();
+    }
+
+    /// <summary>Whoever has found a kind answer says it without a sad face.</summary>
+    private async Task CheerUp()
+    {
+        await Wait.While(() => words.Bubble.IsFree, Visit);
+        speaker.Feel(Mood.Calm);
     }
 }

@@ -24,6 +24,6 @@ public sealed class SE423Scene : SE618Scene
         carousel.Node.LocalScale = new(CarouselSize);
         carousel.Go(TurnsASecond * Long, Long, Ease.Linear).Forget();
         stage.Picture(Things.Table(Colors.Yellow), new(HelperAt, Far + (TableHeight / 2) - 20), TableHeight, order: 9);
-        stage.Picture(Pictures.Get("admission tickets"), new(HelperAt + 130, Far + TableHeight + 20), SignHeight, order: 9);
+        stage.Picture(Pictures.Get("admission tickets"), new(HelperAt - 120, Far + TableHeight - 10), SignHeight, order: 9);
     }
 }

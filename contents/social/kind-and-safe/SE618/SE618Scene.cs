@@ -8,7 +8,7 @@ public class SE618Scene : FriendQuizScene
     /// <summary>Where the others stand, and who works there.</summary>
     protected const float Far = -260, HelperAt = 190;
 
-    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, FarSize = 1.15f, ParentAt = 300, PasserByAt = 470, ShelfAt = 640;
+    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, FarSize = 1.15f, GrownUp = 0.8f, ParentAt = 300, PasserByAt = 470, ShelfAt = 640;
 
     private static readonly Vector2 s_pictures = new(290, -385);
 
@@ -58,7 +58,7 @@ public class SE618Scene : FriendQuizScene
             stage.helper = Meet(stage);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE618_SoundKey.worry, SE618_SoundKey.narr_12, SE618_SoundKey.narr_16);
             stage.Offer(s_pictures, Apart,
-                (On(Colors.Orange).Friend(child, -85, doing: "talk").Friend(helper, 85, doing: "greeting", looksLeft: true).ToPicture(), SE618_SoundKey.narr_13, ""),
+                (On(Colors.Orange).Friend(child, -85, doing: "talk").Friend(helper, 85, doing: "greeting", looksLeft: true, size: GrownUp).ToPicture(), SE618_SoundKey.narr_13, ""),
                 (notAsking.ToPicture(), SE618_SoundKey.narr_14, SE618_SoundKey.narr_15));
         });
         scene.Stage<WaitStage>(stage =>
@@ -69,7 +69,7 @@ public class SE618Scene : FriendQuizScene
             stage.parent = stage.Node.Figure(parent, default, 1.7f, order: 30);
             (stage.cue, stage.question, stage.thanks) = (SE618_SoundKey.fear, SE618_SoundKey.narr_17, SE618_SoundKey.narr_22);
             stage.Offer(s_pictures, Apart,
-                (On(Colors.Green).Friend(child, -80, doing: "refusal").Friend(helper, 85, looksLeft: true).ToPicture(), SE618_SoundKey.narr_18, ""),
+                (On(Colors.Green).Friend(child, -80, doing: "refusal").Friend(helper, 85, looksLeft: true, size: GrownUp).ToPicture(), SE618_SoundKey.narr_18, ""),
                 (On(Colors.Blue).Friend(passerBy, 75, doing: "walk").Friend(child, -75, doing: "walk").ToPicture(), SE618_SoundKey.narr_19, SE618_SoundKey.narr_20));
         });
     }

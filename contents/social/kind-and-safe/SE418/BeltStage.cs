@@ -9,6 +9,7 @@ public sealed class BeltStage : SE418_Stage
 
     protected override async Task Tell()
     {
+        SoundLoader.PlaySfxFromKey(SE418_SoundKey.safetyBeltTouch);
         belt.ShakePlace(new(14, 6), TugSeconds);
         await base.Tell();
     }

@@ -30,6 +30,7 @@ public sealed class HornStage : PasserByStage
         await otherChaSpine.Go(otherChaSpine.Node.Position with { X = Away }, Gait.Run, Visit);
         SoundLoader.PlaySfxFromKey(SE418_SoundKey.happy);
         resultObjList.ForEach(static picture => picture.PopUp());
+        friend.Node.IsSwitchedOn = false;
         await Pause(LookSeconds);
         await Say(SE418_SoundKey.narr_20);
     }

@@ -6,7 +6,13 @@ namespace Tovana.Contents.Social.SE419;
 /// <summary>One pair of scissors, one sheet of paper, one slide and one toy car: each time two want the same, and a kind word helps.</summary>
 public sealed class SE419Scene : TalkScene
 {
-    private const float ThingSize = 120, SignSize = 150, AboveHead = 430, EaselSize = 300;
+    private const float ThingSize = 120, SignSize = 150, AboveHead = 430, EaselSize = 300, StarSize = 150;
+
+    private static readonly Picture s_cutting = Picture.Draw("scissors at a star", 190, 150, static p =>
+    {
+        p.Draw(Pictures.Get("star"), Rect.Around(new(36, 14), new(116)));
+        p.Draw(Pictures.Get("scissors"), Rect.Around(new(-36, -18), new(110)));
+    });
 
     protected override void Build()
     {
@@ -16,13 +22,17 @@ public sealed class SE419Scene : TalkScene
             new(SE419_SoundKey.after_0, new(Colors.Blue, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE419_SoundKey.give_0, new(Colors.Orange, Mood.Calm, "give", 0.5f, "scissors"), SE419_SoundKey.noGive_0), static stage =>
             {
                 var scissors = Pictures.Get("scissors");
-                stage.friend.Hold(scissors, ThingSize);
+                stage.friend.Hold(s_cutting, StarSize);
                 stage.comes = static stage =>
                 {
                     SoundLoader.PlaySfxFromKey(SE419_SoundKey.scissor);
                     return Wait.Seconds(0.6f, stage.Now);
                 };
-                stage.goesOn = stage => stage.friend.Give(stage.speaker, scissors, ThingSize, stage.Now);
+                stage.goesOn = async stage =>
+                {
+                    await stage.friend.Give(stage.speaker, scissors, ThingSize, stage.Now);
+                    stage.friend.Hold(Pictures.Get("star"), ThingSize);
+                };
             });
         Ask(scene, Backdrops.Garden.In(Season.Spring), Cast.Dodu, Cast.Zerodavi, (SE419_SoundKey.hi_1, SE419_SoundKey.no_1, SE419_SoundKey.task_1, SE419_SoundKey.reply_1, ""),
             new(SE419_SoundKey.together_1, new(Colors.Green, Mood.Calm, "talk", 0.3f, "handshake")), new(SE419_SoundKey.mine_1, new(Colors.Purple, Mood.Calm, "refusal", 0.3f, "artist palette"), SE419_SoundKey.noMine_1), Paint);

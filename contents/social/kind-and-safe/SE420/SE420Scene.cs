@@ -19,6 +19,9 @@ public class SE420Scene : FriendQuizScene
     {
         public Mood Mood { get; init; }
 
+        /// <summary>The key of one more line after the thanks.</summary>
+        public string Closing { get; init; } = "";
+
         /// <summary>What throbs in the picture, and where.</summary>
         public (Picture Picture, Vector2 At)? Throbs { get; init; }
     }
@@ -29,6 +32,9 @@ public class SE420Scene : FriendQuizScene
 
     /// <summary>The keys of "yes" and "no", and of what is said about both to whoever waits.</summary>
     protected virtual (string Yes, string No, string Both) Answers => (SE420_SoundKey.yes, SE420_SoundKey.no, SE420_SoundKey.narr_9);
+
+    /// <summary>How many times both are explained as soon as they are there.</summary>
+    protected virtual int Explained => 1;
 
     protected virtual IEnumerable<Idea> Ideas
     {
@@ -46,7 +52,7 @@ public class SE420Scene : FriendQuizScene
                 new(Backdrops.BusStop.In(Season.Autumn), SE420_SoundKey.narr_7, true, SE420_SoundKey.no_7, SE420_SoundKey.narr_14,
                     On(Colors.Green).Thing(Pictures.Get("coat"), 120, 210).Friend(Hero, -90, doing: "tug")),
                 new(Backdrops.Playground, SE420_SoundKey.narr_8, false, SE420_SoundKey.yes_8, SE420_SoundKey.narr_15,
-                    On(Colors.Purple).Thing("shushing face", 130, 150, 60).Friend(Hero, -100, Mood.Afraid)) { Mood = Mood.Afraid },
+                    On(Colors.Purple).Thing("shushing face", 130, 150, 60).Friend(Hero, -100, Mood.Afraid)) { Mood = Mood.Afraid, Closing = SE420_SoundKey.narr_16 },
             ];
         }
     }
@@ -74,11 +80,12 @@ public class SE420Scene : FriendQuizScene
             if (bubble is not null)
                 stage.bubbleImage = InBubble(stage.Node, bubble);
         });
-        foreach (var idea in Ideas)
+        foreach (var (i, idea) in Ideas.Index())
             scene.Stage<SE420_Stage>(stage =>
             {
                 stage.Meet(idea.Place, Hero);
-                (stage.mood, stage.story, stage.thanks, stage.explains, stage.middle) = (idea.Mood, idea.Story, idea.Thanks, Answers.Both, Middle);
+                (stage.mood, stage.story, stage.thanks, stage.closing, stage.middle) = (idea.Mood, idea.Story, idea.Thanks, idea.Closing, Middle);
+                (stage.explains, stage.explainsAtOnce) = (Answers.Both, i < Explained);
                 stage.bubble = InBubble(stage.Node, null);
                 stage.bubbleImageList = [.. idea.Pictures.Select(picture => stage.bubble.Picture(picture.ToPicture(), new(0, 14), IdeaHeight, order: 36).Node)];
                 if (idea.Throbs is { } part)

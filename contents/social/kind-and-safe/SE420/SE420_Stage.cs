@@ -20,10 +20,23 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
     /// <summary>The key of what is said about the two answers to whoever doesn't know them yet.</summary>
     public string explains = "";
 
+    /// <summary>Whether that is said at once, too. A touch ends it.</summary>
+    public bool explainsAtOnce;
+
+    /// <summary>The key of what comes after the thanks, if anything does.</summary>
+    public string closing = "";
+
     // Yes is always at the same side: a child that can't read finds it there.
     public SE420_Stage() => shuffles = false;
 
     Node IShowsOnCard.OnCard => Node;
+
+    public override void OpenTurn()
+    {
+        base.OpenTurn();
+        if (explainsAtOnce)
+            SoundLoader.PlayFromKey(explains);
+    }
 
     protected override void Init()
     {
@@ -55,6 +68,12 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
         friend.State.PlayOnce(answerIndex == 0 ? "nod" : "refusal");
         SoundLoader.PlaySfxFromKey(SE420_SoundKey.quiz_centerMove);
         await answer.MoveXTo(middle, LeaveSeconds).Finished(Visit);
+    }
+
+    protected override async Task GoOn()
+    {
+        await Say(closing);
+        await base.GoOn();
     }
 
     private async Task Change()

@@ -13,6 +13,8 @@ public sealed class SE604Scene : SE420Scene
 
     protected override (string Yes, string No, string Both) Answers => (SE604_SoundKey.yes, SE604_SoundKey.no, SE604_SoundKey.narr_10);
 
+    protected override int Explained => 2;
+
     protected override IEnumerable<Idea> Ideas =>
     [
         new(Backdrops.Classroom, SE604_SoundKey.narr_5, false, SE604_SoundKey.yes_5, SE604_SoundKey.narr_12,

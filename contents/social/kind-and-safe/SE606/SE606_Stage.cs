@@ -15,8 +15,6 @@ public abstract class SE606_Stage : TalkStage, IShowsOnCard
     public Mood mood;
     public string task = "", recap = "";
 
-    protected SE606_Stage() => answersTaps = true;
-
     Node IShowsOnCard.OnCard => Node;
 
     protected sealed override async Task Talk()

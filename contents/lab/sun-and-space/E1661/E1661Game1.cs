@@ -9,6 +9,7 @@ namespace Tovana.Contents.Exp.E1661;
 public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
 {
     private const int Stars = 20;
+    private const float BeforeWords = 0.5f;
 
     private readonly HashSet<Node> _found = [];
 
@@ -32,6 +33,7 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1661_SoundKey.BGM007);
+        await Pause(BeforeWords);
         await Say(E1661_SoundKey.Leo1);
         await Say(E1661_SoundKey.Bimo5);
         await things.Explore(Tell, E1661_SoundKey.Bimo5, Visit);

@@ -51,6 +51,7 @@ public sealed class E1661Game2Stage1 : FennikExpStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Water);
         await tube.RunWater(RunSeconds, Visit);
         leo.State.Set(EatTrack, "eat", loop: true);
+        SoundLoader.PlaySfxFromKey(E1661_SoundKey.Sip);
         await Pause(DrinkSeconds);
         leo.State.SetEmpty(EatTrack);
         drops.PlayOnce(leo.Bone("hand").Position);

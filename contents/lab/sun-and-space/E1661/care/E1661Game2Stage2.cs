@@ -25,6 +25,7 @@ public sealed class E1661Game2Stage2 : FennikExpStage
         await shakeItem.FlyTo(leo.Bone("hand").Position, FlySeconds, Visit);
         leo.Hold(StationThings.Bag(E1661ShakeItem.MaxStep), BagInHand);
         leo.State.Set(EatTrack, "eat", loop: true);
+        SoundLoader.PlaySfxFromKey(E1661_SoundKey.Sip);
         await Pause(EatSeconds);
         leo.State.SetEmpty(EatTrack);
         await Say(E1661_SoundKey.Delicious);

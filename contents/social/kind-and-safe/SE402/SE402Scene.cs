@@ -13,7 +13,7 @@ public sealed class SE402Scene : FriendQuizScene
     [
         new(Backdrops.Garden.In(Season.Spring), Guests.Get("girl"), Mood.Glad, "smile", Pictures.Get("wrapped gift"), SE402_SoundKey.narr_0, SE402_SoundKey.narr_1, SE402_SoundKey.narr_3, SE402_SoundKey.narr_4,
             new(Cast.Vezo, Mood.Glad, SE402_SoundKey.is_vezo), new(Cast.Dodu, Mood.Crying, SE402_SoundKey.is_dodu, SE402_SoundKey.glad_sad), new(Cast.Rudov, Mood.Angry, SE402_SoundKey.is_rudov, SE402_SoundKey.glad_angry)),
-        new(Backdrops.Street, Cast.Dodu, Mood.Sad, "idle2", Pictures.Get("playground slide"), SE402_SoundKey.narr_5, SE402_SoundKey.narr_2, SE402_SoundKey.narr_7, SE402_SoundKey.narr_6,
+        new(Backdrops.Park, Cast.Dodu, Mood.Sad, "idle2", Pictures.Get("playground slide"), SE402_SoundKey.narr_5, SE402_SoundKey.narr_2, SE402_SoundKey.narr_7, SE402_SoundKey.narr_6,
             new(Cast.Zerodavi, Mood.Sad, SE402_SoundKey.is_zerodavi), new(Cast.Vovev, Mood.Glad, SE402_SoundKey.is_vovev, SE402_SoundKey.sad_glad), new(Cast.Komi, Mood.Angry, SE402_SoundKey.is_komi, SE402_SoundKey.sad_angry)) { Weather = SE402_SoundKey.rain },
         new(Backdrops.Classroom, Guests.Get("boy"), Mood.Angry, "idle2", Pictures.Get("framed picture"), SE402_SoundKey.narr_8, SE402_SoundKey.narr_9, SE402_SoundKey.narr_10, SE402_SoundKey.angry_end,
             new(Cast.Vezez, Mood.Angry, SE402_SoundKey.is_vezez), new(Cast.Dozo, Mood.Glad, SE402_SoundKey.is_dozo, SE402_SoundKey.angry_glad), new(Cast.Vezo, Mood.Surprised, SE402_SoundKey.is_vezo, SE402_SoundKey.angry_wide)),

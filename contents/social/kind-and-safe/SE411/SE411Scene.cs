@@ -17,7 +17,7 @@ public sealed class SE411Scene : FriendQuizScene
             stage.Node.AddRain();
             stage.mood = Mood.Sad;
             stage.Offer((Thing(Colors.Blue, "umbrella"), SE411_SoundKey.umbrella, SE411_SoundKey.narr_3), (Thing(Colors.Pink, "womans hat"), SE411_SoundKey.hat, SE411_SoundKey.narr_4));
-            stage.helps = [static stage => Give(stage, "umbrella", 330), static stage => stage.friend.Wear(Pictures.Get("womans hat"))];
+            stage.helps = [static stage => stage.friend.Put(Fit.Behind, Pictures.Get("umbrella"), 430, new(104, 275)), static stage => stage.friend.Wear(Pictures.Get("womans hat"))];
         });
         scene.Stage<SE411_Stage>(static stage =>
         {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE412.Scripts;
 /// <summary>The child has seen what is in a box. A friend only sees what is painted on it: what does he think?</summary>
 public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
 {
-    private const float LookSeconds = 1, FadeSeconds = 0.5f, Outside = 1200, Beside = 250;
+    private const float LookSeconds = 1, FadeSeconds = 0.5f, Outside = 1200, Beside = 400;
 
     private bool _isOpen, _hasSeen;
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE412.Scripts;
 /// <summary>A box that has something else in it than is painted on it.</summary>
 public sealed class SurpriseBox : Component
 {
-    private const float Width = 330, Height = 220, LidHeight = 50, PaintedSize = 150, ContentSize = 170, Up = 240, LidUp = 90, LidTurn = 38, Seconds = 0.5f;
+    private const float Width = 330, Height = 220, LidHeight = 50, PaintedSize = 150, ContentSize = 170, Up = 240, LidAside = 240, LidUp = 160, LidTurn = -115, Seconds = 0.5f;
 
     private Node _content = null!, _lid = null!;
     private Vector3 _inside, _closed;
@@ -20,11 +20,11 @@ public sealed class SurpriseBox : Component
         return node.Add<SurpriseBox>(box => (box._content, box._lid, box._inside, box._closed) = (inside, lid, inside.LocalPosition, lid.LocalPosition));
     }
 
-    /// <summary>Opens, and what is in it rises.</summary>
+    /// <summary>The lid folds back, and what is in the box rises.</summary>
     public Task Show(CancellationToken visit)
     {
         SoundLoader.PlaySfxFromKey(SE412_SoundKey.comeOutItem);
-        _lid.MoveLocalTo(_closed + new Vector3(-Width / 2, LidUp, 0), Seconds);
+        _lid.MoveLocalTo(_closed + new Vector3(LidAside, LidUp, 0), Seconds);
         _lid.TurnLocalTo(LidTurn, Seconds);
         return _content.MoveLocalTo(_inside + new Vector3(0, Up, 0), Seconds).Finished(visit);
     }

@@ -23,6 +23,8 @@ public sealed class BandStage : SE415_Stage
     protected override async Task Try()
     {
         _song.Begin();
+        // What carries the song takes the place of the lecture's music until they have played.
+        SoundLoader.PlayBgm(SE415_SoundKey.BandGround, 0);
         Play(hero, 0);
         await Say(SE415_SoundKey.narr_8);
         Call();
@@ -40,6 +42,7 @@ public sealed class BandStage : SE415_Stage
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.cheer);
         await Say(SE415_SoundKey.narr_11);
         _song.Hush();
+        SoundLoader.PlayBgm();
     }
 
     private void Play(SkeletonRenderer musician, int part)

@@ -10,9 +10,13 @@ public sealed class HornStage : PasserByStage
     public Node wheel = null!;
     public List<Node> resultObjList = [];
 
+    /// <summary>What the woman outside looks at until she hears him.</summary>
+    public Node distraction = null!;
+
     protected override void Init()
     {
         base.Init();
+        otherChaSpine.LookAt(distraction);
         resultObjList.ForEach(static picture => picture.IsSwitchedOn = false);
     }
 
@@ -24,7 +28,7 @@ public sealed class HornStage : PasserByStage
             wheel.Pulse();
             await Pause(HonkSeconds);
         }
-        otherChaSpine.Skeleton.ScaleX = -1;
+        otherChaSpine.LookAt(friend.Node);
         otherChaSpine.State.PlayOnce("surprise");
         await Say(SE418_SoundKey.narr_19);
         await otherChaSpine.Go(otherChaSpine.Node.Position with { X = Away }, Gait.Run, Visit);

@@ -47,6 +47,7 @@ public sealed class SE418Scene : FriendQuizScene
         {
             stage.wheel = Board(stage, s_frontSeat);
             stage.otherChaSpine = stage.Node.Figure(Guests.Get("teacher"), new(-300, Pavement), PasserSize, order: 3);
+            stage.distraction = stage.Node.Picture(Pictures.Get("bird"), new(-784, 134), 90, order: 3).Node;
             (stage.mood, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.narr_15, SE418_SoundKey.narr_21);
             stage.Offer(s_pictures, Apart,
                 (On(Colors.Yellow).Thing(s_steeringWheel, -50, 170, 30).Thing("speaker high volume", 95, 130, 60).ToPicture(), SE418_SoundKey.narr_16, ""),

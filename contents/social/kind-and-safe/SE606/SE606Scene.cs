@@ -38,7 +38,9 @@ public sealed class SE606Scene : TalkScene
             stage.Node.Picture(s_line, new((left + right) / 2, top - 10), 26, Order - 6);
             var sheet = stage.Node.Picture(s_sheet, new(250, top - 130), 260, Order - 5).Node;
             sheet.Add<PabboSwing>(static swing => swing.fAngle = 4);
-            stage.washing = [.. new[] { ("t-shirt", 455f), ("socks", 600) }.Select(thing => stage.Node.Picture(Pictures.Get(thing.Item1), new(thing.Item2, top - 80), 140, Order - 5))];
+            foreach (var x in new[] { 430, 480, 585, 615 })
+                stage.Node.Picture(s_peg, new(x, top - 10), 30, Order - 4);
+            stage.washing = [.. new[] { ("t-shirt", 455f), ("socks", 600) }.Select(thing => stage.Node.Picture(Pictures.Get(thing.Item1), new(thing.Item2, top - 60), 140, Order - 5))];
         });
         scene.Stage<BalloonStage>(static stage =>
         {
@@ -70,6 +72,7 @@ public sealed class SE606Scene : TalkScene
         }),
         s_post = Picture.Draw("post of a line", 26, 410, static p => p.Solid(Craft.Box(0, 0, 22, 404, 8), Colors.Wood, 5)),
         s_line = Picture.Draw("washing line", 640, 26, static p => p.Stroke(Shape.Draw(static o => o.Move(-310, 8).Line(-100, -4).Line(100, -4).Line(310, 8)), Color.White, 5)),
+        s_peg = Picture.Draw("clothes peg", 14, 30, static p => p.Fill(Craft.Box(0, 0, 14, 30, 4), Colors.Wood)),
         s_sheet = Picture.Draw("white sheet", 240, 270, static p =>
         {
             p.Solid(Shape.Rounded(18, new(-104, 124), new(104, 124), new(112, -110), new(70, -128), new(34, -104), new(0, -130), new(-36, -104), new(-72, -128), new(-112, -110)), Color.White, 6);

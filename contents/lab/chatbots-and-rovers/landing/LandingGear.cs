@@ -46,7 +46,7 @@ internal static class LandingGear
             p.Fill(Shape.Polygon(new(-330, -130), new(-150, 260), new(-90, 260), new(-230, -130)), Color.White.WithAlpha(0.5f));
         });
         p.Stroke(window, Colors.Steel.Darker(0.1f), 18);
-        var shield = Shape.Draw(static o => o.Move(-344, -130).Curve(-320, -200, -150, -272, 0, -272).Curve(150, -272, 320, -200, 344, -130).Close());
+        var shield = Shape.Draw(static o => o.Move(-344, -130).Curve(-344, -240, -220, -272, 0, -272).Curve(220, -272, 344, -240, 344, -130).Close());
         p.Solid(shield, s_shield, 16);
         p.Within(shield, static p =>
         {

@@ -13,6 +13,9 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>What is heard and seen before anybody speaks.</summary>
     public Func<Task> opening = static () => Task.CompletedTask;
 
+    /// <summary>What is seen when all are well, while the last line is said.</summary>
+    public Func<Task> ending = static () => Task.CompletedTask;
+
     /// <summary>The keys of what is said at first, of the question, and of what is said in the end.</summary>
     public string intro = "", question = "", recap = "";
 
@@ -67,21 +70,26 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         _stars.PlayOnce(choice.Position);
         var somebody = _friends[choice];
-        await Reach(somebody.Friend);
-        somebody.Friend.Feel(Mood.Glad);
-        somebody.Friend.State.Set(0, somebody.Then!, loop: true);
-        somebody.Change?.Invoke();
-        await Say(somebody.Line);
+        await Help(somebody.Friend, somebody.Line, () =>
+        {
+            somebody.Friend.Feel(Mood.Glad);
+            somebody.Friend.State.Set(0, somebody.Then!, loop: true);
+            somebody.Change?.Invoke();
+        });
     }
 
     protected sealed override async Task StageClear(Node choice)
     {
         await Correct(choice);
-        await Say(recap);
+        await Task.WhenAll(ending(), Say(recap));
     }
 
-    /// <summary>What happens before a friend who was found is well.</summary>
-    protected virtual Task Reach(SkeletonRenderer friend) => Task.CompletedTask;
+    /// <summary>How a friend who was found becomes well, and says its line.</summary>
+    protected virtual Task Help(SkeletonRenderer friend, string line, Action becomeWell)
+    {
+        becomeWell();
+        return Say(line);
+    }
 
     private void Add(SkeletonRenderer friend, Mood mood, string doing, string line, string? then, Action? change)
     {

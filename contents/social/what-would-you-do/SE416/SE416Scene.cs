@@ -39,7 +39,7 @@ public sealed class SE416Scene : TalkScene
         scene.Stage<SE416_Hello>(static stage =>
         {
             stage.hero = Stand(stage, Backdrops.Room.At(Daytime.Evening));
-            Gesture[] said = [Gesture.Hello, Gesture.Thanks, new(Colors.Pink, Mood.Glad, "hug", 0.5f, "red heart")];
+            Gesture[] said = [new(Colors.Green, Mood.Glad, "greeting", 0.3f, "waving hand"), Gesture.Thanks, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "hugging face")];
             stage.pictures = [.. said.Zip(Arrange.Row(said.Length, Apart), (gesture, spot) => stage.Node.Picture(gesture.Of(s_child).InBubble(0), s_pictures + spot, PictureHeight, order: 60).Node)];
             stage.lines = [SE416_SoundKey.kr_se416_ch_m_04, SE416_SoundKey.kr_se416_ch_m_05];
         });

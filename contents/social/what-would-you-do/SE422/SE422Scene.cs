@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Social.SE422;
 
-/// <summary>An escalator, a lift, a street and a park: the child finds who has to take care there.</summary>
+/// <summary>An escalator, a lift, a street and a park: the child finds who isn't careful there.</summary>
 public sealed class SE422Scene : Lecture
 {
-    private const float Size = 1, Floor = -400, Sidewalk = -290, HelmetWidth = 150, ThingHeight = 120, ScooterHeight = 190, RiseSeconds = 1, LowCamera = -180;
+    private const float Size = 1, Floor = -400, Sidewalk = -290, HelmetWidth = 150, ThingHeight = 120, ScooterHeight = 190, RiseSeconds = 1, LowCamera = -180, UpSteps = 168, UpSeconds = 3, RideWay = 1700, RideSeconds = 1.4f;
     private const int Order = 20;
 
     protected override void Build()
@@ -19,16 +19,17 @@ public sealed class SE422Scene : Lecture
     private static void Escalator(SE422_Stage stage)
     {
         Backdrops.Shop.AddTo(stage.Node);
-        stage.Node.Picture(s_escalator, default, s_escalator.Size.Y, Order - 5);
+        var steps = stage.Node.Picture(s_escalator, default, s_escalator.Size.Y, Order - 5).Node;
         stage.Node.Picture(s_handrail, default, s_handrail.Size.Y, Order + 5);
         var vezo = stage.Node.Figure(Cast.Vezo, OnSteps(0) + new Vector2(0, 118), Size, Order + 6);
-        stage.Add(stage.Node.Figure(Cast.Dodu, OnSteps(-430), Size, Order), "idle", SE422_SoundKey.dodu_0);
+        var (dodu, girl) = (stage.Node.Figure(Cast.Dodu, OnSteps(-430), Size, Order), stage.Node.Figure(Guests.Get("girl"), OnSteps(430), Size, Order));
+        stage.Add(dodu, "idle", SE422_SoundKey.dodu_0);
         stage.AddInNeed(vezo, Mood.Glad, "sit", SE422_SoundKey.vezo_0, "idle", () =>
         {
             vezo.SortingOrder = Order;
             vezo.Node.MoveTo(OnSteps(0), 0.4f);
         });
-        stage.Add(stage.Node.Figure(Guests.Get("girl"), OnSteps(430), Size, Order), "idle", SE422_SoundKey.girl_0);
+        stage.Add(girl, "idle", SE422_SoundKey.girl_0);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_0, SE422_SoundKey.kr_se422_na1_01, SE422_SoundKey.kr_se422_bi_01);
         stage.opening = async () =>
         {
@@ -38,6 +39,7 @@ public sealed class SE422Scene : Lecture
             camera.Position = there + new Vector3(0, LowCamera, 0);
             await camera.MoveTo(there, RiseSeconds).Finished(stage.Now);
         };
+        stage.ending = () => Move(stage, OnSteps(UpSteps) - OnSteps(0), UpSeconds, steps, dodu.Node, vezo.Node, girl.Node);
     }
 
     private static void Lift(SE422_Stage stage)
@@ -94,14 +96,20 @@ public sealed class SE422Scene : Lecture
         stage.AddInNeed(zerodavi, Mood.Glad, "idle", SE422_SoundKey.zerodavi_3, "smile", () => zerodavi.Wear(helmet, HelmetWidth));
         stage.Add(veziz, "idle", SE422_SoundKey.veziz_3);
         stage.AddInNeed(vuda, Mood.Glad, "idle", SE422_SoundKey.vuda_3, "smile", () => vuda.Wear(helmet, HelmetWidth));
-        stage.Add(stage.Node.Figure(Cast.Dodu, new(550, Floor + 30), Size, Order), "walk", SE422_SoundKey.dodu_3);
+        stage.Add(stage.Node.Figure(Cast.Dodu, new(550, Floor + 40), Size, Order - 1), "walk", SE422_SoundKey.dodu_3);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_3, SE422_SoundKey.ask_3, SE422_SoundKey.kr_se422_bi_07);
-        stage.opening = () =>
+        Node[] riders = [zerodavi.Node, vuda.Node, veziz.Node];
+        foreach (var rider in riders)
+            rider.LocalPosition -= new Vector3(RideWay, 0, 0);
+        stage.opening = stage.ending = () =>
         {
             SoundLoader.PlaySfxFromKey(SE422_SoundKey.wheels);
-            return Task.CompletedTask;
+            return Move(stage, new(RideWay, 0), RideSeconds, riders);
         };
     }
+
+    private static Task Move(SE422_Stage stage, Vector2 way, float seconds, params Node[] all) =>
+        Task.WhenAll(all.Select(one => one.MoveBy(way, seconds).Finished(stage.Now)));
 
     /// <summary>Where one stands on the escalator.</summary>
     private static Vector2 OnSteps(float x) => new(x, (x * 0.42f) - 190);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE424;
 /// <summary>Six places where somebody can't do it alone, and others can. Dodu asks, and lends a hand.</summary>
 public sealed class SE424Scene : Lecture
 {
-    private const float Size = 1, Floor = -300, HeroFeet = -440, HeroAt = -610, ThingHeight = 120, BoxHeight = 170;
+    private const float Size = 1, Floor = -300, HeroFeet = -365, HeroAt = -610, ThingHeight = 120, BoxHeight = 170;
     private const int Order = 20;
 
     protected override void Build()

@@ -11,11 +11,14 @@ public sealed class SE424_Stage : CareStage
 
     protected override (string Wrong, string Right) Sounds { get; } = (SE424_SoundKey.ld401_03_fail, SE424_SoundKey.found);
 
-    protected override async Task Reach(SkeletonRenderer friend)
+    protected override async Task Help(SkeletonRenderer friend, string line, Action becomeWell)
     {
         var side = hero.Node.Position.X < friend.Node.Position.X ? -1 : 1;
         await hero.Go(hero.Node.Position with { X = friend.Node.Position.X + (side * Beside) }, Gait.Run, Visit);
         hero.Skeleton.ScaleX = -side;
+        // It isn't well before it has said what it needs.
+        await Say(line);
         hero.State.PlayOnce("give");
+        becomeWell();
     }
 }

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Social.SE425.Scripts;
 /// <summary>Bedtime: whoever goes to sleep wakes up fresh.</summary>
 public sealed class BedStage : NightStage
 {
+    private const float EveningDusk = 0.4f;
+
     public Bed bed = null!;
 
     /// <summary>Her breakfast.</summary>
@@ -11,6 +13,7 @@ public sealed class BedStage : NightStage
     protected override void Init()
     {
         base.Init();
+        room.Dusk = EveningDusk;
         porridge.IsSwitchedOn = false;
     }
 

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE425;
 /// <summary>Bedtime, teeth and clothes: a girl and her parents, and what comes of what she says.</summary>
 public sealed class SE425Scene : FriendQuizScene
 {
-    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, ParentAt = 60, Far = -225, ParentSize = 1.2f, BedAt = 520, BowlHeight = 110;
+    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, ParentAt = 60, Far = -225, ParentSize = 1.38f, BedAt = 520, BowlHeight = 110;
 
     private static readonly Vector2 s_pictures = new(290, -385);
 
@@ -42,7 +42,7 @@ public sealed class SE425Scene : FriendQuizScene
             stage.looks = [.. new[] { skirt, trousers }.Select(one => stage.Node.Figure(one, stage.friend.Node.Position.AsVector2(), 1.7f, order: 30))];
             stage.Offer(s_pictures, Apart,
                 (On(Colors.Yellow).Friend(skirt, 0, Mood.Glad, "dance").ToPicture(), SE425_SoundKey.kr_se425_ch_fe_17, SE425_SoundKey.kr_se425_ch_fe_16),
-                (On(Colors.Blue).Friend(trousers, 0, Mood.Glad, "jump").ToPicture(), SE425_SoundKey.kr_se425_ch_fe_18, SE425_SoundKey.kr_se425_ch_fe_19));
+                (On(Colors.Blue).Friend(trousers, 0, Mood.Glad, "smile").ToPicture(), SE425_SoundKey.kr_se425_ch_fe_18, SE425_SoundKey.kr_se425_ch_fe_19));
         });
     }
 

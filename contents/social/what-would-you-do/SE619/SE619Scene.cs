@@ -6,9 +6,9 @@ namespace Tovana.Contents.Social.SE619;
 /// <summary>One book for two, a tower that falls, a lost teddy and an empty seat on the seesaw: four times somebody finds words that help.</summary>
 public sealed class SE619Scene : TalkScene
 {
-    private const float BookSize = 130, BlockSize = 84, TeddySize = 130, ChestSize = 230, FallSeconds = 0.6f, BuildSeconds = 0.35f, Lean = 9, Rides = 3;
+    private const float BookSize = 130, BlockSize = 84, TeddySize = 130, ChestSize = 230, FallSeconds = 0.6f, BuildSeconds = 0.35f, Lean = 9, Rides = 3, Inwards = 70;
 
-    private static readonly Vector2 s_tower = new(120, PairStage.Ground), s_seesaw = new(290, PairStage.Ground - 20);
+    private static readonly Vector2 s_tower = new(120, PairStage.Ground), s_seesaw = new(195, PairStage.Ground - 20);
 
     private static readonly Color[] s_blocks = [Colors.Red, Colors.Yellow, Colors.Blue, Colors.Green];
 
@@ -56,13 +56,15 @@ public sealed class SE619Scene : TalkScene
             new(SE619_SoundKey.ride_3, Gesture.Together), new(SE619_SoundKey.else_3, new(Colors.Purple, Mood.Calm, "refusal", 0.3f, "soccer ball"), SE619_SoundKey.noElse_3), static stage =>
             {
                 var seesaw = stage.Node.Seesaw(s_seesaw);
-                Sit(stage.friend, seesaw.Right);
+                Sit(stage.friend, seesaw.Right, -Inwards);
                 stage.friend.Feel(Mood.Sad);
                 seesaw.Lean(-Lean).Forget();
                 stage.goesOn = async stage =>
                 {
                     await stage.speaker.Go(new(s_seesaw.X - 400, PairStage.Ground, 0), Gait.Run, stage.Now);
-                    Sit(stage.speaker, seesaw.Left);
+                    Sit(stage.speaker, seesaw.Left, Inwards);
+                    // He stood up to greet.
+                    Sit(stage.friend, seesaw.Right, -Inwards);
                     stage.friend.Feel(Mood.Glad);
                     stage.Tell(SE619_SoundKey.end_3).Forget();
                     for (var i = 0; i < Rides; i++)
@@ -109,10 +111,10 @@ public sealed class SE619Scene : TalkScene
 
     private static Vector2 Place(int block) => s_tower + new Vector2(0, BlockSize * (block + 0.5f));
 
-    private static void Sit(SkeletonRenderer friend, Node seat)
+    private static void Sit(SkeletonRenderer friend, Node seat, float inwards)
     {
         friend.Node.SetParent(seat);
-        friend.Node.LocalPosition = default;
+        friend.Node.LocalPosition = new(inwards, 0, 0);
         friend.State.Set(0, "sit", loop: true);
     }
 

@@ -79,7 +79,7 @@ public sealed class SE621Scene : TalkScene
                 };
             });
         Ask(scene, Backdrops.ToyRoom, Cast.Ziri, Cast.Vuda, (SE621_SoundKey.hi_3, SE621_SoundKey.task_3, SE621_SoundKey.reply_3),
-            new(SE621_SoundKey.stop_3, new(Colors.Red, Mood.Calm, "refusal", 0.3f, "rocket")), new(SE621_SoundKey.take_3, new(Colors.Green, Mood.Sad, "give", 0.5f, "rocket"), SE621_SoundKey.noTake_3), static stage =>
+            new(SE621_SoundKey.stop_3, Gesture.Stop), new(SE621_SoundKey.take_3, new(Colors.Green, Mood.Sad, "give", 0.5f, "rocket"), SE621_SoundKey.noTake_3), static stage =>
             {
                 var rocket = Pictures.Get("rocket");
                 stage.speaker.Hold(rocket, RocketSize);

@@ -18,6 +18,7 @@ public sealed class SE622Scene : TalkScene
                 stage.friend.Hold(s_crookedStar, StarSize);
                 stage.comes = static stage =>
                 {
+                    stage.friend.Feel(Mood.Sad);
                     SoundLoader.PlaySfxFromKey(SE622_SoundKey.cutting);
                     return Wait.Seconds(0.8f, stage.Now);
                 };
@@ -95,7 +96,7 @@ public sealed class SE622Scene : TalkScene
     }
 
     private static readonly Picture
-        s_crookedStar = Picture.Draw("crooked star", 150, 150, static p => p.Solid(Shape.Rounded(6, new(-8, 66), new(16, 18), new(70, 30), new(34, -8), new(52, -64), new(-4, -30), new(-66, -52), new(-30, -2), new(-58, 34), new(-22, 22)), Colors.Yellow, 6)),
+        s_crookedStar = Picture.Draw("crooked star", 150, 150, static p => p.Solid(Shape.Rounded(6, new(-34, 72), new(-2, 30), new(30, 40), new(24, 6), new(72, -30), new(14, -28), new(4, -50), new(-22, -30), new(-70, -66), new(-42, -4), new(-62, 14), new(-32, 24)), Colors.Yellow, 6)),
         s_juice = Picture.Draw("spilt juice", 260, 46, static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(250, 40))), Colors.Orange));
 
     private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData speaker, SkeletonData friend, (string Hi, string Task, string Reply) lines, Saying right, Saying wrong, Action<SE622_Stage> setUp) =>

@@ -7,9 +7,10 @@ namespace Tovana.Contents.Social.SE620;
 [SoundsOf(typeof(VoiceTurn))]
 public sealed class SE620Scene : FriendQuizScene
 {
-    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, TeacherAt = 540, Far = -225, TeacherSize = 1.1f, BottleHeight = 130, BowlHeight = 130, FallSeconds = 0.6f;
+    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, TeacherAt = 540, Far = -225, TeacherSize = 1.1f, BottleHeight = 130, BowlHeight = 130, FallSeconds = 0.6f,
+        BesideHurt = 190, PlasterHeight = 46, BroomHeight = 220, LookSeconds = 1.2f;
 
-    private static readonly Vector2 s_pictures = new(290, -385), s_bubble = new(150, 330);
+    private static readonly Vector2 s_pictures = new(290, -385), s_bubble = new(150, 330), s_knee = new(50, 18);
 
     private static readonly SkeletonData s_teacher = Guests.Get("teacher");
 
@@ -53,6 +54,13 @@ public sealed class SE620Scene : FriendQuizScene
                 stage.friend.State.PlayOnce("surprise");
                 await stage.Tell(SE620_SoundKey.ouch);
             };
+            stage.helps = async stage =>
+            {
+                await stage.SendTeacher(vovev.Node.Position.X + BesideHurt);
+                vovev.Node.Picture(Pictures.Get("adhesive bandage"), s_knee, PlasterHeight, order: 21).Node.PopUp();
+                vovev.Feel(Mood.Glad);
+                await Wait.Seconds(LookSeconds, stage.Now);
+            };
             stage.Offer(s_pictures, Apart,
                 (WithTeacher(Colors.Pink, Cast.Dodu), SE620_SoundKey.narr_17, ""),
                 (On(Colors.Green).Friend(Cast.Dodu, -70, Mood.Angry, "tug").Friend(Cast.Vovev, 70, Mood.Sad, "sit").ToPicture(), SE620_SoundKey.narr_16, SE620_SoundKey.narr_18));
@@ -61,7 +69,7 @@ public sealed class SE620Scene : FriendQuizScene
         {
             var girl = Guests.Get("girl");
             Meet(stage, Backdrops.Kitchen, girl, (SE620_SoundKey.narr_23, SE620_SoundKey.narr_24, SE620_SoundKey.narr_28, SE620_SoundKey.narr_31));
-            var bowl = stage.Node.Picture(Things.Bowl(), new(-215, 0), BowlHeight, order: 20);
+            var bowl = stage.Node.Picture(Things.Bowl(Colors.Blue), new(-215, 0), BowlHeight, order: 20);
             var pieces = stage.Node.Picture(s_pieces, new(-195, Far - 60), 130, order: 20).Node;
             pieces.IsSwitchedOn = false;
             (stage.invitation, stage.closing) = (SE620_SoundKey.narr_30, SE620_SoundKey.narr_32);
@@ -72,6 +80,12 @@ public sealed class SE620Scene : FriendQuizScene
                 SoundLoader.PlaySfxFromKey(SE620_SoundKey.crash);
                 (bowl.Node.IsSwitchedOn, pieces.IsSwitchedOn) = (false, true);
                 stage.friend.State.PlayOnce("surprise");
+            };
+            stage.helps = async stage =>
+            {
+                stage.teacher.Hold(Pictures.Get("broom"), BroomHeight);
+                await stage.SendTeacher(pieces.Position.X + BesideHurt);
+                pieces.ExFadeActive(false, FallSeconds);
             };
             stage.Offer(s_pictures, Apart,
                 (WithTeacher(Colors.Blue, girl), SE620_SoundKey.narr_25, ""),

@@ -18,6 +18,9 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     /// <summary>Hears the child; null where the friend speaks for itself.</summary>
     public VoiceTurn? mic;
 
+    /// <summary>What the teacher does then.</summary>
+    public Func<SE620_Stage, Task> helps = static _ => Task.CompletedTask;
+
     /// <summary>The key of what the friend says at the end, after the teacher.</summary>
     public string closing = "";
 
@@ -25,6 +28,9 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
 
     /// <summary>Ends with the stage.</summary>
     public CancellationToken Now => Visit;
+
+    /// <summary>The teacher goes to where she is needed.</summary>
+    public Task SendTeacher(float x) => teacher.Go(teacher.Node.Position with { X = x }, Gait.Run, Visit);
 
     /// <summary>Says a line to its end.</summary>
     public Task Tell(string line) => Say(line);
@@ -49,6 +55,7 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
 
     protected override async Task GoOn()
     {
+        await helps(this);
         await Say(closing);
         await base.GoOn();
     }

@@ -27,7 +27,7 @@ public sealed class SE407Scene : FriendQuizScene
             new() { correctAnimName = "eat", hint = SE407_SoundKey.narr_9, question = SE407_SoundKey.narr_0, thanks = SE407_SoundKey.narr_10, sound = SE407_SoundKey.lick, replies = new() { [1] = SE407_SoundKey.carrot_cold, [2] = SE407_SoundKey.soup_cold } },
             new() { answerIndex = 1, correctAnimName = "eat", hint = SE407_SoundKey.narr_11, question = SE407_SoundKey.narr_1, thanks = SE407_SoundKey.narr_12, sound = SE407_SoundKey.crunch, replies = new() { [2] = SE407_SoundKey.soup_crunch } });
         Ask(scene, Backdrops.Garden.In(Season.Summer), Cast.Vezez, Cast.Vovev, "artist palette", "guitar", "soccer ball",
-            new() { hint = SE407_SoundKey.narr_13, question = SE407_SoundKey.narr_2, thanks = SE407_SoundKey.narr_14, sound = SE407_SoundKey.brush, replies = new() { [1] = SE407_SoundKey.guitar_paint, [2] = SE407_SoundKey.ball_paint } },
+            new() { hint = SE407_SoundKey.narr_13, question = SE407_SoundKey.narr_2, thanks = SE407_SoundKey.narr_14, sound = SE407_SoundKey.paint, replies = new() { [1] = SE407_SoundKey.guitar_paint, [2] = SE407_SoundKey.ball_paint } },
             new() { answerIndex = SE407_Stage.Friend, hint = SE407_SoundKey.narr_15, question = SE407_SoundKey.narr_3, thanks = SE407_SoundKey.narr_16, replies = new() { [1] = SE407_SoundKey.guitar_love, [2] = SE407_SoundKey.ball_love } },
             SE407_SoundKey.narr_17);
         Ask(scene, Backdrops.Bedroom.At(Daytime.Evening), Cast.Ziri, Cast.Zoder, "open book", "teddy bear", "drum",

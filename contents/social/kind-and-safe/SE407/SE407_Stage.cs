@@ -73,6 +73,13 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
         friend.State.Set(0, Now.correctAnimName, loop: true);
     }
 
+    // What somebody says about a thing belongs to the task; the pictures themselves are silent.
+    protected override async Task NoActionNarrPlay(CancellationToken token)
+    {
+        await Remind(story, token);
+        await Remind(question, token);
+    }
+
     protected override async Task GoOn()
     {
         if (++_quizIndex == quizDataList.Count)

@@ -48,6 +48,9 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
         await boxItem.Hide(Visit);
     }
 
+    // Nobody is asked about what it hasn't seen yet.
+    protected override Task NoActionNarrPlay(CancellationToken token) => _isOpen ? base.NoActionNarrPlay(token) : Remind(touch, token);
+
     protected override async Task Help(Node answer)
     {
         answer.Pulse();

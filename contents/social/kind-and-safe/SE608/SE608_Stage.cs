@@ -45,6 +45,13 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         await Task.WhenAll(Say(wants), friend.Go(friend.Node.Position with { X = Home }, Gait.Run, Visit));
     }
 
+    // Nothing is said about the places: they only swell.
+    protected override async Task NoActionNarrPlay(CancellationToken token)
+    {
+        await Remind(question, token);
+        await Swell(quizItemObjList, token);
+    }
+
     protected override async Task Help(Node answer)
     {
         await friend.Go(first.Beside(friend), Gait.Run, Visit);

@@ -64,9 +64,6 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         await Task.WhenAll(Say(brings), guest.Give(friend, toy, ToyHeight, Visit));
     }
 
-    // The places have no lines of their own.
-    protected override Task NoActionNarrPlay(CancellationToken token) => Remind(question, token);
-
     protected override async Task GoOn()
     {
         SoundLoader.PlaySfxFromKey(SE608_SoundKey.success_2);

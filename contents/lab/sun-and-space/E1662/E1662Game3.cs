@@ -54,7 +54,7 @@ public sealed class E1662Game3 : PartStage
             return;
         // From now on the tool can move.
         _tool.ForEach(static part => part.Node.IsSwitchedOn = false);
-        var tool = CatchingTool.Add(hero.Bone("body"), chosen.Kind, (s_middle + CleanerParts.ToolAt) * Size, Size, ToolOrder);
+        var tool = CatchingTool.Add(hero.Bone("body"), chosen.Kind, s_middle + CleanerParts.ToolAt, 1, ToolOrder);
         SoundLoader.PlaySfxFromKey(chosen.Sound);
         await tool.Try(Visit);
     }

@@ -7,7 +7,7 @@ internal static class ToolLooks
 
     public static readonly Color Metal = Color.Rgb(0x9AA4BF), Dark = Color.Rgb(0x4A5078), Pink = Color.Rgb(0xFF7FA8);
 
-    private static readonly Color s_rope = Color.Rgb(0xFFF3D6), s_claw = Color.Rgb(0x35B8B0);
+    private static readonly Color s_rope = Color.Rgb(0xEFC585), s_claw = Color.Rgb(0x35B8B0);
 
     /// <summary>All of it in one picture: for a card, or to put it on.</summary>
     public static Picture PictureOf(SpaceTool tool) => tool switch

@@ -17,7 +17,7 @@ public sealed class SE415Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xF4DDB0));
         scene.Stage<BoxStage>(static stage =>
         {
-            Backdrops.HouseFront.In(Season.Autumn).AddTo(stage.Node);
+            Backdrops.Park.In(Season.Autumn).AddTo(stage.Node);
             stage.hero = stage.Node.Figure(Cast.Dozo, new(-640, Ground), Size, Order);
             stage.box = stage.Node.Picture(Pictures.Get("package"), new(-450, Ground + (BoxHeight / 2)), BoxHeight, Order + 5).Node;
             stage.way = 300;

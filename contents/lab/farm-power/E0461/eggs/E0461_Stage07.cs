@@ -6,16 +6,18 @@ namespace Tovana.Contents.Exp.E0461.Scripts;
 /// <summary>The child gathers ten eggs: five in the grass, and five beside a horse and two sheep, of whom it hears something meanwhile.</summary>
 public sealed class E0461_Stage07 : FennikExpStage
 {
-    private const float BasketSeconds = 1, BasketBelow = 500, SecondsToSee = 1.5f, SecondsBetweenTales = 5;
+    private const float BasketSeconds = 1, BasketBelow = 500, SecondsToSee = 1.5f, SecondsBetweenTales = 5, SecondsBetweenCalls = 7;
 
     /// <summary>The yards in which the eggs lie, and the one in which all are admired.</summary>
     public Node step1Parent = null!, step2Parent = null!, step3Parent = null!;
     public SortBox basket = null!;
     public IReadOnlyList<LoosePiece> eggs = [], moreEggs = [];
     public FarmAnimal horse = null!, sheep1 = null!, sheep2 = null!;
-    public ParticleSystem clearParticle = null!;
+    public ParticleSystem clearParticle = null!, particle = null!;
 
     private int _eggCount;
+
+    private bool AreEggsLeft => _eggCount < eggs.Count + moreEggs.Count;
 
     protected override void OnCreate()
     {
@@ -79,6 +81,7 @@ public sealed class E0461_Stage07 : FennikExpStage
                 _ => "",
             });
             await basket.TakeIn(drop.Piece.Node);
+            particle.PlayOnce(basket.Node.Position);
             basket.Node.Pulse(1.05f);
             return;
         }
@@ -102,10 +105,18 @@ public sealed class E0461_Stage07 : FennikExpStage
         {
             await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
             await Pause(SecondsBetweenTales);
-            if (!step2Parent.IsActive || _eggCount == eggs.Count + moreEggs.Count)
+            if (!AreEggsLeft)
                 return;
             animal.Answer();
             SayWhenQuiet(line);
+        }
+        // Whoever looks for a long time still hears them, one after the other.
+        for (var i = 0; ; i++)
+        {
+            await Pause(SecondsBetweenCalls);
+            if (!AreEggsLeft)
+                return;
+            new[] { horse, sheep1, sheep2 }[i % 3].Answer();
         }
     }
 }

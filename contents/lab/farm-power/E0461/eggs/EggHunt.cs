@@ -41,7 +41,7 @@ internal static class EggHunt
         stage.Node.Figure(Cast.Bimo, new(-610, -440), order: 22, height: 340);
         stage.basket = SortBox.Add(stage.Node, Vessels.Basket(Colors.Wood), new(0, -360), 350, (EggHeight, InBasket), order: 40);
         stage.basket.things = [.. stage.eggs.Concat(stage.moreEggs).Select(static egg => egg.Node)];
-        stage.clearParticle = stage.Node.Effect(Particles.Clear);
+        (stage.clearParticle, stage.particle) = (stage.Node.Effect(Particles.Clear), stage.Node.Effect(Particles.Stars, order: 50));
     }
 
     private static Node Yard(Node parent, string name, Backdrop where)

@@ -34,6 +34,7 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
     protected override async Task Finish()
     {
         robot.Celebrate(s_middle, [friend, hen.Figure]);
+        Node.Effect(Particles.Clear).PlayOnce();
         await Say(E0462_SoundKey.kr_E0462_pam_05);
         await Say(E0462_SoundKey.kr_E0462_pam_10);
         await Say(E0462_SoundKey.kr_E0462_ppi_03);

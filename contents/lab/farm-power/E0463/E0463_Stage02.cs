@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E0463;
 /// <summary>The child sorts cards with horses and sheep. When all hang there, it calls the robot, which learns from one after the other.</summary>
 public sealed class E0463_Stage02 : TeachStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float RiseSeconds = 1, Hidden = 700;
+    private const float RiseSeconds = 1, JoySeconds = 0.7f, Hidden = 700;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -450);
@@ -65,9 +65,14 @@ public sealed class E0463_Stage02 : TeachStage, IKnowsNextMoves, IShowsOnCard
         CloseTurn();
         SoundLoader.PlaySfxFromKey(E0463_SoundKey.c0262_01_waterpop);
         _glow.Stop();
-        foreach (var card in table.cards.OrderBy(static card => card.Node.Position.X))
+        foreach (var (i, card) in table.cards.OrderBy(static card => card.Node.Position.X).Index())
+        {
             await Scan(card);
+            robot.Rejoice((i + 1f) / table.cards.Count);
+            await Pause(JoySeconds);
+        }
         robot.Celebrate(s_middle, [friend, .. animals.Select(static animal => animal.Figure)]);
+        Node.Effect(Particles.Clear).PlayOnce();
         await Say(E0463_SoundKey.kr_E0463_pam_05);
         await Say(E0463_SoundKey.kr_E0463_ppi_13);
     }

@@ -13,5 +13,9 @@ public sealed class E0463_Stage03 : FilingStage
 
     protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E0463_SoundKey.kr_E0463_bi_01));
 
-    protected override Task Finish() => Present(s_middle, [friend], E0463_SoundKey.kr_E0463_pam_10);
+    protected override Task Finish()
+    {
+        Node.Effect(Particles.Clear).PlayOnce();
+        return Present(s_middle, [friend], E0463_SoundKey.kr_E0463_pam_10);
+    }
 }

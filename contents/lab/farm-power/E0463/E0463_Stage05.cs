@@ -53,6 +53,7 @@ public sealed class E0463_Stage05 : TestStage
     {
         await Say(E0463_SoundKey.kr_E0463_bi_03);
         robot.Celebrate(s_middle, [friend]);
+        Node.Effect(Particles.Clear).PlayOnce();
         foreach (var thing in things)
             thing.Node.Get<FarmAnimal>()!.Figure.State.Set(0, "clear", loop: true);
         await Say(E0463_SoundKey.kr_E0462_pam_16);

@@ -58,7 +58,15 @@ public sealed class Dung : Component
         {
             piece.OnBeginDragEvent += (_, _) => shovel.IsSwitchedOn = true;
             piece.OnEndDragEvent += (_, _) => shovel.IsSwitchedOn = false;
+            piece.Dropped += FallBack;
         });
+    }
+
+    /// <summary>Lets it be heard when somebody drops it beside its place.</summary>
+    public static void FallBack(Drop drop)
+    {
+        if (!drop.IsRight)
+            SoundLoader.PlaySfxFromKey(Dung_SoundKey.c0162_07_down_02);
     }
 
     /// <summary>It dries, or is pressed into fuel.</summary>

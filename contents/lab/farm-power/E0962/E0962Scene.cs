@@ -14,19 +14,22 @@ public sealed class E0962Scene : MissionScene
         var scene = Begin(Color.Rgb(0xBFD9EE), steps: 2);
         scene.Stage<FilmStage>(static stage =>
         {
-            Backdrops.Room.In(Season.Winter).AddTo(stage.Node);
+            WinterStory.Home.AddTo(stage.Node);
+            stage.Node.Picture(StoveRoom.Stove(isHot: false), StoveRoom.StoveMiddle);
             (stage.films, stage.music) = ([WinterStory.IsCold], E0962_SoundKey.BGM001);
         });
         scene.Stage<E0962_Stage02>(MachineRoom.Fill);
         scene.Stage<FilmStage>(static stage =>
         {
-            Backdrops.HouseFront.In(Season.Winter).At(Daytime.Evening).AddTo(stage.Node);
+            WinterStory.House.AddTo(stage.Node);
+            stage.Node.Figure(WinterStory.Door, WinterStory.DoorAt);
             stage.films = [WinterStory.BringsItHome];
         });
         scene.Stage<E0962_Stage04>(StoveRoom.Fill);
         scene.Stage<FarewellStage>(static stage =>
         {
-            Backdrops.Room.In(Season.Winter).At(Daytime.Night).AddTo(stage.Node);
+            WinterStory.HomeAtNight.AddTo(stage.Node);
+            stage.Node.Picture(StoveRoom.Stove(isHot: true), StoveRoom.StoveMiddle);
             stage.films = [WinterStory.WonderedAboutLight];
             stage.LastWords(Cast.Bimo, Color.Rgb(0xF7C98B), E0962_SoundKey.kr_E0962_bi_02);
         });

@@ -3,29 +3,55 @@ namespace Tovana.Contents.Exp.E0962;
 /// <summary>The story of a cold house, and of what makes it warm.</summary>
 internal static class WinterStory
 {
+    private const float DoorHeight = 560;
+
+    public static Backdrop Home => Backdrops.Room.In(Season.Winter);
+
+    public static Backdrop HomeAtNight => Home.At(Daytime.Night);
+
+    public static Backdrop House => Backdrops.HouseFront.In(Season.Winter).At(Daytime.Evening);
+
+    /// <summary>The door of the cold house, held by its threshold.</summary>
+    public static SkeletonData Door => Rigs.Opener(Things.Door(Colors.Green), OpenDoor, DoorHeight);
+
+    public static Vector2 DoorAt { get; } = new(-20, House.Where(Place.Ground).Bottom);
+
+    /// <summary>Warm light shines out of it.</summary>
+    private static Picture OpenDoor => Picture.Draw("open door of a warm house", Things.Door().Size.X, Things.Door().Size.Y, static p =>
+    {
+        p.Fill(Craft.Box(0, -26, 208, 372), Paint.Linear(new(0, 160), new(0, -212), Color.Rgb(0xF7B45F), Color.Rgb(0xFFE3A8)));
+        p.Draw(Things.Door(Colors.Green, open: 1), Rect.Around(default, Things.Door().Size));
+    });
+
     public static Storyboard IsCold()
     {
-        var (story, dodu, bimo) = Meet(Backdrops.Room.In(Season.Winter));
+        var (story, dodu, bimo) = AtHome(Home, isHot: false);
         dodu.Stay("shiver");
         dodu.Say("Brr! It's so cold, and we've got no wood left.", "shiver");
         bimo.Say("But there's plenty of dung on the farm!", "correct");
         return story;
     }
 
+    /// <summary>Dodu opens the door, and is the first to run in.</summary>
     public static Storyboard BringsItHome()
     {
-        var (story, dodu, bimo) = Meet(Backdrops.HouseFront.In(Season.Winter).At(Daytime.Evening));
-        var cart = story.Add(StoveRoom.FullCart, new(900, story.Ground + 130), 340, order: 2);
-        cart.Slide(new(520, story.Ground + 130), 1.6f);
+        var (story, dodu, bimo) = Meet(House, doduAt: -330, bimoAt: 250);
+        var door = story.Add(Door, DoorAt.X, DoorAt.Y);
+        var cart = story.Add(StoveRoom.FullCart, new(900, story.Ground + 130), 340, order: 3);
+        cart.Slide(new(560, story.Ground + 130), 1.6f);
         bimo.Say("Here comes your fuel!", "greeting");
+        story.Sound("door");
+        door.Act("open", "opened");
         dodu.Say("Hurry in! The farmer has already lit the stove.", "correct");
-        story.Wait(0.3f);
+        dodu.Run(DoorAt.X);
+        story.Wait(0.8f);
+        dodu.Vanish();
         return story;
     }
 
     public static Storyboard WonderedAboutLight()
     {
-        var (story, dodu, bimo) = Meet(Backdrops.Room.In(Season.Winter).At(Daytime.Night));
+        var (story, dodu, bimo) = AtHome(HomeAtNight, isHot: true);
         dodu.Say("Now the whole house is warm. Thank you!", "clear");
         dodu.Think(Pictures.Get("light bulb")).Say("The farmer says that dung can make light, too.", "curious");
         bimo.Say("Light? I don't believe it!", "surprise");
@@ -33,10 +59,19 @@ internal static class WinterStory
         return story;
     }
 
-    private static (Storyboard Story, Actor Dodu, Actor Bimo) Meet(Backdrop where)
+    /// <summary>On both sides of the stove.</summary>
+    private static (Storyboard Story, Actor Dodu, Actor Bimo) AtHome(Backdrop room, bool isHot)
+    {
+        var (story, dodu, bimo) = Meet(room, doduAt: -400, bimoAt: 330);
+        var stove = StoveRoom.Stove(isHot);
+        story.Add(stove, StoveRoom.StoveMiddle, stove.Size.Y);
+        return (story, dodu, bimo);
+    }
+
+    private static (Storyboard Story, Actor Dodu, Actor Bimo) Meet(Backdrop where, float doduAt, float bimoAt)
     {
         var story = new Storyboard(where);
         story.Music("BGM019", 0.2f);
-        return (story, story.Add(Cast.Dodu, x: -210), story.Add(Cast.Bimo, x: 230, order: 1));
+        return (story, story.Add(Cast.Dodu, x: doduAt, order: 1), story.Add(Cast.Bimo, x: bimoAt, order: 2));
     }
 }

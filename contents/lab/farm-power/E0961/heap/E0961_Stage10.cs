@@ -17,6 +17,8 @@ public sealed class E0961_Stage10 : FennikExpStage
     public Node heapPoopOutline = null!;
     public ParticleSystem insertParticle = null!, completeParticle = null!;
 
+    private int _heaped;
+
     protected override void OnCreate()
     {
         heapPoopOutline.IsSwitchedOn = false;
@@ -49,7 +51,7 @@ public sealed class E0961_Stage10 : FennikExpStage
         await Say(E0961_SoundKey.kr_E0961_fa_01);
         OpenTurn();
         ShowHow();
-        await Wait.Until(() => poops.All(static poop => poop.Place is not null), Visit);
+        await Wait.Until(() => _heaped == poops.Count, Visit);
         CloseTurn();
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
         completeParticle.PlayOnce();
@@ -82,5 +84,6 @@ public sealed class E0961_Stage10 : FennikExpStage
         poop.Cry("surprise");
         SoundLoader.PlaySfxFromKey(E0961_SoundKey.d0262_04_smalldown);
         insertParticle.PlayOnce(poop.Node.Position);
+        _heaped++;
     }
 }

@@ -65,18 +65,20 @@ internal static class LightStory
 
     public static Storyboard SaysGoodNight()
     {
-        var (story, farmer, dodu) = AtHome();
+        var (story, farmer, dodu) = AtHome(isLate: true);
         story.Music("BGM006", 0.25f);
         farmer.Say("My cows are asleep already. They'll make new dung tomorrow!", "talk");
         dodu.Say("Then there'll be light again. Good night, and thank you!", "greeting");
         return story;
     }
 
-    private static (Storyboard Story, Actor Farmer, Actor Dodu) AtHome()
+    private static (Storyboard Story, Actor Farmer, Actor Dodu) AtHome(bool isLate = false)
     {
         var story = new Storyboard(Backdrops.FarmYard.At(Daytime.Night));
         Lamps(story);
-        story.Add(Animals.Get("cow"), x: 620, y: story.Ground + 30, size: 0.9f);
+        var cow = story.Add(Animals.Get("cow"), x: 620, y: story.Ground + 30, size: 0.9f);
+        if (isLate)
+            cow.Stay("sleep");
         return (story, story.Add(Guests.Get("farmer"), x: 60, order: 2), story.Add(Cast.Dodu, x: 330, order: 2));
     }
 

@@ -5,6 +5,9 @@ public sealed class HidingPlace : Component
 {
     private const float Seconds = 0.35f, Aside = 190, Hop = 60;
 
+    /// <summary>The keys of what is heard when it opens and closes, when a toy goes in, and when it comes out.</summary>
+    public string opens = "", goesIn = "", comesOut = "";
+
     private SpriteRenderer _look = null!;
     private Sprite _closed = null!, _open = null!;
 
@@ -29,24 +32,32 @@ public sealed class HidingPlace : Component
     public async Task Hide(SkeletonRenderer friend, Picture toy, float height, CancellationToken visit)
     {
         await friend.Go(Beside(friend), Gait.Run, visit);
-        _look.Sprite = _open;
+        Show(_open);
         friend.State.PlayOnce("give");
         friend.Hold(null);
         var thing = friend.Node.Parent!.Picture(toy, friend.Bone("hand").Position.AsVector2(), height, friend.SortingOrder + 1).Node;
         thing.ScaleTo(0.3f, Seconds);
         await thing.JumpTo(Node.Position.AsVector2(), Hop, Seconds).Finished(visit);
         thing.Destroy();
-        _look.Sprite = _closed;
+        SoundLoader.PlaySfxFromKey(goesIn);
+        Show(_closed);
     }
 
     /// <summary>Somebody goes there, and takes it out.</summary>
     public async Task Find(SkeletonRenderer friend, Picture toy, float height, CancellationToken visit)
     {
         await friend.Go(Beside(friend), Gait.Run, visit);
-        _look.Sprite = _open;
+        Show(_open);
         friend.State.PlayOnce("give");
         await Wait.Seconds(Seconds, visit);
         friend.Hold(toy, height);
-        _look.Sprite = _closed;
+        SoundLoader.PlaySfxFromKey(comesOut);
+        Show(_closed);
+    }
+
+    private void Show(Sprite look)
+    {
+        _look.Sprite = look;
+        SoundLoader.PlaySfxFromKey(opens);
     }
 }

@@ -9,8 +9,8 @@ public class SE608Scene : FriendQuizScene
 {
     private const float FriendSize = 1.2f, Apart = 530, FriendsFeet = -450, PlacesFeet = -240;
 
-    /// <summary>Something to hide a toy in, and how high it is.</summary>
-    protected sealed record Furniture(Picture Closed, Picture? Open, float Height);
+    /// <summary>Something to hide a toy in, how high it is, and what its doors sound like.</summary>
+    protected sealed record Furniture(Picture Closed, Picture? Open, float Height, string Sound = "");
 
     /// <param name="IsVezo">Whether the toy is Vezo's; else it is Vovev's.</param>
     /// <param name="Places">Where it is hidden first, where then, and one more.</param>
@@ -20,7 +20,7 @@ public class SE608Scene : FriendQuizScene
     protected static Furniture Chest { get; } = new(Things.Chest(), Things.Chest(isOpen: true), 330);
     protected static Furniture Sofa { get; } = new(Things.Sofa(Colors.Red), null, 245);
     protected static Furniture Basket { get; } = new(Things.Basket(), null, 250);
-    protected static Furniture Wardrobe(Color color) => new(Things.Wardrobe(color: color), Things.Wardrobe(isOpen: true, color), 400);
+    protected static Furniture Wardrobe(Color color) => new(Things.Wardrobe(color: color), Things.Wardrobe(isOpen: true, color), 400, SE608_SoundKey.drawerOpen);
 
     private static Furniture Bed => new(Things.Bed(Colors.Blue), null, 300);
 
@@ -49,6 +49,8 @@ public class SE608Scene : FriendQuizScene
                 var spots = Arrange.Row(round.Places.Length, Apart).ToArray();
                 spots.ExListShuffle();
                 HidingPlace[] places = [.. round.Places.Zip(spots, (look, spot) => HidingPlace.Add(stage.Node, look.Closed, look.Open, spot + new Vector2(0, PlacesFeet), look.Height, order: 10))];
+                foreach (var (place, look) in places.Zip(round.Places))
+                    (place.opens, place.goesIn, place.comesOut) = (look.Sound, SE608_SoundKey.hideItem, SE608_SoundKey.findItem);
                 (stage.first, stage.second, stage.toy) = (places[0], places[1], Pictures.Get(round.Toy));
                 foreach (var (place, reply) in places.Zip(["", round.IsVezo ? SE608_SoundKey.moved_vezo : SE608_SoundKey.moved_vovev, SE608_SoundKey.narr_4]))
                     stage.Offer(place.Node, "", reply);

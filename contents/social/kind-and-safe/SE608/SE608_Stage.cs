@@ -36,9 +36,7 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
     // They hurry, and speak on their way: nobody has to wait long for the question.
     protected override async Task Tell()
     {
-        SoundLoader.PlaySfxFromKey(SE608_SoundKey.hideItem);
         await Task.WhenAll(Say(goes), PutAway());
-        SoundLoader.PlaySfxFromKey(SE608_SoundKey.findItem);
         await Task.WhenAll(Say(finds), first.Find(guest, toy, ToyHeight, Visit));
         await second.Hide(guest, toy, ToyHeight, Visit);
         Leave(guest, Outside).Forget();

@@ -52,7 +52,11 @@ public sealed class SE624Scene : TalkScene
                 var robot = Pictures.Get("robot");
                 stage.speaker.Hold(robot, RobotSize);
                 stage.friend.Node.LocalPosition = new(Outside, PairStage.Ground, 0);
-                stage.comes = static stage => stage.friend.Go(new(PairStage.Right, 0), Gait.Run, stage.Now);
+                stage.comes = static stage =>
+                {
+                    SoundLoader.PlaySfxFromKey(SE624_SoundKey.robot_appear);
+                    return stage.friend.Go(new(PairStage.Right, 0), Gait.Run, stage.Now);
+                };
                 stage.goesOn = async stage =>
                 {
                     await stage.Tell(SE624_SoundKey.turn_2);

@@ -6,26 +6,32 @@ namespace Tovana.Contents.Social.SE625;
 /// <summary>Six friends hear a no, and find an idea that makes both happy.</summary>
 public sealed class SE625Scene : TalkScene
 {
-    private const float ThingSize = 120, DollSize = 150, BallSize = 90, BallSeconds = 0.9f, BesideFoot = 100;
+    private const float ThingSize = 120, DollSize = 150, BallSize = 90, BallSeconds = 0.9f, BesideFoot = 100, BiteSeconds = 1.2f;
 
     protected override void Build()
     {
         var (boy, girl) = (Guests.Get("boy"), Guests.Get("girl"));
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9C2));
-        Ask(scene, Backdrops.Garden, Cast.Vovev, Cast.Dodu, (SE625_SoundKey.hi_0, SE625_SoundKey.no_0, SE625_SoundKey.task_0, SE625_SoundKey.reply_0, ""),
+        Ask(scene, Backdrops.Garden, Cast.Vovev, Cast.Dodu, (SE625_SoundKey.hi_0, SE625_SoundKey.no_0, SE625_SoundKey.task_0, SE625_SoundKey.reply_0, SE625_SoundKey.stageClear),
             new(SE625_SoundKey.okay_0, new(Colors.Green, Mood.Calm, "nod", 0.5f, "thumbs up")), new(SE625_SoundKey.must_0, new(Colors.Orange, Mood.Calm, "give", 0.5f, "carrot"), SE625_SoundKey.noMust_0), static stage =>
             {
                 stage.speaker.Hold(Pictures.Get("carrot"), ThingSize);
+                stage.comes = static stage =>
+                {
+                    SoundLoader.PlaySfxFromKey(SE625_SoundKey.eat);
+                    stage.speaker.State.PlayOnce("eat");
+                    return Wait.Seconds(BiteSeconds, stage.Now);
+                };
                 stage.goesOn = static async stage =>
                 {
                     SoundLoader.PlaySfxFromKey(SE625_SoundKey.eat);
                     stage.speaker.State.PlayOnce("eat");
-                    await Wait.Seconds(1.2f, stage.Now);
+                    await Wait.Seconds(BiteSeconds, stage.Now);
                     stage.speaker.Hold(null);
                 };
             });
-        Ask(scene, Backdrops.Bedroom, boy, girl, (SE625_SoundKey.hi_1, SE625_SoundKey.no_1, SE625_SoundKey.task_1, SE625_SoundKey.reply_1, ""),
+        Ask(scene, Backdrops.Bedroom, boy, girl, (SE625_SoundKey.hi_1, SE625_SoundKey.no_1, SE625_SoundKey.task_1, SE625_SoundKey.reply_1, SE625_SoundKey.stageClear),
             new(SE625_SoundKey.okay_1, new(Colors.Blue, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE625_SoundKey.take_1, new(Colors.Pink, Mood.Calm, "give", 0.5f, "nesting dolls"), SE625_SoundKey.noTake_1), static stage =>
             {
                 var doll = Pictures.Get("nesting dolls");
@@ -33,9 +39,9 @@ public sealed class SE625Scene : TalkScene
                 stage.friend.Hold(doll, DollSize);
                 stage.goesOn = stage => stage.friend.Give(stage.speaker, doll, DollSize, stage.Now);
             });
-        Ask(scene, Backdrops.Park, Cast.Bimo, Cast.Zerodavi, (SE625_SoundKey.hi_2, SE625_SoundKey.no_2, SE625_SoundKey.task_2, SE625_SoundKey.reply_2, ""),
+        Ask(scene, Backdrops.Park, Cast.Bimo, Cast.Zerodavi, (SE625_SoundKey.hi_2, SE625_SoundKey.no_2, SE625_SoundKey.task_2, SE625_SoundKey.reply_2, SE625_SoundKey.stageClear),
             new(SE625_SoundKey.okay_2, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "baby chick")), new(SE625_SoundKey.never_2, new(Colors.Purple, Mood.Calm, "refusal", 0.3f, "soccer ball"), SE625_SoundKey.noNever_2), PlayBall);
-        Ask(scene, Backdrops.Street, Cast.Dozo, Cast.Vezez, (SE625_SoundKey.hi_3, SE625_SoundKey.no_3, SE625_SoundKey.task_3, SE625_SoundKey.reply_3, ""),
+        Ask(scene, Backdrops.Street, Cast.Dozo, Cast.Vezez, (SE625_SoundKey.hi_3, SE625_SoundKey.no_3, SE625_SoundKey.task_3, SE625_SoundKey.reply_3, SE625_SoundKey.stageClear),
             new(SE625_SoundKey.okay_3, new(Colors.Pink, Mood.Calm, "greeting", 0.3f, "waving hand")), new(SE625_SoundKey.want_3, new(Colors.Green, Mood.Calm, "give", 0.5f, "hugging face"), SE625_SoundKey.noWant_3), static stage =>
                 stage.goesOn = static async stage =>
                 {
@@ -43,7 +49,7 @@ public sealed class SE625Scene : TalkScene
                     stage.friend.State.PlayOnce("greeting");
                     await Wait.Seconds(1.5f, stage.Now);
                 });
-        Ask(scene, Backdrops.ToyRoom, Cast.Rudov, Cast.Komi, (SE625_SoundKey.hi_4, SE625_SoundKey.no_4, SE625_SoundKey.task_4, SE625_SoundKey.reply_4, ""),
+        Ask(scene, Backdrops.ToyRoom, Cast.Rudov, Cast.Komi, (SE625_SoundKey.hi_4, SE625_SoundKey.no_4, SE625_SoundKey.task_4, SE625_SoundKey.reply_4, SE625_SoundKey.stageClear),
             new(SE625_SoundKey.turns_4, new(Colors.Orange, Mood.Calm, "talk", 0.3f, "counterclockwise arrows button")), new(SE625_SoundKey.mine_4, new(Colors.Blue, Mood.Calm, "refusal", 0.3f, "bust in silhouette"), SE625_SoundKey.noMine_4), static stage =>
             {
                 var painter = stage.Node.Figure(Cast.Dodu, new(640, PairStage.Ground), order: PairStage.Order - 1);

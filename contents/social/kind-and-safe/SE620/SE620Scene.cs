@@ -8,7 +8,7 @@ namespace Tovana.Contents.Social.SE620;
 public sealed class SE620Scene : FriendQuizScene
 {
     private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, TeacherAt = 540, Far = -225, TeacherSize = 1.1f, BottleHeight = 130, BowlHeight = 130, FallSeconds = 0.6f,
-        BesideHurt = 190, PlasterHeight = 46, BroomHeight = 220, LookSeconds = 1.2f;
+        BesideHurt = 190, PlasterHeight = 46, BroomHeight = 220, LookSeconds = 1.2f, Outside = 1200, Wobble = 14, WobbleSeconds = 1;
 
     private static readonly Vector2 s_pictures = new(290, -385), s_bubble = new(150, 330), s_knee = new(50, 18);
 
@@ -22,6 +22,12 @@ public sealed class SE620Scene : FriendQuizScene
         {
             Meet(stage, Backdrops.Classroom, Cast.Komi, (SE620_SoundKey.narr_1_0, SE620_SoundKey.narr_3, SE620_SoundKey.narr_7, SE620_SoundKey.thanks_1));
             stage.friend.Hold(Things.Bottle(), BottleHeight);
+            stage.helps = static stage =>
+            {
+                SoundLoader.PlaySfxFromKey(SE620_SoundKey.gulp);
+                stage.friend.State.PlayOnce("drink");
+                return Wait.Seconds(LookSeconds, stage.Now);
+            };
             stage.Offer(s_pictures, Apart,
                 (WithTeacher(Colors.Green, Cast.Komi, static komi => komi.Hold(Things.Bottle(), 100)), SE620_SoundKey.narr_4, ""),
                 (On(Colors.Orange).Friend(Cast.Komi, 0, doing: "eat", size: 1.15f, dress: static komi => komi.Hold(Things.Bottle(), 100)).ToPicture(), SE620_SoundKey.narr_5, SE620_SoundKey.narr_6));
@@ -35,6 +41,7 @@ public sealed class SE620Scene : FriendQuizScene
                 stage.friend.State.PlayOnce("jump");
                 return Wait.Seconds(FallSeconds, stage.Now);
             };
+            stage.helps = static stage => Task.WhenAll(stage.SendTeacher(Outside), stage.friend.Go(stage.friend.Node.Position with { X = Outside }, Gait.Run, stage.Now));
             stage.Offer(s_pictures, Apart,
                 (WithTeacher(Colors.Yellow, Cast.Vezo), SE620_SoundKey.narr_10, ""),
                 (On(Colors.Blue).Thing("soccer ball", 85, 90).Friend(Cast.Vezo, -50, doing: "kick").ToPicture(), SE620_SoundKey.narr_11, SE620_SoundKey.narr_13));
@@ -56,7 +63,7 @@ public sealed class SE620Scene : FriendQuizScene
             };
             stage.helps = async stage =>
             {
-                await stage.SendTeacher(vovev.Node.Position.X + BesideHurt);
+                await stage.SendTeacher(vovev.Node.Position.X - BesideHurt);
                 vovev.Node.Picture(Pictures.Get("adhesive bandage"), s_knee, PlasterHeight, order: 21).Node.PopUp();
                 vovev.Feel(Mood.Glad);
                 await Wait.Seconds(LookSeconds, stage.Now);
@@ -76,6 +83,7 @@ public sealed class SE620Scene : FriendQuizScene
             stage.mic = VoiceTurn.Add(stage.Node, s_bubble, tail: 0, order: 60);
             stage.opening = async stage =>
             {
+                await bowl.Node.ShakePlace(new(Wobble), WobbleSeconds).Finished(stage.Now);
                 await bowl.Node.MoveYTo(pieces.Position.Y, FallSeconds).Ease(Ease.InQuad).Finished(stage.Now);
                 SoundLoader.PlaySfxFromKey(SE620_SoundKey.crash);
                 (bowl.Node.IsSwitchedOn, pieces.IsSwitchedOn) = (false, true);
@@ -84,7 +92,7 @@ public sealed class SE620Scene : FriendQuizScene
             stage.helps = async stage =>
             {
                 stage.teacher.Hold(Pictures.Get("broom"), BroomHeight);
-                await stage.SendTeacher(pieces.Position.X + BesideHurt);
+                await stage.SendTeacher(pieces.Position.X - BesideHurt);
                 pieces.ExFadeActive(false, FallSeconds);
             };
             stage.Offer(s_pictures, Apart,

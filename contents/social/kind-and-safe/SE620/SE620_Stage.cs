@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE620.Scripts;
 /// <summary>Somebody can't do it alone. The child finds out that a teacher can help; twice it says the words for that aloud.</summary>
 public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
 {
-    private const float Beside = 270, AfterWords = 0.5f;
+    private const float Beside = 390, AfterWords = 0.5f;
 
     public SkeletonRenderer teacher = null!;
 
@@ -29,8 +29,12 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     /// <summary>Ends with the stage.</summary>
     public CancellationToken Now => Visit;
 
-    /// <summary>The teacher goes to where she is needed.</summary>
-    public Task SendTeacher(float x) => teacher.Go(teacher.Node.Position with { X = x }, Gait.Run, Visit);
+    /// <summary>The teacher goes to where she is needed, and turns round to it.</summary>
+    public async Task SendTeacher(float x)
+    {
+        await teacher.Go(teacher.Node.Position with { X = x }, Gait.Run, Visit);
+        teacher.Skeleton.ScaleX = 1;
+    }
 
     /// <summary>Says a line to its end.</summary>
     public Task Tell(string line) => Say(line);
@@ -68,7 +72,8 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
         else
             await Say(request);
         mic.Hide();
-        successParticle?.PlayOnce(friend.Node.Position);
+        SoundLoader.PlaySfxFromKey(SE620_SoundKey.success);
+        successParticle?.PlayOnce(friend.Bone("face").Position);
         await Pause(AfterWords);
     }
 }

@@ -12,6 +12,8 @@ public sealed class E1561Stage2 : FennikExpStage
     /// <summary>What dry frogs need.</summary>
     public FilmChoice choice = null!;
 
+    protected override Func<Storyboard> FirstFilm => DryFrogs.WaterIsGone;
+
     protected override async Task Run()
     {
         await PlayVideo_1(DryFrogs.WaterIsGone);

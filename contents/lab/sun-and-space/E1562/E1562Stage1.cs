@@ -14,6 +14,8 @@ public sealed class E1562Stage1 : FennikExpStage
     public ParticleSystem highFiveEffect = null!;
     public FilmChoice select1 = null!, select2 = null!;
 
+    protected override Func<Storyboard> FirstFilm => ShadeStory.SunBurns;
+
     protected override async Task Run()
     {
         await PlayVideo_1(ShadeStory.SunBurns);

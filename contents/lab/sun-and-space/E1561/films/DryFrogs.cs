@@ -26,6 +26,8 @@ internal static class DryFrogs
         var near = story.Add(Frogs.Little(FrogSkin.Dry), x: 0, y: FeetOfNear, size: Near);
         story.Cue(SeeYourself);
         near.Say("Hello! I can see you. Can you see me, too?", "greeting");
+        near.Say("Wave to me!", "greeting");
+        story.Wait(1.5f);
         near.Say("Look, I'm all brown! Frogs are meant to be green.", "wrong");
         story.Cue(Seen);
         story.Change(Backdrops.DryPond);

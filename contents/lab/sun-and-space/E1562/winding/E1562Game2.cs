@@ -26,6 +26,9 @@ public sealed class E1562Game2 : FennikExpStage
     public ParticleSystem leaves = null!, clearEffect = null!;
 
     private int _index = -1;
+    private bool _isHeard;
+
+    protected override Func<Storyboard> FirstFilm => ShadeStory.WindComes;
 
     protected override async Task Run()
     {
@@ -34,7 +37,7 @@ public sealed class E1562Game2 : FennikExpStage
         await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E1562_SoundKey.BGM003);
         await FoldInTheWind();
-        await SleepWell();
+        await WakeUp();
         expShare.SetNextStageProgress();
         await OpenInTheSun();
         CompleteStage();
@@ -52,6 +55,7 @@ public sealed class E1562Game2 : FennikExpStage
             await Say(E1562_SoundKey.GranMa1);
             await Turn(handles[0], E1562_SoundKey.WindIn, static step => step, isWindy: true);
             await Say(E1562_SoundKey.Folded);
+            await FallAsleep();
         }
         finally
         {
@@ -60,8 +64,8 @@ public sealed class E1562Game2 : FennikExpStage
         }
     }
 
-    /// <summary>The night goes by, and the wind with it.</summary>
-    private async Task SleepWell()
+    /// <summary>The wind blows on until late at night.</summary>
+    private async Task FallAsleep()
     {
         foreach (var frog in frogs)
         {
@@ -69,6 +73,10 @@ public sealed class E1562Game2 : FennikExpStage
             frog.State.Set(0, "sleep", loop: true);
         }
         await FadeInto(1);
+    }
+
+    private async Task WakeUp()
+    {
         leaves.Stop();
         clouds.ExFadeActive(false, NightSeconds / 2);
         Show(Sunshade.Steps, isWindy: false);
@@ -101,6 +109,8 @@ public sealed class E1562Game2 : FennikExpStage
         {
             smallHandle.LocalAngles = new(0, 0, angle);
             Show(folded((int)((MathF.Abs(angle) + Slack) / DegreesAStep)), isWindy);
+            if (!handle.IsFinished)
+                Creak();
         };
         bimo.State.PlayOnce("talk");
         await Say(task);
@@ -113,6 +123,15 @@ public sealed class E1562Game2 : FennikExpStage
         Node.Effect(Particles.Stars).PlayOnce(shelterAnimation.Node.Position + new Vector3(0, Sunshade.Height, 0));
         await Pause(JoySeconds);
         handle.Node.ExFadeActive(false, PopSeconds);
+    }
+
+    /// <summary>However fast the crank turns, one hears it once at a time.</summary>
+    private void Creak()
+    {
+        if (_isHeard)
+            return;
+        _isHeard = true;
+        SoundLoader.PlaySfxFromKey(E1562_SoundKey.Handle, () => _isHeard = false);
     }
 
     private void Show(int index, bool isWindy)

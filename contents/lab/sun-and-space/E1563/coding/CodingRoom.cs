@@ -6,7 +6,7 @@ internal sealed class CodingRoom
     /// <summary>The degrees of a pleasant morning.</summary>
     public const int Morning = 25;
 
-    private const float Ground = -365, ShadeX = -395, BoardX = 358, TrayY = -438, Apart = 138;
+    private const float Ground = -365, ShadeX = -395, BoardX = 358, TrayX = 330, TrayY = -438, Apart = 152;
     private const int Sky = 3, Behind = 10, Middle = 20, InFront = 40, OnTray = 61;
 
     private readonly Dictionary<E1563CodingType, Node> _parts = [];
@@ -30,10 +30,10 @@ internal sealed class CodingRoom
         Weather = new Node("weather", stage).Add<E1563Weather>(weather => (weather.thermometer, weather.warmth, weather.leaves) = (thermometer, warmth, leaves));
         var looks = E1563_Parts.LooksOf(shape);
         Board = E1563CodingBoard.Add(stage, Weather, looks, new(BoardX, 228), Behind);
-        Tray = stage.Picture(Things.Board((5 * Apart) + 26, 178), new(BoardX, TrayY), order: OnTray - 1).Node;
+        Tray = stage.Picture(Things.Board((5 * Apart) + 18, 178), new(TrayX, TrayY), order: OnTray - 1).Node;
         var types = Enum.GetValues<E1563CodingType>();
         foreach (var (type, at) in Game.Current.Random.Shuffle(types).Zip(Arrange.Row(types.Length, Apart)))
-            _parts[type] = E1563_Parts.Add(stage, type, looks[type], at + new Vector2(BoardX, TrayY + 4), OnTray);
+            _parts[type] = E1563_Parts.Add(stage, type, looks[type], at + new Vector2(TrayX, TrayY + 4), OnTray);
         _parts[E1563CodingType.Wind].IsSwitchedOn = _parts[E1563CodingType.Close].IsSwitchedOn = false;
     }
 
@@ -53,6 +53,10 @@ internal sealed class CodingRoom
     public E1563Weather Weather { get; }
     public E1563CodingBoard Board { get; }
     public IEnumerable<Node> Parts => _parts.Values;
+
+    /// <summary>Whether a part still has to be brought to the board.</summary>
+    public bool IsPartMissing => Parts.Any(static part => part.IsActive && part.Get<E1563CodingItem>()!.Place is null);
+
     public IEnumerable<SkeletonRenderer> FrogsHere => [Little, Grandmother];
 
     /// <summary>Parts for the second row come onto the tray.</summary>

@@ -193,10 +193,10 @@ public sealed class E1563Game2 : StageBase
         _ => E1563_SoundKey.NotAction,
     };
 
-    /// <summary>The frogs say what the weather does to them, as long as it is the child's turn and nobody speaks.</summary>
+    /// <summary>The frogs say what the weather does to them, as long as the child has something to bring and nobody speaks.</summary>
     private void Complain(int degrees)
     {
-        if (Interact is not { CanInteract: true } || SoundManager.Instance.IsPlayingNar)
+        if (Interact is not { CanInteract: true } || !_room.IsPartMissing || SoundManager.Instance.IsPlayingNar)
             return;
         if (_complaints.TryDequeue(out var line) || s_heat.TryGetValue(degrees, out line))
             SoundLoader.PlayFromKey(line);

@@ -8,6 +8,8 @@ public sealed class E1963Stage9 : PhotoEndStage
 {
     public E1963Stage9() => hasStar = false;
 
+    protected override Func<Storyboard> FirstFilm => BaseStory.ShowsThePhoto;
+
     protected override async Task Run()
     {
         await ShowPhoto(BaseStory.ShowsThePhoto, BaseStory.Photo, E1963_SoundKey.BGM002);

@@ -85,6 +85,7 @@ internal static class BaseStory
         var (story, leo, dodu) = AtTheBase(hasWall: true);
         story.Music("BGM006", 0.25f);
         dodu.Say("Up there is the earth! I think it's time to fly home.", "curious");
+        story.Effect(Particles.Confetti, new(0, 300));
         leo.Say("Thank you for guarding my base. Come and see me again on the moon!", "greeting");
         story.Wait(0.5f);
         return story;

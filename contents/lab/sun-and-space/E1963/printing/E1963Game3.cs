@@ -44,6 +44,9 @@ public sealed class E1963Game3 : ColumnStage
     protected override Task Fail()
     {
         dozo.State.PlayOnce("wrong");
+        // Whoever bumps into something has been heard already.
+        if (Fault == ColumnFault.GapsLeft)
+            SoundLoader.PlaySfxFromKey(stumble);
         return base.Fail();
     }
 

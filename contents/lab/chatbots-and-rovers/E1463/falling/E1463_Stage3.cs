@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The rover falls down to Mars. The child opens his parachute, and then lets him out of his cover.</summary>
 public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
 {
-    private const float Fast = 1, Slow = 0.12f, FallSeconds = 12, FloatSeconds = 7, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240;
+    private const float Fast = 1, Slow = 0.12f, GoneSeconds = 0.5f, FallSeconds = 12, FasterSeconds = 5.5f, FloatSeconds = 7, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240;
 
     public Capsule anim = null!;
     public SpeedGauge needleTr = null!;
@@ -52,8 +52,8 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
         await Say(E1463_SoundKey.kr_E1463_mars_05);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.Hot);
         anim.Glow(true);
+        needleTr.GoTo(Fast, FasterSeconds);
         await Say(E1463_SoundKey.kr_E1463_mars_06);
-        needleTr.GoTo(Fast, 1.5f);
         await Say(E1463_SoundKey.kr_E1463_mars_07);
     }
 
@@ -74,6 +74,7 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_open);
         anim.Open();
+        needleTr.Node.ExFadeActive(false, GoneSeconds);
         await Say(E1463_SoundKey.kr_E1463_ppi_10);
         anim.Node.MoveLocalYTo(-1100, SinkSeconds).Ease(Ease.InQuad);
         await Task.WhenAll(Say(E1463_SoundKey.kr_E1463_mars_08), Pause(SinkSeconds - 1));

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The child tells the ship how many stars it has to fly on. Each arrow leads to the next one.</summary>
 public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 {
-    private const float MoveSeconds = 1, EntrySeconds = 1.6f, TooFar = 110, SpinSeconds = 0.9f, LeaveSeconds = 1.8f, Outside = 420;
+    private const float MoveSeconds = 1, EntrySeconds = 1.6f, TooFar = 110, SpinSeconds = 0.9f, LeaveSeconds = 1.8f, JoySeconds = 1.8f, Outside = 420;
     private const int MissesBeforeTip = 3;
 
     /// <summary>From the first star to the last.</summary>
@@ -71,6 +71,12 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
         if (mars is not null)
             ship.Node.ScaleTo(0, LeaveSeconds).Ease(Ease.InQuad);
         await Fly(mars?.Position.AsVector2() ?? ship.Node.Position.AsVector2() + new Vector2(Outside * 2, 0), LeaveSeconds);
+        if (mars is not null)
+        {
+            SoundLoader.PlaySfxFromKey(E1463_SoundKey.mn509_01_clear);
+            clearEffect.PlayOnce(mars.Position);
+            await Pause(JoySeconds);
+        }
         CompleteStage();
     }
 

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Contents.Exp.E1463.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.When;
 
@@ -7,6 +8,7 @@ namespace Tovana.Contents.Exp.E1463;
 public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 {
     private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, RiseSeconds = 2, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, AwaySeconds = 2.6f;
+    private const float Above = 620, ComeSeconds = 2, Near = 330, MiddleAbove = 120, NearSeconds = 1.6f;
 
     /// <summary>The crane with the rover. It hangs in the air at first.</summary>
     public SkyCrane robot = null!;
@@ -49,12 +51,21 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
     {
         base.OnCreate();
         _start = robot.Node.LocalPosition.AsVector2();
+        robot.Node.ExSetLocalPositionY(_start.Y + Above);
         correctMark.ExSetAlpha(Dim);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (Game.Screen.MainCamera is { } camera)
+            (camera.Size, camera.Node.Position) = (Screen.Height / 2, Vector3.Zero);
     }
 
     protected override async Task Run()
     {
-        robot.PayOut(Ropes, LookSeconds, Visit).Forget();
+        robot.Node.MoveLocalTo(_start, ComeSeconds).Ease(Ease.OutSine);
+        robot.PayOut(Ropes, ComeSeconds, Visit).Forget();
         await Say(E1463_SoundKey.kr_E1463_mars_10);
         await Task.WhenAll(ShowPanel(), Say(E1463_SoundKey.kr_E1463_ppi_13));
         OpenTurn();
@@ -142,11 +153,15 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         Hit();
         HidePanel();
         arrowMark.IsSwitchedOn = false;
+        foreach (var mark in new[] { goal, correctMark })
+            mark.ExFadeActive(false, LookSeconds);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.Touchdown);
         await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);
         await robot.FlyAway(new(-MathF.Sign(X) * 900, 900), AwaySeconds, Visit);
-        clearEffect.PlayOnce(robot.Node.Position + new Vector3(0, 300, 0));
+        var rover = robot.Node.Position + new Vector3(0, MiddleAbove, 0);
+        await Game.Screen.MainCamera!.GoTo(new(rover.AsVector2(), Near, Seconds: NearSeconds)).Finished(Visit);
+        clearEffect.PlayOnce(rover + new Vector3(0, MiddleAbove, 0));
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.mn509_01_clear);
         robot.Rover.State.Set(0, "jump", loop: true);
         await Say(E1463_SoundKey.kr_E1463_ppi_16);

@@ -31,6 +31,7 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         await TellSum(E2063_SoundKey.Twenty, strawberry);
         await TellSum(E2063_SoundKey.kr_E2063_ro_11, chocolate);
         await Ask(E2063_SoundKey.kr_E2063_ppi_06, chocolate.Node, (strawberry.Node, E2063_SoundKey.kr_E2063_ppi_08));
+        chocolate.graph.Longest.IsOutlined = true;
         foreach (var slot in countSlot)
             slot.guest.State.PlayOnce("correct");
         await Say(E2063_SoundKey.kr_E2063_ppi_07);

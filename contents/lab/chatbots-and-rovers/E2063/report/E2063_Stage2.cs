@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E2063;
 /// <summary>The robot has written a report with three pages. On each the child reads a graph, and sees what it is good for.</summary>
 public sealed class E2063_Stage2 : E2063_QuestionStage
 {
-    private const float GrowSeconds = 1.4f, SwellSeconds = 0.4f;
+    private const float GrowSeconds = 1.4f, SwellSeconds = 0.4f, BallSize = 108;
 
     private static readonly string[] s_notThatDay =
         [E2063_SoundKey.Monday, E2063_SoundKey.Tuesday, E2063_SoundKey.Wednesday, E2063_SoundKey.Thursday, E2063_SoundKey.Friday, "", E2063_SoundKey.Sunday];
@@ -42,8 +42,9 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
 
     private async Task ReadTimes()
     {
-        await Task.WhenAll(Grow(times), RobotSays(E2063_SoundKey.kr_E2063_ro_12));
+        await Task.WhenAll(GrowAndCount(times), RobotSays(E2063_SoundKey.kr_E2063_ro_12));
         await Ask(E2063_SoundKey.kr_E2063_bi_02, times.Bars[0].Node, (times.Bars[1].Node, E2063_SoundKey.kr_E2063_bi_03));
+        times.Longest.IsOutlined = true;
         await Say(E2063_SoundKey.kr_E2063_bi_04);
         await ShowWhy(ReportStory.GetsUpEarly);
         await Say(E2063_SoundKey.NextTab);
@@ -54,6 +55,8 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await Task.WhenAll(Grow(days), Say(E2063_SoundKey.kr_E2063_bi_05));
         await RobotSays(E2063_SoundKey.kr_E2063_ro_13);
         await Ask(E2063_SoundKey.kr_E2063_bi_06, days.Longest.Node, [.. days.Bars.Select(static (bar, i) => (bar.Node, s_notThatDay[i])).Where(static day => day.Item2.Length > 0)]);
+        days.Longest.IsOutlined = true;
+        WriteCount(days, days.Longest);
         await RobotSays(E2063_SoundKey.kr_E2063_ro_14);
         await ShowWhy(ReportStory.IsFullOnSaturday);
         await Say(E2063_SoundKey.NextTab);
@@ -66,10 +69,12 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await RobotSays(E2063_SoundKey.kr_E2063_ro_15);
         ShowCounts(true);
         await Ask(E2063_SoundKey.kr_E2063_bi_10, countClick[0], (countClick[1], E2063_SoundKey.Five), (countClick[2], E2063_SoundKey.Two));
+        WriteCount(cakes, cakes.Longest);
         await RobotSays(E2063_SoundKey.kr_E2063_ro_16);
         ShowCounts(false);
-        cakes.Longest.IsOutlined = false;
         await ShowWhy(ReportStory.BakesTen);
+        foreach (var graph in new[] { times, days, cakes })
+            graph.Longest.IsOutlined = false;
         await Say(E2063_SoundKey.kr_E2063_bi_13);
     }
 
@@ -95,6 +100,17 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
                 card.PopUp();
         }
     }
+
+    private static async Task GrowAndCount(Graph graph)
+    {
+        await Grow(graph);
+        foreach (var bar in graph.Bars)
+            WriteCount(graph, bar);
+    }
+
+    /// <summary>Puts at the end of a bar how many there are.</summary>
+    private static void WriteCount(Graph graph, GraphBar bar) =>
+        graph.Node.Picture(Things.NumberBall($"{bar.Count}", Colors.Blue), graph.Node.ToLocal(bar.CellAt(bar.Count - 1)).AsVector2(), BallSize, ReportPages.OverBars).Node.PopUp();
 
     private static Task Grow(Graph graph)
     {

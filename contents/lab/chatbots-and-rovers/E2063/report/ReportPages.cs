@@ -7,6 +7,9 @@ namespace Tovana.Contents.Exp.E2063;
 /// <summary>Fills the pages of the report: when guests come, on which day, and how many cakes are baked for each.</summary>
 internal static class ReportPages
 {
+    /// <summary>What is written on the bars.</summary>
+    public const int OverBars = 60;
+
     private const int ReportOrder = 40, OnPages = 46, Speaker = 80;
     private const float CountSize = 170;
 

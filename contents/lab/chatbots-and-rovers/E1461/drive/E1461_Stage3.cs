@@ -23,7 +23,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E1461_SoundKey.BGM001);
+        SoundLoader.PlayBgm(E1461_SoundKey.BGM011);
         foreach (var stop in stops)
         {
             drive.Meet(stop.x - BrakingWay, stop.x + BrakingWay, () => Reach(stop).Forget());

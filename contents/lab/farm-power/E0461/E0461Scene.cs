@@ -18,7 +18,7 @@ public sealed class E0461Scene : MissionScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xF3D58A), steps: 4);
-        scene.Share.camUI = CameraFrame.Add(Rect.Around(new(620, 280), new(480, 360)));
+        scene.Share.camUI = CameraFrame.Add(Rect.Around(new(470, 190), new(480, 360)));
         scene.Stage<E0461_Stage01>(static stage =>
         {
             Backdrops.Room.AddTo(stage.Node);

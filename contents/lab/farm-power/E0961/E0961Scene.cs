@@ -17,7 +17,7 @@ public sealed class E0961Scene : MissionScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xC9DE93), steps: 3);
-        scene.Share.camUI = CameraFrame.Add(Rect.Around(new(620, 280), new(480, 360)));
+        scene.Share.camUI = CameraFrame.Add(Rect.Around(new(470, 190), new(480, 360)));
         scene.Stage<E0961_Stage02>(static stage =>
         {
             Backdrops.Park.In(Season.Spring).AddTo(stage.Node);

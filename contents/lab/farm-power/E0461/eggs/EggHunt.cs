@@ -42,6 +42,7 @@ internal static class EggHunt
         stage.basket = SortBox.Add(stage.Node, Vessels.Basket(Colors.Wood), new(0, -360), 350, (EggHeight, InBasket), order: 40);
         stage.basket.things = [.. stage.eggs.Concat(stage.moreEggs).Select(static egg => egg.Node)];
         (stage.clearParticle, stage.particle) = (stage.Node.Effect(Particles.Clear), stage.Node.Effect(Particles.Stars, order: 50));
+        stage.particle.Node.LocalScale = new(0.55f, 0.55f, 1);
     }
 
     private static Node Yard(Node parent, string name, Backdrop where)

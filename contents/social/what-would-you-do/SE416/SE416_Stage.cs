@@ -37,5 +37,5 @@ public sealed class SE416_Stage : TalkStage, IShowsOnCard
         words.Leave();
     }
 
-    protected override void Doubt() => hero.State.PlayOnce("curious");
+    protected override void Doubt() => hero.State.PlayOnce("wrong");
 }

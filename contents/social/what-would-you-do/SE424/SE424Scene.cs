@@ -71,7 +71,11 @@ public sealed class SE424Scene : Lecture
             {
                 var carrier = Stand(stage, who, x);
                 carrier.Hold(Pictures.Get("package"), BoxHeight);
-                stage.AddInNeed(carrier, Mood.Sad, "stagger", line, "smile", () => carrier.Hold(Pictures.Get("package"), BoxHeight / 2));
+                stage.AddInNeed(carrier, Mood.Sad, "stagger", line, "smile", () =>
+                {
+                    carrier.Hold(null);
+                    stage.hero.Hold(Pictures.Get("package"), BoxHeight);
+                });
             }
             var light = Stand(stage, Cast.Vovev, at[2]);
             light.Hold(Pictures.Get("package"), 80);

@@ -40,7 +40,7 @@ public sealed class SE606Scene : TalkScene
             sheet.Add<PabboSwing>(static swing => swing.fAngle = 4);
             foreach (var x in new[] { 430, 480, 585, 615 })
                 stage.Node.Picture(s_peg, new(x, top - 10), 30, Order - 4);
-            stage.washing = [.. new[] { ("t-shirt", 455f), ("socks", 600) }.Select(thing => stage.Node.Picture(Pictures.Get(thing.Item1), new(thing.Item2, top - 60), 140, Order - 5))];
+            stage.washing = [.. new[] { ("t-shirt", new Vector2(455, top - 44)), ("socks", new(600, top - 66)) }.Select(thing => stage.Node.Picture(Pictures.Get(thing.Item1), thing.Item2, 140, Order - 5))];
         });
         scene.Stage<BalloonStage>(static stage =>
         {

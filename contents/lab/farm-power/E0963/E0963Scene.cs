@@ -44,6 +44,7 @@ public sealed class E0963Scene : MissionScene
         scene.Stage<E0963_Stage20>(static stage =>
         {
             Backdrops.FarmYard.At(Daytime.Night).AddTo(stage.Node);
+            stage.Node.Picture(LightStory.LampString, new(0, LightStory.LampsY), order: 1);
             stage.photo = FilmPhoto.Add(stage.Node.OverFilm(), new(-330, 60), 560);
             stage.emoticonSelection = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "star-struck", "smiling-face-with-hearts", "nauseated-face" }.Select(Pictures.Get)], new(0, -340));
         });

@@ -40,7 +40,7 @@ internal static class LightStory
 
     public static Storyboard ShowsThePhoto()
     {
-        var (story, farmer, dodu) = AtHome();
+        var (story, farmer, dodu) = AtHome(aside: 160);
         story.Music("BGM010", 0.2f);
         story.Cue(Photo);
         story.Sound("sparkle");
@@ -72,14 +72,15 @@ internal static class LightStory
         return story;
     }
 
-    private static (Storyboard Story, Actor Farmer, Actor Dodu) AtHome(bool isLate = false)
+    /// <param name="aside">How far all stand to the right, where something needs room beside them.</param>
+    private static (Storyboard Story, Actor Farmer, Actor Dodu) AtHome(bool isLate = false, float aside = 0)
     {
         var story = new Storyboard(Backdrops.FarmYard.At(Daytime.Night));
         Lamps(story);
-        var cow = story.Add(Animals.Get("cow"), x: 620, y: story.Ground + 30, size: 0.9f);
+        var cow = story.Add(Animals.Get("cow"), x: 620 + aside, y: story.Ground + 30, size: 0.9f);
         if (isLate)
             cow.Stay("sleep");
-        return (story, story.Add(Guests.Get("farmer"), x: 60, order: 2), story.Add(Cast.Dodu, x: 330, order: 2));
+        return (story, story.Add(Guests.Get("farmer"), x: 60 + aside, order: 2), story.Add(Cast.Dodu, x: 330 + aside, order: 2));
     }
 
     private static void Lamps(Storyboard story) => story.Add(LampString, new(0, LampsY), LampString.Size.Y, order: 1);

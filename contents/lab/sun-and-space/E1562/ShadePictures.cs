@@ -35,9 +35,6 @@ internal static class ShadePictures
         p.Stroke(Shape.Ellipse(Rect.Around(new(79, 72), new(28, 52))), green.Darker(0.08f), 7);
     });
 
-    /// <summary>An umbrella whose handle is in the middle of the picture, where a hand holds it.</summary>
-    public static Picture HeldUmbrella { get; } = Picture.Draw("umbrella in a hand", 470, 960, static p => p.Draw(Pictures.Get("umbrella"), Rect.Around(new(30, 250), new(460))));
-
     public static Picture PaperRoof { get; } = Picture.Draw("paper roof", 700, 240, static p =>
     {
         p.Solid(Shape.Rounded(6, new(-340, -70), new(340, -70), new(230, 90), new(-230, 90)), s_paper, 8);

@@ -45,7 +45,7 @@ internal static class ShadeStory
     public static Storyboard ShareAnUmbrella()
     {
         var (story, little, grandmother) = AtHome();
-        grandmother.Hold(ShadePictures.HeldUmbrella, 960);
+        story.Do(() => grandmother.Figure.Put(Fit.Behind, Pictures.Get("umbrella"), 470, new(84, 340)));
         grandmother.Say("This is nice and cool!", "correct");
         little.Say("But I'm still in the sun, Grandma!", "wrong");
         grandmother.Say("Oh dear! There isn't enough room for you.", "surprise");

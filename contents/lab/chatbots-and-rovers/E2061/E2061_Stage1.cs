@@ -31,7 +31,9 @@ public sealed class E2061_Stage1 : FennikExpStage, IShowsOnCard
         clickObj.Node.IsSwitchedOn = true;
         clickObj.Node.PopUp();
         await Say(E2061_SoundKey.kr_E2061_bi_01);
-        await clickObj.Press(Visit);
+        var touched = clickObj.Press(Visit);
+        ShowHow();
+        await touched;
         CompleteStage();
     }
 }

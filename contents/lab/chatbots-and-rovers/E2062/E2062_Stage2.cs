@@ -30,15 +30,15 @@ public sealed class E2062_Stage2 : StageBase
         {
             var task = _open is null ? E2062_SoundKey.kr_E2062_po_08 : E2062_SoundKey.NextPicture;
             category.Node.Pulse(times: 2);
-            while (await Press(task, category.Node) != category.Node) { }
+            while (await Press(task, showsFirst: true, category.Node) != category.Node) { }
             await Open(category);
             while (category.Chosen < 0)
-                await Press(category.prompt);
+                await Press(category.prompt, showsFirst: false);
         }
         clearClick.IsSwitchedOn = true;
         clearClick.PopUp();
         await Say(E2062_SoundKey.kr_E2062_po_14);
-        while (await Press(E2062_SoundKey.kr_E2062_po_14, [clearClick, .. categories.Select(static category => category.Node)]) != clearClick) { }
+        while (await Press(E2062_SoundKey.kr_E2062_po_14, showsFirst: false, [clearClick, .. categories.Select(static category => category.Node)]) != clearClick) { }
         stage3.categorySelect = [.. categories.Select(static category => category.Chosen)];
         CompleteStage();
     }
@@ -59,9 +59,13 @@ public sealed class E2062_Stage2 : StageBase
     }
 
     /// <summary>Offers buttons, and the answers that lie there. Answers are chosen and said at once; gives what was pressed.</summary>
-    private async Task<Node> Press(string task, params IReadOnlyList<Node> offered)
+    /// <param name="showsFirst">Whether the hand shows at once what comes next.</param>
+    private async Task<Node> Press(string task, bool showsFirst, params IReadOnlyList<Node> offered)
     {
-        var pressed = await buttons.Press(task, Visit, [.. offered, .. _open?.cards ?? []]);
+        var pressing = buttons.Press(task, Visit, [.. offered, .. _open?.cards ?? []]);
+        if (showsFirst)
+            ShowNextMove(Visit).Forget();
+        var pressed = await pressing;
         if (_open?.cards.Contains(pressed) == true)
             await Choose(_open, pressed);
         else if (categories.FirstOrDefault(category => category.Node == pressed) is { Chosen: >= 0 } category && category != _open)

@@ -64,7 +64,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         await StopAt(stop.x);
         await Say(stop.task);
         var pressed = stop.stepButton.Press(Visit);
-        ShowHow();
+        ShowNextMove(Visit).Forget();
         await pressed;
         await Work(stop);
         await stop.ShowPicture(stop.x + drive.ahead, Say, isAgain: false, Visit);

@@ -84,7 +84,7 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
     {
         await Say(task);
         var touched = button.Press(Visit);
-        ShowHow();
+        ShowNextMove(Visit).Forget();
         await touched;
     }
 }

@@ -48,6 +48,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await Say(E2063_SoundKey.kr_E2063_bi_04);
         await ShowWhy(ReportStory.GetsUpEarly);
         await Say(E2063_SoundKey.NextTab);
+        ShowTab().Forget();
     }
 
     private async Task ReadDays()
@@ -56,10 +57,11 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await RobotSays(E2063_SoundKey.kr_E2063_ro_13);
         await Ask(E2063_SoundKey.kr_E2063_bi_06, days.Longest.Node, [.. days.Bars.Select(static (bar, i) => (bar.Node, s_notThatDay[i])).Where(static day => day.Item2.Length > 0)]);
         days.Longest.IsOutlined = true;
-        WriteCount(days, days.Longest);
+        WriteCount(days.Longest);
         await RobotSays(E2063_SoundKey.kr_E2063_ro_14);
         await ShowWhy(ReportStory.IsFullOnSaturday);
         await Say(E2063_SoundKey.NextTab);
+        ShowTab().Forget();
     }
 
     private async Task ReadCakes()
@@ -69,13 +71,20 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await RobotSays(E2063_SoundKey.kr_E2063_ro_15);
         ShowCounts(true);
         await Ask(E2063_SoundKey.kr_E2063_bi_10, countClick[0], (countClick[1], E2063_SoundKey.Five), (countClick[2], E2063_SoundKey.Two));
-        WriteCount(cakes, cakes.Longest);
+        WriteCount(cakes.Longest);
         await RobotSays(E2063_SoundKey.kr_E2063_ro_16);
         ShowCounts(false);
         await ShowWhy(ReportStory.BakesTen);
         foreach (var graph in new[] { times, days, cakes })
             graph.Longest.IsOutlined = false;
         await Say(E2063_SoundKey.kr_E2063_bi_13);
+    }
+
+    /// <summary>The hand is there as soon as the child may turn the page.</summary>
+    private async Task ShowTab()
+    {
+        await Wait.Until(() => Interact is { CanInteract: true }, Visit);
+        await ShowNextMove(Visit);
     }
 
     /// <summary>What somebody does who has read the page.</summary>
@@ -105,12 +114,12 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
     {
         await Grow(graph);
         foreach (var bar in graph.Bars)
-            WriteCount(graph, bar);
+            WriteCount(bar);
     }
 
     /// <summary>Puts at the end of a bar how many there are.</summary>
-    private static void WriteCount(Graph graph, GraphBar bar) =>
-        graph.Node.Picture(Things.NumberBall($"{bar.Count}", Colors.Blue), graph.Node.ToLocal(bar.CellAt(bar.Count - 1)).AsVector2(), BallSize, ReportPages.OverBars).Node.PopUp();
+    private static void WriteCount(GraphBar bar) =>
+        bar.Node.Picture(Things.NumberBall($"{bar.Count}", Colors.Blue), bar.Node.ToLocal(bar.CellAt(bar.Count - 1)).AsVector2(), BallSize, ReportPages.OverBars).Node.PopUp();
 
     private static Task Grow(Graph graph)
     {

@@ -3,6 +3,8 @@ namespace Tovana.Modules.Coloring;
 /// <summary>A picture on an easel: each pot of paint has the number of one piece.</summary>
 public sealed class EaselStage : ColorStage
 {
+    private const float Swaying = 4;
+
     /// <summary>Celebrates at the end.</summary>
     public SkeletonRenderer character = null!;
 
@@ -45,6 +47,9 @@ public sealed class EaselStage : ColorStage
         easel.ExFadeTo(0, 0.5f);
         picture.Node.MoveLocalTo(new Vector3(-170, 0, 0), 1);
         picture.Node.ScaleTo(1.1f, 1);
+        // It has come alive.
+        picture.Node.LocalAngles = new(0, 0, -Swaying);
+        picture.Node.TurnLocalTo(Swaying, 0.6f).Ease(Ease.InOutQuad).BackAndForth();
         character.Node.IsSwitchedOn = true;
         character.State.Set(0, "clear", loop: true);
         character.Node.PopUp();

@@ -8,7 +8,7 @@ public sealed class NumberMap : Component
     public const float Apart = 394, RowsApart = 372;
 
     /// <summary>How large the land is, with all that lies around the places.</summary>
-    internal const float Width = 5800, Height = 3000;
+    internal const float Width = 5800, Height = 3400;
 
     private MapPlace[] _places = [];
 

@@ -98,5 +98,6 @@ public class CutStage : ShareStage
             Carry(piece.Add<LoosePiece>());
         await Explain(give, [.. friends.Select(static friend => friend.Node)]);
         OpenTurn();
+        ShowHow();
     }
 }

@@ -19,8 +19,8 @@ public abstract class DealStage : ShareStage
     /// <summary>The key of what is heard then.</summary>
     public string leaves = "";
 
-    /// <summary>How many things there are.</summary>
-    public CountCard total = null!;
+    /// <summary>How many things there are, and in the end how many each has got.</summary>
+    public CountCard total = null!, share = null!;
 
     /// <summary>The keys: who is here, what to do with all these things, and how many each has got.</summary>
     public string who = "", task = "", ending = "";
@@ -51,7 +51,8 @@ public abstract class DealStage : ShareStage
         // They come nearer, to where the tray was.
         Move(new(0, -Nearer), ComeSeconds);
         await Say(FairShares_SoundKey.kr_good_01_2);
-        await Explain(ending, [total.Node, .. plates.Select(static plate => plate.Node)]);
+        share.Node.PopUp();
+        await Explain(ending, [total.Node, share.Node, .. plates.Select(static plate => plate.Node)]);
         await CountAloud(plates[0].Things);
         if (departure == default)
             return;

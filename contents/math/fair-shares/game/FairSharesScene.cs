@@ -61,6 +61,7 @@ public abstract class FairSharesScene : Lecture
         all.Area(new(Width, PlateHeight + 340));
         stage.all = all.Add<DropPlace>(place => (place.Room, place.Spot) = (each, null));
         stage.total = CountCard.Add(stage.Node, thing, Size * each, 0, tray);
+        stage.share = Share(stage.Node, thing, each, plate);
         Finish(stage);
     }
 
@@ -83,6 +84,7 @@ public abstract class FairSharesScene : Lecture
         foreach (var dish in stage.plates)
             dish.Node.Add<DropPlace>(place => (place.Room, place.Spot) = (each, dish.Next));
         stage.total = CountCard.Add(stage.Node, thing, total, 0, tray);
+        stage.share = Share(stage.Node, thing, each, plate);
         Finish(stage);
     }
 
@@ -174,6 +176,14 @@ public abstract class FairSharesScene : Lecture
     /// <summary>Houses, boats and the like behind their plates.</summary>
     protected static Node[] AtTable(StageBase stage, Picture host, int count, float height) =>
         [.. Arrange.Row(count, Width / count).Select(at => stage.Node.Picture(host, at + new Vector2(0, FeetY + (height / 2)), height, FriendOrder).Node)];
+
+    /// <summary>Tells what each has got; it is only known in the end.</summary>
+    private static CountCard Share(Node stage, Picture thing, int each, Color color)
+    {
+        var share = CountCard.Add(stage, thing, each, 1, color);
+        share.Node.IsSwitchedOn = false;
+        return share;
+    }
 
     private static void Finish(ShareStage stage) => stage.clear = stage.Node.Effect(Particles.Clear);
 

@@ -19,6 +19,7 @@ public sealed class MN440Scene : DrivingScene
         scene.Stage<MN440_Stage>(static stage =>
         {
             stage.drive = Road.Add(stage.Node, Backdrops.AmusementPark, OpenVehicles.LongCar(s_friends.Length, Colors.Purple), CarSize);
+            stage.approach = Road.AddApproach(stage.Node, Backdrops.AmusementPark);
             (stage.drive.ahead, stage.drive.lead) = (200, 100);
             stage.goal = ((s_friends.Length - 1) * StopsApart) + FreeRoad;
             stage.stations = [.. s_friends.Select(static (_, i) => i * StopsApart)];

@@ -8,7 +8,7 @@ namespace Tovana.Contents.Math.MN440;
 /// </summary>
 public sealed class MN440_Stage : RoadStage
 {
-    private const float RowStart = 420, RowStep = 175, LookAtRow = 640;
+    private const float RowStart = 420, RowStep = 175, LookAtRow = 640, ApproachSeconds = 1.5f;
 
     private static readonly string[] s_countSoundKeys = [MN440_SoundKey.kr_m_na_11_01, MN440_SoundKey.kr_m_na_12_01, MN440_SoundKey.kr_m_na_13_01, MN440_SoundKey.kr_m_na_14_01, MN440_SoundKey.kr_m_na_15_01];
 
@@ -18,6 +18,9 @@ public sealed class MN440_Stage : RoadStage
 
     /// <summary>Shows how many sit in the car.</summary>
     public Numeral count = null!;
+
+    /// <summary>The country before the fair, until the last friend is there.</summary>
+    public Node approach = null!;
 
     private DrivePedal[] _pedals = [];
     private float[] _waiting = [];
@@ -83,6 +86,8 @@ public sealed class MN440_Stage : RoadStage
             Hit();
             progress.Light(station - 1);
         }
+        if (station == stations.Length - 1)
+            approach.ExFadeActive(false, ApproachSeconds);
         var riders = Riders.ToArray();
         await CountAloud(riders.Select(static rider => rider.Node));
         count.Roll(riders.Length).Forget();

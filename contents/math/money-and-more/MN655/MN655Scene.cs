@@ -8,12 +8,12 @@ public sealed class MN655Scene : Lecture
     private const int Gaps = 10;
     private const float Apart = 330, FirstX = -560, GroundY = -130, SignHeight = 250, CardsY = -400, CardsApart = 270;
 
-    private static readonly (Backdrop Where, int First, int Step, int[] Cards, SkeletonData[] Walkers, Color Road, string Line)[] s_roads =
+    private static readonly (Backdrop Where, int First, int Step, int[] Cards, SkeletonData[] Walkers, Color Road, string Surprise, string Line)[] s_roads =
     [
-        (Backdrops.Meadow, 100, 10, [134, 102, 187, 155], [Cast.Bimo, Cast.Vezo], Color.Rgb(0xE7C994), MN655_SoundKey.kr_mn655_na3_01),
-        (Backdrops.Park.In(Season.Spring), 340, 10, [428, 353, 391, 346], [Guests.Get("girl"), Guests.Get("boy")], Color.Rgb(0x8C8FA8), MN655_SoundKey.Steps),
-        (Backdrops.Mountainside.In(Season.Autumn), 200, 50, [385, 230, 670, 512], [Guests.Get("child"), Guests.Get("grandfather")], Color.Rgb(0xC9B190), MN655_SoundKey.BigSteps),
-        (Backdrops.SnowField.At(Daytime.Night), 0, 100, [250, 75, 940, 618], [Cast.Komi, Cast.Dodu], Color.Rgb(0x7F8FC2), MN655_SoundKey.HugeSteps),
+        (Backdrops.Meadow, 100, 10, [134, 102, 187, 155], [Cast.Bimo, Cast.Vezo], Color.Rgb(0xE7C994), "tulip", MN655_SoundKey.kr_mn655_na3_01),
+        (Backdrops.Park.In(Season.Spring), 340, 10, [428, 353, 391, 346], [Guests.Get("girl"), Guests.Get("boy")], Color.Rgb(0x8C8FA8), "umbrella", MN655_SoundKey.Steps),
+        (Backdrops.Mountainside.In(Season.Autumn), 200, 50, [385, 230, 670, 512], [Guests.Get("child"), Guests.Get("grandfather")], Color.Rgb(0xC9B190), "maple leaf", MN655_SoundKey.BigSteps),
+        (Backdrops.SnowField.At(Daytime.Night), 0, 100, [250, 75, 940, 618], [Cast.Komi, Cast.Dodu], Color.Rgb(0x7F8FC2), "star", MN655_SoundKey.HugeSteps),
     ];
 
     public override IEnumerable<int> Numbers => s_roads.SelectMany(static road => road.Cards);
@@ -26,6 +26,7 @@ public sealed class MN655Scene : Lecture
             scene.Stage<MN655_Stage>(stage =>
             {
                 road.Where.AddTo(stage.Node);
+                stage.surprise = Pictures.Get(road.Surprise);
                 (stage.road, stage.task) = (road.Line, i == 0 ? MN655_SoundKey.kr_mn655_na3_02 : MN655_SoundKey.kr_mn655_na3_03);
                 var ground = Ground(road.Road);
                 stage.Node.Picture(ground, new(0, GroundY - 90), order: 5);

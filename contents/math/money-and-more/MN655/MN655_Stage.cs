@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN655;
 /// <summary>A road longer than the screen, with signs at equal steps. The child pulls it along, and puts numbers between the signs.</summary>
 public sealed class MN655_Stage : StageBase, IKnowsNextMoves
 {
-    private const float PanSeconds = 3, WalkSeconds = 0.8f, Reach = 520, PullY = 30;
+    private const float PanSeconds = 3, WalkSeconds = 0.8f, Reach = 520, PullY = 30, SurpriseHeight = 105;
 
     /// <summary>The road, with all that stands on it, and the smallest x that it may have; the largest is 0.</summary>
     public Node scrollRoot = null!;
@@ -23,6 +23,9 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
 
     /// <summary>Who walks along the road in the end.</summary>
     public SkeletonRenderer[] walkers = [];
+
+    /// <summary>Appears in the end in each gap that has no number.</summary>
+    public Picture surprise = null!;
 
     /// <summary>The keys of what is said of the road, and of the task.</summary>
     public string road = "", task = "";
@@ -112,7 +115,12 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
             scrollRoot.MoveLocalXTo(scrollEnd * (i + 1) / resultSlots.Length, WalkSeconds);
             await Pause(WalkSeconds);
             if (slots.FirstOrDefault(gap.Holds) is not { } card)
+            {
+                // Where no number belongs, something else appears.
+                SoundLoader.PlaySfxFromKey(MN655_SoundKey.Surprise);
+                gap.Node.Picture(surprise, new(0, 10), SurpriseHeight, order: 11).Node.PopUp();
                 continue;
+            }
             card.Node.Pulse(1.3f);
             await Pause(SpokenNumber.Say(card.count));
         }

@@ -91,6 +91,8 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         await base.SuccessOnCoroution();
         if (!notQuizItemFadeOn)
             HideOthers();
+        if (!isFree)
+            friend.Feel(Mood.Glad);
         await Help(currentClickItem!.Node);
         if (isFree)
             await Say(((ToldAnswer)currentClickItem!).reply);
@@ -126,7 +128,9 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
             if (token.IsCancellationRequested)
                 return;
             answer.NoReactionGuideOn(true);
-            await Remind(GetQuizNarrName(i), token);
+            // An answer without words only shows itself.
+            if (GetQuizNarrName(i) is { Length: > 0 } told)
+                await Remind(told, token);
         }
     }
 }

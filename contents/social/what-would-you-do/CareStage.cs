@@ -13,7 +13,7 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>What is heard and seen before anybody speaks.</summary>
     public Func<Task> opening = static () => Task.CompletedTask;
 
-    /// <summary>What is seen when all are well, while the last line is said.</summary>
+    /// <summary>What is seen in the end, while it is told.</summary>
     public Func<Task> ending = static () => Task.CompletedTask;
 
     /// <summary>The keys of what is said at first, of the question, and of what is said in the end.</summary>
@@ -24,6 +24,9 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
 
     /// <summary>The effects of a wrong touch and of a right one.</summary>
     protected abstract (string Wrong, string Right) Sounds { get; }
+
+    /// <summary>What somebody does who needs nothing, while it says so.</summary>
+    protected virtual string Declines => "nod";
 
     Node IShowsOnCard.OnCard => Node;
 
@@ -57,12 +60,13 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
         await Say(question);
     }
 
-    protected override Task Wrong(Node choice)
+    protected sealed override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         var somebody = _friends[choice];
-        somebody.Friend.State.PlayOnce("nod");
-        return Say(somebody.Line);
+        await Offer();
+        somebody.Friend.State.PlayOnce(Declines);
+        await Say(somebody.Line);
     }
 
     protected sealed override async Task Correct(Node choice)
@@ -81,13 +85,19 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     protected sealed override async Task StageClear(Node choice)
     {
         await Correct(choice);
-        await Task.WhenAll(ending(), Say(recap));
+        var end = ending();
+        await Say(recap);
+        await end;
     }
 
-    /// <summary>How a friend who was found becomes well, and says its line.</summary>
-    protected virtual Task Help(SkeletonRenderer friend, string line, Action becomeWell)
+    /// <summary>What is asked before somebody answers.</summary>
+    protected virtual Task Offer() => Task.CompletedTask;
+
+    /// <summary>A friend was found, and says its line.</summary>
+    /// <param name="getWell">Lets all be well with it.</param>
+    protected virtual Task Help(SkeletonRenderer friend, string line, Action getWell)
     {
-        becomeWell();
+        getWell();
         return Say(line);
     }
 

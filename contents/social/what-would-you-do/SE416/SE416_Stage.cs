@@ -14,8 +14,11 @@ public sealed class SE416_Stage : TalkStage, IShowsOnCard
     /// <summary>What comes of each of the right answers: what Dodu says then, and what he does.</summary>
     public Dictionary<string, (string Line, string Doing)> replies = [];
 
-    /// <summary>What happens before he speaks.</summary>
-    public Action? begins;
+    /// <summary>What he does while he speaks, and when the child's words don't fit.</summary>
+    public string opening = "greeting", doubts = "curious";
+
+    /// <summary>What happens before he speaks, and when he is answered.</summary>
+    public Action? begins, ends;
 
     public SE416_Stage() => answersTaps = true;
 
@@ -24,7 +27,7 @@ public sealed class SE416_Stage : TalkStage, IShowsOnCard
     protected override async Task Talk()
     {
         begins?.Invoke();
-        hero.State.PlayOnce("greeting");
+        hero.State.PlayOnce(opening);
         await Say(hi);
         SaysAgain(hero, hi);
         await Find(words, task);
@@ -32,10 +35,11 @@ public sealed class SE416_Stage : TalkStage, IShowsOnCard
         var (line, doing) = replies[said.Saying.Line];
         hero.Feel(Mood.Glad);
         hero.State.Set(0, doing, loop: true);
+        ends?.Invoke();
         SoundLoader.PlaySfxFromKey(SE416_SoundKey.c0562_particles_2);
         await Say(line);
         words.Leave();
     }
 
-    protected override void Doubt() => hero.State.PlayOnce("wrong");
+    protected override void Doubt() => hero.State.PlayOnce(doubts);
 }

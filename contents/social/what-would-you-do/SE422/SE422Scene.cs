@@ -3,8 +3,12 @@ namespace Tovana.Contents.Social.SE422;
 /// <summary>An escalator, a lift, a street and a park: the child finds who isn't careful there.</summary>
 public sealed class SE422Scene : Lecture
 {
-    private const float Size = 1, Floor = -400, Sidewalk = -290, HelmetWidth = 150, ThingHeight = 120, ScooterHeight = 190, RiseSeconds = 1, LowCamera = -180, UpSteps = 168, UpSeconds = 3, RideWay = 1700, RideSeconds = 1.4f;
+    private const float Size = 1, Floor = -400, Sidewalk = -290, HelmetWidth = 150, ThingHeight = 120, ScooterHeight = 190, RiseSeconds = 1, LowCamera = -180;
+    private const float EndSeconds = 2.4f, Away = 1700, DoorAt = 205, DoorWidth = 408, RideSeconds = 1.8f;
     private const int Order = 20;
+
+    /// <summary>How far the escalator goes in the end, and where the lift has its buttons.</summary>
+    private static readonly Vector2 s_ride = new(200, 84), s_buttons = new(690, 64);
 
     protected override void Build()
     {
@@ -22,14 +26,13 @@ public sealed class SE422Scene : Lecture
         var steps = stage.Node.Picture(s_escalator, default, s_escalator.Size.Y, Order - 5).Node;
         stage.Node.Picture(s_handrail, default, s_handrail.Size.Y, Order + 5);
         var vezo = stage.Node.Figure(Cast.Vezo, OnSteps(0) + new Vector2(0, 118), Size, Order + 6);
-        var (dodu, girl) = (stage.Node.Figure(Cast.Dodu, OnSteps(-430), Size, Order), stage.Node.Figure(Guests.Get("girl"), OnSteps(430), Size, Order));
-        stage.Add(dodu, "idle", SE422_SoundKey.dodu_0);
+        stage.Add(stage.Node.Figure(Cast.Dodu, OnSteps(-430), Size, Order), "idle", SE422_SoundKey.dodu_0);
         stage.AddInNeed(vezo, Mood.Glad, "sit", SE422_SoundKey.vezo_0, "idle", () =>
         {
             vezo.SortingOrder = Order;
             vezo.Node.MoveTo(OnSteps(0), 0.4f);
         });
-        stage.Add(girl, "idle", SE422_SoundKey.girl_0);
+        stage.Add(stage.Node.Figure(Guests.Get("girl"), OnSteps(430), Size, Order), "idle", SE422_SoundKey.girl_0);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_0, SE422_SoundKey.kr_se422_na1_01, SE422_SoundKey.kr_se422_bi_01);
         stage.opening = async () =>
         {
@@ -39,26 +42,55 @@ public sealed class SE422Scene : Lecture
             camera.Position = there + new Vector3(0, LowCamera, 0);
             await camera.MoveTo(there, RiseSeconds).Finished(stage.Now);
         };
-        stage.ending = () => Move(stage, OnSteps(UpSteps) - OnSteps(0), UpSeconds, steps, dodu.Node, vezo.Node, girl.Node);
+        stage.ending = () =>
+        {
+            SoundLoader.PlaySfxFromKey(SE422_SoundKey.hum);
+            return Task.WhenAll(stage.choices.Append(steps).Select(node => node.MoveBy(s_ride, EndSeconds).Finished(stage.Now)));
+        };
     }
 
     private static void Lift(SE422_Stage stage)
     {
         Backdrops.EmptyRoom.AddTo(stage.Node);
         stage.Node.Picture(s_lift, default, s_lift.Size.Y, Order - 10);
+        var doors = new[] { -1, 1 }.Select(side => (Node: stage.Node.Picture(s_door, new(side * DoorAt, 40), order: Order - 8).Node, Side: side)).ToArray();
+        var lit = stage.Node.Picture(s_lit, s_buttons, order: Order - 7).Node;
         SkeletonRenderer Stand(SkeletonData who, float x, float y = Floor) => stage.Node.Figure(who, new(x, y), Size, Order);
-        stage.AddInNeed(Stand(Cast.Rudov, -560), Mood.Glad, "push", SE422_SoundKey.rudov_1, "idle");
-        stage.Add(Stand(Cast.Bimo, -285), "idle", SE422_SoundKey.bimo_1);
-        stage.AddInNeed(Stand(Cast.Komi, 0), Mood.Glad, "jump", SE422_SoundKey.komi_1, "idle");
-        stage.Add(Stand(Cast.Ziri, 285), "idle", SE422_SoundKey.ziri_1);
-        stage.AddInNeed(Stand(Cast.Vezez, 560), Mood.Glad, "greeting", SE422_SoundKey.vezez_1, "idle");
+        stage.AddInNeed(Stand(Cast.Rudov, -370), Mood.Glad, "hammer", SE422_SoundKey.rudov_1, "idle");
+        stage.Add(Stand(Cast.Bimo, -600), "idle", SE422_SoundKey.bimo_1);
+        stage.AddInNeed(Stand(Cast.Komi, 50), Mood.Glad, "jump", SE422_SoundKey.komi_1, "idle");
+        stage.Add(Stand(Cast.Ziri, 320), "idle", SE422_SoundKey.ziri_1);
+        stage.AddInNeed(Stand(Cast.Vezez, 560), Mood.Glad, "greeting", SE422_SoundKey.vezez_1, "idle", () => lit.IsSwitchedOn = false);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_1, SE422_SoundKey.ask_1, SE422_SoundKey.kr_se422_bi_02);
         stage.opening = () =>
         {
-            SoundLoader.PlaySfxFromKey(SE422_SoundKey.c0562_knock_4_1);
-            SoundLoader.PlaySfxFromKey(SE422_SoundKey.t0002_02_touch);
+            // They are heard while it is told.
+            MakeNoise(stage.Now).Forget();
             return Task.CompletedTask;
         };
+        stage.ending = async () =>
+        {
+            await Wait.Seconds(RideSeconds, stage.Now);
+            SoundLoader.PlaySfxFromKey(SE422_SoundKey.ding);
+            foreach (var (door, side) in doors)
+            {
+                door.MoveBy(new(side * DoorWidth * 0.46f, 0), RiseSeconds);
+                door.ScaleTo(new Vector3(0.08f, 1, 1), RiseSeconds);
+            }
+        };
+    }
+
+    /// <summary>One knocks twice, another one presses three buttons.</summary>
+    private static async Task MakeNoise(CancellationToken now)
+    {
+        foreach (var (sound, times, pause) in new[] { (SE422_SoundKey.c0562_knock_4_1, 2, 0.8f), (SE422_SoundKey.t0002_02_touch, 3, 0.3f) })
+        {
+            for (var i = 0; i < times; i++)
+            {
+                SoundLoader.PlaySfxFromKey(sound);
+                await Wait.Seconds(pause, now);
+            }
+        }
     }
 
     private static void Street(SE422_Stage stage)
@@ -68,7 +100,11 @@ public sealed class SE422Scene : Lecture
         var ball = stage.Node.Picture(Pictures.Get("soccer ball"), new(-40, Sidewalk - 130), 80, Order + 5).Node;
         stage.Add(Stand(Cast.Vovev, -560), "curious", SE422_SoundKey.vovev_2);
         var boy = Stand(Guests.Get("boy"), -220, Sidewalk - 40);
-        stage.AddInNeed(boy, Mood.Glad, "run", SE422_SoundKey.boy_2, "idle", () => ball.MoveTo(boy.Node.Position.AsVector2() + new Vector2(110, 40), 0.6f));
+        stage.AddInNeed(boy, Mood.Glad, "run", SE422_SoundKey.boy_2, "idle", () =>
+        {
+            boy.Node.MoveBy(new(0, 40), 0.4f);
+            ball.MoveTo(new Vector2(-100, Sidewalk + 40), 0.6f);
+        });
         var zoder = Stand(Cast.Zoder, 190);
         zoder.Hold(Pictures.Get("mobile phone"), ThingHeight);
         stage.AddInNeed(zoder, Mood.Calm, "walk", SE422_SoundKey.zoder_2, "curious", () => zoder.Hold(null));
@@ -77,6 +113,12 @@ public sealed class SE422Scene : Lecture
         stage.opening = () =>
         {
             SoundLoader.PlaySfxFromKey(SE422_SoundKey.mn608_11_horn);
+            return Task.CompletedTask;
+        };
+        stage.ending = () =>
+        {
+            foreach (var friend in stage.choices)
+                friend.Get<SkeletonRenderer>()!.State.Set(0, "curious", loop: true);
             return Task.CompletedTask;
         };
     }
@@ -97,19 +139,30 @@ public sealed class SE422Scene : Lecture
         stage.Add(veziz, "idle", SE422_SoundKey.veziz_3);
         stage.AddInNeed(vuda, Mood.Glad, "idle", SE422_SoundKey.vuda_3, "smile", () => vuda.Wear(helmet, HelmetWidth));
         stage.Add(stage.Node.Figure(Cast.Dodu, new(550, Floor + 40), Size, Order - 1), "walk", SE422_SoundKey.dodu_3);
-        (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_3, SE422_SoundKey.ask_3, SE422_SoundKey.kr_se422_bi_07);
         Node[] riders = [zerodavi.Node, vuda.Node, veziz.Node];
         foreach (var rider in riders)
-            rider.LocalPosition -= new Vector3(RideWay, 0, 0);
-        stage.opening = stage.ending = () =>
+            rider.LocalPosition -= new Vector3(Away, 0, 0);
+        (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_3, SE422_SoundKey.ask_3, SE422_SoundKey.kr_se422_bi_07);
+        stage.opening = () =>
         {
             SoundLoader.PlaySfxFromKey(SE422_SoundKey.wheels);
-            return Move(stage, new(RideWay, 0), RideSeconds, riders);
+            return Task.WhenAll(riders.Select(rider => rider.MoveBy(new(Away, 0), EndSeconds / 2).Ease(Ease.OutQuad).Finished(stage.Now)));
+        };
+        stage.ending = () =>
+        {
+            SoundLoader.PlaySfxFromKey(SE422_SoundKey.wheels);
+            return Task.WhenAll(riders.Select(rider => RideRound(rider, stage.Now)));
         };
     }
 
-    private static Task Move(SE422_Stage stage, Vector2 way, float seconds, params Node[] all) =>
-        Task.WhenAll(all.Select(one => one.MoveBy(way, seconds).Finished(stage.Now)));
+    /// <summary>Out at the right, in again at the left, and back to where it was.</summary>
+    private static async Task RideRound(Node rider, CancellationToken now)
+    {
+        var home = rider.Position;
+        await rider.MoveTo(home with { X = home.X + Away }, EndSeconds / 2).Ease(Ease.InQuad).Finished(now);
+        rider.Position = home with { X = home.X - Away };
+        await rider.MoveTo(home, EndSeconds / 2).Ease(Ease.OutQuad).Finished(now);
+    }
 
     /// <summary>Where one stands on the escalator.</summary>
     private static Vector2 OnSteps(float x) => new(x, (x * 0.42f) - 190);
@@ -122,7 +175,7 @@ public sealed class SE422Scene : Lecture
                 p.Stroke(Shape.Draw(o => o.Move(x * 1.2f, -26).Line(x, 30)), Color.White, 12);
             p.Fill(Craft.Box(0, -42, 196, 18, 8), Color.Rgb(0x3A4256));
         }),
-        s_escalator = Picture.Draw("escalator", 2400, 1080, static p =>
+        s_escalator = Picture.Draw("escalator", 2400, 1400, static p =>
         {
             p.Fill(Shape.Draw(static o => o.Move(-1200, OnSteps(-1200).Y - 20).Line(1200, OnSteps(1200).Y - 20).Line(1200, OnSteps(1200).Y - 190).Line(-1200, OnSteps(-1200).Y - 190).Close()), Color.Rgb(0x6F7D95));
             for (var x = -1180f; x < 1200; x += 84)
@@ -139,11 +192,20 @@ public sealed class SE422Scene : Lecture
             var steel = Color.Rgb(0xC3CCD9);
             p.Fill(Craft.Box(0, 60, 2400, 960), steel);
             p.Fill(Craft.Box(0, -460, 2400, 180), Color.Rgb(0x8D7A66));
-            foreach (var side in new[] { -1, 1 })
-                p.Solid(Craft.Box(side * 205, 40, 400, 820, 6), steel.Lighter(0.25f), 8);
+            // Outside is a bright hall.
+            p.Fill(Craft.Box(0, 40, 2 * DoorWidth, 820), Color.Rgb(0xFFE9B8));
+            p.Fill(Craft.Box(0, -320, 2 * DoorWidth, 100), Color.Rgb(0xD9B98A));
             p.Solid(Craft.Box(0, 490, 430, 60, 12), Color.Rgb(0x2E3A52), 6);
             p.Solid(Craft.Box(690, 60, 150, 360, 20), steel.Darker(0.15f), 8);
             for (var i = 0; i < 8; i++)
-                p.Solid(Shape.Circle(new(660 + (i % 2 * 60), 190 - (i / 2 * 84)), 22), i == 2 ? Colors.Yellow : Color.White, 4);
+                p.Solid(Shape.Circle(s_buttons + Button(i), 22), i == 2 ? Colors.Yellow : Color.White, 4);
+        }),
+        s_door = Picture.Draw("door of a lift", DoorWidth, 820, static p => p.Solid(Craft.Box(0, 0, DoorWidth - 2, 818, 6), Color.Rgb(0xD2D9E3), 8)),
+        s_lit = Picture.Draw("buttons that are all pressed", 120, 320, static p =>
+        {
+            for (var i = 0; i < 8; i++)
+                p.Solid(Shape.Circle(Button(i), 22), Colors.Yellow, 4);
         });
+
+    private static Vector2 Button(int i) => new((i % 2 * 60) - 30, 126 - (i / 2 * 84));
 }

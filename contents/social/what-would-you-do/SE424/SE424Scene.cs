@@ -3,8 +3,10 @@ namespace Tovana.Contents.Social.SE424;
 /// <summary>Six places where somebody can't do it alone, and others can. Dodu asks, and lends a hand.</summary>
 public sealed class SE424Scene : Lecture
 {
-    private const float Size = 1, Floor = -300, HeroFeet = -365, HeroAt = -610, ThingHeight = 120, BoxHeight = 170;
+    private const float Size = 1, Floor = -300, HeroFeet = -365, HeroAt = -610, ThingHeight = 120, BoxHeight = 170, CapHeight = 70;
     private const int Order = 20;
+
+    private static readonly Vector2 s_underBench = new(-430, -245);
 
     protected override void Build()
     {
@@ -24,7 +26,7 @@ public sealed class SE424Scene : Lecture
             stage.Add(player, "smile", SE424_SoundKey.komi_1);
             var shoe = Stand(stage, boy, at[2]);
             shoe.Hold(Pictures.Get("running shoe"), ThingHeight);
-            stage.AddInNeed(shoe, Mood.Sad, "curious", SE424_SoundKey.boy_1, "smile", () => shoe.Hold(null));
+            stage.AddInNeed(shoe, Mood.Sad, "idle", SE424_SoundKey.boy_1, "smile", () => shoe.Hold(null));
         });
         Ask(scene, Backdrops.Classroom, SE424_SoundKey.kr_se424_na1_06, SE424_SoundKey.kr_se424_na1_08, "", (stage, at) =>
         {
@@ -63,7 +65,12 @@ public sealed class SE424Scene : Lecture
             ready.Wear(Pictures.Get("top hat"));
             stage.Add(ready, "smile", SE424_SoundKey.veziz_4);
             var cold = Stand(stage, Cast.Vuda, at[2]);
-            stage.AddInNeed(cold, Mood.Sad, "shiver", SE424_SoundKey.vuda_4, "smile", () => cold.Wear(Pictures.Get("billed cap")));
+            var lost = stage.Node.Picture(Pictures.Get("billed cap"), s_underBench, CapHeight, Order - 5).Node;
+            stage.AddInNeed(cold, Mood.Sad, "shiver", SE424_SoundKey.vuda_4, "smile", () =>
+            {
+                lost.IsSwitchedOn = false;
+                cold.Wear(Pictures.Get("billed cap"));
+            });
         });
         Ask(scene, Backdrops.Street, SE424_SoundKey.kr_se424_na1_14, SE424_SoundKey.kr_se424_na1_15, SE424_SoundKey.stamp, (stage, at) =>
         {

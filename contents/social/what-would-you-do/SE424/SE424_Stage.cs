@@ -5,20 +5,26 @@ namespace Tovana.Contents.Social.SE424;
 /// <summary>The child reads in the faces who needs a hand, and Dodu lends one.</summary>
 public sealed class SE424_Stage : CareStage
 {
-    private const float Beside = 170;
+    private const float Beside = 200, GiveSeconds = 0.5f;
 
     public SkeletonRenderer hero = null!;
 
     protected override (string Wrong, string Right) Sounds { get; } = (SE424_SoundKey.ld401_03_fail, SE424_SoundKey.found);
 
-    protected override async Task Help(SkeletonRenderer friend, string line, Action becomeWell)
+    protected override string Declines => "refusal";
+
+    /// <summary>He asks first.</summary>
+    protected override Task Offer() => Say(SE424_SoundKey.ask);
+
+    protected override async Task Help(SkeletonRenderer friend, string line, Action getWell)
     {
         var side = hero.Node.Position.X < friend.Node.Position.X ? -1 : 1;
         await hero.Go(hero.Node.Position with { X = friend.Node.Position.X + (side * Beside) }, Gait.Run, Visit);
         hero.Skeleton.ScaleX = -side;
-        // It isn't well before it has said what it needs.
+        await Offer();
         await Say(line);
         hero.State.PlayOnce("give");
-        becomeWell();
+        await Pause(GiveSeconds);
+        getWell();
     }
 }

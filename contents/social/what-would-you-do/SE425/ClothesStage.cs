@@ -17,7 +17,7 @@ public sealed class ClothesStage : SE425_Stage
 
     protected override async Task GoWell(int index)
     {
-        SoundLoader.PlaySfxFromKey(SE425_SoundKey.puff);
+        SoundLoader.PlaySfxFromKey(SE425_SoundKey.dress);
         Node.Effect(Particles.Puff, order: 50).PlayOnce(friend.Bone("hand").Position);
         friend.Node.IsSwitchedOn = false;
         var look = looks[index];

@@ -5,9 +5,9 @@ namespace Tovana.Contents.Social.SE425;
 /// <summary>Bedtime, teeth and clothes: a girl and her parents, and what comes of what she says.</summary>
 public sealed class SE425Scene : FriendQuizScene
 {
-    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, ParentAt = 60, Far = -225, ParentSize = 1.38f, BedAt = 520, BowlHeight = 110;
+    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, ParentAt = 60, Far = -225, ParentSize = 1.38f, BedAt = 520, GameHeight = 95;
 
-    private static readonly Vector2 s_pictures = new(290, -385);
+    private static readonly Vector2 s_pictures = new(290, -385), s_game = new(-225, -400);
 
     private static readonly SkeletonData s_girl = Guests.Get("girl");
 
@@ -20,7 +20,7 @@ public sealed class SE425Scene : FriendQuizScene
             Meet(stage, Backdrops.Bedroom, s_girl, "father", (SE425_SoundKey.kr_se425_ma_01, SE425_SoundKey.kr_se425_ch_fe_01, SE425_SoundKey.kr_se425_ch_fe_04));
             stage.room = stage.Node.Find<Panorama>()!.FadesInto(Daytime.Night);
             stage.bed = stage.Node.Bed(new(BedAt, Far), 1.05f, Colors.Pink, order: 6);
-            stage.porridge = stage.Node.Picture(Pictures.Get("bowl with spoon"), new(-300, Far - 90), BowlHeight, order: 34).Node;
+            stage.game = stage.Node.Picture(Pictures.Get("game die"), s_game, GameHeight, order: 31).Node;
             stage.Offer(s_pictures, Apart,
                 (On(Colors.Purple).Friend(s_girl, -30, doing: "greeting").Thing("bed", 95, 110).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_02, ""),
                 (On(Colors.Orange).Friend(s_girl, -30, doing: "refusal").Thing("game die", 100, 110).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_03, SE425_SoundKey.kr_se425_ch_fe_05));

@@ -30,6 +30,7 @@ public abstract class SE425_Stage : FriendQuiz, IShowsOnCard
 
     protected sealed override async Task FailOnCoroution()
     {
+        SoundLoader.PlaySfxFromKey(SE425_SoundKey.ld401_03_fail);
         CountMiss();
         HideOthers();
         await SayToParent();

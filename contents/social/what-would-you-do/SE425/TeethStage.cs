@@ -18,6 +18,7 @@ public sealed class TeethStage : NightStage
         await FallNight(SE425_SoundKey.ow);
         friend.Feel(Mood.Crying);
         await Say(SE425_SoundKey.kr_se425_ch_fe_08);
+        ParentComes();
         await Say(SE425_SoundKey.kr_se425_ch_fe_09);
         friend.Feel(Mood.Glad);
         Brush();

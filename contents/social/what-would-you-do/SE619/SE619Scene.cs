@@ -88,7 +88,7 @@ public sealed class SE619Scene : TalkScene
             SoundLoader.PlaySfxFromKey(SE619_SoundKey.clatter);
             foreach (var (i, block) in blocks.Index())
             {
-                block.JumpTo(s_tower + new Vector2((i * 105) - 190, (BlockSize / 2) - 70), 60, FallSeconds);
+                block.JumpTo(s_tower + new Vector2((i * 105) - 190, (BlockSize / 2) - 30), 60, FallSeconds);
                 block.TurnLocalTo((i * 37) - 50, FallSeconds);
             }
             stage.friend.Feel(Mood.Sad);

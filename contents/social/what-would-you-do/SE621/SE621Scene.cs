@@ -8,6 +8,8 @@ public sealed class SE621Scene : TalkScene
 {
     private const float BallSize = 90, Snowball = 60, ThrowSeconds = 0.7f, RollSeconds = 0.9f, RocketSize = 140, SnowmanSize = 330;
 
+    private static readonly Vector2 s_player = new(110, PairStage.Ground + 25);
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -17,12 +19,15 @@ public sealed class SE621Scene : TalkScene
             {
                 var ball = stage.Node.Picture(Pictures.Get("soccer ball"), PairStage.Right + new Vector2(-110, BallSize / 2), BallSize, PairStage.Order + 5).Node;
                 var start = ball.Position.AsVector2();
+                // They were playing ball, and he only stood there.
+                var player = stage.Node.Figure(Cast.Vezo, s_player, order: PairStage.Order - 5);
                 stage.comes = async stage =>
                 {
                     stage.friend.State.PlayOnce("kick");
                     SoundLoader.PlaySfxFromKey(SE621_SoundKey.kick);
                     await ball.JumpTo(PairStage.Left + new Vector2(90, 190), 130, ThrowSeconds).Finished(stage.Now);
                     SoundLoader.PlaySfxFromKey(SE621_SoundKey.thud);
+                    player.State.PlayOnce("surprise");
                     stage.speaker.State.PlayOnce("stagger");
                     stage.speaker.Feel(Mood.Sad);
                     ball.JumpTo(start, 60, ThrowSeconds);

@@ -16,7 +16,6 @@ public sealed class SE622Scene : TalkScene
             new(SE622_SoundKey.nice_0, new(Colors.Yellow, Mood.Calm, "give", 0.5f, "star")), new(SE622_SoundKey.potato_0, new(Colors.Blue, Mood.Calm, "laugh", 0.3f, "potato"), SE622_SoundKey.noPotato_0), static stage =>
             {
                 stage.friend.Hold(s_crookedStar, StarSize);
-                stage.friend.Feel(Mood.Sad);
                 stage.comes = static stage =>
                 {
                     stage.friend.Feel(Mood.Sad);

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E1662;
 /// <summary>The story of the junk: something has hit the space station, and it isn't alone.</summary>
 internal static class JunkStory
 {
+    private const float CoverSeconds = 0.8f;
+
     public static Backdrop Workshop => Backdrops.ConveyorHall;
 
     private static Backdrop Inside => Backdrops.SpaceStation;
@@ -15,6 +17,8 @@ internal static class JunkStory
         story.Add(Orbit.Earth, Orbit.EarthAt, Orbit.EarthHeight);
         var station = story.Add(SpaceStation.Look, new(-60, -10), 330, order: 1);
         var junk = story.Add(SpaceJunk.Rocket(Colors.Red).Silhouette(Color.Rgb(0x8E7FD0)), new(1300, 250), 120, order: 2);
+        // Not before the cover of the lecture is gone: this is what the child is asked about.
+        story.Wait(CoverSeconds);
         story.Sound("whoosh");
         junk.Slide(new(-1400, 330), 1.4f);
         story.Wait(0.6f);
@@ -27,7 +31,14 @@ internal static class JunkStory
         return story;
     }
 
-    public static Storyboard Wonders() => Meet().Story;
+    /// <summary>It goes on and on behind the question. With music of its own that would begin anew each time.</summary>
+    public static Storyboard Wonders()
+    {
+        var story = new Storyboard(Inside);
+        Meet(story);
+        story.Wait(3);
+        return story;
+    }
 
     public static Storyboard IsNoBird() => IsRocket("A bird? Up here there's no air to fly in!");
 

@@ -50,11 +50,12 @@ internal static class CollectStory
         return story;
     }
 
+    /// <summary>It goes on and on, so it has no music: that would begin anew each time.</summary>
     public static Storyboard WaitsForAHighFive()
     {
-        var story = Begin();
+        var story = NearTheEarth();
         Meet(story);
-        story.Wait(2);
+        story.Wait(3);
         return story;
     }
 
@@ -72,8 +73,14 @@ internal static class CollectStory
 
     private static Storyboard Begin()
     {
-        var story = new Storyboard(Backdrops.OpenSpace);
+        var story = NearTheEarth();
         story.Music("BGM012", 0.2f);
+        return story;
+    }
+
+    private static Storyboard NearTheEarth()
+    {
+        var story = new Storyboard(Backdrops.OpenSpace);
         story.Add(Orbit.Earth, Orbit.EarthAt, Orbit.EarthHeight);
         return story;
     }

@@ -40,10 +40,13 @@ public sealed class E1663Game1 : FlyByStage
         SoundLoader.PlayBgm(E1663_SoundKey.BGM009);
         var task = s_tasks[(int)chosen.Kind];
         await Say(task);
-        while (_caught == 0)
+        for (var wave = 1; _caught == 0; wave++)
         {
             foreach (var look in Game.Random.Shuffle(SpaceJunk.All))
             {
+                // Whoever has missed a whole wave needn't wait for the end of the next one.
+                if (wave > 1 && _caught > 0)
+                    break;
                 // Never straight at the station: it has to be steered.
                 Send(look, Game.Random.Pick([.. Lanes.Where(lane => !IsInWay(Height, lane))]), objectSpeed);
                 if (Interact is { CanInteract: false })

@@ -30,7 +30,7 @@ public sealed class E1961Stage5 : FennikExpStage
         await hand.Press(Visit);
         joy.PlayOnce();
         await Pause(JoySeconds);
-        await PlayVideo_1(MoonStory.RocketIsEmpty);
+        await PlayVideo_1(MoonStory.BoxIsEmpty);
         CompleteStage();
     }
 }

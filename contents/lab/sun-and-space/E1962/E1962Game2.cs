@@ -39,8 +39,20 @@ public sealed class E1962Game2 : FennikExpStage, IKnowsNextMoves
             var piece = dome.Node.Add<LoosePiece>();
             piece.KeepHome();
             piece.OnBeginDragEvent += (_, _) => RefreshConnection();
-            piece.Dropped += drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? E1962_SoundKey.Join : E1962_SoundKey.Down);
-            piece.Settled += Deploy;
+            piece.Dropped += Judge;
+            DropPlace? last = null;
+            piece.Settled += () =>
+            {
+                last = piece.Place;
+                piece.KeepHome();
+                Deploy();
+            };
+            // What has stood on the moon goes back there, and not into the rack.
+            piece.CameHome += () =>
+            {
+                if (last is not null)
+                    piece.Settle(last.IsFree ? last : tileList.First(static tile => tile.IsFree));
+            };
             _domes.Add((piece, dome));
         }
     }
@@ -63,9 +75,15 @@ public sealed class E1962Game2 : FennikExpStage, IKnowsNextMoves
         CompleteStage();
     }
 
+    private void Judge(Drop drop)
+    {
+        SoundLoader.PlaySfxFromKey(drop.IsRight ? E1962_SoundKey.Join : E1962_SoundKey.Down);
+        if (drop.IsRight)
+            Hit();
+    }
+
     private void Deploy()
     {
-        Hit();
         RefreshConnection();
         if (IsComplete && !completeButton.IsSwitchedOn)
         {

@@ -27,6 +27,8 @@ public sealed class E1962Scene : MissionScene
         {
             Backdrops.Space.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
+            foreach (var (dome, at) in MoonFlight.House)
+                stage.Node.Picture(dome, at, MoonFlight.HouseHeight, order: 1);
             stage.films = [MoonFlight.MovesIn];
             stage.LastWords(Guests.Get("spaceman"), Color.Rgb(0x8A7FD0), E1962_SoundKey.Goodbye);
         });

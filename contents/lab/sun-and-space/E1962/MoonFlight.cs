@@ -3,6 +3,11 @@ namespace Tovana.Contents.Exp.E1962;
 /// <summary>The story of a house that flies to the moon.</summary>
 internal static class MoonFlight
 {
+    public const float HouseHeight = 290;
+
+    /// <summary>Two of its domes: those that every child has packed.</summary>
+    public static IReadOnlyList<(Picture Dome, Vector2 At)> House => field ??= [(MoonModule.All[0].Dome, new(-162, -190)), (MoonModule.All[1].Dome, new(162, -190))];
+
     public static Storyboard IsPacked()
     {
         var story = new Storyboard(Backdrops.Bay);
@@ -33,8 +38,8 @@ internal static class MoonFlight
     {
         var story = new Storyboard(Backdrops.Space);
         story.Music("BGM010", 0.2f);
-        foreach (var (i, module) in MoonModule.All.Take(3).Index())
-            story.Add(module.Dome, new(-330 + (i * 330), story.Ground + 130), 270, order: 1);
+        foreach (var (dome, at) in House)
+            story.Add(dome, at, HouseHeight, order: 1);
         var leo = story.Add(Guests.Get("spaceman"), x: -480, y: story.Ground - 60, order: 2);
         var bimo = story.Add(Cast.Bimo, x: 490, y: story.Ground - 60, order: 2);
         leo.WearSpaceHelmet();

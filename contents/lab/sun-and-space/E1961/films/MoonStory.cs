@@ -47,13 +47,13 @@ internal static class MoonStory
         return story;
     }
 
-    public static Storyboard RocketIsEmpty()
+    public static Storyboard BoxIsEmpty()
     {
         var story = new Storyboard(Harbour);
         story.Music("BGM001", 0.2f);
         story.Add(MoonPictures.Hold, HoldAt, MoonPictures.Hold.Size.Y);
         var vezo = story.Add(Cast.Vezo, x: -330, size: 1.2f);
-        vezo.Enter().Say("Our rocket is still empty. Come on, let's pack!", "greeting");
+        vezo.Enter().Say("Our box is still empty. Come on, let's pack!", "greeting");
         return story;
     }
 
@@ -83,7 +83,7 @@ internal static class MoonStory
         story.Music("BGM001", 0.25f);
         story.Add(MoonPictures.PackedHold, HoldAt, MoonPictures.PackedHold.Size.Y);
         var (leo, vezo) = (story.Add(Leo, x: -480, size: 1.1f), story.Add(Cast.Vezo, x: -230, size: 1.2f));
-        vezo.Say("All packed! Our house fits into one rocket.", "clear");
+        vezo.Say("All packed! Our whole house fits into one box.", "clear");
         leo.Say("Tomorrow we'll take off. I can hardly wait!", "correct");
         return story;
     }

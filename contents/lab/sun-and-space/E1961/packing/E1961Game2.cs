@@ -22,9 +22,20 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
 
     private IEnumerable<E1961Game2Item> Packed => rocket.Pieces.Cast<E1961Game2Item>();
 
+    /// <summary>What whoever waits hears again depends on what is packed by now.</summary>
+    private string Asked =>
+        _hasSeenNoPower && !HasPower ? E1961_SoundKey.Mini21
+        : _hasSeenNoAir && !HasAir ? E1961_SoundKey.Mini22
+        : IsFull ? E1961_SoundKey.AllIn
+        : rocket.Pieces.Count == Essentials ? E1961_SoundKey.Mini13 : E1961_SoundKey.MoreRoom;
+
+    private bool HasAir => Packed.Any(static item => item.module.Number == 0);
+
+    private bool HasPower => Packed.Any(static item => item.module.Number == 1);
+
     private bool IsFull => rocket.Pieces.Count == rocket.Room;
 
-    private bool HasAll => IsFull && Packed.Count(static item => item.IsEssential) == Essentials;
+    private bool HasAll => IsFull && HasAir && HasPower;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => HasAll && !_isPressed && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(completeButton)] : [];
 
@@ -71,6 +82,8 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
         await Say(E1961_SoundKey.Mini25);
         CompleteStage();
     }
+
+    protected override Task RepeatTask(CancellationToken token) => Remind(Asked, token);
 
     private async Task ShowHowToPack(E1961Game2Item item)
     {
@@ -139,7 +152,7 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
         }
         if (!IsFull || _isPressed || Packed.Last() != item)
             return;
-        OpenTurn(E1961_SoundKey.AllIn);
+        ReopenTurn();
         await Say(E1961_SoundKey.AllIn);
     }
 
@@ -147,7 +160,7 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
     private async Task Explain()
     {
         CountMiss();
-        var hasPower = Packed.Any(static item => item.module.Number == 1);
+        var hasPower = HasPower;
         if (hasPower ? _hasSeenNoAir : _hasSeenNoPower)
         {
             await Say(hasPower ? E1961_SoundKey.Mini22 : E1961_SoundKey.Mini21);

@@ -30,6 +30,8 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 
     private float Distance => goal.LocalPosition.X - X;
 
+    private bool IsOver => MathF.Abs(Distance) < Reach;
+
     private Side Wanted => Distance > 0 ? Side.Right : Side.Left;
 
     /// <summary>The button that leads to the spot; null where none does.</summary>
@@ -98,19 +100,21 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         OpenTurn(E1463_SoundKey.Steer);
     }
 
+    /// <summary>Over the spot there is nothing more to do.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => _isFalling && IsOver ? Task.CompletedTask : base.OnNoReactionGuideStart(token);
+
     protected override void OnUpdate()
     {
         if (!_isFalling)
             return;
         var (ground, step) = (goal.LocalPosition.Y, Game.Clock.Step);
         var at = robot.Node.LocalPosition;
-        var wasOver = MathF.Abs(Distance) < Reach;
+        var wasOver = IsOver;
         robot.Node.LocalPosition = new(Math.Clamp(at.X + (_move * Pace * step), -Edge, Edge), MathF.Max(ground, at.Y - ((_start.Y - ground) / FallSeconds * step)), 0);
-        var isOver = MathF.Abs(Distance) < Reach;
-        if (isOver != wasOver)
-            Shine(isOver);
+        if (IsOver != wasOver)
+            Shine(IsOver);
         if (robot.Node.LocalPosition.Y <= ground)
-            Land(isOver).Forget();
+            Land(IsOver).Forget();
     }
 
     private static bool Holds(WhenScript script, Side side) => script.Line.Blocks.Any(block => side.Equals(block.Command));

@@ -41,7 +41,9 @@ public abstract class MomentStage : TalkStage
     /// <summary>What becomes of it when they were said.</summary>
     protected abstract Task GoOn();
 
-    protected sealed override void Doubt() => friend.State.PlayOnce("refusal");
+    /// <summary>Who sits goes on sitting.</summary>
+    protected sealed override void Doubt() =>
+        friend.State.PlayOnce("refusal", then: friend.State.Current() is { Loop: true } rest ? rest.Name : "idle");
 
     /// <summary>Both are glad.</summary>
     protected void Cheer()

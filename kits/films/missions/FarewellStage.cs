@@ -19,6 +19,8 @@ public sealed class FarewellStage : FennikExpStage
 
     public FarewellStage() => hasStar = false;
 
+    protected override Func<Storyboard>? FirstFilm => films.Count > 0 ? films[0] : null;
+
     /// <summary>After the films somebody holds up a hand.</summary>
     /// <param name="fur">Whose hand it is.</param>
     /// <param name="request">The key of the line that asks for it.</param>

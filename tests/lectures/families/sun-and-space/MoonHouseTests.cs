@@ -1,0 +1,66 @@
+using Tovana.Contents.Exp;
+using Tovana.Contents.Exp.E1961;
+using Tovana.Contents.Exp.E1962;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>A child packs its house for the moon as it likes, and sets it up as it likes; what it forgets or drops is never lost.</summary>
+public sealed class MoonHouseTests
+{
+    [Fact]
+    public void WhoeverForgetsThePowerSeesWhyAndPacksItThen()
+    {
+        using var run = new LectureRun(new E1961Scene());
+        run.Open();
+        using var here = run.Game.Enter();
+        var packing = run.Game.Scenes.Find<E1961Game2>(Among.All)!;
+        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => packing.Node.IsActive && packing.Interact is { CanInteract: true });
+        var power = packing.itemList[1];
+
+        Drag(run, power.Node.Position, new(130, 400, 0));
+        Assert.Null(power.Place);
+        foreach (var item in packing.itemList[2..7])
+            Tap(run, item.Node.Position);
+        Tap(run, packing.completeButton.Position);
+        Assert.False(packing.Interact!.CanInteract);
+        Assert.Equal(1, packing.StageResult!.wrongCount.Value);
+
+        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => !packing.Node.IsActive);
+        Assert.Equal(PackedModules.Room, packing.rocket.Pieces.Count);
+        Assert.NotNull(power.Place);
+        Assert.Empty(run.Failures);
+    }
+
+    [Fact]
+    public void ADomeThatStandsOnTheMoonGoesBackToItsPlace()
+    {
+        using var run = new LectureRun(new E1962Scene());
+        run.Open();
+        using var here = run.Game.Enter();
+        var moon = run.Game.Scenes.Find<E1962Game2>(Among.All)!;
+        var (first, second) = (moon.tileList[0], moon.tileList[5]);
+        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => first.Pieces.Count > 0 && moon.Interact is { CanInteractAndNotInteracting: true });
+        var dome = first.Pieces[0];
+
+        Drag(run, dome.Node.Position, new(300, 300, 0));
+        Assert.Equal(first, dome.Place);
+        Drag(run, dome.Node.Position, second.Node.Position + new Vector3(0, 68, 0));
+        Drag(run, dome.Node.Position, new(300, 300, 0));
+        Assert.Equal(second, dome.Place);
+        Assert.Empty(run.Failures);
+    }
+
+    private static void Tap(LectureRun run, Vector3 at)
+    {
+        run.Game.Input.Tap(Game.Current.Screen.MainCamera!.WorldToScreen(at)).Forget();
+        run.Game.StepUntil(static () => false, 1);
+    }
+
+    private static void Drag(LectureRun run, Vector3 from, Vector3 to)
+    {
+        var camera = Game.Current.Screen.MainCamera!;
+        run.Game.Input.Drag(camera.WorldToScreen(from), camera.WorldToScreen(to)).Forget();
+        run.Game.StepUntil(static () => false, 2);
+    }
+}

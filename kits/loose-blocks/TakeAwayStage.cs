@@ -6,7 +6,7 @@ namespace Tovana.Modules.LooseBlocks;
 /// </summary>
 public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 {
-    private const int Ten = 10, ResultPart = 4;
+    private const int Ten = 10, ResultPart = 4, BesideToShow = 3;
     private const float Swelling = 1.16f;
 
     public TakeAwayRound round = null!;
@@ -17,6 +17,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     public ParticleSystem stepParticle = null!, clearParticle = null!;
 
     private Node[] _loose = [];
+    private int _beside;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && blocks.Rods is [var ten] ? [new Move.Tap(ten)] : [];
 
@@ -67,6 +68,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         {
             one.Area(new(blocks.Size));
             var piece = one.Add<LoosePiece>();
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
             piece.Dropped += Judge;
             piece.Settled += () => Keep(piece);
         }
@@ -80,6 +82,9 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         {
             SoundLoader.PlayFromKey(TakeAway_SoundKey.mo523_02_back_02_01);
             MissAndHelp();
+            // Whoever doesn't find the box is shown it.
+            if (++_beside % BesideToShow == 0)
+                ShowNextMove(Visit).Forget();
             return;
         }
         Hit();

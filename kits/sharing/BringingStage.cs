@@ -26,6 +26,9 @@ public abstract class BringingStage : SharingStage
     protected void Offer()
     {
         SoundLoader.PlaySfxFromKey(OfferSound);
-        PopUp(pieces[Goal.place.Pieces.Count].Node);
+        Appear(pieces[Goal.place.Pieces.Count].Node);
     }
+
+    /// <summary>The next one comes to where it waits.</summary>
+    protected virtual void Appear(Node next) => PopUp(next);
 }

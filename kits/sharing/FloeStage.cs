@@ -3,7 +3,9 @@ namespace Tovana.Modules.Sharing;
 /// <summary>The child carries animals onto the empty floe until enough stand on both. Then the floes meet and drift away.</summary>
 public abstract class FloeStage : BringingStage
 {
-    private const float MeetSeconds = 0.9f, LeaveSeconds = 3, Meeting = 78, FarAway = 1900;
+    private const float MeetSeconds = 0.9f, LeaveSeconds = 3, Meeting = 78, FarAway = 1900, StepSeconds = 0.6f;
+
+    private static readonly Vector3 s_outOfIgloo = new(230, -15, 0);
 
     public Node leftFloe = null!, leftSign = null!;
 
@@ -35,6 +37,15 @@ public abstract class FloeStage : BringingStage
         await Explain(task, total, Goal.Node);
         OpenTurn();
         ShowHow();
+    }
+
+    /// <summary>It steps out of the igloo.</summary>
+    protected override void Appear(Node next)
+    {
+        base.Appear(next);
+        var place = next.LocalPosition;
+        next.LocalPosition = place - s_outOfIgloo;
+        next.MoveLocalTo(place, StepSeconds);
     }
 
     protected override void Refuse(Drop drop)

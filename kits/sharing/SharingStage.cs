@@ -35,7 +35,9 @@ public abstract class SharingStage : AskingStage
     }
 
     /// <summary>How a thing that was dropped elsewhere is answered.</summary>
-    protected virtual void Refuse(Drop drop) => shares.FirstOrDefault(share => share.place == drop.Place)?.friend?.State.PlayOnce("wrong");
+    protected virtual void Refuse(Drop drop) =>
+        // Who has enough shakes the head, too.
+        shares.FirstOrDefault(share => share.place == drop.Place || share.place.Covers(drop.Piece.Node.ExGetSeenMiddle()))?.friend?.State.PlayOnce("wrong");
 
     protected virtual bool MayTake(Share share) => true;
 

@@ -34,6 +34,9 @@ public sealed class Storyboard(Backdrop place)
     /// <summary>Plays this under the whole film.</summary>
     public void Music(string key, float volume = 0.3f) => _music = (key, volume);
 
+    /// <summary>For a film that goes on and on: its music would begin anew each time.</summary>
+    public void NoMusic() => _music = null;
+
     /// <summary>Somebody, or a thing, who is there from the start unless the first thing said of it is how it comes.</summary>
     public Actor Add(SkeletonData figure, float x, float? y = null, float size = 1, int order = 0)
     {

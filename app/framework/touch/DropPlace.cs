@@ -76,7 +76,8 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 
     internal bool Accepts(LoosePiece piece) => (IsFree || Exchanges) && Takes(piece);
 
-    internal bool Covers(Vector3 point) => Node.Get<Collider>() is { } area
+    /// <summary>Whether a point lies in the area of the place.</summary>
+    public bool Covers(Vector3 point) => Node.Get<Collider>() is { } area
         ? area.Contains(new(point.X, point.Y))
         : Node.Rect is { } rect && UIUtils.GetWorldRect(rect).Contains(new(point.X, point.Y));
 

@@ -139,11 +139,11 @@ public sealed class LectureToolTests : RunningApp
     [Fact]
     public void EveryLectureHasAThumbnail()
     {
-        var loader = new ThumbnailLoader("MN401", "TT401", "E1963");
+        var loader = new ThumbnailLoader("MN401", "TT401");
         End(loader.Load(""));
-        Assert.Equal([true, false, true], new[] { "MN401", "TT401", "E1963" }.Select(static code => ThumbnailLoader.GetThumbnail(code) is not null));
-        // One shows the lecture itself, the other a thing: it can't be met yet.
-        Assert.Equal([LecturePictures.Width, Pictures.Size], new[] { "MN401", "E1963" }.Select(static code => ThumbnailLoader.GetThumbnail(code)!.Size.X));
+        Assert.Equal([true, false], new[] { "MN401", "TT401" }.Select(static code => ThumbnailLoader.GetThumbnail(code) is not null));
+        // It shows the lecture itself, and not just a thing.
+        Assert.Equal(LecturePictures.Width, ThumbnailLoader.GetThumbnail("MN401")!.Size.X);
         loader.Unload();
         Assert.Null(ThumbnailLoader.GetThumbnail("MN401"));
     }

@@ -23,6 +23,7 @@ internal static class WhatCoralIs
         story.Wait(2.5f);
         fish.Act("curious");
         story.Wait(2.5f);
+        story.NoMusic();
         return story;
     }
 

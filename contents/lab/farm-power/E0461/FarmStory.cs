@@ -32,6 +32,7 @@ internal static class FarmStory
         var (story, farmer, _) = Meet(Backdrops.FarmYard);
         farmer.Stay("curious");
         story.Wait(3);
+        story.NoMusic();
         return story;
     }
 
@@ -50,6 +51,7 @@ internal static class FarmStory
         farmer.Hold(EggHunt.FullBasket, 190);
         bimo.Stay("smile");
         story.Wait(3);
+        story.NoMusic();
         return story;
     }
 

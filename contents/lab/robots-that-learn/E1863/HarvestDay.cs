@@ -40,6 +40,7 @@ internal static class HarvestDay
         bimo.Act("curious", then: "curious");
         story.Look(new Vector2(0, -130), 1.1f, 0);
         story.Wait(4);
+        story.NoMusic();
         return story;
     }
 
@@ -75,6 +76,7 @@ internal static class HarvestDay
         var robot = story.Add(Guests.Get("farm robot"), x: -80, y: -480, size: 1.5f);
         robot.Act("smile", then: "smile");
         story.Wait(3);
+        story.NoMusic();
         return story;
     }
 

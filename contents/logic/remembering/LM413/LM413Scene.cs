@@ -26,7 +26,7 @@ public sealed class LM413Scene : Lecture
         (Backdrops.Beach, [s_crab, s_turtle], null, LM413_SoundKey.look_2, "", LM413_SoundKey.ask_2, LM413_SoundKey.told_2),
         (Backdrops.Park.In(Season.Autumn), [s_hedgehog, s_chipmunk], static stage => Weather.Add(stage, Particles.Leaves, new(0, 560), WeatherOrder),
             LM413_SoundKey.look_3, LM413_SoundKey.delayEffect_0, LM413_SoundKey.ask_3, LM413_SoundKey.told_3),
-        (Backdrops.Pasture, [s_snail, s_rabbit], static stage => Weather.Add(stage, Particles.Rain, new(0, 560), WeatherOrder),
+        (Backdrops.Pasture, [s_snail, s_rabbit], static stage => Weather.AddRain(stage, new(0, 560), WeatherOrder),
             LM413_SoundKey.look_4, LM413_SoundKey.delayEffect_1, LM413_SoundKey.ask_4, LM413_SoundKey.told_4),
         (Backdrops.DinosaurLand, [s_turtle, s_snail], static stage => Weather.Add(stage, Particles.Bubbles, new(0, -300), WeatherOrder),
             LM413_SoundKey.look_5, LM413_SoundKey.delayEffect_2, LM413_SoundKey.ask_5, LM413_SoundKey.told_5),

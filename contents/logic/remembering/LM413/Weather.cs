@@ -7,6 +7,18 @@ public sealed class Weather : Component, IDelayAction
 
     public ParticleSystem drops = null!;
 
+    /// <summary>Whether it goes on until the stage is over.</summary>
+    public bool goesOn;
+
+    /// <summary>Rain out of dark clouds, until somebody is found.</summary>
+    public static Weather AddRain(Node parent, Vector2 at, int order)
+    {
+        parent.AddDarkClouds();
+        var rain = Add(parent, Particles.Rain, at, order);
+        rain.goesOn = true;
+        return rain;
+    }
+
     public static Weather Add(Node parent, ParticleSettings drops, Vector2 at, int order)
     {
         var node = new Node("weather", parent);
@@ -19,6 +31,7 @@ public sealed class Weather : Component, IDelayAction
     {
         drops.Play();
         await Task.WhenAll(words, Wait.Seconds(Seconds, token));
-        drops.Stop();
+        if (!goesOn)
+            drops.Stop();
     }
 }

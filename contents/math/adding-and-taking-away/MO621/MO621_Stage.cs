@@ -9,6 +9,8 @@ public sealed class MO621_Stage : AskingStage, IKnowsNextMoves
     private const float Below = 1150, RiseSeconds = 2.5f, LineUpSeconds = 1.2f, PopInterval = 0.5f, BallsApart = 240;
     private const int Taken = 2, Rest = 4;
 
+    private static readonly string[] s_pops = [MO621_SoundKey.mn406_02_balloon, MO621_SoundKey.Plop, MO621_SoundKey.Bubble];
+
     public Node balloonRoot = null!;
     public Node[] balloons = [];
 
@@ -81,7 +83,7 @@ public sealed class MO621_Stage : AskingStage, IKnowsNextMoves
     private void Pop(Node balloon)
     {
         _popped.Add(balloon);
-        SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn406_02_balloon);
+        SoundLoader.PlaySfxFromKey(Game.Random.Pick(s_pops));
         pop.PlayOnce(balloon.Position);
         balloon.IsSwitchedOn = false;
     }

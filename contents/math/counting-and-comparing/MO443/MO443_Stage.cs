@@ -5,6 +5,8 @@ public sealed class MO443_Stage : AskingStage
 {
     private const float FarAway = 1300, ComeSeconds = 1.2f;
 
+    private static readonly Vector3 s_fur = new(-170, 330, 0);
+
     public MO443_TargetObject target = null!;
 
     /// <summary>The part that belongs to the animal, and the one that doesn't.</summary>
@@ -77,6 +79,15 @@ public sealed class MO443_Stage : AskingStage
         CompleteStage();
     }
 
+    /// <summary>A bird tidies the fur of whoever is whole again.</summary>
+    private async Task Peck(SkeletonRenderer bird)
+    {
+        await bird.Go(target.Node.Position + s_fur, Gait.Fly, Visit, ComeSeconds / 2);
+        SoundLoader.PlaySfxFromKey(MO443_SoundKey.stage_bird_teeth);
+        bird.State.PlayOnce("eat");
+        await Pause(ComeSeconds / 2);
+    }
+
     private async Task Celebrate()
     {
         SoundLoader.PlaySfxFromKey(sceneSound);
@@ -94,6 +105,8 @@ public sealed class MO443_Stage : AskingStage
             visitor.GoBy(place.X - visitor.Node.LocalPosition.X, Gait.Fly, Visit, ComeSeconds).Forget();
         }
         await Pause(ComeSeconds);
+        if (IsFirstStage)
+            await Peck(answerSpines[0]);
         foreach (var visitor in answerSpines)
             visitor.State.Set(0, "clear", loop: true);
         target.Play("clear", loop: true);

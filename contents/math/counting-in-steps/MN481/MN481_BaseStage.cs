@@ -150,7 +150,14 @@ public abstract class MN481_BaseStage : StageBase
         SoundLoader.PlaySfxFromKey(DotSounds.Wrong);
         Disappoint();
         if (Miss())
-            OnNoReactionGuideStart(Visit).Forget();
+            Help().Forget();
+    }
+
+    /// <summary>After many mistakes the hand comes at once.</summary>
+    private async Task Help()
+    {
+        SoundLoader.PlayFromKey(lines.Hint);
+        await ShowNextMove(Visit);
     }
 
     private async Task Clear(PathDot last)

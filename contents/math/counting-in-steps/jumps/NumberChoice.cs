@@ -37,6 +37,7 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
             node.Name = $"card {number}";
             node.Area(new(Width, Height));
             var card = node.Add<LoosePiece>();
+            card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(JumpSounds.Cards);
             card.Tapped += _ => Answer(card);
             card.Dropped += drop =>
             {

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO408;
 /// <summary>Some acorns roll into one basket, and the child puts the last ones into the other.</summary>
 public sealed class MO408_Stage : SharingStage
 {
-    private const float RollSeconds = 0.9f;
+    private const float RollSeconds = 0.9f, InviteSeconds = 2.5f;
 
     /// <summary>The squirrel.</summary>
     public SkeletonRenderer hero = null!;
@@ -44,6 +44,18 @@ public sealed class MO408_Stage : SharingStage
         task = pieces.Length == 1 ? MO408_SoundKey.OneAcorn : MO408_SoundKey.kr_m_fema_47_01;
         await Explain(task, correctSlot.Node);
         OpenTurn();
+        Invite().Forget();
+    }
+
+    /// <summary>The basket swells now and then, until it is full.</summary>
+    private async Task Invite()
+    {
+        while (!correctSlot.IsFull)
+        {
+            await Pause(InviteSeconds);
+            if (Interact is { CanInteractAndNotInteracting: true })
+                correctSlot.Node.Pulse(1.06f);
+        }
     }
 
     protected override void Welcome(LoosePiece piece, Share share)

@@ -42,6 +42,7 @@ public sealed class MO410_Stage : SharingStage
         full.Sign.Pulse(1.2f);
         foreach (var friend in full.place.Pieces)
             friend.Node.Get<SkeletonRenderer>()!.State.PlayOnce("greeting");
+        await Say(SoundLoader.KeyFor(MO410_SoundKey.Bathing, full.place.Pieces[^1].Node.Get<SkeletonRenderer>()!.Data!.Name));
         task = MO410_SoundKey.kr_mo410_na_02_b;
         await Say(task);
     }

@@ -39,6 +39,8 @@ public sealed class MO415_Stage : AskingStage
         if (IsFirstStage)
             await Dive();
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.mm402_08_wave02);
+        if (!IsFirstStage)
+            SoundLoader.PlayFromKey(Game.Random.Chance(0.5f) ? MO415_SoundKey.OnWeGo : MO415_SoundKey.WhoIsThere);
         bimo.State.Set(0, "swim", loop: true);
         var start = map.Way;
         Tween.Between(0, Distance, SwimSeconds, way => map.Way = start + way).Ease(Ease.InOutQuad).On(map);

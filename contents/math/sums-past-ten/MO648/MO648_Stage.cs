@@ -54,7 +54,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         }
         else
             await Say(MO648_SoundKey.kr_mo648_na3_06);
-        OpenTurn();
+        OpenTurn(IsFirstStage ? MO648_SoundKey.kr_mo648_na3_02 : MO648_SoundKey.kr_mo648_na3_06);
     }
 
     protected override void OnCreate()

@@ -57,6 +57,8 @@ public class StepStage : TrovikStageBase
         await Explain(round.RestSum, between.Node, rest.Node, formula.Answers[0].Node);
         await Explain(round.Sum, formula.Parts);
         friend.State.Set(0, "clear", loop: true);
+        if (!IsLastStage)
+            Node.Effect(Particles.Burst, order: 90).PlayOnce(formula.Answers[0].Node.Position);
     }
 
     private async Task FallApart()

@@ -26,6 +26,7 @@ internal static class WarmAir
         var (story, _, bimo) = Begin();
         bimo.Act("curious");
         story.Wait(3);
+        story.NoMusic();
         return story;
     }
 

@@ -11,10 +11,13 @@ public abstract class AskingStage : StageBase
     /// <summary>What the child can choose from; nothing where it carries things.</summary>
     protected virtual IEnumerable<Node> Choices => [];
 
+    /// <summary>Whether the hand finds the right answer, too, when the child sees a kind of task for the first time.</summary>
+    protected virtual bool BeginsWithExample => false;
+
     public override void OpenTurn()
     {
         base.OpenTurn();
-        ShowHow();
+        ShowHow(BeginsWithExample);
     }
 
     public override void CloseTurn()

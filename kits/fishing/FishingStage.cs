@@ -7,6 +7,9 @@ namespace Tovana.Modules.Fishing;
 public abstract class FishingStage : StageBase
 {
     private const float Above = 900;
+    private const int OverFish = 40;
+
+    private static readonly ParticleSettings s_breath = Particles.Bubbles with { Area = new(70, 0), Size = (16, 40), Life = (0.8f, 1.5f), Rate = 12 };
 
     public List<MN407Fish> fishList = [];
     public List<MN407Hook> ropeList = [];
@@ -17,6 +20,14 @@ public abstract class FishingStage : StageBase
         {
             one.piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Take);
             one.piece.Dropped += drop => FishingCheck(one, drop);
+        }
+        // Whoever is held breathes out.
+        var breath = Node.Effect(s_breath, order: OverFish);
+        foreach (var fish in fishList)
+        {
+            fish.piece.OnBeginDragEvent += (_, _) => breath.PlayOnce(fish.Node.Position);
+            fish.piece.OnDragEvent += (_, _) => breath.Node.Position = fish.Node.Position;
+            fish.piece.OnEndDragEvent += (_, _) => breath.Stop();
         }
         return Begin();
     }

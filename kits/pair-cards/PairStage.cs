@@ -5,6 +5,8 @@ namespace Tovana.Modules.PairCards;
 /// <summary>The child finds two cards that make the number together, until no card has a partner.</summary>
 public abstract class PairStage : AskingStage, IKnowsNextMoves
 {
+    private const float TapSeconds = 1.2f;
+
     public SkeletonRenderer friend = null!;
     public int answer;
     public PairCard[] cards = [];
@@ -55,6 +57,21 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
 
     /// <summary>No card has a partner any more.</summary>
     protected abstract Task Finish();
+
+    /// <summary>The hand finds a pair, which leaves like one that the child has found.</summary>
+    protected async Task ShowPair()
+    {
+        var pair = NextPair;
+        foreach (var card in pair)
+        {
+            HandGuideUtils.Click(shareData?.HandGuide, card.Node.Position);
+            await Pause(TapSeconds);
+            PlayTouch();
+            card.Select();
+            await Pause(SpokenNumber.Say(card.cardVal) + 0.5f);
+        }
+        await Take(pair[0], pair[1]);
+    }
 
     private void Touch(PairCard card)
     {

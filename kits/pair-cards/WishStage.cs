@@ -5,7 +5,7 @@ public abstract class WishStage : PairStage
 {
     private const string Appeared = "mn607_08_pop", Touched = "mo503_03_touch", First = "ld409_03_success_01", Fail = "lc401_01_fail";
     private const string Found = "mn607_07_marimba", Applause = "mo503_01_clap01_02", Cleared = "mn401_02_stageclear";
-    private const float TapSeconds = 1.2f, FlySeconds = 0.6f, ThingSize = 1.35f;
+    private const float FlySeconds = 0.6f, ThingSize = 1.35f;
 
     /// <summary>What the friend wants.</summary>
     public Node bubble = null!;
@@ -33,7 +33,7 @@ public abstract class WishStage : PairStage
         await Explain(task, bubble);
         if (isShown)
         {
-            await Show(NextPair);
+            await ShowPair();
             if (NextPair.Length == 0)
             {
                 await Finish();
@@ -72,7 +72,10 @@ public abstract class WishStage : PairStage
             thing.ScaleTo(ThingSize, FlySeconds);
         }
         foreach (var card in new[] { first, second })
+        {
+            Burst(card.Node);
             card.Node.ScaleTo(0, FlySeconds);
+        }
         await Pause(FlySeconds + 0.1f);
     }
 
@@ -94,18 +97,5 @@ public abstract class WishStage : PairStage
             one.State.Set(0, "clear", loop: true);
         await Say(Cleared);
         CompleteStage();
-    }
-
-    private async Task Show(PairCard[] pair)
-    {
-        foreach (var card in pair)
-        {
-            HandGuideUtils.Click(shareData?.HandGuide, card.Node.Position);
-            await Pause(TapSeconds);
-            PlayTouch();
-            card.Select();
-            await Pause(SpokenNumber.Say(card.cardVal) + 0.5f);
-        }
-        await Take(pair[0], pair[1]);
     }
 }

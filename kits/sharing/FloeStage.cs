@@ -36,7 +36,6 @@ public abstract class FloeStage : BringingStage
         Offer();
         await Explain(task, total, Goal.Node);
         OpenTurn();
-        ShowHow();
     }
 
     /// <summary>It steps out of the igloo.</summary>

@@ -30,7 +30,7 @@ public abstract class SharingStage : AskingStage
     protected virtual void Welcome(LoosePiece piece, Share share)
     {
         piece.Node.Pulse(1.15f);
-        Node.Effect(Particles.Burst, order: 70).PlayOnce(piece.Node.Position);
+        Burst(piece.Node);
         share.friend?.State.PlayOnce(share.IsFull ? "clear" : "correct");
     }
 

@@ -31,12 +31,22 @@ internal sealed class WrongAnswer
         return !choice.IsPlaced ? "" : Say(choice.BelongsElsewhere ? s_misplaced : s_unfitting);
     }
 
-    /// <summary>Whether the task names this number. "Which one" names none.</summary>
+    /// <summary>
+    /// Whether the task asks for this very number. "Which one" names none; who asks how many there are only tells what is given, and so does who asks
+    /// for two numbers that make another one.
+    /// </summary>
     private static bool Names(string task, string number)
     {
         var words = task.ToLowerInvariant().Split([' ', ',', '.', '!', '?', ':'], StringSplitOptions.RemoveEmptyEntries);
-        return number == NumberWords.Of(1) ? words.Zip(words.Skip(1)).Contains(("number", number)) : words.Contains(number);
+        var pairs = words.Zip(words.Skip(1)).ToArray();
+        if (pairs.Contains(("how", "many")))
+            return false;
+        if (words.Any(IsMaking))
+            return pairs.Any(pair => IsMaking(pair.First) && pair.Second == number);
+        return number == NumberWords.Of(1) ? pairs.Contains(("number", number)) : words.Contains(number);
     }
+
+    private static bool IsMaking(string word) => word is "make" or "makes";
 
     private string Say(string[] ways, params string[] numbers)
     {

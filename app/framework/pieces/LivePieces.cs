@@ -16,6 +16,10 @@ public static class LivePieces
     public static QuestionMark QuestionMark(this Node parent, Vector2 at, float height = 200, Color? color = null, int order = 40) =>
         Scenes.QuestionMark.Add(parent, at, height, color ?? Colors.Orange, order);
 
+    /// <summary>Lines to be drawn: <c>await lines.Grow(1.5f)</c>, or <c>Write(0.8f)</c> for a pen, also with <see cref="DigitStrokes"/>.</summary>
+    public static DrawnLines Lines(this Node parent, IEnumerable<IReadOnlyList<Vector2>> lines, Vector2 at, float width, Color color, int order = 0) =>
+        DrawnLines.Add(parent, lines, at, width, color, order);
+
     /// <summary>A round sign with a number, held by its middle.</summary>
     public static NumberSign NumberSign(this Node parent, string text, Vector2 at, float size = 150, Color? ring = null, int order = 40) =>
         Scenes.NumberSign.Add(parent, text, at, size, ring ?? Color.Rgb(0xFFC23C), order);

@@ -1,3 +1,6 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Stock;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
 /// <content>Right and wrong answers.</content>
@@ -64,6 +67,9 @@ public partial class StageBase
         Interact?.Take();
         StageResult?.AddCorrectCount();
     }
+
+    /// <summary>Something bursts before all else: here the child was right, or something is full.</summary>
+    protected void Burst(Node at, int order = OverAnswers) => Node.Effect(Particles.Burst, order: order).PlayOnce(at.Position);
 
     /// <summary>The wrong answers to the present question.</summary>
     public int Misses => shareData?.MindSet?.FailCnt ?? StageResult?.wrongCount.Value ?? 0;

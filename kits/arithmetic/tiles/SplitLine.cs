@@ -5,15 +5,13 @@ public sealed class SplitLine : Component
 {
     private const float LineWidth = 12, Seconds = 0.6f;
 
-    private readonly List<(LineRenderer Line, Vector2 From, Vector2 To)> _lines = [];
+    private DrawnLines _lines = null!;
 
     /// <param name="ways">From where to where, as seen from the parent.</param>
     public static SplitLine Make(Node parent, Color color, int order, params IEnumerable<(Vector2 From, Vector2 To)> ways)
     {
-        var split = new Node("lines", parent).Add<SplitLine>();
-        foreach (var (from, to) in ways)
-            split._lines.Add((new Node("line", split.Node).Add<LineRenderer>(line =>
-                (line.FollowsNode, line.StartWidth, line.EndWidth, line.Color, line.SortingLayer, line.SortingOrder) = (true, LineWidth, LineWidth, color, SortingLayers.Object, order)), from, to));
+        var split = new Node("split", parent).Add<SplitLine>();
+        split._lines = split.Node.Lines(ways.Select(static way => new[] { way.From, way.To }), default, LineWidth, color, order);
         return split;
     }
 
@@ -22,14 +20,10 @@ public sealed class SplitLine : Component
         Make(parent, color, order, others.Select(other => (Edge(parent, other, one), Edge(parent, one, other))));
 
     /// <summary>Lets them grow.</summary>
-    public async Task Draw()
+    public Task Draw()
     {
         SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.MM413_pluck_4);
-        await Tween.Between(0, 1, Seconds, share =>
-        {
-            foreach (var (line, from, to) in _lines)
-                line.SetPoints(new(from, 0), new(Vector2.Lerp(from, to, share), 0));
-        }).On(this).Finished(Lifetime.Token);
+        return _lines.Grow(Seconds);
     }
 
     /// <summary>The middle of that edge of a box from which another one is reached.</summary>

@@ -116,6 +116,7 @@ public sealed class RepairStage : FennikNormalStage
         impactImg.IsSwitchedOn = false;
         SoundLoader.PlayFromKey(Fits);
         Pop(resultImgRoot_2);
+        Burst(resultImgRoot_2);
         carAnim.State.PlayOnce("touch");
         driver?.State.PlayOnce("correct");
         await Pause(0.4f);

@@ -10,12 +10,16 @@ public sealed class WrongAnswerTests : RunningApp
     private const string Lines = """
         Named   narrator  Which card shows four?
         Secret  narrator  How many apples are there?
+        Rest    narrator  Four of the eight ants go to the right. How many go to the left?
+        Part    narrator  The hook has a four. Which fish makes eight with it?
         Oops    narrator  Hmm, that is the dog.
         """;
 
     [Theory]
     [InlineData("a number that was named is no secret", "Named", "5", "", "That's five. We need four.")]
     [InlineData("any other one is", "Secret", "5", "", "That's five. Try another one!")]
+    [InlineData("what is given is not asked for", "Rest", "5", "", "That's five. Try another one!")]
+    [InlineData("nor is a part of what is made", "Part", "5", "", "That's five. Try another one!")]
     [InlineData("a sum counts as what it makes", "Secret", "2 + 5", "", "That's seven. Try another one!")]
     [InlineData("where nothing is written the task comes again", "Named", "", "", "Which card shows four?")]
     [InlineData("the lecture knows better", "Named", "5", "Oops", "Hmm, that is the dog.")]

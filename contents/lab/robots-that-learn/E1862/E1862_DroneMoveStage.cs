@@ -82,7 +82,7 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
         var taken = s_notes.Length - Left.Count();
         point.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(s_notes[taken]);
-        Node.Effect(Particles.Burst, order: 70).PlayOnce(point.Position);
+        Burst(point);
         Hit();
         if (!Left.Any())
             return;

@@ -60,7 +60,7 @@ public abstract class SumCarryStage : AskingStage
     {
         Interact!.CanInteract = false;
         place.Node.Pulse(1.15f);
-        Node.Effect(Particles.Burst, order: 70).PlayOnce(place.Node.Position);
+        Burst(place.Node);
         one.formula.Show(one.formula.Parts.Count - 1);
         await Welcome(one, place);
         if (!IsOver)

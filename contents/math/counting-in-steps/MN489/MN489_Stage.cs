@@ -147,7 +147,7 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         Hit();
         shareData?.HandGuide?.Stop();
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld409_03_success_02);
-        Node.Effect(Particles.Burst, order: 900).PlayOnce(_cards.First(IsRight).Position);
+        Burst(_cards.First(IsRight), order: 900);
         await Pause(1);
         await Uncover();
         await Say(MN489_SoundKey.kr_mn489_na7_07);

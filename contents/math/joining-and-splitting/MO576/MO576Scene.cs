@@ -18,8 +18,9 @@ public sealed class MO576Scene : RoutesScene
         (s_magic, [3, 1, 6], Backdrops.FairyLand, Guests.Get("fairy"), narr_11, narr_13),
     ];
 
-    public override IEnumerable<int> Numbers => Enumerable.Range(1, Whole);
-    public override IEnumerable<string> Sums => [.. ThreeParts(Whole), .. s_gardens.Select(static garden => Split(garden.Counts))];
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, Room);
+
+    public override IEnumerable<string> Sums => [.. ThreeParts(Whole), .. Enumerable.Range(2, 5).Select(static left => Split([left, Whole - 2 - left, 2])), .. s_gardens.Select(static garden => Split(garden.Counts))];
 
     protected override void Build()
     {

@@ -17,7 +17,7 @@ public sealed class MO577Scene : RoutesScene
 
     public override IEnumerable<string> Sums =>
     [
-        "6 + 4 + 2 = 12", "4 + 6 + 3 = 13", .. ThreeParts(14), .. Enumerable.Range(3, 5).Select(static left => $"{left} + {10 - left} + 5 = 15"),
+        "6 + 4 + 2 = 12", "4 + 6 + 3 = 13", .. ThreeParts(14), .. Enumerable.Range(3, 5).Select(static left => $"15 = {left} + {10 - left} + 5"),
         "4 + 3 + 5 = 12", "4 + 5 + 3 = 12", "4 + 5 + 7 = 16", "4 + 7 + 5 = 16", "6 + 4 + 5 = 15",
     ];
 

@@ -59,6 +59,7 @@ public class MO577_Stage : GroupsStage
         if (drop.IsRight)
         {
             SoundLoader.PlayFromKey(Joining_SoundKey.plop);
+            Burst(drop.Piece.Node);
             Load(drop.Piece);
             return;
         }

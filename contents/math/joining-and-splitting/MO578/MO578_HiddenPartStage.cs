@@ -52,6 +52,7 @@ public sealed class MO578_HiddenPartStage : StageBase
     {
         await Appear(part);
         part.ShowAmount();
+        Burst(part.Tag);
         if (line.Length > 0)
             await Say(line);
     }

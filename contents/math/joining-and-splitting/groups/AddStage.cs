@@ -19,6 +19,9 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     /// <summary>Whether each group gets its first thing before the child's turn.</summary>
     public bool givesFirst;
 
+    /// <summary>The key of what is said when the next group's turn has come.</summary>
+    public string next = "";
+
     /// <summary>How many things a tap adds, as long as there is room.</summary>
     public int atOnce = 1;
 
@@ -70,7 +73,16 @@ public class AddStage : GroupsStage, IKnowsNextMoves
         if (_counts.Sum() == whole)
             Finish(_counts).Forget();
         else if (_counts[group] == room[group])
-            SpokenNumber.Say(_counts[group]);
+            GoOn(group).Forget();
+    }
+
+    /// <summary>A group is full: its number is said, and whoever hasn't gone on yet hears where.</summary>
+    private async Task GoOn(int group)
+    {
+        Burst(tags[group].Node);
+        await Pause(SpokenNumber.Say(_counts[group]));
+        if (isInTurn && _counts[group + 1] == 0)
+            await Explain(next, buttons[group + 1].Node);
     }
 
     private void Add(int group, int count)

@@ -44,6 +44,7 @@ public abstract class GroupsStage : StageBase
     protected async Task Finish(params int[] numbers)
     {
         CloseTurn();
+        Burst(total.Node);
         await Pause(EndSeconds);
         await Tell(numbers);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);

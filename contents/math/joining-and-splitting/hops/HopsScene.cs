@@ -57,7 +57,7 @@ public abstract class HopsScene : JoiningScene
         const float Side = 345;
         Furnish(stage, whole, lines, tagY: -165, Side);
         (stage.room, stage.isInTurn) = (room, room.Sum() == whole);
-        stage.atOnce = stage.isInTurn ? 3 : 2;
+        (stage.atOnce, stage.next) = (stage.isInTurn ? 3 : 2, Hops_SoundKey.Next);
         stage.Node.Figure(Hero, new(0, -440), height: HeroHeight, order: HeroOrder);
         var sides = new[] { -Side, Side };
         foreach (var x in sides)

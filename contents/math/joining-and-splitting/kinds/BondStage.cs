@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>A whole and its parts. One of the numbers is missing, and the child finds it.</summary>
 public sealed class BondStage : StageBase
 {
-    private const float FadeSeconds = 0.3f, EndSeconds = 1;
+    private const float FadeSeconds = 0.3f, LineSeconds = 1.5f, EndSeconds = 1;
 
     public ISkeletonView friend = null!;
 
@@ -16,6 +16,9 @@ public sealed class BondStage : StageBase
 
     /// <summary>Which of them is missing.</summary>
     public int asked;
+
+    /// <summary>From the whole to its parts.</summary>
+    public DrawnLines? lines;
 
     /// <summary>What hides the things that are asked for.</summary>
     public Node? cover;
@@ -28,6 +31,11 @@ public sealed class BondStage : StageBase
 
     protected override async Task Run()
     {
+        if (lines is not null)
+        {
+            SoundLoader.PlayFromKey(Joining_SoundKey.pen);
+            lines.Grow(LineSeconds).Forget();
+        }
         await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
         await Explain(question, tags[asked].Node);
         tray.Offer(numbers[asked], wrong, tags[asked].Node);
@@ -58,6 +66,7 @@ public sealed class BondStage : StageBase
         await Pause(FadeSeconds);
         card.Node.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
         tags[asked].Show(numbers[asked]);
+        Burst(tags[asked].Node);
         cover?.ExFadeActive(false, FadeSeconds);
         friend.State.PlayOnce("correct");
         await Explain(result, [.. tags.Select(static tag => tag.Node)]);

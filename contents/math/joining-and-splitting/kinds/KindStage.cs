@@ -79,7 +79,7 @@ public sealed class KindStage : StageBase
         Hit();
         SoundLoader.PlayFromKey(Joining_SoundKey.MM413_pluck_4);
         friend.State.PlayOnce("correct");
-        Node.Effect(Particles.Burst, order: 90).PlayOnce(piece.Node.Position);
+        Burst(piece.Node);
         tags[piece.kind].Show(++_counts[piece.kind]);
         if (_counts.Sum() == pieces.Length)
             Finish().Forget();

@@ -79,7 +79,7 @@ public abstract class TwoKindsScene : JoiningScene
             (stage.story, stage.question, stage.result, stage.wrong, stage.asked) = (story, question, result, wrong, 2);
             where.AddTo(stage.Node);
             stage.friend = stage.Node.Figure(friend, new(-540, -330), height: 480, order: FriendOrder);
-            stage.Node.Picture(s_lines, new(100, 150), order: TableOrder);
+            stage.lines = stage.Node.Lines(new[] { -1, 1 }.Select(static side => new Vector2[] { new(0, 140), new(side * 230, -150) }), new(100, 150), 18, Colors.Orange, TableOrder);
             var whole = CountTag.Add(stage.Node, null, new(100, 290), PartOrder);
             var parts = kinds.Both.Select((kind, i) => CountTag.Add(stage.Node, Pictures.Get(kind.Picture), new(-130 + (i * 460), 0), PartOrder)).ToArray();
             foreach (var tag in parts.Append(whole))
@@ -104,11 +104,5 @@ public abstract class TwoKindsScene : JoiningScene
     {
         p.Solid(Craft.Box(0, 0, 1310, 180, 44), Colors.Wood, 12);
         p.Fill(Craft.Box(0, 4, 1274, 140, 32), Colors.Wood.Sunny(0.5f));
-    });
-
-    private static readonly Picture s_lines = Picture.Draw("lines to two parts", 600, 320, static p =>
-    {
-        foreach (var side in new[] { -1, 1 })
-            p.Stroke(Shape.Draw(o => o.Move(0, 140).Line(side * 230, -150)), Colors.Orange, 18);
     });
 }

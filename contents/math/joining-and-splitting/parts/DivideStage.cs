@@ -94,8 +94,12 @@ public sealed class DivideStage : StageBase
         await Task.WhenAll(parts.Select(static part => part.Box.Close()));
         total.Node.IsSwitchedOn = true;
         total.Node.Pulse(1.3f);
+        Burst(total.Node);
         foreach (var part in parts)
+        {
             part.ShowAmount();
+            Burst(part.Tag);
+        }
         await Say(whole);
         foreach (var (i, part) in parts.Index())
         {

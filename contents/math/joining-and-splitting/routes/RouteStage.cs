@@ -22,6 +22,8 @@ public sealed class RouteStage : GroupsStage
 
     private SpriteRenderer[] _rest = [];
 
+    protected override bool IsSplit => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

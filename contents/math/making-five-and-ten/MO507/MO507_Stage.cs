@@ -38,6 +38,8 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => _isAsked ? selections.Select(static piece => piece.Node) : [dice.Node];
 
+    protected override bool BeginsWithExample => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && !_isAsked ? [new Move.Tap(dice.Node)] : [];
 
     protected override async Task Run()
@@ -141,6 +143,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
     private async Task Finish(LoosePiece found)
     {
         SoundLoader.PlaySfxFromKey(MO507_SoundKey.mn509_02_objectdrop);
+        Burst(found.Node);
         blankMarking.IsSwitchedOn = false;
         foreach (var piece in selections)
             if (piece != found)

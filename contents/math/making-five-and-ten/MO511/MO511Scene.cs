@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO511;
 /// <summary>Dice on two shelves, in six rooms. Each die above has a partner below, with which it makes eight, and later nine.</summary>
 public sealed class MO511Scene : Lecture
 {
-    private const float DiceSize = 190, Apart = 290, TopY = 105, BottomY = -285, NumberY = 335;
+    private const float DiceSize = 190, Apart = 290, TopY = 105, BottomY = -285, NumberY = 335, NumberHeight = 124;
 
     private static readonly Color s_pale = Color.Rgb(0xAEB6CC);
     private static readonly Color[] s_pairs = [Colors.Red, Colors.Blue, Colors.Green, Colors.Purple];
@@ -33,7 +33,7 @@ public sealed class MO511Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 (stage.whole, stage.task) = (round.Whole, round.Task);
                 stage.Node.Picture(s_sign, new(0, NumberY), order: 10);
-                stage.guide = stage.Node.Numeral(round.Whole, new(0, NumberY), 130, round.Shelf.Darker(0.3f), order: 11);
+                stage.guide = stage.Node.Lines(DigitStrokes.Of($"{round.Whole}", Rect.Around(default, new(NumberHeight))), new(0, NumberY), 22, round.Shelf.Darker(0.3f), order: 11);
                 var shelf = Things.Shelf((round.Top.Length * Apart) + 40, round.Shelf);
                 foreach (var side in new[] { -1, 1 })
                     stage.Node.Picture(s_post, new(side * ((shelf.Size.X / 2) - 30), -220), order: 9);

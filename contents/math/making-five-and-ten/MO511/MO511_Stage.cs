@@ -3,11 +3,13 @@ namespace Tovana.Contents.Math.MO511.Scripts;
 /// <summary>The child draws lines between dice of two rows that make the number together.</summary>
 public sealed class MO511_Stage : AskingStage
 {
+    private const float PenSeconds = 0.9f;
+
     public MO511_Dice[] dice = [];
     public LiveLine line = null!;
 
-    /// <summary>The number to make.</summary>
-    public Numeral guide = null!;
+    /// <summary>The number to make, which a pen writes.</summary>
+    public DrawnLines guide = null!;
 
     public int whole;
 
@@ -17,8 +19,7 @@ public sealed class MO511_Stage : AskingStage
     {
         await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MO511_SoundKey.c0761_pen1_1);
-        PopUp(guide.Node);
-        await Pause(0.6f);
+        await guide.Write(PenSeconds);
         await Explain(task, guide.Node);
         if (IsFirstStage)
             await ShowNextMove(Visit);
@@ -27,7 +28,6 @@ public sealed class MO511_Stage : AskingStage
 
     protected override void OnCreate()
     {
-        guide.Node.IsSwitchedOn = false;
         foreach (var one in dice)
             line.Add(one.Node);
         line.StartsAt = thing => !Of(thing).IsConnected;
@@ -43,8 +43,11 @@ public sealed class MO511_Stage : AskingStage
     {
         CloseTurn();
         Hit();
-        first.Connect();
-        second.Connect();
+        foreach (var one in new[] { first, second })
+        {
+            one.Connect();
+            Burst(one.Node);
+        }
         SoundLoader.PlaySfxFromKey(MO511_SoundKey.mo680_11_success_01);
         await Pause(0.6f);
         var (top, bottom) = first.isTop ? (first, second) : (second, first);

@@ -5,14 +5,14 @@ namespace Tovana.Contents.Math.MO515;
 /// <summary>Six sleeping robots: three need nine, and three need ten.</summary>
 public sealed class MO515Scene : Lecture
 {
-    private const float RobotHeight = 900, BatteriesX = -540, BatteryHeight = 200, Apart = 275, ChestY = -175;
+    private const float RobotHeight = 900, BatteriesX = -540, BatteryHeight = 200, Apart = 275, Middle = -15, RackY = -60, ChestY = -175;
 
     private static readonly (Backdrop Place, int Whole, int Has, int[] Batteries, string Task)[] s_robots =
     [
-        (Backdrops.ConveyorHall, 9, 5, [3, 4, 6], MO515_SoundKey.narr_1),
+        (Backdrops.ConveyorHall, 9, 5, [3, 4], MO515_SoundKey.narr_1),
         (Backdrops.ToyRoom, 9, 7, [2, 4, 1], MO515_SoundKey.narr_5),
         (Backdrops.Classroom, 9, 6, [5, 2, 3], MO515_SoundKey.narr_5),
-        (Backdrops.Space, 10, 5, [4, 6, 5], MO515_SoundKey.narr_10),
+        (Backdrops.Space, 10, 5, [4, 5], MO515_SoundKey.narr_10),
         (Backdrops.Kitchen, 10, 8, [3, 2, 1], MO515_SoundKey.narr_10),
         (Backdrops.Stage, 10, 6, [4, 5, 3], MO515_SoundKey.narr_10),
     ];
@@ -35,8 +35,8 @@ public sealed class MO515Scene : Lecture
                 stage.socket = panel.Add<DropPlace>(static place => place.Spot = static _ => new(82, 0));
                 var wish = stage.Node.Picture(Things.SpeechBubble(240, 210), new(560, 260), 230, order: 30).Node;
                 stage.number = wish.Words($"{round.Whole}", new(0, 18), 130, Color.Rgb(0x3D6BD0), order: 31);
-                stage.Node.Picture(s_rack, new(BatteriesX, -60), order: 8);
-                stage.batteries = [.. round.Batteries.Select((number, i) => Battery(stage.Node, number, new(BatteriesX, 260 - (i * Apart))))];
+                stage.Node.Picture(Rack(round.Batteries.Length), new(BatteriesX, RackY), order: 8);
+                stage.batteries = [.. round.Batteries.Zip(Shelves(round.Batteries.Length), (number, at) => Battery(stage.Node, number, new(BatteriesX, at.Y + Middle)))];
                 stage.right = stage.batteries[Array.IndexOf(round.Batteries, stage.missing)];
                 stage.successParticle = stage.Node.Effect(Particles.Stars, order: 60);
             });
@@ -59,13 +59,15 @@ public sealed class MO515Scene : Lecture
         p.Fill(Shape.Box(Rect.Around(new(0, -10), new(112, 100)), 16), Color.Rgb(0xFFFDF4));
     });
 
-    /// <summary>Three boards for the batteries, down to the floor.</summary>
-    private static readonly Picture s_rack = Picture.Draw("battery rack", 260, 880, static p =>
+    private static Vector2[] Shelves(int count) => Arrange.Rows(count, count, new(0, Apart));
+
+    /// <summary>A board for each battery, on legs down to the floor.</summary>
+    private static Picture Rack(int boards) => Picture.Draw($"battery rack {boards}", 260, 880, p =>
     {
         foreach (var x in new[] { -114, 114 })
             p.Fill(Shape.Box(Rect.Around(new(x, 0), new(22, 876)), 10), Colors.Wood.Darker(0.15f));
-        for (var i = 0; i < 3; i++)
-            p.Solid(Craft.Box(0, 208 - (i * Apart), 250, 32, 12), Colors.Wood, 8);
+        foreach (var at in Shelves(boards))
+            p.Solid(Craft.Box(0, at.Y + Middle - RackY - (BatteryHeight / 2) - 12, 250, 32, 12), Colors.Wood, 8);
     });
 
     /// <summary>On the robot's chest: room for two batteries.</summary>

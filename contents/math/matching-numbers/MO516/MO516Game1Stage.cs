@@ -11,6 +11,9 @@ public sealed class MO516Game1Stage : FishingStage
 
     protected override bool CountsEmptyWater => true;
 
+    /// <summary>Both make another number.</summary>
+    protected override string WhyNot(MN407Fish fish, MN407Hook hook) => MO516Scene.Sum(hook.number, fish.number);
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -35,7 +38,7 @@ public sealed class MO516Game1Stage : FishingStage
         foreach (var other in fishList.Where(other => other != fish))
             other.SwimAway();
         await Pause(0.9f);
-        await Explain($"{hook.number} + {fish.number} = {answerNumber}", hook.Node, fish.Node, answerCard);
+        await Explain(MO516Scene.Sum(hook.number, fish.number), hook.Node, fish.Node, answerCard);
         await Say(MO516_SoundKey.StageClear);
         CompleteStage();
     }

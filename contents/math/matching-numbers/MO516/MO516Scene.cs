@@ -23,7 +23,8 @@ public sealed class MO516Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 6);
 
-    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => new[] { Sum(round.Hook, round.Whole), Sum(round.Open, round.Whole) });
+    /// <summary>What each fish makes with its hook, and both boxes together.</summary>
+    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => round.Fish.Select(fish => Sum(round.Hook, fish)).Append(Sum(round.Open, round.Whole - round.Open)));
 
     protected override void Build()
     {
@@ -60,7 +61,7 @@ public sealed class MO516Scene : Lecture
         }
     }
 
-    private static string Sum(int part, int whole) => $"{part} + {whole - part} = {whole}";
+    internal static string Sum(int one, int other) => $"{one} + {other} = {one + other}";
 
     private static Node Box(Node stage, Vector2 at, int fish)
     {

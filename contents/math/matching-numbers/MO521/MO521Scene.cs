@@ -29,7 +29,7 @@ public sealed class MO521Scene : Lecture
             scene.Stage<MO521_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                (stage.task, stage.sum, stage.way) = ($"Task{round.Head}_{round.Whole}", Sum(round.Head, round.Whole), Ride);
+                (stage.head, stage.task, stage.sum, stage.way) = (round.Head, $"Task{round.Head}_{round.Whole}", Sum(round.Head, round.Whole), Ride);
                 stage.conveyor = stage.Node.Belt(new(0, BeltY), width: 2400, order: 10);
                 stage.selectionRobots = [.. round.Bodies.Select((number, i) => Robot(stage.conveyor, number, round.Color, Middle + ((i - 1) * Apart) + Ride))];
                 stage.correctRobot = stage.selectionRobots[Array.IndexOf(round.Bodies, round.Whole - round.Head)];

@@ -5,12 +5,17 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
 {
     private const float Above = 600, BeltSeconds = 1.8f;
 
+    private static readonly string[] s_praise = [MO521_SoundKey.Right1, MO521_SoundKey.Right2, MO521_SoundKey.Right3];
+
     public Belt conveyor = null!;
     public MO521_SelectionRobot[] selectionRobots = [];
     public MO521_SelectionRobot correctRobot = null!;
 
     /// <summary>The loose head, and the bubble with the number that both parts make.</summary>
     public Node robotHead = null!, speech = null!;
+
+    /// <summary>The number on the head.</summary>
+    public int head;
 
     /// <summary>What the head hangs on.</summary>
     public Node crane = null!;
@@ -62,6 +67,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0361_12_blockfail);
         robot.Node.PunchTurn(7);
         customShareData.guide.State.PlayOnce("wrong");
+        SoundLoader.PlayFromKey($"Makes{head + robot.number}");
         MissAndHelp();
     }
 
@@ -69,6 +75,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
     {
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.d0262_04_smalldown);
         customShareData.guide.State.PlayOnce("correct");
+        var praise = Say(s_praise[Index % s_praise.Length]);
         foreach (var other in selectionRobots.Where(robot => robot != correctRobot))
             other.Node.ExFadeTo(0, 0.6f);
         var (robot, middle) = (correctRobot.Node, robotHead.Position.X);
@@ -82,6 +89,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
         robotHead.SetParent(robot);
         crane.SetParent(Node);
         crane.MoveBy(new(0, Above), 0.6f).Ease(Ease.InQuad);
+        await praise;
         await Explain(sum, robotHead, correctRobot.plate, speech);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mo523_10_robotsuccess01);
         customShareData.guide.State.Set(0, "clear", loop: true);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO522;
 /// <summary>Nine times two kinds of things: seven times in heaps, twice one by one.</summary>
 public sealed class MO522Scene : Lecture
 {
-    private const float BeltY = -190, BoxHeight = 250, BoxX = 290, FriendX = 590, ThingsY = -425, CounterY = 265;
+    private const float BeltY = -190, BoxHeight = 250, BoxX = 545, FriendX = 190, BeltX = 650, ThingsY = -425, CounterY = 265;
 
     private static readonly (Backdrop Place, string Left, int LeftCount, string Right, int RightCount, string LeftFriend, string RightFriend, bool IsSingle)[] s_rounds =
     [
@@ -33,19 +33,19 @@ public sealed class MO522Scene : Lecture
             {
                 round.Place.AddTo(stage.Node);
                 stage.task = round.IsSingle ? MO522_SoundKey.Single : i == 0 ? MO522_SoundKey.kr_mo522_na3_02 : MO522_SoundKey.Next;
-                stage.conveyor = stage.Node.Belt(new(0, BeltY), width: 2400, color: Colors.Eight[i % Colors.Eight.Count], order: 10);
-                stage.left = Side(stage.Node, round.Left, round.LeftCount, round.LeftFriend, isLeft: true);
-                stage.right = Side(stage.Node, round.Right, round.RightCount, round.RightFriend, isLeft: false);
-                stage.centerNum = Sign(stage.Node, $"{round.LeftCount + round.RightCount}", new(0, 330), 170, Color.Rgb(0xFF9B6B)).Node.Parent!;
+                var color = Colors.Eight[i % Colors.Eight.Count];
+                stage.left = Side(stage.Node, round.Left, round.LeftCount, round.LeftFriend, color, isLeft: true, round.IsSingle);
+                stage.right = Side(stage.Node, round.Right, round.RightCount, round.RightFriend, color, isLeft: false, round.IsSingle);
+                stage.centerNum = stage.Node.NumberSign(round.LeftCount + round.RightCount, new(0, 330), 170).Node;
                 stage.things = [.. round.IsSingle ? Singles(stage.Node, round) : Heaps(stage.Node, round, isCrossed: i % 2 == 1)];
             });
     }
 
     private static IEnumerable<MO522_DragObject> Heaps(Node stage, (Backdrop, string Left, int LeftCount, string Right, int RightCount, string, string, bool) round, bool isCrossed)
     {
-        var x = isCrossed ? 330 : -330;
-        yield return Things(stage, round.Left, round.LeftCount, new(x, ThingsY), isLeft: true);
-        yield return Things(stage, round.Right, round.RightCount, new(-x, ThingsY), isLeft: false);
+        var x = isCrossed ? 240 : -240;
+        yield return Load(stage, round.Left, round.LeftCount, new(x, ThingsY), isLeft: true);
+        yield return Load(stage, round.Right, round.RightCount, new(-x, ThingsY), isLeft: false);
     }
 
     /// <summary>Both kinds lie mixed in a row.</summary>
@@ -55,36 +55,42 @@ public sealed class MO522Scene : Lecture
         return Arrange.Row(all, 165).Select((at, i) =>
         {
             var isLeft = i * 3 % all < round.LeftCount;
-            return Things(stage, isLeft ? round.Left : round.Right, 1, at + new Vector2(0, ThingsY), isLeft);
+            return Load(stage, isLeft ? round.Left : round.Right, 1, at + new Vector2(0, ThingsY), isLeft);
         });
     }
 
-    private static MO522_DragObject Things(Node stage, string kind, int count, Vector2 at, bool isLeft)
+    private static MO522_DragObject Load(Node stage, string kind, int count, Vector2 at, bool isLeft)
     {
         var bundle = stage.Bundle(Pictures.Get(kind), count, at, count == 1 ? 100 : 78, order: 40);
         bundle.Node.Area(Vector2.Max(bundle.Size, new(120)));
         return bundle.Node.Add<MO522_DragObject>(thing => (thing.things, thing.isLeft) = (bundle, isLeft));
     }
 
-    private static MO522_Side Side(Node stage, string kind, int count, string friend, bool isLeft)
+    private static MO522_Side Side(Node stage, string kind, int count, string friend, Color color, bool isLeft, bool isSingle)
     {
-        var x = isLeft ? -BoxX : BoxX;
-        var character = stage.Figure(Guests.Get(friend), new(isLeft ? -FriendX : FriendX, BeltY - 10), 0.8f, order: 5);
-        var box = stage.Container(Vessels.Box(), new(x, BeltY + Belt.Top + (BoxHeight / 2)), BoxHeight, order: 20);
-        box.Node.Area(new(330, 380));
-        box.Node.Picture(s_label, new(0, -50), 130, order: 600);
-        box.Node.Picture(Pictures.Get(kind), new(0, -50), 90, order: 601);
-        var counter = Sign(stage, "0", new(x, CounterY), 130, Color.Rgb(0xFFE08A));
-        var place = box.Node.Add<DropPlace>(place => place.Room = count);
-        return box.Node.Add<MO522_Side>(side => (side.box, side.place, side.character, side.counter, side.count, side.isLeft) = (box, place, character, counter, count, isLeft));
+        var side = isLeft ? -1 : 1;
+        var belt = stage.Belt(new(side * BeltX, BeltY), width: (BeltX - 15) * 2, color, order: 10);
+        var place = new Node($"place of {kind}", stage) { LocalPosition = new(side * BoxX, BeltY + Belt.Top + (BoxHeight / 2), 0) };
+        place.Area(new(330, 380));
+        return place.Add<MO522_Side>(own =>
+        {
+            (own.isLeft, own.belt, own.place) = (isLeft, belt, place.Add<DropPlace>(place => place.Room = count));
+            own.boxes = [.. Enumerable.Range(0, count).Select(_ => Box(place, Pictures.Get(kind)))];
+            own.waiting = isSingle ? null : new(0, ThingsY - place.LocalPosition.Y);
+            own.character = stage.Figure(Guests.Get(friend), new(side * FriendX, BeltY - 10), 0.8f, order: 5);
+            var sign = stage.Picture(Things.Card("", Colors.Yellow, 270, 150), new(side * BoxX, CounterY), 150, order: 50).Node;
+            sign.Picture(Pictures.Get(kind), new(-58, 0), 86, order: 51);
+            own.counter = sign.Words("0", new(58, 0), 96, Colors.Ink, order: 51);
+        });
     }
 
-    private static TextRenderer Sign(Node stage, string text, Vector2 at, float size, Color color) =>
-        stage.Picture(Picture.Draw($"number of things {color}", 200, 200, p =>
-        {
-            p.Fill(Shape.Circle(new(0, -4), 94), color.Darker(0.25f));
-            p.Fill(Shape.Circle(new(0, 3), 92), color);
-        }), at, size, order: 50).Node.Words(text, new(0, 2), size * 0.66f, Colors.Ink, order: 51);
+    private static Container Box(Node place, Picture kind)
+    {
+        var box = place.Container(Vessels.Box(), default, BoxHeight, order: 20);
+        box.Node.Picture(s_label, new(0, -50), 130, order: 600);
+        box.Node.Picture(kind, new(0, -50), 90, order: 601);
+        return box;
+    }
 
     private static readonly Picture s_label = Picture.Draw("label of a box", 140, 140, static p => p.Fill(Shape.Circle(66), Color.Rgb(0xFFFDF4)));
 }

@@ -1,35 +1,51 @@
 namespace Tovana.Contents.Math.MO522.Scripts;
 
-/// <summary>A box for one kind of things, with somebody who packs it and a number that counts along.</summary>
+/// <summary>Where one kind of things is packed: each gets a box of its own, a belt takes it away at once, and a number counts along.</summary>
 public sealed class MO522_Side : Component
 {
-    private const float ThingSize = 62;
+    private const float ThingSize = 100, Ride = 760, RideSeconds = 0.9f;
 
-    public Container box = null!;
+    /// <summary>As many as there are things. Each stands on the belt when the one before has left.</summary>
+    public Container[] boxes = [];
+
+    public Belt belt = null!;
     public DropPlace place = null!;
     public SkeletonRenderer character = null!;
     public TextRenderer counter = null!;
-
-    /// <summary>How many things belong into the box.</summary>
-    public int count;
-
     public bool isLeft;
 
-    public int Packed => box.Things.Count;
+    /// <summary>Where a heap waits to be packed; single things fall into their box at once.</summary>
+    public Vector2? waiting;
 
-    public bool IsFull => Packed == count;
+    public int Packed { get; private set; }
 
-    /// <summary>One more falls into the box.</summary>
+    public bool IsFull => Packed == boxes.Length;
+
+    /// <summary>One more falls into its box.</summary>
     public void Pack(Node thing)
     {
-        box.Put(thing, ThingSize).Forget();
+        boxes[Packed++].Put(thing, ThingSize).Forget();
+        character.State.PlayOnce("package");
         counter.Text = $"{Packed}";
         counter.Node.Parent!.Pulse(1.15f, 0.3f);
     }
 
+    /// <summary>The last box closes and rides off.</summary>
+    public void SendOff()
+    {
+        var box = boxes[Packed - 1];
+        box.Close().Forget();
+        belt.Carry(box.Node);
+        belt.Run(isLeft ? -Ride : Ride, RideSeconds).Forget();
+    }
+
+    public void BringNextBox() => boxes[Packed].Node.PopUp();
+
     protected override void OnCreate()
     {
         place.Takes = piece => piece is MO522_DragObject thing && thing.isLeft == isLeft;
-        place.Spot = null;
+        place.Spot = waiting is { } below ? _ => below : null;
+        foreach (var box in boxes.Skip(1))
+            box.Node.IsSwitchedOn = false;
     }
 }

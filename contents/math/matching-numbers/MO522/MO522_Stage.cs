@@ -1,13 +1,12 @@
 namespace Tovana.Contents.Math.MO522.Scripts;
 
-/// <summary>The child packs two kinds of things into two boxes, and sees how many there are of each, and of both.</summary>
+/// <summary>The child takes two kinds of things to where they are packed, and sees how many there are of each, and of both.</summary>
 public sealed class MO522_Stage : StageBase
 {
-    private const float Beat = 0.8f, RideSeconds = 2.2f, Ride = 1900;
+    private const float Beat = 0.8f, BoxSeconds = 0.5f;
 
     public MO522_Side left = null!, right = null!;
     public MO522_DragObject[] things = [];
-    public Belt conveyor = null!;
 
     /// <summary>The number of all things, between the boxes.</summary>
     public Node centerNum = null!;
@@ -41,9 +40,8 @@ public sealed class MO522_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(drop.Place is null ? MO522_SoundKey.mo523_02_back_02_01 : MO522_SoundKey.wrong);
-        if (drop.Place is null)
-            return;
-        (thing.isLeft ? right : left).character.State.PlayOnce("wrong");
+        if (drop.Place is not null)
+            (thing.isLeft ? right : left).character.State.PlayOnce("wrong");
         MissAndHelp();
     }
 
@@ -56,12 +54,17 @@ public sealed class MO522_Stage : StageBase
             SoundLoader.PlaySfxFromKey(MO522_SoundKey.MM413_pluck_4);
             side.Pack(one);
             await Pause(MathF.Max(Beat, SpokenNumber.Say(side.Packed)));
+            SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo522_conveyor);
+            side.SendOff();
+            await Pause(BoxSeconds);
+            if (!side.IsFull)
+                side.BringNextBox();
         }
         if (side.IsFull)
         {
             SoundLoader.PlaySfxFromKey(MO522_SoundKey.mn618_cutobject_1);
+            Burst(side.counter.Node);
             side.character.State.PlayOnce("correct");
-            await side.box.Close();
         }
         if (left.IsFull && right.IsFull)
             await Finish();
@@ -71,17 +74,10 @@ public sealed class MO522_Stage : StageBase
 
     private async Task Finish()
     {
-        await Explain($"{left.count} + {right.count} = {left.count + right.count}", left.counter.Node.Parent!, right.counter.Node.Parent!, centerNum);
-        SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo522_conveyor);
-        left.character.State.Set(0, "clear", loop: true);
-        right.character.State.Set(0, "clear", loop: true);
-        // All ride away together, so that no box passes before a friend.
+        await Pause(BoxSeconds);
+        await Explain($"{left.Packed} + {right.Packed} = {left.Packed + right.Packed}", left.counter.Node.Parent!, right.counter.Node.Parent!, centerNum);
         foreach (var side in new[] { left, right })
-        {
-            conveyor.Carry(side.box.Node);
-            conveyor.Carry(side.character.Node);
-        }
-        await conveyor.Run(Ride, RideSeconds);
+            side.character.State.Set(0, "clear", loop: true);
         await Say(MO522_SoundKey.mn401_02_stageclear);
         CompleteStage();
     }

@@ -20,6 +20,11 @@ public sealed class MO524Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 9);
 
+    /// <summary>What is said of two cards that don't make ten.</summary>
+    public override IEnumerable<string> Sums => s_tables.SelectMany(static table => from first in table.Cards from second in table.Cards select Sum(first, second)).Distinct();
+
+    internal static string Sum(int first, int second) => $"{System.Math.Max(first, second)} + {System.Math.Min(first, second)} = {first + second}";
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);

@@ -28,7 +28,10 @@ public sealed class MO524_Stage : PairStage
         friend.State.PlayOnce("curious");
         await Say(IsFirstStage ? MO524_SoundKey.narr_0 : MO524_SoundKey.narr_3);
         if (IsFirstStage)
-            await Show(NextPair);
+        {
+            await ShowPair();
+            await Say(MO524_SoundKey.narr_1);
+        }
         OpenTurn();
     }
 
@@ -58,6 +61,7 @@ public sealed class MO524_Stage : PairStage
         friend.State.PlayOnce("wrong");
         first.Node.SayNo();
         second.Node.SayNo();
+        SoundLoader.PlayFromKey(MO524Scene.Sum(first.cardVal, second.cardVal));
         await Pause(0.5f);
         return Miss();
     }
@@ -68,23 +72,6 @@ public sealed class MO524_Stage : PairStage
         await Say(MO524_SoundKey.narr_2);
         await Say(MO524_SoundKey.stageClear);
         CompleteStage();
-    }
-
-    /// <summary>The first pair is shown, and lies down again for the child.</summary>
-    private async Task Show(PairCard[] pair)
-    {
-        foreach (var card in pair)
-        {
-            if (HandGuideUtils.Click(shareData?.HandGuide, card.Node.Position) is { } hand)
-                await hand.SequenceToUniTask(Visit);
-            PlayTouch();
-            card.Select();
-            await Pause(SpokenNumber.Say(card.cardVal) + 0.2f);
-        }
-        await Say(Together(pair[0], pair[1]));
-        foreach (var card in pair)
-            card.Deselect();
-        await Say(MO524_SoundKey.narr_1);
     }
 
     /// <summary>What is said of two cards, whichever was picked first.</summary>

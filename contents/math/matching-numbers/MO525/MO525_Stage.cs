@@ -50,9 +50,11 @@ public sealed class MO525_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(drop.Place is null ? MO525_SoundKey.mo523_02_back_02_01 : MO525_SoundKey.wrong);
-        if (drop.Place is null)
-            return;
-        drop.Place.Node.PunchTurn(8);
+        if (drop.Place?.Node is { } other)
+        {
+            other.PunchTurn(8);
+            SoundLoader.PlayFromKey(MO525Scene.Sum(piece.dots, other.Get<MO525_Piece>()!.dots));
+        }
         MissAndHelp();
     }
 
@@ -65,7 +67,7 @@ public sealed class MO525_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.d0262_04_smalldown);
         await Pause(0.3f);
         var (more, less) = piece.dots >= partner.dots ? (piece, partner) : (partner, piece);
-        await Explain($"{more.dots} + {less.dots} = 10", more.Node, less.Node);
+        await Explain(MO525Scene.Sum(more.dots, less.dots), more.Node, less.Node);
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.c0761_cloth5_2);
         var row = answers[_rows++];
         foreach (var one in new[] { more, less })

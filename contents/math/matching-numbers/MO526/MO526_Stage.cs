@@ -32,12 +32,13 @@ public sealed class MO526_Stage : StageBase
     private void Judge(MO526_MoveSlot card, Drop drop)
     {
         if (drop.IsRight)
-            Hang(card, (MO526_Line)drop.Place!).Forget();
-        else if (drop.Place is not null)
         {
-            card.Node.PunchTurn(14, 0.6f);
-            MissAndHelp(MO526_SoundKey.c0261_09_vibration_02, friend);
+            Hang(card, (MO526_Line)drop.Place!).Forget();
+            return;
         }
+        if (drop.Place is not null)
+            card.Node.PunchTurn(14, 0.6f);
+        MissAndHelp(drop.Place is null ? MO526_SoundKey.mo523_02_back_02_01 : MO526_SoundKey.c0261_09_vibration_02, friend);
     }
 
     private async Task Hang(MO526_MoveSlot card, MO526_Line line)
@@ -47,6 +48,7 @@ public sealed class MO526_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO526_SoundKey.d0262_04_smalldown);
         friend.State.PlayOnce("correct");
         await Pause(0.3f);
+        Burst(card.Node);
         card.Node.PunchTurn(8, 1);
         await Explain($"{card.red} + {card.blue} = {card.Sum}", card.Node, line.sign);
         if (dragObject.Any(static card => card.Place is null))

@@ -25,7 +25,10 @@ public sealed class MO528Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 8);
 
-    public override IEnumerable<string> Sums => s_ways.Select(static way => $"{way.Dots[0].Number} + {way.Dots[1].Number} = {way.Dots[0].Number + way.Dots[1].Number}");
+    /// <summary>What any two dots of a way make together.</summary>
+    public override IEnumerable<string> Sums => s_ways.SelectMany(static way => from first in way.Dots from second in way.Dots where first != second select Sum(first.Number, second.Number)).Distinct();
+
+    internal static string Sum(int first, int second) => $"{first} + {second} = {first + second}";
 
     protected override void Build()
     {

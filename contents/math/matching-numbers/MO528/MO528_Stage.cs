@@ -143,7 +143,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
         await Fly(resultObj.Position, 1);
         traveller.State.Set(0, "correct", loop: true);
         var pair = quizItemObjList;
-        await Explain($"{pair[0].number} + {pair[1].number} = {number}", pair[0].Node, pair[1].Node, resultNumObj);
+        await Explain(MO528Scene.Sum(pair[0].number, pair[1].number), pair[0].Node, pair[1].Node, resultNumObj);
         await Say(MO528_SoundKey.stageClear);
         CompleteStage();
     }
@@ -154,6 +154,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
         foreach (var dot in _selectItemList)
             dot.Node.SayNo();
         await Pause(0.6f);
+        SoundLoader.PlayFromKey(MO528Scene.Sum(_selectItemList[0].number, _selectItemList[1].number));
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
         await Fly(_firstPos, FlySeconds);
         foreach (var dot in _selectItemList)

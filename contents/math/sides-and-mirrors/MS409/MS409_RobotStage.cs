@@ -29,7 +29,7 @@ public sealed class MS409_RobotStage : RuskelStage<RuskelShareData>
     protected override async Task Correct(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
-        Node.Effect(Particles.Burst, order: 60).PlayOnce(choice.Position);
+        Burst(choice);
         friend.State.PlayOnce("correct");
         await Say(Polygons_SoundKey.Name(choice.Get<PolygonPiece>()!.shape.Sides));
     }

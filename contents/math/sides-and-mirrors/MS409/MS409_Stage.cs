@@ -51,7 +51,7 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("smile");
-        Node.Effect(Particles.Burst, order: 60).PlayOnce(choice.Position);
+        Burst(choice);
         await Pause(0.6f);
     }
 

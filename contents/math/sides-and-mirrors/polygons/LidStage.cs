@@ -61,7 +61,7 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
     private async Task Lay(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
-        Node.Effect(Particles.Burst, order: 60).PlayOnce(choice.Position);
+        Burst(choice);
         friend.State.PlayOnce("smile");
         await Pause(0.3f);
         choice.Pulse(1.08f);

@@ -26,7 +26,7 @@ public abstract class MO668_Stage : TrovikStageBase
         await Explain(sum.Question, formula.Parts);
         await Solve();
         Numbers[sum.Unknown].Show(TileLook.Marked);
-        Node.Effect(Particles.Burst, order: 90).PlayOnce(Numbers[sum.Unknown].Node.Position);
+        Burst(Numbers[sum.Unknown].Node);
         SoundLoader.PlaySfxFromKey(MO668_SoundKey.ld409_02_success);
         await Explain(sum.Text, formula.Parts);
         friend!.State.Set(0, "clear", loop: true);

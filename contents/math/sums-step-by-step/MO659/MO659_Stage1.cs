@@ -56,7 +56,7 @@ public sealed class MO659_Stage1 : TrovikStageBase
         await Explain(sum.Last, ten.Node, last.Node, formula.Answers[0].Node);
         formula.Answers[0].Show(TileLook.Marked);
         Small.SetPale(false);
-        Node.Effect(Particles.Burst, order: 90).PlayOnce(formula.Answers[0].Node.Position);
+        Burst(formula.Answers[0].Node);
         SoundLoader.PlaySfxFromKey(MO659_SoundKey.mn412_step_clear__2_2);
         friend.State.Set(0, "clear", loop: true);
         await Explain(sum.Text, formula.Parts);

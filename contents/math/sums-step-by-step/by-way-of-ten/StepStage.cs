@@ -58,7 +58,7 @@ public class StepStage : TrovikStageBase
         await Explain(round.Sum, formula.Parts);
         friend.State.Set(0, "clear", loop: true);
         if (!IsLastStage)
-            Node.Effect(Particles.Burst, order: 90).PlayOnce(formula.Answers[0].Node.Position);
+            Burst(formula.Answers[0].Node);
     }
 
     private async Task FallApart()

@@ -27,7 +27,7 @@ public sealed class DriveStage : RoadStage
     /// <summary>Whether a number is read as tens and ones, which stand out one after the other.</summary>
     public bool readsPlaces;
 
-    protected override SkeletonRenderer Caller => driver;
+    protected override IReadOnlyList<SkeletonRenderer> Riders => [driver];
 
     protected override async Task Run()
     {

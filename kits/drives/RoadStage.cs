@@ -33,8 +33,8 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     private ParticleSystem _clear = null!;
     private bool _isFast;
 
-    /// <summary>Who sits in the car, and calls out when it is fun; null when nobody does.</summary>
-    protected virtual SkeletonRenderer? Caller => null;
+    /// <summary>Who sits in the car. All of them show it when it is fun, and one calls out.</summary>
+    protected virtual IReadOnlyList<SkeletonRenderer> Riders => [];
 
     public virtual IEnumerable<Move> NextMoves() => Interact is { CanInteract: true } && drive.car.IsFree ? [new Move.Hold(_touch.Forward, HoldSeconds)] : [];
 
@@ -134,13 +134,16 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
-    /// <summary>Somebody in the car calls out, unless a line is being said.</summary>
+    /// <summary>All in the car are startled or laugh, and one of them calls out, unless a line is being said.</summary>
     private void Call(Func<DriverLines, string> line, string animation)
     {
-        if (!Interact!.CanInteract || Caller is not { } caller)
+        if (!Interact!.CanInteract)
             return;
-        caller.State.PlayOnce(animation, then: "sit");
-        SoundLoader.PlayFromKeyIfNonePlaying(line(LinesOf(caller)));
+        foreach (var rider in Riders)
+            rider.State.PlayOnce(animation, then: "sit");
+        string[] lines = [.. Riders.Select(LinesOf).Select(line).Where(static key => key.Length > 0)];
+        if (lines.Length > 0)
+            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(lines));
     }
 
     private void Look()

@@ -8,10 +8,12 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 /// </summary>
 public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 {
-    private const float CloseUpSeconds = 0.2f;
+    private const float CloseUpSeconds = 0.2f, SwellSeconds = 0.2f;
 
     private readonly List<LoosePiece> _pieces = [];
     private readonly Dictionary<LoosePiece, int> _spots = [];
+    private Vector3? _size;
+    private bool _isSwollen;
 
     /// <summary>Told of each piece that the child drops here, right or wrong.</summary>
     public event Action<Drop>? Received;
@@ -39,6 +41,9 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 
     /// <summary>Whether the others close up when one is taken out, as cars of a train do.</summary>
     public bool ClosesUp { get; set; }
+
+    /// <summary>How much larger it gets while the child holds something over it; 1 leaves it as it is.</summary>
+    public float Swelling { get; set; } = 1;
 
     /// <summary>How many pieces fit in.</summary>
     public int Room { get; set; } = 1;
@@ -82,6 +87,15 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
         : Node.Rect is { } rect && UIUtils.GetWorldRect(rect).Contains(new(point.X, point.Y));
 
     internal void Tell(Drop drop) => Received?.Invoke(drop);
+
+    /// <summary>Shows that something can be dropped here, or that it is gone.</summary>
+    internal void Swell(bool isBelow)
+    {
+        if (_isSwollen == isBelow || !IsAlive)
+            return;
+        (_isSwollen, _size) = (isBelow, _size ?? Node.LocalScale);
+        Node.ScaleTo(_size.Value * (isBelow ? Swelling : 1), SwellSeconds);
+    }
 
     /// <summary>Takes a piece in, and answers where it comes to lie, seen from here; null where there are no spots.</summary>
     internal Vector3? Add(LoosePiece piece)

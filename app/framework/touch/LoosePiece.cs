@@ -18,6 +18,7 @@ public class LoosePiece : DragObject, IPointerClick
     private bool _isRaised, _keepsHome, _wasPlaced;
     private Node? _tray;
     private Tween? _way;
+    private DropPlace[] _inviting = [];
 
     /// <summary>Told when the child lets go of it. What doesn't belong there goes home after that.</summary>
     public event Action<Drop>? Dropped;
@@ -165,9 +166,22 @@ public class LoosePiece : DragObject, IPointerClick
             StayAtHome();
         Raise(true);
         Gate?.AddInteractionCount();
+        _inviting = [.. Game.Scenes.FindAll<DropPlace>().Where(static place => place.Swelling != 1)];
     }
 
-    protected override void OnEndDragContents(PointerEvent pointer) => Gate?.RemoveInteractionCount();
+    protected override void OnDragContents(PointerEvent pointer)
+    {
+        base.OnDragContents(pointer);
+        foreach (var place in _inviting)
+            place.Swell(IsOver(place, pointer.WorldPosition, Node.ExGetSeenMiddle()));
+    }
+
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        Gate?.RemoveInteractionCount();
+        foreach (var place in _inviting)
+            place.Swell(false);
+    }
 
     /// <summary>Whether a drag that is over was only the trembling of a finger that taps.</summary>
     protected virtual bool IsTap(PointerEvent pointer) => Tapped is not null && Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach;
@@ -192,8 +206,7 @@ public class LoosePiece : DragObject, IPointerClick
     {
         var middle = Node.ExGetSeenMiddle();
         var (place, isRight) = Game.Scenes.FindAll<DropPlace>()
-            // A piece that is a place, too, lies below the finger itself.
-            .Where(place => place.IsOpen && !place.Node.IsBelow(Node) && (place.Covers(finger) || place.Covers(middle)))
+            .Where(place => IsOver(place, finger, middle))
             .Select(place => (Place: place, IsRight: place.Accepts(this)))
             // Where places overlap, the child meant the right one.
             .OrderByDescending(static found => found.IsRight).ThenBy(found => Vector3.Distance(found.Place.Node.Position, middle))
@@ -212,6 +225,9 @@ public class LoosePiece : DragObject, IPointerClick
         else
             Raise(false);
     }
+
+    /// <summary>Whether it would be dropped there. A piece that is a place, too, lies below the finger itself.</summary>
+    private bool IsOver(DropPlace place, Vector3 finger, Vector3 middle) => place.IsOpen && !place.Node.IsBelow(Node) && (place.Covers(finger) || place.Covers(middle));
 
     /// <summary>Glides into its place, and belongs there from now on. So it does by itself when the child carries it there.</summary>
     public void Settle(DropPlace place)

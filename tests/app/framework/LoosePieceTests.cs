@@ -65,6 +65,18 @@ public sealed class LoosePieceTests : CarryingTests
         Assert.Equal((_tray.Position, 0), (_apple.Node.Position, _apple.Node.Get<SpriteRenderer>()!.SortingOrder));
     }
 
+    [Fact]
+    public void APlaceMaySwellAsLongAsSomethingIsHeldOverIt()
+    {
+        _basket.Swelling = 1.2f;
+        Take(_apple, s_basket);
+        Run(0.3f);
+        Assert.Equal(1.2f, _basket.Node.LocalScale.X, 0.001f);
+        Game.Input.Release(0, OnScreen(s_basket));
+        Run(0.3f);
+        Assert.Equal(1, _basket.Node.LocalScale.X, 0.001f);
+    }
+
     [Theory]
     [InlineData(50, 250)]
     [InlineData(500, 200)]

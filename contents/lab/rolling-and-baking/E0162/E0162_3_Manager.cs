@@ -14,7 +14,7 @@ public sealed class E0162_3_Manager : RoadStage
     /// <summary>Papa bear, who sleeps on; Tobi, who enjoys it; and Bimo, who pulls.</summary>
     public SkeletonRenderer bearAnim = null!, tobi = null!, bimAnim = null!;
 
-    protected override SkeletonRenderer Caller => tobi;
+    protected override IReadOnlyList<SkeletonRenderer> Riders => [tobi];
 
     protected override DriverLines LinesOf(SkeletonRenderer caller) => new(E0162_SoundKey.tobi_fast, E0162_SoundKey.tobi_oops);
 

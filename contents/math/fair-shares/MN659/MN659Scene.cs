@@ -30,6 +30,7 @@ public sealed class MN659Scene : FairSharesScene
         {
             Backdrops.Beach.At(Daytime.Evening).AddTo(stage.Node);
             stage.friends = [Friend(stage, s_pirates[0], new(-430, -200), 400), Friend(stage, s_pirates[2], new(430, -200), 400)];
+            (stage.third, stage.beside) = (Friend(stage, s_pirates[1], new(-1100, -430), 400, order: 300), new(-150, -450));
             stage.goal = new Node("chest", stage.Node) { LocalPosition = new(0, 10, 0) };
             stage.open = new Node("open", stage.goal);
             stage.open.Picture(Things.Chest(isOpen: true, Depth.Back), default, 480, order: 10);

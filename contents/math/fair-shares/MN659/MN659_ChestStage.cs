@@ -3,17 +3,23 @@ using Tovana.Contents.Math.MN659.Scripts;
 
 namespace Tovana.Contents.Math.MN659;
 
-/// <summary>A chest that snaps shut over each group of coins, and opens again for the next.</summary>
+/// <summary>A chest that snaps shut over each group of coins, and opens again for the next. When it is full, the third pirate comes to see it.</summary>
 public sealed class MN659_ChestStage : GatherStage
 {
     private const float ShutSeconds = 0.45f;
 
     public Node open = null!, shut = null!;
 
+    public SkeletonRenderer third = null!;
+
+    /// <summary>Where he stops to look.</summary>
+    public Vector2 beside;
+
     protected override void OnCreate()
     {
         base.OnCreate();
         Shut(false);
+        third.Node.IsSwitchedOn = false;
     }
 
     protected override async Task Answer(int count)
@@ -26,6 +32,15 @@ public sealed class MN659_ChestStage : GatherStage
             return;
         Shut(false);
         SoundLoader.PlaySfxFromKey(MN659_SoundKey.lm605_07_open);
+    }
+
+    protected override async Task Close()
+    {
+        await base.Close();
+        third.Node.IsSwitchedOn = true;
+        await third.Go(new(beside, 0), Gait.Run, Visit);
+        third.State.Set(0, "clear", loop: true);
+        await Explain(MN659_SoundKey.kr_mn659_po_21, goal);
     }
 
     private void Shut(bool isShut) => (open.IsSwitchedOn, shut.IsSwitchedOn) = (!isShut, isShut);

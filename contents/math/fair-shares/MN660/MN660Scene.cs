@@ -26,16 +26,17 @@ public sealed class MN660Scene : FairSharesScene
         });
         Sweets(scene, Backdrops.Meadow.In(Season.Spring), "red-apple", 4, Colors.Green, kr_mn660_na7_06, kr_mn660_na7_07, kr_mn660_na7_08);
         Sweets(scene, Backdrops.Garden.In(Season.Spring), "cupcake", 5, Colors.Pink, kr_mn660_na7_09, kr_mn660_na7_11, kr_mn660_na7_12);
-        scene.Stage<MN660_CastleStage>(stage =>
+        scene.Stage<HalvesStage>(stage =>
         {
             Backdrops.Mountainside.In(Season.Spring).AddTo(stage.Node);
-            stage.goal = stage.Node.Picture(Pictures.Get("castle"), new(0, 90), 560, order: 10).Node;
-            stage.friends = [Friend(stage, Guests.Get("princess"), new(-460, -190), 330)];
+            stage.goal = stage.Node.Picture(Pictures.Get("castle"), new(0, 60), 560, order: 10).Node;
+            stage.friends = [Friend(stage, Guests.Get("princess"), new(-460, -245), 360)];
             stage.goal.Area(new(700, 620));
             stage.place = stage.goal.Add<DropPlace>();
             (stage.mouth, stage.cheer) = (new(0, -200), mn509_02_laugh);
-            Count(stage, Pictures.Get("horse"), 8, Pictures.Get("castle"), Colors.Brown, inHalves: true);
+            Count(stage, Pictures.Get("horse"), 8, Pictures.Get("castle"), Colors.Brown);
             (stage.who, stage.what, stage.task, stage.more, stage.ending) = (kr_mn660_na7_13, kr_mn660_na7_14, kr_mn660_na7_16, kr_mn660_na7_15, kr_mn660_na7_17);
+            stage.comes = c0463_22_horsewhinny;
         });
         Toys(scene, Backdrops.Park.In(Season.Spring), "teddy-bear", [.. s_friends, Cast.Vuda], "house-with-garden", Colors.Orange, kr_mn660_na7_19, kr_mn660_na7_20, kr_mn660_na7_33);
         Toys(scene, Backdrops.FairyLand, "nesting-dolls", [Cast.Dodu, Cast.Komi, Cast.Vezo, Cast.Dozo, Cast.Veziz, Cast.Zerodavi], "circus-tent", Colors.Purple, kr_mn660_na7_09, kr_mn660_na7_21, kr_mn660_na7_34);

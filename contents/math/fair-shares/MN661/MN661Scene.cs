@@ -41,7 +41,7 @@ public sealed class MN661Scene : FairSharesScene
             (stage.departure, stage.leaves) = (new(2000, -200), mm410_06_snowdrag);
             (stage.who, stage.task, stage.ending) = (kr_mn661_na7_09, kr_mn661_na7_11, kr_mn661_na7_12);
         });
-        scene.Stage<GatherStage>(stage =>
+        scene.Stage<HalvesStage>(stage =>
         {
             Backdrops.SnowField.At(Daytime.Night).AddTo(stage.Node);
             stage.goal = stage.Node.Picture(SnowHouses.Castle, new(0, 90), 560, order: 10).Node;
@@ -49,8 +49,9 @@ public sealed class MN661Scene : FairSharesScene
             stage.goal.Area(new(720, 620));
             stage.place = stage.goal.Add<DropPlace>();
             (stage.mouth, stage.cheer) = (new(0, -210), mn509_02_laugh);
-            Count(stage, Pictures.Get("penguin"), 8, Pictures.Get("castle"), Colors.Blue, inHalves: true);
-            (stage.who, stage.what, stage.task, stage.ending) = (kr_mn661_na7_13, kr_mn661_na7_14, kr_mn661_na7_16, kr_mn661_na7_17);
+            Count(stage, Pictures.Get("penguin"), 8, Pictures.Get("castle"), Colors.Blue);
+            (stage.who, stage.what, stage.task, stage.more, stage.ending) = (kr_mn661_na7_13, kr_mn661_na7_14, kr_mn661_na7_16, kr_mn661_na7_15, kr_mn661_na7_17);
+            stage.comes = mm404_10_insnow;
         });
         Line(scene, Backdrops.IceFloes.At(Daytime.Evening), "fish", Penguins(5), SnowHouses.Igloo(isLit: true), Colors.Orange, kr_mn661_na7_19, kr_mn661_na7_20, kr_mn661_na7_33);
         Line(scene, Backdrops.Castle.In(Season.Winter), "candy", [.. new[] { "polar bear", "rabbit", "bear", "mouse", "wolf", "cat" }.Select(Guests.Get)], SnowHouses.Castle, Colors.Pink, kr_mn661_na7_09, kr_mn661_na7_21, kr_mn661_na7_34);

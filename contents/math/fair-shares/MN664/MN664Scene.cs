@@ -24,8 +24,8 @@ public sealed class MN664Scene : FairSharesScene
             stage.spot = new(0, 70);
             (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn664_na7_01, kr_mn664_na7_02, kr_mn664_na7_03, kr_mn664_na7_04, kr_mn664_na7_05);
         });
-        Robots(scene, Backdrops.Space, "battery", 3, Colors.Green, kr_mn664_na7_06, kr_mn664_na7_08, kr_mn664_na7_09);
-        Robots(scene, Backdrops.NightSky, "balloon", 4, Colors.Pink, kr_mn664_na7_10, kr_mn664_na7_12, kr_mn664_na7_13);
+        Robots(scene, Backdrops.Space, "battery", 3, Mood.Tired, Colors.Green, kr_mn664_na7_06, kr_mn664_na7_08, kr_mn664_na7_09);
+        Robots(scene, Backdrops.NightSky, "balloon", 4, Mood.Calm, Colors.Pink, kr_mn664_na7_10, kr_mn664_na7_12, kr_mn664_na7_13);
         scene.Stage<MN664_MachineStage>(stage =>
         {
             Backdrops.ConveyorHall.AddTo(stage.Node);
@@ -47,11 +47,11 @@ public sealed class MN664Scene : FairSharesScene
 
     protected override Picture Tray(Color color) => ServingPlaces.Steel(color);
 
-    private void Robots(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, int each, Color color, string who, string task, string ending) =>
-        scene.Stage<DealGroupsStage>(stage =>
+    private void Robots(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, int each, Mood mood, Color color, string who, string task, string ending) =>
+        scene.Stage<MN664_RobotsStage>(stage =>
         {
             where.AddTo(stage.Node);
-            stage.friends = AtTable(stage, s_robots, 290, sunk: 20);
+            (stage.friends, stage.mood) = (AtTable(stage, s_robots, 290, sunk: 20), mood);
             Deal(stage, Pictures.Get(thing), each, color, Color.Rgb(0xB9C4E0));
             (stage.who, stage.task, stage.ending) = (who, task, ending);
         });

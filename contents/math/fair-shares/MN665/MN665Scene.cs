@@ -39,8 +39,8 @@ public sealed class MN665Scene : FairSharesScene
             Count(stage, Pictures.Get("coin"), 7, Pictures.Get("money-bag"), Colors.Yellow);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn665_na7_14, kr_mn665_na7_15, kr_mn665_na7_17, kr_mn665_na7_18);
         });
-        Line(scene, Backdrops.UnderWater, 0xF0DCB4, "shrimp", 5, Colors.Orange, kr_mn665_na7_20, kr_mn665_na7_22, kr_mn665_na7_25);
-        Line(scene, Backdrops.UnderWater.At(Daytime.Night), 0x5C659C, "tropical-fish", 6, Colors.Blue, kr_mn665_na7_11, kr_mn665_na7_23, kr_mn665_na7_26);
+        Line(scene, Backdrops.UnderWater, 0xF0DCB4, ["squid", "crab", "tropical-fish", "shrimp", "turtle"], Colors.Orange, kr_mn665_na7_20, kr_mn665_na7_22, kr_mn665_na7_25);
+        Line(scene, Backdrops.UnderWater.At(Daytime.Night), 0x5C659C, ["squid", "blowfish", "lobster", "jellyfish", "octopus", "fish"], Colors.Blue, kr_mn665_na7_11, kr_mn665_na7_23, kr_mn665_na7_26);
     }
 
     protected override Color? Table => Color.Rgb(0xC9A97C);
@@ -54,13 +54,14 @@ public sealed class MN665Scene : FairSharesScene
             (stage.who, stage.task, stage.ending) = (who, task, ending);
         });
 
-    private void Line(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, uint ground, string thing, int divers, Color color, string who, string what, string ending) =>
-        scene.Stage<QueueStage>(stage =>
+    private void Line(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, uint ground, string[] animals, Color color, string who, string what, string ending) =>
+        scene.Stage<MN665_NetStage>(stage =>
         {
             where.AddTo(stage.Node);
             stage.Node.Picture(SeaFloor.Ground(Color.Rgb(ground)), new(0, -360), 360, order: 2);
-            Queue(stage, s_divers[..divers], SeaFloor.Cave, 440);
-            Count(stage, Pictures.Get(thing), divers, Pictures.Get("diving-mask"), color);
+            Queue(stage, s_divers[..animals.Length], SeaFloor.Cave, 440);
+            Count(stage, [.. animals.Select(Pictures.Get)], SeaFloor.Animals, Pictures.Get("diving-mask"), color);
+            stage.held = 0.65f;
             (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves) = (who, what, kr_mn665_na7_24, ending, s_counts, mm402_14_bubbles);
         });
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN665;
 /// <summary>What divers find at the bottom of the sea.</summary>
 public static class SeaFloor
 {
-    private static readonly Color s_wood = Color.Rgb(0xA5643A), s_gold = Color.Rgb(0xFFC93C), s_mud = Color.Rgb(0x7A5A44), s_rock = Color.Rgb(0x5E7C93);
+    private static readonly Color s_wood = Color.Rgb(0xA5643A), s_gold = Color.Rgb(0xFFC93C), s_mud = Color.Rgb(0x7A5A44), s_rock = Color.Rgb(0x5E7C93), s_rope = Color.Rgb(0xFFF1CF);
 
     /// <summary>An open chest with nothing in it.</summary>
     public static Picture Chest { get; } = Picture.Draw("sunken chest", 560, 480, static p =>
@@ -38,6 +38,42 @@ public static class SeaFloor
             p.Fill(Shape.Circle(new(x, y), size), s_mud.Darker(0.15f));
             p.Fill(Shape.Circle(new(x - (size * 0.3f), y + (size * 0.3f)), size * 0.3f), Color.White.WithAlpha(0.5f));
         }
+    });
+
+    /// <summary>Some of those who live in the sea.</summary>
+    public static Picture Animals { get; } = Picture.Draw("animals of the sea", 200, 200, static p =>
+    {
+        p.Draw(Pictures.Get("squid"), Rect.Around(new(-46, 44), new(104)));
+        p.Draw(Pictures.Get("crab"), Rect.Around(new(50, 40), new(92)));
+        p.Draw(Pictures.Get("tropical-fish"), Rect.Around(new(4, -44), new(104)));
+    });
+
+    /// <summary>A net on a stick, with nothing in it.</summary>
+    public static Picture EmptyNet { get; } = Picture.Draw("empty net", 150, 300, static p =>
+    {
+        p.Fill(Craft.Box(0, -70, 16, 160, 8), s_wood);
+        var bag = Shape.Draw(static o => o.Move(-62, 80).Curve(-60, -40, 0, -46).Curve(60, -40, 62, 80).Close());
+        Mesh(p, bag, new(150, 300));
+        p.Stroke(Shape.Ellipse(Rect.Around(new(0, 84), new(128, 46))), s_wood, 12);
+    });
+
+    /// <summary>A full net: one sees through its meshes what is in it.</summary>
+    /// <param name="room">How large that is.</param>
+    public static Picture Net(Vector2 room) => Picture.Draw($"full net {room}", room.X + 60, room.Y + 60, p =>
+    {
+        var size = room + new Vector2(36);
+        var bag = Shape.Box(Rect.Around(default, size), size.Y * 0.4f);
+        Mesh(p, bag, size);
+        p.Stroke(bag, s_rope, 9);
+    });
+
+    private static void Mesh(Painter p, Shape bag, Vector2 size) => p.Within(bag, p =>
+    {
+        const float Step = 34;
+        p.Fill(Shape.Box(Rect.Around(default, size)), s_rope.WithAlpha(0.16f));
+        for (var x = -size.X - size.Y; x < size.X + size.Y; x += Step)
+            foreach (var side in new[] { -1, 1 })
+                p.Stroke(Shape.Draw(o => o.Move(x, -size.Y / 2).Line(x + (side * size.Y), size.Y / 2)), s_rope.WithAlpha(0.75f), 4);
     });
 
     /// <summary>A cave with corals, in which many live.</summary>

@@ -18,17 +18,18 @@ public class DealGroupsStage : DealStage
             Carry(group.Node.Add<LoosePiece>());
     }
 
-    protected override async Task Open()
+    /// <summary>The hand only shows the way: the child deals out every group.</summary>
+    protected override async Task Run()
     {
-        await base.Open();
-        await Demonstrate(pile.Groups[0].Node.Get<LoosePiece>()!, all);
+        await base.Run();
+        NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
         var group = piece.Node.Get<Bundle>()!;
         group.Untie();
-        pile.Refill(all.Pieces.Count);
+        pile.Refill();
         foreach (var (i, thing) in group.Items.Index())
         {
             plates[i].Take(thing);

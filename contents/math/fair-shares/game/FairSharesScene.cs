@@ -13,6 +13,9 @@ public abstract class FairSharesScene : Lecture
 
     private const float TrayY = -385, PlateY = -158, PlateHeight = 150, FeetY = -95, TableRise = 18, QueueY = -205, HeadX = 235;
 
+    /// <summary>Where the thing to cut lies: tools stand out above it, and the stars are higher still.</summary>
+    private static readonly Vector2 s_whole = new(0, -70);
+
     private const int FriendOrder = 20, PlateOrder = 40, TrayOrder = 60, ThingOrder = 70;
 
     /// <summary>How many things are in a group, and how many friends there are at the beginning.</summary>
@@ -40,10 +43,10 @@ public abstract class FairSharesScene : Lecture
     protected void Cut(CutStage stage, Cuttable thing, CutPlan plan, Picture tool, float toolSize = 1, float small = 0.5f, Vector2 board = default, Color? wood = null)
     {
         var ground = Board(thing.Outline.Bounds.Size, wood ?? Colors.Wood.Sunny(0.35f));
-        stage.board = stage.Node.Picture(ground, new(0, -10), order: 25).Node;
+        stage.board = stage.Node.Picture(ground, s_whole, order: 25).Node;
         if (!stage.friendsCome)
             stage.board.Picture(ServingPlaces.Table(ground.Size.X + 260), new(0, 50 - ((ground.Size.Y + ServingPlaces.TableHeight) / 2)), ServingPlaces.TableHeight, order: FriendOrder - 5);
-        stage.whole = CutPicture.Add(stage.Node, thing, plan, new(0, -10), tool, toolSize, order: 30);
+        stage.whole = CutPicture.Add(stage.Node, thing, plan, s_whole, tool, toolSize, order: 30);
         stage.pieceSize = small;
         stage.homes = [.. stage.whole.Parts.Select(part => (new Vector2(part.LocalPosition.X, part.LocalPosition.Y) * small * 1.3f) + board)];
         stage.count = CountCard.Add(stage.Node, thing.Picture, 1, 0, Colors.Yellow);
@@ -55,7 +58,7 @@ public abstract class FairSharesScene : Lecture
     /// <summary>Groups of things for friends who have a plate each.</summary>
     protected void Deal(DealGroupsStage stage, Picture thing, int each, Color tray, Color plate)
     {
-        stage.pile = Pile.Add(AddTray(stage, tray), thing, Size, each, ThingOrder);
+        stage.pile = Pile.Add(AddTray(stage, tray), [.. Enumerable.Repeat(thing, each)], Size, ThingOrder);
         Plates(stage, thing, each, stage.pile.Groups[0].Items[0].Get<SpriteRenderer>()!.LocalBounds.Height, plate);
         var all = new Node("all plates", stage.Node) { LocalPosition = new(0, PlateY + 120, 0) };
         all.Area(new(Width, PlateHeight + 340));
@@ -90,10 +93,15 @@ public abstract class FairSharesScene : Lecture
 
     /// <summary>Groups of things to be taken away and counted.</summary>
     /// <param name="goal">Who is served, for its card.</param>
-    protected void Count(GroupsStage stage, Picture thing, int groups, Picture goal, Color tray, bool inHalves = false)
+    protected void Count(GroupsStage stage, Picture thing, int groups, Picture goal, Color tray) => Count(stage, [.. Enumerable.Repeat(thing, groups)], thing, goal, tray);
+
+    /// <param name="things">What each group is of.</param>
+    /// <param name="all">Stands for all of them on their card.</param>
+    protected void Count(GroupsStage stage, IReadOnlyList<Picture> things, Picture all, Picture goal, Color tray)
     {
-        stage.pile = Pile.Add(AddTray(stage, tray), thing, Size, groups, ThingOrder, inHalves);
-        stage.left = CountCard.Add(stage.Node, thing, groups * Size, 0, tray);
+        var inHalves = stage is HalvesStage;
+        stage.pile = Pile.Add(AddTray(stage, tray), things, Size, ThingOrder, inHalves);
+        stage.left = CountCard.Add(stage.Node, all, inHalves ? 0 : things.Count * Size, 0, tray);
         stage.served = CountCard.Add(stage.Node, goal, 0, 1, Colors.Yellow);
         Finish(stage);
     }
@@ -142,7 +150,7 @@ public abstract class FairSharesScene : Lecture
         stage.Node.Picture(door, new(doorX, QueueY + 20 + (doorHeight / 2)), doorHeight, order: 10);
         stage.exit = new(doorX, QueueY + 20);
         stage.friends = [.. InQueue(friends.Count, side).Select((at, i) => Friend(stage, friends[i], at, height, FriendOrder + friends.Count - i))];
-        Serve(stage, side, height, new(0, height * 0.36f));
+        Serve(stage, side, height, new(0, height * 0.27f));
     }
 
     /// <summary>Friends who wait in boats or cars, one in each, and go off to the right.</summary>

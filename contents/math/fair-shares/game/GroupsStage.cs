@@ -15,7 +15,7 @@ public abstract class GroupsStage : ShareStage
 
     protected IReadOnlyList<Bundle> Groups => pile.Groups;
 
-    private int Size => Groups[0].Items.Count;
+    protected int Size => Groups[0].Items.Count;
 
     protected override void OnCreate()
     {
@@ -31,26 +31,33 @@ public abstract class GroupsStage : ShareStage
     protected override async Task Open()
     {
         await Explain(who, Hosts);
-        left.Node.Pulse(1.2f);
-        await Explain(what, pile.Shown);
+        await Present();
         await Explain(task, Groups[0].Items);
         await Demonstrate(Groups[0].Node.Get<LoosePiece>()!, place);
+    }
+
+    /// <summary>One sees how many there are.</summary>
+    protected virtual Task Present()
+    {
+        left.Node.Pulse(1.2f);
+        return Explain(what, pile.Shown);
     }
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
         var count = place.Pieces.Count;
-        left.Show((Groups.Count - count) * Size);
+        left.Show(LeftAfter(count));
         served.Show(count);
-        var comeMore = pile.Refill(count);
+        Refill();
         await Serve(piece.Node.Get<Bundle>()!, count);
-        if (comeMore)
-            await Refilled();
         return count == Groups.Count;
     }
 
-    /// <summary>More groups have come into the tray.</summary>
-    protected virtual Task Refilled() => Task.CompletedTask;
+    /// <summary>How many things are there when so many groups are served.</summary>
+    protected virtual int LeftAfter(int count) => (Groups.Count - count) * Size;
+
+    /// <summary>Fills the place of a group that is gone.</summary>
+    protected virtual void Refill() => pile.Refill();
 
     /// <summary>Something happens with a group, which is counted.</summary>
     protected abstract Task Serve(Bundle group, int count);

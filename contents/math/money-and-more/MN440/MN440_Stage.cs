@@ -27,9 +27,7 @@ public sealed class MN440_Stage : RoadStage
     private bool[] _isRide = [];
     private bool[] _isKnown = [];
 
-    protected override SkeletonRenderer Caller => Game.Random.Pick([.. Riders]);
-
-    private IEnumerable<SkeletonRenderer> Riders => monsters.Where((_, i) => _isRide[i]);
+    protected override IReadOnlyList<SkeletonRenderer> Riders => [.. monsters.Where((_, i) => _isRide[i])];
 
     protected override async Task Run()
     {
@@ -88,11 +86,11 @@ public sealed class MN440_Stage : RoadStage
         }
         if (station == stations.Length - 1)
             approach.ExFadeActive(false, ApproachSeconds);
-        var riders = Riders.ToArray();
+        var riders = Riders;
         await CountAloud(riders.Select(static rider => rider.Node));
-        count.Roll(riders.Length).Forget();
+        count.Roll(riders.Count).Forget();
         count.Node.Pulse(1.4f, 0.7f);
-        await Say(s_countSoundKeys[riders.Length - 1]);
+        await Say(s_countSoundKeys[riders.Count - 1]);
         GoOn();
     }
 }

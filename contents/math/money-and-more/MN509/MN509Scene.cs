@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN509;
 /// <summary>Two lines of little monsters wait at the fair, up to five in each. First the longer one may ride, then the shorter one.</summary>
 public class MN509Scene : Lecture
 {
-    private const float RideX = 2500;
+    private const float RideX = 2500, SlideX = 1300, SlideSize = 0.7f, UpperGround = -225;
 
     /// <summary>How many stand in the upper and the lower line, whether the longer one is asked for, and what is said.</summary>
     protected sealed record Queue(int Up, int Down, bool IsMore, string Question, string Result);
@@ -36,8 +36,10 @@ public class MN509Scene : Lecture
             {
                 (stage.isUpCount, stage.question, stage.result) = (queue.IsMore, queue.Question, queue.Result);
                 var monsters = Game.Current.Random.Shuffle(Monsters.All);
-                stage.up = MN509_Line.Add(stage.Node, monsters[..queue.Up], -225, order: 50);
+                stage.up = MN509_Line.Add(stage.Node, monsters[..queue.Up], UpperGround, order: 50);
                 stage.down = MN509_Line.Add(stage.Node, monsters[^queue.Down..], -485, order: 80);
+                stage.slide = stage.Node.Slide(new(Colors.Eight[i]), new(SlideX, UpperGround), order: 60);
+                stage.slide.Node.LocalScale = new(SlideSize);
                 stage.rideAt = new(RideX, 0, 0);
                 var winners = queue.IsMore ? System.Math.Max(queue.Up, queue.Down) : System.Math.Min(queue.Up, queue.Down);
                 stage.ride = Ride(stage.Node, i, winners, new(RideX, 0));

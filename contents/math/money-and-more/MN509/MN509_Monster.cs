@@ -15,6 +15,14 @@ public sealed class MN509_Monster : Component
 
     public void PlayAnim(string name) => _anim.State.PlayOnce(name);
 
+    /// <summary>Goes up the steps of a slide, and down on the other side.</summary>
+    public async Task SlideDown(Slide slide, float speed)
+    {
+        await Walk(slide.At(slide.Look.Foot), speed);
+        await slide.Climb(_anim);
+        await slide.Descend(_anim);
+    }
+
     /// <param name="speed">Units a second.</param>
     public Task Walk(Vector3 place, float speed) => _anim.Go(place, Gait.Walk, Lifetime.Token, Vector3.Distance(Node.Position, place) / speed, isHeard: false);
 }

@@ -5,12 +5,15 @@ namespace Tovana.Contents.Math.MN509;
 /// <summary>Two lines of monsters wait at the fair. The child taps the longer or the shorter one, and that one may ride.</summary>
 public sealed class MN509_Stage : ChoiceRound
 {
-    private const float WalkSpeed = 1000;
+    private const float WalkSpeed = 1000, TravelSeconds = 2.6f, Apart = 0.12f, ApartOnSlide = 0.5f, SlideSeconds = 2;
 
     public MN509_Line up = null!, down = null!;
 
     /// <summary>Whether more are asked for, or fewer.</summary>
     public bool isUpCount;
+
+    /// <summary>Stands behind the upper line, where nobody sees it until they may ride.</summary>
+    public Slide slide = null!;
 
     public Attraction ride = null!;
 
@@ -31,6 +34,7 @@ public sealed class MN509_Stage : ChoiceRound
     protected override void SetUp()
     {
         Game.Screen.MainCamera!.Node.Position = Vector3.Zero;
+        slide.Node.IsSwitchedOn = false;
         up.Hide();
         down.Hide();
     }
@@ -63,22 +67,37 @@ public sealed class MN509_Stage : ChoiceRound
         await Say(MN509_SoundKey.mn509_02_clear);
     }
 
-    /// <summary>They walk to the ride, and the camera goes along.</summary>
+    /// <summary>They walk to the ride, and the camera goes along. For the upper line a slide pops up on the way.</summary>
     private async Task GetIn()
     {
-        Game.Screen.MainCamera!.Node.MoveTo(rideAt, 2.6f).Ease(Ease.InOutQuad);
+        var slides = Winner == up;
+        if (slides)
+        {
+            SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_05_linestep02_03);
+            slide.Node.PopUp();
+        }
+        Travel(slides ? slide.Node.Position with { Y = 0 } : rideAt);
         var walks = new List<Task>();
         foreach (var (i, monster) in Winner.monsters.Index())
         {
-            walks.Add(Sit(monster, i));
-            await Pause(0.12f);
+            walks.Add(Sit(monster, i, slides));
+            await Pause(slides ? ApartOnSlide : Apart);
+        }
+        if (slides)
+        {
+            await Pause(SlideSeconds);
+            Travel(rideAt);
         }
         await Task.WhenAll(walks);
         await Pause(0.5f);
     }
 
-    private async Task Sit(MN509_Monster monster, int seat)
+    private void Travel(Vector3 to) => Game.Screen.MainCamera!.Node.MoveTo(to, TravelSeconds).Ease(Ease.InOutQuad);
+
+    private async Task Sit(MN509_Monster monster, int seat, bool slides)
     {
+        if (slides)
+            await monster.SlideDown(slide, WalkSpeed);
         await monster.Walk(ride.Seats[seat].Position, WalkSpeed);
         ride.Take(monster.Node, seat);
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_05_linestep02_03);

@@ -2,46 +2,77 @@ using Tovana.Contents.Math.MN655.Scripts;
 
 namespace Tovana.Contents.Math.MN655;
 
-/// <summary>Four long roads, with signs in steps of ten, fifty and a hundred.</summary>
+/// <summary>Four long roads, with signs in steps of ten, fifty and a hundred: in the sun, in the rain, in the fog, and at night.</summary>
 public sealed class MN655Scene : Lecture
 {
-    private const int Gaps = 10;
+    private const int Gaps = 10, Cards = 4;
     private const float Apart = 330, FirstX = -560, GroundY = -130, SignHeight = 250, CardsY = -400, CardsApart = 270;
 
-    private static readonly (Backdrop Where, int First, int Step, int[] Cards, SkeletonData[] Walkers, Color Road, string Surprise, string Line)[] s_roads =
-    [
-        (Backdrops.Meadow, 100, 10, [134, 102, 187, 155], [Cast.Bimo, Cast.Vezo], Color.Rgb(0xE7C994), "tulip", MN655_SoundKey.kr_mn655_na3_01),
-        (Backdrops.Park.In(Season.Spring), 340, 10, [428, 353, 391, 346], [Guests.Get("girl"), Guests.Get("boy")], Color.Rgb(0x8C8FA8), "umbrella", MN655_SoundKey.Steps),
-        (Backdrops.Mountainside.In(Season.Autumn), 200, 50, [385, 230, 670, 512], [Guests.Get("child"), Guests.Get("grandfather")], Color.Rgb(0xC9B190), "maple leaf", MN655_SoundKey.BigSteps),
-        (Backdrops.SnowField.At(Daytime.Night), 0, 100, [250, 75, 940, 618], [Cast.Komi, Cast.Dodu], Color.Rgb(0x7F8FC2), "star", MN655_SoundKey.HugeSteps),
-    ];
+    private static readonly Vector2 s_sky = new(0, 150);
 
-    public override IEnumerable<int> Numbers => s_roads.SelectMany(static road => road.Cards);
+    private static readonly Road s_meadow = new(Backdrops.Meadow, Color.Rgb(0xE7C994), 100, 10, [102, 117, 123, 134, 148, 155, 169, 187],
+        [Cast.Bimo, Cast.Vezo], "tulip", [MN655_SoundKey.kr_mn655_na3_01, MN655_SoundKey.kr_com_bi_16, MN655_SoundKey.kr_com_mn_16]);
+
+    private static readonly Road s_park = new(Backdrops.Park.In(Season.Spring), Color.Rgb(0x8C8FA8), 340, 10, [346, 353, 364, 372, 391, 405, 417, 428],
+        [Guests.Get("girl"), Guests.Get("boy")], "umbrella", [MN655_SoundKey.Steps, MN655_SoundKey.kr_mn655_fch2_01, MN655_SoundKey.kr_mn655_mch_01]);
+
+    private static readonly Road s_mountains = new(Backdrops.Mountainside.In(Season.Autumn), Color.Rgb(0xC9B190), 200, 50, [230, 275, 320, 385, 440, 512, 590, 670],
+        [Guests.Get("child"), Guests.Get("grandfather")], "maple leaf", [MN655_SoundKey.BigSteps, MN655_SoundKey.kr_mn655_fch2_02, MN655_SoundKey.Grandfather]);
+
+    private static readonly Road s_snow = new(Backdrops.SnowField.At(Daytime.Night), Color.Rgb(0x7F8FC2), 0, 100, [75, 130, 250, 380, 460, 618, 790, 940],
+        [Cast.Komi, Cast.Dodu], "star", [MN655_SoundKey.HugeSteps, MN655_SoundKey.Komi, MN655_SoundKey.Dodu]);
+
+    public override IEnumerable<int> Numbers => new[] { s_meadow, s_park, s_mountains, s_snow }.SelectMany(static road => road.Numbers);
 
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBFE0C4));
-        foreach (var (i, road) in s_roads.Index())
-            scene.Stage<MN655_Stage>(stage =>
-            {
-                road.Where.AddTo(stage.Node);
-                stage.surprise = Pictures.Get(road.Surprise);
-                (stage.road, stage.task) = (road.Line, i == 0 ? MN655_SoundKey.kr_mn655_na3_02 : MN655_SoundKey.kr_mn655_na3_03);
-                var ground = Ground(road.Road);
-                stage.Node.Picture(ground, new(0, GroundY - 90), order: 5);
-                stage.scrollRoot = new Node("road", stage.Node);
-                stage.scrollEnd = -(FirstX + (Gaps * Apart)) + 560;
-                // Wherever it is pulled, also by its signs.
-                stage.scrollRoot.Area(new(2400 - stage.scrollEnd, 420), new(-stage.scrollEnd / 2, GroundY + 20));
-                stage.scrollDrag = stage.scrollRoot.Add<DragEventObject>();
-                for (var mark = 0; mark <= Gaps; mark++)
-                    Sign(stage.scrollRoot, road.First + (mark * road.Step), new(FirstX + (mark * Apart), GroundY));
-                stage.resultSlots = [.. Enumerable.Range(0, Gaps).Select(gap => Gap(stage.scrollRoot, road.First + (gap * road.Step), road.Step, FirstX + ((gap + 0.5f) * Apart)))];
-                stage.weather = i == 0 ? null : Weather(stage.Node, isRain: i == 1);
-                stage.walkers = [.. road.Walkers.Select((walker, i) => stage.Node.Figure(walker, new(-640 + (i * 150), GroundY - 70), 0.5f, order: 12 + i))];    // before the signs, behind the numbers
-                stage.slots = [.. road.Cards.Select((number, i) => Card(stage.Node, number, new(-150 + (i * CardsApart) - CardsApart + 40, CardsY)))];
-            });
+        scene.Stage<MN655_Stage>(static stage =>
+        {
+            Furnish(stage, s_meadow, MN655_SoundKey.kr_mn655_na3_02);
+            (stage.party, stage.partySound) = (stage.Node.Effect(Particles.Confetti, at: s_sky, order: 90), MN655_SoundKey.Cheer);
+        });
+        scene.Stage<MN655_RainStage>(static stage =>
+        {
+            Furnish(stage, s_park, MN655_SoundKey.kr_mn655_na3_03);
+            stage.rain = new Node("rain", stage.Node);
+            stage.rain.AddRain();
+            stage.rainbow = stage.Node.AddRainbow();
+            (stage.party, stage.partySound) = (stage.Node.Effect(Particles.Stars, at: s_sky, order: 90), MN655_SoundKey.Rainbow);
+        });
+        scene.Stage<MN655_FogStage>(static stage =>
+        {
+            Furnish(stage, s_mountains, MN655_SoundKey.kr_mn655_na3_03);
+            stage.fog = Fog(stage.Node);
+            (stage.party, stage.partySound) = (stage.Node.Effect(Particles.Leaves with { Rate = 9 }, at: new(0, 540), order: 90), MN655_SoundKey.Leaves);
+        });
+        scene.Stage<MN655_FogStage>(static stage =>
+        {
+            Furnish(stage, s_snow, MN655_SoundKey.kr_mn655_na3_03);
+            stage.fog = Fog(stage.Node);
+            stage.lights = [.. Enumerable.Range(0, Gaps + 1).Select(sign => Lantern.Add(stage.scrollRoot, new(FirstX + (sign * Apart) + 92, GroundY + 75), order: 11))];
+            (stage.party, stage.partySound) = (stage.Node.Effect(Particles.Firework, at: s_sky, order: 90), MN655_SoundKey.mn407_05_firecrackerbang);
+        });
+    }
+
+    /// <summary>The road with its signs and gaps, who walks along it, and four of its numbers.</summary>
+    private static void Furnish(MN655_Stage stage, Road road, string task)
+    {
+        road.Where.AddTo(stage.Node);
+        (stage.road, stage.task, stage.calls) = (road.Lines[0], task, road.Lines[1..]);
+        stage.surprise = Pictures.Get(road.Surprise);
+        stage.Node.Picture(Ground(road.Color), new(0, GroundY - 90), order: 5);
+        stage.scrollRoot = new Node("road", stage.Node);
+        stage.scrollEnd = -(FirstX + (Gaps * Apart)) + 560;
+        // Wherever it is pulled, also by its signs.
+        stage.scrollRoot.Area(new(2400 - stage.scrollEnd, 420), new(-stage.scrollEnd / 2, GroundY + 20));
+        stage.scrollDrag = stage.scrollRoot.Add<DragEventObject>();
+        for (var mark = 0; mark <= Gaps; mark++)
+            Sign(stage.scrollRoot, road.First + (mark * road.Step), new(FirstX + (mark * Apart), GroundY));
+        stage.resultSlots = [.. Enumerable.Range(0, Gaps).Select(gap => Gap(stage.scrollRoot, road.First + (gap * road.Step), road.Step, FirstX + ((gap + 0.5f) * Apart)))];
+        stage.walkers = [.. road.Walkers.Select((walker, i) => stage.Node.Figure(walker, new(-640 + (i * 150), GroundY - 70), 0.5f, order: 12 + i))];    // before the signs, behind the numbers
+        stage.slots = [.. Game.Current.Random.Shuffle(road.Numbers).Take(Cards).Select((number, i) => Card(stage.Node, number, new(-150 + (i * CardsApart) - CardsApart + 40, CardsY)))];
     }
 
     private static void Sign(Node road, int number, Vector2 at)
@@ -54,7 +85,7 @@ public sealed class MN655Scene : Lecture
     {
         var gap = new Node($"gap after {from}", road) { LocalPosition = new(x, GroundY - 85, 0) };
         var slot = Things.Slot(190, 130);
-        gap.Picture(slot, default, order: 9);
+        gap.Picture(slot, default, order: 8);
         gap.Area(new(Apart - 40, 400), new(0, 60));
         return gap.Add<MN655_ResultSlot>(one => (one.from, one.to, one.place) = (from, from + step, gap.Add<DropPlace>()));
     }
@@ -67,27 +98,13 @@ public sealed class MN655Scene : Lecture
         return card.Add<MN655_Slot>(one => one.count = number);
     }
 
-    /// <summary>It rains on the second road, and there is fog over the others until all numbers have their place.</summary>
-    private static Node Weather(Node stage, bool isRain)
-    {
-        var weather = new Node("weather", stage);
-        if (!isRain)
-        {
-            weather.Picture(s_fog, new(0, 60), order: 8);
-            return weather;
-        }
-        foreach (var x in new[] { -380, 60, 480 })
-        {
-            weather.Picture(Pictures.Get("cloud with rain"), new(x, 330), 210, order: 8);
-            weather.Effect(Particles.Splash with { Direction = 270, Spread = 12, Area = new(180, 0), Bursts = [], Rate = 25, Duration = 1.4f, Loops = true, Also = [] }, "rain", new(x, 240), order: 8).Play();
-        }
-        return weather;
-    }
+    /// <summary>It lies over the gaps; the signs stand out of it.</summary>
+    private static Node Fog(Node stage) => stage.Picture(s_fog, new(0, GroundY - 60), order: 9).Node;
 
-    private static readonly Picture s_fog = Picture.Draw("fog on a road", 2400, 460, static p =>
+    private static readonly Picture s_fog = Picture.Draw("fog on a road", 2600, 420, static p =>
     {
         for (var i = 0; i < 14; i++)
-            p.Fill(Shape.Ellipse(Rect.Around(new(-1200 + (i * 185), (i % 3 * 70) - 80), new(620, 210))), Color.White.WithAlpha(0.3f));
+            p.Fill(Shape.Ellipse(Rect.Around(new(-1010 + (i * 155), (i % 3 * 70) - 75), new(560, 190))), Color.White.WithAlpha(0.24f));
     });
 
     private static Picture Ground(Color color) => Picture.Draw($"long road {color}", 2400, 230, p =>
@@ -96,4 +113,11 @@ public sealed class MN655Scene : Lecture
         p.Fill(Shape.Box(new(-1200, 101, 2400, 14)), color.Lighter(0.4f));
         p.Fill(Shape.Box(new(-1200, -115, 2400, 14)), color.Darker(0.2f));
     });
+
+    /// <param name="First">The number on the first sign.</param>
+    /// <param name="Step">How much comes to it from sign to sign.</param>
+    /// <param name="Numbers">What may be on the cards: each belongs into another gap.</param>
+    /// <param name="Surprise">What appears in the end where no number belongs.</param>
+    /// <param name="Lines">The keys of what is said of the road, and of what the two who walk along it call out in the end.</param>
+    private sealed record Road(Backdrop Where, Color Color, int First, int Step, int[] Numbers, SkeletonData[] Walkers, string Surprise, string[] Lines);
 }

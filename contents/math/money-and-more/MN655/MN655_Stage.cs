@@ -3,9 +3,9 @@ using Tovana.Contents.Math.MN655.Scripts;
 namespace Tovana.Contents.Math.MN655;
 
 /// <summary>A road longer than the screen, with signs at equal steps. The child pulls it along, and puts numbers between the signs.</summary>
-public sealed class MN655_Stage : StageBase, IKnowsNextMoves
+public class MN655_Stage : StageBase, IKnowsNextMoves
 {
-    private const float PanSeconds = 3, WalkSeconds = 0.8f, Reach = 520, PullY = 30, SurpriseHeight = 105;
+    private const float PanSeconds = 3, WalkSeconds = 0.8f, Reach = 520, PullY = 30, PullSeconds = 0.5f, SurpriseHeight = 105, Swelling = 1.1f;
 
     /// <summary>The road, with all that stands on it, and the smallest x that it may have; the largest is 0.</summary>
     public Node scrollRoot = null!;
@@ -18,33 +18,36 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
 
     public MN655_Slot[] slots = [];
 
-    /// <summary>Rain or fog, which goes away in the end.</summary>
-    public Node? weather;
-
     /// <summary>Who walks along the road in the end.</summary>
     public SkeletonRenderer[] walkers = [];
 
     /// <summary>Appears in the end in each gap that has no number.</summary>
     public Picture surprise = null!;
 
-    /// <summary>The keys of what is said of the road, and of the task.</summary>
+    /// <summary>What is seen and heard for those who have come to the end of the road.</summary>
+    public ParticleSystem party = null!;
+    public string partySound = "";
+
+    /// <summary>The keys of what is said of the road, and of the task, and of what the walkers call out.</summary>
     public string road = "", task = "";
+    public string[] calls = [];
 
     private float _taken;
 
+    private MN655_Slot? Next => Array.Find(slots, static card => card.IsLoose);
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
-        if (!Interact!.CanInteract || slots.FirstOrDefault(static card => card.IsLoose) is not { } card)
+        if (!Interact!.CanInteract || Next is not { } card)
             return [];
-        var gap = resultSlots.First(gap => gap.Holds(card));
+        var gap = GapFor(card);
         var x = gap.Node.Position.X;
         return MathF.Abs(x) < Reach ? [new Move.Drag(card.Node, gap.Node)] : [new Move.Trace([new(MathF.Sign(x) * 330, PullY, 0), new(-MathF.Sign(x) * 330, PullY, 0)])];
     }
 
     protected override async Task Run()
     {
-        scrollRoot.MoveLocalXTo(0, PanSeconds).Ease(Ease.InOutQuad);
-        await Task.WhenAll(Say(road), Pause(PanSeconds));
+        await LookAround();
         foreach (var card in slots)
         {
             card.Node.IsSwitchedOn = true;
@@ -52,6 +55,23 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
         }
         await Say(task);
         OpenTurn();
+    }
+
+    /// <summary>The road goes by from its end to its beginning.</summary>
+    protected virtual Task LookAround()
+    {
+        scrollRoot.MoveLocalXTo(0, PanSeconds).Ease(Ease.InOutQuad);
+        return Task.WhenAll(Say(road), Pause(PanSeconds));
+    }
+
+    /// <summary>All numbers have found their place: the two can set off.</summary>
+    protected virtual void ClearUp() { }
+
+    /// <summary>The two are at the end of the road.</summary>
+    protected virtual void Celebrate()
+    {
+        SoundLoader.PlaySfxFromKey(partySound);
+        party.PlayOnce();
     }
 
     protected override void OnCreate()
@@ -78,6 +98,8 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
     {
         await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
         SoundLoader.PlayFromKey(((IKnowsNextMoves)this).NextMoves().FirstOrDefault() is Move.Trace ? MN655_SoundKey.kr_mn655_na3_04 : task);
+        foreach (var card in slots.Where(static card => card.IsLoose))
+            card.Node.Pulse(Swelling, 1, 2);
         await Hint(token);
     }
 
@@ -86,7 +108,8 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
         if (!drop.IsRight)
         {
             SoundLoader.PlayFromKey(drop.Place is null ? MN655_SoundKey.mo523_02_back_02_01 : MN655_SoundKey.c0261_09_vibration_02);
-            MissAndHelp();
+            if (Miss())
+                ShowPlace().Forget();
             return;
         }
         Hit();
@@ -100,13 +123,25 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
             Finish(card).Forget();
     }
 
+    private MN655_ResultSlot GapFor(MN655_Slot card) => resultSlots.First(gap => gap.Holds(card));
+
+    /// <summary>Pulls the road to where the next card belongs, and lets the hand bring it there.</summary>
+    private async Task ShowPlace()
+    {
+        await Wait.While(() => slots.Any(static card => card.IsGoingHome), Visit);
+        if (Next is not { } card)
+            return;
+        await scrollRoot.MoveLocalXTo(System.Math.Clamp(-GapFor(card).Node.LocalPosition.X, scrollEnd, 0), PullSeconds).Finished(Visit);
+        await ShowNextMove(Visit);
+    }
+
     private async Task Finish(MN655_Slot last)
     {
         CloseTurn();
         await Pause(SpokenNumber.Say(last.count));
         scrollRoot.MoveLocalXTo(0, 1).Ease(Ease.InOutQuad);
+        ClearUp();
         await Task.WhenAll(Say(MN655_SoundKey.kr_mn655_na3_05), Pause(1));
-        weather?.ExFadeActive(false, 1);
         foreach (var walker in walkers)
             walker.State.Set(0, "walk", loop: true);
         var walking = SoundLoader.PlaySfxLoopFromKey(MN655_SoundKey.lm403_01_walking);
@@ -127,8 +162,9 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
         walking?.Destroy();
         foreach (var walker in walkers)
             walker.State.Set(0, "clear", loop: true);
-        SoundLoader.PlaySfxFromKey(MN655_SoundKey.Cheer);
-        await Pause(1);
+        Celebrate();
+        foreach (var call in calls)
+            await Say(call);
         await Say(MN655_SoundKey.mn401_02_stageclear);
         CompleteStage();
     }

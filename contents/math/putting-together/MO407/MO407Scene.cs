@@ -25,7 +25,7 @@ public sealed class MO407Scene : Lecture
             scene.Stage<MO407_Stage>(stage =>
             {
                 pond.Where.AddTo(stage.Node);
-                stage.rainbow = stage.Node.Picture(Pond.Rainbow, new(0, 110), order: 0).Node;
+                stage.rainbow = stage.Node.AddRainbow();
                 var water = Pond.Water(pond.Grass);
                 stage.Node.Picture(water, new(0, -540 + (water.Size.Y / 2)), order: 1);
                 (stage.stageBar, stage.found) = (mark, found);

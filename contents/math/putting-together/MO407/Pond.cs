@@ -22,12 +22,6 @@ internal static class Pond
         }
     });
 
-    public static Picture Rainbow { get; } = Picture.Draw("rainbow over a pond", 1500, 760, static p =>
-    {
-        foreach (var (i, color) in new[] { Colors.Red, Colors.Orange, Colors.Yellow, Colors.Green, Colors.Blue, Colors.Purple }.Index())
-            p.Stroke(Shape.Circle(new(0, -380), 720 - (i * 34)), color.WithAlpha(0.75f), 35);
-    });
-
     /// <summary>Rain over the whole picture. Its place is the middle of the upper edge.</summary>
     public static ParticleSettings Rain { get; } = new()
     {

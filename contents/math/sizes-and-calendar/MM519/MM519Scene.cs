@@ -64,7 +64,7 @@ public sealed class MM519Scene : Lecture
     {
         var chair = Chair(stage, new((friend == 0 ? -1 : 1) * (FriendX - (place * ChairsApart)), Floor), color);
         chair.Area(new(180, 330), new(0, 150));
-        return chair.Add<MM519_Chair>(own => (own.friend, own.Spot) = (friend, static _ => new(0, SeatHeight)));
+        return chair.Add<MM519_Chair>(own => (own.friend, own.Spot, own.Swelling) = (friend, static _ => new(0, SeatHeight), 1.15f));
     }
 
     private static Node Chair(Node stage, Vector2 at, Color color)

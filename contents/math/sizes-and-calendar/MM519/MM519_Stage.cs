@@ -31,12 +31,7 @@ public sealed class MM519_Stage : AskingStage
             WhenTapped(chair.Node, () => OnClick(chair));
         }
         fox.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM519_SoundKey.mn405_02_touch);
-        fox.OnDragEvent += (_, _) => Highlight(fox.Node.ExGetSeenMiddle());
-        fox.Dropped += drop =>
-        {
-            Highlight(null);
-            Judge(drop.IsRight ? (MM519_Chair)drop.Place! : null);
-        };
+        fox.Dropped += drop => Judge(drop.IsRight ? (MM519_Chair)drop.Place! : null);
         if (IsFirstStage)
         {
             vezez.State.PlayOnce("greeting");
@@ -89,12 +84,5 @@ public sealed class MM519_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MM519_SoundKey.MO406_success_01);
         await Pause(1.5f);
         CompleteStage();
-    }
-
-    /// <summary>The chair below this point stands out.</summary>
-    private void Highlight(Vector3? point)
-    {
-        foreach (var chair in chairs)
-            chair.Show(point is { } at && chair.Node.Get<Collider>()!.Contains(at.AsVector2()));
     }
 }

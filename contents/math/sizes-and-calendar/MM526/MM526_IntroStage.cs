@@ -18,13 +18,13 @@ public sealed class MM526_IntroStage : MM526_Stage
         await Say(MM526_SoundKey.narr_1);
         await TouchAll(MM526_SoundKey.narr_2, quizItemObjList, item => Say(item == 0 ? MM526_SoundKey.narr_49 : MM526_SoundKey.narr_50));
         await Explain(MM526_SoundKey.narr_4, calendar, clock);
-        Node.Effect(Particles.Stars, order: 90).PlayOnce(calendar.Position);
+        await Cheer();
+        await Say(MM526_SoundKey.narr_7);
         SoundLoader.PlaySfxFromKey(MM526_SoundKey.zoomIn);
         clock.ExFadeActive(false, ZoomSeconds / 2);
         calendar.MoveLocalTo(calendarMoveTarget, ZoomSeconds);
         calendar.ScaleTo(calendarZoom, ZoomSeconds);
         await Pause(ZoomSeconds);
-        await Say(MM526_SoundKey.narr_7);
         CompleteStage();
     }
 }

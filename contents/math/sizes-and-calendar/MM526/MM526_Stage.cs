@@ -43,12 +43,18 @@ public abstract class MM526_Stage : AskingStage, IKnowsNextMoves
         }
     }
 
-    /// <summary>Something to celebrate, and the stage is over.</summary>
-    protected async Task Celebrate()
+    /// <summary>Something to celebrate.</summary>
+    protected Task Cheer()
     {
         friend.State.Set(0, "clear", loop: true);
         sd.stageClearParticle.PlayOnce(friend.Node.Position + new Vector3(0, 300, 0));
-        await Say(MM526_SoundKey.stageClear);
+        return Say(MM526_SoundKey.stageClear);
+    }
+
+    /// <summary>The same, and the stage is over.</summary>
+    protected async Task Celebrate()
+    {
+        await Cheer();
         CompleteStage();
     }
 

@@ -25,8 +25,8 @@ public sealed class MM527_StageDrag : AskingStage
     {
         if (!drop.IsRight)
         {
-            if (drop.Place is not null)
-                MissAndHelp(MM527_SoundKey.fail, vezez);
+            drop.Piece.Node.ShakeTurn(8);
+            MissAndHelp(MM527_SoundKey.fail, vezez);
             return;
         }
         CloseTurn();

@@ -14,7 +14,7 @@ public sealed class MM528Scene : Lecture
     private static readonly Round s_birthday = new(Season.Spring, Opens: 7, Asked: 4, "birthday cake", [18, 9, 21],
         new(MM528_SoundKey.narr_20, MM528_SoundKey.narr_21, MM528_SoundKey.narr_22, MM528_SoundKey.narr_23, MM528_SoundKey.narr_24));
 
-    private static readonly Round s_christmas = new(Season.Winter, Opens: 8, Asked: 11, "wrapped gift", [25, 20, 15],
+    private static readonly Round s_christmas = new(Season.Winter, Opens: 9, Asked: 11, "wrapped gift", [25, 20, 15],
         new(MM528_SoundKey.narr_26, MM528_SoundKey.narr_28, MM528_SoundKey.narr_29, MM528_SoundKey.narr_30, MM528_SoundKey.narr_31));
 
     /// <summary>What hangs on the tree, and where.</summary>
@@ -25,8 +25,7 @@ public sealed class MM528Scene : Lecture
         var scene = new LectureScene<BasicEntry, MM528_ShareData, StageBase>(Code);
         scene.CoversChanges(Colors.Pink);
         var share = scene.Share;
-        (share.successParticle, share.boomParticle, share.stageClearParticle) =
-            (share.Node.Effect(Particles.Stars, order: 90), share.Node.Effect(Particles.Puff, order: 90), share.Node.Effect(Particles.Clear, order: 90));
+        (share.successParticle, share.stageClearParticle) = (share.Node.Effect(Particles.Stars, order: 90), share.Node.Effect(Particles.Clear, order: 90));
         scene.Stage<MM528_Stage>(static stage => Furnish(stage, s_sea));
         scene.Stage<MM528_Stage>(static stage => Furnish(stage, s_birthday));
         scene.Stage<MM528_TreeStage>(static stage =>
@@ -43,7 +42,7 @@ public sealed class MM528Scene : Lecture
         (stage.month, stage.lines) = (round.Asked, round.Lines);
         stage.friend = stage.Node.Figure(Cast.Dodu, s_friend, 1.05f, order: 10);
         stage.speechBubble = stage.Node.Picture(month.Picture.InBubble(0), s_bubble, 300, order: 50).Node;
-        stage.calendar = MM528_Calendar.Add(stage.Node, s_page, round.Opens, round.Asked);
+        stage.calendar = MM528_Calendar.Add(stage.Node, s_page, round.Opens);
         var cell = new Vector2(MonthPage.ColumnWidth - 8, MonthPage.RowHeight(month) - 2);
         var day = Picture.Draw($"day with {round.Thing}", cell.X, cell.Y, p =>
         {
@@ -64,7 +63,7 @@ public sealed class MM528Scene : Lecture
         var tree = new Vector2(-190, -10);
         stage.quizPanel = stage.calendar.Node.Picture(s_panel, MonthPage.Dates, order: 65).Node;
         stage.quizPanel.Picture(s_tree, tree, order: 66);
-        stage.dragItemList = [.. s_ornaments.Select((ornament, i) =>
+        stage.ornaments = [.. s_ornaments.Select((ornament, i) =>
         {
             var piece = stage.quizPanel.Picture(Pictures.Get(ornament.Thing), new(190 + (i % 2 * 170), 95 - (i / 2 * 190)), Size + 20, order: 70).Node;
             piece.Area(new(Size + 30));
@@ -73,7 +72,7 @@ public sealed class MM528Scene : Lecture
             place.Node.Area(new(Size + 10));
             var loose = piece.Add<LoosePiece>();
             place.Node.Add<DropPlace>().Takes = dropped => dropped == loose;
-            return loose;
+            return (loose, place.Node);
         })];
     }
 

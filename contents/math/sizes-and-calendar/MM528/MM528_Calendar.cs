@@ -7,11 +7,7 @@ public sealed class MM528_Calendar : Component
 {
     private const float TurnSeconds = 0.3f, ButtonSize = 116, ButtonAt = 245;
 
-    /// <summary>Whoever is so many months away from the one that is looked for can only come nearer.</summary>
-    private const int Furthest = 4;
-
     private PagePad _pad = null!;
-    private int _target;
 
     /// <summary>The arrows to the next and to the previous month.</summary>
     public Node afterBtn { get; private set; } = null!;
@@ -21,13 +17,12 @@ public sealed class MM528_Calendar : Component
     public int monthIndex { get; private set; }
 
     /// <param name="month">The month that lies open.</param>
-    /// <param name="target">The month that is looked for.</param>
-    public static MM528_Calendar Add(Node stage, Vector2 at, int month, int target)
+    public static MM528_Calendar Add(Node stage, Vector2 at, int month)
     {
         var node = new Node("calendar", stage) { LocalPosition = new(at, 0) };
         return node.Add<MM528_Calendar>(calendar =>
         {
-            (calendar.monthIndex, calendar._target) = (month, target);
+            calendar.monthIndex = month;
             calendar._pad = PagePad.Add(node, default, MonthPage.Full(Month.All[month]), order: 38);
             (calendar.beforeBtn, calendar.afterBtn) = (Button(node, -1), Button(node, 1));
         });
@@ -43,7 +38,7 @@ public sealed class MM528_Calendar : Component
 
     /// <summary>Shows the arrows, as far as there are months; or none of them.</summary>
     public void BtnActiveSet(bool isOn) =>
-        (afterBtn.IsSwitchedOn, beforeBtn.IsSwitchedOn) = (isOn && monthIndex < System.Math.Min(_target + Furthest, Month.All.Count - 1), isOn && monthIndex > System.Math.Max(_target - Furthest, 0));
+        (afterBtn.IsSwitchedOn, beforeBtn.IsSwitchedOn) = (isOn && monthIndex < Month.All.Count - 1, isOn && monthIndex > 0);
 
     private static Node Button(Node calendar, int side)
     {

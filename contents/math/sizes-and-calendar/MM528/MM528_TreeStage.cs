@@ -3,30 +3,60 @@ namespace Tovana.Contents.Math.MM528.Scripts;
 /// <summary>In December there is a tree, too. All that hung on it falls down, and the child hangs it up again.</summary>
 public sealed class MM528_TreeStage : MM528_Stage
 {
+    private const float BetweenDrops = 0.35f, DropSeconds = 0.7f, SlideSeconds = 0.5f;
+
+    private static readonly Vector2 s_down = new(0, -900);
+    private static readonly Vector3 s_aside = new(1200, 0, 0);
+
     /// <summary>The page with the tree.</summary>
     public Node quizPanel = null!;
 
-    public LoosePiece[] dragItemList = [];
+    /// <summary>What hangs on the tree, and its place there.</summary>
+    public (LoosePiece Thing, Node Place)[] ornaments = [];
 
     protected override void OnCreate()
     {
         base.OnCreate();
         quizPanel.IsSwitchedOn = false;
-        foreach (var piece in dragItemList)
-            piece.Dropped += Judge;
+        foreach (var (thing, _) in ornaments)
+            thing.Dropped += Judge;
     }
 
     protected override async Task GoOn()
     {
+        var beside = ornaments.Select(static ornament => ornament.Thing.Node.LocalPosition).ToArray();
+        foreach (var (thing, place) in ornaments)
+            thing.Node.LocalPosition = place.LocalPosition;
         PopUp(quizPanel);
-        SoundLoader.PlaySfxFromKey(MM528_SoundKey.boom);
-        ((MM528_ShareData)shareData!).boomParticle.PlayOnce(quizPanel.Position);
-        friend.State.PlayOnce("surprise");
+        await Pause(1);
+        await DropAll();
         await Say(MM528_SoundKey.narr_33);
+        SoundLoader.PlaySfxFromKey(MM528_SoundKey.slide);
+        foreach (var (i, (thing, _)) in ornaments.Index())
+        {
+            thing.Node.LocalPosition = beside[i] + s_aside;
+            thing.Node.MoveLocalTo(beside[i], SlideSeconds).Ease(Ease.OutQuad);
+        }
+        foreach (var (_, place) in ornaments)
+            place.Pulse(1.2f, 0.5f, 3);
         await Ask(MM528_SoundKey.narr_34);
-        await Wait.Until(() => Array.TrueForAll(dragItemList, static piece => piece.Place is not null), Visit);
+        await Wait.Until(() => Array.TrueForAll(ornaments, static ornament => ornament.Thing.Place is not null), Visit);
         CloseTurn();
         await Say(MM528_SoundKey.narr_35);
+    }
+
+    /// <summary>One thing after the other bursts off its place.</summary>
+    private async Task DropAll()
+    {
+        foreach (var (thing, place) in ornaments)
+        {
+            SoundLoader.PlaySfxFromKey(MM528_SoundKey.boom);
+            Node.Effect(Particles.Puff, order: 90).PlayOnce(place.Position);
+            thing.Node.MoveBy(s_down, DropSeconds).Ease(Ease.InQuad);
+            friend.State.PlayOnce("surprise");
+            await Pause(BetweenDrops);
+        }
+        await Pause(DropSeconds);
     }
 
     private void Judge(Drop drop)
@@ -37,7 +67,10 @@ public sealed class MM528_TreeStage : MM528_Stage
             SoundLoader.PlaySfxFromKey(MM528_SoundKey.success);
             ((MM528_ShareData)shareData!).successParticle.PlayOnce(drop.Place!.Node.Position);
         }
-        else if (drop.Place is not null)
+        else
+        {
+            drop.Piece.Node.ShakeTurn(8);
             MissAndHelp(MM528_SoundKey.fail, friend);
+        }
     }
 }

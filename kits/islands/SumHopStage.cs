@@ -9,6 +9,7 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>How near to the edge of the view the ends of the way may come.</summary>
     private const float Inside = 470;
 
+    private const int Bites = 3;
     private const float LookSeconds = 0.6f, TravelSeconds = 1.2f, LeastCount = 0.5f, InHand = 0.9f;
 
     /// <summary>"9 - 3 = 6"</summary>
@@ -128,6 +129,20 @@ public abstract class SumHopStage : ButtonHopStage
             return;
         prize.Node.IsSwitchedOn = false;
         hero.Figure.Hold(size > 0 ? thing : null, size * thing.Size.Y / sprite.PixelsPerUnit);
+    }
+
+    /// <summary>The hero eats what it has found, bite by bite.</summary>
+    protected async Task EatPrize()
+    {
+        for (var left = Bites - 1; left >= 0; left--)
+        {
+            hero.Figure.State.PlayOnce("eat");
+            SoundLoader.PlaySfxFromKey(SumHops_SoundKey.ld401_02_eat);
+            await Pause(0.3f);
+            TakePrize((float)left / Bites);
+            await Pause(0.4f);
+        }
+        hero.Figure.State.Set(0, "clear", loop: true);
     }
 
     /// <summary>The view rests where the whole way can be seen; else it goes along between its ends.</summary>

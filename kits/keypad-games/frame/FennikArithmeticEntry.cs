@@ -37,7 +37,7 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
 
     protected override void LectureComplete()
     {
-        showsSelectNextScenePopup = Manager.IsSuccess == true;
+        showsSelectNextScenePopup = Manager.IsQuiz || Manager.IsSuccess == true;
         CompleteEntry(IsCompleted);
     }
 

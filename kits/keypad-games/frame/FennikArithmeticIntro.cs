@@ -9,6 +9,9 @@ public class FennikArithmeticIntro : Component
     /// <summary>Where it stops.</summary>
     public Vector2 goal;
 
+    /// <summary>What it speaks of, in a bubble that pops up with the first words.</summary>
+    public Node? talkAnim;
+
     /// <summary>Told while it walks, and when it is there.</summary>
     public string firstNarration = "", secondNarration = "";
 
@@ -21,6 +24,8 @@ public class FennikArithmeticIntro : Component
         anim.State.Set(0, "Talk", loop: true);
         await Say(secondNarration);
     }
+
+    protected override void OnCreate() => talkAnim?.IsSwitchedOn = false;
 
     protected Task Say(string line) => Pause(SoundLoader.PlayFromKey(line));
 

@@ -25,12 +25,12 @@ internal static class Bakery
         p.Draw(Cake(CakeLook.Done, isRed: true), Rect.Around(new(0, -24), new(50, 45)));
     });
 
-    /// <summary>A packed cake.</summary>
-    public static Picture Gift(bool isRed) => Things.Gift(isRed ? s_red : s_purple);
+    /// <summary>The two colours of all cakes.</summary>
+    public static Color Icing(bool isRed) => isRed ? s_red : s_purple;
 
     public static Picture Cake(CakeLook look, bool isRed) => Picture.Draw($"cake {look} {isRed}", 240, 216, p =>
     {
-        var icing = isRed ? s_red : s_purple;
+        var icing = Icing(isRed);
         p.Fill(Shape.Ellipse(Rect.Around(new(0, -88), new(230, 34))), Color.Rgb(0xD9E3F0));
         p.At(Craft.Turned(0, 0, look == CakeLook.Wobbly ? -7 : 0), p =>
         {

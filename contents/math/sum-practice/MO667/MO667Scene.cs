@@ -28,11 +28,9 @@ public sealed class MO667Scene : DigitSumScene
         game.box = game.board.Picture(Bakery.Box, new(MO667_ShareData.BoxX, -148), 200, order: 35).Node;
         game.correctCountForSuccess = 14;
 
-        var result = AddResult(game, Backdrops.Kitchen);
-        var winner = result.clearRoot.Figure(Cast.Vezo, new(0, Feet), 1.8f, order: 10);
-        result.clearAnim = [(winner, "clear")];
-        foreach (var (i, x) in new[] { -520, -330, 330, 520 }.Index())
-            result.clearRoot.Picture(Bakery.Cake(CakeLook.Done, isRed: i % 2 == 0), new(x, -250), 190, order: 12);
+        var result = AddResult<MO667_Result>(game, Backdrops.Kitchen);
+        result.miniSpine = result.clearRoot.Figure(Cast.Vezo, new(-470, Feet), 1.8f, order: 10);
+        result.clearRoot.Picture(Bakery.Counter, new(0, -400), order: 30);
         result.failRoot.Figure(Cast.Vezo, new(-520, Feet), 1.8f, order: 10);
         result.failRoot.Picture(Bakery.Cake(CakeLook.Wobbly, isRed: true), new(520, -260), 190, order: 12);
         result.clearNarration = static count => count switch { > 17 => MO667_SoundKey.narr_6, > 15 => MO667_SoundKey.narr_7, _ => MO667_SoundKey.narr_8 };

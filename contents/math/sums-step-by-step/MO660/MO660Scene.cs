@@ -15,12 +15,12 @@ public sealed class MO660Scene : StepsScene
 
     private static readonly RowLook s_shells = new(Shell, Apart: 235, Landing: new(0, 22), Hops: Colors.Purple);
 
-    private static readonly (string Sum, int[] Answers, string Thing, string Lost, Backdrop Place)[] s_hops =
+    private static readonly Hops[] s_hops =
     [
-        ("10 - 2 = 8", [7, 8, 9], "bucket", MO660_SoundKey.kr_mo660_na7_01, Backdrops.Beach),
-        ("12 - 3 = 9", [9, 8, 10], "kite", MO660_SoundKey.kr_mo660_na7_10, Backdrops.Beach),
-        ("11 - 4 = 7", [6, 8, 7], "sunglasses", MO660_SoundKey.kr_mo660_na7_14, Backdrops.Beach.At(Daytime.Evening)),
-        ("13 - 5 = 8", [8, 9, 7], "soft ice cream", MO660_SoundKey.kr_mo660_na7_18, Backdrops.Beach),
+        new("10 - 2 = 8", [7, 8, 9], "bucket", MO660_SoundKey.kr_mo660_na7_01, Backdrops.Beach),
+        new("12 - 3 = 9", [9, 8, 10], "kite", MO660_SoundKey.kr_mo660_na7_10, Backdrops.Beach),
+        new("11 - 4 = 7", [6, 8, 7], "sunglasses", MO660_SoundKey.kr_mo660_na7_14, Backdrops.Beach.At(Daytime.Evening)),
+        new("13 - 5 = 8", [8, 9, 7], "soft ice cream", MO660_SoundKey.kr_mo660_na7_18, Backdrops.Beach, IsTasty: true),
     ];
 
     private static IReadOnlyList<TakeAwayRound> Boxes =>
@@ -51,10 +51,10 @@ public sealed class MO660Scene : StepsScene
             scene.Stage<StepStage>(stage => stage.Lay(round, Colors.Orange));
     }
 
-    private static void Lay(MO660_Stage1 stage, (string Sum, int[] Answers, string Thing, string Lost, Backdrop Place) hop)
+    private static void Lay(MO660_Stage1 stage, Hops hop)
     {
         hop.Place.AddTo(stage.Node).Follow();
-        stage.lost = hop.Lost;
+        (stage.lost, stage.isTasty) = (hop.Lost, hop.IsTasty);
         stage.AddSum(hop.Sum, s_shells, LineY, IslandHero.Add(stage.Node, Cast.Vezez, HeroHeight), stage.Node.ButtonBelow(Colors.Red));
         stage.AddAnswers(Colors.Blue, hop.Answers);
         stage.islands.ShowOnly(stage.From);
@@ -80,4 +80,8 @@ public sealed class MO660Scene : StepsScene
             p.Fill(Shape.Box(Rect.Around(new(0, -112), new(104, 30)), 14), color.Lighter(0.2f));
         });
     }
+
+    /// <param name="Thing">What waits where the hops end.</param>
+    /// <param name="Lost">What is said of it.</param>
+    private sealed record Hops(string Sum, int[] Answers, string Thing, string Lost, Backdrop Place, bool IsTasty = false);
 }

@@ -8,15 +8,20 @@ public sealed class MO660_Stage1 : SumHopStage
     /// <summary>The key of what is missing.</summary>
     public string lost = "";
 
+    /// <summary>Whether it can be eaten.</summary>
+    public bool isTasty;
+
     public ParticleSystem clearEffect = null!;
 
     protected override string TaskKey => $"Back{From - To}";
 
     protected override Task Introduce() => LookAhead(lost);
 
-    protected override Task Finish()
+    protected override async Task Finish()
     {
         clearEffect.PlayOnce(hero.Node.Position);
-        return base.Finish();
+        if (isTasty)
+            await EatPrize();
+        await base.Finish();
     }
 }

@@ -13,7 +13,7 @@ public sealed class MO665Scene : KeypadGameScene
 
     protected override void Build()
     {
-        var (town, robot) = (Backdrops.Street.In(Season.Spring), Cast.Of(Guests.LookOf("robot") with { Name = "robot who washes", Shirt = Colors.Blue }));
+        var (town, robot) = (Backdrops.Park.In(Season.Spring), Cast.Of(Guests.LookOf("robot") with { Name = "robot who washes", Shirt = Colors.Blue }));
         var game = Begin(Color.Rgb(0x4FA3C7), town).Share;
         var (ten, twenty) = (AddQuestions<FennikMinusMathType11>(game, 1.1f), AddQuestions<FennikMinusMathType12>(game, 1.1f));
         game.mathTypeStageCountPairs =
@@ -26,6 +26,7 @@ public sealed class MO665Scene : KeypadGameScene
         var intro = AddIntro<MO665_Intro>(game, town, MO665_SoundKey.kr_mo665_na7_01, MO665_SoundKey.kr_mo665_na_01);
         intro.Node.Picture(ClockTower.Tower, new(TowerX, 0), 1080, order: 5);
         intro.anim = intro.Node.Figure(robot, new(-330, -400), order: 10);
+        intro.talkAnim = intro.Node.Picture(Pictures.Get("droplet").InBubble(), new(-170, 210), 230, order: 20).Node;
         intro.enemyAnim = [.. ClockTower.Places.Where(static (_, i) => i % 2 == 0).Select(place => intro.Node.Figure(ClockTower.Dirt, place + new Vector2(TowerX, 0), order: 10))];
         intro.beamAnim = [.. intro.enemyAnim.Select(_ => WaterJet.Add(intro.Node, "", ""))];
 

@@ -18,6 +18,7 @@ public sealed class MO665_Intro : FennikArithmeticIntro
         foreach (var (enemy, beam) in enemyAnim.Zip(beamAnim))
             Tease(enemy, beam).Forget();
         await Pause(1);
+        talkAnim!.PopUp();
         await Say(firstNarration);
         await Pause(Breath);
         await Say(secondNarration);

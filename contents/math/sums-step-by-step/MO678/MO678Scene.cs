@@ -25,6 +25,7 @@ public sealed class MO678Scene : KeypadGameScene
             intro.Node.Figure(FireHill.Fire, place, size: 1.3f, order: 5);
         intro.robot = MO678_Robot.Add(intro.Node, look, new(-480, Ground));
         intro.anim = intro.robot.Figure;
+        intro.talkAnim = intro.robot.Node.Picture(Pictures.Get("droplet").InBubble(), new(160, 610), 230, order: 20).Node;
         intro.movePoses = [new(-250, Ground), new(-100, Ground - 20), new(-20, Ground)];
 
         var side = AddWay<MO665_MiniMap>(game, FireHill.Slope, Vehicles.Get("fire engine"), 0.45f, new Vector2(0, -525));

@@ -15,6 +15,7 @@ public sealed class MO678_Intro : FennikArithmeticIntro
 
     public override async Task GameStart()
     {
+        talkAnim!.PopUp();
         await Say(firstNarration);
         await robot.TurnInto(isEngine: true);
         Drive().Forget();

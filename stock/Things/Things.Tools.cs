@@ -119,12 +119,14 @@ public static partial class Things
             });
     }, $"{color}");
 
-    public static Picture Towel(Color? color = null) => Make(200, 250, p =>
+    public static Picture Towel(Color? color = null, ShapePattern pattern = ShapePattern.Plain) => Make(200, 250, p =>
     {
         var cloth = color ?? Colors.Blue.Lighter(0.25f);
         p.Solid(Craft.Box(0, 0, 176, 230, 16), cloth, 10);
+        if (pattern != ShapePattern.Plain)
+            p.Fill(Craft.Box(0, 5, 176, 220, 16), cloth, pattern);
         foreach (var y in new[] { -78, -54 })
             p.Fill(Craft.Box(0, y, 176, 12), Color.White.WithAlpha(0.85f));
         p.Fill(Craft.Box(44, 24, 4, 170, 2), cloth.Darker(0.14f));
-    }, $"{color}");
+    }, $"{color} {pattern}");
 }

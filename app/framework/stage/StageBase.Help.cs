@@ -57,6 +57,7 @@ public partial class StageBase
     /// <summary>Whether the child sees for the first time how this is done. It isn't new any more then.</summary>
     private bool IsNew(Move next) => shareData!.Shown.Add((GetType(), next.GetType()));
 
-    private Task ShowWay(CancellationToken token) =>
+    /// <summary>Shows what there is to choose from, or how it is done.</summary>
+    protected virtual Task ShowWay(CancellationToken token) =>
         shareData is not null && Choices.Of(shareData.Node, [.. NextMoves]) is { Count: > 0 } choices ? new ScaleGuide(choices, Calling).Start(token) : ShowNextMove(token);
 }

@@ -51,6 +51,21 @@ internal static class Bathrooms
         s.Box(-136, 202, 272, 22, 11, Palette.White);
     });
 
+    /// <summary>A tray to stand on, 100 before the wall, and the head from which the water comes, 560 above the floor.</summary>
+    public static void Shower(this Scenery s, float x, float y) => s.At(x, y, 1, s =>
+    {
+        s.Box(-170, 20, 340, 560, 24, Palette.White.WithAlpha(0.45f));
+        s.Line(Palette.Slate, 14, Shape.Draw(o => o.Move(-130, 230).Line(-130, 560).Curve(-130, 620, -70, 620).Curve(0, 620, 0, 580)));
+        foreach (var (tap, color) in new[] { (-154f, Palette.Coral), (-106, Palette.Ocean) })
+            s.Circle(tap, 230, 17, color);
+        s.Fill(Shape.Polygon(new(-26, 590), new(26, 590), new(66, 552), new(-66, 552)), Palette.Slate);
+        s.Box(-70, 542, 140, 14, 7, Palette.Slate.Lighter(0.3f));
+        s.Oval(0, -100, 400, 96, Palette.Mist);
+        s.Oval(0, -88, 400, 96, Palette.White);
+        s.Oval(0, -90, 340, 70, Palette.Ice);
+        s.Oval(0, -92, 34, 10, Palette.Slate);
+    });
+
     public static void Towels(this Scenery s, float x, float y)
     {
         s.Box(x - 118, y, 236, 14, 7, Palette.Oak);

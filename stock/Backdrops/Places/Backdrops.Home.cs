@@ -145,6 +145,30 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>A bathroom with a shower at the left, and room for a door at the right.</summary>
+    public static Backdrop ShowerRoom { get; } = new("shower room", -370, isInside: true)
+    {
+        Places = { [Place.Shelf] = new(-400, 150, 480, 260) },
+        Far = static s =>
+        {
+            s.Wall(Palette.Ice);
+            s.Pattern(Shape.Circle(13), Palette.White.WithAlpha(0.5f), 150, 60);
+            s.Tiles(new(-1200, -215, 2400, 300), Palette.Sage.Lighter(0.45f), 75);
+            s.Box(-1200, 80, 2400, 16, 0, Palette.White);
+            s.Tiled(Palette.Sky.Lighter(0.3f));
+            s.Shelf(-160, 150, 540);
+            s.Towels(900, 200);
+        },
+        Middle = static s =>
+        {
+            s.Basin(-890, -236);
+            s.Shower(-590, -236);
+            s.WashingMachine(-160, -236);
+            s.Plant(920, -236);
+            s.Rug(270, -420, 620, Palette.Sun);
+        },
+    };
+
     public static Backdrop DressingRoom { get; } = new("dressing room", -370, isInside: true)
     {
         Places = { [Place.Shelf] = new(370, 190, 400, 200) },

@@ -35,7 +35,7 @@ internal sealed class ThingsInTheAir : Onlooker
     /// <summary>Places before a wall.</summary>
     private static readonly string[] s_fronts = [Backdrops.HouseFront.Name, Backdrops.BuildingFront.Name];
 
-    private static readonly string[] s_floating = [Backdrops.UnderWater.Name, Backdrops.SpaceStation.Name];
+    private static readonly string[] s_floating = [Backdrops.UnderWater.Name, Backdrops.Waterline.Name, Backdrops.SpaceStation.Name];
 
     private int _stage;
 

@@ -10,13 +10,13 @@ public sealed class LD402Scene : Lecture
     /// <summary>The first cake is the right one, and there is a reason against each of the others.</summary>
     private static readonly (Backdrop Where, Vector2 Line, float Apart, SkeletonData Friend, Cake[] Cakes, string Hello, string Wish, string[] WhyNot, string Smile)[] s_rounds =
     [
-        (Backdrops.Garden, new(170, -130), 330, Cast.Dodu,
+        (Backdrops.Garden, new(170, -130), 330, Cast.Bimo,
             [new(CakeKind.Cake, Pink, "strawberry"), new(CakeKind.Cake, Chocolate, "cherries")],
             LD402_SoundKey.hello_0, LD402_SoundKey.wish_0, [LD402_SoundKey.badVoice_0], LD402_SoundKey.smile_0),
-        (Backdrops.Kitchen, new(70, -46), 255, Cast.Vovev,
+        (Backdrops.Kitchen, new(70, -46), 255, Cast.Vezo,
             [new(CakeKind.Doughnut, Chocolate, "sprinkles"), new(CakeKind.Doughnut, Pink, "sprinkles"), new(CakeKind.Doughnut, Chocolate, "stripes")],
             LD402_SoundKey.hello_1, LD402_SoundKey.wish_1, [LD402_SoundKey.pink_1, LD402_SoundKey.stripes_1], LD402_SoundKey.smile_1),
-        (Backdrops.Shop, new(-30, -100), 195, Guests.Get("grandfather"),
+        (Backdrops.Shop, new(-30, -100), 195, Cast.Vezez,
             [new(CakeKind.Cupcake, Green, "cherries"), new(CakeKind.Cupcake, Green, "star"), new(CakeKind.Cupcake, Lemon, "cherries"), new(CakeKind.Cupcake, Lemon, "star")],
             LD402_SoundKey.hello_2, LD402_SoundKey.wish_2, [LD402_SoundKey.star_2, LD402_SoundKey.yellow_2, LD402_SoundKey.yellowStar_2], LD402_SoundKey.smile_2),
     ];
@@ -35,7 +35,7 @@ public sealed class LD402Scene : Lecture
                 stage.Ask(round.Friend, new(-560, round.Where.Where(Place.Ground).Bottom - 30), cakes[0], new(-390, 300), Cake.Height);
                 stage.LayOut(cakes, round.WhyNot, round.Line, round.Apart, Cake.Height);
                 (stage.hi, stage.look, stage.smile) = (round.Hello, round.Wish, round.Smile);
-                (stage.isEaten, stage.othersStay) = (true, true);
+                (stage.isEaten, stage.othersStay, stage.isLastStage) = (true, true, round == s_rounds[^1]);
                 stage.sighs = [LD402_SoundKey.heroDefault];
             });
     }

@@ -3,23 +3,38 @@ using Tovana.Modules.Doorways;
 
 namespace Tovana.Contents.Logic.LD410;
 
-/// <summary>Four friends share a bathroom, from the morning to the night. Each has things of its own colour.</summary>
+/// <summary>Four friends share a bathroom, from the morning to the night. Each has things of its own: in its colour, its shape or its pattern.</summary>
 public sealed class LD410Scene : Lecture
 {
-    private const float ThingHeight = 150, Apart = 175, DoorHeight = 350;
+    /// <summary>How high things are on the shelf and in a hand, and where the feet stand below the shower.</summary>
+    internal const float ThingHeight = 150, Tray = -335;
 
-    /// <summary>The first colour is the friend's own, and there is a reason against each of the others.</summary>
-    private static readonly (Daytime When, SkeletonData Friend, Func<Color, Picture> Thing, Color[] Colors, Washing Washing, string Hi, string Look, string[] WhyNot, string Smile)[] s_rounds =
+    private const float Apart = 160, DoorHeight = 560, ShowerX = -590, ShowerTop = 300;
+
+    private static readonly Vector2 s_door = new(560, -236), s_feet = new(250, -400), s_bubble = new(245, 280);
+
+    private static readonly Round[] s_rounds =
     [
-        (Daytime.Day, Cast.Bimo, static color => Pictures.Get("toothbrush").Tint(color), [Colors.Red, Colors.Blue, Colors.Green],
-            new("brush", "mouth", LD410_SoundKey.brushteeth), LD410_SoundKey.hi_0, LD410_SoundKey.look_0, [LD410_SoundKey.blue_0, LD410_SoundKey.green_0], LD410_SoundKey.smile_0),
-        (Daytime.Day, Cast.Vezez, static color => Pictures.Get("lotion bottle").Tint(color), [Colors.Purple, Colors.Yellow, Colors.Green],
-            new("brush", "head", LD410_SoundKey.shampoo), LD410_SoundKey.hi_1, LD410_SoundKey.look_1, [LD410_SoundKey.yellow_1, LD410_SoundKey.green_1], LD410_SoundKey.smile_1),
-        (Daytime.Evening, Cast.Dodu, static color => Pictures.Get("soap").Tint(color), [Colors.Green, Colors.Pink, Colors.Blue],
-            new("clear", "hand", LD410_SoundKey.soap), LD410_SoundKey.hi_2, LD410_SoundKey.look_2, [LD410_SoundKey.pink_2, LD410_SoundKey.blue_2], LD410_SoundKey.smile_2),
-        (Daytime.Night, Cast.Vovev, static color => Things.Towel(color), [Colors.Orange, Colors.Blue, Colors.Pink],
-            new("brush", null, LD410_SoundKey.towel), LD410_SoundKey.hi_3, LD410_SoundKey.look_3, [LD410_SoundKey.blue_3, LD410_SoundKey.pink_3], LD410_SoundKey.smile_3),
+        new(Daytime.Day, Cast.Bimo, static () => [.. new[] { Colors.Red, Colors.Blue, Colors.Green }.Select(Pictures.Get("toothbrush").Tint)],
+            [Brush, Brush, Brush], null,
+            LD410_SoundKey.hi_0, LD410_SoundKey.look_0, [LD410_SoundKey.blue_0, LD410_SoundKey.green_0], LD410_SoundKey.smile_0),
+        new(Daytime.Day, Cast.Vezez, static () => [.. new[] { Colors.Purple, Colors.Yellow, Colors.Green }.Select(Pictures.Get("lotion bottle").Tint)],
+            [Foam, Foam, Foam], new(Spots.Of(Color.Rgb(0xFBE9B0)), ("head", new(-30, 95), 80), ("head", new(50, 60), 64), ("torso", new(-40, 30), 70)),
+            LD410_SoundKey.hi_1, LD410_SoundKey.look_1, [LD410_SoundKey.yellow_1, LD410_SoundKey.green_1], LD410_SoundKey.smile_1),
+        new(Daytime.Evening, Cast.Dodu, static () => [Soap.Flower, Soap.Star, Soap.Heart],
+            [new("clear", "hand", LD410_SoundKey.soap), new("clear", "hand", LD410_SoundKey.soap), Dry with { Thing = Things.Towel(Colors.Green) }],
+            new(Spots.Of(Color.Rgb(0x7A4A25)), ("hand", default, 72), ("handL", default, 72), ("torso", new(20, 40), 80)),
+            LD410_SoundKey.hi_2, LD410_SoundKey.look_2, [LD410_SoundKey.star_2, LD410_SoundKey.heart_2], LD410_SoundKey.smile_2),
+        new(Daytime.Night, Cast.Vovev, static () => [.. new[] { ShapePattern.Dots, ShapePattern.Stripes, ShapePattern.Zigzag }.Select(static pattern => Things.Towel(Colors.Orange, pattern))],
+            [Dry, Dry, new("brush", null, LD410_SoundKey.hairdry)], new(Pictures.Get("droplet"), ("head", new(-46, 105), 44), ("head", new(50, 70), 36), ("torso", new(-14, 50), 34), ("torso", new(30, 14), 30), ("hand", new(8, -20), 34)),
+            LD410_SoundKey.hi_3, LD410_SoundKey.look_3, [LD410_SoundKey.stripes_3, LD410_SoundKey.zigzag_3], LD410_SoundKey.smile_3),
     ];
+
+    private static Washing Brush => new("brush", "mouth", LD410_SoundKey.brushteeth);
+
+    private static Washing Foam => new("brush", "head", LD410_SoundKey.shampoo);
+
+    private static Washing Dry => new("brush", null, LD410_SoundKey.towel);
 
     protected override void Build()
     {
@@ -28,15 +43,23 @@ public sealed class LD410Scene : Lecture
         foreach (var round in s_rounds)
             scene.Stage<LD410_Stage>(stage =>
             {
-                var bathroom = Backdrops.Bathroom.At(round.When);
-                bathroom.AddTo(stage.Node);
-                stage.door = Doorway.AddDoor(stage.Node, new(130, -236), DoorHeight, Colors.Orange, order: 5);
-                Picture[] things = [.. round.Colors.Select(round.Thing)];
-                stage.Ask(round.Friend, new(-300, -400), things[0], new(-450, 270), 190);
-                stage.LayOut(things, round.WhyNot, new(0, bathroom.Where(Place.Shelf).Bottom), Apart, ThingHeight);
-                stage.Washing = round.Washing;
+                var room = Backdrops.ShowerRoom.At(round.When);
+                room.AddTo(stage.Node);
+                stage.door = Doorway.AddDoor(stage.Node, s_door, DoorHeight, Colors.Orange, order: 5);
+                var things = round.Things();
+                stage.Ask(round.Friend, s_feet, things[0], s_bubble, 170);
+                stage.LayOut(things, round.WhyNot, new(room.Where(Place.Shelf).Center.X, room.Where(Place.Shelf).Bottom), Apart, ThingHeight);
+                (stage.Washing, stage.Spots) = (round.Washing, round.Spots);
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
                 (stage.othersStay, stage.goalScale) = (true, 0.8f);
+                // The last one has been in here for a while.
+                if (round == s_rounds[^1])
+                    stage.water = stage.Node.Effect(Particles.Shower(130, ShowerTop - Tray) with { Rate = 70 }, at: new(ShowerX, ShowerTop), order: 40);
             });
     }
+
+    /// <param name="Things">The first one is the friend's own, and there is a reason against each of the others.</param>
+    /// <param name="Spots">What is to be seen on the friend until it is clean or dry.</param>
+    private sealed record Round(
+        Daytime When, SkeletonData Friend, Func<Picture[]> Things, Washing[] Washing, Spots? Spots, string Hi, string Look, string[] WhyNot, string Smile);
 }

@@ -4,18 +4,25 @@ using Tovana.Modules.Doorways;
 
 namespace Tovana.Contents.Logic.LD410;
 
-/// <summary>Somebody comes into the bathroom and looks for its own things. With what the child finds it washes, and goes again.</summary>
+/// <summary>Somebody comes into the bathroom and looks for its own things. With what the child finds it gets clean or dry, and goes again.</summary>
 public sealed class LD410_Stage : RequestStage
 {
-    private const int Strokes = 3;
-    private const float StrokeSeconds = 1.2f;
+    private const float StrokeSeconds = 1.2f, FadeSeconds = 0.6f;
 
     public Doorway door = null!;
 
-    private ParticleSystem _foam = null!;
-    private Vector2 _place;
+    /// <summary>The water of the shower, for whoever stands below it at first.</summary>
+    public ParticleSystem? water;
 
-    internal Washing Washing { get; set; } = null!;
+    private ParticleSystem _foam = null!;
+    private Node[] _spots = [];
+    private Vector3 _place;
+
+    /// <summary>All that the friend does, one after the other.</summary>
+    internal Washing[] Washing { get; set; } = [];
+
+    /// <summary>What it gets rid of by that.</summary>
+    internal Spots? Spots { get; set; }
 
     protected override RequestSounds Sounds { get; } =
         new(LD410_SoundKey.bubble, LD410_SoundKey.example, LD410_SoundKey.fail, LD410_SoundKey.take, LD410_SoundKey.right);
@@ -24,35 +31,61 @@ public sealed class LD410_Stage : RequestStage
     {
         base.OnCreate();
         _foam = Node.Effect(Particles.Bubbles with { Area = new(120, 0), Rate = 16, Size = (18, 54), Life = (0.8f, 1.4f) }, order: 45);
-        _place = new(hero.Node.LocalPosition.X, hero.Node.LocalPosition.Y);
-        door.Put(hero);
+        _place = hero.Node.LocalPosition;
+        _spots = Spots?.Put(hero) ?? [];
+        if (water is null)
+            door.Put(hero);
+        else
+            hero.Node.Position = water.Node.Position with { Y = LD410Scene.Tray };
     }
 
     protected override async Task Come()
     {
+        if (water is not null)
+        {
+            await TakeShower(water);
+            return;
+        }
         SoundLoader.PlaySfxFromKey(LD410_SoundKey.door);
         await door.Open();
-        await door.Leave(hero, _place);
+        await door.Leave(hero, _place.AsVector2());
         await base.Come();
     }
 
     protected override async Task Enjoy(Node choice)
     {
-        for (var i = 0; i < Strokes; i++)
+        foreach (var step in Washing)
         {
-            SoundLoader.PlaySfxFromKey(Washing.Sound);
-            if (Washing.Bone is { } bone)
+            if (step.Thing is { } thing)
+                hero.Hold(thing, LD410Scene.ThingHeight);
+            SoundLoader.PlaySfxFromKey(step.Sound);
+            if (step.Bone is { } bone)
                 _foam.PlayOnce(hero.Bone(bone).Position, StrokeSeconds);
-            Act(Washing.Movement);
+            Act(step.Movement);
             await Pause(StrokeSeconds);
+            Array.ForEach(_spots, static spot => spot.ExFadeActive(false, FadeSeconds));
         }
         await base.Enjoy(choice);
     }
 
     protected override async Task Leave()
     {
+        if (!door.IsOpen)
+            await door.Open();
         await door.Enter(hero);
         SoundLoader.PlaySfxFromKey(LD410_SoundKey.door);
         await door.Close();
+    }
+
+    /// <summary>The water runs while it says hello; then it steps out, all wet.</summary>
+    private async Task TakeShower(ParticleSystem water)
+    {
+        SoundLoader.PlaySfxFromKey(LD410_SoundKey.shower);
+        water.Play();
+        _foam.PlayOnce(hero.Bone("head").Position, 2 * StrokeSeconds);
+        await Pause(StrokeSeconds);
+        await base.Come();
+        water.Stop();
+        await hero.Go(_place, Gait.Run, Visit);
     }
 }

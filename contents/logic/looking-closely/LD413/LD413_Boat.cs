@@ -40,6 +40,14 @@ public sealed class LD413_Boat : Component
         });
     }
 
+    /// <summary>What was caught is put away.</summary>
+    public void Empty()
+    {
+        _stacked = 0;
+        foreach (var fish in _basket.FindAll<LD413_Fish>())
+            fish.Node.ExFadeActive(false, StackSeconds);
+    }
+
     /// <summary>A fish that hangs on the hook leaps into the basket.</summary>
     public async Task Stack(LD413_Fish fish)
     {

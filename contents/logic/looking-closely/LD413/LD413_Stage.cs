@@ -3,14 +3,12 @@ using Tovana.Modules.Asking;
 
 namespace Tovana.Contents.Logic.LD413;
 
-/// <summary>A friend in a boat wants fish of one kind. The child finds them among others, and the hook comes down to each.</summary>
+/// <summary>Bimo wants fish of one kind. The child finds them among others, and the hook comes down to each.</summary>
 public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float SailSeconds = 2.5f, ArriveSeconds = 1.5f, DiveSeconds = 1.1f, HaulSeconds = 0.9f, PassSeconds = 2.6f, Away = 2600, Outside = 1300;
+    private const float ArriveSeconds = 1.5f, DiveSeconds = 1.1f, HaulSeconds = 0.9f, BubbleSeconds = 0.8f, BumpsApart = 6, Outside = 1300;
 
-    public LD413_Boat boat = null!;
-    public LD413_Rope rope = null!;
-    public Panorama sea = null!;
+    private static readonly string[] s_praise = [LD413_SoundKey.praise0, LD413_SoundKey.praise1, LD413_SoundKey.praise2];
 
     /// <summary>Shows which fish is wanted.</summary>
     public Node speech = null!;
@@ -25,26 +23,32 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     public int requiredCorrect;
 
+    /// <summary>The time of day at which the fish are there.</summary>
+    public Daytime time;
+
     /// <summary>What is said at first, as the task, and at the end.</summary>
     public string hi = "", question = "", smile = "";
 
-    private ParticleSystem _bubbles = null!, _joy = null!;
+    private readonly Queue<string> _praise = new();
+    private ParticleSystem _bubbles = null!, _bump = null!, _joy = null!;
     private int _catchCount;
+    private double _lastBump;
 
-    Node IShowsOnCard.OnCard => boat.Node;
+    Node IShowsOnCard.OnCard => Trip.boat.Node;
+
+    private LD413_ShareData Trip => (LD413_ShareData)shareData!;
 
     private IEnumerable<LD413_Fish> Wanted => fish.Where(static one => one is { fishType: 0, IsFree: true });
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true }
-        ? Wanted.OrderBy(one => Vector3.Distance(one.Node.Position, rope.Hook.Position)).Select(static one => new Move.Tap(one.Node))
+        ? Wanted.OrderBy(one => Vector3.Distance(one.Node.Position, Trip.rope.Hook.Position)).Select(static one => new Move.Tap(one.Node))
         : [];
 
     protected override async Task Run()
     {
-        SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
-        await boat.Ride.Drive(boat.Node.LocalPosition.X + Outside, SailSeconds);
-        rope.Node.IsSwitchedOn = true;
-        boat.Player.State.PlayOnce("greeting");
+        Array.ForEach(Game.Random.Shuffle(s_praise), _praise.Enqueue);
+        await (IsFirstStage ? Trip.SetOff() : Trip.SailOn(time));
+        Trip.boat.Player.State.PlayOnce("greeting");
         Arrive();
         await Say(hi);
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.number);
@@ -56,16 +60,18 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     protected override void OnCreate()
     {
         (_bubbles, _joy) = (Node.Effect(Particles.Bubbles, order: 70), Node.Effect(Particles.Confetti, order: 70));
-        boat.Node.LocalPosition -= new Vector3(Outside, 0, 0);
-        speech.IsSwitchedOn = rope.Node.IsSwitchedOn = false;
+        _bump = Node.Effect(Particles.Bubbles with { Area = new(60, 0), Rate = 14, Size = (16, 44), Life = (0.6f, 1.1f) }, order: 60);
+        speech.IsSwitchedOn = false;
         WhenTapped(water, () =>
         {
             SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
             speech.Pulse();
+            SoundLoader.PlayFromKeyIfNonePlaying(LD413_SoundKey.beside);
         });
         foreach (var one in fish)
         {
             one.School = fish;
+            one.Bumped += Bubble;
             one.Node.IsSwitchedOn = false;
             WhenTapped(one.Node, () => Judge(one).Forget());
         }
@@ -83,6 +89,16 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         }
     }
 
+    /// <summary>Two fish have bumped; that isn't heard each time.</summary>
+    private void Bubble(Vector3 place)
+    {
+        _bump.PlayOnce(place, BubbleSeconds);
+        if (Game.Clock.Time - _lastBump < BumpsApart)
+            return;
+        _lastBump = Game.Clock.Time;
+        SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
+    }
+
     private async Task Judge(LD413_Fish touched)
     {
         CloseTurn();
@@ -91,14 +107,14 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             Hit();
             await Catch(touched);
             if (_catchCount < requiredCorrect)
-                OpenTurn(question);
+                await Reply(Praise);
             else
-                await Leave();
+                await Finish();
             return;
         }
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.fail);
         touched.Shake();
-        boat.Player.State.PlayOnce("wrong");
+        Trip.boat.Player.State.PlayOnce("wrong");
         var needsHelp = Miss();
         await Say(replies[touched.fishType]);
         OpenTurn(question);
@@ -106,14 +122,17 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             await ShowNextMove(Visit);
     }
 
+    private Task Praise() => Say(_praise.TryDequeue(out var line) ? line : "");
+
     /// <summary>The hook goes down to a fish, which bites, is hauled up and leaps into the basket.</summary>
     private async Task Catch(LD413_Fish caught)
     {
+        var (boat, rope) = (Trip.boat, Trip.rope);
         caught.IsFree = false;
         caught.Node.Get<ClickableObject>()!.Enabled = false;
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.reel);
         await rope.Reach(caught.Node.Position.AsVector2() + new Vector2(0, 40), DiveSeconds);
-        _bubbles.PlayOnce(caught.Node.Position);
+        _bubbles.PlayOnce(caught.Node.Position, BubbleSeconds);
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.success);
         caught.Node.SetParent(rope.Hook);
         caught.look.State.Set(0, "correct", loop: true);
@@ -124,27 +143,28 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Task.WhenAll(boat.Stack(caught), Pause(SpokenNumber.Say(_catchCount)));
     }
 
-    /// <summary>The basket is full enough, and the boat sails on: the sea passes by.</summary>
-    private async Task Leave()
+    /// <summary>The basket is full enough, and the other fish swim away.</summary>
+    private async Task Finish()
     {
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.stageclear);
         speech.ExFadeActive(false, 0.5f);
         _joy.PlayOnce();
-        boat.Player.State.Set(0, "clear", loop: true);
+        Trip.boat.Player.State.Set(0, "clear", loop: true);
         await Say(smile);
-        if (IsLastStage)
-        {
-            CompleteStage();
-            return;
-        }
-        SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
-        Tween.Value(() => sea.Way, way => sea.Way = way, Away, PassSeconds).On(Node).Ease(Ease.InQuad);
+        Trip.boat.Player.State.Set(0, IsLastStage ? "clear" : "idle", loop: true);
+        if (!IsLastStage)
+            await SwimAway();
+        CompleteStage();
+    }
+
+    private async Task SwimAway()
+    {
         foreach (var one in fish.Where(static one => one.IsFree))
         {
             one.IsFree = false;
-            one.Node.MoveBy(new(-Away, 0), PassSeconds).Ease(Ease.InQuad);
+            one.look.Skeleton.ScaleX = -1;
+            one.Node.MoveBy(new(-2 * Outside, 0), ArriveSeconds).Ease(Ease.InQuad);
         }
-        await Pause(PassSeconds);
-        CompleteStage();
+        await Pause(ArriveSeconds);
     }
 }

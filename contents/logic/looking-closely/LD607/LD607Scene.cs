@@ -25,7 +25,7 @@ public sealed class LD607Scene : Lecture
     private static void ToyRoom(LD607_Sequence stage)
     {
         Backdrops.ToyRoom.AddTo(stage.Node);
-        var room = new LD607_Hideout(stage, Ground);
+        var room = new LD607_Hideout(stage.Node, Ground);
         var sofa = room.Cover(Things.Sofa(Colors.Purple), -450, 250);
         var gift = room.Cover(Pictures.Get("wrapped gift"), -130, 220);
         var wardrobe = room.Cover(Things.Wardrobe(), 210, 400);
@@ -46,7 +46,7 @@ public sealed class LD607Scene : Lecture
     private static void House(LD607_Sequence stage)
     {
         Backdrops.HouseFront.AddTo(stage.Node);
-        var yard = new LD607_Hideout(stage, Ground);
+        var yard = new LD607_Hideout(stage.Node, Ground);
         var door = Doorway.AddDoor(stage.Node, new(60, Ground + 20), 370, Colors.Green, order: 15);
         var bush = yard.Cover(TallBush.Draw(Color.Rgb(0x5DB356)), -500, 310);
         var barrel = yard.Cover(Pictures.Get("oil drum"), -210, 200);
@@ -71,7 +71,7 @@ public sealed class LD607Scene : Lecture
         const int ShipOrder = 12;
         Backdrops.Beach.AddTo(stage.Node);
         var ship = stage.Node.Figure(Vehicles.Get("ship"), new(ShipX, Waterline), 0.8f, ShipOrder);
-        var beach = new LD607_Hideout(stage, Ground);
+        var beach = new LD607_Hideout(stage.Node, Ground);
         // Behind the rear end of the hull.
         var dodu = beach.Hide(Cast.Dodu, new(ShipX - 300, Waterline, 120, 150), Side.Above, 95, -290, LD607_SoundKey.dodu);
         dodu.Button.Node.Get<SkeletonRenderer>()!.SortingOrder = ShipOrder - 1;
@@ -96,8 +96,9 @@ public sealed class LD607Scene : Lecture
 
     private static void Night(LD607_Sequence stage)
     {
-        Backdrops.Meadow.At(Daytime.Night).AddTo(stage.Node);
-        var meadow = new LD607_Hideout(stage, Ground);
+        const float WalkSeconds = 2.5f;
+        var (land, place) = (Backdrops.Meadow.At(Daytime.Night).AddTo(stage.Node), new Node("meadow", stage.Node));
+        var meadow = new LD607_Hideout(place, Ground);
         var bush = meadow.Cover(TallBush.Draw(Color.Rgb(0x3E7A62)), -610, 310);
         var pumpkin = meadow.Cover(Pictures.Get("jack o lantern"), -370, 200);
         var tent = meadow.Cover(Pictures.Get("circus tent"), 0, 390);
@@ -108,6 +109,15 @@ public sealed class LD607Scene : Lecture
             meadow.Hide(Cast.Veziz, tent, Side.Left, 65, -150, LD607_SoundKey.veziz),
             meadow.Hide(Cast.Dozo, tent, Side.Right, 65, 90, LD607_SoundKey.dozo),
             meadow.Hide(Cast.Vezez, tree, Side.Left, 45, 420, LD607_SoundKey.vezez));
+        // One comes to them from another end of the meadow.
+        Pass(-Backdrop.Width);
+        stage.opening = async () =>
+        {
+            SoundLoader.PlaySfxFromKey(LD607_SoundKey.owl);
+            await Tween.Between(-Backdrop.Width, 0, WalkSeconds, Pass).On(place).Ease(Ease.InOutQuad).Finished(land.Lifetime.Token);
+        };
         (stage.intro, stage.question, stage.smile) = (LD607_SoundKey.hello3, LD607_SoundKey.ask3, LD607_SoundKey.smile3);
+
+        void Pass(float way) => (land.Way, place.LocalPosition) = (way, new(-way, 0, 0));
     }
 }

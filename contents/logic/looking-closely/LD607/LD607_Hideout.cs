@@ -3,7 +3,8 @@ using Tovana.Modules.Doorways;
 namespace Tovana.Contents.Logic.LD607;
 
 /// <summary>Things to hide behind. Of whoever hides there, only a bit is to be seen.</summary>
-public sealed class LD607_Hideout(LD607_Sequence stage, float ground)
+/// <param name="place">What carries them all.</param>
+public sealed class LD607_Hideout(Node place, float ground)
 {
     private const float FriendHeight = 265, Beside = 88, OutBelow = 30, Aside = 62;
     private const int HiddenOrder = 20, CoverOrder = 30;
@@ -20,7 +21,7 @@ public sealed class LD607_Hideout(LD607_Sequence stage, float ground)
     public Rect Cover(Picture thing, float x, float height)
     {
         var size = thing.Size * (height / thing.Size.Y);
-        stage.Node.Picture(thing, new(x, ground + (height / 2)), height, CoverOrder);
+        place.Picture(thing, new(x, ground + (height / 2)), height, CoverOrder);
         return new(x - (size.X / 2), ground, size.X, height);
     }
 
@@ -42,17 +43,17 @@ public sealed class LD607_Hideout(LD607_Sequence stage, float ground)
             Side.Right => (new(cover.Right + peek - right, ground), new(cover.Right + (peek / 2), ground + (FriendHeight * 0.6f))),
             _ => (new(cover.Center.X, MathF.Max(ground, cover.Top + peek - top)), new(cover.Center.X, cover.Top + (peek / 2))),
         };
-        var figure = stage.Node.Figure(friend, feet, size, HiddenOrder);
+        var figure = place.Figure(friend, feet, size, HiddenOrder);
         return (LD607_Button.Add(figure, seen, new(outX, ground - OutBelow), line), friend);
     }
 
     /// <summary>Lets somebody hide behind a door, beside its opening.</summary>
     public (LD607_Button Button, SkeletonData Friend) Hide(SkeletonData friend, Doorway door, string line)
     {
-        var place = door.Node.Position.AsVector2();
-        var figure = stage.Node.Figure(friend, place, height: FriendHeight, order: HiddenOrder);
+        var threshold = door.Node.Position.AsVector2();
+        var figure = place.Figure(friend, threshold, height: FriendHeight, order: HiddenOrder);
         door.Put(figure);
         figure.Node.Position += new Vector3(Aside, 0, 0);
-        return (LD607_Button.Add(figure, place + new Vector2(Aside / 2, FriendHeight / 2), place - new Vector2(Beside, OutBelow), line, door), friend);
+        return (LD607_Button.Add(figure, threshold + new Vector2(Aside / 2, FriendHeight / 2), threshold - new Vector2(Beside, OutBelow), line, door), friend);
     }
 }

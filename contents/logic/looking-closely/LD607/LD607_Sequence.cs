@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LD607;
 /// <summary>Friends hide in a picture, and cards show who they are. The child finds them all, in any order.</summary>
 public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
 {
-    private const float CardsY = -450, CardsApart = 172;
+    private const float CardsY = -450, CardsApart = 172, CallingSize = 1.15f;
     private const int CardOrder = 70;
 
     private readonly Dictionary<Node, LD607_Quiz> _quizzes = [];
@@ -15,7 +15,7 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
     /// <summary>What is said at first, as the task, and at the end.</summary>
     public string intro = "", question = "", smile = "";
 
-    /// <summary>What happens between the first line and the task: a door opens, a ship comes.</summary>
+    /// <summary>What happens between the first line and the task: a door opens, a ship comes, or one goes on.</summary>
     public Func<Task>? opening;
 
     /// <summary>Adds everybody who hides here.</summary>
@@ -65,6 +65,9 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
             friend.Get<LD607_Button>()!.Celebrate();
         await Say(smile);
     }
+
+    /// <summary>The cards tell who is still missing, and nobody's hiding place is betrayed.</summary>
+    protected override Task ShowWay(CancellationToken token) => new ScaleGuide(Missing.Select(friend => _quizzes[friend].Node), CallingSize).Start(token);
 
     /// <summary>Only those who hide can be touched.</summary>
     protected override Task Wrong(Node choice) => Task.CompletedTask;

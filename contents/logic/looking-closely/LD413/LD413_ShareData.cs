@@ -1,0 +1,51 @@
+using Tovana.Contents.Logic.LD413.Scripts;
+
+namespace Tovana.Contents.Logic.LD413;
+
+/// <summary>One trip in one boat: between the catches it sails on, and the sea passes by until it is night.</summary>
+public sealed class LD413_ShareData : ShareData
+{
+    private const float SetOffSeconds = 3, SailSeconds = 4, Outside = 1300;
+
+    private float _way;
+
+    public LD413_Boat boat = null!;
+    public LD413_Rope rope = null!;
+
+    /// <summary>The sea by day, and from the evening on. Each fades into what comes next.</summary>
+    public Panorama day = null!, evening = null!;
+
+    /// <summary>How far the sea has passed by while the boat sails on.</summary>
+    public const float Leg = 4800;
+
+    /// <summary>Before the first catch the boat comes into sight, and the rod is taken out.</summary>
+    public async Task SetOff()
+    {
+        SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
+        await boat.Ride.Drive(boat.Node.LocalPosition.X + Outside, SetOffSeconds);
+        rope.Node.IsSwitchedOn = true;
+    }
+
+    /// <summary>Sails on to other water, and puts what was caught away.</summary>
+    public async Task SailOn(Daytime time)
+    {
+        SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
+        boat.Empty();
+        if (time == Daytime.Night)
+            (day.Node.IsSwitchedOn, evening.Node.IsSwitchedOn) = (false, true);
+        var (from, sea) = (_way, time == Daytime.Night ? evening : day);
+        await Tween.Between(0, 1, SailSeconds, share =>
+        {
+            day.Way = evening.Way = _way = from + (Leg * share);
+            if (time != Daytime.Day)
+                sea.Dusk = share;
+        }).On(Node).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
+    }
+
+    /// <summary>The boat waits beside the picture.</summary>
+    internal void Begin()
+    {
+        boat.Node.LocalPosition -= new Vector3(Outside, 0, 0);
+        rope.Node.IsSwitchedOn = evening.Node.IsSwitchedOn = false;
+    }
+}

@@ -240,7 +240,7 @@ public class LoosePiece : DragObject, IPointerClick
         if (place.TakesAlong)
             Node.SetParent(place.Node);
         // Where a place has no spots it stays where it is, or where the lecture puts it.
-        _way = spot is { } there ? GlideTo(place.Node, there) : Node.MoveBy(default, 0);
+        _way = spot is { } there ? Enter(place, there) : Node.MoveBy(default, 0);
         _way.OnComplete(() =>
         {
             Raise(false);
@@ -248,11 +248,11 @@ public class LoosePiece : DragObject, IPointerClick
         });
     }
 
-    /// <summary>Through the world: the piece may get another parent meanwhile, and its place may move.</summary>
-    private Tween GlideTo(Node place, Vector3 spot)
+    /// <summary>Its way to where it comes to lie, seen from the place. It leads through the world: the piece may get another parent meanwhile, and its place may move.</summary>
+    protected virtual Tween Enter(DropPlace place, Vector3 spot)
     {
         var start = Node.Position;
-        return Tween.Between(0, 1, PlaceSeconds, done => Node.Position = place.IsAlive ? Vector3.Lerp(start, place.ToWorld(spot), done) : Node.Position).On(Node);
+        return Tween.Between(0, 1, PlaceSeconds, done => Node.Position = place.IsAlive ? Vector3.Lerp(start, place.Node.ToWorld(spot), done) : Node.Position).On(Node);
     }
 
     /// <summary>Where it lies now is its home, unless it keeps another one.</summary>

@@ -31,14 +31,20 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
     // The traveller goes past it to the next one.
     public override void DeactivateStage() => Canvas.Keep(Node);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var gap in road.gaps)
+            gap.Turning += () => Canvas.OnBlockTurning();
+    }
+
     protected override async Task Begin()
     {
         road.ShowGaps(0);
         await (IsFirstStage ? Canvas.CharacterMoveToBegin() : Canvas.StageScroll(Node));
         await Canvas.CharacterMoveTo(Node.Position.X - (gapWidth / 2));
         // The child sees what there is to reach.
-        if (rewardObject.Get<SpriteRenderer>() is not null)
-            rewardObject.Pulse(RewardSwells, times: 3);
+        rewardObject.Pulse(RewardSwells, times: 3);
         await Canvas.ArrivedBrokenRoad();
         road.ShowPieces();
         await Pause(PiecesSeconds);

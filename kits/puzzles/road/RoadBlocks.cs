@@ -6,7 +6,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 internal static class RoadBlocks
 {
     private const int Quarters = 4, Samples = 16;
-    private const float TurnSeconds = 0.2f, SameSize = 2, SameArea = 0.98f;
+    private const float SameSize = 2, SameArea = 0.98f;
 
     /// <summary>By how many quarters the form has to be turned to be the other one; null when it is another form.</summary>
     internal static int? QuartersTo(this Shape form, Shape other)
@@ -33,12 +33,12 @@ internal static class RoadBlocks
             .Where(static block => block.Quarters is not null).ToDictionary(static block => (LoosePiece)block.Block, static block => block.Quarters!.Value);
         var takes = hole.Takes;
         hole.Takes = piece => turns.ContainsKey(piece) && takes(Owner());
+        hole.TurnOf = piece => turns[piece] * 90;
         hole.Received += drop =>
         {
             if (!drop.IsRight || drop.Piece is not UlviObject block)
                 return;
             (Owner().dropCouple, block.dropCouple) = (block.dropCouple, hole);
-            block.Node.TurnLocalTo(turns[block] * 90, TurnSeconds);
         };
 
         UlviObject Owner() => blocks.First(block => block.Block.dropCouple == hole).Block;

@@ -56,6 +56,8 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         _joy = Say(Talks[Stop].Whole);
     }
 
+    public sealed override void OnBlockTurning() => SoundLoader.PlayFromKey(Sounds.Placed);
+
     public sealed override void OnCompleteMoveEnded() => SoundLoader.PlayFromKey(Sounds.Placed);
 
     public sealed override void OnSelectedWrong(int block, int hole)

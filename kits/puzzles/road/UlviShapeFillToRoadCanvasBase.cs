@@ -56,6 +56,9 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>A piece fits.</summary>
     public abstract void OnSelectedComplete(bool all);
 
+    /// <summary>A piece that lay turned turns above its place.</summary>
+    public virtual void OnBlockTurning() { }
+
     /// <summary>A piece lies in its place.</summary>
     public virtual void OnCompleteMoveEnded() { }
 

@@ -8,12 +8,10 @@ public sealed class FillingBasket : Component
     private readonly List<Picture> _things = [];
     private Func<Depth, Picture> _vessel = null!;
     private Action<Picture> _show = null!;
+    private string _bone = "";
 
     /// <summary>What lies in it, in the order in which it came.</summary>
     public IReadOnlyList<Picture> Things => _things;
-
-    /// <summary>Where things jump to.</summary>
-    private SkeletonRenderer Owner => Node.Get<SkeletonRenderer>()!;
 
     /// <summary>Gives somebody a basket of this height into the hand.</summary>
     public static FillingBasket Give(SkeletonRenderer owner, float height = 150) =>
@@ -23,9 +21,10 @@ public sealed class FillingBasket : Component
     /// <param name="owner">Who carries it.</param>
     /// <param name="vessel">Draws what lies behind the things, and what lies before them.</param>
     /// <param name="show">Puts it where it belongs, with all that it holds.</param>
-    public static FillingBasket Give(SkeletonRenderer owner, Func<Depth, Picture> vessel, Action<Picture> show) => owner.Node.Add<FillingBasket>(basket =>
+    /// <param name="bone">Where it is: things jump there.</param>
+    public static FillingBasket Give(SkeletonRenderer owner, Func<Depth, Picture> vessel, Action<Picture> show, string bone = "hand") => owner.Node.Add<FillingBasket>(basket =>
     {
-        (basket._vessel, basket._show) = (vessel, show);
+        (basket._vessel, basket._show, basket._bone) = (vessel, show, bone);
         basket.Show();
     });
 
@@ -34,7 +33,7 @@ public sealed class FillingBasket : Component
     {
         var look = thing.Get<SpriteRenderer>()?.Sprite?.Picture ?? thing.Get<SkeletonRenderer>()!.Data!.ToPicture("idle");
         thing.ScaleTo(SmallerBy, JumpSeconds);
-        await thing.JumpTo(Owner.Bone("hand").Position, JumpHeight, JumpSeconds).Finished(Lifetime.Token);
+        await thing.JumpTo(Node.Get<SkeletonRenderer>()!.Bone(_bone).Position, JumpHeight, JumpSeconds).Finished(Lifetime.Token);
         thing.Destroy();
         _things.Add(look);
         Show();

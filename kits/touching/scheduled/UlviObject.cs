@@ -7,6 +7,8 @@ namespace Tovana.Modules.Ulvi.Common.ObjectEvent;
 /// <summary>An answer below an <see cref="UlviScheduler"/>: to be carried to its place, or tapped, whatever <see cref="TrovikMultiInteractableObject.Interactions"/> say.</summary>
 public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
 {
+    private const float Above = 100, RiseSeconds = 0.3f, TurnSeconds = 0.4f, LookSeconds = 0.3f, SinkSeconds = 0.25f;
+
     /// <summary>Where it belongs; null for a wrong answer.</summary>
     public UlviDrop? dropCouple;
 
@@ -36,6 +38,17 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
         dropCouple is not null && IsNext && IsOpenFor(PointerTargetKind.Tap) ? [new Move.Tap(Node)] : [];
 
     protected override void OnCreate() => ulviScheduler = Node.FindAbove<UlviScheduler>();
+
+    /// <summary>A turned one stops above its place, so that the child sees how it turns.</summary>
+    protected override Tween Enter(DropPlace place, Vector3 spot)
+    {
+        if (place is not UlviDrop hole || hole.NewTurnOf(this) is not { } turn)
+            return base.Enter(place, spot);
+        var goal = hole.Node.ToWorld(spot);
+        return new Sequence(Node).Then(Node.MoveTo(goal + new Vector3(0, Above, 0), RiseSeconds).Ease(Ease.OutQuad))
+            .Then(hole.TellTurning).Then(Node.TurnLocalTo(turn, TurnSeconds)).Wait(LookSeconds)
+            .Then(Node.MoveTo(goal, SinkSeconds).Ease(Ease.InQuad));
+    }
 
     /// <summary>It was right, and is on its way into its place.</summary>
     protected virtual void OnComplete() { }

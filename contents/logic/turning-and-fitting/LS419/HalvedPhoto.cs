@@ -11,7 +11,6 @@ public sealed class HalvedPhoto : Photo
         p.Draw(Pictures.Get("red question mark"), Rect.Around(default, new(150)));
     });
 
-    private (Vector3 Place, Vector3 Size) _home;
     private Node _gap = null!;
 
     private static Vector3 Gap => new(PhotoLook.Width / 4, 0, 0);
@@ -20,18 +19,7 @@ public sealed class HalvedPhoto : Photo
     public override Picture PieceOf(PhotoLook look) => look.IsFlipped ? look.Draw().LeftHalf() : look.Draw().RightHalf();
 
     /// <summary>The half flies into the gap.</summary>
-    public override Task Try(Node choice, CancellationToken token)
-    {
-        _home = (choice.LocalPosition, choice.LocalScale);
-        choice.ScaleTo(choice.LocalScale * (PhotoLook.Height * Node.Scale.Y / choice.Get<SpriteRenderer>()!.Bounds.Height), Seconds);
-        return choice.MoveTo(Node.ToWorld(Gap), Seconds).Finished(token);
-    }
-
-    public override Task Undo(Node choice, CancellationToken token)
-    {
-        choice.ScaleTo(_home.Size, Seconds);
-        return choice.MoveLocalTo(_home.Place, Seconds).Finished(token);
-    }
+    public override Task Try(Node choice, CancellationToken token) => Bring(choice, Node.ToWorld(Gap), PhotoLook.Height, token);
 
     public override void ComeAlive()
     {

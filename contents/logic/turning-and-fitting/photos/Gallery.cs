@@ -6,10 +6,13 @@ namespace Tovana.Contents.Logic.Photos;
 /// <summary>A room with photos on its wall, and the one whose photos they are.</summary>
 public sealed class Gallery : Component
 {
-    private const float Floor = -330, Near = 230, BelowPhoto = 55, TravelSeconds = 1, FadeSeconds = 0.6f, HeroHeight = 430, DoorHeight = 390;
+    private const float Floor = -330, Rail = 419, Near = 230, BelowPhoto = 55, TravelSeconds = 1, FadeSeconds = 0.6f, HeroHeight = 430, DoorHeight = 390;
 
     private static readonly Vector2 s_door = new(-560, Floor), s_stand = new(60, -440);
 
+    private static readonly ShapePattern[] s_patterns = [ShapePattern.Dots, ShapePattern.Stripes, ShapePattern.Zigzag];
+
+    private readonly Dictionary<Photo, Node> _papers = [];
     private Doorway _door = null!;
     private Node _room = null!;
 
@@ -30,6 +33,15 @@ public sealed class Gallery : Component
         });
     }
 
+    /// <summary>Hangs up a photo, whose wall has a paper of its own when one stands before it.</summary>
+    public void Hang(Photo photo, Color paper)
+    {
+        var look = Paper(paper.Lighter(0.55f), s_patterns[Photos.Count % s_patterns.Length]);
+        var node = _papers[photo] = Node.Picture(look, new(0, (Rail + Floor) / 2), order: 2).Node;
+        node.IsSwitchedOn = false;
+        Photos.Add(photo);
+    }
+
     /// <summary>The hero comes in and sees what has happened.</summary>
     public async Task Open(CancellationToken token)
     {
@@ -44,6 +56,7 @@ public sealed class Gallery : Component
     {
         foreach (var other in Photos)
             other.Node.ExFadeActive(other == photo, FadeSeconds);
+        ShowPaper(photo);
         _room.ExFadeActive(false, FadeSeconds);
         var place = photo.Node.Position.AsVector2() - new Vector2(0, BelowPhoto);
         return Game.Screen.MainCamera!.GoTo(new(place, Near, Seconds: TravelSeconds)).Finished(token);
@@ -53,12 +66,22 @@ public sealed class Gallery : Component
     public async Task Rejoice(CancellationToken token)
     {
         Photos.ForEach(static photo => photo.Node.ExFadeActive(true, FadeSeconds));
+        ShowPaper(null);
         _room.ExFadeActive(true, FadeSeconds);
         Hero.State.Set(0, "clear", loop: true);
         await Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: TravelSeconds)).Finished(token);
     }
 
     protected override void OnStart() => _door.Put(Hero);
+
+    private void ShowPaper(Photo? seen)
+    {
+        foreach (var (photo, paper) in _papers)
+            paper.ExFadeActive(photo == seen, FadeSeconds);
+    }
+
+    private static Picture Paper(Color color, ShapePattern pattern) => Picture.Draw($"wallpaper {color} {pattern}", Backdrop.Width, Rail - Floor, p =>
+        p.Fill(Craft.Box(0, 0, Backdrop.Width, Rail - Floor), color, pattern, 0.7f));
 
     private static Picture Draw(Color wall, Color floor) => Picture.Draw($"gallery {wall} {floor}", Backdrop.Width, Backdrop.Height, p =>
     {

@@ -9,6 +9,7 @@ public abstract class Photo : Component
     private const int Order = 10;
 
     private readonly List<SkeletonRenderer> _friends = [];
+    private (Vector3 Place, Vector3 Size) _home;
 
     protected SpriteRenderer Still { get; private set; } = null!;
 
@@ -38,11 +39,19 @@ public abstract class Photo : Component
     /// <param name="look">Another photo, or this one.</param>
     public abstract Picture PieceOf(PhotoLook look);
 
-    /// <summary>Shows whether a choice fits.</summary>
+    /// <summary>Shows that a choice fits.</summary>
     public abstract Task Try(Node choice, CancellationToken token);
 
-    /// <summary>It didn't: all is as before.</summary>
-    public abstract Task Undo(Node choice, CancellationToken token);
+    /// <summary>Shows why one doesn't.</summary>
+    public virtual Task Compare(Node choice, CancellationToken token) => Try(choice, token);
+
+    /// <summary>The choice is again where it was before it was shown.</summary>
+    public Task Undo(Node choice, CancellationToken token)
+    {
+        choice.ScaleTo(_home.Size, Seconds);
+        choice.TurnLocalTo(0, Seconds);
+        return choice.MoveLocalTo(_home.Place, Seconds).Finished(token);
+    }
 
     /// <summary>The photo is as it should be, and its friends are glad.</summary>
     public virtual void ComeAlive()
@@ -53,6 +62,16 @@ public abstract class Photo : Component
             friend.Node.IsSwitchedOn = true;
             friend.State.Set(0, "dance", loop: true);
         }
+    }
+
+    /// <summary>Lets a choice fly to the photo.</summary>
+    /// <param name="to">Where to.</param>
+    /// <param name="height">How high it is there.</param>
+    protected Task Bring(Node choice, Vector3 to, float height, CancellationToken token)
+    {
+        _home = (choice.LocalPosition, choice.LocalScale);
+        choice.ScaleTo(choice.LocalScale * (height * Node.Scale.Y / choice.Get<SpriteRenderer>()!.Bounds.Height), Seconds);
+        return choice.MoveTo(to, Seconds).Finished(token);
     }
 
     protected override void OnCreate() => _friends.ForEach(static friend => friend.Node.IsSwitchedOn = false);

@@ -16,7 +16,7 @@ public abstract class PhotoScene : Lecture
         {
             var photo = Photo.Add<TPhoto>(gallery.Node, round.Look, round.Frame, place + new Vector2(0, PhotosAt));
             photo.Node.LocalAngles = new(0, 0, round.Turn);
-            gallery.Photos.Add(photo);
+            gallery.Hang(photo, round.Frame);
             scene.Stage<TStage>(stage =>
             {
                 (stage.gallery, stage.photo, stage.question, stage.told) = (gallery, photo, round.Question, round.Told);

@@ -42,7 +42,7 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        await Task.WhenAll(photo.Try(choice, Visit), Say(reasons[choice]));
+        await Task.WhenAll(photo.Compare(choice, Visit), Say(reasons[choice]));
         await photo.Undo(choice, Visit);
     }
 

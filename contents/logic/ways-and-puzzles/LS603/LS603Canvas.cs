@@ -7,7 +7,10 @@ namespace Tovana.Contents.Logic.LS603;
 /// <summary>A boy catches insects on his way, and lets them all go among flowers.</summary>
 public sealed class LS603Canvas : RoadTrip
 {
-    private const float SwingSeconds = 0.4f, FlightSeconds = 1, Apart = 0.2f, WatchSeconds = 1;
+    private const float SwingSeconds = 0.4f, InNetSize = 0.45f, InNetSeconds = 0.9f, FlightSeconds = 1, Apart = 0.2f, WatchSeconds = 1;
+
+    /// <summary>The middle of the net, seen from the hand that holds it.</summary>
+    private static readonly Vector2 s_net = new(14, 16);
 
     /// <summary>The insects where they come to rest, in the order in which they were caught.</summary>
     public Node[] bugs = [];
@@ -43,7 +46,11 @@ public sealed class LS603Canvas : RoadTrip
             return;
         mainCharacter.State.PlayOnce("greeting");
         SoundLoader.PlayFromKey(LS603_SoundKey.ls603_09_whoosh);
-        await Wait.Seconds(SwingSeconds, Lifetime.Token);
+        var net = new Node("net", mainCharacter.Bone("hand")) { LocalPosition = new(s_net, 0) };
+        reward.SetParent(net);
+        reward.ScaleTo(InNetSize, SwingSeconds);
+        await reward.MoveLocalTo(Vector3.Zero, SwingSeconds).Finished(Lifetime.Token);
+        await Wait.Seconds(InNetSeconds, Lifetime.Token);
         await Box.Collect(reward);
     }
 

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LS603;
 /// <summary>A garden path with holes that have three to six corners.</summary>
 public sealed class LS603Scene : Lecture
 {
-    private const float Half = RoadPieces.Thickness / 2, Step = 185, BugAt = 560, BugSize = 0.9f;
+    private const float Half = RoadPieces.Thickness / 2, Step = 185, BugAt = 560, BugSize = 0.9f, LandHigher = 110;
     private const int FewestCorners = 3;
 
     private static readonly string[] s_bugs = ["butterfly", "stag beetle", "dragonfly", "ladybug"];
@@ -33,9 +33,11 @@ public sealed class LS603Scene : Lecture
         var scene = new LectureScene<BasicEntry, LS603Canvas, StageBase>(Code);
         var share = scene.Share;
         share.land = Backdrops.Garden.In(Season.Spring).AddTo(share.Node).FadesInto(Daytime.Evening).Follow();
+        // The sheds stand behind the path, not below it.
+        share.land.Node.LocalPosition = new(0, LandHigher, 0);
         var boy = share.mainCharacter = share.Node.Figure(Guests.Get("boy"), new(-1100, RoadPieces.Top), order: 26);
         boy.Hold(Things.Net(), 230);
-        FillingBasket.Give(boy, Box, box => boy.Put(Fit.Waist, box, 110, new(0, 30)));
+        FillingBasket.Give(boy, Box, box => boy.Put(Fit.Waist, box, 110, new(0, 30)), "hip");
         (share.helloKey, share.stepKey) = (LS603_SoundKey.hello, LS603_SoundKey.ls603_01_walking_single);
         foreach (var (i, round) in s_rounds.Index())
         {

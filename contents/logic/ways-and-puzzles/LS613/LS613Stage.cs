@@ -36,8 +36,12 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
 
     protected override async Task PostProcessBegin()
     {
-        SoundLoader.PlayFromKey(LS613_SoundKey.mo616_12_spaceloop);
-        await Flight.cameraMan.IEMovementNext(contentIndex, FlightSeconds, Visit);
+        // The tour has ended at the first one.
+        if (contentIndex > 0)
+        {
+            SoundLoader.PlayFromKey(LS613_SoundKey.mo616_12_spaceloop);
+            await Flight.cameraMan.IEMovementNext(contentIndex, FlightSeconds, Visit);
+        }
         SoundLoader.PlayFromKey(LS613_SoundKey.comet);
         comet.IsSwitchedOn = true;
         await comet.MoveTo(puzzle.Node.Position, CometSeconds).Ease(Ease.InQuad).Finished(Visit);

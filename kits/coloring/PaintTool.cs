@@ -5,6 +5,9 @@ public sealed class PaintTool : Component
 {
     private const float PickSeconds = 0.3f;
 
+    /// <summary>A crayon at work has its point at the lower left, as a brush has, and hides nobody's face.</summary>
+    private const float Held = 141;
+
     public LoosePiece piece = null!;
 
     /// <summary>What is seen of it; it comes forward when it is picked.</summary>
@@ -27,10 +30,10 @@ public sealed class PaintTool : Component
     public static PaintTool Pot(Node stage, int number, Color color, Vector2 at, float size) =>
         Add(new($"pot {number}", stage) { LocalPosition = new(at, 0) }, number, color, new(size), Things.PaintPot(color, $"{number}"), Things.Brush(color));
 
-    /// <summary>A crayon with a number. It stands upright, and paints with its point down.</summary>
+    /// <summary>A crayon with a number. It stands upright.</summary>
     public static PaintTool Crayon(Node stage, int number, Color color, Vector2 at, float height) =>
         Add(new($"crayon {number}", stage) { LocalPosition = new(at, 0) }, number, color, new(MathF.Max(130, height * 0.4f), height), Things.Crayon(color, $"{number}"),
-            Picture.Draw($"crayon at work {color}", 120, 400, p => p.At(Craft.Turned(0, 0, 180), Things.Crayon(color).Draw)));
+            Picture.Draw($"crayon at work {color}", 400, 400, p => p.At(Craft.Turned(0, 0, Held), Things.Crayon(color).Draw)));
 
     private static PaintTool Add(Node node, int number, Color color, Vector2 size, Picture look, Picture brush)
     {

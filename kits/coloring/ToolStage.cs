@@ -1,3 +1,5 @@
+using Tovana.Common.Script.Manager.Sound;
+
 namespace Tovana.Modules.Coloring;
 
 /// <summary>
@@ -94,12 +96,12 @@ public abstract class ToolStage : StageBase
             Fail(thing);
     }
 
-    /// <summary>Without a tool nothing can be painted.</summary>
+    /// <summary>Without a tool nothing can be painted. That is no mistake: they only say that they are there.</summary>
     private void HintTools()
     {
+        SoundManager.Current?.CommonPlayFromKey(CommonSoundType.MN607_13_TOUCH, CommonSoundVolume.MN607_13_TOUCH);
         foreach (var tool in tools.Where(static tool => tool.Node.IsSwitchedOn))
             tool.look.Pulse(1.1f);
-        PlayWrong();
     }
 
     private void Judge(PaintTool tool, Drop drop)

@@ -11,9 +11,9 @@ public sealed class MO616Scene : Lecture
     [
         ([2, 3], ["1 + 1 = 2"], Backdrops.Space),
         ([3, 4], ["1 + 2 = 3"], Backdrops.Meadow.At(Daytime.Night)),
-        ([2, 3], ["2 + 1 = 3"], Backdrops.Beach.At(Daytime.Night)),
+        ([2, 3], ["2 + 1 = 3"], Backdrops.Sky.At(Daytime.Night)),
         ([3, 4, 5], ["2 + 2 = 4"], Backdrops.NightSky),
-        ([5, 6, 8], ["2 + 3 = 5", "4 + 4 = 8"], Backdrops.SnowField.At(Daytime.Night)),
+        ([5, 6, 8], ["2 + 3 = 5", "4 + 4 = 8"], Backdrops.Rooftops.At(Daytime.Night)),
         ([6, 7, 8], ["3 + 3 = 6", "5 + 3 = 8"], Backdrops.Space),
     ];
 
@@ -54,6 +54,7 @@ public sealed class MO616Scene : Lecture
             (ufo.piece, ufo.number) = (node.Add<LoosePiece>(), int.Parse(sum.Split(' ')[^1]));
             ufo.figure = node.Figure(look, new(0, -UfoHeight / 2), height: UfoHeight, order: 30);
             ufo.formula = node.SumOn(board, sum, new(0, SumAbove), 72, order: 31);
+            ufo.dizzy = node.Picture(Pictures.Get("dizzy"), new(UfoHeight * 0.95f, UfoHeight * 0.15f), 110, order: 32).Node;
             ufo.alien = stage.Figure(alien, default, height: AlienHeight, order: 40);
         });
     }

@@ -8,7 +8,14 @@ public sealed class MO616_Stage : SumCarryStage
 {
     private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, BelowStar = -160, JumpSeconds = 0.6f;
 
+    /// <summary>A star swells when a saucer is as near as this.</summary>
+    private const float Near = 250, Swollen = 1.1f, SwellSeconds = 0.2f;
+
+    private const float FarAside = 700;
+
     private static readonly string[] s_laughs = [MO616_SoundKey.alienLaugh1, MO616_SoundKey.alienLaugh2, MO616_SoundKey.alienLaugh3, MO616_SoundKey.alienLaugh4];
+
+    private Node? _attracted;
 
     protected override void OnCreate()
     {
@@ -17,6 +24,8 @@ public sealed class MO616_Stage : SumCarryStage
         {
             ((MO616_UFO)ufo).alien.Node.IsSwitchedOn = false;
             ufo.Node.LocalPosition += new Vector3(0, Above, 0);
+            ufo.piece.OnDragEvent += (_, _) => Attract(ufo.Node);
+            ufo.piece.OnEndDragEvent += (_, _) => Attract(null);
         }
     }
 
@@ -28,11 +37,10 @@ public sealed class MO616_Stage : SumCarryStage
         return Pause(FlySeconds);
     }
 
-    /// <summary>The saucer gets dizzy.</summary>
-    protected override void PlayWrong(CarriedSum one)
+    protected override Task SendHome(CarriedSum one, DropPlace? place)
     {
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.c0361_12_blockfail);
-        one.figure.Node.SpinBy(720, FlySeconds).Ease(Ease.OutQuad);
+        return ((MO616_UFO)one).WhirlAway(new(Game.Random.Range(-FarAside, FarAside), Above / 2, 0), Visit);
     }
 
     protected override async Task Welcome(CarriedSum one, DropPlace place)
@@ -53,4 +61,17 @@ public sealed class MO616_Stage : SumCarryStage
     }
 
     protected override Task Celebrate() => Say(MO616_SoundKey.stageClear);
+
+    /// <summary>The star beside a saucer says that it can land there.</summary>
+    private void Attract(Node? ufo)
+    {
+        var star = ufo is null ? null : places.Select(static place => place.Node).Where(star => DistanceTo(star) < Near).MinBy(DistanceTo);
+        if (star == _attracted)
+            return;
+        _attracted?.ScaleTo(1, SwellSeconds);
+        star?.ScaleTo(Swollen, SwellSeconds);
+        _attracted = star;
+
+        float DistanceTo(Node star) => Vector3.Distance(star.Position, ufo!.Position);
+    }
 }

@@ -23,10 +23,11 @@ public sealed class MO623_Stage : SumCarryStage
         }
     }
 
-    protected override void PlayWrong(CarriedSum one)
+    protected override Task SendHome(CarriedSum one, DropPlace? place)
     {
         SoundLoader.PlaySfxFromKey(MO623_SoundKey.c0361_12_blockfail);
         one.figure.State.PlayOnce("wrong");
+        return one.piece.GoHome();
     }
 
     protected override async Task Welcome(CarriedSum one, DropPlace place)
@@ -34,7 +35,7 @@ public sealed class MO623_Stage : SumCarryStage
         SoundLoader.PlaySfxFromKey(MO623_SoundKey.mn607_07_marimba);
         one.figure.State.Set(0, "correct", loop: true);
         await one.formula.Read(Visit);
-        await Say(MO623_SoundKey.MyFlower);
+        await Say($"{one.figure.Data!.Name}{1 + (Index % 2)}");
         one.figure.State.Set(0, "idle", loop: true);
     }
 

@@ -19,6 +19,9 @@ public sealed class MO624_Bus : Component
     /// <summary>Its number, and the room for those who belong to it.</summary>
     public DropPlace Place { get; private set; } = null!;
 
+    /// <summary>In the world, like all that is carried there.</summary>
+    public Vector3 FreeSeat => Window(Place.Pieces.Count);
+
     public static MO624_Bus Add(Node street, int number, int seats, string paint, SkeletonData driver, Vector2 at)
     {
         var bus = new Node($"bus {number}", street) { LocalPosition = new(at, 0) }.Add<MO624_Bus>();

@@ -5,7 +5,9 @@ namespace Tovana.Contents.Math.MO624.Scripts;
 /// <summary>A bus comes, and everybody whose sum makes its number takes a seat. It leaves while the next one comes.</summary>
 public sealed class MO624_Stage : SumCarryStage
 {
-    private const float RowHidden = 336, RowSeconds = 0.5f, SeasonSeconds = 2;
+    private const float RowHidden = 336, RowSeconds = 0.5f, SeasonSeconds = 2, SeatSeconds = 0.15f, OnSeat = 0.6f, ShakeSeconds = 0.5f;
+
+    private static readonly Vector2 s_shaking = new(20);
 
     public MO624_Bus bus = null!;
 
@@ -39,11 +41,22 @@ public sealed class MO624_Stage : SumCarryStage
         await SlideRow(RowHidden);
     }
 
-    protected override void PlayWrong(CarriedSum one)
+    /// <summary>Whoever belongs to another bus tries the free seat, shakes there, and gets off again.</summary>
+    protected override async Task SendHome(CarriedSum one, DropPlace? place)
     {
-        SoundLoader.PlaySfxFromKey(MO624_SoundKey.c0361_12_blockfail);
+        if (place is not null)
+        {
+            bus.Driver.State.PlayOnce("wrong");
+            one.Node.ScaleTo(OnSeat, SeatSeconds);
+            await one.Node.MoveTo(bus.FreeSeat, SeatSeconds).Finished(Visit);
+            SoundLoader.PlaySfxFromKey(MO624_SoundKey.c0361_12_blockfail);
+            one.Node.ShakePlace(s_shaking, ShakeSeconds);
+            await Pause(ShakeSeconds);
+        }
+        SoundLoader.PlaySfxFromKey(MO624_SoundKey.mo523_02_back_02_01);
         one.figure.State.PlayOnce("wrong");
-        bus.Driver.State.PlayOnce("wrong");
+        one.Node.ScaleTo(1, SeatSeconds);
+        await one.piece.GoHome();
     }
 
     protected override Task Welcome(CarriedSum one, DropPlace place)

@@ -26,14 +26,17 @@ public abstract class SumCarryStage : AskingStage
         foreach (var one in carried)
         {
             one.formula.Ask(one.formula.Parts.Count - 1);
-            one.piece.Dropped += drop => Judge(one, drop);
+            one.piece.GoesHome = false;
+            one.piece.Dropped += drop => (drop.IsRight ? Land(one, drop.Place!) : Refuse(one, drop.Place)).Forget();
         }
     }
 
     /// <summary>They come.</summary>
     protected abstract Task Arrive();
 
-    protected abstract void PlayWrong(CarriedSum one);
+    /// <summary>Somebody doesn't belong where it was dropped; ends when it is at home again.</summary>
+    /// <param name="place">Another place than its own, or none.</param>
+    protected abstract Task SendHome(CarriedSum one, DropPlace? place);
 
     /// <summary>One of them has found its place; ends when the next may be carried.</summary>
     protected abstract Task Welcome(CarriedSum one, DropPlace place);
@@ -44,31 +47,29 @@ public abstract class SumCarryStage : AskingStage
     /// <summary>Whether nobody else has to be carried.</summary>
     protected virtual bool IsOver => Array.TrueForAll(carried, static one => one.piece.Place is not null);
 
-    private void Judge(CarriedSum one, Drop drop)
+    private async Task Refuse(CarriedSum one, DropPlace? place)
     {
-        if (drop.IsRight)
-        {
-            Hit();
-            Land(one, drop.Place!).Forget();
-            return;
-        }
-        PlayWrong(one);
-        MissAndHelp();
+        CloseTurn();
+        var needsHelp = Miss();
+        await SendHome(one, place);
+        ReopenTurn();
+        if (needsHelp)
+            await ShowNextMove(Visit);
     }
 
     private async Task Land(CarriedSum one, DropPlace place)
     {
-        Interact!.CanInteract = false;
+        CloseTurn();
+        Hit();
         place.Node.Pulse(1.15f);
         Burst(place.Node);
         one.formula.Show(one.formula.Parts.Count - 1);
         await Welcome(one, place);
         if (!IsOver)
         {
-            Interact.CanInteract = true;
+            ReopenTurn();
             return;
         }
-        CloseTurn();
         clear.PlayOnce();
         await Celebrate();
         CompleteStage();

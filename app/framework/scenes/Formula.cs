@@ -60,15 +60,17 @@ public sealed class Formula : Component
     public void Ask(int part) => Set(part, "?", 1);
 
     /// <summary>Shows a picture in place of a part.</summary>
-    public void Show(int part, Picture picture)
+    /// <param name="height">As high as the digits, unless it is given.</param>
+    public void Show(int part, Picture picture, float? height = null)
     {
         Hide(part);
         var (node, text, _) = _parts[part];
-        _parts[part] = (node, text, node.Picture(picture, Vector2.Zero, _size * PictureSize, text.SortingOrder));
+        _parts[part] = (node, text, node.Picture(picture, Vector2.Zero, height ?? (_size * PictureSize), text.SortingOrder));
     }
 
     /// <summary>Says it, while each part swells at its word.</summary>
-    public async Task Read(CancellationToken token = default)
+    /// <param name="counted">What the first, the second, the third number counts: it swells with it.</param>
+    public async Task Read(CancellationToken token = default, params IReadOnlyList<Node>[] counted)
     {
         var (words, length) = (Words(_texts), SoundLoader.PlayFromKey(Text));
         var letters = words.Sum(static word => word.Length);
@@ -76,6 +78,9 @@ public sealed class Formula : Component
         {
             if (_texts[i].Length > 0)
                 _parts[i].Node.Pulse(1.25f);
+            // Every other part is a sign.
+            foreach (var thing in i % 2 == 0 && i / 2 < counted.Length ? counted[i / 2] : [])
+                thing.Pulse(1.2f, 0.6f);
             await Wait.Seconds(length * words[i].Length / letters, token);
         }
     }

@@ -30,7 +30,7 @@ public sealed class MO610Scene : Lecture
             {
                 pair.Where.AddTo(stage.Node);
                 (stage.task, stage.ownDots, stage.missingDots) = ($"stage_start_nar_{i + 1}", pair.Own, pair.Missing);
-                stage.voice = pair.Animal switch { "dog" => MO610_SoundKey.dog, "cow" => MO610_SoundKey.cow, _ => MO610_SoundKey.clear_stage };
+                stage.voice = pair.Animal switch { "dog" => MO610_SoundKey.dog, "cow" => MO610_SoundKey.cow, "turtle" => MO610_SoundKey.turtles, _ => MO610_SoundKey.clear_stage };
                 stage.animal = Animal(stage.Node, pair.Animal, -Side);
                 stage.animalTouch = Animal(stage.Node, pair.Animal, Side);
                 var board = Things.Card("", Color.White, 860, 210);

@@ -45,7 +45,8 @@ public sealed class MO613_Stage : BringSumStage
         await Pause(ComeSeconds);
         character.State.Set(0, "idle", loop: true);
         await Task.WhenAll(Say(opening), Jump());
-        if (answers is not null)
+        // Where something was told of the first basket, its number was in it.
+        if (opening.Length == 0)
             await Pause(SpokenNumber.Say(cartObj1.goods.Length));
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_07_blinkloop_02);
         PopUp(vessel.Node);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO617;
 /// <summary>Friends in white shirts, then in white cars. Each of them gets the crayon with the answer to a sum.</summary>
 public class MO617Scene : Lecture
 {
-    private const float FriendsY = -200, FriendHeight = 375, CarHeight = 270, Apart = 440, SumY = 318, CrayonsY = -410, CrayonsApart = 280, CrayonHeight = 290, Middle = 130;
+    private const float FriendsY = -200, FriendHeight = 375, CarHeight = 270, Apart = 440, SumY = 318, CrayonsY = -390, CrayonsApart = 280, CrayonHeight = 290, Middle = 130, SlideSeconds = 2;
 
     /// <param name="Crayons">Their numbers and colours, from the left.</param>
     protected sealed record Round(Backdrop Where, bool HasCars, (int Number, Color Color)[] Crayons, params (string Sum, SkeletonData Friend)[] Friends);
@@ -28,19 +28,33 @@ public class MO617Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Cover);
-        foreach (var round in Rounds)
-            scene.Stage<MO617_Stage>(stage =>
-            {
-                round.Where.AddTo(stage.Node);
-                stage.hasCars = round.HasCars;
-                if (round.HasCars)
-                    stage.Node.Picture(s_road, new(0, FriendsY - 12), order: 5);
-                stage.persons = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Person(stage.Node, friend.Sum, friend.Friend, round.HasCars, at.X))];
-                stage.targets = stage.persons;
-                stage.numbers = [.. round.Friends.Select(static friend => int.Parse(friend.Sum.Split(' ')[^1]))];
-                stage.tools = [.. round.Crayons.Zip(Arrange.Row(round.Crayons.Length, CrayonsApart), (crayon, at) => PaintTool.Crayon(stage.Node, crayon.Number, crayon.Color, new(at.X, CrayonsY), CrayonHeight))];
-                stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
-            });
+        // The friends without cars stand in places that lie side by side.
+        scene.Stage<MoveTransitionStageGroup>(walk =>
+        {
+            walk.moveInfo = new(walk.Node, new(-Backdrop.Width, 0, 0), SlideSeconds);
+            foreach (var (i, _) in Rounds.Index().Where(static round => !round.Item.HasCars))
+                scene.Stage<MO617_Stage>(walk, stage =>
+                {
+                    stage.Node.LocalPosition = new(i * Backdrop.Width, 0, 0);
+                    Fill(stage, i);
+                });
+        });
+        foreach (var (i, _) in Rounds.Index().Where(static round => round.Item.HasCars))
+            scene.Stage<MO617_Stage>(stage => Fill(stage, i));
+    }
+
+    private void Fill(MO617_Stage stage, int number)
+    {
+        var round = Rounds[number];
+        round.Where.AddTo(stage.Node);
+        (stage.task, stage.hasCars) = ($"stage_start_nar_{number + 1}", round.HasCars);
+        if (round.HasCars)
+            stage.Node.Picture(s_road, new(0, FriendsY - 12), order: 5);
+        stage.persons = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Person(stage.Node, friend.Sum, friend.Friend, round.HasCars, at.X))];
+        stage.targets = stage.persons;
+        stage.numbers = [.. round.Friends.Select(static friend => int.Parse(friend.Sum.Split(' ')[^1]))];
+        stage.tools = [.. round.Crayons.Zip(Arrange.Row(round.Crayons.Length, CrayonsApart), (crayon, at) => PaintTool.Crayon(stage.Node, crayon.Number, crayon.Color, new(at.X, CrayonsY), CrayonHeight))];
+        stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
     }
 
     /// <summary>A friend or a car, with the sum in a bubble above. Its node lies where it is painted.</summary>

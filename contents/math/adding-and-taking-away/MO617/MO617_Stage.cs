@@ -66,7 +66,12 @@ public sealed class MO617_Stage : SumPaintStage
             await Drive(Ease.InQuad);
         }
         else
-            await Pause(1.5f);
+        {
+            // They say goodbye to whoever goes on.
+            foreach (var person in persons)
+                person.Play("greeting", loop: true);
+            await Pause(1);
+        }
         CompleteStage();
     }
 

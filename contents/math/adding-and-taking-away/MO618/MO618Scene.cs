@@ -16,7 +16,7 @@ public class MO618Scene : Lecture
         new(Backdrops.Beach, [6], ("2 + 4 = 6", "automobile"), ("3 + 3 = 6", "sailboat")),
         new(Backdrops.Park.In(Season.Autumn), [5, 6], ("2 + 3 = 5", "butterfly"), ("4 + 2 = 6", "fish")),
         new(Backdrops.DinosaurLand, [7, 8], ("5 + 3 = 8", "sauropod"), ("4 + 3 = 7", "t-rex")),
-        new(Backdrops.Street, [5, 9, 7], ("5 + 2 = 7", "umbrella"), ("3 + 2 = 5", "gloves"), ("6 + 3 = 9", "backpack")),
+        new(Backdrops.HouseFront.In(Season.Autumn), [5, 9, 7], ("5 + 2 = 7", "umbrella"), ("3 + 2 = 5", "gloves"), ("6 + 3 = 9", "backpack")),
         new(Backdrops.FairyLand.At(Daytime.Evening), [9, 8, 6], ("4 + 2 = 6", "octopus"), ("5 + 4 = 9", "teapot"), ("3 + 3 = 6", "top-hat")),
     ];
 
@@ -38,14 +38,15 @@ public class MO618Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Cover);
-        foreach (var round in Rounds)
+        foreach (var (i, round) in Rounds.Index())
             scene.Stage<TStage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
+                stage.task = $"stage_start_nar_{i + 1}";
                 stage.pong = stage.Node.Figure(Cast.Vuda, new(-590, -440), height: 440, order: 25);
                 setUp(stage, round, [.. Arrange.Row(round.Papers.Length, PapersApart).Select(static at => at.X + Middle)]);
                 stage.numbers = [.. round.Papers.Select(static paper => int.Parse(paper.Sum.Split(' ')[^1]))];
-                stage.tools = [.. Arrange.Row(round.Pots.Length, PotsApart).Select((at, i) => PaintTool.Pot(stage.Node, round.Pots[i], Paints[i], new(at.X + Middle, PotsY), PotSize))];
+                stage.tools = [.. Arrange.Row(round.Pots.Length, PotsApart).Select((at, n) => PaintTool.Pot(stage.Node, round.Pots[n], Paints[n], new(at.X + Middle, PotsY), PotSize))];
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }

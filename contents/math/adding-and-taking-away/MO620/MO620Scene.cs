@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO620;
 /// <summary>Six picnics: each friend wants some of the fruits.</summary>
 public sealed class MO620Scene : Lecture
 {
-    private const float FriendX = -370, FeetY = -400, FriendHeight = 500, BlanketX = 270, BlanketY = -335, FruitHeight = 125, FormulaY = 200;
+    private const float FriendX = -370, FeetY = -400, FriendHeight = 500, BlanketX = 270, BlanketY = -335, FruitHeight = 125, FormulaY = 205, SumSize = 125, SmallFruit = 52;
     private const int InRow = 5;
 
     private static readonly (int All, int Eaten, string Fruit, SkeletonData Friend, Backdrop Where, Color Blanket)[] s_picnics =
@@ -40,8 +40,10 @@ public sealed class MO620Scene : Lecture
                 stage.bubble = stage.Node.Picture(bubble, new(FriendX + 130, 240), order: 30).Node;
                 stage.bubble.Words($"{picnic.Eaten}", new(-65, 12), 120, Colors.Ink, order: 31);
                 stage.bubble.Picture(fruit, new(60, 14), 100, order: 31);
-                var board = Things.Card("", Color.White, 620, 150);
-                stage.formula = stage.Node.SumOn(board, Sum(picnic.All, picnic.Eaten), new(BlanketX, FormulaY), 105, order: 30);
+                var board = Things.Card("", Color.White, 780, 200);
+                stage.formula = stage.Node.SumOn(board, Sum(picnic.All, picnic.Eaten), new(BlanketX, FormulaY), SumSize, order: 30);
+                foreach (var (part, count) in new[] { (MO620_Stage.All, picnic.All), (MO620_Stage.Eaten, picnic.Eaten) })
+                    stage.formula.Show(part, Heap(fruit, count), 3 * SmallFruit);
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }
@@ -57,6 +59,13 @@ public sealed class MO620Scene : Lecture
         node.Area(new(146));
         return node.Add<LoosePiece>();
     }
+
+    /// <summary>So many fruits in place of their number.</summary>
+    private static Picture Heap(Picture fruit, int count) => Picture.Draw($"{count} {fruit.Name}", 3 * SmallFruit, 3 * SmallFruit, p =>
+    {
+        foreach (var at in Arrange.Rows(count, (count + 2) / 3, new(SmallFruit)))
+            p.Draw(fruit, Rect.Around(at, new(SmallFruit * 0.95f)));
+    });
 
     /// <summary>It lies in the grass, so its far edge is the shorter one.</summary>
     private static Picture Blanket(Color color) => Picture.Draw($"picnic blanket {color}", 860, 350, p =>

@@ -6,7 +6,10 @@ namespace Tovana.Contents.Math.MO620;
 /// <summary>A friend eats as many fruits as it wants, and the rest is counted.</summary>
 public sealed class MO620_Stage : AskingStage
 {
-    private const float FarAway = 1500, BiteSeconds = 1.3f;
+    /// <summary>The parts of the sum that are fruits at first.</summary>
+    public const int All = 0, Eaten = 2;
+
+    private const float FarAway = 1500, BiteSeconds = 1.3f, LookSeconds = 1, NumberSeconds = 0.6f;
     private const int Rest = 4;
 
     public SkeletonRenderer character = null!;
@@ -69,6 +72,19 @@ public sealed class MO620_Stage : AskingStage
             await Finish();
     }
 
+    /// <summary>The fruits of the sum become numbers as they are named.</summary>
+    private async Task AskForRest()
+    {
+        var seconds = SoundLoader.PlayFromKey($"Left{Index + 1}");
+        foreach (var part in new[] { All, Eaten })
+        {
+            await Pause(NumberSeconds);
+            formula.Show(part);
+            formula.Parts[part].Pulse(1.4f);
+        }
+        await Pause(seconds - (2 * NumberSeconds));
+    }
+
     private async Task Finish()
     {
         CloseTurn();
@@ -76,7 +92,8 @@ public sealed class MO620_Stage : AskingStage
         character.State.PlayOnce("correct");
         await Say(SoundLoader.KeyFor(MO620_SoundKey.Full, character.Skeleton.Data.Name));
         PopUp(formula.Node);
-        await Explain(MO620_SoundKey.Narration2, formula.Parts[Rest]);
+        await Pause(LookSeconds);
+        await AskForRest();
         await CountAloud([.. fruits.Where(static fruit => fruit.Place is null).Select(static fruit => fruit.Node)]);
         formula.Show(Rest);
         await formula.Read(Visit);

@@ -9,7 +9,7 @@ public sealed class MO621_Stage : AskingStage, IKnowsNextMoves
     private const float Below = 1150, RiseSeconds = 2.5f, LineUpSeconds = 1.2f, PopInterval = 0.5f, BallsApart = 240;
     private const int Taken = 2, Rest = 4;
 
-    private static readonly string[] s_pops = [MO621_SoundKey.mn406_02_balloon, MO621_SoundKey.Plop, MO621_SoundKey.Bubble];
+    private static readonly string[] s_pops = [MO621_SoundKey.mn406_02_balloon, MO621_SoundKey.Bang, MO621_SoundKey.Boing, MO621_SoundKey.Pluck, MO621_SoundKey.Hop];
 
     public Node balloonRoot = null!;
     public Node[] balloons = [];

@@ -121,16 +121,11 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         await Say(More.correct);
         PopUp(formula.Node);
         await Pause(0.6f);
-        var surplus = More.foods[Less.foods.Length..];
-        var seconds = SoundLoader.PlayFromKey(formula.Text);
-        foreach (var (i, plates) in new[] { More.foods, Less.foods, surplus }.Index())
-        {
-            formula.Parts[i * 2].Pulse(1.3f);
-            Swell(plates);
-            await Pause(seconds / 3);
-        }
+        var surplus = Nodes(More.foods[Less.foods.Length..]);
+        await formula.Read(Visit, Nodes(More.foods), Nodes(Less.foods), surplus);
         await Pause(0.4f);
-        Swell(surplus);
+        foreach (var plate in surplus)
+            plate.Pulse(1.25f, 0.6f);
         await Say(difference);
         clear.PlayOnce();
         More.figure.State.Set(0, "clear", loop: true);
@@ -138,9 +133,5 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         CompleteStage();
     }
 
-    private static void Swell(MO622_Food[] plates)
-    {
-        foreach (var plate in plates)
-            plate.Node.Pulse(1.25f, 0.6f);
-    }
+    private static Node[] Nodes(MO622_Food[] plates) => Array.ConvertAll(plates, static plate => plate.Node);
 }

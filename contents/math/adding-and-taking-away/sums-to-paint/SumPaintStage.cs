@@ -8,6 +8,9 @@ public abstract class SumPaintStage : ToolStage
     private const float ToolsBelow = 500, RiseSeconds = 0.5f;
 
     public SumTarget[] targets = [];
+
+    /// <summary>The key of what is asked.</summary>
+    public string task = "";
     public ParticleSystem clear = null!;
 
     protected sealed override IReadOnlyList<Node> Things => [.. targets.Select(static target => target.Node)];
@@ -26,7 +29,7 @@ public abstract class SumPaintStage : ToolStage
     {
         foreach (var (i, tool) in tools.Index())
             tool.Node.MoveBy(new(0, ToolsBelow), RiseSeconds).After(i * 0.12f).Ease(Ease.OutBack);
-        await Explain($"stage_start_nar_{Index + 1}", [.. targets.Select(static target => target.Formula.Node), .. tools.Select(static tool => tool.look)]);
+        await Explain(task, [.. targets.Select(static target => target.Formula.Node), .. tools.Select(static tool => tool.look)]);
         if (IsFirstStage)
             await ShowNextMove(Visit);
     }

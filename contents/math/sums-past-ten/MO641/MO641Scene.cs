@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO641;
 /// <summary>Fish in bubbles: two bubbles make ten, and a third one brings some more.</summary>
 public sealed class MO641Scene : Lecture
 {
-    private const float BubblesApart = 450, BubblesY = -85, LineY = 420, LineApart = 128, AnswersY = -430;
+    private const float BubblesApart = 450, BubblesY = -85, LineY = 420, LineApart = 128, AnswersY = -430, BoardY = -110, SumSize = 96, SlideSeconds = 1.5f;
 
     /// <summary>How many fish are in the three bubbles, which of them has too many or too few for ten, and how many come later.</summary>
     private static readonly (int[] Bubbles, int Other, int More, string Fish, Backdrop Where)[] s_rounds =
@@ -24,10 +24,11 @@ public sealed class MO641Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0x2F8CC4));
+        scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
         foreach (var (round, (counts, other, more, fish, where)) in s_rounds.Index())
             scene.Stage<MO641_Stage>(stage =>
             {
+                stage.Node.LocalPosition = new(round * Backdrop.Width, 0, 0);
                 where.AddTo(stage.Node);
                 stage.bubbles = [.. counts.Select((count, i) => MO641_TaskBubble.Add(stage.Node, fish, count, new((i - 1) * BubblesApart, BubblesY)))];
                 stage.correctBubbles = [.. stage.bubbles.Where((_, i) => i != other)];
@@ -35,6 +36,8 @@ public sealed class MO641Scene : Lecture
                 stage.linePos = [.. Arrange.Row(10, LineApart).Select(static place => place + new Vector2(0, LineY - 120)), .. Arrange.Row(more, LineApart).Select(static place => place + new Vector2(0, LineY - 240))];
                 stage.answers = new Node("answers", stage.Node) { LocalPosition = new(0, AnswersY, 0) }.Add<AnswerRow>();
                 var sum = 10 + more;
+                var board = Things.Board(620, 130);
+                stage.resultCount = stage.Node.SumOn(board, $"10 + {more} = {sum}", new(0, BoardY), SumSize, order: 10);
                 var lowest = sum - (round % 3);
                 stage.answers.Set(Enumerable.Range(lowest, 3).Select(number => Card(stage.answers.Node, number)), 260, answer => answer.Name == $"{sum}");
             });

@@ -6,7 +6,7 @@ public sealed class MO641_TaskBubble : Component
     private const float Radius = 200, FishSize = 104, Apart = 108, SwimSeconds = 1.5f, Bobbing = 24, Away = 1500, Wriggle = 6;
 
     private SpriteRenderer _skin = null!;
-    private Node _count = null!;
+    private Node? _sign;
     private Vector2 _localPos;
 
     /// <summary>The fish in it; they go on without the bubble.</summary>
@@ -14,7 +14,8 @@ public sealed class MO641_TaskBubble : Component
 
     public bool IsPicked { get; private set; }
 
-    public static MO641_TaskBubble Add(Node stage, string fish, int count, Vector2 at)
+    /// <param name="isCounted">Whether it wears the number of its fish.</param>
+    public static MO641_TaskBubble Add(Node stage, string fish, int count, Vector2 at, bool isCounted = true)
     {
         var node = new Node($"bubble of {count}", stage) { LocalPosition = new(at, 0) };
         node.Add<CircleCollider>(static area => (area.Radius, area.IsTrigger) = (Radius, true));
@@ -27,7 +28,7 @@ public sealed class MO641_TaskBubble : Component
         bubble.Fishs = [.. Arrange.Rows(count, rows, new Vector2(Apart, Apart * 0.92f) * size).Select(place => node.Picture(Pictures.Get(fish), place, FishSize, order: 21).Node)];
         foreach (var one in bubble.Fishs)
             one.LocalScale = new(size, size, 1);
-        bubble._count = node.NumberSign(count, new(0, -Radius), 96, order: 23).Node;
+        bubble._sign = isCounted ? node.NumberSign(count, new(0, -Radius), 96, order: 23).Node : null;
         return bubble;
     }
 
@@ -52,26 +53,30 @@ public sealed class MO641_TaskBubble : Component
     }
 
     /// <summary>Bursts; each fish swims to its place.</summary>
-    public void PopBubble(IEnumerable<Vector2> places)
-    {
-        Game.Tweens.Kill(Node);
-        SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubblepop_4);
-        _skin.Node.IsSwitchedOn = _count.IsSwitchedOn = false;
-        foreach (var (fish, place) in Fishs.Zip(places))
-        {
-            // They look to the left.
-            fish.LocalScale = new(place.X > fish.Position.X ? -1 : 1, 1, 1);
-            fish.MoveTo(place, SwimSeconds).Ease(Ease.InOutQuad).OnComplete(() => fish.LocalScale = Vector3.One);
-        }
-    }
+    public void PopBubble(IEnumerable<Vector2> places) => PopBubble(places, static fish => fish.LocalScale = Vector3.One);
 
     /// <summary>All swim away, whether they are still in the bubble or not.</summary>
-    public void MoveFishOut() => PopBubble([.. Fishs.Select(_ => new Vector2(Game.Random.Range(0, 2) == 0 ? -Away : Away, Game.Random.Range(-400f, 400f)))]);
+    public void MoveFishOut() =>
+        PopBubble([.. Fishs.Select(_ => new Vector2(Game.Random.Range(0, 2) == 0 ? -Away : Away, Game.Random.Range(-400f, 400f)))], static fish => fish.IsSwitchedOn = false);
 
     protected override void OnCreate()
     {
         Node.LocalPosition = new(_localPos.X, -900, 0);
         Node.IsSwitchedOn = false;
+    }
+
+    private void PopBubble(IEnumerable<Vector2> places, Action<Node> whenThere)
+    {
+        Game.Tweens.Kill(Node);
+        SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubblepop_4);
+        _skin.Node.IsSwitchedOn = false;
+        _sign?.IsSwitchedOn = false;
+        foreach (var (fish, place) in Fishs.Zip(places))
+        {
+            // They look to the left.
+            fish.LocalScale = new(place.X > fish.Position.X ? -1 : 1, 1, 1);
+            fish.MoveTo(place, SwimSeconds).Ease(Ease.InOutQuad).OnComplete(() => whenThere(fish));
+        }
     }
 
     private static Picture Skin(Color edge) => Picture.Draw($"fish bubble {edge}", (2 * Radius) + 20, (2 * Radius) + 20, p =>

@@ -61,8 +61,8 @@ public sealed class MO642Scene : Lecture
         where.AddTo(stage.Node);
         stage.hello = hello;
         stage.formula = stage.Node.SumBoard(Sum(left, right));
-        stage.leftBubble = MO641_TaskBubble.Add(stage.Node, fish, left, new(-BubblesApart, BubbleY));
-        stage.rightBubble = MO641_TaskBubble.Add(stage.Node, fish, right, new(BubblesApart, BubbleY));
+        stage.leftBubble = MO641_TaskBubble.Add(stage.Node, fish, left, new(-BubblesApart, BubbleY), isCounted: false);
+        stage.rightBubble = MO641_TaskBubble.Add(stage.Node, fish, right, new(BubblesApart, BubbleY), isCounted: false);
         stage.leftNumber = stage.Node.Numeral(left, new(-BubblesApart, NumberY), NumberHeight, Colors.Orange, order: 30);
         stage.rightNumber = stage.Node.Numeral(right, new(BubblesApart, NumberY), NumberHeight, Colors.Orange, order: 30);
         stage.friend = stage.Node.Figure(Animals.Get(friend), new(-FriendX, -470), 0.62f, order: 25);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO648.Scripts;
 /// <summary>The child gives both friends as many blocks as they want, and sees, or writes, how many these are together.</summary>
 public sealed class MO648_Stage : StageBase, IKnowsNextMoves
 {
-    private const float Small = 0.5f, MoveSeconds = 0.8f, SmallY = 120, LeftSmallX = -530, RightSmallX = -180, RightFriendX = -330;
+    private const float Small = 0.5f, MoveSeconds = 0.8f, SmallY = -84, NumbersY = 88, LeftSmallX = -530, RightSmallX = -180, RightFriendX = -330;
 
     public MO648_Round round = null!;
 
@@ -157,13 +157,15 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
-    /// <summary>Towers and friends make room for the pad, and the towers come back.</summary>
+    /// <summary>Towers, their numbers and friends make room for the pad, and the towers come back.</summary>
     private async Task Write(HandWrite pad)
     {
         var places = Array.ConvertAll(Sides, static side => side.Node.LocalPosition);
         R.friend.Node.MoveLocalXTo(RightFriendX, MoveSeconds).Ease(Ease.InOutQuad);
         Move(L, new(LeftSmallX, SmallY, 0), Small);
         Move(R, new(RightSmallX, SmallY, 0), Small);
+        foreach (var (sign, x) in NumberBox.Zip([LeftSmallX, (LeftSmallX + RightSmallX) / 2, RightSmallX]))
+            sign.MoveLocalTo(new Vector3(x, NumbersY, 0), MoveSeconds).Ease(Ease.InOutQuad);
         await Say(MO648_SoundKey.kr_mo648_na3_11);
         _isHandWriting = true;
         await pad.AskFromBelow($"{round.Left + round.Right}");

@@ -40,7 +40,9 @@ public sealed class MO616Scene : Lecture
         node.Picture(Pictures.Get("star"), default, StarSize, order: 10);
         node.Words($"{number}", new(0, -14), 120, Colors.Ink, order: 11);
         node.Area(new(340, 320));
-        return CarriedSum.Place(node, number, new(0, LandsAbove));
+        var star = CarriedSum.Place(node, number, new(0, LandsAbove));
+        star.Swelling = 1.1f;
+        return star;
     }
 
     private static MO616_UFO Ufo(Node stage, string sum, SkeletonData alien, Vector2 at)

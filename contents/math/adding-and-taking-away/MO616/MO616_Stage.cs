@@ -6,16 +6,9 @@ namespace Tovana.Contents.Math.MO616;
 /// <summary>Each flying saucer lands on the star with the answer to its sum, and somebody gets out there.</summary>
 public sealed class MO616_Stage : SumCarryStage
 {
-    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, BelowStar = -160, JumpSeconds = 0.6f;
-
-    /// <summary>A star swells when a saucer is as near as this.</summary>
-    private const float Near = 250, Swollen = 1.1f, SwellSeconds = 0.2f;
-
-    private const float FarAside = 700;
+    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, BelowStar = -160, JumpSeconds = 0.6f, FarAside = 700;
 
     private static readonly string[] s_laughs = [MO616_SoundKey.alienLaugh1, MO616_SoundKey.alienLaugh2, MO616_SoundKey.alienLaugh3, MO616_SoundKey.alienLaugh4];
-
-    private Node? _attracted;
 
     protected override void OnCreate()
     {
@@ -24,8 +17,6 @@ public sealed class MO616_Stage : SumCarryStage
         {
             ((MO616_UFO)ufo).alien.Node.IsSwitchedOn = false;
             ufo.Node.LocalPosition += new Vector3(0, Above, 0);
-            ufo.piece.OnDragEvent += (_, _) => Attract(ufo.Node);
-            ufo.piece.OnEndDragEvent += (_, _) => Attract(null);
         }
     }
 
@@ -61,17 +52,4 @@ public sealed class MO616_Stage : SumCarryStage
     }
 
     protected override Task Celebrate() => Say(MO616_SoundKey.stageClear);
-
-    /// <summary>The star beside a saucer says that it can land there.</summary>
-    private void Attract(Node? ufo)
-    {
-        var star = ufo is null ? null : places.Select(static place => place.Node).Where(star => DistanceTo(star) < Near).MinBy(DistanceTo);
-        if (star == _attracted)
-            return;
-        _attracted?.ScaleTo(1, SwellSeconds);
-        star?.ScaleTo(Swollen, SwellSeconds);
-        _attracted = star;
-
-        float DistanceTo(Node star) => Vector3.Distance(star.Position, ufo!.Position);
-    }
 }

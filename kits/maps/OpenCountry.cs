@@ -18,6 +18,9 @@ public sealed record OpenCountry : MapLook
     /// <summary>What stands at the places, in turn.</summary>
     public required IReadOnlyList<Picture> Places { get; init; }
 
+    /// <summary>Who travels there beside the child, and the key of how they sound.</summary>
+    public required (IReadOnlyList<SkeletonData> Who, string SoundKey) Travellers { get; init; }
+
     internal override Vector2 Plate => new(0, -72);
 
     internal override Vector2 Stop => new(142, -136);
@@ -34,12 +37,16 @@ public sealed record OpenCountry : MapLook
         return Picture.Draw($"country of {numbers.Rows} rows on {Ground} with {Strewn[0]}", Width, Height, p => Paint(p, numbers, strewn));
     }
 
+    internal override void Surround(NumberMap map) => Traffic.Add(map, Travellers.Who, Travellers.SoundKey);
+
     private void Paint(Painter p, MapNumbers numbers, Picture[] strewn)
     {
         p.Fill(Shape.Box(Rect.Around(default, new(Width, Height))), Ground);
         var corner = new Vector2((1 - numbers.Columns) * Apart, (numbers.Rows - 1) * RowsApart) / 2;
+        // Roads lead on to other countries, where the others come from.
+        var end = IsRoad ? Width / 2 : -corner.X;
         for (var row = 0; row < numbers.Rows; row++)
-            Lay(p, corner - new Vector2(0, row * RowsApart), new(-corner.X, corner.Y - (row * RowsApart)));
+            Lay(p, new(-end, corner.Y - (row * RowsApart)), new(end, corner.Y - (row * RowsApart)));
         for (var column = 0; column < numbers.Columns; column++)
             Lay(p, corner + new Vector2(column * Apart, 0), new(corner.X + (column * Apart), -corner.Y));
         var (across, down) = ((int)(Width / Apart / 2) + 1, (int)(Height / RowsApart / 2) + 1);

@@ -5,6 +5,9 @@ namespace Tovana.Modules.Maps;
 /// <summary>Journeys over a map, each to another number. Whoever derives from it says where they lead, and what for.</summary>
 public abstract class TravelScene : MapScene
 {
+    /// <summary>How long the look from above takes in the first journey, and in later ones.</summary>
+    private const float FirstLookSeconds = 3, LookSeconds = 1.5f;
+
     private const float ArrowX = 197, ArrowY = 186, VehicleHeight = 118, VehicleWidth = 158, PrizeOnSign = 124;
 
     private static readonly (string Name, Vector2 At)[] s_arrows = [("left", new(-ArrowX, 0)), ("right", new(ArrowX, 0)), ("up", new(0, ArrowY)), ("down", new(0, -ArrowY))];
@@ -59,7 +62,7 @@ public abstract class TravelScene : MapScene
     private void Furnish(TravelStage stage, Trip trip, int index)
     {
         stage.noReactionGuideAttachMindSet = false;
-        (stage.lines, stage.start, stage.goals, stage.meetsAcross, stage.isPrizeThere, stage.beginsAbove) = (trip.Lines, trip.Start, [.. trip.Goals], MeetsAcross, IsPrizeThere, index == 0 || ShowsEachMap);
+        (stage.lines, stage.start, stage.goals, stage.meetsAcross, stage.isPrizeThere, stage.secondsFromAbove) = (trip.Lines, trip.Start, [.. trip.Goals], MeetsAcross, IsPrizeThere, index == 0 ? FirstLookSeconds : ShowsEachMap ? LookSeconds : 0);
         stage.map = NumberMap.Add(stage.Node, trip.Numbers, trip.Look);
         var vehicle = Vehicles.Get(trip.Vehicle);
         stage.vehicle = new Node("vehicle", stage.Node);

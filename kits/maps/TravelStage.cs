@@ -16,7 +16,10 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     public Numeral number = null!;
     public int start;
     public int[] goals = [];
-    public bool meetsAcross, isPrizeThere, beginsAbove;
+    public bool meetsAcross, isPrizeThere;
+
+    /// <summary>How long the way is from a look at the whole map to where the journey begins; 0 if it begins there at once.</summary>
+    public float secondsFromAbove;
 
     /// <summary>How far to the right of the middle the traveller is seen, where something covers the left edge of the map.</summary>
     public float aside;
@@ -27,6 +30,8 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 
     /// <summary>What the child taps when it has arrived: the place itself, unless the lecture has a button for it.</summary>
     protected virtual Node Choice => map[_current].Node;
+
+    private bool BeginsAbove => secondsFromAbove > 0;
 
     private static Camera Camera => Game.Current.Screen.MainCamera!;
 
@@ -47,18 +52,20 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         foreach (var arrow in joySticks)
             WhenTapped(arrow, () => Press(arrow).Forget());
         HearChoice(() => Answer().Forget());
-        if (beginsAbove)
+        // On the way down the child hears already what the journey is for.
+        Queue<string> words = new(new[] { lines.Wish, lines.Task }.Where(static line => line.Length > 0));
+        if (BeginsAbove)
         {
             SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
-            await Pause(1);
-            await Camera.GoTo(ViewOf(start)).Finished(Visit);
+            await Pause(0.5f);
+            await Task.WhenAll(Camera.GoTo(ViewOf(start) with { Seconds = secondsFromAbove }).Finished(Visit), Say(words.Dequeue()));
         }
         Arrive();
         foreach (var thing in joySticks.Append(sign))
             thing.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
-        await Say(lines.Wish);
-        await Say(lines.Task);
+        foreach (var line in words)
+            await Say(line);
         sign.Pulse(1.15f);
         await Pause(SpokenNumber.Say(_answer));
         await Say(lines.HowTo);
@@ -106,9 +113,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         foreach (var thing in joySticks.Append(sign).Append(prize))
             thing.IsSwitchedOn = false;
         vehicle.Position = StopAt(start);
-        map.Look(beginsAbove ? map.Above : ViewOf(start));
+        map.Look(BeginsAbove ? map.Above : ViewOf(start));
         // From above one sees all numbers for a moment.
-        if (!beginsAbove)
+        if (!BeginsAbove)
             Arrive();
     }
 
@@ -152,6 +159,8 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_find);
         map[to].Node.Pulse(1.15f, times: 2);
         await Say(lines.Arrived);
+        if (press == _presses)
+            await ShowNextMove(Visit);
     }
 
     private void Arrive()

@@ -1,0 +1,59 @@
+namespace Tovana.Modules.Maps;
+
+/// <summary>Others who travel over the land, too: again and again three of them pass the places that are seen just then, and are heard.</summary>
+internal sealed class Traffic : Component
+{
+    private const float Height = 72, PassSeconds = 7, RestSeconds = 1.5f, Between = 0.9f, OutOfSight = 500;
+
+    private SkeletonRenderer[] _travellers = [];
+    private NumberMap _map = null!;
+    private string _soundKey = "";
+
+    public static void Add(NumberMap map, IEnumerable<SkeletonData> travellers, string soundKey)
+    {
+        var node = new Node("traffic", map.Node);
+        // Behind whatever stands at the places.
+        var figures = travellers.Select(traveller => node.Figure(traveller, default, height: Height, order: -5)).ToArray();
+        node.Add<Traffic>(traffic => (traffic._map, traffic._travellers, traffic._soundKey) = (map, figures, soundKey));
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var traveller in _travellers)
+            traveller.Node.IsSwitchedOn = false;
+    }
+
+    protected override void OnStart()
+    {
+        foreach (var traveller in _travellers)
+            traveller.State.Set(0, "move", loop: true);
+        Travel().Forget();
+    }
+
+    private async Task Travel()
+    {
+        while (true)
+        {
+            SoundLoader.PlaySfxFromKey(_soundKey);
+            Pass();
+            await Wait.Seconds(PassSeconds + RestSeconds, Lifetime.Token);
+        }
+    }
+
+    /// <summary>Each takes a way of its own, and every other one comes from the right.</summary>
+    private void Pass()
+    {
+        var camera = Game.Screen.MainCamera!;
+        var view = camera.Node.Position;
+        var far = (camera.HeightAt() * camera.Aspect / 2) + OutOfSight;
+        var ways = Enumerable.Range(0, _map.Numbers.Rows).Select(row => _map.Node.Position.Y - (row * NumberMap.RowsApart)).OrderBy(y => MathF.Abs(y - view.Y));
+        foreach (var (i, (traveller, y)) in _travellers.Select(static traveller => traveller.Node).Zip(ways).Index())
+        {
+            var side = i % 2 == 0 ? 1 : -1;
+            traveller.IsSwitchedOn = true;
+            traveller.LocalScale = new(side, 1, 1);
+            traveller.Position = new(view.X - (side * far), y - (Height / 2), 0);
+            traveller.MoveXTo(view.X + (side * far), PassSeconds - (i * Between)).Ease(Ease.Linear).After(i * Between);
+        }
+    }
+}

@@ -26,9 +26,14 @@ public abstract class HoppingStage : StageBase
 
     protected HopLine Line { get; private set; } = null!;
 
+    /// <summary>Whether all stages play in one place, so that the hero and the view come here from where the last one ended.</summary>
+    protected virtual bool GoesOn => false;
+
     protected override void OnCreate()
     {
         Line = islands.HopsOf(hero);
+        if (GoesOn && !IsFirstStage)
+            return;
         Line.StandAt(islands.PlaceOf(Start));
         LookAtOnce(ViewOf(Here.Node.Position.X));
     }
@@ -36,7 +41,7 @@ public abstract class HoppingStage : StageBase
     /// <summary>Behind the cover, whoever comes next finds the view as it was.</summary>
     protected override void OnDisable()
     {
-        if (Game.Screen.MainCamera.Alive())
+        if (!GoesOn && Game.Screen.MainCamera.Alive())
             LookAtOnce(0);
     }
 

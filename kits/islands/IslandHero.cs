@@ -32,10 +32,10 @@ public sealed class IslandHero : Component
     }
 
     /// <summary>Flies to a place in a curve.</summary>
-    public async Task Fly(Vector3 to, float seconds = FlySeconds)
+    public async Task Fly(Vector3 to, float seconds = FlySeconds, float height = FlyHeight)
     {
         Figure.State.Set(0, "fly", loop: true);
-        await Node.JumpTo(to, FlyHeight, seconds).Ease(Ease.InOutSine).Finished(Lifetime.Token);
+        await Node.JumpTo(to, height, seconds).Ease(Ease.InOutSine).Finished(Lifetime.Token);
         Figure.State.Set(0, "idle", loop: true);
     }
 

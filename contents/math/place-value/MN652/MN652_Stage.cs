@@ -7,16 +7,22 @@ namespace Tovana.Contents.Math.MN652.Scripts;
 public sealed class MN652_Stage : HoppingStage
 {
     private const int Gaps = 3;
-    private const float FlySeconds = 1.6f;
+    private const float FlySeconds = 1.6f, FarSeconds = 3, FlyHeight = 70;
 
     public HandWrite handWrite = null!;
     public ParticleSystem correct = null!, stageClear = null!;
+
+    public Panorama land = null!;
+
+    public bool isAtNight;
 
     /// <summary>The missing numbers, from left to right.</summary>
     private int[] _answers = [];
 
     // It has better words of its own for whoever hesitates.
     public MN652_Stage() => noReactionGuideAttachMindSet = false;
+
+    protected override bool GoesOn => true;
 
     protected override (string Leap, string Landing) HopSounds => (MN652_SoundKey.c0161_04_blinkwhoosh_02, MN652_SoundKey.d0262_04_smalldown);
 
@@ -29,9 +35,13 @@ public sealed class MN652_Stage : HoppingStage
             await Say(MN652_SoundKey.kr_mn652_na3_01);
             await Say(MN652_SoundKey.kr_mn652_na3_02);
         }
+        if (isAtNight)
+            Tween.Value(() => land.Dusk, value => land.Dusk = value, 1, FarSeconds).On(land);
         foreach (var answer in _answers)
         {
-            await FlyTo(answer);
+            await FlyTo(answer, answer == _answers[0] && !IsFirstStage ? FarSeconds : FlySeconds);
+            if (answer == _answers[0])
+                handWrite.Node.PopUp();
             await Recall(answer - 1);
             await Say(MN652_SoundKey.kr_mn652_na3_03);
             await handWrite.Ask($"{answer}");
@@ -50,6 +60,7 @@ public sealed class MN652_Stage : HoppingStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        handWrite.Node.IsSwitchedOn = false;
         _answers = [.. ChooseGaps()];
         foreach (var answer in _answers)
             islands[answer].Number.Ask();
@@ -71,11 +82,12 @@ public sealed class MN652_Stage : HoppingStage
         return chosen.Order();
     }
 
-    private async Task FlyTo(int number)
+    private async Task FlyTo(int number, float seconds = FlySeconds)
     {
         SoundLoader.PlaySfxFromKey(HopSounds.Leap);
-        Follow(islands[number], FlySeconds);
-        await hero.Fly(islands[number].Landing.Position, FlySeconds);
+        // The view keeps up with her all the way.
+        Game.Screen.MainCamera!.Node.MoveXTo(ViewOf(islands[number].Node.Position.X), seconds).Ease(Ease.InOutSine);
+        await hero.Fly(islands[number].Landing.Position, seconds, FlyHeight);
         Line.StandAt(number - islands.First);
         Land();
         await Pause(0.3f);

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
@@ -10,6 +11,9 @@ public static class SpokenNumber
 
     /// <summary>Says a number in place of what is being said; gives its length in seconds.</summary>
     public static float Say(int number) => SoundLoader.PlayFromKey(KeyOf(number));
+
+    /// <summary>Prepares numbers that were drawn by chance: when this has ended, they can be said.</summary>
+    public static Task Learn(IEnumerable<int> numbers) => SoundLoader.Learn(numbers.Select(static number => (KeyOf(number), Formula.Sentence($"{number}"))));
 
     /// <summary>When hundreds, tens and ones are heard, in seconds from the number's beginning: 42 is 40, then 2.</summary>
     public static IEnumerable<(int Value, float Start)> Parts(int number)

@@ -8,19 +8,18 @@ public sealed class MN654Scene : Lecture
     /// <summary>What everybody does on the way, each in its own manner.</summary>
     internal const string Going = "move";
 
+    private const int Runners = 5;
     private const float Apart = 262, Width = 245, Height = 210;
 
-    private static readonly (Backdrop Land, string[] Runners, float Y, float OutY, int Apart, int[][] Numbers, string[] Tasks, string Start, string End)[] s_rounds =
+    private static readonly (Backdrop Land, string[] Runners, float Y, float OutY, int Apart, Func<int[]> Numbers, string[] Tasks, string Start, string End)[] s_rounds =
     [
-        (Backdrops.Park, ["dog", "cat", "pig", "rabbit", "sheep"], -240, -490, 1, [[137, 248, 305, 462, 591], [184, 226, 390, 413, 575]], [narr_0, narr_1], dogRun, bowwow),
-        (Backdrops.Sky, ["airplane", "helicopter", "small-airplane", "airplane", "helicopter"], 60, -250, 1, [[318, 457, 504, 689, 732], [361, 420, 593, 645, 778]], [narr_4], aircraft, aircraft),
-        (Backdrops.Road.In(Season.Autumn), ["car", "bus", "taxi", "truck", "police car"], -330, -505, 2, [[520, 550, 580, 610, 650], [510, 540, 590, 630, 670]], [narr_6], carpass, carpass),
-        (Backdrops.Space, ["flying saucer", "flying saucer", "flying saucer", "flying saucer", "flying saucer"], 60, -270, 2, [[620, 650, 690, 720, 760], [610, 640, 680, 730, 770]], [narr_7], spaceship, spaceship),
-        (Backdrops.Meadow.At(Daytime.Evening), ["horse", "zebra", "lion", "reindeer", "tiger"], -240, -490, 3, [[722, 727, 731, 738, 744], [724, 729, 733, 736, 745]], [narr_8], gallop, gallop),
-        (Backdrops.UnderWater, ["fish", "whale", "turtle", "shark", "squid"], 60, -270, 3, [[973, 979, 984, 990, 997], [975, 981, 988, 993, 1000]], [narr_11], bubbles, bubbles),
+        (Backdrops.Park, ["dog", "cat", "pig", "rabbit", "sheep"], -240, -490, 1, static () => InHundreds(100), [narr_0, narr_1], dogRun, bowwow),
+        (Backdrops.Sky, ["airplane", "helicopter", "small-airplane", "airplane", "helicopter"], 60, -250, 1, static () => InHundreds(300), [narr_4], aircraftloop, aircraft),
+        (Backdrops.Road.In(Season.Autumn), ["car", "bus", "taxi", "truck", "police car"], -330, -505, 2, static () => Growing(500, step: 10, most: 3), [narr_6], drive, carpass),
+        (Backdrops.Space, ["flying saucer", "flying saucer", "flying saucer", "flying saucer", "flying saucer"], 60, -270, 2, static () => Growing(600, step: 10, most: 3), [narr_7], spaceship, takeOff),
+        (Backdrops.Meadow.At(Daytime.Evening), ["horse", "zebra", "lion", "reindeer", "tiger"], -240, -490, 3, static () => Growing(720, step: 1, most: 6), [narr_8], gallop, neigh),
+        (Backdrops.UnderWater, ["fish", "whale", "turtle", "shark", "squid"], 60, -270, 3, static () => Growing(970, step: 1, most: 6), [narr_11], bubbles, whale),
     ];
-
-    public override IEnumerable<int> Numbers => s_rounds.SelectMany(static round => round.Numbers.SelectMany(static row => row));
 
     protected override void Build()
     {
@@ -30,13 +29,19 @@ public sealed class MN654Scene : Lecture
             scene.Stage<MN654_Stage>(stage =>
             {
                 stage.land = round.Land.AddTo(stage.Node);
-                (stage.numbers, stage.apart, stage.outY) = (round.Numbers, round.Apart, round.OutY);
+                (stage.draw, stage.apart, stage.outY) = (round.Numbers, round.Apart, round.OutY);
                 (stage.tasks, stage.start, stage.end, stage.farewell) = (round.Tasks, round.Start, round.End, i % 2 == 0 ? narr_9 : narr_10);
-                Vector2[] row = [.. Arrange.Row(round.Runners.Length, Apart).Select((at, place) => at + new Vector2(0, round.Y + (place % 2 * 70)))];
+                Vector2[] row = [.. Arrange.Row(Runners, Apart).Select((at, place) => at + new Vector2(0, round.Y + (place % 2 * 70)))];
                 stage.runners = [.. round.Runners.Zip(row, (name, at) => Runner(stage.Node, name, at))];
                 stage.places = [.. row.Select(at => Place(stage.Node, at))];
             });
     }
+
+    /// <summary>One in each hundred.</summary>
+    private static int[] InHundreds(int first) => [.. Enumerable.Range(0, Runners).Select(i => first + (i * 100) + Game.Current.Random.Range(0, 100))];
+
+    /// <summary>From each to the next it is one step, or a few more.</summary>
+    private static int[] Growing(int number, int step, int most) => [.. Enumerable.Range(0, Runners).Select(_ => number += step * Game.Current.Random.Range(1, most + 1))];
 
     private static MN654_Runner Runner(Node stage, string name, Vector2 at)
     {

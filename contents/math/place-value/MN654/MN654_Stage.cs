@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN654;
 public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 {
     private const int BeforeAll = 40;
-    private const float LandSpeed = 260, OutX = 190, OutSeconds = 0.8f, AwaySeconds = 2.6f, Away = 2300;
+    private const float LandSpeed = 260, OutX = 190, OutSeconds = 0.8f, ComeSeconds = 2.2f, AwaySeconds = 2.6f, Away = 2300, FadeSeconds = 0.5f;
 
     public Panorama land = null!;
 
@@ -14,8 +14,8 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
     public MN654_Runner[] runners = [];
     public DropPlace[] places = [];
 
-    /// <summary>Rows of numbers, of which the stage takes one.</summary>
-    public int[][] numbers = [];
+    /// <summary>Draws their numbers, from the smallest.</summary>
+    public Func<int[]> draw = null!;
 
     /// <summary>How far apart the two are that have changed places.</summary>
     public int apart = 1;
@@ -24,7 +24,11 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
     public float outY;
 
     public string[] tasks = [];
+
+    /// <summary>The keys of what is heard as long as they travel, of their call at the end, and of the last words.</summary>
     public string start = "", end = "", farewell = "";
+
+    private Node? _steps;
 
     private MN654_Runner[] Lost => [.. runners.Where((runner, i) => runner.Index != i)];
 
@@ -35,26 +39,39 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
     {
         foreach (var runner in runners)
             WhenTapped(runner.Node, () => Touch(runner));
-        SoundLoader.PlaySfxFromKey(start);
+        var learnt = SpokenNumber.Learn(runners.Select(static runner => runner.Number));
+        _steps = SoundLoader.PlaySfxLoopFromKey(start, FadeSeconds);
+        Travel(ComeSeconds, Ease.OutQuad);
         foreach (var task in tasks)
             await Say(task);
+        await learnt;
         OpenTurn();
     }
 
     protected override void OnCreate()
     {
         var first = Game.Random.Range(0, runners.Length - apart);
-        var row = Game.Random.Pick(numbers);
+        var row = draw();
         for (var i = 0; i < runners.Length; i++)
         {
             var index = i == first ? first + apart : i == first + apart ? first : i;
             runners[i].SetNumber(row[index], index);
+            runners[i].Node.LocalPosition -= new Vector3(Away, 0, 0);
         }
         foreach (var place in places)
             place.Node.IsSwitchedOn = false;
     }
 
+    protected override void OnDisable() => _steps?.Destroy();
+
     protected override void OnUpdate() => land.Way += LandSpeed * Game.Clock.Step;
+
+    /// <summary>They come from the left, and go away to the right.</summary>
+    private void Travel(float seconds, Ease ease)
+    {
+        foreach (var runner in runners)
+            runner.Node.MoveBy(new(Away, 0), seconds).Ease(ease);
+    }
 
     private void Touch(MN654_Runner runner)
     {
@@ -99,7 +116,11 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             places[lost.Index].Takes = piece => piece.Node == lost.Node;
             lost.Node.Add<LoosePiece>(piece =>
             {
-                piece.OnBeginDragEvent += (_, _) => SpokenNumber.Say(lost.Number);
+                piece.OnBeginDragEvent += (_, _) =>
+                {
+                    SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.drag);
+                    SpokenNumber.Say(lost.Number);
+                };
                 piece.Dropped += Judge;
             });
         }
@@ -138,8 +159,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(end);
         await Say(farewell);
-        foreach (var runner in runners)
-            runner.Node.MoveBy(new(Away, 0), AwaySeconds).Ease(Ease.InQuad);
+        Travel(AwaySeconds, Ease.InQuad);
         await Pause(AwaySeconds);
         CompleteStage();
     }

@@ -7,34 +7,37 @@ namespace Tovana.Contents.Math.MN656;
 /// <summary>A hungry crocodile compares numbers of three digits: in the water, where the child touches the bigger one, and on the beach, where it writes the sign.</summary>
 public sealed class MN656Scene : HandWritingScene
 {
-    /// <summary>They differ in their hundreds, in their tens, not at all, and in their ones.</summary>
-    private static readonly (int, int)[][] s_touched = [[(532, 232), (147, 647), (815, 415), (326, 926)], [(364, 384), (275, 215), (941, 961), (582, 532)], [(650, 650), (808, 808), (314, 314), (977, 977)], [(723, 728), (896, 891), (452, 457), (139, 131)]];
-    private static readonly (int, int)[][] s_written = [[(418, 318), (529, 129), (273, 773), (604, 904)], [(243, 293), (651, 681), (826, 816), (475, 425)], [(777, 777), (690, 690), (121, 121), (548, 548)], [(905, 902), (614, 617), (331, 338), (756, 752)]];
-
-    public override IEnumerable<string> Sums => s_touched.Concat(s_written).SelectMany(static pairs => pairs).Select(static pair => $"{pair.Item1} {"<=>"[pair.Item1.CompareTo(pair.Item2) + 1]} {pair.Item2}");
+    /// <summary>Two numbers that differ in their hundreds, in their tens, not at all, and in their ones. So it is in the water, and again on the beach.</summary>
+    private static readonly Func<(int, int)>[] s_pairs =
+    [
+        static () => Pair(Chance(0, 100), 100, 1, 6),
+        static () => Pair((100 * Chance(1, 10)) + Chance(0, 10), 10, 0, 9),
+        static () => Twice(Chance(600, 901)),
+        static () => Pair(10 * Chance(60, 91), 1, 0, 9),
+    ];
 
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x8CCBE0));
-        foreach (var (i, pairs) in s_touched.Index())
+        foreach (var (i, draw) in s_pairs.Index())
             scene.Stage<MN656_Stage>(stage =>
             {
                 const float X = 460, Y = 20, WaterY = -385;
                 Backdrops.Sea.At(i % 2 == 0 ? Daytime.Day : Daytime.Evening).AddTo(stage.Node);
-                (stage.pairs, stage.task, stage.reason) = (pairs, i switch { 0 => kr_mn656_na3_01, 2 => kr_mn656_na3_07, _ => bigger }, i switch { 0 => kr_mn656_na3_02, 2 => kr_mn656_na3_08, _ => "" });
+                (stage.draw, stage.task, stage.reason) = (draw, i switch { 0 => kr_mn656_na3_01, 2 => kr_mn656_na3_07, _ => bigger }, i switch { 0 => kr_mn656_na3_02, 2 => kr_mn656_na3_08, _ => "" });
                 (stage.left, stage.right) = (OnLeaf(stage.Node, new(-X, Y), Colors.Orange), OnLeaf(stage.Node, new(X, Y), Colors.Purple));
                 stage.crocodile = Crocodile(stage.Node, new(0, -80), 330, depth: 420);
                 var wave = Wave(i % 2 == 0 ? Color.Rgb(0x3F93CF) : Color.Rgb(0x5583A8));
                 stage.Node.Picture(wave, new(0, WaterY), order: 30);
                 stage.sign = stage.Node.Words("", new(0, WaterY - 10), 230, Color.White, order: 31);
             });
-        foreach (var (i, pairs) in s_written.Index())
+        foreach (var (i, draw) in s_pairs.Index())
             scene.Stage<MN656_Stage>(stage =>
             {
                 const float X = 515, Y = -20;
                 Backdrops.Beach.At(i % 2 == 0 ? Daytime.Day : Daytime.Evening).AddTo(stage.Node);
-                (stage.pairs, stage.showsHow) = (pairs, i == 0);
+                (stage.draw, stage.showsHow) = (draw, i == 0);
                 stage.task = i switch { 0 => kr_mn656_na3_13, 2 => same, _ => kr_mn656_na3_14 };
                 (stage.left, stage.right) = (stage.Node.Numeral(0, new(-X, Y), 200, Colors.Orange, order: 20), stage.Node.Numeral(0, new(X, Y), 200, Colors.Purple, order: 20));
                 stage.crocodile = Crocodile(stage.Node, new(0, 312), 205, depth: 0);
@@ -42,6 +45,18 @@ public sealed class MN656Scene : HandWritingScene
                 (stage.handWrite, stage.noReactionGuideAttachMindSet) = (stage.Node.HandWrite(new(0, -115)), false);
             });
     }
+
+    /// <summary>Adds two different digits to a number.</summary>
+    /// <param name="place">What one counts there: a hundred, ten, or one.</param>
+    private static (int, int) Pair(int number, int place, int least, int most)
+    {
+        int[] digits = [.. Game.Current.Random.Shuffle(Enumerable.Range(least, most - least + 1)).Take(2)];
+        return (number + (digits[0] * place), number + (digits[1] * place));
+    }
+
+    private static (int, int) Twice(int number) => (number, number);
+
+    private static int Chance(int least, int beyond) => Game.Current.Random.Range(least, beyond);
 
     private static Numeral OnLeaf(Node stage, Vector2 at, Color color)
     {

@@ -6,8 +6,8 @@ namespace Tovana.Contents.Math.MN656.Scripts;
 /// <summary>Two numbers, of which one may be bigger. At first the child touches it, later it writes the sign between them.</summary>
 public sealed class MN656_Stage : StageBase, IKnowsNextMoves
 {
-    /// <summary>Pairs, of which the stage takes one.</summary>
-    public (int Left, int Right)[] pairs = [];
+    /// <summary>Draws the two numbers.</summary>
+    public Func<(int Left, int Right)> draw = null!;
 
     public Numeral left = null!, right = null!;
     public MN656_Crocodile crocodile = null!;
@@ -29,6 +29,8 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves
 
     private int Comparison => _left.CompareTo(_right);
 
+    private string Sentence => $"{_left} {Sign} {_right}";
+
     private string Sign => Comparison switch { < 0 => "<", > 0 => ">", _ => "=" };
 
     private IEnumerable<Numeral> Answers => new[] { left, right }.Where(number => int.Parse(number.Text) == System.Math.Max(_left, _right));
@@ -38,11 +40,11 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        if (handWrite is null)
-            foreach (var number in new[] { left, right })
-                WhenTapped(number.Node, () => Touch(number));
+        Formula.Learn([Sentence]).Forget();
         if (handWrite is null)
         {
+            foreach (var number in new[] { left, right })
+                WhenTapped(number.Node, () => Touch(number));
             SoundLoader.PlaySfxFromKey(mm402_03_uptothewater);
             crocodile.PlayIntro();
             await Say(task);
@@ -58,7 +60,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        (_left, _right) = Game.Random.Pick(pairs);
+        (_left, _right) = draw();
         left.Show(_left);
         right.Show(_right);
         crocodile.Node.IsSwitchedOn = false;
@@ -96,7 +98,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves
             sign.Node.Pulse(1.3f);
         }
         await Say(reason);
-        await Explain($"{_left} {Sign} {_right}", left.Node, between, right.Node);
+        await Explain(Sentence, left.Node, between, right.Node);
         await Say(mn401_02_stageclear);
         CompleteStage();
     }

@@ -6,6 +6,7 @@ public sealed class Bundle : Component
     private const float Closeness = 0.98f, Margin = 0.28f;
 
     private SpriteRenderer _ground = null!;
+    private IReadOnlyList<Vector2> _places = [];
 
     /// <summary>The things, from the upper left.</summary>
     public IReadOnlyList<Node> Items { get; private set; } = [];
@@ -17,7 +18,7 @@ public sealed class Bundle : Component
     {
         var bundle = new Node($"{count} {picture.Name}", parent) { LocalPosition = new(at, 0) }.Add<Bundle>();
         var width = MathF.Max(height * 0.6f, height * picture.Size.X / picture.Size.Y);
-        var places = Places(count, new Vector2(width, height) * Closeness);
+        var places = bundle._places = Places(count, new Vector2(width, height) * Closeness);
         bundle.Size = new Vector2(places.Max(static place => place.X) * 2, places.Max(static place => place.Y) * 2) + new Vector2(width, height) + new Vector2(height * Margin);
         var ground = Ground(bundle.Size, color);
         bundle._ground = bundle.Node.Picture(ground, Vector2.Zero, order: order);
@@ -29,6 +30,16 @@ public sealed class Bundle : Component
     public Tween Untie(float seconds = 0.3f) => _ground.FadeTo(0, seconds);
 
     public Tween Tie(float seconds = 0.3f) => _ground.FadeTo(1, seconds);
+
+    /// <summary>The things come back to their places, wherever they have been meanwhile.</summary>
+    public void Gather(float seconds = 0.3f)
+    {
+        foreach (var (thing, place) in Items.Zip(_places))
+        {
+            thing.MoveLocalTo(place, seconds).Ease(Ease.InOutQuad);
+            thing.ScaleTo(1, seconds);
+        }
+    }
 
     /// <summary>Up to three in one row, more in two; with an odd number the lower row has one less.</summary>
     private static Vector2[] Places(int count, Vector2 step)

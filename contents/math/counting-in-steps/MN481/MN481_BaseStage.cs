@@ -29,6 +29,11 @@ public abstract class MN481_BaseStage : StageBase
     /// <summary>Whether the next goal shines. In the end the child finds it alone.</summary>
     protected virtual bool ShowsGoals => !IsLastStage;
 
+    protected virtual bool ShowsFirstGoal => ShowsGoals;
+
+    /// <summary>Whether the hand shows at once how one draws on.</summary>
+    protected virtual bool ShowsHow => IsFirstStage;
+
     protected Camera Camera => Game.Screen.MainCamera!;
 
     protected override async Task Run()
@@ -38,7 +43,7 @@ public abstract class MN481_BaseStage : StageBase
         dotController.Touched += static () => SoundLoader.PlaySfxFromKey(DotSounds.Dot);
         await Open();
         await Intro();
-        if (IsFirstStage)
+        if (ShowsHow)
             ShowNextMove(Visit).Forget();
         OpenTurn(lines.Hint);
     }
@@ -64,7 +69,7 @@ public abstract class MN481_BaseStage : StageBase
         await Explain(lines.Start, first, first, first);
         if (lines.Count is { } count)
             await CountTo(count);
-        if (ShowsGoals)
+        if (ShowsFirstGoal)
             MarkGoal();
     }
 

@@ -5,12 +5,20 @@ namespace Tovana.Contents.Math.MN482;
 /// <summary>A hen that sits on its eggs, and hops off when it is tapped.</summary>
 public sealed class MN482_Chicken : HiddenGroup
 {
-    private const float JumpSeconds = 0.95f, JumpHeight = 130;
+    private const float JumpSeconds = 0.95f, JumpHeight = 130, CheerSeconds = 1.5f;
 
     public SkeletonRenderer hen = null!;
 
     /// <summary>Where it lands, seen from the nest.</summary>
     public Vector2 ground;
+
+    /// <summary>It hops, and beats its wings.</summary>
+    public override float Cheer()
+    {
+        hen.State.PlayOnce("clear");
+        SoundLoader.PlaySfxFromKey(Scripts.MN482_SoundKey.mo680_03_birdfly);
+        return CheerSeconds;
+    }
 
     protected override async Task Uncover(CancellationToken token)
     {

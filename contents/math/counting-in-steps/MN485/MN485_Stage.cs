@@ -8,5 +8,7 @@ public sealed class MN485_Stage : MN481_DrawingStage
 {
     protected override float OrthoSizeTarget => IsLastStage ? 290 : 310;
 
+    protected override bool ShowsHow => !IsLastStage;
+
     protected override string Tune => MN485_SoundKey.dancesuccess02;
 }

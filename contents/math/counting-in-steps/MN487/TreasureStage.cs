@@ -18,6 +18,8 @@ public abstract class TreasureStage : MN481_BaseStage
 
     protected override bool IsEndless => true;
 
+    protected override bool ShowsFirstGoal => true;
+
     /// <summary>The key of the sound with which the chest opens.</summary>
     protected abstract string Opening { get; }
 

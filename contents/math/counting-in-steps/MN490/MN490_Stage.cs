@@ -8,5 +8,7 @@ public sealed class MN490_Stage : MN481_DrawingStage
 {
     protected override float OrthoSizeTarget => 310;
 
+    protected override bool ShowsHow => true;
+
     protected override string Tune => MN490_SoundKey.hawaisuccess01;
 }

@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.Groups;
 
-/// <summary>What the child taps, or what is filled then, rolls in on a belt. Whoever looks on claps.</summary>
+/// <summary>What the child taps, or what is filled then, rolls in on a belt. Where somebody sells it, that one claps, and all of it rolls away in the end.</summary>
 public sealed class BeltStage : TapGroupsStage
 {
-    private const float BeltWay = 2000, RollSeconds = 2;
+    private const float BeltWay = 2000, RollSeconds = 2, GatherSeconds = 0.5f;
 
     public Belt belt = null!;
 
@@ -12,10 +12,26 @@ public sealed class BeltStage : TapGroupsStage
 
     public SkeletonRenderer? salesman;
 
-    protected override async Task Arrive()
+    protected override Task Arrive() => Roll();
+
+    /// <summary>Who sells it reads along.</summary>
+    protected override Task Recount()
     {
-        SoundLoader.PlaySfxFromKey(Groups_SoundKey.mn416_ferris_2);
-        await belt.Run(BeltWay, RollSeconds);
+        salesman?.State.Set(0, "talk", loop: true);
+        return base.Recount();
+    }
+
+    protected override async Task Leave()
+    {
+        salesman?.State.Set(0, "idle", loop: true);
+        await base.Leave();
+        if (salesman is null)
+            return;
+        bundleLine!.Close();
+        foreach (var group in Counted)
+            group.Gather(GatherSeconds);
+        await Pause(GatherSeconds);
+        await Roll();
     }
 
     protected override void OnCreate()
@@ -25,6 +41,12 @@ public sealed class BeltStage : TapGroupsStage
             thing.LocalPosition -= new Vector3(BeltWay, 0, 0);
             belt.Carry(thing);
         }
+    }
+
+    private Task Roll()
+    {
+        SoundLoader.PlaySfxFromKey(Groups_SoundKey.mn416_ferris_2);
+        return belt.Run(BeltWay, RollSeconds);
     }
 
     protected override void Praise()

@@ -75,6 +75,13 @@ public abstract class GroupStage : ToldStage
     /// <summary>What is shown once more before the closing words.</summary>
     protected virtual Task Recount() => Task.CompletedTask;
 
+    /// <summary>What happens after them.</summary>
+    protected virtual Task Leave()
+    {
+        Praise();
+        return Task.CompletedTask;
+    }
+
     private async Task Finish()
     {
         await Recount();
@@ -84,7 +91,7 @@ public abstract class GroupStage : ToldStage
             await bundleLine.Read([.. Counted.SelectMany(static group => group.Items)], Visit);
         }
         await Say(closing);
-        Praise();
+        await Leave();
         if (!IsLastStage)
         {
             stageClear.PlayOnce(seconds: 1);

@@ -18,6 +18,9 @@ public class HiddenGroup : Component
         await Uncover(token);
     }
 
+    /// <summary>All groups are counted: whoever hid this one is glad, too. Gives the seconds that this takes.</summary>
+    public virtual float Cheer() => 0;
+
     /// <summary>The cover goes, and the things jump up.</summary>
     protected virtual Task Uncover(CancellationToken token)
     {

@@ -40,6 +40,12 @@ public class TapGroupsStage : GroupStage, IKnowsNextMoves
         await Pause(seconds);
     }
 
+    protected override async Task Leave()
+    {
+        await base.Leave();
+        await Pause(groups.Max(static group => group.Cheer()));
+    }
+
     private async Task Open(HiddenGroup group)
     {
         Accept();

@@ -41,6 +41,9 @@ public sealed class TensBoard : Component
         Merge(lines, things.Count);
     }
 
+    /// <summary>Takes the sheet away. The things stay where they are.</summary>
+    public void Close() => Node.ExFadeActive(false, FadeSeconds);
+
     private async Task Show(IReadOnlyList<Node> line, Color color, int number, CancellationToken token)
     {
         _frames.Add(Frame(line, color));

@@ -31,6 +31,7 @@ public sealed class PairStage : ToldStage
         foreach (var item in questionItems)
         {
             item.Node.Get<DropPlace>()!.Takes = other => other != item && _free.Contains(item) && _free.Contains(other);
+            item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mo404_01_pickup);
             item.Dropped += Judge;
         }
         // Nothing may be taken as long as the things move by themselves.

@@ -22,7 +22,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves
             foreach (var thing in new[] { place.box, place.cupboard })
                 WhenTapped(thing, () => Reveal(place).Forget()).ClickPredicate += (_, _) => !place.IsRevealed;
             foreach (var jar in place.jars)
-                WhenTapped(jar.Node, () => Touch(place, jar));
+                HearPokes(place, jar);
         }
         foreach (var jar in places.SelectMany(static place => place.jars))
             jar.Node.PopUp();
@@ -47,19 +47,27 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves
         if (Next is not { } next)
             return;
         next.box.Pulse(1.15f, 0.5f, 2);
-        if (StartIndex < Guided)
+        var isGuided = StartIndex < Guided;
+        if (isGuided)
             await Say(next.guideKey);
-        OpenTurn();
+        OpenTurn(isGuided ? next.guideKey : MN647_SoundKey.Narration);
+        if (isGuided)
+            await ShowNextMove(Visit);
     }
 
-    /// <summary>A jar answers for its cupboard until that is counted; then its stars fly.</summary>
-    private void Touch(MN647_Place place, PokeJar jar)
+    /// <summary>A jar answers for its cupboard until that is counted. From then on its stars flee from the finger, whoever speaks.</summary>
+    private void HearPokes(MN647_Place place, PokeJar jar) => jar.Node.Add<ClickableObject>(touch =>
     {
-        if (place.IsRevealed)
-            place.Poke(jar, jar.Node.Position - new Vector3(0, 90, 0));
-        else
-            Reveal(place).Forget();
-    }
+        touch.ClickPredicate += (_, _) => place.IsRevealed || Interact is { CanInteractAndNotInteracting: true };
+        touch.OnClick += (pointer, _) =>
+        {
+            Interact!.ClickInteraction();
+            if (place.IsRevealed)
+                place.Poke(jar, pointer.WorldPosition);
+            else
+                Reveal(place).Forget();
+        };
+    });
 
     private async Task Reveal(MN647_Place place)
     {

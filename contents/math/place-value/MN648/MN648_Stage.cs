@@ -50,6 +50,7 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
         foreach (var key in taskKeys)
             await Say(key);
         OpenTurn();
+        ShowHow(alsoWhich: true);
     }
 
     protected override void OnCreate()

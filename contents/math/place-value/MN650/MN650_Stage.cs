@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN650.Scripts;
 /// <summary>Friends have numbers in digits, and cups say numbers: each friend bathes in the cup with its number.</summary>
 public sealed class MN650_Stage : StageBase
 {
-    private const int StagesWithStory = 3;
+    private const int StagesWithStory = 3, StageWithExample = 1;
 
     public MN650_ShareData share = null!;
     public MN650_DragItem[] quizDragItemList = [];
@@ -35,6 +35,8 @@ public sealed class MN650_Stage : StageBase
         await ReadCups();
         await Say(MN650_SoundKey.narr_1);
         OpenTurn();
+        if (Index == StageWithExample)
+            ShowNextMove(Visit).Forget();
     }
 
     protected override void OnCreate()

@@ -22,7 +22,11 @@ public abstract class MN657_Stage : StageBase
         foreach (var slot in slots)
         {
             slot.place.Takes = piece => piece == slot.piece && slots[_current] == slot;
-            slot.piece.OnBeginDragEvent += (_, _) => SpokenNumber.Say(slot.number);
+            slot.piece.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.drag);
+                SpokenNumber.Say(slot.number);
+            };
             slot.piece.Tapped += _ => SpokenNumber.Say(slot.number);
             slot.piece.Dropped += Judge;
         }

@@ -6,6 +6,11 @@ public abstract class BirthdayScene : Lecture
     private const float CakeY = -210, BoxX = 560, Short = 0.95f, BesideLong = 0.72f, Long = 1.3f;
     private const int Ten = 10;
 
+    /// <summary>Candles of all colours.</summary>
+    protected const string Mixed = "mixed";
+
+    private static readonly string[] s_colors = ["blue", "red", "green", "orange", "purple", "yellow", "pink", "brown"];
+
     /// <summary>Who has a birthday, the guests, the place, the age, the colours of icing, cloth and candles, and the key of the task.</summary>
     protected sealed record Birthday(SkeletonData Main, SkeletonData[] Guests, Backdrop Where, int Age, uint Icing, uint Cloth, string Candle, string Narration, bool HasParty = true);
 
@@ -59,7 +64,7 @@ public abstract class BirthdayScene : Lecture
     private static LoosePiece Candle(Node stage, string color, string name, Vector2 at, float size, int order)
     {
         var candle = stage.Figure(Things.CandleFigure, at, size, order);
-        candle.Skeleton.SetSkin(color);
+        candle.Skeleton.SetSkin(color == Mixed ? s_colors[order % s_colors.Length] : color);
         candle.Node.Name = name;
         candle.Node.Area(new(170, 230 * MathF.Max(1, size)), new(0, 80 * size));
         return candle.Node.Add<LoosePiece>();

@@ -28,6 +28,11 @@ public abstract class FishingStage : StageBase
             fish.piece.OnBeginDragEvent += (_, _) => breath.PlayOnce(fish.Node.Position);
             fish.piece.OnDragEvent += (_, _) => breath.Node.Position = fish.Node.Position;
             fish.piece.OnEndDragEvent += (_, _) => breath.Stop();
+            WhenTapped(fish.Node, () =>
+            {
+                SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Take);
+                fish.Wriggle();
+            }).ClickPredicate += (_, _) => fish.IsClear;
         }
         return Begin();
     }

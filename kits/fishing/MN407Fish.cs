@@ -5,7 +5,7 @@ public sealed class MN407Fish : MN407Catch
 {
     public const float Width = 210;
 
-    private const float Wave = 18, Away = 1700;
+    private const float Wave = 18, Away = 1700, ShortestRest = 5, LongestRest = 9;
 
     public SkeletonRenderer figure = null!;
 
@@ -18,7 +18,7 @@ public sealed class MN407Fish : MN407Catch
     /// <summary>How long it is, if that matters: it hangs by its mouth then.</summary>
     public float length;
 
-    private float _time;
+    private float _time, _rest;
 
     /// <summary>Whether it swims; it waits while the task is said.</summary>
     public bool IsSwimming { get; set; }
@@ -44,6 +44,14 @@ public sealed class MN407Fish : MN407Catch
         return fish;
     }
 
+    /// <summary>Shows that it lives, also on its hook.</summary>
+    public void Wriggle()
+    {
+        _rest = Game.Random.Range(ShortestRest, LongestRest);
+        figure.State.PlayOnce("correct");
+        figure.Node.PunchTurn();
+    }
+
     /// <summary>Leaves the water, ahead of its nose.</summary>
     public void SwimAway()
     {
@@ -53,6 +61,8 @@ public sealed class MN407Fish : MN407Catch
 
     protected override void OnUpdate()
     {
+        if (IsClear && (_rest -= Game.Clock.Step) < 0)
+            Wriggle();
         if (!IsFree || !IsSwimming)
             return;
         var (place, step) = (Node.LocalPosition, Game.Clock.Step);

@@ -3,7 +3,9 @@ namespace Tovana.Modules.Fishing;
 /// <summary>A hook on its rope.</summary>
 public sealed class MN407Hook : MN407Catch
 {
-    private const float RopeLength = 900, BelowSign = 110, BareHook = 50, Pull = 90, Mouth = -60;
+    private const float RopeLength = 900, BelowSign = 110, BareHook = 50, Pull = 90, Mouth = -60, HaloSize = 210;
+
+    private Node? _halo;
 
     /// <summary>Who hangs on it.</summary>
     public MN407Fish? Fish { get; private set; }
@@ -16,9 +18,22 @@ public sealed class MN407Hook : MN407Catch
     public static MN407Hook Add(Node stage, int number, Vector2 at, int? total = null, bool hasSign = true)
     {
         var hook = Add<MN407Hook>(stage, number, total, at, new(190, 260), hasSign ? new(0, BelowSign) : null, Color.Rgb(0xFFD24A));
+        if (hasSign)
+        {
+            hook._halo = hook.Node.Picture(s_halo, new(0, BelowSign), HaloSize, order: 31).Node;
+            hook._halo.IsSwitchedOn = false;
+        }
         hook.Node.Picture(s_rope, new(0, (hasSign ? BelowSign : BareHook) + (RopeLength / 2)), RopeLength, order: 19);
         hook.Node.Picture(Pictures.Get("hook"), new(0, -20), 150, order: 20);
         return hook;
+    }
+
+    /// <summary>Lets its number glow, as long as the child holds what belongs to it.</summary>
+    public void Glow(bool isGlowing)
+    {
+        _halo?.IsSwitchedOn = isGlowing;
+        if (isGlowing)
+            Node.Pulse();
     }
 
     /// <summary>Pulls up a fish, which hangs on it from now on.</summary>
@@ -40,7 +55,7 @@ public sealed class MN407Hook : MN407Catch
             fish.Node.LocalAngles = new(0, 0, 90);
         }
         fish.Node.MoveLocalTo(new Vector3(0, fish.length > 0 ? Mouth - (fish.length / 2) : -150, 0), 0.4f);
-        fish.figure.State.PlayOnce("correct");
+        fish.Wriggle();
     }
 
     /// <summary>Lets its fish go, and is free for the next one.</summary>
@@ -54,4 +69,10 @@ public sealed class MN407Hook : MN407Catch
     }
 
     private static readonly Picture s_rope = Picture.Draw("rope", 14, RopeLength, static p => p.Fill(Shape.Box(Rect.Around(default, new(9, RopeLength))), Color.Rgb(0xE9D3A8)));
+
+    private static readonly Picture s_halo = Picture.Draw("halo of a hook", HaloSize, HaloSize, static p =>
+    {
+        p.Shadow(Shape.Circle(62), Color.Rgb(0xFFF3A0), 34);
+        p.Fill(Shape.Circle(66), Color.Rgb(0xFFFBE0));
+    });
 }

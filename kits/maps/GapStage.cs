@@ -96,13 +96,15 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
             OpenTurn();
             return;
         }
-        await Say(lines.Order);
+        // Who has heard it once in a country sees it from then on.
+        if (beginsAbove)
+            await Say(lines.Order);
         foreach (var place in s_row)
         {
             map[_middle + place].Node.Pulse(1.2f);
             await Pause(SpokenNumber.Say(_middle + place) + 0.2f);
         }
-        await Say(lines.End);
+        await Say(IsLastStage ? lines.End : Map_SoundKey.mn401_02_stageclear);
         CompleteStage();
     }
 }

@@ -11,7 +11,7 @@ public sealed class Container : Component
     private readonly List<Node> _things = [];
     private Node? _lid, _foldedLid;
     private Rect _inside;
-    private float _height;
+    private float _height, _openness;
 
     /// <summary>What lies in it, in the order in which it came.</summary>
     public IReadOnlyList<Node> Things => _things;
@@ -75,8 +75,8 @@ public sealed class Container : Component
         IsOpen = isOpen;
         if (_lid is null)
             return Task.CompletedTask;
-        var share = isOpen ? 0f : 1;
-        return Tween.Value(() => share, value => MoveLid(share = value), 1 - share, LidSeconds).On(_lid).Ease(isOpen ? Ease.OutBack : Ease.InQuad).Finished(Lifetime.Token);
+        Game.Tweens.Kill(_lid);
+        return Tween.Value(() => _openness, MoveLid, isOpen ? 1 : 0, LidSeconds).On(_lid).Ease(isOpen ? Ease.OutBack : Ease.InQuad).Finished(Lifetime.Token);
     }
 
     /// <summary>A node in its hinge, that carries it.</summary>
@@ -89,7 +89,7 @@ public sealed class Container : Component
 
     private void MoveLid(float share)
     {
-        IsOpen = share > 0;
+        (IsOpen, _openness) = (share > 0, share);
         if (_lid is null)
             return;
         if (_foldedLid is not null)

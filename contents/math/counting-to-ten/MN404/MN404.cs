@@ -5,7 +5,7 @@ using Tovana.Modules.DragAndDrop.Scripts;
 
 namespace Tovana.Contents.Math.MN404;
 
-/// <summary>Counting to four: friends take their seats in a train, one after the other, and then it leaves.</summary>
+/// <summary>Counting to four: friends and living sweets take their seats in a train, one after the other, and then it leaves.</summary>
 public sealed class MN404 : LectureWithDragAndDropEntry
 {
     private const float Away = 2400, MoveSeconds = 1.5f;
@@ -41,7 +41,7 @@ public sealed class MN404 : LectureWithDragAndDropEntry
         await Say(TaskKey);
     }
 
-    protected override void DragStart(DraggableObject piece) => SoundLoader.PlayFromKey(MN404_SoundKey.mo523_03_dragtouch);
+    protected override void DragStart(DraggableObject piece) => SoundLoader.PlayFromKey(Train.taken);
 
     protected override void DropSuccess(DraggableObject piece, DropPlace place)
     {

@@ -1,3 +1,4 @@
+using Tovana.Contents.Math.MN404.Scripts;
 using Tovana.Modules.DragAndDrop.Scripts;
 
 namespace Tovana.Contents.Math.MN404;
@@ -10,16 +11,16 @@ public sealed class MN404Scene : Lecture
 
     private static readonly Vector2 s_trainSize = new(1360, 440);
 
-    private static readonly (Season Season, Daytime Time, string Paint, SkeletonData Driver, SkeletonData[] Friends)[] s_trains =
+    private static readonly (Season Season, Daytime Time, string Paint, SkeletonData Driver, string Taken, SkeletonData[] Friends)[] s_trains =
     [
-        (Season.Summer, Daytime.Day, "red", Cast.Rudov, [Cast.Bimo, Cast.Vezo, Cast.Vovev]),
-        (Season.Summer, Daytime.Day, "green", Cast.Dozo, Guests("pig", "cow", "dog")),
-        (Season.Autumn, Daytime.Day, "orange", Cast.Vezez, Guests("grandmother", "boy", "girl", "grandfather")),
-        (Season.Autumn, Daytime.Evening, "purple", Cast.Zerodavi, Guests("lion", "monkey", "koala", "tiger")),
-        (Season.Winter, Daytime.Day, "blue", Cast.Dodu, Guests("snowman", "polar bear", "princess")),
-        (Season.Winter, Daytime.Night, "red", Cast.Veziz, Guests("robot", "alien", "ghost", "witch")),
-        (Season.Spring, Daytime.Day, "pink", Cast.Ziri, Guests("mouse", "frog", "rabbit")),
-        (Season.Spring, Daytime.Day, "green", Cast.Bimo, [Cast.Komi, Cast.Vuda, Cast.Veziz, Cast.Zoder]),
+        (Season.Summer, Daytime.Day, "red", Cast.Rudov, MN404_SoundKey.mn404_08_candy01, [Sweets.Candy(Colors.Pink), Sweets.Candy(Colors.Blue), Sweets.Candy(Colors.Green)]),
+        (Season.Summer, Daytime.Day, "green", Cast.Dozo, MN404_SoundKey.mo523_03_dragtouch, Guests("pig", "cow", "dog")),
+        (Season.Autumn, Daytime.Day, "orange", Cast.Vezez, MN404_SoundKey.mn404_08_candy02, [Sweets.IceLolly(Colors.Pink, Colors.Red), Sweets.IceLolly(Colors.Yellow, Colors.Orange), Sweets.IceLolly(Colors.Green, Colors.Yellow), Sweets.IceLolly(Colors.Blue, Colors.Purple)]),
+        (Season.Autumn, Daytime.Evening, "purple", Cast.Zerodavi, MN404_SoundKey.mo523_03_dragtouch, Guests("lion", "monkey", "koala", "tiger")),
+        (Season.Winter, Daytime.Day, "blue", Cast.Dodu, MN404_SoundKey.mn404_09_pudding, [Sweets.Pudding(Colors.Brown, Colors.Red), Sweets.Pudding(Colors.Pink, Colors.Blue), Sweets.Pudding(Colors.Orange, Colors.Green)]),
+        (Season.Winter, Daytime.Night, "red", Cast.Veziz, MN404_SoundKey.mo523_03_dragtouch, Guests("robot", "alien", "ghost", "witch")),
+        (Season.Spring, Daytime.Day, "pink", Cast.Ziri, MN404_SoundKey.mn404_08_candy03, [Sweets.JellyBear(Colors.Yellow), Sweets.JellyBear(Colors.Red), Sweets.JellyBear(Colors.Green)]),
+        (Season.Spring, Daytime.Day, "green", Cast.Bimo, MN404_SoundKey.mo523_03_dragtouch, [Cast.Komi, Cast.Vuda, Cast.Veziz, Cast.Zoder]),
     ];
 
     protected override void Build()
@@ -34,6 +35,7 @@ public sealed class MN404Scene : Lecture
             Backdrops.RailwayStation.In(round.Season).At(round.Time).AddTo(stage);
             var count = round.Friends.Length;
             var train = Train(stage, round.Paint, round.Driver, count);
+            train.taken = round.Taken;
             lecture.stages.Add(stage);
             lecture.trains.Add(train);
             lecture.stageNumbers.Add(stage.Picture(Sign(count), new(WagonAt, 372), 250, order: 1).Node);

@@ -6,6 +6,9 @@ public sealed class MN404Train : Component
     public SkeletonRenderer engine = null!;
     public Ride wagon = null!;
 
+    /// <summary>The key of what is heard when the child takes one of its friends in hand.</summary>
+    public string taken = "";
+
     /// <summary>Where the feet of those who sit in the wagon are, seen from the train.</summary>
     public Func<int, Vector2> SeatAt { get; set; } = null!;
 

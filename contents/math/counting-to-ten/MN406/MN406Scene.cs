@@ -7,12 +7,14 @@ public sealed class MN406Scene : Lecture
 {
     private const float Ground = -400, BugsApart = 156, BugWidth = 150, BugHeight = 160;
 
-    private static readonly (Backdrop Where, uint Color, string[] Bugs, string Narr)[] s_rounds =
+    private static readonly string[] s_bugs = ["ladybug", "bee", "ant", "butterfly", "beetle", "dragonfly"];
+
+    private static readonly (Backdrop Where, uint Color, int Bugs, string Narr)[] s_rounds =
     [
-        (Backdrops.Meadow, 0xE8503A, ["ladybug", "bee", "ant"], MN406_SoundKey.narr),
-        (Backdrops.Garden.In(Season.Spring), 0x4BB58A, ["bee", "butterfly", "beetle", "ladybug"], MN406_SoundKey.narr_2),
-        (Backdrops.Park.In(Season.Autumn), 0x8E7BE0, ["beetle", "ant", "dragonfly", "ladybug", "bee"], MN406_SoundKey.narr_3),
-        (Backdrops.CropField.At(Daytime.Evening), 0x3D8BE0, ["butterfly", "ladybug", "beetle", "bee", "dragonfly"], MN406_SoundKey.narr_4),
+        (Backdrops.Meadow, 0xE8503A, 3, MN406_SoundKey.narr),
+        (Backdrops.Garden.In(Season.Spring), 0x4BB58A, 4, MN406_SoundKey.narr_2),
+        (Backdrops.Park.In(Season.Autumn), 0x8E7BE0, 5, MN406_SoundKey.narr_3),
+        (Backdrops.Orchard.At(Daytime.Evening), 0x3D8BE0, 5, MN406_SoundKey.narr_4),
     ];
 
     protected override void Build()
@@ -25,19 +27,22 @@ public sealed class MN406Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 stage.narr = round.Narr;
                 var balloon = stage.balloon = new Node("balloon", stage.Node) { LocalPosition = new(380, -10, 0) };
+                balloon.Area(new(540, 500), new(0, 180));
                 balloon.Picture(HotAirBalloon.Back(Color.Rgb(round.Color)), default, HotAirBalloon.Size.Y, order: 10);
                 balloon.Picture(HotAirBalloon.Front, new(0, -365), order: 60);
-                stage.number = balloon.Words($"{round.Bugs.Length}", new(0, 190), 230, Colors.Ink, order: 11);
+                stage.number = balloon.Words($"{round.Bugs}", new(0, 190), 230, Colors.Ink, order: 11);
                 stage.number.Node.Area(new(260));
-                stage.dropArea = Basket(balloon, round.Bugs.Length);
-                stage.bugs = [.. round.Bugs.Select((bug, i) => Bug(stage.Node, bug, new(-15 - (i * BugsApart), Ground), 30 + i))];
+                stage.dropArea = Basket(balloon, round.Bugs);
+                // Others come in every play.
+                stage.bugs = [.. Game.Current.Random.Shuffle(s_bugs).Take(round.Bugs).Select((bug, i) => Bug(stage.Node, bug, new(-15 - (i * BugsApart), Ground), 30 + i))];
             });
     }
 
     private static DropPlace Basket(Node balloon, int count)
     {
         var basket = new Node("basket", balloon) { LocalPosition = new(0, -330, 0) };
-        basket.Area(new(560, 620), new(0, 200));
+        // Whoever brings a bug to any part of the balloon means that it shall fly.
+        basket.Area(new(560, 860), new(0, 320));
         var places = Arrange.Row(count, 500f / count);
         return basket.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => places[i] + new Vector2(0, 45)));
     }

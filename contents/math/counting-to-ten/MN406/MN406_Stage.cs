@@ -33,9 +33,13 @@ public sealed class MN406_Stage : StageBase
         }
         WhenTapped(number.Node, () =>
         {
-            Interact!.ClickInteraction();
             number.Node.Pulse(1.2f);
             SoundLoader.PlayFromKey($"dropNumbers_{_count - 1}");
+        });
+        WhenTapped(balloon, () =>
+        {
+            balloon.ShakePlace(new(12, 4));
+            SoundLoader.PlaySfxFromKey(MN406_SoundKey.touchBalloon);
         });
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonAppear);
         balloon.MoveLocalTo(balloon.LocalPosition, 1.2f).From(balloon.LocalPosition + new Vector3(0, FarAway, 0)).Ease(Ease.OutQuad);

@@ -2,11 +2,17 @@ using Tovana.Modules.Fishing;
 
 namespace Tovana.Contents.Math.MN407.Scripts;
 
-/// <summary>As many fish as hooks: each belongs to the one with its number.</summary>
+/// <summary>As many fish as hooks: each belongs to the one with its number, which glows while the child holds either.</summary>
 public sealed class MN407_Stage : FishingStage
 {
     protected override async Task Begin()
     {
+        foreach (var one in fishList.Concat<MN407Catch>(ropeList))
+        {
+            var hook = ropeList.Single(hook => hook.number == one.number);
+            one.piece.OnBeginDragEvent += (_, _) => hook.Glow(true);
+            one.piece.OnEndDragEvent += (_, _) => hook.Glow(false);
+        }
         await Pause(0.5f);
         await DropRopes();
         await Say(IsFirstStage ? MN407_SoundKey.Narration : MN407_SoundKey.NarrationNext);

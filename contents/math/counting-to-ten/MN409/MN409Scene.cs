@@ -35,8 +35,9 @@ public sealed class MN409Scene : Lecture
                 stage.normals = strip.Picture(Farm.Fence(isBroken: false), new(0, -170), 260, order: 20).Node;
                 stage.dust = strip.Effect(Particles.Smoke, at: new(0, -170));
                 stage.animalName = pen.Voice;
-                stage.signs = [.. pen.Signs.Zip(Arrange.Row(3, 270), (number, at) => Sign(stage.Node, number, at + new Vector2(40, -330)))];
-                stage.answerIndex = Array.IndexOf(pen.Signs, pen.Count);
+                var signs = Game.Current.Random.Shuffle(pen.Signs);
+                stage.signs = [.. signs.Zip(Arrange.Row(3, 270), (number, at) => Sign(stage.Node, number, at + new Vector2(40, -330)))];
+                stage.answerIndex = Array.IndexOf(signs, pen.Count);
             });
     }
 

@@ -27,7 +27,6 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         foreach (var animal in animals)
             WhenTapped(animal.Node, () =>
             {
-                Interact!.ClickInteraction();
                 SoundLoader.PlaySfxFromKey(animalName);
                 animal.State.PlayOnce("touch");
             });

@@ -41,8 +41,9 @@ public sealed class MN410Scene : Lecture
                 var place = new Node("gap", stage.gap.Node) { LocalPosition = new(0, 90, 0) };
                 place.Area(new(230, 420), new(0, 60));
                 stage.dropPlace = place.Add<DropPlace>();
-                stage.cards = [.. round.Cards.Zip(Arrange.Row(round.Cards.Length, 270), (number, at) => Card(stage.Node, number, number == round.Missing ? s_friends : s_others, at - new Vector2(60, 515)))];
-                stage.right = stage.cards[Array.IndexOf(round.Cards, round.Missing)];
+                var cards = Game.Current.Random.Shuffle(round.Cards);
+                stage.cards = [.. cards.Zip(Arrange.Row(cards.Length, 270), (number, at) => Card(stage.Node, number, number == round.Missing ? s_friends : s_others, at - new Vector2(60, 515)))];
+                stage.right = stage.cards[Array.IndexOf(cards, round.Missing)];
             });
     }
 

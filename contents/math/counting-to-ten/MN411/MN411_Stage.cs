@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MN411.Scripts;
 public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
 {
     private const float PartySeconds = 5, BallFalls = 370;
+    private const int RobotVoices = 7;
 
     public MN411_Toy[] toys = [];
 
@@ -36,7 +37,7 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
 
     private void Touch(MN411_Toy toy)
     {
-        SoundLoader.PlaySfxFromKey(SoundLoader.KeyFor(MN411_SoundKey.mn411_tappingtoys_5, toy.anim.Skeleton.Data.Name));
+        SoundLoader.PlaySfxFromKey(VoiceOf(toy.anim.Skeleton.Data.Name));
         if (toy.IsOn)
         {
             toy.React();
@@ -47,6 +48,10 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
         customShareData.particleToyOn.PlayOnce(new(toy.anim.Bounds.Center, 0));
         Count().Forget();
     }
+
+    /// <summary>Each toy has its own; one never knows what a robot says next.</summary>
+    private string VoiceOf(string toy) =>
+        toy == "robot" ? $"mn411_robot_{Game.Random.Range(1, RobotVoices + 1)}" : SoundLoader.KeyFor(MN411_SoundKey.mn411_tappingtoys_5, toy);
 
     private async Task Count()
     {

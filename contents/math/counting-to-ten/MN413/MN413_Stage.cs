@@ -34,7 +34,6 @@ public sealed class MN413_Stage : StageBase
         });
         WhenTapped(number.Node.Parent!, () =>
         {
-            Interact!.ClickInteraction();
             number.Node.Parent!.Pulse();
             SpokenNumber.Say(items.Length);
         });

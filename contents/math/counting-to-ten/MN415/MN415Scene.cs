@@ -1,3 +1,5 @@
+using Tovana.Modules.Shows;
+
 namespace Tovana.Contents.Math.MN415;
 
 /// <summary>Four robots, whose hearts need sixes, sevens, eights and nines.</summary>
@@ -32,6 +34,7 @@ public sealed class MN415Scene : Lecture
                 heart.Area(new(Heart.Size));
                 stage.dragSlot = heart.Add<DropPlace>(static place => (place.Room, place.Spot) = (Heart.Slots.Length, static i => Heart.Slots[i]));
                 stage.items = [.. round.Items.Select((kind, i) => Item(stage.Node, kind, round.Number, new(i == 1 ? 560 : -560, new[] { 60, -150, -330 }[i])))];
+                stage.light = ShowLight.Add(stage.Node, order: 5);
                 stage.sign = stage.Node.NumberSign(round.Number, new(-610, 360), 190);
                 stage.powerButton = PushButton.Add(stage.Node, Color.Rgb(round.Button));
                 stage.powerButton.Node.LocalPosition = new(520, -330, 0);

@@ -1,11 +1,12 @@
 using Tovana.Contents.Math.MN415.Scripts;
+using Tovana.Modules.Shows;
 
 namespace Tovana.Contents.Math.MN415;
 
 /// <summary>A robot sleeps until its heart is full of pictures of one number, and until somebody pushes its button.</summary>
 public sealed class MN415_Stage : StageBase
 {
-    private const float WholeSize = 0.5f, LookSeconds = 0.8f;
+    private const float WholeSize = 0.5f, LookSeconds = 0.8f, DanceSeconds = 3;
 
     /// <summary>Beside the heart pictures are larger, so that all can be counted.</summary>
     private const float Beside = 1.35f;
@@ -21,6 +22,9 @@ public sealed class MN415_Stage : StageBase
 
     /// <summary>Shows the number that the heart needs.</summary>
     public NumberSign sign = null!;
+
+    /// <summary>The room darkens when the robot begins to dance.</summary>
+    public ShowLight light = null!;
 
     /// <summary>Where the robot stands when all of it is seen.</summary>
     public Vector2 whole;
@@ -108,17 +112,18 @@ public sealed class MN415_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_wake_5);
         await Say($"Robot{number}");
         powerButton.Node.PopUp();
-        await Say(MN415_SoundKey.kr_mn415_na_05_b);
+        await Say(IsFirstStage ? MN415_SoundKey.kr_mn415_na_05_b : MN415_SoundKey.PushAgain);
         OpenTurn();
         await Wait.Until(() => _isPushed, Visit);
         Hit();
         Interact!.CanInteract = false;
         await Say(MN415_SoundKey.mn415_heart_click2_3);
+        powerButton.Node.ExFadeActive(false, 0.5f);
+        light.ShineOn(robot.Node.Position);
         Node.Effect(Particles.Confetti, order: 60).PlayOnce();
-        robot.State.PlayOnce("surprise");
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_move_4);
         robot.State.Set(0, "dance", loop: true);
-        await Pause(2);
+        await Pause(DanceSeconds);
         await Say(MN415_SoundKey.mn415_clear_4);
         CompleteStage();
     }

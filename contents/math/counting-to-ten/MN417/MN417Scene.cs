@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN417;
 /// <summary>Four dark skies with six to nine lights.</summary>
 public sealed class MN417Scene : Lecture
 {
-    private const float StarsY = -400, StarsApart = 290, LightsApart = 205;
+    private const float StarsY = -400, StarsApart = 290, LightsApart = 205, Thing = 120;
 
     private static readonly (Backdrop Sky, string Light, int Count, int[] Answers, string Question, string Answered, string Number)[] s_skies =
     [
@@ -33,8 +33,9 @@ public sealed class MN417Scene : Lecture
                 sky.Sky.AddTo(stage.Node);
                 (stage.question, stage.answered, stage.number) = (sky.Question, sky.Answered, sky.Number);
                 stage.items = [.. Arrange.Rows(sky.Count, 2, new(LightsApart, 215)).Select(at => Light(stage.Node, sky.Light, at + new Vector2(-130, 130)))];
-                stage.stars = [.. sky.Answers.Zip(Arrange.Row(sky.Answers.Length, StarsApart), (number, at) => Star(stage.Node, number, at + new Vector2(-130, StarsY)))];
-                stage.correctStar = stage.stars[Array.IndexOf(sky.Answers, sky.Count)];
+                var answers = Game.Current.Random.Shuffle(sky.Answers);
+                stage.stars = [.. answers.Zip(Arrange.Row(answers.Length, StarsApart), (number, at) => Star(stage.Node, number, at + new Vector2(-130, StarsY)))];
+                stage.correctStar = stage.stars[Array.IndexOf(answers, sky.Count)];
             });
     }
 
@@ -46,7 +47,8 @@ public sealed class MN417Scene : Lecture
         {
             item.touchOBJ = light.Picture(s_ring, default, 200, order: 10).Node;
             item.bulb = light.Picture(s_bulb, default, 176, order: 11);
-            item.baseOBJ = light.Picture(Pictures.Get(thing), default, 120, order: 12);
+            item.baseOBJ = light.Picture(Pictures.Get(thing), default, Thing, order: 12);
+            item.spine = light.Figure(Rigs.Prop(Pictures.Get(thing), Thing), new(0, -Thing / 2), order: 12);
         });
     }
 

@@ -10,6 +10,9 @@ public sealed class MN417_Item : Component
     /// <summary>The picture in the light, and the light around it. Both are dark until it is lit.</summary>
     public SpriteRenderer baseOBJ = null!, bulb = null!;
 
+    /// <summary>The same thing, alive: it dances when all are counted.</summary>
+    public SkeletonRenderer spine = null!;
+
     /// <summary>The mark of a touch.</summary>
     public Node touchOBJ = null!;
 
@@ -20,8 +23,13 @@ public sealed class MN417_Item : Component
         Node.Pulse(1.2f, 0.6f);
     }
 
-    /// <summary>All are counted: it shines in a colour of its own.</summary>
-    public void Shine(Color color) => bulb.ColorTo(color.Lighter(0.4f), 0.5f);
+    /// <summary>All are counted: it shines in a colour of its own, and what is in it dances.</summary>
+    public void Shine(Color color)
+    {
+        (baseOBJ.Enabled, spine.Node.IsSwitchedOn) = (false, true);
+        spine.State.Set(0, "dance", loop: true);
+        bulb.ColorTo(color.Lighter(0.65f), 0.5f);
+    }
 
     public bool IsCounted
     {
@@ -39,5 +47,5 @@ public sealed class MN417_Item : Component
         IsCounted = true;
     }
 
-    protected override void OnCreate() => (IsCounted, baseOBJ.Color, bulb.Color) = (false, s_dark, s_dark);
+    protected override void OnCreate() => (IsCounted, spine.Node.IsSwitchedOn, baseOBJ.Color, bulb.Color) = (false, false, s_dark, s_dark);
 }

@@ -24,7 +24,6 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
             WhenTapped(star, () => Answer(star));
         WhenTapped(customShareData.dozo.Node, () =>
         {
-            Interact!.ClickInteraction();
             SoundLoader.PlaySfxFromKey(MN417_SoundKey.dozo_touch);
             Dozo("touch");
         });

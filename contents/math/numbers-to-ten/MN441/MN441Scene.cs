@@ -6,6 +6,8 @@ namespace Tovana.Contents.Math.MN441;
 /// <summary>A caterpillar eats its way through the year, from one to five.</summary>
 public sealed class MN441Scene : Lecture
 {
+    private const float Ground = -260;
+
     private static readonly (Season Season, int Count, string Food, string Narration, string Clear)[] s_seasons =
     [
         (Season.Spring, 3, "leaf", MN441_SoundKey.Narration1, MN441_SoundKey.NarrationClear3),
@@ -23,7 +25,7 @@ public sealed class MN441Scene : Lecture
             {
                 Backdrops.Orchard.In(round.Season).AddTo(stage.Node);
                 (stage.narration, stage.clear, stage.eat, stage.wrong) = (round.Narration, round.Clear, MN441_SoundKey.Eat, MN441_SoundKey.Fail);
-                stage.callsNext = round.Count < 5;
+                (stage.callsNext, stage.ground) = (round.Count < 5, Ground);
                 stage.Node.Picture(Bough(round.Season), new(0, 470), 190, order: 16);
                 OrderScene.Fill(stage, Rigs.Prop(Pictures.Get("bug"), 170), new(-40, -190), 170, [.. Enumerable.Range(1, round.Count)], Holders.Twig, (parent, number) => Food(parent, number, round.Food));
             });

@@ -31,7 +31,7 @@ public sealed class MN442Scene : Lecture
                 stage.Node.AddTabletop(Color.Rgb(0xE3AE72), order: 8, edge: -330);
                 var places = Arrange.Row(Cups, Apart);
                 stage.cups = [.. places.Select((at, i) => Cup(stage.Node, i + 1, round.AreCones, Color.Rgb(round.Color), at + new Vector2(0, CupsY)))];
-                stage.Node.Picture(s_rail, new(0, 300), 26, order: 25);
+                stage.Node.Picture(s_rail, new(0, 272), 26, order: 25);
                 stage.machine = stage.Node.Picture(Vessels.Machine, places[round.Start - 1] + new Vector2(0, CupsY + MN442_Stage.MachineAbove), 300, order: 30).Node.Add<LoosePiece>();
                 stage.machine.Node.Name = "machine";
                 var isMore = round.Answer > round.Start;

@@ -5,6 +5,8 @@ internal static class Vessels
 {
     public const float Height = 270;
 
+    private static readonly Color s_rack = Color.Rgb(0x9B6BC9);
+
     public static Picture Machine { get; } = Picture.Draw("drink machine", 300, 300, static p =>
     {
         p.Fill(Shape.Box(Rect.Around(new(0, 110), new(40, 90))), Color.Rgb(0x8A93A8));
@@ -38,6 +40,10 @@ internal static class Vessels
                     p.Stroke(Shape.Draw(o => o.Move((i * 34) + 60, 10).Line((i * 34) - 60, -140)), Color.Rgb(0xB97D3C), 5);
                 }
             });
+            // It stands in a rack.
+            foreach (var side in new[] { -1, 1 })
+                p.Stroke(Shape.Draw(o => o.Move(side * 62, -52).Line(side * 70, -130)), s_rack, 13);
+            p.Fill(Shape.Box(Rect.Around(new(0, -52), new(152, 20)), 10), s_rack);
             return;
         }
         var glass = Shape.Draw(static o => o.Move(-88, 110).Line(88, 110).Line(64, -130).Line(-64, -130).Close());

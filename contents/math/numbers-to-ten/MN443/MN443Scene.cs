@@ -22,12 +22,16 @@ public sealed class MN443Scene : Lecture
             {
                 where.AddTo(stage.Node);
                 stage.voice = voice;
+                stage.ground = new Node("ground", stage.Node);
+                stage.ground.Area(new(Backdrop.Width, Backdrop.Height));
                 stage.animal = new Node("animal", stage.Node) { LocalPosition = new(-110, -460, 0) };
                 stage.animal.Picture(animal.Body, new(0, 310), order: 10);
                 stage.animal.Area(new(860, 560), new(30, 290));
                 stage.spots = [.. animal.Spots.Select(at => stage.animal.Picture(Spot(animal.Spot), at, animal.SpotSize, order: 11).Node)];
                 var card = Things.Card("", Color.White, 210, 330);
                 var board = stage.Node.Picture(card, new(600, 60), order: 20).OnPosts().Node;
+                board.Area(card.Size);
+                stage.board = board;
                 stage.targetNumber = board.Words($"{animal.Spots.Length}", new(0, 66), 180, Color.Rgb(color), order: 21).Node;
                 stage.count = board.Words("0", new(0, -92), 96, Color.Rgb(0xA39CB5), order: 21);
                 stage.clear = stage.Node.Effect(Particles.Sparkle, at: new(-110, -180));

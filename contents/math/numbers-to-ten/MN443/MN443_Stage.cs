@@ -3,15 +3,19 @@ using Tovana.Contents.Math.MN443.Scripts;
 namespace Tovana.Contents.Math.MN443;
 
 /// <summary>An animal gets a spot at each touch, until it has as many as it wants.</summary>
-public sealed class MN443_Stage : StageBase
+public sealed class MN443_Stage : StageBase, IKnowsNextMoves
 {
     private const float Outside = 1500, StepHeight = 26, ComeSeconds = 1.6f;
     private const int Steps = 6;
 
     public Node animal = null!;
+
+    /// <summary>All that lies beside it.</summary>
+    public Node ground = null!;
     public Node[] spots = [];
 
-    /// <summary>How many there are, below how many are wanted.</summary>
+    /// <summary>Tells how many there are, below how many are wanted.</summary>
+    public Node board = null!;
     public TextRenderer count = null!;
     public Node targetNumber = null!;
     public ParticleSystem clear = null!;
@@ -25,6 +29,12 @@ public sealed class MN443_Stage : StageBase
     protected override async Task Run()
     {
         WhenTapped(animal, () => Touch().Forget());
+        WhenTapped(ground, MissAnimal);
+        WhenTapped(board, () =>
+        {
+            targetNumber.Pulse(1.3f);
+            SoundLoader.PlayFromKey($"total_number_{Index + 1}");
+        });
         SoundLoader.PlaySfxFromKey(voice);
         if (IsFirstStage)
         {
@@ -50,11 +60,31 @@ public sealed class MN443_Stage : StageBase
             animal.Position -= new Vector3(Outside, 0, 0);
     }
 
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(animal)] : [];
+
+    /// <summary>A touch beside the animal gives it no spot.</summary>
+    private void MissAnimal()
     {
-        await RepeatTask(token);
-        if (HandGuideUtils.Click(shareData?.HandGuide, spots[_touches].Position) is { } hand)
-            await hand.SequenceToUniTask(token);
+        SoundLoader.PlaySfxFromKey(MN443_SoundKey.dropFail);
+        MissAndHelp();
+        SoundLoader.PlayFromKeyIfNonePlaying($"beside_{Index + 1}");
+    }
+
+    /// <summary>It enjoys each touch in another way.</summary>
+    private void Enjoy()
+    {
+        switch (_touches % 3)
+        {
+            case 0:
+                animal.PunchTurn(4);
+                break;
+            case 1:
+                animal.JumpTo(_place, StepHeight * 2, 0.4f);
+                break;
+            default:
+                animal.PunchScale(new Vector2(0.06f, -0.06f));
+                break;
+        }
     }
 
     private async Task Touch()
@@ -62,7 +92,7 @@ public sealed class MN443_Stage : StageBase
         Hit();
         var spot = spots[_touches++];
         spot.PopUp();
-        animal.Pulse(1.03f, 0.3f);
+        Enjoy();
         count.Text = $"{_touches}";
         count.Node.Pulse(1.3f);
         var isDone = _touches == spots.Length;
@@ -73,7 +103,7 @@ public sealed class MN443_Stage : StageBase
         await Pause(seconds + 0.4f);
         clear.PlayOnce(seconds: 1);
         SoundLoader.PlaySfxFromKey(voice);
-        animal.JumpTo(animal.Position, 60, 1, 2);
+        animal.JumpTo(_place, 60, 1, 2);
         await Explain($"stage_clear_nar_{Index + 1}", spots);
         await Say(MN443_SoundKey.stageClear);
         CompleteStage();

@@ -65,6 +65,8 @@ public sealed class MN446Scene : Lecture
     private static Picture Tree(Color crown) => Picture.Draw($"fruit tree {crown}", 1200, 940, p =>
     {
         p.Fill(Shape.Draw(static o => o.Move(-70, -470).Curve(-40, -300, -50, -150, -60, 60).Line(70, 60).Curve(50, -150, 50, -300, 90, -470).Close()), Color.Rgb(0x9A6A44));
+        // Here the woodpecker sits.
+        p.Stroke(Shape.Draw(static o => o.Move(-40, -240).Curve(-100, -222, -150, -222, -196, -214)), Color.Rgb(0x8A5F3C), 18);
         foreach (var (x, y, r) in new[] { (-360f, 90f, 190f), (360f, 90f, 190f), (-190f, 230f, 210f), (200f, 230f, 210f), (0f, 120f, 240f), (0f, 290f, 175f) })
             p.Fill(Shape.Circle(new(x, y - 10), r), crown.Darker(0.08f));
         foreach (var (x, y, r) in new[] { (-360f, 100f, 165f), (360f, 100f, 165f), (-190f, 245f, 180f), (200f, 245f, 180f), (0f, 130f, 215f), (0f, 300f, 150f) })

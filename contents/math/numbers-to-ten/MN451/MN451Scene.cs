@@ -7,7 +7,13 @@ public sealed class MN451Scene : Lecture
 {
     private const int Sheets = 4;
 
-    private static readonly string[] s_fruits = ["strawberry", "banana", "blueberries", "green-apple"];
+    private static readonly (string Name, string Sound, Color Juice)[] s_fruits =
+    [
+        ("strawberry", MN451_SoundKey.mn451_fruitbyhand_07, Colors.Red),
+        ("banana", MN451_SoundKey.mn451_fruitbyhand_08, Colors.Yellow),
+        ("blueberries", MN451_SoundKey.mn451_fruitbyhand_09, Colors.Blue),
+        ("green-apple", MN451_SoundKey.mn451_fruitbyhand_10, Colors.Green),
+    ];
 
     protected override void Build()
     {
@@ -19,7 +25,7 @@ public sealed class MN451Scene : Lecture
             Backdrops.Shop.AddTo(intro.Node);
             foreach (var (i, fruit) in s_fruits.Index())
                 foreach (var at in Arrange.Rows(7, 2, new(66, 70)))
-                    intro.Node.Picture(Pictures.Get(fruit), at + new Vector2(-390 + (i * 260), -110), 92, order: 10);
+                    intro.Node.Picture(Pictures.Get(fruit.Name), at + new Vector2(-390 + (i * 260), -110), 92, order: 10);
             intro.Node.Figure(Guests.Get("shopkeeper"), new(0, -150), 0.7f, order: 4);
             intro.stops =
             [
@@ -33,9 +39,9 @@ public sealed class MN451Scene : Lecture
             {
                 Backdrops.Desk.AddTo(stage.Node);
                 stage.turn = turn;
-                stage.pictures = [.. s_fruits.Select(static fruit => Pictures.Get(fruit))];
-                stage.fruits = [.. s_fruits.Select((fruit, i) => Fruit(stage.Node, fruit, new(-600, 300 - (i * 195))))];
-                stage.frame = stage.Node.Picture(s_frame, stage.fruits[0].LocalPosition.AsVector2(), 190, order: 29).Node;
+                stage.fruits = [.. s_fruits.Select((fruit, i) => new MN451_Fruit(
+                    Fruit(stage.Node, fruit.Name, new(-600, 300 - (i * 195))), Pictures.Get(fruit.Name), fruit.Sound, stage.Node.Effect(Splash(fruit.Juice), order: 40)))];
+                stage.frame = stage.Node.Picture(s_frame, stage.fruits[0].Node.LocalPosition.AsVector2(), 190, order: 29).Node;
             });
     }
 
@@ -45,6 +51,8 @@ public sealed class MN451Scene : Lecture
         fruit.Add<CircleCollider>(static area => (area.Radius, area.Offset, area.IsTrigger) = (92, default, true));
         return fruit;
     }
+
+    private static ParticleSettings Splash(Color juice) => Particles.Splash with { Colors = [juice, juice.Lighter(0.3f)], Bursts = [new(0, 14)], Also = [], Life = (0.3f, 0.5f), Size = (32, 60), Speed = (250, 520), Spread = 360 };
 
     private static readonly Picture s_frame = Picture.Draw("chosen", 200, 200, static p =>
     {

@@ -11,15 +11,15 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
     /// <summary>Which of the digits of this play it is.</summary>
     public int turn;
 
-    /// <summary>The fruits to choose from, and their pictures.</summary>
-    public Node[] fruits = [];
-    public Picture[] pictures = [];
+    /// <summary>The fruits to choose from.</summary>
+    public MN451_Fruit[] fruits = [];
 
     /// <summary>Lies around the chosen one.</summary>
     public Node frame = null!;
 
     private readonly HashSet<Picture> _used = [];
     private PaintedDigit _paper = null!;
+    private MN451_Fruit _fruit = null!;
     private double _quietUntil;
 
     private int Number => customShareData.stageNumber[turn];
@@ -28,12 +28,13 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     protected override void OnCreate()
     {
-        _paper = PaintedDigit.Add(Node, Number, new(130, -30), pictures[0], order: 20, apart: FruitSize * 0.62f);
+        _fruit = fruits[0];
+        _paper = PaintedDigit.Add(Node, Number, new(130, -30), _fruit.Picture, order: 20, apart: FruitSize * 0.62f);
         _paper.BrushSize = FruitSize;
-        _paper.Painted += _ => Stamp();
+        _paper.Painted += Stamp;
         _paper.Finished += () => Finish().Forget();
-        foreach (var (i, fruit) in fruits.Index())
-            WhenTapped(fruit, () => Choose(i));
+        foreach (var fruit in fruits)
+            WhenTapped(fruit.Node, () => Choose(fruit));
     }
 
     protected override async Task Run()
@@ -43,21 +44,22 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         OpenTurn();
     }
 
-    private void Choose(int fruit)
+    private void Choose(MN451_Fruit fruit)
     {
         SoundLoader.PlaySfxFromKey(MN451_SoundKey.mn451_fruitselect_05);
-        _paper.Brush = pictures[fruit];
-        frame.LocalPosition = fruits[fruit].LocalPosition;
-        fruits[fruit].Pulse(1.2f);
+        (_fruit, _paper.Brush) = (fruit, fruit.Picture);
+        frame.LocalPosition = fruit.Node.LocalPosition;
+        fruit.Node.Pulse(1.2f);
     }
 
-    private void Stamp()
+    private void Stamp(Vector3 finger)
     {
         Hit();
         _used.Add(_paper.Brush);
         if (Game.Clock.Time < _quietUntil)
             return;
-        _quietUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(MN451_SoundKey.mn451_fruitbyhand_07);
+        _quietUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(_fruit.Sound);
+        _fruit.Juice.PlayOnce(finger);
     }
 
     private async Task Finish()

@@ -38,10 +38,10 @@ public class MN452Scene : Lecture
     {
         var tray = new Node("jar", stage.Node);
         tray.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 235)));
-        stage.jar = tray.Container(Vessels.Jar(Colors.Orange), default, 430, order: 60);
-        var inside = new Node("inside", tray);
+        stage.jar = tray.Container(Vessels.Jar(Colors.Orange), default, 430, isOpen: false, order: 60);
+        var inside = new Node("inside", stage.jar.Node);
         inside.Area(new(430, 460));
-        stage.place = inside.Add<DropPlace>(place => (place.Room, place.Spot) = (stage.hunt.Bugs, i => stage.jar.Spot(i, stage.hunt.Bugs > 9 ? 62 : 108)));
+        stage.place = inside.Add<DropPlace>(place => (place.Room, place.LetsGo, place.Spot) = (stage.hunt.Bugs, true, i => stage.jar.Spot(i, stage.hunt.Bugs > 9 ? 62 : 108)));
         var card = Things.Card("", Color.White, 190, 170);
         stage.number = tray.Picture(card, new(330, -90), order: 70).Node.Words("0", new(0, 4), 110, Color.Rgb(0xE8503A), order: 71);
         var again = Things.Button(Symbol.Again, Colors.Blue, 130);
@@ -56,12 +56,15 @@ public class MN452Scene : Lecture
         // Never below the jar, and never side by side.
         var step = (Width + 900) / Hunt.Bugs;
         var at = new Vector2(-600 + (i * step), s_walkers.Contains(name) ? -30 : (i % 3 * 165) - 130);
-        if (!s_fliers.Any(name.EndsWith))
+        var flies = s_fliers.Any(name.EndsWith);
+        if (!flies)
             stage.Picture(Plant(at.Y - Grass), new(at.X, (at.Y + Grass) / 2), at.Y - Grass, order: 5);
         var bug = stage.Figure(figure, at, size, order: 10 + i);
         if (Hunt.Each > 1)
             bug.Node.Picture(s_plate, new(0, -38), 84, order: 10 + i).Node.Words($"{Hunt.Each}", new(0, 2), 62, Colors.Ink, order: 10 + i);
-        return bug.Node.Add<LoosePiece>();
+        var piece = bug.Node.Add<LoosePiece>();
+        bug.Node.Add<MN452_Insect>(insect => insect.reach = flies ? new(70, 40) : new(36, 0));
+        return piece;
     }
 
     private static readonly Picture s_plate = Picture.Draw("plate for a bug", 108, 84, static p =>

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN452;
 /// <summary>A wide meadow full of bugs, and a jar.</summary>
 public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 {
-    private const float ShowSeconds = 3, BugInJar = 120;
+    private const float ShowSeconds = 3, BugInJar = 120, FlySeconds = 1, GrowSeconds = 0.2f, JarRises = 36;
     private const int FirstIsEnough = 3;
 
     public PlavoOpenWorldEntry main = null!;
@@ -24,9 +24,10 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 
     private static readonly Vector3 s_swipe = new(350, 200, 0);
 
-    private readonly Dictionary<LoosePiece, (Vector3 Place, Vector3 Scale)> _homes = [];
+    private readonly Dictionary<LoosePiece, Vector3> _sizes = [];
 
-    private bool _wasSetFree;
+    private bool _wasSetFree, _isEmptying, _isLifted;
+    private int _count;
 
     private int Count => place.Pieces.Count;
 
@@ -34,12 +35,23 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     {
         foreach (var bug in bugs)
         {
-            _homes[bug] = (bug.Node.LocalPosition, bug.Node.LocalScale);
+            _sizes[bug] = bug.Node.LocalScale;
             bug.OnBeginDragEvent += (_, _) => Take(bug);
-            bug.OnDragEvent += (_, _) => scroller.AutoScroll();
+            bug.OnDragEvent += (pointer, _) =>
+            {
+                scroller.AutoScroll();
+                Lift(place.Covers(pointer.WorldPosition));
+            };
             bug.OnEndDragEvent += (_, _) => scroller.SetEnableDrag(true);
             bug.Dropped += Judge;
+            bug.Settled += () =>
+            {
+                // The jar travels with the view, and takes them along.
+                jar.Lay(bug.Node);
+                bug.Node.Get<MN452_Insect>()!.Stay();
+            };
         }
+        place.Changed += Renew;
         WhenTapped(refreshButton, SetFree);
         var camera = Game.Screen.MainCamera!;
         camera.Node.MoveXTo(scroller.maxPositionX, ShowSeconds).Ease(Ease.InOutQuad);
@@ -83,26 +95,48 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_insectclick_05);
         scroller.SetEnableDrag(false);
-        bug.Node.Get<SkeletonRenderer>()!.State.Set(0, "move", loop: true);
+        bug.Node.ScaleTo(_sizes[bug], GrowSeconds);
+    }
+
+    /// <summary>The jar comes to meet a bug that is above it, and opens.</summary>
+    private void Lift(bool isLifted)
+    {
+        if (_isLifted == isLifted)
+            return;
+        _isLifted = isLifted;
+        SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_insectcontainerlid_06);
+        jar.Node.MoveLocalYTo(isLifted ? JarRises : 0, GrowSeconds).Ease(Ease.OutBack);
+        (isLifted ? jar.Open() : jar.Close()).Forget();
     }
 
     private void Judge(Drop drop)
     {
+        Lift(false);
         var bug = drop.Piece.Node;
-        bug.Get<SkeletonRenderer>()!.State.Set(0, "idle", loop: true);
         if (!drop.IsRight)
+        {
+            drop.Piece.GoHome(FlySeconds).Forget();
             return;
+        }
         Hit();
-        bug.ScaleTo(BugInJar / MathF.Max(BugInJar, bug.Get<SkeletonRenderer>()!.LocalBounds.Width), 0.2f);
-        // The jar travels with the view, and takes them along.
-        jar.Lay(bug);
+        bug.Get<MN452_Insect>()!.Play("idle");
+        bug.ScaleTo(BugInJar / MathF.Max(BugInJar, bug.Get<SkeletonRenderer>()!.LocalBounds.Width), GrowSeconds);
         SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_insectsuccess_05);
-        number.Text = $"{Count * hunt.Each}";
-        number.Node.Pulse(1.4f);
-        refreshButton.IsSwitchedOn = true;
         if (Count == 1)
             main.OfferEnd(() => End().Forget());
         Tell().Forget();
+    }
+
+    /// <summary>The board tells how many are in the jar; whoever takes one out again hears how many are left.</summary>
+    private void Renew()
+    {
+        var isLess = Count < _count;
+        _count = Count;
+        number.Text = $"{Count * hunt.Each}";
+        number.Node.Pulse(1.4f);
+        refreshButton.IsSwitchedOn = Count > 0;
+        if (isLess && Count > 0 && !_isEmptying)
+            SoundLoader.PlayFromKey(hunt.KeyOf(Count));
     }
 
     private async Task Tell()
@@ -116,16 +150,13 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     private void SetFree()
     {
         SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_refresh_06);
+        _isEmptying = _wasSetFree = true;
         foreach (var bug in place.Pieces.ToArray())
         {
-            bug.Node.SetParent(Node);
-            bug.Node.ScaleTo(_homes[bug].Scale, 0.5f);
-            bug.KeepHome(_homes[bug].Place);
-            bug.GoHome(1).Forget();
+            bug.Node.ScaleTo(_sizes[bug], FlySeconds);
+            bug.GoHome(FlySeconds).Forget();
         }
-        _wasSetFree = true;
-        number.Text = "0";
-        refreshButton.IsSwitchedOn = false;
+        _isEmptying = false;
     }
 
     private async Task End()
@@ -133,9 +164,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         if (!Interact!.CanInteract)
             return;
         Interact.CanInteract = false;
-        SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_insectcontainerlid_06);
         refreshButton.IsSwitchedOn = false;
-        await jar.Close();
         number.Node.Pulse(1.5f, 1);
         await Say(MN452_SoundKey.mn401_02_stageclear);
         CompleteStage();

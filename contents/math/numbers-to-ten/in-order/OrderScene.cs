@@ -34,9 +34,13 @@ internal static class OrderScene
         return node.Add<OrderStop>(stop =>
         {
             (stop.number, stop.place, stop.rest) = (number, place, rest);
+            stop.halo = node.Picture(s_halo, default, height * 1.6f, order: 19).Node;
             stop.whole = node.Picture(whole, default, height, order: 20).Node;
             stop.left = node.Picture(left, default, height, order: 20).Node;
             stop.digit = node.Words($"{number}", new(0, 2), height * 0.42f, Color.White, order: 22);
         });
     }
+
+    private static readonly Picture s_halo = Picture.Draw("halo of a number", 360, 360, static p =>
+        p.Fill(Shape.Circle(170), Paint.Radial(Vector2.Zero, 170, Color.Rgb(0xFFF3A0, 0.95f), Color.Rgb(0xFFF3A0, 0))));
 }

@@ -23,7 +23,10 @@ public class OrderStage : StageBase
     /// <summary>The keys of the task and of the end, and of the sounds of a right visit, of a wrong one, and of the way there.</summary>
     public string narration = "", clear = "", eat = "", wrong = "", flight = "";
 
-    /// <summary>Whether the next number swells until it is found.</summary>
+    /// <summary>Where the friend stands at the end, if it can't fly.</summary>
+    public float? ground;
+
+    /// <summary>Whether the next number swells and shines until it is found.</summary>
     public bool callsNext;
 
     private int _next;
@@ -57,8 +60,10 @@ public class OrderStage : StageBase
 
     private void CallNext()
     {
-        if (callsNext)
-            _call = stops[_next].whole.Pulse(Called, CallSeconds, Calls);
+        if (!callsNext)
+            return;
+        stops[_next].halo.IsSwitchedOn = true;
+        _call = stops[_next].whole.Pulse(Called, CallSeconds, Calls);
     }
 
     /// <summary>Flies to what the child has tapped.</summary>
@@ -133,7 +138,7 @@ public class OrderStage : StageBase
             holder.ExFadeTo(0, 0.4f);
         foreach (var holder in lastHolders)
             holder.ExFadeActive(true, 0.6f);
-        eater.Node.MoveTo(new Vector3(places[0], 0), 0.6f);
+        eater.Node.MoveTo(new Vector3(places[0].X, ground ?? places[0].Y, 0), 0.6f);
         for (var i = 0; i < stops.Length; i++)
         {
             stops[i].Node.MoveTo(new Vector3(places[i + 1], 0), 0.6f);

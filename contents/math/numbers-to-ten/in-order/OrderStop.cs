@@ -9,6 +9,9 @@ public sealed class OrderStop : Component
     /// <summary>What is there until it is the turn, and what is left then.</summary>
     public Node whole = null!, left = null!;
 
+    /// <summary>A light behind it, while it calls.</summary>
+    public Node halo = null!;
+
     /// <summary>The number on it, and its colour on what is left.</summary>
     public TextRenderer digit = null!;
     public Color inkLeft = Color.White;
@@ -20,13 +23,13 @@ public sealed class OrderStop : Component
 
     public void Finish()
     {
-        (IsDone, whole.IsSwitchedOn, left.IsSwitchedOn) = (true, false, true);
+        (IsDone, whole.IsSwitchedOn, halo.IsSwitchedOn, left.IsSwitchedOn) = (true, false, false, true);
         digit.Style = digit.Style with { Color = inkLeft };
     }
 
     protected override void OnCreate()
     {
-        left.IsSwitchedOn = false;
+        left.IsSwitchedOn = halo.IsSwitchedOn = false;
         place.Spot = _ => rest;
     }
 }

@@ -1,0 +1,60 @@
+namespace Tovana.Contents.Math.MN452;
+
+/// <summary>A bug that never sits still for long: now and then it goes a little way, on its plant and in the jar.</summary>
+public sealed class MN452_Insect : Component
+{
+    private const float Speed = 45, ShortestRest = 3, LongestRest = 8, ReachInJar = 14;
+
+    /// <summary>How far from its place it goes in the meadow.</summary>
+    public Vector2 reach;
+
+    private LoosePiece _piece = null!;
+    private SkeletonRenderer _figure = null!;
+    private Vector3 _place;
+    private bool _isInJar;
+
+    /// <summary>Shows how it moves, or that it rests.</summary>
+    public void Play(string animation) => _figure.State.Set(0, animation, loop: true);
+
+    /// <summary>Lives where it is now: in the jar.</summary>
+    public void Stay() => (_place, _isInJar) = (Node.LocalPosition, true);
+
+    protected override void OnCreate()
+    {
+        (_piece, _figure, _place) = (Node.Get<LoosePiece>()!, Node.Get<SkeletonRenderer>()!, Node.LocalPosition);
+        _piece.KeepHome();
+        _piece.OnBeginDragEvent += (_, _) =>
+        {
+            Game.Tweens.Kill(Node);
+            Play("move");
+        };
+        _piece.CameHome += () =>
+        {
+            (_place, _isInJar) = (_piece.Home, false);
+            Play("idle");
+        };
+    }
+
+    protected override void OnStart() => Wander().Forget();
+
+    private async Task Wander()
+    {
+        while (true)
+        {
+            await Wait.Seconds(Game.Random.Range(ShortestRest, LongestRest), Lifetime.Token);
+            var isInJar = _piece.Place is not null;
+            // In the hand, or on its way.
+            if (isInJar ? !_isInJar : !_piece.IsLoose)
+                continue;
+            var far = isInJar ? new(ReachInJar) : reach;
+            var to = _place + new Vector3(Game.Random.Range(-far.X, far.X), Game.Random.Range(-far.Y, far.Y), 0);
+            var way = to - Node.LocalPosition;
+            // They look to the right by nature.
+            _figure.Skeleton.ScaleX = way.X < 0 ? -1 : 1;
+            Play("move");
+            await Node.MoveLocalTo(to, way.Length() / Speed).Finished(Lifetime.Token);
+            if (!_piece.IsDragging)
+                Play("idle");
+        }
+    }
+}

@@ -43,7 +43,8 @@ public abstract class FairSharesScene : Lecture
     protected void Cut(CutStage stage, Cuttable thing, CutPlan plan, Picture tool, float toolSize = 1, float small = 0.5f, Vector2 board = default, Color? wood = null)
     {
         var ground = Board(thing.Outline.Bounds.Size, wood ?? Colors.Wood.Sunny(0.35f));
-        stage.board = stage.Node.Picture(ground, s_whole, order: 25).Node;
+        // Behind the friends, with its table.
+        stage.board = stage.Node.Picture(ground, s_whole, order: FriendOrder - 4).Node;
         if (!stage.friendsCome)
             stage.board.Picture(ServingPlaces.Table(ground.Size.X + 260), new(0, 50 - ((ground.Size.Y + ServingPlaces.TableHeight) / 2)), ServingPlaces.TableHeight, order: FriendOrder - 5);
         stage.whole = CutPicture.Add(stage.Node, thing, plan, s_whole, tool, toolSize, order: 30);

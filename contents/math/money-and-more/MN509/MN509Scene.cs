@@ -7,8 +7,8 @@ public class MN509Scene : Lecture
 {
     private const float RideX = 2500, SlideX = 1300, SlideSize = 0.7f, UpperGround = -225;
 
-    /// <summary>How many stand in the upper and the lower line, whether the longer one is asked for, and what is said.</summary>
-    protected sealed record Queue(int Up, int Down, bool IsMore, string Question, string Result);
+    /// <summary>How many stand in the two lines, whichever is the upper one, whether the longer one is asked for, and what is said.</summary>
+    protected sealed record Queue(int One, int Other, bool IsMore, string Question, string Result);
 
     protected virtual IReadOnlyList<Queue> Queues => field ??=
     [
@@ -35,13 +35,13 @@ public class MN509Scene : Lecture
             scene.Stage<MN509_Stage>(stage =>
             {
                 (stage.isUpCount, stage.question, stage.result) = (queue.IsMore, queue.Question, queue.Result);
-                var monsters = Game.Current.Random.Shuffle(Monsters.All);
-                stage.up = MN509_Line.Add(stage.Node, monsters[..queue.Up], UpperGround, order: 50);
-                stage.down = MN509_Line.Add(stage.Node, monsters[^queue.Down..], -485, order: 80);
+                var (monsters, lengths) = (Game.Current.Random.Shuffle(Monsters.All), Game.Current.Random.Shuffle([queue.One, queue.Other]));
+                stage.up = MN509_Line.Add(stage.Node, monsters[..lengths[0]], UpperGround, order: 50);
+                stage.down = MN509_Line.Add(stage.Node, monsters[^lengths[1]..], -485, order: 80);
                 stage.slide = stage.Node.Slide(new(Colors.Eight[i]), new(SlideX, UpperGround), order: 60);
                 stage.slide.Node.LocalScale = new(SlideSize);
                 stage.rideAt = new(RideX, 0, 0);
-                var winners = queue.IsMore ? System.Math.Max(queue.Up, queue.Down) : System.Math.Min(queue.Up, queue.Down);
+                var winners = queue.IsMore ? lengths.Max() : lengths.Min();
                 stage.ride = Ride(stage.Node, i, winners, new(RideX, 0));
                 stage.goodEffect = stage.Node.Effect(Particles.Confetti, order: 90);
             });

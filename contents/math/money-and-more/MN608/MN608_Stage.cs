@@ -35,9 +35,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
 
     protected override async Task Play()
     {
-        if (IsFirstStage)
-            await Say(opening);
-        await Present();
+        await Task.WhenAll(IsFirstStage ? Say(opening) : Task.CompletedTask, Present());
         Cashier.cashierAnim.State.PlayOnce("good");
         Cashier.ShowPrice(price);
         await Say(task);

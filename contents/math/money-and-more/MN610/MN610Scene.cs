@@ -9,8 +9,8 @@ public class MN610Scene : Lecture
 
     private static readonly Color[] s_colors = [Colors.Pink, Colors.Blue, Colors.Orange, Colors.Green, Colors.Purple, Colors.Red, Colors.Brown, Color.Rgb(0x35A79C)];
 
-    /// <summary>What the two get, how one is asked, and what is said when one has found the richer one.</summary>
-    protected sealed record Pair(int Left, int Right, string Question, params string[] Results);
+    /// <summary>What the two get, whoever is on the left, how one is asked, and what is said when one has found the richer one.</summary>
+    protected sealed record Pair(int One, int Other, string Question, params string[] Results);
 
     protected virtual IReadOnlyList<Pair> Pairs => field ??=
     [
@@ -29,9 +29,9 @@ public class MN610Scene : Lecture
     protected virtual float CoinsApart => 0.6f;
 
     /// <summary>Where there are only tens, they are larger.</summary>
-    private float CoinSize => Pairs.Any(static pair => pair.Left % 10 + pair.Right % 10 > 0) ? 98 : 120;
+    private float CoinSize => Pairs.Any(static pair => pair.One % 10 + pair.Other % 10 > 0) ? 98 : 120;
 
-    public override IEnumerable<int> Numbers => Pairs.Select(static pair => System.Math.Max(pair.Left, pair.Right));
+    public override IEnumerable<int> Numbers => Pairs.Select(static pair => System.Math.Max(pair.One, pair.Other));
 
     protected override void Build()
     {
@@ -42,9 +42,10 @@ public class MN610Scene : Lecture
             scene.Stage<MN610_Stage>(stage =>
             {
                 (stage.question, stage.results, stage.coinsApart) = (pair.Question, pair.Results, CoinsApart);
-                stage.leftPig = MN610_Pig.Add(stage.Node, pair.Left, s_colors[i % s_colors.Length], -PigX, CoinSize);
-                stage.rightPig = MN610_Pig.Add(stage.Node, pair.Right, s_colors[(i + 1) % s_colors.Length], PigX, CoinSize);
-                stage.sign = stage.Node.Picture(Things.Crocodile(pair.Left.CompareTo(pair.Right)), new(-10, 30), 235, order: 40).Node;
+                var savings = Game.Current.Random.Shuffle([pair.One, pair.Other]);
+                stage.leftPig = MN610_Pig.Add(stage.Node, savings[0], s_colors[i % s_colors.Length], -PigX, CoinSize);
+                stage.rightPig = MN610_Pig.Add(stage.Node, savings[1], s_colors[(i + 1) % s_colors.Length], PigX, CoinSize);
+                stage.sign = stage.Node.Picture(Things.Crocodile(savings[0].CompareTo(savings[1])), new(-10, 30), 235, order: 40).Node;
                 stage.clearEffect = stage.Node.Effect(Particles.Stars with { Looks = [Things.Coin("")], Colors = [Color.White] }, order: 70);
             });
     }

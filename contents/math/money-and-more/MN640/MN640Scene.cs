@@ -9,8 +9,8 @@ public class MN640Scene : Lecture
 
     private static readonly string[] s_colors = ["red", "blue", "green", "orange", "purple", "yellow"];
 
-    /// <summary>What the two trucks carry, and how many; where they meet, and what is said.</summary>
-    protected sealed record Meeting(string Thing, int Left, int Right, Backdrop Where, float Ground, string Question, string Result);
+    /// <summary>What the two trucks carry, and how many, whoever is on the left; where they meet, and what is said.</summary>
+    protected sealed record Meeting(string Thing, int One, int Other, Backdrop Where, float Ground, string Question, string Result);
 
     protected virtual IReadOnlyList<Meeting> Meetings => field ??=
     [
@@ -21,7 +21,7 @@ public class MN640Scene : Lecture
         new("jack-o-lantern", 5, 4, Backdrops.Road.In(Season.Autumn), -360, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_218_1),
     ];
 
-    public override IEnumerable<int> Numbers => Meetings.Select(static meeting => System.Math.Max(meeting.Left, meeting.Right));
+    public override IEnumerable<int> Numbers => Meetings.Select(static meeting => System.Math.Max(meeting.One, meeting.Other));
 
     protected override void Build()
     {
@@ -30,9 +30,10 @@ public class MN640Scene : Lecture
             scene.Stage<MN640_Stage>(stage =>
             {
                 meeting.Where.AddTo(stage.Node);
+                var loads = Game.Current.Random.Shuffle([meeting.One, meeting.Other]);
                 (stage.question, stage.result) = (meeting.Question, meeting.Result);
-                stage.leftTruck = MN640_Truck.Add(stage.Node, meeting.Left, meeting.Thing, s_colors[i], new(-TruckX, meeting.Ground));
-                stage.rightTruck = MN640_Truck.Add(stage.Node, meeting.Right, meeting.Thing, s_colors[i + 1], new(TruckX, meeting.Ground));
+                stage.leftTruck = MN640_Truck.Add(stage.Node, loads[0], meeting.Thing, s_colors[i], new(-TruckX, meeting.Ground));
+                stage.rightTruck = MN640_Truck.Add(stage.Node, loads[1], meeting.Thing, s_colors[i + 1], new(TruckX, meeting.Ground));
                 stage.clearEffect = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }

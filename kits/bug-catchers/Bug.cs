@@ -31,7 +31,7 @@ public sealed class Bug : Component
     internal static SkeletonRenderer Draw(Node parent, BugKind kind, Vector2 feet, Vector2 room, int order)
     {
         var bounds = kind.Figure.Bounds;
-        return parent.Figure(kind.Figure, feet, MathF.Min(room.X / bounds.Width, room.Y / bounds.Height), order);
+        return parent.Figure(kind.Figure, feet, MathF.Min(room.X / bounds.Width, room.Y / (bounds.Height * kind.Rise)), order);
     }
 
     /// <summary>It is free again, and goes back to its place.</summary>

@@ -69,8 +69,9 @@ public abstract class CatcherStage : AskingStage
         if (drop.Place is not null)
             catcher.Node.SayNo();
         MissAndHelp();
-        // Whoever encourages the child may finish.
-        SoundLoader.PlayFromKeyIfNonePlaying(Wrong);
+        // Whoever encourages the child may finish; and those who do live here only missed the door.
+        if (((BugSlot)drop.Piece).kind != kind)
+            SoundLoader.PlayFromKeyIfNonePlaying(Wrong);
         catcher.sign.Pulse(1.25f);
     }
 

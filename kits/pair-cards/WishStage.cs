@@ -21,7 +21,7 @@ public abstract class WishStage : PairStage
     /// <summary>Whether the hand finds the first pair.</summary>
     public bool isShown;
 
-    /// <summary>The keys of what is said when it is the child's turn after that, and by the friend when two cards don't fit.</summary>
+    /// <summary>The keys of what is said when it is the child's turn after that, and by the friend when two cards don't fit; without it one hears what they make.</summary>
     public string yourTurn = "", wrong = "";
 
     protected override IEnumerable<Node> Choices => Free.Select(static card => card.Node);
@@ -59,7 +59,7 @@ public abstract class WishStage : PairStage
     {
         SoundLoader.PlaySfxFromKey(Found);
         await Pause(0.4f);
-        await Explain($"{first.cardVal} + {second.cardVal} = {answer}", first.Node, second.Node, bubble);
+        await Explain(CardGame.Sum(first.cardVal, second.cardVal), first.Node, second.Node, bubble);
         SoundLoader.PlaySfxFromKey(Applause);
         friend.State.PlayOnce("clear");
         foreach (var old in _got)
@@ -84,7 +84,7 @@ public abstract class WishStage : PairStage
         SoundLoader.PlaySfxFromKey(Fail);
         friend.State.PlayOnce("wrong");
         var needsHelp = Miss();
-        SoundLoader.PlayFromKeyIfNonePlaying(wrong);
+        SoundLoader.PlayFromKeyIfNonePlaying(wrong.Length > 0 ? wrong : CardGame.Sum(first.cardVal, second.cardVal));
         await Pause(0.8f);
         return needsHelp;
     }

@@ -16,7 +16,7 @@ public sealed class MO573Scene : HopsScene
 
     protected override Backdrop[] Places => field ??= [Backdrops.Meadow, Backdrops.Garden, Backdrops.Park, Backdrops.Mountainside, Backdrops.Orchard, Backdrops.FairyLand];
 
-    protected override string[] Sides => ["deciduous-tree", "tulip", "evergreen-tree", "sunflower", "herb", "mushroom"];
+    protected override string[] Sides => ["deciduous-tree", "potted-plant", "evergreen-tree", "sunflower", "rock", "mushroom"];
 
     protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
 }

@@ -16,7 +16,7 @@ public sealed class MO574Scene : HopsScene
 
     protected override Backdrop[] Places => field ??= [Backdrops.FarmYard, Backdrops.CropField, Backdrops.Orchard.In(Season.Autumn), Backdrops.Street, Backdrops.Garden.In(Season.Autumn), Backdrops.Mountainside];
 
-    protected override string[] Sides => ["sunflower", "ear-of-corn", "deciduous-tree", "house-with-garden", "tulip", "evergreen-tree"];
+    protected override string[] Sides => ["sunflower", "tractor", "deciduous-tree", "house-with-garden", "potted-plant", "evergreen-tree"];
 
     protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
 }

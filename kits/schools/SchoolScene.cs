@@ -1,9 +1,11 @@
+using Tovana.Modules.Common.Plavo;
+
 namespace Tovana.Modules.Schools;
 
 /// <summary>Waters that lie side by side, with a school of fish in each. Whoever derives from it says which, and how many.</summary>
 public abstract class SchoolScene : Lecture
 {
-    private const float SlideSeconds = 2, FishWidth = 112, FewLarger = 1.35f, ButtonsY = -400, ButtonsApart = 300, TenSize = 330;
+    private const float SlideSeconds = 2, FishWidth = 112, FishHeight = 96, FewLarger = 1.35f, ButtonsY = -400, ButtonsApart = 300, TenSize = 330;
     private const int Ten = 10;
 
     /// <summary>A fish is held below its middle.</summary>
@@ -11,6 +13,8 @@ public abstract class SchoolScene : Lecture
 
     /// <summary>Three, four and three: ten that fill a bubble.</summary>
     private static readonly Vector2[] s_ten = [.. new[] { 3, 4, 3 }.SelectMany(static (count, row) => Arrange.Row(count, 72).Select(at => at + new Vector2(0, ((1 - row) * 72) + FishMiddle)))];
+
+    private static readonly ParticleSettings s_fewBubbles = Particles.Bubbles with { Duration = 0.4f, Rate = 14, Area = new(80, 0) };
 
     /// <summary>The time of day, the kinds of fish, how many they are, and the numbers to choose from.</summary>
     protected sealed record Water(Daytime Time, string[] Kinds, int Count, int[] Answers);
@@ -34,12 +38,14 @@ public abstract class SchoolScene : Lecture
                 stage.Node.LocalPosition = new(index * Backdrop.Width, 0, 0);
                 Backdrops.UnderWater.At(water.Time).AddTo(stage.Node);
                 stage.sounds = Keys;
+                stage.water = new("water", stage.Node);
+                stage.water.Area(new(Backdrop.Width, Backdrop.Height));
                 if (TensAreTogether)
                     Together(stage, water);
                 else
                     Scattered(stage, water);
                 stage.buttons = [.. water.Answers.Zip(Arrange.Row(3, ButtonsApart), (number, at) => Button(stage.Node, number, at + new Vector2(0, ButtonsY)))];
-                stage.burst = stage.Node.Effect(Particles.Bubbles, order: 60);
+                stage.burst = stage.Node.Add<PlavoParticleComponentPool>(pool => pool.prefab = stage.Node.Effect(s_fewBubbles, order: 60));
             });
     }
 
@@ -92,7 +98,7 @@ public abstract class SchoolScene : Lecture
     private static SkeletonRenderer Fish(Node stage, string kind, Vector2 at)
     {
         var data = Animals.Get(kind);
-        return stage.Figure(data, at, FishWidth / data.Bounds.Width, order: 10);
+        return stage.Figure(data, at, MathF.Min(FishWidth / data.Bounds.Width, FishHeight / data.Bounds.Height), order: 10);
     }
 
     private static NumberBubble Button(Node stage, int number, Vector2 at)

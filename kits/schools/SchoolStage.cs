@@ -1,10 +1,12 @@
+using Tovana.Modules.Common.Plavo;
+
 namespace Tovana.Modules.Schools;
 
 /// <summary>A school of fish: the child says how many they are. Then they line up in rows of ten, and are counted in tens and ones.</summary>
 public sealed class SchoolStage : StageBase
 {
     private const int Ten = 10, Five = 5;
-    private const float LineX = 126, LineGap = 106, FirstRow = 330, RowsApart = 165, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2;
+    private const float LineX = 126, LineGap = 106, Top = 432, RowsApart = 165, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2;
 
     /// <summary>In the order in which they are counted.</summary>
     public SkeletonRenderer[] fishes = [];
@@ -14,10 +16,18 @@ public sealed class SchoolStage : StageBase
 
     /// <summary>They burst when the answer is right.</summary>
     public Node[] bubbles = [];
-    public ParticleSystem burst = null!;
+    public PlavoParticleComponentPool burst = null!;
+
+    /// <summary>All that is around fish and answers. Wherever it is touched, bubbles rise.</summary>
+    public Node water = null!;
 
     protected override async Task Run()
     {
+        WhenTouched(water, at =>
+        {
+            SoundLoader.PlaySfxFromKey(sounds.Appear);
+            burst.PlayParticle(at);
+        });
         foreach (var button in buttons)
             WhenTapped(button.Node, () => Answer(button));
         await Say(sounds.Tasks[Index]);
@@ -61,7 +71,7 @@ public sealed class SchoolStage : StageBase
         SoundLoader.PlaySfxFromKey(sounds.Burst);
         foreach (var bubble in bubbles)
         {
-            burst.PlayOnce(bubble.Position);
+            burst.PlayParticle(bubble.Position);
             bubble.IsSwitchedOn = false;
         }
         await LineUp();
@@ -87,12 +97,14 @@ public sealed class SchoolStage : StageBase
     private async Task LineUp()
     {
         SoundLoader.PlaySfxFromKey(sounds.Move);
+        // Whoever is lifted in the first row is still seen whole.
+        var firstRow = Top - LiftHeight - fishes.Max(static fish => fish.Data!.Bounds.Height * fish.Size * LiftSize);
         foreach (var (i, fish) in fishes.Index())
         {
             var (row, column) = (i / Ten, i % Ten);
             fish.Skeleton.ScaleX = column < Five ? 1 : -1;
             fish.Node.ScaleTo(1, 1);
-            fish.Node.MoveLocalTo(new Vector3(((column - 4.5f) * LineX) + (column < Five ? -LineGap / 2 : LineGap / 2), FirstRow - (row * RowsApart), 0), 1);
+            fish.Node.MoveLocalTo(new Vector3(((column - 4.5f) * LineX) + (column < Five ? -LineGap / 2 : LineGap / 2), firstRow - (row * RowsApart), 0), 1);
         }
         await Pause(1.5f);
     }
@@ -123,7 +135,8 @@ public sealed class SchoolStage : StageBase
         foreach (var fish in fishes)
         {
             fish.Skeleton.ScaleX = 1;
-            fish.Node.MoveBy(new(2000, 0), AwaySeconds).Ease(Ease.InQuad);
+            // The next water begins where they are gone.
+            fish.Node.MoveBy(new(2000, 0), AwaySeconds).Ease(Ease.InQuad).OnComplete(() => fish.Node.IsSwitchedOn = false);
         }
         await Pause(AwaySeconds);
     }

@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 public static class Animals
 {
     private static readonly FigureShelf<Animal> s_shelf =
-        new("animal", [.. Beasts.All, .. Horses.All, .. Flock.All, .. Dogs.All, .. Cats.All, .. Dinosaurs.All, .. Birds.All, .. Hens.All, .. SeaAnimals.All, .. ArcticAnimals.All, .. WhaleSharks.All, .. Insects.All], static (animal, name) => animal.Make(name));
+        new("animal", [.. Beasts.All, .. Horses.All, .. Flock.All, .. Dogs.All, .. Cats.All, .. Dinosaurs.All, .. Birds.All, .. Hens.All, .. SeaAnimals.All, .. SeaHorses.All, .. ArcticAnimals.All, .. WhaleSharks.All, .. Insects.All], static (animal, name) => animal.Make(name));
 
     public static IEnumerable<string> Names => s_shelf.Names;
 

@@ -17,4 +17,20 @@ public partial class StageBase
         };
         return touch;
     }
+
+    /// <summary>
+    /// Calls this with the finger's place at every tap on a thing, whoever's turn it is: water, toys and instruments always answer. What counts as an
+    /// answer asks <see cref="Interact"/> itself.
+    /// </summary>
+    protected ClickableObject WhenTouched(Node thing, Action<Vector3> call)
+    {
+        var touch = thing.GetOrAdd<ClickableObject>();
+        touch.ClickPredicate += (_, _) => Interact is not { IsInteracting: true };
+        touch.OnClick += (pointer, _) =>
+        {
+            Interact?.ClickInteraction();
+            call(pointer.WorldPosition);
+        };
+        return touch;
+    }
 }

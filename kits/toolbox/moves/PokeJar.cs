@@ -5,6 +5,9 @@ public sealed class PokeJar : Component
 {
     private const float BackAfter = 10, ScatterSeconds = 0.7f, HomeSeconds = 0.3f;
 
+    /// <summary>So far flies what lies below the finger, as a share of the jar's height; from where it isn't near any more, ever less.</summary>
+    private const float Push = 0.7f, Near = 0.2f, Stray = 0.08f;
+
     private Rect _inside;
     private Vector3[] _homes = [];
     private int _pokes;
@@ -32,8 +35,8 @@ public sealed class PokeJar : Component
         foreach (var thing in Things)
         {
             var away = thing.Node.Position - finger;
-            var push = new Vector3(Game.Random.Range(-0.13f, 0.13f), Game.Random.Range(0.09f, 0.57f), 0);
-            var to = thing.Node.LocalPosition + (((away * (0.6f / MathF.Max(room / 8, away.Length()))) + push) * room);
+            var (far, stray) = (MathF.Max(1, away.Length()), new Vector3(Game.Random.Range(-Stray, Stray), Game.Random.Range(-Stray, Stray), 0));
+            var to = thing.Node.LocalPosition + (((away / far * MathF.Min(Push, Push * room * Near / far)) + stray) * room);
             thing.Node.MoveLocalTo(new Vector3(Math.Clamp(to.X, _inside.Left, _inside.Right), Math.Clamp(to.Y, _inside.Bottom, _inside.Top), 0), ScatterSeconds).Ease(Ease.OutQuad);
         }
         await Wait.Seconds(BackAfter, Lifetime.Token);

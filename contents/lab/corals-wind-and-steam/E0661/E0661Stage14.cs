@@ -29,7 +29,7 @@ public sealed class E0661Stage14 : VaskStageBase<ShareData>
         (_touch, _clear) = (Node.Effect(Particles.Bubbles, order: 70), Node.Effect(Particles.Confetti, order: 70));
         var water = new Node("water", Node);
         water.Area(new(Backdrop.Width, Backdrop.Height));
-        WhenTapped(water, static () => { }).OnClick += (pointer, _) => Bubble(pointer.WorldPosition);
+        WhenTouched(water, Bubble);
     }
 
     protected override async Task Appear()

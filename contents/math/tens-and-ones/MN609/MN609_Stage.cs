@@ -23,11 +23,10 @@ public sealed class MN609_Stage : StageBase
     protected override async Task Run()
     {
         foreach (var glass in glasses)
-            WhenTapped(glass.Node, () =>
+            WhenTouched(glass.Node, finger =>
             {
                 SoundLoader.PlaySfxFromKey(MN609_SoundKey.StarMove);
-                // Another side each time, as a finger would come.
-                glass.jar.Poke(glass.Node.Position + new Vector3(Game.Random.Range(-130f, 130), Game.Random.Range(-150f, 60), 0)).Forget();
+                glass.jar.Poke(finger).Forget();
             });
         foreach (var button in buttons)
             WhenTapped(button, () => Answer(button));

@@ -15,20 +15,21 @@ public sealed class Note : Component
 
     public bool IsDone { get; private set; }
 
-    public void Touch()
+    /// <summary>Sounds, whether it counts or not.</summary>
+    public void Sound()
     {
         SoundLoader.PlaySfxFromKey(sound);
-        if (IsDone)
-        {
-            Node.Pulse(1.1f);
-            return;
-        }
+        Node.Pulse(1.1f);
+    }
+
+    /// <summary>It has counted, and has its colours from now on.</summary>
+    public void Solve()
+    {
         (IsDone, quizRoot.IsSwitchedOn, colorRoot.IsSwitchedOn) = (true, false, true);
         colorRoot.PopUp();
         clearEffect.PlayOnce(seconds: 1);
     }
 
-    /// <summary>Dances to the end.</summary>
     public void Bob() => Node.MoveLocalYTo(Node.LocalPosition.Y - BobWay, BobSeconds).Ease(Ease.Linear).BackAndForth(-1);
 
     protected override void OnCreate() => colorRoot.IsSwitchedOn = false;

@@ -11,6 +11,7 @@ public sealed class NoteLine : Component
 
     /// <summary>How high it stands once the tens are done.</summary>
     public float upPosition;
+    public StaffLines staff = null!;
     public PlaceCard card = null!;
 
     public bool IsDone => Next is null;
@@ -30,6 +31,14 @@ public sealed class NoteLine : Component
     {
         SoundLoader.PlaySfxFromKey(NoteSounds.NumberCardActive);
         card.Node.PopUp();
+    }
+
+    /// <summary>Dances to the end.</summary>
+    public void Dance()
+    {
+        staff.Wave();
+        foreach (var note in notes)
+            note.Bob();
     }
 
     protected override void OnCreate()

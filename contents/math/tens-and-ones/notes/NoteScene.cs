@@ -47,7 +47,7 @@ public abstract class NoteScene : Lecture
         // The upper one rises when the lower one comes, and hides its feet behind it.
         if (from > -Apart)
             staff.OnPosts(reach: 60 + (Apart / 2));
-        return node.Add<NoteLine>(line => (line.upPosition, line.card) = (to, PlaceCard.Add(node, number, new(CardX, 0), order: number > 9 ? 30 : 32)));
+        return node.Add<NoteLine>(line => (line.upPosition, line.staff, line.card) = (to, StaffLines.Add(node, StaffWidth - 70, Color.Rgb(0xE0CDA8), order: 11), PlaceCard.Add(node, number, new(CardX, 0), order: number > 9 ? 30 : 32)));
     }
 
     private static Note Note(Node line, Picture picture, string worth, Color color, Vector2 at, float size, string sound)
@@ -79,7 +79,5 @@ public abstract class NoteScene : Lecture
     {
         p.Fill(Shape.Box(Rect.Around(new(0, -4), new(StaffWidth - 8, 284)), 48), Color.Rgb(0xD9B98C));
         p.Fill(Shape.Box(Rect.Around(new(0, 2), new(StaffWidth - 8, 284)), 48), Color.Rgb(0xFFF8E8));
-        for (var line = -2; line <= 2; line++)
-            p.Fill(Shape.Box(Rect.Around(new(0, line * 46), new(StaffWidth - 70, 5)), 2), Color.Rgb(0xE0CDA8));
     });
 }

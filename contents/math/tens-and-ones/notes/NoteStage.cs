@@ -16,6 +16,7 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
     public Node bg = null!;
 
     private NoteLine _line = null!;
+    private bool _isPlayed;
 
     private int Number => line10.card.Number + line1.card.Number;
 
@@ -25,7 +26,7 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
     {
         foreach (var line in new[] { line10, line1 })
             foreach (var note in line.notes)
-                WhenTapped(note.Node, () => Touch(note));
+                WhenTouched(note.Node, _ => Touch(note));
         WhenTapped(bg, ShowNext);
         await Ask(line10);
         OpenTurn();
@@ -46,13 +47,16 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
         _line.Next?.Node.Pulse(1.3f, 1);
     }
 
+    /// <summary>Instruments always sound. Only in the child's turn that counts.</summary>
     private void Touch(Note note)
     {
-        if (!note.IsDone)
-            Hit();
-        note.Touch();
-        hero.State.PlayOnce("dance");
-        if (!_line.IsDone || Interact is not { CanInteract: true })
+        note.Sound();
+        hero.State.PlayOnce("dance", then: _isPlayed ? "clear" : "idle");
+        if (note.IsDone || Interact is not { CanInteract: true })
+            return;
+        Hit();
+        note.Solve();
+        if (!_line.IsDone)
             return;
         Interact.CanInteract = false;
         (_line == line10 ? PlayNoteRoutine() : Complete()).Forget();
@@ -84,8 +88,7 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
         foreach (var line in new[] { line10, line1 })
         {
             line.card.Node.MoveTo(middle, MoveSeconds);
-            foreach (var note in line.notes)
-                note.Bob();
+            line.Dance();
         }
         await Pause(MoveSeconds);
         SoundLoader.PlaySfxFromKey(NoteSounds.CardAdd);
@@ -93,6 +96,7 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
         line1.card.Node.IsSwitchedOn = false;
         line10.card.Show(number, isSolved: true);
         line10.card.Node.Pulse(1.4f, 1);
+        _isPlayed = true;
         hero.State.Set(0, "clear", loop: true);
         await Pause(FadeSeconds);
         await Pause(SpokenNumber.Say(number));

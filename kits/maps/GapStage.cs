@@ -9,6 +9,9 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
     /// <summary>So high above the middle the row is that the tray covers no house of the next one.</summary>
     private const float Raise = 185;
 
+    /// <summary>In units a second.</summary>
+    private const float FlySpeed = 1300;
+
     private static readonly int[] s_row = [-1, 0, 1];
 
     public NumberMap map = null!;
@@ -20,17 +23,18 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
     public bool beginsAbove;
 
     private int _middle, _found;
+    private float _way;
 
     private MapPlace Asked => map[_middle + missing[_found]];
 
     protected override async Task Run()
     {
         tray.Answered += Judge;
-        if (beginsAbove)
+        if (_way > 0)
         {
             SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
-            await Pause(1);
-            await Game.Screen.MainCamera!.GoTo(map.Near(_middle, Raise)).Finished(Visit);
+            await Pause(beginsAbove ? 1 : 0.3f);
+            await Game.Screen.MainCamera!.GoTo(map.Near(_middle, Raise) with { Seconds = MathF.Max(1, _way / FlySpeed) }).Finished(Visit);
         }
         await Ask(lines.Task);
         OpenTurn();
@@ -38,6 +42,8 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
 
     protected override void OnCreate()
     {
+        // The view flies on from where the last house was missing.
+        var last = customShareData.Last;
         _middle = customShareData.Choose(middles);
         tray.Node.IsSwitchedOn = false;
         foreach (var place in map.Places)
@@ -50,7 +56,10 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
                 map[_middle + place].Build(isBuilt: false);
                 map[_middle + place].HidePlate();
             }
-        map.Look(beginsAbove ? map.Above : map.Near(_middle, Raise));
+        var goal = map.Near(_middle, Raise);
+        var start = beginsAbove ? map.Above : last is { } before && map.Numbers.All.Contains(before) ? map.Near(before, Raise) : goal;
+        _way = Vector2.Distance(start.Place, goal.Place);
+        map.Look(start);
     }
 
     /// <summary>Offers the right number between two others of the same row.</summary>

@@ -9,6 +9,7 @@ public sealed record Streets(Color Ground, string Tree, string Plant) : MapLook
     private const float Width = NumberMap.Width, Height = NumberMap.Height, Apart = NumberMap.Apart, RowsApart = NumberMap.RowsApart, RoadWidth = 74, TreeHeight = 210;
 
     private static readonly Color s_street = Color.Rgb(0xB4B6C8);
+    private static readonly Lazy<IReadOnlyList<SkeletonData>> s_cars = new(static () => [Vehicles.Get("bus"), Vehicles.Get("electric car"), Vehicles.Get("police car")]);
     private static readonly Color[] s_roofs = [Colors.Red, Colors.Blue, Colors.Purple, Colors.Orange, Color.Rgb(0x2FA39A)];
 
     internal override Vector2 Plate => new(0, -14);
@@ -56,8 +57,16 @@ public sealed record Streets(Color Ground, string Tree, string Plant) : MapLook
             }
     });
 
-    /// <summary>Trees in loose rows; the nearer ones stand before the others.</summary>
     internal override void Surround(NumberMap map)
+    {
+        GrowWood(map);
+        Traffic.AddToStreets(map, s_cars.Value, Map_SoundKey.mn622_car);
+        foreach (var side in new[] { 1, -1 })
+            DriftingCloud.Add(map.Node, map.Middle + new Vector2(side > 0 ? -900 : 100, side * ((map.Numbers.Rows * RowsApart / 2) + 150)));
+    }
+
+    /// <summary>Trees in loose rows; the nearer ones stand before the others.</summary>
+    private void GrowWood(NumberMap map)
     {
         var (side, edge) = ((map.Numbers.Columns * Apart / 2) + (RoadWidth / 2), (map.Numbers.Rows * RowsApart / 2) + (RoadWidth / 2));
         // So that one line grows right beside the outer street.

@@ -10,6 +10,9 @@ public abstract class LostIslandsStage : StageBase
 {
     private const float TravelSeconds = 0.7f, FirstTravelSeconds = 3, SeenFirst = 2000;
 
+    /// <summary>What whoever lands calls out; each hero has its own voice.</summary>
+    private static readonly string[] s_cries = ["Yippee", "Hurray"];
+
     public IslandRow islands = null!;
 
     /// <summary>Floats down to where a number was found.</summary>
@@ -142,7 +145,7 @@ public abstract class LostIslandsStage : StageBase
         await hero.Parachute(Current.Landing.Position, seconds: 1.2f);
         Current.Sink();
         hero.Figure.State.PlayOnce("correct");
-        await Pause(0.4f);
+        await Say($"{Game.Random.Pick(s_cries)}_{hero.Figure.Data!.Name}");
     }
 
     private async Task Finish()

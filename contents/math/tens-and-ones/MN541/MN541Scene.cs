@@ -3,15 +3,16 @@ using Tovana.Modules.Islands;
 
 namespace Tovana.Contents.Math.MN541;
 
-/// <summary>A number line of islands: first some have lost their numbers, then the fog hides ten in a row.</summary>
+/// <summary>A number line of islands: first some have lost their numbers, and fog comes up; then it hides ten in a row.</summary>
+[SoundsOf(typeof(LostIslandsStage))]
 public sealed class MN541Scene : Lecture
 {
-    private static readonly (Backdrop Place, SkeletonData Hero, int First, int Last, int[] Asked, bool IsFoggy)[] s_rounds =
+    private static readonly (Backdrop Place, SkeletonData Hero, int First, int Last, int[] Asked, int FoggyFrom)[] s_rounds =
     [
-        (Backdrops.Sea, Cast.Bimo, 0, 15, [3, 5, 7, 9], false),
-        (Backdrops.Sea.At(Daytime.Evening), Cast.Komi, 6, 20, [12, 14, 16, 19], false),
-        (Backdrops.IceFloes, Cast.Dodu, 0, 15, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], true),
-        (Backdrops.Sea.At(Daytime.Night), Cast.Ziri, 6, 20, [11, 12, 13, 14, 15, 16, 17, 18, 19, 20], true),
+        (Backdrops.Sea, Cast.Bimo, 0, 15, [3, 5, 7, 9], 7),
+        (Backdrops.Sea.At(Daytime.Evening), Cast.Komi, 6, 20, [12, 14, 16, 19], 16),
+        (Backdrops.IceFloes, Cast.Dodu, 0, 15, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], 0),
+        (Backdrops.Sea.At(Daytime.Night), Cast.Ziri, 6, 20, [11, 12, 13, 14, 15, 16, 17, 18, 19, 20], 0),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(0, 21);
@@ -24,7 +25,7 @@ public sealed class MN541Scene : Lecture
             scene.Stage<MN541_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node).Follow();
-                (stage.asked, stage.isFoggy) = (round.Asked, round.IsFoggy);
+                (stage.asked, stage.foggyFrom) = (round.Asked, round.FoggyFrom);
                 stage.islands = IslandRow.Add(stage.Node, round.First, round.Last, new(0, -60));
                 stage.tray = NumberTray.Add(stage.Node, 4);
                 stage.hero = IslandHero.Add(stage.Node, round.Hero, height: 190);

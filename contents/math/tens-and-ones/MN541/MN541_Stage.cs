@@ -6,16 +6,17 @@ namespace Tovana.Contents.Math.MN541;
 /// <summary>Islands up to twenty get their numbers back.</summary>
 public sealed class MN541_Stage : LostIslandsStage
 {
-    public bool isFoggy;
+    /// <summary>From this number on the fog hides what comes next.</summary>
+    public int foggyFrom;
 
     protected override (string Place, string Wrong, string Land, string Fog, string Clear) Sounds =>
         (MN541_SoundKey.mn417_touchon_1, MN541_SoundKey.c0162_04_boing, MN541_SoundKey.mn621_move1, MN541_SoundKey.mn642_smog2, MN541_SoundKey.mn401_02_stageclear);
 
-    protected override string QuestionKey => isFoggy ? MN541_SoundKey.FogTask : MN541_SoundKey.kr_mn541_na2_03;
+    protected override string QuestionKey => IsInFog ? MN541_SoundKey.FogTask : MN541_SoundKey.kr_mn541_na2_03;
 
     protected override string PraiseKey => MN541_SoundKey.kr_mn630_na2_09;
 
-    protected override bool IsFoggy(int number) => isFoggy;
+    protected override bool IsFoggy(int number) => number >= foggyFrom;
 
     protected override IEnumerable<int> OthersThan(int right) =>
         Game.Random.Shuffle(Enumerable.Range(System.Math.Max(0, right - 4), 9).Where(number => number != right && number <= 20)).Take(3);
@@ -26,5 +27,11 @@ public sealed class MN541_Stage : LostIslandsStage
             return;
         await Say(MN541_SoundKey.kr_mn643_na2_03);
         await Say(MN541_SoundKey.kr_mn541_na2_02);
+    }
+
+    protected override async Task ExplainFog()
+    {
+        await Say(MN541_SoundKey.kr_mn643_na2_05);
+        await Say(MN541_SoundKey.kr_mn643_na2_06);
     }
 }

@@ -1,4 +1,5 @@
 using Tovana.Contents.Math.MM413.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture;
 using Tovana.Modules.Touching;
 
 namespace Tovana.Contents.Math.MM413;
@@ -14,7 +15,7 @@ public sealed class MM413Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<PlavoOpenWorldEntry, ShareData, StageBase>(Code);
+        var scene = new LectureScene<TickEntry, ShareData, StageBase>(Code);
         scene.Stage<MM413_Stage>(stage =>
         {
             stage.main = scene.Entry;
@@ -111,33 +112,34 @@ public sealed class MM413Scene : Lecture
         garden.Picture(HousePictures.Lawn, new(0, LawnTop - (HousePictures.Lawn.Size.Y / 2)), order: -5);
         stage.outsideDoor = garden.Picture(HousePictures.Outside, new(-610, 250), order: 1).Node;
         stage.outsideDoor.Area(new(190, 260), new(30, -60));
-        stage.garden = [.. new[] { BackRow, FrontRow }.SelectMany((y, row) => new[] { -440f, -170, 170, 440 }.Select(x => MM413_Ground.Add(garden, new(x, y), 5 + (row * 10))))];
+        stage.garden = [.. new[] { BackRow, FrontRow }.SelectMany(y => new[] { -440f, -170, 170, 440 }.Select(x => MM413_Ground.Add(garden, new(x, y), Lawn.OrderAt(y))))];
         stage.defaultPlants = [(1, 3), (2, 5)];
 
         (SkeletonData Data, float X, int Likes)[] friends = [(Guests.Get("girl"), -330, -1), (Cast.Vezo, -60, 7), (Cast.Bimo, 200, 5), (Guests.Get("boy"), 460, -1)];
         stage.outsideCharacters = [.. friends.Select(friend =>
         {
             var figure = Friend(garden, friend.Data, friend.X, 45);
-            figure.SortingOrder = 2;
             return figure.Node.Add<MM413_Character>(own => (own.figure, own.specialPlantType, own.place) = (figure, friend.Likes, figure.Node.Add<DropPlace>()));
         })];
 
         stage.springCoolers = [.. new[] { -1, 1 }.Select(side =>
         {
             var node = new Node("sprinkler", garden) { LocalPosition = new(side * 305, -120, 0) };
-            node.Picture(Things.Sprinkler(), default, 120, order: 14);
+            node.Picture(Things.Sprinkler(), default, 120, order: Lawn.OrderAt(-180));
             node.Area(new(110, 130));
             return node.Add<MM413_SpringCooler>(cooler =>
             {
                 cooler.water = node.Effect(Particles.Sprinkler, at: new(0, 55), order: 40);
                 cooler.grounds = [.. stage.garden.Where(ground => ground.Node.LocalPosition.X * side > 0)];
-                cooler.wettables = [.. stage.outsideCharacters.Where(friend => friend.Node.LocalPosition.X * side > 0).Select(static friend => friend.figure)];
             });
         })];
 
         stage.wateringCan = Piece<MM413_WateringCan>(garden, "watering can", Things.WateringCan(Colors.Blue), new(615, -130), 100, 35);
-        (stage.wateringCan.grounds, stage.wateringCan.water) = (stage.garden, stage.wateringCan.Node.Effect(Particles.Shower(46, 130) with { Rate = 30 }, at: new(95, -10), order: 50));
-        stage.plantStorage = Basket(garden, new(625, 40));
+        (stage.wateringCan.grounds, stage.wateringCan.look) = (stage.garden, stage.wateringCan.Node.Find<SpriteRenderer>()!);
+        stage.wateringCan.water = stage.wateringCan.Node.Effect(Particles.Shower(46, 130) with { Rate = 30 }, at: new(95, -10), order: 50);
+        foreach (var friend in stage.outsideCharacters)
+            friend.waters = [stage.wateringCan.Wets, .. stage.springCoolers.Select(static cooler => (Func<Vector3, bool>)cooler.Wets)];
+        stage.basket = MM413_Basket.Add(garden, new(625, 40));
         Tray(stage, garden);
 
         Bug(garden, "butterfly", "fly", Rect.FromEdges(-600, 100, 600, 330), 45, stage.garden);
@@ -150,15 +152,6 @@ public sealed class MM413Scene : Lecture
         var bug = garden.Figure(Animals.Get(kind), area.Center, 0.35f, order);
         bug.State.Set(0, movement, loop: true);
         bug.Node.Add<MM413_Bug>(own => (own.grounds, own.area) = (grounds, area));
-    }
-
-    private static DropPlace Basket(Node garden, Vector2 at)
-    {
-        var basket = new Node("basket", garden) { LocalPosition = new(at, 0) };
-        basket.Picture(Things.Basket(depth: Depth.Back), default, 190, order: 28);
-        basket.Picture(Things.Basket(depth: Depth.Front), default, 190, order: 34);
-        basket.Area(new(180, 200));
-        return basket.Add<DropPlace>(static place => (place.Room, place.Takes, place.Wants, place.Spot) = (7, static piece => piece is MM413_Plant, static _ => false, static i => new(((i % 3) - 1) * 42, -40 + (i / 3 * 24))));
     }
 
     private static void Tray(MM413_Stage stage, Node garden)

@@ -1,9 +1,11 @@
 namespace Tovana.Contents.Math.MM413.Scripts;
 
-/// <summary>Somebody in the garden who eats what the child brings, and loves flowers.</summary>
-public sealed class MM413_Character : Component
+/// <summary>Somebody in the garden who eats what the child brings, loves flowers, shivers under water, and can be carried about.</summary>
+public sealed class MM413_Character : DragObject
 {
-    private const float EatSeconds = 2, FoodHeight = 90;
+    private const float EatSeconds = 2, DrySeconds = 2, FoodHeight = 90;
+
+    private float _wet;
 
     public SkeletonRenderer figure = null!;
     public DropPlace place = null!;
@@ -11,7 +13,16 @@ public sealed class MM413_Character : Component
     /// <summary>What it likes best, by its number in <see cref="GardenPlants.All"/>.</summary>
     public int specialPlantType = -1;
 
-    protected override void OnCreate() => (place.Takes, place.Wants) = (static piece => piece is MM413_Plant, static _ => false);
+    /// <summary>Tell whether water reaches somebody who stands there.</summary>
+    public Func<Vector3, bool>[] waters = [];
+
+    private string Resting => _wet > 0 ? "shiver" : "idle";
+
+    public void Greet()
+    {
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.Happy);
+        figure.State.PlayOnce("greeting", then: Resting);
+    }
 
     public async Task ReceivePlant(MM413_Plant plant)
     {
@@ -24,8 +35,24 @@ public sealed class MM413_Character : Component
         SoundLoader.PlaySfxFromKey(isFlower ? MM413_SoundKey.Happy : MM413_SoundKey.MM413_crunchy_bite_5);
         await Wait.Seconds(EatSeconds, Lifetime.Token);
         figure.Hold(null);
-        figure.State.Set(0, "idle", loop: true);
+        figure.State.Set(0, Resting, loop: true);
         if (isSpecial)
-            figure.State.PlayOnce("dance");
+            figure.State.PlayOnce("dance", then: Resting);
+    }
+
+    protected override void OnCreate()
+    {
+        Within = Lawn.Under();
+        (place.Takes, place.Wants) = (static piece => piece is MM413_Plant, static _ => false);
+    }
+
+    protected override void OnUpdate()
+    {
+        figure.SortingOrder = Lawn.OrderAt(Node.LocalPosition.Y);
+        var before = Resting;
+        _wet = Array.Exists(waters, reaches => reaches(Node.Position)) ? DrySeconds : _wet - Game.Clock.Step;
+        // Whoever eats or waves isn't disturbed.
+        if (Resting != before && figure.State.Current()?.Is(before) == true)
+            figure.State.Set(0, Resting, loop: true);
     }
 }

@@ -9,6 +9,8 @@ public sealed class MM413_DragItemContainer : MM413_Quiz
     /// <summary>The key of what is heard when one is in.</summary>
     public string soundKey = "";
 
+    public override IEnumerable<Node> Waiting => items.Where(static item => item.IsLoose).Select(static item => item.Node);
+
     protected override void OnCreate()
     {
         place.Takes = piece => Array.IndexOf(items, piece) >= 0;

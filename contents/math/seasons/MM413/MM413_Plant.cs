@@ -27,6 +27,9 @@ public sealed class MM413_Plant : LoosePiece
 
     public Picture Crop => _plant.Kind.Crop();
 
+    /// <summary>The order of what one eats of it.</summary>
+    public int CropOrder { set => _crop.SortingOrder = value; }
+
     public bool IsFlower => PlantType < 5;
 
     protected override bool IsTouchable => IsGrowComplete;
@@ -74,7 +77,30 @@ public sealed class MM413_Plant : LoosePiece
             SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_pluck_4);
             ShowCrop(true);
         };
-        CameHome += () => ShowCrop(false);
+        CameHome += () => ShowCrop(Ground is null);
+        GoesHome = false;
+        Dropped += OnDropped;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Ground is null && IsLoose)
+            CropOrder = Lawn.OrderAt(Node.LocalPosition.Y);
+    }
+
+    /// <summary>What has no bed any more stays on the lawn where it is let go.</summary>
+    private void OnDropped(Drop drop)
+    {
+        if (drop.IsRight)
+            return;
+        var place = Node.LocalPosition;
+        if (Ground is null && Lawn.Under().Contains(new(place.X, place.Y)))
+        {
+            KeepHome();
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_put_3);
+        }
+        else
+            GoHome().Forget();
     }
 
     private static int StepAt(float growth) => (int)(growth / MaxGrowth * PlantKind.Steps);

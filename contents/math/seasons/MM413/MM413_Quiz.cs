@@ -16,6 +16,9 @@ public abstract class MM413_Quiz : Component
     /// <summary>What hand and robot do here.</summary>
     public Move? Next => Node.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).FirstOrDefault();
 
+    /// <summary>What waits here to be taken in hand.</summary>
+    public abstract IEnumerable<Node> Waiting { get; }
+
     /// <summary>All is untidy again.</summary>
     public void MessUp()
     {

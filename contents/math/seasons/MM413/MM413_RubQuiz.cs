@@ -18,6 +18,8 @@ public sealed class MM413_RubQuiz : MM413_Quiz
 
     private int _heard;
 
+    public override IEnumerable<Node> Waiting => [tool.Node];
+
     protected override void OnCreate()
     {
         tool.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_03_dragtouch);

@@ -3,10 +3,9 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <summary>A sprinkler for the beds on its side of the garden. Each tap turns it on or off.</summary>
 public sealed class MM413_SpringCooler : Component
 {
-    public MM413_Ground[] grounds = [];
+    private const float Reach = 270;
 
-    /// <summary>Who stands on its side, and gets wet.</summary>
-    public SkeletonRenderer[] wettables = [];
+    public MM413_Ground[] grounds = [];
     public ParticleSystem water = null!;
 
     public bool IsWorking { get; private set; }
@@ -22,9 +21,10 @@ public sealed class MM413_SpringCooler : Component
             return;
         }
         water.PlayOnce();
-        foreach (var friend in wettables)
-            friend.State.PlayOnce("surprise");
     }
+
+    /// <summary>Whether whoever stands there gets wet.</summary>
+    public bool Wets(Vector3 feet) => IsWorking && MathF.Abs(feet.X - Node.Position.X) < Reach;
 
     protected override void OnUpdate()
     {

@@ -5,11 +5,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <content>The garden: sowing, watering, harvesting, and how it is kept until the next visit.</content>
 public sealed partial class MM413_Stage
 {
-    private const int MostRocks = 3, PlantsBeforeWaterHint = 3, PlantsBeforeGiftHint = 3, InBasket = 6;
-    private const float FallSeconds = 0.6f;
-
-    /// <summary>Where lies what falls out of the basket, seen from there.</summary>
-    private static readonly Vector3 s_besideBasket = new(66, -118, 0), s_nextBeside = new(-34, -22, 0);
+    private const int MostRocks = 3, PlantsBeforeWaterHint = 3, PlantsBeforeGiftHint = 3;
 
     public MM413_Ground[] garden = [];
     public MM413_Seed[] seeds = [];
@@ -17,8 +13,7 @@ public sealed partial class MM413_Stage
     public MM413_WateringCan wateringCan = null!;
     public MM413_Character[] outsideCharacters = [];
 
-    /// <summary>The basket for the harvest.</summary>
-    public DropPlace plantStorage = null!;
+    public MM413_Basket basket = null!;
 
     /// <summary>What stands there at the first visit: the bed, and the plant's number.</summary>
     public (int Ground, int Type)[] defaultPlants = [];
@@ -30,6 +25,9 @@ public sealed partial class MM413_Stage
     private IEnumerable<MM413_Plant> Fallen => outsideMap.FindAll<MM413_Plant>().Where(static plant => plant is { Ground: null, Place: null });
 
     private MM413_Plant? Thirsty => Array.Find(garden, static ground => ground.Plant is { IsGrowComplete: false })?.Plant;
+
+    /// <summary>What can help a thirsty plant.</summary>
+    private IEnumerable<Node> Waters => Thirsty is null ? [] : springCoolers.Where(static cooler => !cooler.IsWorking).Select(static cooler => cooler.Node).Append(wateringCan.Node);
 
     private void SetUpGarden()
     {
@@ -43,26 +41,36 @@ public sealed partial class MM413_Stage
         foreach (var cooler in springCoolers)
             WhenTapped(cooler.Node, cooler.Switch);
         foreach (var friend in outsideCharacters)
-            WhenTapped(friend.figure.Node, () =>
-            {
-                SoundLoader.PlaySfxFromKey(MM413_SoundKey.Happy);
-                friend.figure.State.PlayOnce("greeting");
-            });
+            WhenTapped(friend.Node, friend.Greet);
+        foreach (var thing in outsideCharacters.Append<DragObject>(basket))
+            LetCarry(thing);
         SpawnRocks().Forget();
+    }
+
+    /// <summary>In its turn the child may carry it about the lawn.</summary>
+    private void LetCarry(DragObject thing)
+    {
+        thing.BeginDragPredicate += (_, _) => IsMyTurn;
+        thing.OnBeginDragEvent += (_, _) =>
+        {
+            Interact!.AddInteractionCount();
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_03_dragtouch);
+        };
+        thing.OnEndDragEvent += (_, _) =>
+        {
+            Interact!.RemoveInteractionCount();
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_put_3);
+        };
     }
 
     /// <summary>Where a harvested plant goes: to a friend, into the basket, or into another bed.</summary>
     private void Listen(MM413_Plant plant) => plant.Settled += () =>
     {
         var place = plant.Place!;
-        if (place == plantStorage)
+        if (place == basket.Place)
         {
             SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_put_3);
-            plant.Ground?.Clear();
-            plant.Ground = null;
-            plant.Enabled = false;
-            if (plantStorage.Pieces.Count > InBasket)
-                FallOut((MM413_Plant)plantStorage.Pieces[^2]);
+            basket.Keep(plant);
         }
         else if (place.Node.Get<MM413_Character>() is { } friend)
             friend.ReceivePlant(plant).Forget();
@@ -72,17 +80,6 @@ public sealed partial class MM413_Stage
             Listen(ground.Plant!);
         }
     };
-
-    /// <summary>A full basket always takes one more: the last one makes room for it, and can be given away.</summary>
-    private void FallOut(MM413_Plant plant)
-    {
-        var place = plantStorage.Node.LocalPosition + s_besideBasket + (s_nextBeside * (Fallen.Count() % 3));
-        plant.Leave();
-        plant.Enabled = true;
-        plant.Node.JumpTo(plantStorage.Node.Parent!.ToWorld(place), 70, FallSeconds);
-        plant.KeepHome(place);
-        plant.CameHome += () => plant.ShowCrop(true);
-    }
 
     private void OnPlantPlants(MM413_Plant plant)
     {
@@ -109,6 +106,13 @@ public sealed partial class MM413_Stage
     {
         if (IsMyTurn && Array.Find(garden, static ground => ground.Plant is { IsGrowComplete: true, IsLoose: true }) is { Plant: { } plant })
             HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(plant.Node, outsideCharacters.MinBy(friend => Vector3.Distance(friend.Node.Position, plant.Node.Position))!.Node));
+    }
+
+    /// <summary>The hand takes seeds to a free bed.</summary>
+    private async Task ShowSowing(CancellationToken token)
+    {
+        if (Array.Find(garden, static ground => ground.IsEmpty) is { } bed && HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(seeds[2].Node, bed.Node)) is { } hand)
+            await hand.SequenceToUniTask(token);
     }
 
     private void OfferEnd()
@@ -164,13 +168,11 @@ public sealed partial class MM413_Stage
         }
         foreach (var plant in kept.plantedPlantDatas.Where(plant => plant.groundIndex < garden.Length && plant.plantType < GardenPlants.All.Count))
             garden[plant.groundIndex].SetPlant(plant.plantType, plant.growth);
-        foreach (var type in kept.storagedPlantTypes.Where(static type => type < GardenPlants.All.Count).Take(plantStorage.Room))
+        foreach (var type in kept.storagedPlantTypes.Where(static type => type < GardenPlants.All.Count))
         {
-            var plant = MM413_Plant.Add(plantStorage.Node.Parent!, type, MM413_Plant.MaxGrowth, order: 30);
-            plant.ShowCrop(true);
+            var plant = MM413_Plant.Add(outsideMap, type, MM413_Plant.MaxGrowth, order: 0);
             Listen(plant);
-            plant.Settle(plantStorage);
-            plant.Enabled = false;
+            basket.PutBack(plant);
         }
         _hasGarden = true;
     }
@@ -179,7 +181,7 @@ public sealed partial class MM413_Stage
     {
         plantedPlantDatas = [.. garden.Index().Where(static ground => ground.Item.Plant is not null).Select(static ground =>
             new MM413_SaveData.PlantedPlantData { groundIndex = ground.Index, plantType = ground.Item.Plant!.PlantType, growth = ground.Item.Plant.CurrentGrowth })],
-        storagedPlantTypes = [.. plantStorage.Pieces
+        storagedPlantTypes = [.. basket.Place.Pieces
             .OfType<MM413_Plant>().Concat(Fallen).Select(static plant => plant.PlantType)],
     });
 }

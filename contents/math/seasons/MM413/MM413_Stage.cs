@@ -1,11 +1,13 @@
+using Tovana.Modules.Common.Plavo.Lecture;
+
 namespace Tovana.Contents.Math.MM413.Scripts;
 
 /// <summary>First the house is tidied up. Then its door opens, and the child gardens for as long as it likes.</summary>
 public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
 {
-    private const float WalkSeconds = 2;
+    private const float WalkSeconds = 2, SecondsBetweenStirs = 5;
 
-    public PlavoOpenWorldEntry main = null!;
+    public TickEntry main = null!;
 
     /// <summary>What holds house and garden, side by side; it moves when the child goes from one to the other.</summary>
     public Node world = null!, insideMap = null!, outsideMap = null!;
@@ -37,9 +39,22 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         foreach (var piece in insideMap.FindAll<LoosePiece>())
             piece.Dropped += OnDropped;
         SetUpGarden();
+        Stir().Forget();
         await Pause(0.5f);
         await Say(MM413_SoundKey.kr_m_na_27_02);
         OpenTurn();
+    }
+
+    /// <summary>What waits for the child stirs now and then: things that lie about in the house, or what gives water to a thirsty plant.</summary>
+    private async Task Stir()
+    {
+        while (true)
+        {
+            await Pause(SecondsBetweenStirs);
+            if (IsMyTurn)
+                foreach (var thing in _atOutside ? Waters : Messy?.Waiting ?? [])
+                    thing.Pulse(1.12f, 0.5f, times: 2);
+        }
     }
 
     protected override void OnCreate() => outsideMap.IsSwitchedOn = false;
@@ -97,6 +112,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         insideDoor.Sprite = openDoor;
         await Say(MM413_SoundKey.kr_m_na_29_01);
         OpenTurn();
+        ShowHow();
     }
 
     /// <summary>Whoever wants to go out too early sees what is still to be done.</summary>
@@ -124,7 +140,8 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         await world.MoveLocalXTo(-to.LocalPosition.X, WalkSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         from.IsSwitchedOn = false;
         _atOutside = outside;
-        if (outside && !_visitGarden)
+        var isNew = outside && !_visitGarden;
+        if (isNew)
         {
             _visitGarden = true;
             // Whoever has a garden already may leave it as it is.
@@ -133,5 +150,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             await Say(MM413_SoundKey.kr_mm413_na_03_b);
         }
         OpenTurn(outside ? MM413_SoundKey.kr_mm413_na_03_b : MM413_SoundKey.GoOutside);
+        if (isNew)
+            NoReactionGuide!.ShowNow(ShowSowing);
     }
 }

@@ -1,16 +1,23 @@
 namespace Tovana.Contents.Math.MM413.Scripts;
 
-/// <summary>A can that pours as long as the child holds it, on the bed below its spout.</summary>
+/// <summary>A can that pours as long as the child holds it, on the bed below its spout. It stays where it is put down.</summary>
 public sealed class MM413_WateringCan : LoosePiece
 {
     private static readonly Vector3 s_spout = new(95, -20, 0);
 
+    private const float Middle = 50;
+
     public MM413_Ground[] grounds = [];
+    public SpriteRenderer look = null!;
     public ParticleSystem water = null!;
+
+    /// <summary>Whether whoever stands there gets wet.</summary>
+    public bool Wets(Vector3 feet) => IsDragging && Node.Position + s_spout - feet is { X: > -80 and < 80, Y: > 0 and < 330 };
 
     protected override void OnCreate()
     {
         base.OnCreate();
+        (GoesHome, Within) = (false, Lawn.Under(Middle));
         OnBeginDragEvent += (_, _) =>
         {
             SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_water_pour_3);
@@ -22,7 +29,10 @@ public sealed class MM413_WateringCan : LoosePiece
     protected override void OnUpdate()
     {
         if (!IsDragging)
+        {
+            look.SortingOrder = Lawn.OrderAt(Node.LocalPosition.Y - Middle);
             return;
+        }
         var spout = Node.Position + s_spout;
         // The water falls a little before it reaches the soil.
         Array.Find(grounds, ground => ground.Plant is not null && MathF.Abs(ground.Node.Position.X - spout.X) < 100 && spout.Y - ground.Node.Position.Y is > -40 and < 230)?.Plant!.GrowUp(Game.Clock.Step);

@@ -61,6 +61,7 @@ public class MN618Scene : Lecture
         figure.Skeleton.SetSkin(trip.Paint);
         figure.Seat(trip.Friend);
         figure.Node.Area(data.Bounds.Size * size, data.Bounds.Center * size);
-        return figure.Node.Add<MN618_Vehicle>(toy => (toy.figure, toy.Area) = (figure, trip.Flies ? new(-560, 60, 1120, 260) : new(-560, -460, 1120, 220)));
+        // Some stay in the sky, the others on the ground.
+        return figure.Node.Add<MN618_Vehicle>(toy => (toy.figure, toy.Within) = (figure, trip.Flies ? new Rect(-560, 60, 1120, 260) : new(-560, -460, 1120, 220)));
     }
 }

@@ -24,7 +24,7 @@ public sealed class HouseAndGardenTests : IDisposable
         var (stage, garden) = (Stage, Stage.garden);
         stage.outsideMap.IsSwitchedOn = true;
         var (first, second) = (stage.defaultPlants[0], stage.defaultPlants[1]);
-        garden[first.Ground].Plant!.Settle(stage.plantStorage);
+        garden[first.Ground].Plant!.Settle(stage.basket.Place);
         garden[second.Ground].Plant!.Settle(stage.outsideCharacters[0].place);
         garden[0].Sow(Tomato);
         garden[7].Sow(Daisy);
@@ -42,7 +42,30 @@ public sealed class HouseAndGardenTests : IDisposable
         Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<IShowsStage>() is { StageNow: >= 0 }, 30));
         var found = Stage.garden.Index().Where(static ground => ground.Item.Plant is not null).Select(static ground => (ground.Index, ground.Item.Plant!.PlantType, ground.Item.Plant.IsGrowComplete));
         Assert.Equal([(4, Tomato, true), (7, Daisy, false)], found);
-        Assert.Equal(first.Type, Assert.IsType<MM413_Plant>(Assert.Single(Stage.plantStorage.Pieces)).PlantType);
+        Assert.Equal(first.Type, Assert.IsType<MM413_Plant>(Assert.Single(Stage.basket.Place.Pieces)).PlantType);
+        Assert.Empty(_run.Failures);
+    }
+
+    [Fact]
+    public void WhatFallsOutOfAFullBasketCanBeGivenAway()
+    {
+        _run.Open();
+        using var here = _run.Game.Enter();
+        var stage = Stage;
+        stage.outsideMap.IsSwitchedOn = true;
+        for (var i = 0; i < 7; i++)
+        {
+            stage.garden[0].Sow(Tomato);
+            stage.garden[0].Plant!.GrowUp(MM413_Plant.MaxGrowth);
+            stage.garden[0].Plant!.Settle(stage.basket.Place);
+            Step(1);
+        }
+        Assert.Equal(6, stage.basket.Place.Pieces.Count);
+        var fallen = Assert.Single(stage.outsideMap.FindAll<MM413_Plant>(), static plant => plant is { Ground: null, Place: null });
+        Assert.True(fallen.IsLoose);
+        fallen.Settle(stage.outsideCharacters[0].place);
+        Step(1);
+        Assert.False(fallen.IsAlive);
         Assert.Empty(_run.Failures);
     }
 

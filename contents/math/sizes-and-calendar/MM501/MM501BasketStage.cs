@@ -8,6 +8,9 @@ public sealed class MM501BasketStage : StageBase
     public SkeletonRenderer friend = null!;
     public AnswerRow baskets = null!;
 
+    /// <summary>Each plant, and the basket for what it bears.</summary>
+    public (GrowingPlant Plant, MM501Basket Basket)[] harvests = [];
+
     protected override async Task Run()
     {
         baskets.Answered += static (_, isRight) =>
@@ -17,6 +20,8 @@ public sealed class MM501BasketStage : StageBase
         };
         await Pause(0.5f);
         await Say(MM501_SoundKey.Stage2_Narration9);
+        await baskets.Rise();
+        await Task.WhenAll(harvests.Select(harvest => harvest.Basket.Fill(harvest.Plant, Visit)));
         await Choose(baskets, MM501_SoundKey.Stage5_Narration1, friend, (MM501_SoundKey.Success, MM501_SoundKey.BlockFail));
         friend.Hold(PlantFruits.Cucumber(), FoodHeight);
         friend.State.Set(0, "eat", loop: true);

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MM501.Scripts;
 /// <summary>Fish of all lengths, and two hooks: the child hangs up two, and hears which is longer; or one that is longer than the one that hangs there.</summary>
 public sealed class MM501FishStage : FishingStage
 {
+    private const float Near = 1.5f;
+
     public Comparison sides = null!;
 
     /// <summary>The key of the task.</summary>
@@ -30,6 +32,18 @@ public sealed class MM501FishStage : FishingStage
         }
         await Say(task);
         OpenTurn();
+        ShowHow();
+    }
+
+    /// <summary>Both come so near that one sees which is longer. Where that was the task, the others swim off.</summary>
+    private async Task ShowBoth()
+    {
+        if (example is not null)
+            foreach (var fish in fishList)
+                fish.SwimAway();
+        foreach (var rope in ropeList)
+            rope.Node.ScaleTo(Near, 1);
+        await Pause(1.3f);
     }
 
     protected override async Task Caught(MN407Fish fish, MN407Hook hook)
@@ -39,8 +53,9 @@ public sealed class MM501FishStage : FishingStage
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.Marimba);
         await Pause(1.2f);
-        await sides.Tell(Visit);
         fishList.RemoveAll(static fish => fish.IsClear);
+        await ShowBoth();
+        await sides.Tell(Visit);
         if (example is not null || fishList.Count == 0)
         {
             SoundLoader.PlaySfxFromKey(MM501_SoundKey.StageClear);
@@ -49,6 +64,8 @@ public sealed class MM501FishStage : FishingStage
             return;
         }
         await PullRopes();
+        foreach (var rope in ropeList)
+            rope.Node.LocalScale = Vector3.One;
         await DropRopes();
         OpenTurn(task);
     }

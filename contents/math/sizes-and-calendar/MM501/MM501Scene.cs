@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MM501;
 [SoundsOf(typeof(GardenHelp), typeof(FishingStage))]
 public sealed class MM501Scene : Lecture
 {
-    private const float UpperRails = 75, LowerRails = -205, PlantAt = 330, Field = -290;
+    private const float UpperRails = 75, LowerRails = -205, PlantAt = 330, Field = -290, HarvestAt = 590, Meadow = -170;
 
     /// <summary>None is as red or as blue as the engines, by which one tells the trains apart.</summary>
     private static readonly Color[] s_cars = [Colors.Yellow, Colors.Green, Colors.Purple, Colors.Orange, Colors.Pink, Color.Rgb(0x5CCFC0), Colors.Brown, Color.Rgb(0xF6EBD6), Color.Rgb(0xA8DB4F)];
@@ -20,7 +20,7 @@ public sealed class MM501Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        var scene = new LectureScene<MM501Entry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xA9DDF3));
         scene.Stage<MM501TrainStage>(stage =>
         {
@@ -74,32 +74,29 @@ public sealed class MM501Scene : Lecture
         stage.sides = new(Side(stage.first), Side(stage.second), MM501_SoundKey.Stage2_Narration5, MM501_SoundKey.Stage2_Narration6, MM501_SoundKey.Stage2_Narration7);
         (stage.task, stage.firstEaten, stage.secondEaten, stage.doneKey) = (MM501_SoundKey.Stage2_Narration1, MM501_SoundKey.Stage2_Narration3, MM501_SoundKey.Stage2_Narration4, MM501_SoundKey.Marimba);
 
-        PlantSpot Spot(PlantKind kind, float x)
-        {
-            stage.Node.Picture(Things.GardenBed(460, 110), new(x, Field + 22), 110, order: 5);
-            return PlantSpot.Add(stage.Node, stage.Node.Plant(kind, new(x, Field + 28), 1, size: 1.25f, order: 10), static plant => plant.Fruits.Count, new(560, 640));
-        }
+        PlantSpot Spot(PlantKind kind, float x) => PlantSpot.Add(stage.Node, AddPlant(stage.Node, kind, new(x, Field), height: 1), static plant => plant.Fruits.Count, new(560, 640));
 
         static ComparedSide Side(PlantSpot spot) => new(() => spot.Plant.Fruits.Count, () => spot.Plant.Fruits);
     }
 
     private static void LayBaskets(MM501BasketStage stage)
     {
-        Backdrops.FarmYard.AddTo(stage.Node);
-        stage.friend = stage.Node.Figure(Cast.Vezez, new(0, -130), 1.05f, order: 10);
+        Backdrops.Meadow.In(Season.Summer).AddTo(stage.Node);
+        stage.friend = stage.Node.Figure(Cast.Vezez, new(0, -130), 1.05f, order: 30);
         stage.baskets = new Node("baskets", stage.Node) { LocalPosition = new(0, -350, 0) }.Add<AnswerRow>();
-        Node[] baskets = [Basket(PlantFruits.Cucumber(), 3), Basket(PlantFruits.Eggplant(), 6)];
-        stage.baskets.Set(baskets, 560, basket => basket == baskets[0]);
+        stage.harvests =
+        [
+            (AddPlant(stage.Node, GardenPlants.Cucumber, new(-HarvestAt, Meadow), MM501PlantStage.GrownByRain, fruits: 3), MM501Basket.Add(stage.Node)),
+            (AddPlant(stage.Node, GardenPlants.Eggplant, new(HarvestAt, Meadow), MM501PlantStage.GrownByRain, fruits: 6), MM501Basket.Add(stage.Node)),
+        ];
+        stage.baskets.Set(stage.harvests.Select(static harvest => harvest.Basket.Node), 560, basket => basket == stage.harvests[0].Basket.Node);
+    }
 
-        Node Basket(Picture vegetable, int count)
-        {
-            var basket = new Node($"basket with {count}", stage.Node);
-            basket.Picture(s_basket, default, order: 40);
-            foreach (var at in Enumerable.Range(0, count).Select(static i => new Vector2(((i % 3) - 1) * 110, i < 3 ? 50 : -50)))
-                basket.Picture(vegetable, at, 112, order: 41);
-            basket.Area(new(440, 300));
-            return basket;
-        }
+    /// <summary>A plant in its bed.</summary>
+    private static GrowingPlant AddPlant(Node stage, PlantKind kind, Vector2 at, int height, int fruits = 0)
+    {
+        stage.Picture(Things.GardenBed(460, 110), at + new Vector2(0, 22), 110, order: 5);
+        return stage.Plant(kind, at + new Vector2(0, 28), height, fruits, size: 1.25f, order: 10);
     }
 
     private static void LayFish(MM501FishStage stage, Func<MN407Fish, MN407Hook, bool> rule)
@@ -113,17 +110,6 @@ public sealed class MM501Scene : Lecture
 
         static ComparedSide Side(MN407Hook hook) => new(() => (int)(hook.Fish?.length ?? 0), () => hook.Fish is { } fish ? [fish.Node] : []);
     }
-
-    /// <summary>A flat basket, seen from above.</summary>
-    private static readonly Picture s_basket = Picture.Draw("flat basket", 430, 300, static p =>
-    {
-        var straw = Color.Rgb(0xD9A05B);
-        p.Solid(Craft.Box(0, 0, 420, 290, 70), straw, 14);
-        p.Fill(Craft.Box(0, 6, 370, 236, 50), straw.Darker(0.3f));
-        for (var i = 0; i < 26; i++)
-            foreach (var side in new[] { -1, 1 })
-                p.Fill(Craft.Box((i * 13.4f) - 168, side * 131, 6, 18, 3), straw.Darker(0.16f));
-    });
 
     /// <summary>The upper rails lie on a bank, with the lower ones at its foot.</summary>
     private static readonly Picture s_bank = Picture.Draw("bank below rails", Backdrop.Width, 560, static p =>

@@ -30,6 +30,7 @@ public abstract class GrowStage : CompareStage
         await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);
         await Say(task);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate() => board.IsSwitchedOn = false;

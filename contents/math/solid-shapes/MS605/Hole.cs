@@ -11,17 +11,21 @@ public sealed record Hole(Solid Solid, Fit Fit)
     /// <summary>How the solid lies above the hole, seen from above.</summary>
     public Quaternion Lying => Fit == Fit.End ? Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2) : Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI / 2);
 
-    public Picture Draw(float size)
+    public Picture Draw(float size) => Draw("hole", size, static (p, outline) =>
+    {
+        p.Fill(outline, s_dark);
+        p.Fill(outline.Cut(outline.Move(0, -14)), s_dark.Darker(0.45f));
+    });
+
+    /// <summary>The light around it, which says that it can be touched.</summary>
+    public Picture DrawEdge(float size) => Draw("edge of a hole", size, static (p, outline) => p.Stroke(outline, Color.White.WithAlpha(0.7f), 18));
+
+    private Picture Draw(string name, float size, Action<Painter, Shape> paint)
     {
         var outline = Shape.Polygon(Solid.Outline(Lying)).Transform(Matrix3x2.CreateScale(size * Room));
         var bounds = outline.Bounds.Grow(16);
         var (width, height) = (2 * MathF.Max(-bounds.Left, bounds.Right), 2 * MathF.Max(-bounds.Bottom, bounds.Top));
-        return Picture.Draw($"hole {Solid} {Fit}", width, height, p =>
-        {
-            p.Stroke(outline, Color.White.WithAlpha(0.7f), 18);
-            p.Fill(outline, s_dark);
-            p.Fill(outline.Cut(outline.Move(0, -14)), s_dark.Darker(0.45f));
-        });
+        return Picture.Draw($"{name} {Solid} {Fit}", width, height, p => paint(p, outline));
     }
 
     /// <summary>Of all turns in which the solid lies so, the one that is nearest: its sides are all alike.</summary>

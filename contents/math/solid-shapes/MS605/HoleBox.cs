@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS605;
 /// <summary>The lid of a box with two holes. What has fallen in is covered.</summary>
 public sealed class HoleBox : Component
 {
-    private const float Width = 900, Height = 290, Apart = 230, ShutSeconds = 0.35f;
+    private const float Width = 900, Height = 290, Apart = 230, ShutSeconds = 0.35f, FadeSeconds = 0.3f;
 
     /// <summary>How large solids are on it.</summary>
     public const float Scale = 1.15f;
@@ -23,6 +23,7 @@ public sealed class HoleBox : Component
         p.Draw(Pictures.Get("star"), Rect.Around(new(0, 4), new(110)));
     });
 
+    private Node[] _edges = [];
     private int _order;
 
     /// <summary>The left one and the right one.</summary>
@@ -41,6 +42,14 @@ public sealed class HoleBox : Component
         foreach (var hole in Node.Children.ToArray())
             hole.Destroy();
         Holes = [Cut(left, -Apart), Cut(right, Apart)];
+        _edges = [.. new[] { left, right }.Zip(Holes, (hole, node) => node.Picture(hole.DrawEdge(Scale), default, order: _order + 1).Node)];
+    }
+
+    /// <summary>Whether the holes shine: only then they can be touched.</summary>
+    public void Shine(bool isOpen)
+    {
+        foreach (var edge in _edges)
+            edge.ExFadeTo(isOpen ? 1 : 0, FadeSeconds);
     }
 
     /// <summary>A hole is done.</summary>
@@ -54,7 +63,7 @@ public sealed class HoleBox : Component
     private Node Cut(Hole hole, float x)
     {
         var picture = hole.Draw(Scale);
-        var node = Node.Picture(picture, new(x, 14), order: _order + 1).Node;
+        var node = Node.Picture(picture, new(x, 14), order: _order + 2).Node;
         node.Area(new(280, 250));
         return node;
     }

@@ -34,6 +34,9 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override async Task Run()
     {
+        // Whoever turns the solid looks at that.
+        solid.OnBeginDragEvent += (_, _) => box.Shine(false);
+        solid.OnEndDragEvent += (_, _) => box.Shine(true);
         foreach (var (i, puzzle) in puzzles.Index())
         {
             if (i > 0)

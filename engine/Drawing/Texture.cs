@@ -54,10 +54,9 @@ public sealed class Texture : IDisposable, ILiving
     {
         ObjectDisposedException.ThrowIf(!IsAlive, this);
         var pixels = new Pixel[Width * Height];
-        var row = Format(Width, 1);
         fixed (Pixel* start = pixels)
-            for (var y = 0; y < Height; y++)
-                Image.ReadPixels(row, (IntPtr)(start + (y * Width)), row.RowBytes, 0, Height - 1 - y);
+            Image.ReadPixels(Format(Width, Height), (IntPtr)start);
+        Flip(pixels, Width);
         return pixels;
     }
 
@@ -93,10 +92,23 @@ public sealed class Texture : IDisposable, ILiving
     private static SKImage Make(int width, int height, ReadOnlySpan<Pixel> pixels)
     {
         ArgumentOutOfRangeException.ThrowIfNotEqual(pixels.Length, width * height);
-        var rows = new Pixel[pixels.Length];
-        for (var y = 0; y < height; y++)
-            pixels.Slice(y * width, width).CopyTo(rows.AsSpan((height - 1 - y) * width));
+        var rows = pixels.ToArray();
+        Flip(rows, width);
         return SKImage.FromPixelCopy(Format(width, height), MemoryMarshal.AsBytes<Pixel>(rows));
+    }
+
+    /// <summary>Here the lowest row is the first one, in Skia the highest.</summary>
+    private static void Flip(Span<Pixel> pixels, int width)
+    {
+        var kept = new Pixel[width];
+        for (var (low, high) = (0, pixels.Length - width); low < high; low += width, high -= width)
+        {
+            var lower = pixels.Slice(low, width);
+            var upper = pixels.Slice(high, width);
+            lower.CopyTo(kept);
+            upper.CopyTo(lower);
+            kept.CopyTo(upper);
+        }
     }
 
     private Texture Draw(int width, int height, Action<SKCanvas> draw)

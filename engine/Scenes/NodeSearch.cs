@@ -9,18 +9,26 @@ public static class NodeSearch
     /// <summary>The node and all below it.</summary>
     public static IEnumerable<Node> Tree(this Node node, Among among = Among.All)
     {
-        if (among == Among.Active && !node.IsActive)
-            yield break;
-        yield return node;
-        foreach (var child in node.Children.ToArray())
-            if (among != Among.ShownBelow || child.IsSwitchedOn)
-                foreach (var below in child.Tree(among))
-                    yield return below;
+        var rest = new Stack<Node>([node]);
+        while (rest.TryPop(out var next))
+        {
+            if (among == Among.Active ? !next.IsActive : among == Among.ShownBelow && next != node && !next.IsSwitchedOn)
+                continue;
+            yield return next;
+            for (var i = next.Children.Count - 1; i >= 0; i--)
+                rest.Push(next.Children[i]);
+        }
     }
 
     /// <summary>All components of a class on the node and below it.</summary>
-    public static IEnumerable<T> FindAll<T>(this Node node, Among among = Among.All) where T : class =>
-        node.Tree(among).SelectMany(static below => below.Components.OfType<T>().ToArray());
+    public static IEnumerable<T> FindAll<T>(this Node node, Among among = Among.All) where T : class
+    {
+        foreach (var below in node.Tree(among))
+            // Most nodes have none. The list is a copy, since whoever looks may change what is there.
+            if (below.Get<T>() is not null)
+                foreach (var component in below.Components.OfType<T>().ToArray())
+                    yield return component;
+    }
 
     /// <summary>The first component of a class on the node or below it, or null.</summary>
     public static T? Find<T>(this Node node, Among among = Among.All) where T : class => node.FindAll<T>(among).FirstOrDefault();

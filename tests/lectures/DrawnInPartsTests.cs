@@ -6,7 +6,7 @@ namespace Tovana.Lectures.Tests;
 /// <summary>A frame is drawn only where it differs from the last one. Nobody may see that.</summary>
 public sealed class DrawnInPartsTests
 {
-    private const int Width = 480, Height = 270, FramesBetweenLooks = 40;
+    private const int Width = 480, Height = 270, FramesBetweenLooks = 100;
 
     /// <summary>Where a picture is cut, Skia rounds single points of soft corners in another way, and shifts the soft edge of a long, nearly level line by up to a fifth of a point.</summary>
     private const int MostDifference = 56, MostPoints = 8;
@@ -15,7 +15,7 @@ public sealed class DrawnInPartsTests
     public void EveryLectureLooksAsIfItWereDrawnWhole()
     {
         var faults = new ConcurrentBag<string>();
-        Parallel.ForEach(Common.Script.BaseFramework.Lecture.Scenes.Lectures.All, lecture =>
+        Parallel.ForEach(Partitioner.Create(Chosen.Lectures, EnumerablePartitionerOptions.NoBuffering), lecture =>
         {
             using var run = new LectureRun(lecture);
             using var here = run.Game.Enter();

@@ -41,7 +41,8 @@ public sealed class EveryLectureTests
     private static ConcurrentBag<string> FaultsOf(IEnumerable<Lecture> lectures, Func<Lecture, IEnumerable<string>> check)
     {
         var faults = new ConcurrentBag<string>();
-        Parallel.ForEach(lectures, lecture =>
+        // One by one: missions take ten times as long as the others.
+        Parallel.ForEach(Partitioner.Create(lectures, EnumerablePartitionerOptions.NoBuffering), lecture =>
         {
             foreach (var fault in check(lecture))
                 faults.Add($"{lecture.Code}: {fault}");

@@ -84,7 +84,7 @@ public sealed class PlayWatcher : IDisposable
     /// <summary>The lecture while the child sees it, in the right stage.</summary>
     private IShowsStage? Follow()
     {
-        if (Game.Scenes.Find<IShowsStage>() is not { } lecture || PopupManager.Instance.Popup is NextSceneSelectionPopupOption)
+        if (LectureFinder.Find(Game) is not { } lecture || PopupManager.Instance.Popup is NextSceneSelectionPopupOption)
             return null;
         if (lecture.StageNow >= 0 && lecture.StageNow + 1 != Stage)
             Enter(lecture);

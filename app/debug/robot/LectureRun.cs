@@ -38,7 +38,8 @@ public sealed class LectureRun : IDisposable
     /// <summary>Told of the robot before it plays, so that others can look on.</summary>
     public event Action<Robot>? Begins;
 
-    private bool IsHome => Game.Scenes.Find<BareHome>() is not null && !SceneTransitionManager.Instance.IsCovered;
+    // Asked all the time, so it doesn't search the whole lecture.
+    private bool IsHome => Game.Scenes.All.Any(static scene => scene.Roots.Any(static root => root.Get<BareHome>() is not null)) && !SceneTransitionManager.Instance.IsCovered;
 
     /// <summary>Names the lectures that something still keeps in memory though their child is home: memory is searched once for all.</summary>
     public static IReadOnlyList<string> FindKept(IReadOnlyCollection<LectureRun> runs)

@@ -43,7 +43,7 @@ public sealed class Robot(Game game, PlayStyle style)
     /// <summary>Told half a second after a move: what it has brought is seen and heard by now. A child at random is too quick for it.</summary>
     public event Action<RobotTouch>? Touched;
 
-    private IShowsStage? Lecture => game.Scenes.Find<IShowsStage>();
+    private IShowsStage? Lecture => LectureFinder.Find(game);
 
     private double Waited => game.Clock.RealTime - _lastChange;
 

@@ -10,7 +10,7 @@ internal abstract class Onlooker(Game game, Remarks remarks)
     /// <summary>The open stage, counted from 1.</summary>
     protected int Stage => Lecture is { StageNow: >= 0 } lecture ? lecture.StageNow + 1 : 0;
 
-    protected IShowsStage? Lecture => game.Scenes.Find<IShowsStage>();
+    protected IShowsStage? Lecture => LectureFinder.Find(game);
 
     /// <summary>The play is over: time to say what can only be told at its end.</summary>
     public virtual void Conclude() { }

@@ -2,6 +2,16 @@ namespace Tovana.Stock;
 
 public static partial class Things
 {
+    /// <summary>Spots on something that wants to be washed: mud, or sand in its own colour.</summary>
+    public static Picture Dirt(Color? color = null) => Make(100, 100, p =>
+    {
+        var dirt = color ?? Color.Rgb(0x7A4A25);
+        p.Fill(Shape.Circle(new(-18, 20), 18).Add(Shape.Circle(new(-2, 26), 13)).Add(Shape.Circle(new(-30, 8), 10)), dirt);
+        p.Fill(Shape.Circle(new(20, -14), 20).Add(Shape.Circle(new(4, -24), 12)).Add(Shape.Circle(new(32, 0), 9)), dirt);
+        foreach (var (x, y, size) in new[] { (24, 26, 6), (-24, -18, 8), (-8, -40, 5), (38, -34, 5) })
+            p.Fill(Shape.Circle(new(x, y), size), dirt);
+    }, $"{color}");
+
     /// <summary>Draws water off a window.</summary>
     public static Picture WindowWiper(Color? color = null) => Make(270, 250, p =>
     {

@@ -49,6 +49,7 @@ public static partial class Things
         ["rover"] = static () => Rover(),
         ["scales"] = static () => Scales(),
         ["scarecrow"] = Scarecrow,
+        ["seahorse"] = Seahorse,
         ["shelf"] = static () => Shelf(),
         ["signpost"] = static () => Sign(""),
         ["sofa"] = static () => Sofa(),

@@ -82,10 +82,19 @@ public static partial class Things
         p.Fill(Craft.Box(-84, 90, 16, 84, 8), Color.White.WithAlpha(0.6f));
         p.Solid(Craft.Box(0, 180, 200, 44, 22), paint, 8);
         p.Solid(Craft.Box(0, -14, 256, 26, 13), paint.Lighter(0.2f), 6);
-        p.Fill(Shape.Circle(new(0, -72), 32), Color.Rgb(0xFDFBF6));
-        p.Fill(Craft.Box(0, -72, 50, 16, 8), Colors.Steel.Darker(0.2f));
+        p.Draw(CapsuleKnob(), Rect.Around(CapsuleKnobAt, CapsuleKnob().Size));
         p.Fill(Craft.Box(0, -154, 110, 60, 18), paint.Darker(0.45f));
     }, $"{color}");
+
+    /// <summary>The knob of a capsule machine, to be laid over the painted one where it shall turn.</summary>
+    public static Picture CapsuleKnob() => Make(72, 72, static p =>
+    {
+        p.Fill(Shape.Circle(35), Color.Rgb(0xFDFBF6));
+        p.Fill(Craft.Box(0, 0, 56, 18, 9), Colors.Steel.Darker(0.2f));
+    }, "");
+
+    /// <summary>Where the knob of a capsule machine is, seen from the middle of its picture.</summary>
+    public static Vector2 CapsuleKnobAt { get; } = new(0, -72);
 
     /// <summary>A cage: what one puts between its back and its front is in it.</summary>
     public static Picture Cage(Color? color = null, Depth depth = Depth.Whole) => Make(280, 360, p =>

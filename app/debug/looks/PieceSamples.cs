@@ -43,6 +43,7 @@ internal static class PieceSamples
         }),
         ("ride goods wagon", static cell => cell.Ride(OpenVehicles.FlatWagon(3), new(0, -250))),
         ("ride long car", static cell => Filled(cell.Ride(OpenVehicles.LongCar(4), new(0, -250)), Cast.Rudov, Cast.Vezez, Cast.Zerodavi, Cast.Komi)),
+        ("ride bus", static cell => Filled(cell.Ride(OpenVehicles.Bus(4), new(0, -250)), Cast.Rudov, Cast.Vovev, Cast.Vezo)),
         ("ride rover", static cell =>
         {
             cell.Ride(OpenVehicles.Rover(), new(-340, 0), 0.7f);

@@ -31,6 +31,11 @@ public sealed class MO424Scene : Lecture
             intro.Node.Picture(castle, default, order: -20);
             intro.hero = intro.Node.Figure(Cast.Vezez, MO424_Intro.Start + new Vector2(-98, -330), 1.4f, order: 10);
             intro.bimo = intro.Node.Figure(Cast.Bimo, MO424_Intro.End + new Vector2(98, -330), 1.4f, order: 10);
+            intro.doors = [.. MO424_Intro.Ways.Zip(s_crossings, (at, crossing) =>
+            {
+                var (way, left, right) = crossing.Doors.First(door => door.Left + door.Right == crossing.Answer);
+                return MO424_DiceDoor.Add(intro.Node, way, left, right, at);
+            })];
         });
         foreach (var crossing in s_crossings)
             scene.Stage<MO424_Stage>(stage => Add(stage, crossing));

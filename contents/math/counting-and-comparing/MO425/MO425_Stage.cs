@@ -40,7 +40,15 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     {
         await Explain(task, pictureNumberTf);
         OpenTurn();
-        ShowHow(alsoWhich: true);
+        if (IsFirstStage)
+            NoReactionGuide!.ShowNow(Demonstrate);
+    }
+
+    /// <summary>The hand brings both right pieces, unless the child is faster.</summary>
+    private async Task Demonstrate(CancellationToken token)
+    {
+        foreach (var block in blocks[..2])
+            await HandGuideUtils.Show(shareData!.HandGuide, new Move.Drag(block.Node, slot))!.SequenceToUniTask(token);
     }
 
     protected override void OnCreate()

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO440;
 /// <summary>A machine with capsules. In each pair is something to wear and something to hold.</summary>
 public class MO440Scene : Lecture
 {
-    private const float DozoX = -520, MachineX = -90, CapsuleY = -130, CapsuleHeight = 430, ThingSize = 86, ButtonsY = -410, ButtonsApart = 260, FloorY = -330;
+    private const float DozoX = -520, MachineX = -90, MachineHeight = 620, CapsuleY = -95, CapsuleHeight = 430, ThingSize = 86, ButtonsY = -410, ButtonsApart = 260, FloorY = -295;
 
     protected virtual IReadOnlyList<Prize> Prizes =>
     [
@@ -31,11 +31,19 @@ public class MO440Scene : Lecture
                 // A strap below the chin would lift the helmet off the head.
                 stage.worn = prize.Hat == "rescue-workers-helmet" ? stage.hat.Part(new(0, 0.42f, 1, 0.58f)) : stage.hat;
                 stage.dozo = world.Figure(Cast.Dozo, new(DozoX, FloorY), 1.1f, order: 10);
-                stage.machine = world.Picture(Things.CapsuleMachine(prize.Color), new(MachineX, FloorY + 300), 620, order: 8).Node;
+                (stage.machine, stage.knob) = Machine(world, prize.Color);
                 (stage.leftCapsule, stage.leftItem) = Capsule(world, stage.hat, prize.Hats, 300, Colors.Yellow);
                 (stage.rightCapsule, stage.rightItem) = Capsule(world, stage.toy, prize.Toys, 590, Colors.Pink);
                 stage.buttons = [.. prize.Numbers.Select((number, i) => Button(world, number, new(-30 + ((i - 1) * ButtonsApart), ButtonsY)))];
             });
+    }
+
+    private static (Node Machine, Node Knob) Machine(Node world, Color color)
+    {
+        var picture = Things.CapsuleMachine(color);
+        var size = MachineHeight / picture.Size.Y;
+        var machine = world.Picture(picture, new(MachineX, FloorY + 300), MachineHeight, order: 8).Node;
+        return (machine, machine.Picture(Things.CapsuleKnob(), Things.CapsuleKnobAt * size, Things.CapsuleKnob().Size.Y * size, order: 9).Node);
     }
 
     private static (Node Capsule, Node Things) Capsule(Node world, Picture thing, int count, float x, Color color)

@@ -5,15 +5,15 @@ namespace Tovana.Contents.Math.MO440;
 /// <summary>A machine gives two capsules. The child says how many things are in both, and Dozo puts them on.</summary>
 public sealed class MO440_Stage : StageBase, IKnowsNextMoves
 {
-    private const float SkyHeight = 1080, LookSeconds = 1.5f, ComeSeconds = 2, Below = 330, SlideSeconds = 0.5f, FlySeconds = 0.9f, ToMachine = 170;
+    private const float SkyHeight = 1080, LookSeconds = 1.5f, ComeSeconds = 2, Below = 330, SlideSeconds = 0.5f, FlySeconds = 0.9f, ToMachine = 170, TurnSeconds = 0.8f;
 
     /// <summary>All that is seen. At the beginning of the lecture one looks at the sky above it.</summary>
     public Node world = null!;
 
     public SkeletonRenderer dozo = null!;
 
-    /// <summary>The machine, and the two capsules in which the things lie.</summary>
-    public Node machine = null!, leftCapsule = null!, rightCapsule = null!;
+    /// <summary>The machine, its knob, and the two capsules in which the things lie.</summary>
+    public Node machine = null!, knob = null!, leftCapsule = null!, rightCapsule = null!;
 
     public Node leftItem = null!, rightItem = null!;
 
@@ -48,7 +48,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         await dozo.GoBy(ToMachine, Gait.Walk, Visit);
         dozo.State.PlayOnce("push");
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_05_gear);
-        await Pause(0.6f);
+        await knob.SpinBy(-360, TurnSeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_06_shake);
         await machine.ShakePlace(new(8, 8), 1).Finished(Visit);
         foreach (var capsule in Capsules)

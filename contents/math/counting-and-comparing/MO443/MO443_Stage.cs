@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO443;
 /// <summary>The child finds the second ear, wing or claw of an animal, and hears that one and one make two.</summary>
 public sealed class MO443_Stage : AskingStage
 {
-    private const float FarAway = 1300, ComeSeconds = 1.2f;
+    private const float FarAway = 1300, ComeSeconds = 1.2f, FireHeight = 220;
 
     private static readonly Vector3 s_fur = new(-170, 330, 0);
 
@@ -94,8 +94,11 @@ public sealed class MO443_Stage : AskingStage
         if (volcano is { } top)
         {
             Node.Effect(Particles.Clear).PlayOnce(new Vector3(top, 0));
-            // It smokes until the end.
+            // It burns and smokes until the end.
             Node.Effect(Particles.Smoke, at: top).Play();
+            var fire = Node.Figure(Rigs.Prop(Pictures.Get("fire"), FireHeight), top - new Vector2(0, FireHeight / 3), order: 2);
+            fire.Node.PopUp();
+            fire.State.Set(0, "dance", loop: true);
         }
         foreach (var visitor in answerSpines)
         {

@@ -35,6 +35,7 @@ public sealed class MO408Scene : Lecture
                 var (last, dropped) = round.IsLeftEmpty ? (round.Left, round.Right) : (round.Right, round.Left);
                 stage.shares = [Basket(stage.Node, round.Left, -BasketX, round.Basket), Basket(stage.Node, round.Right, BasketX, round.Basket)];
                 stage.correctSlot = stage.shares[round.IsLeftEmpty ? 0 : 1];
+                stage.highlight = Light(stage.correctSlot.Node, round.Basket);
                 var acorns = Arrange.Row(last + dropped, AcornsApart).Select((at, i) => Acorn(stage.Node, i, at + new Vector2(0, AcornY))).ToArray();
                 // Those that lie on the side of their basket roll away.
                 (stage.pieces, stage.dropped) = round.IsLeftEmpty ? (acorns[..last], acorns[last..]) : (acorns[dropped..], acorns[..dropped]);
@@ -59,6 +60,15 @@ public sealed class MO408Scene : Lecture
             var spots = Arrange.Row(count, InBasketApart);
             share.place = basket.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => spots[System.Math.Min(i, count - 1)] + new Vector2(0, InBasket)));
         });
+    }
+
+    /// <summary>Shines behind a basket.</summary>
+    private static Node Light(Node basket, Color color)
+    {
+        var shape = Things.Basket(color);
+        var light = basket.Picture(shape, default, shape.Size.Y * BasketSize, order: 19);
+        light.Filter = PictureFilter.Halo(Color.Rgb(0xFFE45C), 14);
+        return light.Node;
     }
 
     private static LoosePiece Acorn(Node stage, int index, Vector2 at)

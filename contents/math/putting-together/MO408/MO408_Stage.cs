@@ -5,13 +5,16 @@ namespace Tovana.Contents.Math.MO408;
 /// <summary>Some acorns roll into one basket, and the child puts the last ones into the other.</summary>
 public sealed class MO408_Stage : SharingStage
 {
-    private const float RollSeconds = 0.9f, InviteSeconds = 2.5f;
+    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f;
 
     /// <summary>The squirrel.</summary>
     public SkeletonRenderer hero = null!;
 
     /// <summary>The basket for the last acorns.</summary>
     public Share correctSlot = null!;
+
+    /// <summary>Shines behind it until it is full.</summary>
+    public Node highlight = null!;
 
     /// <summary>The acorns that roll away.</summary>
     public LoosePiece[] dropped = [];
@@ -23,8 +26,8 @@ public sealed class MO408_Stage : SharingStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var sign in shares.Select(static share => share.Sign).Append(total))
-            sign.IsSwitchedOn = false;
+        foreach (var hidden in shares.Select(static share => share.Sign).Append(total).Append(highlight))
+            hidden.IsSwitchedOn = false;
     }
 
     protected override async Task Run()
@@ -42,20 +45,9 @@ public sealed class MO408_Stage : SharingStage
             await Say(MO408_SoundKey.kr_m_na_241_04);
         SoundLoader.PlaySfxFromKey(MO408_SoundKey.mo401_08_blinkloop_02);
         task = pieces.Length == 1 ? MO408_SoundKey.OneAcorn : MO408_SoundKey.kr_m_fema_47_01;
+        highlight.ExFadeActive(true, FadeSeconds);
         await Explain(task, correctSlot.Node);
         OpenTurn();
-        Invite().Forget();
-    }
-
-    /// <summary>The basket swells now and then, until it is full.</summary>
-    private async Task Invite()
-    {
-        while (!correctSlot.IsFull)
-        {
-            await Pause(InviteSeconds);
-            if (Interact is { CanInteractAndNotInteracting: true })
-                correctSlot.Node.Pulse(1.06f);
-        }
     }
 
     protected override void Welcome(LoosePiece piece, Share share)
@@ -68,6 +60,7 @@ public sealed class MO408_Stage : SharingStage
 
     protected override async Task Finish()
     {
+        highlight.ExFadeActive(false, FadeSeconds);
         await Say(MO408_SoundKey.kr_m_fema_33_01);
         await Say(pieces.Length + dropped.Length == 2 ? MO408_SoundKey.kr_m_na_317_1 : MO408_SoundKey.kr_m_na_318);
         await CountAloud(shares.SelectMany(static share => share.place.Pieces).Select(static acorn => acorn.Node));

@@ -19,6 +19,14 @@ public sealed class MO410Scene : Lecture
         (Backdrops.Park.At(Daytime.Evening), 1, Colors.Blue, Colors.Pink, MO410_SoundKey.kr_mo409_na_06_b),
     ];
 
+    /// <summary>What everybody wears, another thing each day.</summary>
+    private static readonly Action<SkeletonRenderer>[] s_bathingThings =
+    [
+        static friend => friend.Put(Fit.Waist, Things.SwimRing(Colors.Red, Color.White, isWorn: true), 90, new(0, 24)),
+        static friend => friend.Put(Fit.Eyes, Pictures.Get("goggles")),
+        static friend => friend.Put(Fit.Waist, Pictures.Get("safety-vest"), 130, new(0, 40)),
+    ];
+
     public override IEnumerable<int> Numbers => [1, 2, 3, 4];
 
     protected override void Build()
@@ -40,10 +48,7 @@ public sealed class MO410Scene : Lecture
     private static LoosePiece Friend(Node stage, SkeletonData data, Vector2 at, int day)
     {
         var friend = stage.Figure(data, at + new Vector2(0, GroundY), height: FriendHeight, order: 30);
-        if (day % 2 == 0)
-            friend.Put(Fit.Eyes, Pictures.Get("goggles"));
-        else
-            friend.Hold(Pictures.Get("ring-buoy"), 120);
+        s_bathingThings[day % s_bathingThings.Length](friend);
         friend.Node.Area(new(200, FriendHeight), new(0, FriendHeight / 2));
         return friend.Node.Add<LoosePiece>();
     }

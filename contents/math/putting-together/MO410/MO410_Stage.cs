@@ -34,26 +34,23 @@ public sealed class MO410_Stage : SharingStage
         friend.SortingOrder = InPool;
         friend.State.PlayOnce("clear");
         splash.PlayOnce(piece.Node.Position);
+        SoundLoader.PlaySfxFromKey(MO410_SoundKey.mn401_13_laugh);
     }
 
     protected override async Task GoOn(Share full)
     {
-        SoundLoader.PlayFromKey(MO410_SoundKey.mn618_cutobject_1);
         full.Sign.Pulse(1.2f);
-        foreach (var friend in full.place.Pieces)
-            friend.Node.Get<SkeletonRenderer>()!.State.PlayOnce("greeting");
-        await Say(SoundLoader.KeyFor(MO410_SoundKey.Bathing, full.place.Pieces[^1].Node.Get<SkeletonRenderer>()!.Data!.Name));
+        await Enjoy(full);
         task = MO410_SoundKey.kr_mo410_na_02_b;
         await Say(task);
     }
 
     protected override async Task Finish()
     {
-        await Pause(0.5f);
-        Show(shares[1].Sign);
-        await Pause(0.6f);
+        shares[1].Sign.PopUp();
+        await Enjoy(shares[1]);
         await CountAloud(pieces.Select(static piece => piece.Node).OrderBy(static friend => friend.Position.X));
-        Show(total);
+        total.PopUp();
         await Pause(0.6f);
         await Explain(sum, [.. shares.Select(static share => share.Sign), total]);
         foreach (var piece in pieces)
@@ -61,8 +58,13 @@ public sealed class MO410_Stage : SharingStage
         await Say(MO410_SoundKey.mn509_01_clear_repair);
     }
 
-    private static void Show(Node sign)
+    /// <summary>All in a full pool wave, and whoever came last tells what it is like in there.</summary>
+    private Task Enjoy(Share full)
     {
-        sign.PopUp();
+        SoundLoader.PlayFromKey(MO410_SoundKey.mn618_cutobject_1);
+        SkeletonRenderer[] friends = [.. full.place.Pieces.Select(static piece => piece.Node.Get<SkeletonRenderer>()!)];
+        foreach (var friend in friends)
+            friend.State.PlayOnce("greeting");
+        return Say(SoundLoader.KeyFor(MO410_SoundKey.Bathing, friends[^1].Data!.Name));
     }
 }

@@ -11,7 +11,7 @@ public sealed class MO415Scene : Lecture
     private static readonly (string Animal, int Left, int Right, string Task, string Sum, string Farewell)[] s_rounds =
     [
         ("jellyfish", 1, 3, MO415_SoundKey.kr_mo415_na_02, MO415_SoundKey.kr_mo415_na_04, MO415_SoundKey.kr_mo415_bi_01),
-        ("tropical-fish", 2, 3, MO415_SoundKey.HowManyFish, MO415_SoundKey.kr_mo415_na_06, MO415_SoundKey.kr_mo415_bi_02),
+        ("seahorse", 2, 3, MO415_SoundKey.HowManySeahorses, MO415_SoundKey.kr_mo415_na_06, MO415_SoundKey.kr_mo415_bi_02),
         ("blowfish", 3, 2, MO415_SoundKey.HowManyBlowfish, MO415_SoundKey.kr_mo415_na_08, MO415_SoundKey.kr_mo415_bi_03),
         ("turtle", 2, 2, MO415_SoundKey.HowManyTurtles, MO415_SoundKey.kr_mo415_na_10, MO415_SoundKey.kr_mo415_bi_04),
         ("squid", 1, 4, MO415_SoundKey.HowManySquids, MO415_SoundKey.kr_mo415_na_12, MO415_SoundKey.kr_mo415_bi_05),
@@ -43,7 +43,9 @@ public sealed class MO415Scene : Lecture
                 (stage.map, stage.bimo) = (map, bimo);
                 (stage.task, stage.sum, stage.farewell) = (round.Task, round.Sum, round.Farewell);
                 stage.shoal = new("shoal", stage.Node);
-                var animal = Rigs.Animal(Pictures.Get(round.Animal), AnimalHeight);
+                // A narrow one would look small beside the others.
+                var look = Pictures.Get(round.Animal);
+                var animal = Rigs.Animal(look, AnimalHeight * MathF.Sqrt(look.Size.Y / look.Size.X));
                 stage.groups = [Group(stage.shoal, animal, round.Left, -GroupX), Group(stage.shoal, animal, round.Right, GroupX)];
                 stage.quizBubble = Question(stage.Node, round.Animal);
                 stage.answers = new Node("balls", stage.Node) { LocalPosition = new(0, BallY, 0) }.Add<AnswerRow>();

@@ -12,4 +12,7 @@ public sealed record CartRound(
 {
     /// <summary>What else the place has.</summary>
     public Action<Node>? Weather { get; init; }
+
+    /// <summary>What can be seen on whoever pushes.</summary>
+    public Action<SkeletonRenderer>? Dress { get; init; }
 }

@@ -54,8 +54,10 @@ public sealed class CartStage : VaskStageBase<ShareData>, IShowsOnCard
         _clear.PlayOnce(choice.Position);
         Act("clear");
         await Explain(smile, [.. goods, choice]);
+        var away = Roll();
+        // The last one is still on its way while the stars fall.
         if (!IsLastStage)
-            await Roll();
+            await away;
     }
 
     private async Task LayOut()

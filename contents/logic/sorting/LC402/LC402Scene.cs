@@ -33,6 +33,7 @@ public class LC402Scene : Lecture
                 var table = Things.Table(round.Cart.Lighter(0.6f));
                 stage.Node.Picture(table, new(TableAt, Ground + (table.Size.Y * TableSize / 2)), table.Size.Y * TableSize, order: 10);
                 stage.cart = PushedCart.Add(stage.Node, round.Pusher, round.Cart, new(-180, Ground - 20), order: 20);
+                round.Dress?.Invoke(stage.cart.Pusher);
                 (stage.hi, stage.told, stage.question, stage.smile) = (round.Hi, round.Told, round.Question, round.Smile);
                 stage.goods = OnTable(stage.Node, round.Goods);
                 stage.choices = [.. OnTable(stage.Node, [round.Answer, .. round.Others.Select(static other => other.Name)])];

@@ -11,7 +11,7 @@ public sealed class LC606Scene : LC402Scene
         new(Backdrops.Classroom, Guests.Get("grandfather"), Colors.Green, LC606_SoundKey.paint_hi, ["paintbrush", "artist palette", "crayon"], LC606_SoundKey.paint_told, LC606_SoundKey.paint_question,
             "pencil", LC606_SoundKey.paint_smile, ("hammer", LC606_SoundKey.hammer)),
         new(Backdrops.Bathroom, Guests.Get("mother"), Colors.Purple, LC606_SoundKey.wash_hi, ["soap", "sponge", "toothbrush"], LC606_SoundKey.wash_told, LC606_SoundKey.wash_question,
-            "towel", LC606_SoundKey.wash_smile, ("bread", LC606_SoundKey.bread)),
+            "towel", LC606_SoundKey.wash_smile, ("bread", LC606_SoundKey.bread)) { Dress = static mother => mother.Put(Fit.Waist, Things.Dirt(), 130, new(0, 50)) },
         new(Backdrops.Park.In(Season.Autumn), Guests.Get("uncle"), Colors.Yellow, LC606_SoundKey.rain_hi, ["coat", "womans boot", "top hat"], LC606_SoundKey.rain_told, LC606_SoundKey.rain_question,
             "umbrella", LC606_SoundKey.rain_smile, ("sunglasses", LC606_SoundKey.sunglasses)) { Weather = static stage => stage.AddRain() },
         new(Backdrops.Stage, Guests.Get("princess"), Colors.Blue, LC606_SoundKey.music_hi, ["drum", "guitar", "trumpet"], LC606_SoundKey.music_told, LC606_SoundKey.music_question,

@@ -37,7 +37,7 @@ public class LM401Scene : Lecture
                 stage.door = Doorway.AddLift(stage.Node, s_lift, LiftHeight, $"{i + 1}", floor.Lift, order: 10);
                 stage.threshold = s_lift - new Vector2(0, 45);
                 stage.currentSpineAnim = stage.Node.Figure(passenger.Who, new(-330, -560), height: PassengerHeight, order: 20);
-                stage.OfferCards(new(0, CardsAt), answers: [0], [.. floor.Passengers.Select(static other => other.Who.ToPicture()).InOneScale().Zip(floor.Passengers, static (look, other) => (look, other.Fail))]);
+                stage.OfferFriends(new(0, CardsAt), answers: [0], [.. floor.Passengers.Select(static other => (other.Who, other.Fail))]);
                 (stage.look, stage.greet, stage.told, stage.question) = (floor.Look, passenger.Greet, passenger.Told, LM401_SoundKey.narr_1);
             });
     }

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Contents.Logic.LM407.Data;
 using Tovana.Modules.Dots;
 
@@ -28,19 +27,10 @@ public sealed class LM407Scene : DeliveryScene
 
     protected override void Build()
     {
-        var scene = BeginRound();
-        var round = scene.Share;
-        // Behind the houses, or it would fall over the dots.
-        var snow = round.Node.Effect(Particles.Snow);
-        (snow.PlaysAtOnce, snow.SortingLayer, snow.SortingOrder) = (true, SortingLayers.Object, HouseOrder - 1);
-        snow.Node.Add<AtEdge>(static edge => edge.Side = new(0, 1));
-        scene.Stage<LM407_Intro>(static stage => stage.hasStar = false);
-        foreach (var (i, visit) in Visits.Index())
+        var scene = BeginRound(LM407_SoundKey.narr_0);
+        foreach (var visit in Visits)
         {
-            var place = new Node($"place {i + 1}", round.Node) { LocalPosition = new(i * Backdrop.Width, 0, 0) };
-            visit.Where.AddTo(place);
-            var house = AddHouse(place, visit.House, visit.Friend, visit.Gift);
-            round.houseList.Add(house);
+            var house = AddHouse(scene.Share, visit.Where, visit.House, visit.Friend, visit.Gift);
             scene.Stage<LM407_Stage>(stage =>
             {
                 stage.Node.Position = house.doorLockPanel.Position;

@@ -5,17 +5,20 @@ using Tovana.Modules.Common.Krunet;
 
 namespace Tovana.Contents.Logic.LM408.Scripts;
 
-/// <summary>The sleigh lands at a house somewhere in the world. A hand presses the buttons of its lock, and the child presses them in the same order.</summary>
+/// <summary>Santa comes to a house. A hand presses the buttons of its lock, and the child presses them in the same order.</summary>
 public sealed class LM408_Stage : RecallStage, IShowsOnCard
 {
     private const float MoveSeconds = 0.4f, LookSeconds = 0.8f, FailSeconds = 0.6f;
 
     public LM407_House currentHouse = null!;
 
+    /// <summary>All that is on the lock.</summary>
+    public Node keys = null!;
+
     /// <summary>The signs that were right, from the left.</summary>
     public LM408_Answer[] answerObjList = [];
 
-    /// <summary>What is said as the sleigh lands, before the lock, and when it opens.</summary>
+    /// <summary>What is said on the way, before the lock, and when it opens.</summary>
     public string hello = "", look = "", told = "";
 
     Node? IShowsOnCard.OnCard => currentHouse.doorSpine.Node;
@@ -29,7 +32,8 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
     {
         if (!isAgain)
         {
-            await Task.WhenAll(Round.Arrive(currentHouse, Visit), Say(hello));
+            if (currentHouse != Round.houseList[0])
+                await Task.WhenAll(Round.WalkTo(currentHouse, Visit), Say(hello));
             await Task.WhenAll(Round.ZoomIn(currentHouse, Visit), Say(look));
         }
         else
@@ -70,6 +74,7 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
         Fill(answerCnt - 1, (LM408_Btn)choice);
         await Pause(LookSeconds);
         SoundPlay(LM408_SoundKey.answerOn);
+        keys.IsSwitchedOn = false;
         currentHouse.Unlock();
         await Round.ZoomOut(currentHouse, Visit);
         await Task.WhenAll(Round.Deliver(currentHouse, Visit), Say(told));

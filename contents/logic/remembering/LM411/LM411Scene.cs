@@ -41,8 +41,8 @@ public class LM411Scene : Lecture
                     if (round.Gone.Contains(friend))
                         stage.gone.Add((dancer, stage.Node.QuestionMark(at, order: DancerOrder)));
                 }
-                stage.OfferCards(new(0, CardsAt), answers: [.. Enumerable.Range(0, round.Gone.Length)],
-                    [.. round.Gone.Concat(round.Others).Select(friend => (friend.Who.ToPicture(), round.Dancers.Contains(friend) ? friend.Here : friend.Never))]);
+                stage.OfferFriends(new(0, CardsAt), answers: [.. Enumerable.Range(0, round.Gone.Length)],
+                    [.. round.Gone.Concat(round.Others).Select(friend => (friend.Who, round.Dancers.Contains(friend) ? friend.Here : friend.Never))]);
                 foreach (var (i, friend) in round.Gone.Index())
                     stage.greetings[i] = friend.Back;
                 stage.curtain = stage.Node.StageCurtain(color: round.Curtain);

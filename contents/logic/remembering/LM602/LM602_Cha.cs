@@ -6,6 +6,10 @@ namespace Tovana.Contents.Logic.LM602;
 public sealed class LM602_Cha : Component
 {
     private const float Speed = 620, Haste = 1.35f, StayInside = 0.4f, StumbleSeconds = 1, StumbleWay = 120, WorrySeconds = 1.4f;
+
+    /// <summary>Where one can wander: so far to each side of the middle, and between these heights.</summary>
+    private const float Reach = 520, Aside = 160, Near = -500, Far = -340;
+
     private const int Nearest = 500;
 
     private Vector2 _start;
@@ -47,6 +51,10 @@ public sealed class LM602_Cha : Component
         await spineAnim.Go(new(to, 0), Gait.Run, token, Vector2.Distance(Body.Position.AsVector2(), to) / Speed, isHeard: false);
         spineAnim.TimeScale = 1;
     }
+
+    /// <summary>To the other side, and there to another place each time.</summary>
+    public Task Wander(CancellationToken token) =>
+        Walk(new(Game.Random.Range(Aside, Reach) * (Body.Position.X > 0 ? -1 : 1), Game.Random.Range(Near, Far)), token);
 
     public async Task Enter(int number, CancellationToken token)
     {

@@ -1,3 +1,4 @@
+using Tovana.Contents.Logic.LM602.Data;
 using Tovana.Modules.Common.Krunet;
 using Tovana.Modules.Doorways;
 
@@ -8,7 +9,15 @@ public sealed class LM602_Door : BaseClickItem
 {
     private const float DoorHeight = 350, MonsterHeight = 230, AreaHeight = 420;
 
-    private static readonly string[] s_faces = ["surprise", "greeting", "shout", "dance"];
+    /// <summary>What a little monster may be doing, and what is said of it.</summary>
+    private static readonly (string Act, string Words)[] s_moods =
+    [
+        ("surprise", LM602_SoundKey.monster_0),
+        ("greeting", LM602_SoundKey.monster_1),
+        ("shout", LM602_SoundKey.monster_2),
+        ("dance", LM602_SoundKey.monster_3),
+        ("sad", LM602_SoundKey.monster_4),
+    ];
 
     private SkeletonRenderer _monster = null!;
 
@@ -35,13 +44,20 @@ public sealed class LM602_Door : BaseClickItem
             door.Way = Doorway.AddDoor(node, default, DoorHeight, color, order + 1);
             var monster = Monsters.All[(number * 3 + order) % Monsters.All.Count];
             door._monster = node.Figure(monster, default, height: MonsterHeight, order: order);
-            door._monster.State.Set(0, s_faces[number], loop: true);
             door.Way.Put(door._monster);
-            door._monster.State.Set(0, s_faces[number], loop: true);
             door._monster.Node.IsSwitchedOn = false;
         });
     }
 
-    /// <summary>The monster is only there while the door is open and nobody else is at home.</summary>
-    public void ShowMonster(bool isThere) => _monster.Node.IsSwitchedOn = isThere;
+    /// <summary>The monster is only there while the door is open and nobody else is at home. Nobody knows what it will do.</summary>
+    /// <returns>The key of what is said of it.</returns>
+    public string ShowMonster()
+    {
+        var (act, words) = Game.Random.Pick(s_moods);
+        _monster.Node.IsSwitchedOn = true;
+        _monster.State.Set(0, act, loop: true);
+        return words;
+    }
+
+    public void HideMonster() => _monster.Node.IsSwitchedOn = false;
 }

@@ -62,12 +62,12 @@ public sealed class LM602_Stage : RecallStage
     {
         var door = (LM602_Door)choice;
         var other = door.chaObj;
-        door.ShowMonster(other is null);
         other?.spineAnim.State.Set(0, "greeting", loop: true);
-        var words = Say(other?.fail ?? (door.Former == chaList[0] ? chaList[0].fail : LM602_SoundKey.monster(door.index)));
+        var monster = other is null ? door.ShowMonster() : "";
+        var words = Say(other?.fail ?? (door.Former == chaList[0] ? chaList[0].fail : monster));
         await Task.WhenAll(Swing(door, isOpen: true), words);
         await Swing(door, isOpen: false);
-        door.ShowMonster(false);
+        door.HideMonster();
     }
 
     protected override async Task Clear(BaseClickItem choice)

@@ -10,6 +10,9 @@ public static class Way
 
     public static Step Stumble { get; } = static (who, token) => who.Stumble(token);
 
+    /// <summary>To some place on the other side, to a new one each time.</summary>
+    public static Step Wander { get; } = static (who, token) => who.Wander(token);
+
     /// <summary>Out of the picture, to the right.</summary>
     public static Step Leave { get; } = Go(1250, -450);
 

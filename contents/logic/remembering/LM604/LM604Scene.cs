@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LM604;
 /// <summary>Five bus stops, at which two or three friends are waiting.</summary>
 public sealed class LM604Scene : Lecture
 {
-    private const float Lane = -300, Pavement = -270, QueueAt = -320, QueueApart = 165, BusSize = 1.15f, CardsAt = -415;
+    private const float Lane = -440, Pavement = -270, QueueAt = -200, QueueApart = 185, FriendSize = 0.9f, BusSize = 1.1f, CardsAt = 290, MarkSize = 140;
 
     /// <summary>Who they are, and what is said of each that wasn't the next: on the bus, and elsewhere.</summary>
     private static readonly (SkeletonData Who, string Fail, string Away)[] s_friends =
@@ -39,15 +39,22 @@ public sealed class LM604Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 // Whoever comes first stands nearest to the bus.
                 stage.currentActiveChaList = [.. round.Passengers.Select((who, i) =>
-                    stage.Node.Figure(s_friends[who].Who, new(QueueAt - (i * QueueApart), Pavement), order: 10 - i).Node.Add<LM604_Cha>())];
-                stage.busObj = stage.Node.Ride(OpenVehicles.LongCar(count, round.Bus), new(0, Lane), order: 20);
+                    stage.Node.Figure(s_friends[who].Who, new(QueueAt - (i * QueueApart), Pavement), FriendSize, order: 10 - i).Node.Add<LM604_Cha>())];
+                stage.busObj = stage.Node.Ride(OpenVehicles.Bus(count, round.Bus), new(0, Lane), order: 20);
                 stage.busObj.Node.LocalScale = new(BusSize);
-                stage.mark = stage.Node.QuestionMark(default, 210, order: 40);
-                stage.OfferCards(new(0, CardsAt), answers: [.. Enumerable.Range(0, count)],
-                    [.. round.Passengers.Select(static who => (Picture(who), s_friends[who].Fail)), .. round.Others.Select(static who => (Picture(who), s_friends[who].Away))]);
+                stage.mark = stage.Node.QuestionMark(default, MarkSize, order: 40);
+                stage.OfferFriends(new(0, CardsAt), answers: [.. Enumerable.Range(0, count)],
+                    [.. round.Passengers.Select(static who => (s_friends[who].Who, s_friends[who].Fail)), .. round.Others.Select(static who => (s_friends[who].Who, s_friends[who].Away))]);
+                foreach (var card in stage.quizItemObjList)
+                    card.Node.Picture(s_strings, new(0, RecallChoices.CardSize - 40), order: 59);
                 (stage.look, stage.told) = (round.Look, round.Told);
             });
     }
 
-    private static Picture Picture(int who) => s_friends[who].Who.ToPicture();
+    /// <summary>From these a card hangs above the bus.</summary>
+    private static readonly Picture s_strings = Picture.Draw("strings", 150, 200, static p =>
+    {
+        foreach (var x in new[] { -60, 60 })
+            p.Fill(Craft.Box(x, 0, 6, 200), Color.Rgb(0xB58A5A));
+    });
 }

@@ -3,25 +3,30 @@ namespace Tovana.Contents.Logic.LM604;
 /// <summary>Somebody who takes the bus, or hides in it.</summary>
 public sealed class LM604_Cha : Component
 {
-    private const float HopHeight = 260, HopSeconds = 0.8f, DuckSeconds = 0.4f, Depth = 330;
+    private const float InsideSpeed = 520, DuckSeconds = 0.4f, Depth = 330;
 
     private Vector2 _queue;
     private SkeletonRenderer _chaSpine = null!;
 
-    /// <summary>Hops onto a seat.</summary>
+    /// <summary>Gets on at the rear, behind the bus, and walks past the windows to a seat.</summary>
     public async Task Board(Ride bus, int seat)
     {
-        await Hop(bus.Seats[seat].Position);
+        var (rear, place) = (bus.Seats[0].Position.X, bus.Seats[seat].Position.X);
+        await _chaSpine.Go(Node.Position with { X = rear }, Gait.Run, Lifetime.Token);
         bus.Take(Node, seat);
+        _chaSpine.State.Set(0, "walk", loop: true);
+        Node.Position = Node.Position with { X = rear };
+        await Node.MoveLocalXTo(0, (place - rear) / InsideSpeed).Ease(Ease.Linear).Finished(Lifetime.Token);
+        _chaSpine.State.Set(0, "sit", loop: true);
         _chaSpine.State.PlayOnce("greeting");
     }
 
-    /// <summary>Hops back to where it waited.</summary>
+    /// <summary>Goes back to where it waited.</summary>
     public async Task GetOff()
     {
         Node.SetParent(Node.FindAbove<LM604_Stage>()!.Node);
-        await Hop(new(_queue, 0));
-        _chaSpine.State.Set(0, "idle", loop: true);
+        Node.LocalPosition = Node.LocalPosition with { Y = _queue.Y };
+        await _chaSpine.Go(new Vector3(_queue, 0), Gait.Run, Lifetime.Token);
     }
 
     /// <summary>Hides behind the side of the bus.</summary>
@@ -33,6 +38,4 @@ public sealed class LM604_Cha : Component
     public void Cheer() => _chaSpine.State.Set(0, "clear", loop: true);
 
     protected override void OnCreate() => (_chaSpine, _queue) = (Node.Get<SkeletonRenderer>()!, Node.LocalPosition.AsVector2());
-
-    private Task Hop(Vector3 to) => Node.JumpTo(to, HopHeight, HopSeconds).Finished(Lifetime.Token);
 }

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LM604;
 /// <summary>Friends get on a bus one after the other, and hide. The child finds them in the same order.</summary>
 public sealed class LM604_Stage : RecallStage
 {
-    private const float Far = 2000, StopAt = 180, ArrivalSeconds = 1.8f, LeavingSeconds = 2, LookSeconds = 0.8f, DuckSeconds = 0.4f, MarkHeight = 180;
+    private const float Far = 2000, StopAt = 260, ArrivalSeconds = 1.8f, LeavingSeconds = 2, LookSeconds = 0.8f, DuckSeconds = 0.4f, MarkHeight = 120;
 
     /// <summary>It has a seat for each passenger; the first one sits at the front.</summary>
     public Ride busObj = null!;
@@ -15,7 +15,7 @@ public sealed class LM604_Stage : RecallStage
     /// <summary>Who gets on, in this order.</summary>
     public LM604_Cha[] currentActiveChaList = [];
 
-    /// <summary>Asks who sits there.</summary>
+    /// <summary>Asks in a window who sits there.</summary>
     public QuestionMark mark = null!;
 
     /// <summary>What is said as the bus comes, and as it goes.</summary>

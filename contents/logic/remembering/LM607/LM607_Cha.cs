@@ -43,17 +43,20 @@ public sealed class LM607_Cha : Component
     {
         _stand = Node.LocalPosition;
         if (!player.Toy.IsHeld)
-            _standing = Node.Picture(player.Toy.Picture, new(StandingAt, (player.Toy.Height / 2) - Before), player.Toy.Height, anim.SortingOrder + 1).Node;
+            _standing = Node.Picture(player.Toy.Part?.Standing ?? player.Toy.Picture, new(StandingAt, (player.Toy.Height / 2) - Before), player.Toy.Height, anim.SortingOrder + 1).Node;
         GiveToy(isThere: false);
         Node.IsSwitchedOn = false;
     }
 
     private void GiveToy(bool isThere)
     {
+        var toy = player.Toy;
         if (_standing is not null)
             _standing.IsSwitchedOn = isThere;
         else
-            anim.Hold(isThere ? player.Toy.Picture : null, player.Toy.Height * HeldShare);
+            anim.Hold(isThere ? toy.Picture : null, toy.Height * HeldShare);
+        if (toy.Part is { } part)
+            anim.Hold(isThere ? part.InHand : null, part.Height);
     }
 
     private Task Slide(Vector3 to, Ease ease, CancellationToken token) => Node.MoveLocalTo(to, SlideSeconds).Ease(ease).Finished(token);

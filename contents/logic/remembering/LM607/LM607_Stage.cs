@@ -77,6 +77,9 @@ public sealed class LM607_Stage : StageBase
         }
         await Say(Question.Question);
         OpenTurn(Question.Question);
+        // In the first stage a child learns what this game is about.
+        if (IsFirstStage)
+            NoReactionGuide!.ShowNow(ShowNextMove);
     }
 
     private async Task Judge(LoosePiece toy, Drop drop)

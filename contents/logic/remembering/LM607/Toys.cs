@@ -3,11 +3,13 @@ namespace Tovana.Contents.Logic.LM607;
 /// <summary>What everybody plays with.</summary>
 internal static class Toys
 {
+    private static readonly Color[] s_rings = [Colors.Red, Colors.Orange, Colors.Yellow, Colors.Green, Colors.Blue];
+
     public static Toy Book { get; } = new(Pictures.Get("orange book"), 175, "hold");
 
     public static Toy Doll { get; } = new(Pictures.Get("teddy bear"), 190, "dance");
 
-    public static Toy Ring { get; } = new(DrawRings(), 190, "clear", IsHeld: false);
+    public static Toy Ring { get; } = new(DrawRings(5), 190, "clear", IsHeld: false) { Part = (DrawRing(), 84, DrawRings(4)) };
 
     public static Toy Car { get; } = new(Pictures.Get("automobile").Part(new(0.03f, 0.17f, 0.94f, 0.53f)), 125, "hold");
 
@@ -28,13 +30,16 @@ internal static class Toys
     public static Toy Girin { get; } = new(Pictures.Get("giraffe"), 180, "hold");
 
     /// <summary>Wooden rings on a rod, the smallest on top.</summary>
-    private static Picture DrawRings() => Picture.Draw("tower of rings", 220, 250, static p =>
+    private static Picture DrawRings(int count) => Picture.Draw($"tower of {count} rings", 220, 250, p =>
     {
         p.Solid(Craft.Box(0, 0, 22, 230, 11), Colors.Wood, 6);
         p.Solid(Craft.Box(0, -106, 200, 30, 14), Colors.Wood, 8);
-        foreach (var (i, color) in new[] { Colors.Red, Colors.Orange, Colors.Yellow, Colors.Green, Colors.Blue }.Index())
+        foreach (var (i, color) in s_rings[..count].Index())
             p.Solid(Craft.Box(0, -72 + (i * 37), 186 - (i * 26), 36, 18), color, 8);
     });
+
+    /// <summary>The smallest one, as one sees it in somebody's hand.</summary>
+    private static Picture DrawRing() => Picture.Draw("wooden ring", 84, 84, static p => p.Stroke(Shape.Circle(30), s_rings[^1], 22));
 
     private static Picture DrawBall() => Picture.Draw("beach ball", 200, 200, static p =>
     {

@@ -18,9 +18,20 @@ public static class RecallChoices
         stage.answerIndexList = [.. answers];
         foreach (var (choice, place) in choices.Zip(Game.Current.Random.Shuffle(Arrange.Row(choices.Length, Apart))))
         {
-            var card = Offer(stage, choice, choice.Picture.On(s_card, new(CardSize * 0.82f)), at + place, CardSize);
+            var card = Offer(stage, choice, OnCard(choice.Picture), at + place, CardSize);
             card.stroke = card.Node.Picture(s_found, default, order: Order + 1);
         }
+    }
+
+    /// <summary>A row of cards with friends, who keep their sizes. Whoever is wrong looks sad for a moment.</summary>
+    /// <param name="answers">The indexes of the right ones.</param>
+    /// <param name="friends">Who is on each, and what is said when it is wrong.</param>
+    public static void OfferFriends(this RecallStage stage, Vector2 at, int[] answers, params (SkeletonData Who, string Reply)[] friends)
+    {
+        stage.OfferCards(at, answers, [.. Looks(Mood.Calm).Zip(friends, static (look, friend) => (look, friend.Reply))]);
+        stage.sadLook = index => OnCard(Looks(Mood.Sad)[index]);
+
+        Picture[] Looks(Mood mood) => friends.Select(friend => friend.Who.ToPicture(dress: figure => figure.Feel(mood))).InOneScale();
     }
 
     /// <summary>The things themselves, which stand in the scene.</summary>
@@ -55,6 +66,8 @@ public static class RecallChoices
         thing.Area(new(height + 10));
         return stage.Offer(thing, choice.Reply);
     }
+
+    private static Picture OnCard(Picture picture) => picture.On(s_card, new(CardSize * 0.82f));
 
     private static readonly Picture s_card = Things.Card("", Color.White, CardSize, CardSize);
 

@@ -8,7 +8,7 @@ namespace Tovana.Contents.Logic.Remembering;
 /// </summary>
 public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 {
-    private const float PopSeconds = 0.5f, FadeSeconds = 0.3f;
+    private const float PopSeconds = 0.5f, FadeSeconds = 0.3f, SadSeconds = 1;
 
     private ParticleSystem _stars = null!;
 
@@ -26,6 +26,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 
     /// <summary>What is said when a choice is wrong, by its <see cref="IAnswer.index"/>.</summary>
     public Dictionary<int, string> replies = [];
+
+    /// <summary>What a choice that was wrong looks like for a moment, by its <see cref="IAnswer.index"/>; none where it only shakes.</summary>
+    public Func<int, Picture>? sadLook;
 
     protected abstract RecallSounds Sounds { get; }
 
@@ -98,7 +101,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     {
         await base.FailOnCoroution();
         SoundPlay(Sounds.Wrong);
-        await Wrong(currentClickItem!);
+        await Task.WhenAll(LookSad(currentClickItem!), Wrong(currentClickItem!));
         if (FailRestartCheck())
         {
             await Withdraw();
@@ -122,6 +125,17 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
             choice.StrokeActiveOn(false, 0);
             choice.RacastOn(true);
         }
+    }
+
+    private async Task LookSad(BaseClickItem choice)
+    {
+        if (sadLook is null)
+            return;
+        var picture = choice.Node.Get<SpriteRenderer>()!;
+        var calm = picture.Sprite!;
+        picture.Sprite = new Sprite(sadLook(choice.index)) { PixelsPerUnit = calm.PixelsPerUnit };
+        await Pause(SadSeconds);
+        picture.Sprite = calm;
     }
 
     private async Task Ask(bool isAgain)

@@ -5,6 +5,8 @@ namespace Tovana.Contents.Math.MO428;
 /// <summary>The child finds neighbours whose numbers make the one on the roof. Their windows open.</summary>
 public sealed class MO428_Stage : StageBase, IKnowsNextMoves
 {
+    private const float Swelling = 1.2f;
+
     private static readonly Dictionary<(int, int), string> s_sums = new()
     {
         [(1, 2)] = MO428_SoundKey.kr_mo422_na2_02,
@@ -60,6 +62,11 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             item.OnClick += (_, _) => Pick(item);
         }
     }
+
+    /// <summary>Whoever has picked a window sees which ones are its neighbours.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => _first is { } first
+        ? RepeatTask(token, Shut.Where(first.IsNeighbour).Select(static other => other.Node), Swelling)
+        : base.OnNoReactionGuideStart(token);
 
     private async Task Demonstrate(MO428_Item one, MO428_Item two)
     {

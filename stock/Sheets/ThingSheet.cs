@@ -126,7 +126,6 @@ internal static class ThingSheet
         ("xylophone", () => Things.Xylophone()),
         ("cage", () => Things.Cage()),
         ("capsule machine", () => Things.CapsuleMachine()),
-        ("seahorse", Things.Seahorse),
         ("hanger", () => Things.Hanger()),
         ("hurdle", () => Things.Hurdle()),
         ("piggy bank", () => Things.PiggyBank()),

@@ -49,7 +49,6 @@ public static partial class Things
         ["rover"] = static () => Rover(),
         ["scales"] = static () => Scales(),
         ["scarecrow"] = Scarecrow,
-        ["seahorse"] = Seahorse,
         ["shelf"] = static () => Shelf(),
         ["signpost"] = static () => Sign(""),
         ["sofa"] = static () => Sofa(),

@@ -8,13 +8,13 @@ public sealed class MO415Scene : Lecture
 {
     private const float BimoY = -345, BallY = -430, GroupX = 500, GroupY = 55, AnimalHeight = 165;
 
-    private static readonly (string Animal, int Left, int Right, string Task, string Sum, string Farewell)[] s_rounds =
+    private static readonly (SkeletonData Animal, int Left, int Right, string Task, string Sum, string Farewell)[] s_rounds =
     [
-        ("jellyfish", 1, 3, MO415_SoundKey.kr_mo415_na_02, MO415_SoundKey.kr_mo415_na_04, MO415_SoundKey.kr_mo415_bi_01),
-        ("seahorse", 2, 3, MO415_SoundKey.HowManySeahorses, MO415_SoundKey.kr_mo415_na_06, MO415_SoundKey.kr_mo415_bi_02),
-        ("blowfish", 3, 2, MO415_SoundKey.HowManyBlowfish, MO415_SoundKey.kr_mo415_na_08, MO415_SoundKey.kr_mo415_bi_03),
-        ("turtle", 2, 2, MO415_SoundKey.HowManyTurtles, MO415_SoundKey.kr_mo415_na_10, MO415_SoundKey.kr_mo415_bi_04),
-        ("squid", 1, 4, MO415_SoundKey.HowManySquids, MO415_SoundKey.kr_mo415_na_12, MO415_SoundKey.kr_mo415_bi_05),
+        (Drawn("jellyfish"), 1, 3, MO415_SoundKey.kr_mo415_na_02, MO415_SoundKey.kr_mo415_na_04, MO415_SoundKey.kr_mo415_bi_01),
+        (Animals.Get("sea horse"), 2, 3, MO415_SoundKey.HowManySeahorses, MO415_SoundKey.kr_mo415_na_06, MO415_SoundKey.kr_mo415_bi_02),
+        (Drawn("blowfish"), 3, 2, MO415_SoundKey.HowManyBlowfish, MO415_SoundKey.kr_mo415_na_08, MO415_SoundKey.kr_mo415_bi_03),
+        (Animals.Get("turtle"), 2, 2, MO415_SoundKey.HowManyTurtles, MO415_SoundKey.kr_mo415_na_10, MO415_SoundKey.kr_mo415_bi_04),
+        (Animals.Get("squid"), 1, 4, MO415_SoundKey.HowManySquids, MO415_SoundKey.kr_mo415_na_12, MO415_SoundKey.kr_mo415_bi_05),
     ];
 
     private static readonly int[] s_balls = [2, 3, 4, 5];
@@ -43,31 +43,33 @@ public sealed class MO415Scene : Lecture
                 (stage.map, stage.bimo) = (map, bimo);
                 (stage.task, stage.sum, stage.farewell) = (round.Task, round.Sum, round.Farewell);
                 stage.shoal = new("shoal", stage.Node);
-                // A narrow one would look small beside the others.
-                var look = Pictures.Get(round.Animal);
-                var animal = Rigs.Animal(look, AnimalHeight * MathF.Sqrt(look.Size.Y / look.Size.X));
-                stage.groups = [Group(stage.shoal, animal, round.Left, -GroupX), Group(stage.shoal, animal, round.Right, GroupX)];
-                stage.quizBubble = Question(stage.Node, round.Animal);
+                stage.groups = [Group(stage.shoal, round.Animal, round.Left, -GroupX), Group(stage.shoal, round.Animal, round.Right, GroupX)];
+                stage.quizBubble = Question(stage.Node, round.Animal.ToPicture());
                 stage.answers = new Node("balls", stage.Node) { LocalPosition = new(0, BallY, 0) }.Add<AnswerRow>();
                 stage.buttons = stage.answers.Node.NumberBalls(s_balls);
                 stage.rightButton = stage.buttons[Array.IndexOf(s_balls, round.Left + round.Right)];
             });
     }
 
+    private static SkeletonData Drawn(string animal) => Rigs.Animal(Pictures.Get(animal), AnimalHeight);
+
     private static Node Group(Node shoal, SkeletonData animal, int count, float x)
     {
         var group = new Node($"group of {count}", shoal) { LocalPosition = new(x, GroupY, 0) };
+        // Narrow ones are higher and wide ones lower, so that all look equally large.
+        var look = animal.ToPicture().Size;
+        var height = AnimalHeight * MathF.Sqrt(look.Y / look.X);
         foreach (var at in s_groups[count - 1])
-            group.Figure(animal, at - new Vector2(0, AnimalHeight / 2), order: 20);
+            group.Figure(animal, at - new Vector2(0, height / 2), height: height, order: 20);
         return group;
     }
 
-    private static Node Question(Node stage, string animal)
+    private static Node Question(Node stage, Picture animal)
     {
         var bubble = new Node("question", stage) { LocalPosition = new(0, 245, 0) };
         var picture = Things.ThoughtBubble(330, 210, tail: 0);
         bubble.Picture(picture, default, order: 35);
-        bubble.Picture(Pictures.Get(animal), new(-66, 14), 120, order: 36);
+        bubble.Picture(animal, new(-66, 14), 130 * MathF.Min(1, animal.Size.Y / animal.Size.X), order: 36);
         bubble.Words("?", new(75, 14), 130, Colors.Ink, order: 36);
         return bubble;
     }

@@ -1,32 +1,23 @@
-using Tovana.Contents.EXP.Message;
 using Tovana.Contents.Exp.E2061.Scripts;
 using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using static Tovana.Contents.EXP.Message.EXPMessageSlot.Anchor;
 
 namespace Tovana.Contents.Exp.E2061;
 
 /// <summary>Vezez writes to Bimo. Who touches the picture that he sends is in his café.</summary>
-public sealed class E2061_Stage1 : FennikExpStage, IShowsOnCard
+public sealed class E2061_Stage1 : MessageStage
 {
-    public EXPMessageManager messageManager = null!;
     public SkeletonRenderer bimo = null!;
 
     /// <summary>The picture of the full café.</summary>
     public FilmButton clickObj = null!;
 
-    Node? IShowsOnCard.OnCard => null;
-
-    /// <summary>The card shows the café itself.</summary>
-    bool IShowsOnCard.IsWorthShowing => false;
-
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         messageManager.Show();
-        await messageManager.OnAddItem(Left, E2061_SoundKey.FullOfGuests, Visit, Pictures.Get("hot beverage"), Pictures.Get("cat face"), Pictures.Get("bird"));
+        await Receive(E2061_SoundKey.FullOfGuests, Pictures.Get("hot beverage"), Pictures.Get("cat face"), Pictures.Get("bird"));
         bimo.State.PlayOnce("surprise");
-        await messageManager.OnAddItem(Left, E2061_SoundKey.LookAtThis, Visit, Pictures.Get("camera"));
+        await Receive(E2061_SoundKey.LookAtThis, Pictures.Get("camera"));
         SoundLoader.PlaySfxFromKey(E2061_SoundKey.e0261_01_recieve_02);
         clickObj.Node.IsSwitchedOn = true;
         clickObj.Node.PopUp();

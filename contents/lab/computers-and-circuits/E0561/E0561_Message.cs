@@ -1,27 +1,19 @@
-using Tovana.Contents.EXP.Message;
 using Tovana.Contents.Exp.E0561.Scripts;
 using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Contents.Exp.E0561;
 
 /// <summary>Bimo writes, and then calls: Zerodavi has got a parcel with a computer in it. The child cuts it open.</summary>
-public sealed class E0561_Message : FennikExpStage, IShowsOnCard
+public sealed class E0561_Message : MessageStage
 {
     private const float GoneSeconds = 0.3f;
 
-    public EXPMessageManager messageManager = null!;
     public FilmButtons buttons = null!;
 
     /// <summary>The child's answers: it has looked into a computer, or not yet.</summary>
     public Node yes = null!, no = null!;
     public IncomingCall call = null!;
     public FilmButton scissors = null!;
-
-    Node? IShowsOnCard.OnCard => null;
-
-    /// <summary>What it is all about comes after the call.</summary>
-    bool IShowsOnCard.IsWorthShowing => false;
 
     protected override async Task Run()
     {
@@ -53,10 +45,8 @@ public sealed class E0561_Message : FennikExpStage, IShowsOnCard
         var hasLooked = await buttons.Press(E0561_SoundKey.kr_E0561_bi_01_2, Visit, yes, no) == yes;
         foreach (var answer in new[] { yes, no })
             answer.ExFadeActive(false, GoneSeconds);
-        await messageManager.OnAddItem(EXPMessageSlot.Anchor.Right, "", Visit, Pictures.Get(hasLooked ? "thumbs up" : "thumbs down"));
+        await Send("", Pictures.Get(hasLooked ? "thumbs up" : "thumbs down"));
         await Receive(hasLooked ? E0561_SoundKey.kr_E0561_bi_02_1 : E0561_SoundKey.kr_E0561_bi_03_1, Pictures.Get(hasLooked ? "star-struck" : "hugging face"));
         await Receive(hasLooked ? E0561_SoundKey.kr_E0561_bi_02_2 : E0561_SoundKey.kr_E0561_bi_03_2, Pictures.Get("package"), Pictures.Get("telephone receiver"));
     }
-
-    private Task Receive(string line, params Picture[] pictures) => messageManager.OnAddItem(EXPMessageSlot.Anchor.Left, line, Visit, pictures);
 }

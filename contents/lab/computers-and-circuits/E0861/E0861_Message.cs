@@ -1,32 +1,23 @@
-using Tovana.Contents.EXP.Message;
 using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Contents.Exp.E0861.Scripts;
 
 /// <summary>Bimo writes that there is a concert tonight, and sends a ticket that the child still has to fill in.</summary>
-public sealed class E0861_Message : FennikExpStage, IShowsOnCard
+public sealed class E0861_Message : MessageStage
 {
-    public EXPMessageManager messageManager = null!;
-
     /// <summary>What Bimo's first message shows.</summary>
     public IReadOnlyList<Picture> concert = [];
 
     /// <summary>The ticket that he has sent.</summary>
     public FilmButton ButtonEventRect = null!;
 
-    Node? IShowsOnCard.OnCard => null;
-
-    /// <summary>Later there is more to see than a telephone.</summary>
-    bool IShowsOnCard.IsWorthShowing => false;
-
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0861_SoundKey.BGM001);
         (messageManager.recieveKey, messageManager.sendKey) = (E0861_SoundKey.e0261_01_recieve_02, E0861_SoundKey.e0261_01_recieve_02);
         messageManager.Show();
-        await messageManager.OnAddItem(EXPMessageSlot.Anchor.Left, E0861_SoundKey.kr_E0861_bi_01, Visit, [.. concert]);
-        await messageManager.OnAddItem(EXPMessageSlot.Anchor.Left, E0861_SoundKey.ThisTicket, Visit, Pictures.Get("ticket"));
+        await Receive(E0861_SoundKey.kr_E0861_bi_01, [.. concert]);
+        await Receive(E0861_SoundKey.ThisTicket, Pictures.Get("ticket"));
         await ButtonEventRect.Press(Visit);
         CompleteStage();
     }

@@ -1,16 +1,12 @@
-using Tovana.Contents.EXP.Message;
 using Tovana.Contents.Exp.E1761.Scripts;
 using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Contents.Exp.E1761;
 
 /// <summary>Bimo writes that he has seen something huge. The child guesses what it was, and no guess is a mistake. Then they dive to it.</summary>
-public sealed class E1761_Message : FennikExpStage, IShowsOnCard
+public sealed class E1761_Message : MessageStage
 {
     private const float GoneSeconds = 0.3f, ComeSeconds = 2.4f;
-
-    public EXPMessageManager messageManager = null!;
 
     /// <summary>What the child can answer: the animal, what that says, and what Bimo writes back.</summary>
     public IReadOnlyList<(Picture Animal, string Says, string Reply)> answers = [];
@@ -26,7 +22,7 @@ public sealed class E1761_Message : FennikExpStage, IShowsOnCard
     /// <summary>Where the whale shark stops before the child.</summary>
     public Vector2 meeting;
 
-    Node? IShowsOnCard.OnCard => sea.IsSwitchedOn ? whaleShark.Node : null;
+    public override Node? OnCard => sea.IsSwitchedOn ? whaleShark.Node : null;
 
     protected override void OnCreate()
     {
@@ -41,7 +37,7 @@ public sealed class E1761_Message : FennikExpStage, IShowsOnCard
         await Receive(E1761_SoundKey.kr_E1761_bi_01, water, Pictures.Get("red exclamation mark"));
         await Receive(E1761_SoundKey.spots, spots, Pictures.Get("red question mark"));
         var (animal, says, reply) = answers[await replies.Choose(E1761_SoundKey.guess, Visit)];
-        await messageManager.OnAddItem(EXPMessageSlot.Anchor.Right, says, Visit, animal, Pictures.Get("red question mark"));
+        await Send(says, animal, Pictures.Get("red question mark"));
         await Receive(reply, reply == E1761_SoundKey.kr_E1761_bi_02_1 ? fish : laughter);
         await Receive(E1761_SoundKey.kr_E0361_bi_26, Pictures.Get("diving mask"));
         await ChangeScene(() => (beach.IsSwitchedOn, sea.IsSwitchedOn) = (false, true));
@@ -50,6 +46,4 @@ public sealed class E1761_Message : FennikExpStage, IShowsOnCard
         await Pause(GoneSeconds);
         CompleteStage();
     }
-
-    private Task Receive(string line, params Picture[] pictures) => messageManager.OnAddItem(EXPMessageSlot.Anchor.Left, line, Visit, pictures);
 }

@@ -1,15 +1,11 @@
-using Tovana.Contents.EXP.Message;
 using Tovana.Contents.Exp.E1661.Scripts;
 using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using static Tovana.Contents.EXP.Message.EXPMessageSlot.Anchor;
 
 namespace Tovana.Contents.Exp.E1661;
 
 /// <summary>An astronaut writes that something comes flying. The child writes back, whatever it likes; then there is a bump, and he calls.</summary>
-public sealed class E1661Message : FennikExpStage, IShowsOnCard
+public sealed class E1661Message : MessageStage
 {
-    public EXPMessageManager messages = null!;
     public ReplyCards replies = null!;
     public IncomingCall call = null!;
 
@@ -17,32 +13,25 @@ public sealed class E1661Message : FennikExpStage, IShowsOnCard
     public Node writer = null!;
 
     /// <summary>What the child can write, and what comes back.</summary>
-    public IReadOnlyList<(Picture Shows, string Says, string Reply, Picture Face)> answers =
+    public IReadOnlyList<WrittenAnswer> answers =
     [
-        (Pictures.Get("rocket"), E1661_SoundKey.Coming, E1661_SoundKey.Knew, Pictures.Get("hugging face")),
-        (Pictures.Get("fearful face"), E1661_SoundKey.Afraid, E1661_SoundKey.AlsoAfraid, Pictures.Get("worried face")),
-        (Pictures.Get("red question mark"), E1661_SoundKey.WhatIsIt, E1661_SoundKey.WillCall, Pictures.Get("telephone receiver")),
+        new(Pictures.Get("rocket"), E1661_SoundKey.Coming, E1661_SoundKey.Knew, Pictures.Get("hugging face")),
+        new(Pictures.Get("fearful face"), E1661_SoundKey.Afraid, E1661_SoundKey.AlsoAfraid, Pictures.Get("worried face")),
+        new(Pictures.Get("red question mark"), E1661_SoundKey.WhatIsIt, E1661_SoundKey.WillCall, Pictures.Get("telephone receiver")),
     ];
-
-    Node? IShowsOnCard.OnCard => null;
-
-    /// <summary>The card shows what it is like up there.</summary>
-    bool IShowsOnCard.IsWorthShowing => false;
 
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1661_SoundKey.BGM007);
-        (messages.recieveKey, messages.sendKey) = (E1661_SoundKey.e0261_01_recieve_02, E1661_SoundKey.e0261_02_send_02);
-        messages.Show();
-        await messages.OnAddItem(Left, E1661_SoundKey.Chat1, Visit, Pictures.Get("waving hand"), Pictures.Get("satellite"));
-        await messages.OnAddItem(Left, E1661_SoundKey.Chat2, Visit, Pictures.Get("comet"), Pictures.Get("red exclamation mark"));
-        var (shows, says, reply, face) = answers[await replies.Choose(E1661_SoundKey.WriteBack, Visit)];
-        await messages.OnAddItem(Right, says, Visit, shows);
-        await messages.OnAddItem(Left, reply, Visit, face);
+        (messageManager.recieveKey, messageManager.sendKey) = (E1661_SoundKey.e0261_01_recieve_02, E1661_SoundKey.e0261_02_send_02);
+        messageManager.Show();
+        await Receive(E1661_SoundKey.Chat1, Pictures.Get("waving hand"), Pictures.Get("satellite"));
+        await Receive(E1661_SoundKey.Chat2, Pictures.Get("comet"), Pictures.Get("red exclamation mark"));
+        await WriteBack(replies, E1661_SoundKey.WriteBack, answers);
         await PlayVideo_1(StationStory.IsHit);
         await ChangeScene(() =>
         {
-            (messages.Node.IsSwitchedOn, writer.IsSwitchedOn) = (false, false);
+            (messageManager.Node.IsSwitchedOn, writer.IsSwitchedOn) = (false, false);
             expShare.EndVideo(0);
         });
         await call.Take(E1661_SoundKey.Bimo12, Visit);

@@ -41,7 +41,7 @@ public sealed class E1661Scene : MissionScene
         Backdrops.HillTop.At(Daytime.Night).AddTo(stage.Node);
         stage.Node.Figure(Cast.Bimo, new(-590, -330), 1.1f, Behind);
         stage.writer = SpeakerWindow.Add(stage.Node, s_leo, s_wall, new(-580, 310), 250, Window);
-        stage.messages = EXPMessageManager.Add(stage.Node, new(-120, 0));
+        stage.messageManager = EXPMessageManager.Add(stage.Node, new(-120, 0));
         stage.replies = ReplyCards.Add(stage.Node, new(420, -30), [.. stage.answers.Select(static answer => answer.Shows)]);
         stage.call = IncomingCall.Add(stage.Node, s_leo, s_wall);
     }

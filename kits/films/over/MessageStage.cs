@@ -1,0 +1,31 @@
+using Tovana.Contents.EXP.Message;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Modules.Common.BrovanBase;
+
+/// <summary>A stage in which friends write to the child. The card of its mission shows what comes after the telephone.</summary>
+public abstract class MessageStage : FennikExpStage, IShowsOnCard
+{
+    public EXPMessageManager messageManager = null!;
+
+    /// <summary>Null as long as there is only a telephone.</summary>
+    public virtual Node? OnCard => null;
+
+    bool IShowsOnCard.IsWorthShowing => OnCard is not null;
+
+    /// <summary>A friend writes; ends when it has been said, and looked at.</summary>
+    protected Task Receive(string line, params IReadOnlyList<Picture> pictures) => messageManager.OnAddItem(EXPMessageSlot.Anchor.Left, line, Visit, pictures);
+
+    /// <summary>The child writes.</summary>
+    protected Task Send(string line, params IReadOnlyList<Picture> pictures) => messageManager.OnAddItem(EXPMessageSlot.Anchor.Right, line, Visit, pictures);
+
+    /// <summary>The child writes back whatever it likes, and gets the answer to just that.</summary>
+    /// <param name="task">The key of the line that asks for it.</param>
+    /// <param name="answers">What the cards show, in their order.</param>
+    protected async Task WriteBack(ReplyCards replies, string task, IReadOnlyList<WrittenAnswer> answers)
+    {
+        var (shows, says, reply, looks) = answers[await replies.Choose(task, Visit)];
+        await Send(says, shows);
+        await Receive(reply, looks);
+    }
+}

@@ -54,7 +54,7 @@ public abstract class CrossingStage : ForkStage
         foreach (var other in Gates.Where(other => other != gate))
             other.HideSigns();
         await Pause(0.6f);
-        await Say(Sounds.Found);
+        await Say(Sounds.Found[Index % Sounds.Found.Count]);
         await Prove(gate);
         await Pause(0.3f);
         bubble.IsSwitchedOn = false;

@@ -14,7 +14,7 @@ public abstract class GardenFlight : StageBase
 
     protected override async Task Run()
     {
-        await Pause(1);
+        await Pause(0.5f);
         await Travel(Game.Screen.MainCamera!);
         CompleteStage();
     }

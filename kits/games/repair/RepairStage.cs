@@ -50,6 +50,9 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>The keys of the driver's request, of the sum that is heard at the end, and of the sound with which the vehicle leaves.</summary>
     public string task = "", result = "", leaving = "";
 
+    /// <summary>The sum that each box makes with what the vehicle has: whoever brings a wrong one hears it.</summary>
+    public IReadOnlyList<string> sums = [];
+
     private Vector3 _stand, _bench;
 
     private LoosePiece Right => dragObject[correctIndex];
@@ -107,7 +110,10 @@ public sealed class RepairStage : FennikNormalStage
             Repair(piece).Forget();
             return;
         }
-        MissAndHelp(Wrong, carAnim);
+        var makes = piece == Right ? "" : sums[dragObject.IndexOf(piece)];
+        MissAndHelp(Wrong, carAnim, makes);
+        if (makes.Length > 0)
+            bubbleRoot.Pulse(Swelling, SwellSeconds);
     }
 
     private async Task Repair(LoosePiece piece)

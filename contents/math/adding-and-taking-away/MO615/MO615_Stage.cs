@@ -140,7 +140,7 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(MO615_SoundKey.mn607_07_marimba);
         balls[2].stroke.IsSwitchedOn = true;
-        await Say(MO615_SoundKey.CountOn);
+        await Say(Index < 2 ? MO615_SoundKey.CountOn : MO615_SoundKey.CountOnAgain);
         leftHand.Node.Pulse(1.15f, 0.7f);
         await Pause(SpokenNumber.Say(leftHand.Count) + 0.4f);
         for (var i = 0; i < rightHand.Count; i++)

@@ -58,7 +58,7 @@ public sealed class MO617_Stage : SumPaintStage
         foreach (var person in persons)
             person.Play("clear", loop: true);
         clear.PlayOnce();
-        await Say(hasCars ? MO617_SoundKey.character_5 : MO617_SoundKey.character_4);
+        await Say(SoundLoader.KeyFor(hasCars ? MO617_SoundKey.character_5 : MO617_SoundKey.character_4, $"{Index}"));
         SoundLoader.PlaySfxFromKey(MO617_SoundKey.stageClear);
         if (hasCars)
         {

@@ -26,7 +26,7 @@ public class MO618_Stage : SumPaintStage
     {
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.canvasCorrect);
         pong.State.PlayOnce("correct");
-        return Say($"characterCorrect_{1 + (thing % 2)}");
+        return Say($"characterCorrect_{1 + ((Index + thing) % 3)}");
     }
 
     protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(MO618_SoundKey.bucketSelect);
@@ -46,7 +46,7 @@ public class MO618_Stage : SumPaintStage
         pong.State.Set(0, "clear", loop: true);
         foreach (var paper in Things)
             paper.Pulse(1.08f, 1, 2);
-        await Say(MO618_SoundKey.characterClear);
+        await Say(SoundLoader.KeyFor(MO618_SoundKey.characterClear, $"{Index % 3}"));
         clear.PlayOnce();
         await Task.WhenAll(Leave(), Say(MO618_SoundKey.stageClear));
         CompleteStage();

@@ -111,7 +111,7 @@ public sealed class MO621_Stage : AskingStage, IKnowsNextMoves
             balloon.Get<ClickableObject>()!.Enabled = false;
         SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_09_whoosh);
         bar.Rise().Forget();
-        task = IsLastStage ? MO621_SoundKey.kr_mo621_na_14 : MO621_SoundKey.HowMany;
+        task = IsLastStage ? MO621_SoundKey.kr_mo621_na_14 : Index < 2 ? MO621_SoundKey.HowMany : MO621_SoundKey.HowManyNow;
         await Explain(task, formula.Parts[0], formula.Parts[Taken], formula.Parts[Rest]);
         OpenTurn();
     }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO623;
 /// <summary>Bees, butterflies and other visitors look for the flower with the answer to their sum.</summary>
 public sealed class MO623Scene : Lecture
 {
-    private const float FlowerY = -110, FlowerSize = 310, FriendY = 185, Apart = 600, FriendSize = 170;
+    private const float FlowerY = -110, FlowerSize = 310, FriendY = 205, Apart = 600, FriendSize = 170;
 
     private static readonly ((string Sum, string Friend)[] Visitors, string Flower, Backdrop Where)[] s_gardens =
     [
@@ -43,7 +43,7 @@ public sealed class MO623Scene : Lecture
         var sign = Things.Card("", Color.White, 130, 130);
         node.Picture(sign, new(0, -235), order: 11).Node.Words($"{number}", new(0, 4), 96, Colors.Ink, order: 12);
         node.Area(new(400, 400));
-        return CarriedSum.Place(node, number, new(0, 45));
+        return CarriedSum.Place(node, number, new(0, 25));
     }
 
     private static CarriedSum Visitor(Node stage, string sum, string friend, Vector2 at)
@@ -56,7 +56,7 @@ public sealed class MO623Scene : Lecture
         {
             (one.piece, one.number) = (node.Add<LoosePiece>(), int.Parse(sum.Split(' ')[^1]));
             one.figure = node.Figure(look, new(0, -FriendSize / 2), height: FriendSize, order: 30);
-            one.formula = node.SumOn(board, sum, new(0, 135), 72, order: 31);
+            one.formula = node.SumOn(board, sum, new(0, 168), 72, order: 31);
         });
     }
 

@@ -8,6 +8,9 @@ public sealed class MO626_Stage : AskingStage
     private const float BeltSeconds = 3, CloseSeconds = 0.5f, ItemSeconds = 0.25f;
     private const int FirstHint = 3;
 
+    /// <summary>Why a number can't stand in the first, the second or the third place.</summary>
+    private static readonly string[] s_reasons = [MO626_SoundKey.TooSmall, MO626_SoundKey.TooMuch, MO626_SoundKey.TooMany];
+
     public SkeletonRenderer robot = null!;
     public Belt belt = null!;
 
@@ -78,7 +81,10 @@ public sealed class MO626_Stage : AskingStage
         {
             SoundLoader.PlaySfxFromKey(MO626_SoundKey.c0361_12_blockfail);
             robot.State.PlayOnce("wrong");
-            Help(Miss()).Forget();
+            var needsHand = Miss();
+            if (drop.Place is { IsFree: true } blank)
+                SoundLoader.PlayFromKey(s_reasons[Array.IndexOf(blanks, blank)]);
+            Help(needsHand).Forget();
             return;
         }
         Hit();

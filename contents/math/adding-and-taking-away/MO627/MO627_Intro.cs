@@ -11,8 +11,8 @@ public sealed class MO627_Intro : GardenFlight
 
     protected override async Task Travel(Camera camera)
     {
-        await Say(MO627_SoundKey.kr_mo627_mn_01_1);
         bimo.State.Set(0, "greeting", loop: true);
-        await camera.Tour([new(End + Middle, Near, MO627_SoundKey.kr_mo627_na2_01, 3), new(default, Above, MO627_SoundKey.kr_mo627_na2_02)], Visit);
+        await Task.WhenAll(Say(MO627_SoundKey.kr_mo627_mn_01_1), camera.Tour([new(End + Middle, Near, Seconds: 3)], Visit));
+        await Task.WhenAll(Say(MO627_SoundKey.kr_mo627_na2_02), camera.Tour([new(default, Above)], Visit));
     }
 }

@@ -9,7 +9,7 @@ public sealed class MO627_Stage : BushStage
     private static readonly CrossingSounds s_sounds = new(
         MO627_SoundKey.mo615_03_pop,
         MO627_SoundKey.mo503_03_touch,
-        MO627_SoundKey.kr_mo410_mn_01_b,
+        [MO627_SoundKey.kr_mo410_mn_01_b, MO627_SoundKey.Found2, MO627_SoundKey.Found3],
         MO627_SoundKey.c0361_12_blockfail,
         MO627_SoundKey.Closed,
         MO627_SoundKey.mo440_03_footstepsingle,

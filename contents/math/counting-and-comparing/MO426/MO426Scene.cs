@@ -19,6 +19,8 @@ public sealed class MO426Scene : Lecture
         new("airplane", Cast.Zerodavi, "star", 3, 2, -160, [3, 2, 1], Backdrops.Sky, MO426_SoundKey.kr_mo426_na2_06, MO426_SoundKey.kr_mo415_na_08_02, MO426_SoundKey.mn619_carpass_2),
     ];
 
+    public override IEnumerable<string> Sums => s_rounds.SelectMany(Tries).Distinct();
+
     protected override void Build()
     {
         var scene = GameScene.Begin(Code, Color.Rgb(0xFFE3B8));
@@ -31,9 +33,12 @@ public sealed class MO426Scene : Lecture
                 stage.bubbleRoot = Wish(stage.Node, round);
                 stage.selectRoot = new Node("bench", stage.Node) { LocalPosition = new(0, BenchY, 0) };
                 stage.dragObject = [.. round.Boxes.Select((count, i) => Box(stage.selectRoot, round.Thing, count, new((i - 1) * BoxesApart, 0)))];
-                stage.correctIndex = Array.IndexOf(round.Boxes, round.Missing);
+                (stage.correctIndex, stage.sums) = (Array.IndexOf(round.Boxes, round.Missing), Tries(round));
             });
     }
+
+    /// <summary>What each box makes with the things that are there.</summary>
+    private static string[] Tries(Round round) => Array.ConvertAll(round.Boxes, box => $"{round.Has} + {box} = {round.Has + box}");
 
     private static void Come(RepairStage stage, Round round)
     {

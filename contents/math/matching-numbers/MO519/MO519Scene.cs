@@ -19,6 +19,8 @@ public sealed class MO519Scene : Lecture
         ("yellow", Cast.Vezo, 6, 4, [4, 3, 5], Backdrops.RaceTrack, -290, MO519_SoundKey.kr_mo519_na3_12, MO519_SoundKey.kr_mo519_na3_08),
     ];
 
+    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => Tries(round.Front, round.Wheels)).Distinct();
+
     protected override void Build()
     {
         var scene = GameScene.Begin(Code, Color.Rgb(0xBFE8DE));
@@ -35,9 +37,12 @@ public sealed class MO519Scene : Lecture
                 stage.bubbleRoot.Words($"{round.Front + round.Back}", new(0, 18), 170, Colors.Ink, order: 31);
                 stage.selectRoot = new Node("bench", stage.Node) { LocalPosition = new(0, BenchY, 0) };
                 stage.dragObject = [.. round.Wheels.Select((number, i) => Wheel(stage.selectRoot, number, new((i - 1) * Apart, 0), order: 40).Add<LoosePiece>())];
-                stage.correctIndex = Array.IndexOf(round.Wheels, round.Back);
+                (stage.correctIndex, stage.sums) = (Array.IndexOf(round.Wheels, round.Back), Tries(round.Front, round.Wheels));
             });
     }
+
+    /// <summary>What each wheel makes with the front one.</summary>
+    private static string[] Tries(int front, int[] wheels) => Array.ConvertAll(wheels, back => $"{front} + {back} = {front + back}");
 
     private static void PutOnWheels(RepairStage stage, int front, int back)
     {

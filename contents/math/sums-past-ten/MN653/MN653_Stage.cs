@@ -29,15 +29,12 @@ public sealed class MN653_Stage : AskingStage
         foreach (var item in dragobject)
         {
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN653_SoundKey.mo523_03_dragtouch);
-            item.Dropped += drop => Judge(item, drop.IsRight);
+            item.Dropped += drop => Judge(item, drop);
         }
         driver.State.Set(0, "greeting", loop: true);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_06_trainstop);
-        await train.RollTo(0, ArriveSeconds, Visit);
+        await Task.WhenAll(train.RollTo(0, ArriveSeconds, Visit), Announce());
         driver.State.Set(0, "idle", loop: true);
-        await Say(lines.Arrival);
-        if (IsFirstStage)
-            await Say(MN653_SoundKey.kr_mn653_na3_02);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn607_09_whoosh);
         buttonRoot.MoveBy(new(0, TrayBelow), 1).Ease(Ease.OutBack);
         await Pause(1);
@@ -49,14 +46,34 @@ public sealed class MN653_Stage : AskingStage
 
     protected override void OnCreate() => buttonRoot.LocalPosition -= new Vector3(0, TrayBelow, 0);
 
-    private void Judge(MN653_Item item, bool isRight)
+    private async Task Announce()
     {
-        if (isRight)
+        await Pause(0.5f);
+        await Say(lines.Arrival);
+        if (IsFirstStage)
+            await Say(MN653_SoundKey.kr_mn653_na3_02);
+    }
+
+    private void Judge(MN653_Item item, Drop drop)
+    {
+        if (drop.IsRight)
         {
             Fill(item).Forget();
             return;
         }
-        MissAndHelp(MN653_SoundKey.ld401_03_fail, driver, lines.Fail);
+        var isElsewhere = drop.Place is null;
+        if (!isElsewhere)
+            CloseTurn();
+        MissAndHelp(MN653_SoundKey.ld401_03_fail, driver);
+        if (!isElsewhere)
+            Reply(() => Refuse(item.Number)).Forget();
+    }
+
+    /// <summary>The friend of the train sends a box away, and one hears what is wrong with its number.</summary>
+    private async Task Refuse(int number)
+    {
+        await Say(lines.Fail);
+        await Say(number > train.Wanted(_curStep) ? MN653_SoundKey.TooBig : MN653_SoundKey.TooSmall);
     }
 
     private async Task Fill(MN653_Item item)

@@ -47,6 +47,9 @@ public sealed class MN653_Train : Component
         Slots[slot].Node.Pulse(1.12f, 0.7f, 3);
     }
 
+    /// <summary>The number of a missing box.</summary>
+    public int Wanted(int slot) => _missing[slot] * Step;
+
     /// <summary>The missing box is there.</summary>
     public Node Fill(int slot)
     {

@@ -82,6 +82,8 @@ public abstract class MO642_FishStage : AskingStage
         SoundLoader.PlayFromKey(MO642_SoundKey.mn617_bubble_4);
         leftBubble.MoveFishOut();
         rightBubble.MoveFishOut();
+        foreach (var number in new[] { leftNumber, rightNumber })
+            number.Node.ExFadeActive(false, SwimSeconds / 2);
         await Pause(SwimSeconds);
         SoundLoader.PlayFromKey(MO642_SoundKey.mn407_05_clear);
         CompleteStage();

@@ -48,7 +48,7 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
     {
         CloseTurn();
         await Pause(SwimSeconds);
-        task = MO642_SoundKey.kr_mo642_na2_22;
+        task = task == hello ? MO642_SoundKey.FillUp : MO642_SoundKey.kr_mo642_na2_22;
         var count = Filled.Fishs.Count;
         var places = FreePlace.Show(Node, count, Ten);
         _helpers = [.. Helping.Fishs];

@@ -20,15 +20,15 @@ public sealed class MO644_Intro : GardenFlight
 
     protected override async Task Travel(Camera camera)
     {
-        await Say(MO644_SoundKey.kr_mo644_ch_fe_02);
-        await camera.Tour([new(End + Middle, Near, Seconds: 2.5f)], Visit);
-        await witch.Walk(End + new Vector2(900, 0), MO644_SoundKey.mo440_03_footstepsingle, Visit);
+        await Task.WhenAll(
+            Say(MO644_SoundKey.kr_mo644_ch_fe_02),
+            camera.Tour([new(End + Middle, Near, Seconds: 2.5f)], Visit),
+            witch.Walk(End + new Vector2(900, 0), MO644_SoundKey.mo440_03_footstepsingle, Visit));
         witch.State.Set(0, "correct", loop: true);
         SoundLoader.PlaySfxFromKey(MO644_SoundKey.mo405_02_dooropen);
         door.State.Set(0, "close");
         effect.PlayOnce(door.Node.Position + new Vector3(0, 450, 0));
-        await Pause(0.8f);
         await Say(MO644_SoundKey.kr_mo644_ch_fe_03);
-        await camera.Tour([new(default, Above, MO644_SoundKey.Rule)], Visit);
+        await Task.WhenAll(Say(MO644_SoundKey.Rule), camera.Tour([new(default, Above)], Visit));
     }
 }

@@ -9,7 +9,7 @@ public sealed class MO644_Stage : BushStage
     private static readonly CrossingSounds s_sounds = new(
         MO644_SoundKey.mo615_03_pop,
         MO644_SoundKey.MO406_success_02,
-        MO644_SoundKey.Found,
+        [MO644_SoundKey.Found, MO644_SoundKey.Found2, MO644_SoundKey.Found3],
         MO644_SoundKey.MO406_impact_03,
         MO644_SoundKey.kr_m_fema_36_01,
         MO644_SoundKey.mo440_03_footstepsingle,

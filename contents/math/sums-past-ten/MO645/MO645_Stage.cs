@@ -82,7 +82,7 @@ public sealed class MO645_Stage : AskingStage
         }
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.mo401_18_slide02);
         await box.MoveToOrigin(Visit);
-        task = MO645_SoundKey.kr_mo645_na2_03;
+        task = Index < 2 ? MO645_SoundKey.kr_mo645_na2_03 : MO645_SoundKey.Other;
         // Help comes after as many mistakes as with the first box.
         shareData?.MindSet?.Reset();
         await Fill(boxes[1], boxes[1].OriginPosition);

@@ -161,6 +161,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
     private async Task Write(HandWrite pad)
     {
         var places = Array.ConvertAll(Sides, static side => side.Node.LocalPosition);
+        var beside = R.friend.Node.LocalPosition.X;
         R.friend.Node.MoveLocalXTo(RightFriendX, MoveSeconds).Ease(Ease.InOutQuad);
         Move(L, new(LeftSmallX, SmallY, 0), Small);
         Move(R, new(RightSmallX, SmallY, 0), Small);
@@ -172,6 +173,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         _isHandWriting = false;
         foreach (var (side, place) in Sides.Zip(places))
             Move(side, place, 1);
+        R.friend.Node.MoveLocalXTo(beside, MoveSeconds).Ease(Ease.InOutQuad);
         await Pause(MoveSeconds);
     }
 

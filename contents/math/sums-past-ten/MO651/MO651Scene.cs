@@ -22,6 +22,8 @@ public class MO651Scene : Lecture
         new("bus", null, Cast.Rudov, 1, 3, [1, 3], Backdrops.BusStop.In(Season.Winter), -285, MO651_SoundKey.Bus, MO651_SoundKey.kr_m_na_45, MO651_SoundKey.mo651_12_bus),
     ];
 
+    public override IEnumerable<string> Sums => Rounds.SelectMany(Tries).Distinct();
+
     protected virtual Color Cover => Color.Rgb(0xBBD7F2);
 
     protected override void Build()
@@ -36,9 +38,12 @@ public class MO651Scene : Lecture
                 stage.bubbleRoot = Wish(stage.Node, round.Has + round.Missing);
                 stage.selectRoot = new Node("bench", stage.Node) { LocalPosition = new(0, BenchY, 0) };
                 stage.dragObject = [.. round.Cards.Zip(Arrange.Row(round.Cards.Length, CardsApart), (count, at) => Card(stage.selectRoot, count, at))];
-                stage.correctIndex = Array.IndexOf(round.Cards, round.Missing);
+                (stage.correctIndex, stage.sums) = (Array.IndexOf(round.Cards, round.Missing), Tries(round));
             });
     }
+
+    /// <summary>What each card makes with the wheels that are there.</summary>
+    private static string[] Tries(Round round) => Array.ConvertAll(round.Cards, card => $"{round.Has} + {card} = {round.Has + card}");
 
     private static void Come(RepairStage stage, Round round)
     {

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
@@ -16,9 +17,13 @@ internal sealed class WrongAnswer
     private int _said;
 
     /// <summary>The sentence; empty where nothing can be told.</summary>
+    /// <param name="choice">What the child has chosen.</param>
     /// <param name="task">What the child was asked. A number that was named there is no secret.</param>
-    public string Explain(Choice choice, string task)
+    /// <param name="key">The key of that: a sum is its own.</param>
+    public string Explain(Choice choice, string task, string key)
     {
+        if (choice.Numbers is [var answer] && WrongSum.Of(key, answer) is { } sum)
+            return Formula.Sentence(sum);
         var chosen = choice.Numbers.Length is 1 or 2 ? string.Join(" and ", choice.Numbers.Select(NumberWords.Of)) : "";
         var wanted = choice.Wanted is { } number ? NumberWords.Of(number) : "";
         if (chosen.Length > 0 && chosen != wanted)

@@ -121,7 +121,7 @@ public partial class StageBase
         if (_reason.Length > 0 && SoundManager.Instance.Line?.Name == _reason)
             SoundLoader.StopNarration();
         var task = SoundLoader.TextOf(_task);
-        var reason = _reason = Interact?.Take() is { } choice ? _wrongAnswer.Explain(choice, task) : "";
+        var reason = _reason = Interact?.Take() is { } choice ? _wrongAnswer.Explain(choice, task, _task) : "";
         if (reason.Length > 0)
             await SoundLoader.Learn([(reason, reason)]);
         else

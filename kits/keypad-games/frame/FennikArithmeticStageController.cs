@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 /// </summary>
 public sealed class FennikArithmeticStageController : KeypadGame
 {
-    private const float BeforeQuestions = 1, AfterAnswer = 1.5f;
+    private const float BeforeQuestions = 0.6f, AfterAnswer = 1.5f;
 
     private readonly List<(int Kind, MathQuestion Question)> _questions = [];
     private KeptRun _run = new([]);
@@ -47,7 +47,9 @@ public sealed class FennikArithmeticStageController : KeypadGame
         Select(0);
         topUI.ShowUI();
         await Cover(false);
-        await Task.WhenAll(sideDirection.StartReady(), Pause(BeforeQuestions));
+        // The child needn't wait for whoever goes on the way.
+        sideDirection.StartReady().Forget();
+        await Pause(BeforeQuestions);
     }
 
     protected override void ResetGame()

@@ -25,8 +25,7 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
 
     protected override async Task Solve()
     {
-        await Tell(Question);
-        await MakeRoom();
+        await Task.WhenAll(Tell(Question), MakeRoom());
         await AskColumn(Ones, KeypadGameSound.FirstOnes);
         await AskColumn(Tens, KeypadGameSound.ThenTens);
     }

@@ -10,7 +10,7 @@ namespace Tovana.Contents.Math.Fennik;
 /// <param name="sign">Whether the numbers are added or taken away.</param>
 public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
 {
-    private const float MarkedSize = 1.15f, FoundSize = 1.4f, SecondsToSee = 1, MoveSeconds = 0.5f;
+    private const float MarkedSize = 1.15f, FoundSize = 1.4f, SecondsToSee = 1, BeforeSum = 0.5f, MoveSeconds = 0.5f;
 
     private static readonly Vector2 s_shake = new(20);
     private static readonly string[] s_glad = ["correct", "clear"], s_sorry = ["wrong", "surprise"];
@@ -66,7 +66,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     {
         (WrongCount, _isClear) = (0, true);
         SoundLoader.PlayFromKey(KeypadGameSound.mn452_insectsuccess_05);
-        await Pause(SecondsToSee);
+        await Pause(BeforeSum);
         await Solve();
         await Close();
         return _isClear;

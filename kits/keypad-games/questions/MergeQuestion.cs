@@ -16,8 +16,7 @@ public abstract class MergeQuestion(string sign) : LineQuestion(sign)
     {
         var (first, second, third) = (Formula.Questions[0], Formula.Questions[1], Formula.Questions[2]);
         var (ofTwo, ofRest) = Steps(Numbers).ToArray() is [var one, var other] ? (one, other) : default;
-        await Tell(Question);
-        await MakeRoom();
+        await Task.WhenAll(Tell(Question), MakeRoom());
         await _merged.PlayFirstStep();
         await Ask(_merged, ofTwo, isResult: false, first, second);
         await _merged.Complete();

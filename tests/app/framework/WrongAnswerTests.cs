@@ -55,6 +55,19 @@ public sealed class WrongAnswerTests : RunningApp
     }
 
     [Theory]
+    [InlineData("3 + ? = 5", 4, "3 + 4 = 7")]
+    [InlineData("? + 4 = 9", 3, "3 + 4 = 7")]
+    [InlineData("8 + 5 = ?", 12, "8 + 4 = 12")]
+    [InlineData("10 - 2 = ?", 9, "10 - 1 = 9")]
+    [InlineData("7 - ? = 5", 3, "7 - 3 = 4")]
+    [InlineData("5 = 3 + ?", 1, "3 + 1 = 4")]
+    [InlineData("8 + 5 = ?", 6, null)]
+    [InlineData("7 - ? = 5", 8, null)]
+    [InlineData("2 + 3 + 4 = ?", 8, null)]
+    [InlineData("Secret", 8, null)]
+    public void AWrongAnswerToASumIsToldAsTheSumIntoWhichItFits(string asked, int answer, string? told) => Assert.Equal(told, WrongSum.Of(asked, answer));
+
+    [Theory]
     [InlineData("red-apple red-apple pear pear", "red-apple red-apple red-apple pear pear", 4, 5)]
     [InlineData("red-apple red-apple red-apple pear", "red-apple pear", 4, 2)]
     public void ApplesAndPearsAreCountedTogether(string here, string there, int chosen, int wanted) =>

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO690;
 /// <summary>The story before the walk: the wolf comes, the sheep run away, and the friends set off after them.</summary>
 public sealed class MO690_Stage : MO671_Intro
 {
-    private const float FrightSeconds = 0.7f, RunSeconds = 1.5f, FadeSeconds = 0.3f, WolfX = 480, RunTo = -1500;
+    private const float RunSeconds = 1.5f, FadeSeconds = 0.3f, WolfX = 480, RunTo = -1500;
 
     public SkeletonRenderer _wolf = null!;
     public IReadOnlyList<SkeletonRenderer> _sheep = [];
@@ -13,13 +13,9 @@ public sealed class MO690_Stage : MO671_Intro
     public override async Task GameStart(MO671_StageGameController walk)
     {
         walk.ShowFriends(false);
-        await _wolf.GoBy(WolfX - _wolf.Node.LocalPosition.X, Gait.Walk, Lifetime.Token);
         SoundLoader.PlayFromKey(MO690_SoundKey.kr_mo690_wolf);
-        await Pause(FrightSeconds);
+        await Task.WhenAll(_wolf.GoBy(WolfX - _wolf.Node.LocalPosition.X, Gait.Walk, Lifetime.Token), Say(MO690_SoundKey.kr_mo690_na_01));
         SoundLoader.PlayFromKey(MO690_SoundKey.kr_mo690_sheep);
-        foreach (var sheep in _sheep)
-            sheep.State.Set(0, "jump", loop: true);
-        await Say(MO690_SoundKey.kr_mo690_na_01);
         foreach (var sheep in _sheep)
             sheep.GoBy(RunTo - sheep.Node.LocalPosition.X, Gait.Run, Lifetime.Token, RunSeconds).Forget();
         await Say(MO690_SoundKey.kr_mo690_na_02);

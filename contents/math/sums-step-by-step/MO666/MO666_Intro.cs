@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO666;
 /// <summary>On the summit somebody looks for a way down, to the left and to the right.</summary>
 public sealed class MO666_Intro : FennikArithmeticIntro
 {
-    private const float WalkSeconds = 1, LookSeconds = 2, Breath = 0.5f;
+    private const float WalkSeconds = 1, LookSeconds = 2, Breath = 0.3f;
 
     /// <summary>The two ends of the summit.</summary>
     public Vector2[] movePos = [];
@@ -13,7 +13,7 @@ public sealed class MO666_Intro : FennikArithmeticIntro
     public override async Task GameStart()
     {
         Search().Forget();
-        await Pause(1);
+        await Pause(Breath);
         await Say(firstNarration);
         await Pause(Breath);
         await Say(secondNarration);

@@ -90,10 +90,15 @@ public abstract class ToolStage : StageBase
             thing.Pulse(1.1f, 0.6f);
         else if (Picked is { } tool && tool.Fits(numbers[i]))
             Paint(tool, i).Forget();
-        else if (Picked is null)
-            HintTools();
-        else
+        else if (Picked is { } wrong)
+        {
+            Interact!.Choose(wrong.piece, thing.GetOrAdd<DropPlace>());
             Fail(thing);
+        }
+        else
+        {
+            HintTools();
+        }
     }
 
     /// <summary>Without a tool nothing can be painted. That is no mistake: they only say that they are there.</summary>

@@ -64,7 +64,7 @@ internal static partial class SeenNumber
     /// <summary>Equal parts of a thing. What is counted together, as apples and pears, has one size; figures are all alike.</summary>
     private readonly record struct Look(string Name, float Size, int Count);
 
-    /// <summary>Things of the stock have their size in their name, and after it what is written on them.</summary>
-    [GeneratedRegex(@"^(?:Card|Tile|Numeral|NumberBall|Die|Sign|Tally|TenFrame) \S+x\S+ (\d+)\b")]
+    /// <summary>Things of the stock have their size in their name, and after it what is written on them; colours come before it.</summary>
+    [GeneratedRegex(@"^(?:(?:Card|Tile|Numeral|NumberBall|Die|Sign|Tally|TenFrame) \S+x\S+|(?:Crayon|PaintPot) \S+x\S+ #\S+) (\d+)\b")]
     private static partial Regex NumberOnThing();
 }

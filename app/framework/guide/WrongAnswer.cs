@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
@@ -19,11 +18,11 @@ internal sealed class WrongAnswer
     /// <summary>The sentence; empty where nothing can be told.</summary>
     /// <param name="choice">What the child has chosen.</param>
     /// <param name="task">What the child was asked. A number that was named there is no secret.</param>
-    /// <param name="key">The key of that: a sum is its own.</param>
+    /// <param name="key">The key of the same: that of a sum is the sum.</param>
     public string Explain(Choice choice, string task, string key)
     {
-        if (choice.Numbers is [var answer] && WrongSum.Of(key, answer) is { } sum)
-            return Formula.Sentence(sum);
+        if (choice.Numbers is [var answer] && WrongSum.Tell(choice.Sum.Length > 0 ? choice.Sum : key, answer) is { } sum)
+            return sum;
         var chosen = choice.Numbers.Length is 1 or 2 ? string.Join(" and ", choice.Numbers.Select(NumberWords.Of)) : "";
         var wanted = choice.Wanted is { } number ? NumberWords.Of(number) : "";
         if (chosen.Length > 0 && chosen != wanted)

@@ -1,30 +1,25 @@
 using System.Globalization;
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 
-/// <summary>The sum into which a wrong answer would fit: whoever says four to "3 + ? = 5" hears that three and four make seven.</summary>
+/// <summary>Puts a wrong answer into the sum that was asked, and tells what is true of it then, but never the right answer.</summary>
 internal static class WrongSum
 {
-    /// <param name="asked">A sum of two numbers, one of which is asked for: "10 - 2 = ?", or "5 = 3 + ?".</param>
-    /// <returns>Null where there is none, or where something else was asked.</returns>
-    public static string? Of(string asked, int answer)
+    /// <param name="asked">A sum of two numbers with one question mark: "3 + ? = 5", "5 = 3 + ?" or "10 - 2 = ?".</param>
+    /// <returns>"Three and four make seven", or "ten take away two isn't nine"; null where something else was asked, or the answer was right.</returns>
+    public static string? Tell(string asked, int answer)
     {
         var parts = asked.Split(' ');
         if (parts is [var whole, "=", var part, "+", var other])
             parts = [part, "+", other, "=", whole];
-        if (parts is not [var first, "+" or "-", var second, "=", var result])
+        if (parts is not [_, "+" or "-", _, "=", _] || parts.Count(static part => part == "?") != 1)
             return null;
-        var sign = parts[1] == "+" ? 1 : -1;
-        return (Number(first), Number(second), Number(result)) switch
-        {
-            ({ } from, { }, null) => Sum(from, sign * (answer - from)),
-            ({ } from, null, { }) => Sum(from, answer),
-            (null, { } by, { }) => Sum(answer, by),
-            _ => null,
-        };
-
-        string? Sum(int from, int by) => by < 0 || from + (sign * by) < 0 ? null : $"{from} {parts[1]} {by} = {from + (sign * by)}";
+        var isWholeAsked = parts[^1] == "?";
+        int[] numbers = [.. parts.Where(static (_, i) => i % 2 == 0).Select(part => part == "?" ? answer : int.Parse(part, CultureInfo.InvariantCulture))];
+        var result = parts[1] == "+" ? numbers[0] + numbers[1] : numbers[0] - numbers[1];
+        if (result < 0 || result == numbers[2])
+            return null;
+        return Formula.Sentence($"{numbers[0]} {parts[1]} {numbers[1]} {(isWholeAsked ? $"≠ {answer}" : $"= {result}")}");
     }
-
-    private static int? Number(string part) => int.TryParse(part, CultureInfo.InvariantCulture, out var number) ? number : null;
 }

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.BaseFramework.Touch;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture;
@@ -12,6 +13,9 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
 
     /// <summary>Whether another place waits for it.</summary>
     public bool BelongsElsewhere { get; init; }
+
+    /// <summary>The sum that it was to solve, as it is seen there: "5 + 3 = ?". Empty where there is none.</summary>
+    public string Sum { get; init; } = "";
 
     public static Choice Tap(Node thing)
     {
@@ -36,7 +40,14 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
             return new(isWanted ? [] : SeenNumber.Of(piece.Node));
         // What stands at a place is not always what it waits for: that is on the pieces.
         var wanted = scenes.FindAll<LoosePiece>(Among.Active).Where(other => other.IsLoose && place.Wants(other)).Select(static other => other.Node);
-        return new(SeenNumber.Of(piece.Node), Common(wanted)) { IsPlaced = true, BelongsElsewhere = isWanted };
+        // Whoever carries a sum looks for its answer.
+        var carried = piece.Node.Find<Formula>(Among.Active);
+        return new(SeenNumber.Of(carried is null ? piece.Node : place.Node), Common(wanted))
+        {
+            IsPlaced = true,
+            BelongsElsewhere = isWanted,
+            Sum = (carried ?? place.Node.Find<Formula>(Among.Active))?.Seen ?? "",
+        };
     }
 
     /// <summary>The one number that is seen at each of these things.</summary>

@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Touch;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture;
 
 /// <summary>Whether a stage waits for the child now, and what the child does meanwhile.</summary>
@@ -42,6 +44,9 @@ public sealed class Interact
 
     /// <summary>The child has typed a number.</summary>
     public void Choose(int number) => Chosen = new([number]);
+
+    /// <summary>The child has brought a piece to a place, though it only touched first the one and then the other.</summary>
+    public void Choose(LoosePiece piece, DropPlace place) => Chosen = Choice.Drop(piece, place);
 
     public bool IsInteracting => _interactionCount > 0;
     public bool CanInteractAndNotInteracting => _canInteract && !IsInteracting;

@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Stock;
 
 namespace Tovana.App.Tests.Framework;
@@ -55,17 +56,38 @@ public sealed class WrongAnswerTests : RunningApp
     }
 
     [Theory]
-    [InlineData("3 + ? = 5", 4, "3 + 4 = 7")]
-    [InlineData("? + 4 = 9", 3, "3 + 4 = 7")]
-    [InlineData("8 + 5 = ?", 12, "8 + 4 = 12")]
-    [InlineData("10 - 2 = ?", 9, "10 - 1 = 9")]
-    [InlineData("7 - ? = 5", 3, "7 - 3 = 4")]
-    [InlineData("5 = 3 + ?", 1, "3 + 1 = 4")]
-    [InlineData("8 + 5 = ?", 6, null)]
-    [InlineData("7 - ? = 5", 8, null)]
-    [InlineData("2 + 3 + 4 = ?", 8, null)]
-    [InlineData("Secret", 8, null)]
-    public void AWrongAnswerToASumIsToldAsTheSumIntoWhichItFits(string asked, int answer, string? told) => Assert.Equal(told, WrongSum.Of(asked, answer));
+    [InlineData("8 + 5 = ?", 12, "Eight and five don't make twelve.")]
+    [InlineData("10 - 2 = ?", 9, "Ten take away two isn't nine.")]
+    [InlineData("3 + ? = 5", 4, "Three and four make seven.")]
+    [InlineData("5 = 3 + ?", 1, "Three and one make four.")]
+    [InlineData("7 - ? = 5", 3, "Seven take away three leaves four.")]
+    [InlineData("? - 2 = 5", 6, "Six take away two leaves four.")]
+    [InlineData("7 - ? = 5", 8, "there is no such sum")]
+    [InlineData("3 + ? = 5", 2, "it was right")]
+    [InlineData("? + ? = 5", 2, "something else is asked")]
+    [InlineData("2 + 3 + ? = 9", 2, "something else is asked")]
+    [InlineData("Secret", 8, "something else is asked")]
+    public void AWrongAnswerToASumIsToldWithIt(string asked, int answer, string told) =>
+        Assert.Equal(told.EndsWith('.') ? told : null, WrongSum.Tell(asked, answer));
+
+    [Theory]
+    [InlineData("a sum is carried to a number", "3 + 2 = 5", "4")]
+    [InlineData("a number is carried to a sum", "4", "3 + 2 = 5")]
+    public void TheSumIsTheOneAtThePlaceOrInTheHand(string _, string carried, string there)
+    {
+        var choice = Choice.Drop(Written(carried).Add<LoosePiece>(), Written(there).Add<DropPlace>());
+        Assert.Equal("Three and two don't make four.", new WrongAnswer().Explain(choice, "", ""));
+
+        static Node Written(string text)
+        {
+            var node = new Node(text);
+            if (text.Contains('='))
+                node.Add<Formula>().Write(text, 50, Colors.Ink).Ask(4);
+            else
+                node.Words(text, default, 50, Colors.Ink);
+            return node;
+        }
+    }
 
     [Theory]
     [InlineData("red-apple red-apple pear pear", "red-apple red-apple red-apple pear pear", 4, 5)]

@@ -22,6 +22,9 @@ public sealed class MO640_Alien : Component
 
     public Formula Board { get; private set; } = null!;
 
+    /// <summary>What the two stars have to make.</summary>
+    public int Whole => _numbers.Sum();
+
     public bool IsComplete => _matched.Count == UfoStars.Length - 1;
 
     public static MO640_Alien Add(Node stage, Vector2 at, string sum, Color color)

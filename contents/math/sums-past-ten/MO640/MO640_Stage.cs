@@ -1,4 +1,5 @@
 using Tovana.Contents.Math.MO640.Scripts;
+using Tovana.Contents.Math.Partners;
 using Tovana.Modules.Asking;
 
 namespace Tovana.Contents.Math.MO640;
@@ -19,6 +20,7 @@ public sealed class MO640_Stage : AskingStage
             star.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MO640_SoundKey.mn607_13_touch);
             star.Dropped += drop => Judge(star, drop);
         }
+        NoPartner.Learn(stars.Select(static star => star.Number), alien.Whole).Forget();
         await Pause(0.5f);
         if (IsFirstStage)
         {
@@ -50,6 +52,8 @@ public sealed class MO640_Stage : AskingStage
         if (drop.Place is not null)
             alien.Node.PunchPlace(new(0, -24));
         MissAndHelp();
+        if (!alien.LeftArea.Takes(star))
+            SoundLoader.PlayFromKey(NoPartner.Tell(star.Number, alien.Whole));
     }
 
     private async Task Match(MO640_Star star)

@@ -1,10 +1,12 @@
 using Tovana.Contents.Math.MO641.Scripts;
+using Tovana.Contents.Math.Partners;
 
 namespace Tovana.Contents.Math.MO641;
 
 /// <summary>The child finds two bubbles with ten fish together, and then says how many there are with those of a third one.</summary>
 public sealed class MO641_Stage : StageBase, IKnowsNextMoves
 {
+    private const int Ten = 10;
     private const float RiseSeconds = 1.5f, SwimSeconds = 1.6f, LeaveSeconds = 2, PanelSeconds = 0.5f;
 
     /// <summary>The bubbles to choose from; the two that have ten fish; the one that comes later.</summary>
@@ -33,6 +35,7 @@ public sealed class MO641_Stage : StageBase, IKnowsNextMoves
         foreach (var bubble in bubbles)
             WhenTapped(bubble.Node, () => OnBubbleClick(bubble));
         answers.Answered += (_, isRight) => OnSelect(isRight);
+        NoPartner.Learn(bubbles.Except(correctBubbles).Select(static bubble => bubble.Fishs.Count), Ten).Forget();
         foreach (var bubble in bubbles)
             bubble.ShowBubble(RiseSeconds);
         await Pause(RiseSeconds);
@@ -50,6 +53,7 @@ public sealed class MO641_Stage : StageBase, IKnowsNextMoves
             bubble.Node.ShakeScale(new(0.1f));
             SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail);
             MissAndHelp();
+            SoundLoader.PlayFromKey(NoPartner.Tell(bubble.Fishs.Count, Ten));
             return;
         }
         SoundLoader.PlayFromKey(MO641_SoundKey.mo503_03_touch);

@@ -1,4 +1,5 @@
 using Tovana.Contents.Math.MO645.Script;
+using Tovana.Contents.Math.Partners;
 using Tovana.Modules.Asking;
 
 namespace Tovana.Contents.Math.MO645;
@@ -6,6 +7,8 @@ namespace Tovana.Contents.Math.MO645;
 /// <summary>Two balls make ten in the first box, the third one lies in the second: so one sees how many there are.</summary>
 public sealed class MO645_Stage : AskingStage
 {
+    private const int Ten = 10;
+
     /// <summary>Where the first box waits for its balls.</summary>
     private static readonly Vector2 s_firstBoxAppearingPoint = new(0, -238);
 
@@ -25,9 +28,10 @@ public sealed class MO645_Stage : AskingStage
         foreach (var ball in quizBalls)
         {
             ball.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MO645_SoundKey.mo503_03_touch);
-            ball.Dropped += drop => Judge(drop.IsRight);
+            ball.Dropped += drop => Judge(ball, drop.IsRight);
             ball.Settled += () => Push(ball).Forget();
         }
+        NoPartner.Learn([Other], Ten).Forget();
         await Pause(0.5f);
         if (IsFirstStage)
             await Explain(MO645_SoundKey.kr_mo645_na2_01, [.. quizBalls.Select(static ball => ball.Node)]);
@@ -52,7 +56,7 @@ public sealed class MO645_Stage : AskingStage
         OpenTurn();
     }
 
-    private void Judge(bool isRight)
+    private void Judge(MO645_QuizBall ball, bool isRight)
     {
         if (isRight)
         {
@@ -63,6 +67,8 @@ public sealed class MO645_Stage : AskingStage
             return;
         }
         MissAndHelp(MO645_SoundKey.c0361_12_blockfail, hero);
+        if (_currentBox == boxes[0] && boxes[1].PairBalls.Contains(ball))
+            SoundLoader.PlayFromKey(NoPartner.Tell(ball.Number, Ten));
     }
 
     private async Task Push(MO645_QuizBall ball)

@@ -1,0 +1,24 @@
+using Tovana.Stock;
+
+namespace Tovana.Contents.Math.Partners;
+
+/// <summary>Two numbers make a whole, and somebody has chosen one whose partner isn't there: this tells so.</summary>
+internal static class NoPartner
+{
+    /// <summary>"Five needs three more. There is no three here!"</summary>
+    public static string Tell(int number, int whole)
+    {
+        var (own, rest) = (NumberWords.Of(number), whole - number);
+        var line = rest switch
+        {
+            <= 0 => $"{own} is too much already!",
+            _ when rest == number => $"{own} needs another {own}. There is only one here!",
+            _ => $"{own} needs {NumberWords.Of(rest)} more. There is no {NumberWords.Of(rest)} here!",
+        };
+        return char.ToUpperInvariant(line[0]) + line[1..];
+    }
+
+    /// <summary>Prepares what is told of these numbers.</summary>
+    public static Task Learn(IEnumerable<int> numbers, int whole) =>
+        SoundLoader.Learn(numbers.Select(number => Tell(number, whole)).Select(static line => (line, line)));
+}

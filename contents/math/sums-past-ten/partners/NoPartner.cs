@@ -1,5 +1,3 @@
-using Tovana.Stock;
-
 namespace Tovana.Contents.Math.Partners;
 
 /// <summary>Two numbers make a whole, and somebody has chosen one whose partner isn't there: this tells so.</summary>

@@ -26,14 +26,15 @@ public abstract class BirthdayScene : Lecture
     {
         day.Where.AddTo(stage.Node);
         (stage.narration, stage.hasParty) = (day.Narration, day.HasParty);
-        stage.main = stage.Node.Figure(day.Main, new(0, -130), height: 470, order: 5);
+        var (tens, ones) = (day.Age / Ten, day.Age % Ten);
+        // Whoever has long candles is so tall that one sees the face above them.
+        stage.main = stage.Node.Figure(day.Main, new(0, -130), height: tens > 0 ? 515 : 470, order: 5);
         stage.guests = [.. day.Guests.Select((guest, i) => stage.Node.Figure(guest, new(i == 0 ? -390 : 390, -190), height: 430, order: 6))];
         stage.Node.Picture(BirthdayTable.Cloth(Color.Rgb(day.Cloth)), new(0, -420), 360, order: 10);
         var cake = stage.Node.Picture(BirthdayTable.Cake(Color.Rgb(day.Icing)), new(0, CakeY), 420, order: 20).Node;
         stage.Node.Picture(BirthdayTable.Ribbon, new(590, -90), 330, order: 7);
         stage.age = stage.Node.Picture(BirthdayTable.Balloon(Color.Rgb(day.Icing)), new(590, 180), 290, order: 8).Node;
         stage.age.Words($"{day.Age}", new(0, 22), 150, Color.Rgb(day.Icing).Darker(0.25f), order: 9);
-        var (tens, ones) = (day.Age / Ten, day.Age % Ten);
         if (tens == 0)
         {
             stage.boxes = [Box(stage.Node, cake, 1, ones, spare: 0, new(-BoxX, -400), Short, day.Candle, BirthdayTable.Candles(ones))];

@@ -122,7 +122,11 @@ public abstract class ToolStage : StageBase
         else if (i >= 0 && IsPainted(i))
             Things[i].Pulse(1.1f, 0.6f);    // It has its colour already: no mistake.
         else
+        {
+            if (i >= 0 && tool.startNumber == tool.endNumber)
+                Interact!.Choose(tool.startNumber);
             Fail(tool.look);
+        }
     }
 
     private void Fail(Node shaken)

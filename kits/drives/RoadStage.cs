@@ -14,6 +14,9 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     private const float RunSeconds = 0.8f, HopSeconds = 0.5f, HopHeight = 200, SettleSeconds = 0.5f;
     private const int BehindTheCar = 6;
 
+    /// <summary>So long nobody calls out again, and so long not the same.</summary>
+    private const float CallsApart = 2, SameCallsApart = 9;
+
     public Drive drive = null!;
 
     /// <summary>Where the road begins.</summary>
@@ -32,6 +35,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     private DriveTouch _touch = null!;
     private ParticleSystem _clear = null!;
     private bool _isFast;
+    private (string Line, double Time) _called = ("", double.MinValue);
 
     /// <summary>Who sits in the car. All of them show it when it is fun, and one calls out.</summary>
     protected virtual IReadOnlyList<SkeletonRenderer> Riders => [];
@@ -142,8 +146,13 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         foreach (var rider in Riders)
             rider.State.PlayOnce(animation, then: "sit");
         string[] lines = [.. Riders.Select(LinesOf).Select(line).Where(static key => key.Length > 0)];
-        if (lines.Length > 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(lines));
+        if (lines.Length == 0 || SoundManager.Instance.IsPlayingNar)
+            return;
+        var (picked, now) = (Game.Random.Pick(lines), Game.Clock.Time);
+        if (now - _called.Time < (picked == _called.Line ? SameCallsApart : CallsApart))
+            return;
+        _called = (picked, now);
+        SoundLoader.PlayFromKey(picked);
     }
 
     private void Look()

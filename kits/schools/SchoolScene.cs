@@ -44,7 +44,7 @@ public abstract class SchoolScene : Lecture
                     Together(stage, water);
                 else
                     Scattered(stage, water);
-                stage.buttons = [.. water.Answers.Zip(Arrange.Row(3, ButtonsApart), (number, at) => Button(stage.Node, number, at + new Vector2(0, ButtonsY)))];
+                stage.buttons = [.. Game.Current.Random.Shuffle(water.Answers).Zip(Arrange.Row(3, ButtonsApart), (number, at) => Button(stage.Node, number, at + new Vector2(0, ButtonsY)))];
                 stage.burst = stage.Node.Add<PlavoParticleComponentPool>(pool => pool.prefab = stage.Node.Effect(s_fewBubbles, order: 60));
             });
     }

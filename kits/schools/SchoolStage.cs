@@ -3,7 +3,7 @@ using Tovana.Modules.Common.Plavo;
 namespace Tovana.Modules.Schools;
 
 /// <summary>A school of fish: the child says how many they are. Then they line up in rows of ten, and are counted in tens and ones.</summary>
-public sealed class SchoolStage : StageBase
+public sealed class SchoolStage : StageBase, IKnowsNextMoves
 {
     private const int Ten = 10, Five = 5;
     private const float LineX = 126, LineGap = 106, Top = 432, RowsApart = 165, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2;
@@ -20,6 +20,10 @@ public sealed class SchoolStage : StageBase
 
     /// <summary>All that is around fish and answers. Wherever it is touched, bubbles rise.</summary>
     public Node water = null!;
+
+    private NumberBubble Right => Array.Find(buttons, button => button.number == fishes.Length)!;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(Right.Node)] : [];
 
     protected override async Task Run()
     {
@@ -44,11 +48,9 @@ public sealed class SchoolStage : StageBase
             button.Node.LocalScale = default;
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, buttons.Select(static button => button.Node), 1.2f);
-
     private void Answer(NumberBubble button)
     {
-        if (button.number == fishes.Length)
+        if (button == Right)
         {
             Interact!.CanInteract = false;
             Hit();
@@ -57,8 +59,7 @@ public sealed class SchoolStage : StageBase
         }
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
         button.Node.SayNo();
-        if (Miss())
-            new ScaleGuide([Array.Find(buttons, one => one.number == fishes.Length)!.Node], 1.2f).Start(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task Count(NumberBubble button)

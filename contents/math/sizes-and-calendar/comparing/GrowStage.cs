@@ -41,6 +41,12 @@ public abstract class GrowStage : CompareStage
     /// <summary>Lets a plant have one step or one fruit more, or one less.</summary>
     protected abstract Task Change(GrowingPlant plant, int by);
 
+    protected override void OnDropped(Drop drop)
+    {
+        wrong = drop.Piece is GardenHelp { Grows: true } ? GardenHelp_SoundKey.Enough : GardenHelp_SoundKey.NothingToEat;
+        base.OnDropped(drop);
+    }
+
     protected override async Task OnSettled(LoosePiece piece)
     {
         CloseTurn();

@@ -34,7 +34,7 @@ public sealed class MN609Scene : Lecture
                 stage.nightBgRoot = new Node("night", stage.Node);
                 room.At(Daytime.Night).AddTo(stage.nightBgRoot);
                 stage.glasses = [.. Arrange.Row(count, JarsApart).Select(at => Glass(stage.Node, Color.Rgb(lid), at + new Vector2(0, JarsY)))];
-                int[] numbers = index < 3 ? [10, 20, 30] : [30, 40, 50];
+                int[] numbers = [.. Game.Current.Random.Shuffle(index < 3 ? new[] { 10, 20, 30 } : [30, 40, 50])];
                 stage.buttons = [.. numbers.Zip(Arrange.Row(3, 420), (number, at) => Cloud(stage.Node, number, at + new Vector2(0, 230)))];
                 stage.correct = stage.buttons[Array.IndexOf(numbers, count * 10)];
                 stage.answer = Cloud(stage.Node, count * 10, new(0, 190));

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN609.Scripts;
 
 /// <summary>Jars of ten stars each: how many stars are they? With the right answer night falls, and they shine.</summary>
-public sealed class MN609_Stage : StageBase
+public sealed class MN609_Stage : StageBase, IKnowsNextMoves
 {
     private const float FlyHeight = 1250, DownHeight = 1000;
 
@@ -19,6 +19,8 @@ public sealed class MN609_Stage : StageBase
     public SkeletonRenderer rider = null!;
 
     private int Number => glasses.Length * 10;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(correct)] : [];
 
     protected override async Task Run()
     {
@@ -45,8 +47,6 @@ public sealed class MN609_Stage : StageBase
             button.LocalScale = default;
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, buttons, 1.1f);
-
     private void Answer(Node button)
     {
         if (button == correct)
@@ -59,8 +59,7 @@ public sealed class MN609_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.FailTouch);
         button.SayNo();
-        if (Miss())
-            new ScaleGuide([correct], 1.2f).Start(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task Shine()

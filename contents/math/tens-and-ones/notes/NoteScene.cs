@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Notes;
 /// <summary>A concert in seven places. Whoever derives from it says who plays.</summary>
 public abstract class NoteScene : Lecture
 {
-    private const float Apart = 390, First = -30, CardX = 545, NotesX = -130, NotesWidth = 1060, StaffWidth = 1400, Big = 250, Small = 160;
+    private const float Apart = 390, First = -30, CardX = 545, NotesX = -130, NotesWidth = 1060, StaffWidth = 1400, Big = 250, Small = 160, FeetOfLower = -415;
 
     /// <summary>The place, the number, who conducts, what counts ten and what counts one, and how many tones both have.</summary>
     protected sealed record Concert(Backdrop Place, int Number, SkeletonData Conductor, Picture Ten, Picture One, int TenTones, int OneTones);
@@ -47,6 +47,8 @@ public abstract class NoteScene : Lecture
         // The upper one rises when the lower one comes, and hides its feet behind it.
         if (from > -Apart)
             staff.OnPosts(reach: 60 + (Apart / 2));
+        else
+            staff.OnPostsFrom(FeetOfLower + from - to);
         return node.Add<NoteLine>(line => (line.upPosition, line.staff, line.card) = (to, StaffLines.Add(node, StaffWidth - 70, Color.Rgb(0xE0CDA8), order: 11), PlaceCard.Add(node, number, new(CardX, 0), order: number > 9 ? 30 : 32)));
     }
 

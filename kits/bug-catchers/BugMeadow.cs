@@ -2,7 +2,7 @@ namespace Tovana.Modules.BugCatchers;
 
 /// <summary>A bug house, and four groups of bugs before it. Two of them live there.</summary>
 /// <param name="Kind">Who lives there.</param>
-/// <param name="Groups">From the left.</param>
+/// <param name="Groups">They sit elsewhere in every play.</param>
 public sealed record BugMeadow(Backdrop Where, Color Roof, BugKind Kind, params (BugKind Kind, int Count)[] Groups)
 {
     private const float GroupsApart = 345, GroupsY = -305;
@@ -26,6 +26,6 @@ public sealed record BugMeadow(Backdrop Where, Color Roof, BugKind Kind, params 
         var places = Arrange.Row(Groups.Length, GroupsApart);
         foreach (var place in places)
             stage.Node.Picture(s_lawn, place + new Vector2(0, GroupsY), order: 20);
-        stage.bugSlots = [.. Groups.Zip(places, (group, place) => BugSlot.Add(stage.Node, group.Kind, group.Count, place + new Vector2(0, GroupsY), order: 30))];
+        stage.bugSlots = [.. Groups.Zip(places.ExShuffle(), (group, place) => BugSlot.Add(stage.Node, group.Kind, group.Count, place + new Vector2(0, GroupsY), order: 30))];
     }
 }

@@ -29,7 +29,7 @@ public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing,
             stage.Node.Picture(under, new(-490, -430), order: 20);
         var places = Arrange.Rows(Cards.Length, IsSmall ? 1 : 2, CardSize + new Vector2(IsSmall ? 30 : 50, 45));
         var middle = new Vector2(Cards.Length == 4 ? 220 : 250, -75);
-        stage.cards = [.. Cards.Zip(places, (count, place) => Card(stage.Node, count, place + middle))];
+        stage.cards = [.. Cards.Zip(places.ExShuffle(), (count, place) => Card(stage.Node, count, place + middle))];
     }
 
     private static SkeletonRenderer Musician(Node stage, string name, Vector2 feet)

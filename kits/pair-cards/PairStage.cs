@@ -68,7 +68,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
             await Pause(TapSeconds);
             PlayTouch();
             card.Select();
-            await Pause(SpokenNumber.Say(card.cardVal) + 0.5f);
+            await Pause(SpokenNumber.Say(card.cardVal) + 0.3f);
         }
         await Take(pair[0], pair[1]);
     }

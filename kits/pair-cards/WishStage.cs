@@ -5,7 +5,7 @@ public abstract class WishStage : PairStage
 {
     private const string Appeared = "mn607_08_pop", Touched = "mo503_03_touch", First = "ld409_03_success_01", Fail = "lc401_01_fail";
     private const string Found = "mn607_07_marimba", Applause = "mo503_01_clap01_02", Cleared = "mn401_02_stageclear";
-    private const float FlySeconds = 0.6f, ThingSize = 1.35f;
+    private const float FlySeconds = 0.6f, CheerSeconds = 0.4f, ThingSize = 1.35f;
 
     /// <summary>What the friend wants.</summary>
     public Node bubble = null!;
@@ -95,7 +95,8 @@ public abstract class WishStage : PairStage
             card.Node.ScaleTo(0, 0.3f);
         foreach (var one in band.Append(friend))
             one.State.Set(0, "clear", loop: true);
-        await Say(Cleared);
+        // A demonstration has no star, and the child has waited for its turn.
+        await (hasStar ? Say(Cleared) : Pause(CheerSeconds));
         CompleteStage();
     }
 }

@@ -58,10 +58,7 @@ public sealed class NumberTray : Component
     private void Answer(NumberCard card, bool isRight)
     {
         if (!isRight)
-        {
-            SpokenNumber.Say(card.num);
             card.face.Node.Pulse(1.2f);
-        }
         Answered?.Invoke(card, isRight);
     }
 

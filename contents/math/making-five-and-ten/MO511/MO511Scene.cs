@@ -10,7 +10,7 @@ public sealed class MO511Scene : Lecture
     private static readonly Color s_pale = Color.Rgb(0xAEB6CC);
     private static readonly Color[] s_pairs = [Colors.Red, Colors.Blue, Colors.Green, Colors.Purple];
 
-    /// <summary>The dice above, and those below from the left.</summary>
+    /// <summary>The dice above, and those below. Each row has another order in every play.</summary>
     private static readonly (Backdrop Where, Color Shelf, int Whole, int[] Top, int[] Bottom, string Task)[] s_rounds =
     [
         (Backdrops.ToyRoom, Colors.Yellow, 8, [4, 5], [3, 4], MO511_SoundKey.kr_mo511_na3_01),
@@ -49,7 +49,7 @@ public sealed class MO511Scene : Lecture
     }
 
     private static IEnumerable<MO511_Dice> Row(Node stage, int[] values, float y, bool isTop, Func<int, int> pairOf) =>
-        values.Zip(Arrange.Row(values.Length, Apart), (value, at) =>
+        values.Zip(Arrange.Row(values.Length, Apart).ExShuffle(), (value, at) =>
         {
             var die = new Node($"{(isTop ? "upper" : "lower")} die {value}", stage) { LocalPosition = new(at.X, y, 0) };
             die.Picture(Things.Die(value, s_pale), default, DiceSize, order: 20);

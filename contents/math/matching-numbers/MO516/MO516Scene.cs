@@ -38,7 +38,7 @@ public sealed class MO516Scene : Lecture
                 stage.answerNumber = round.Whole;
                 stage.answerCard = stage.Node.Picture(Things.Card($"{round.Whole}", Colors.Orange, 210, 210), new(-480, 300), 210, order: 15).Node;
                 stage.ropeList.Add(MN407Hook.Add(stage.Node, round.Hook, new(0, 190), round.Whole));
-                foreach (var (number, lane) in round.Fish.Zip(s_lanes))
+                foreach (var (number, lane) in round.Fish.Zip(s_lanes.ExShuffle()))
                     stage.fishList.Add(MN407Fish.Add(stage.Node, lane.Kind, number, lane.At, lane.Reach, lane.Speed, round.Whole));
             });
             scene.Stage<MO516Game2Stage>(stage =>

@@ -36,7 +36,7 @@ public sealed class MO519Scene : Lecture
                 stage.bubbleRoot = stage.Node.Picture(Things.SpeechBubble(300, 230), new(500, 190), 230, order: 30).Node;
                 stage.bubbleRoot.Words($"{round.Front + round.Back}", new(0, 18), 170, Colors.Ink, order: 31);
                 stage.selectRoot = new Node("bench", stage.Node) { LocalPosition = new(0, BenchY, 0) };
-                stage.dragObject = [.. round.Wheels.Select((number, i) => Wheel(stage.selectRoot, number, new((i - 1) * Apart, 0), order: 40).Add<LoosePiece>())];
+                stage.dragObject = [.. round.Wheels.Zip(Arrange.Row(round.Wheels.Length, Apart).ExShuffle(), (number, at) => Wheel(stage.selectRoot, number, at, order: 40).Add<LoosePiece>())];
                 (stage.correctIndex, stage.sums) = (Array.IndexOf(round.Wheels, round.Back), Tries(round.Front, round.Wheels));
             });
     }

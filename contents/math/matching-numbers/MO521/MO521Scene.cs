@@ -31,7 +31,7 @@ public sealed class MO521Scene : Lecture
                 round.Place.AddTo(stage.Node);
                 (stage.head, stage.task, stage.sum, stage.way) = (round.Head, $"Task{round.Head}_{round.Whole}", Sum(round.Head, round.Whole), Ride);
                 stage.conveyor = stage.Node.Belt(new(0, BeltY), width: 2400, order: 10);
-                stage.selectionRobots = [.. round.Bodies.Select((number, i) => Robot(stage.conveyor, number, round.Color, Middle + ((i - 1) * Apart) + Ride))];
+                stage.selectionRobots = [.. round.Bodies.Zip(Arrange.Row(round.Bodies.Length, Apart).ExShuffle(), (number, at) => Robot(stage.conveyor, number, round.Color, Middle + at.X + Ride))];
                 stage.correctRobot = stage.selectionRobots[Array.IndexOf(round.Bodies, round.Whole - round.Head)];
                 stage.robotHead = stage.Node.Picture(RobotParts.Head(round.Color), new(Middle, HeadY), RobotParts.HeadHeight, order: 30).Node;
                 stage.crane = stage.robotHead.Picture(RobotParts.Crane, new(0, (RobotParts.HeadHeight + RobotParts.Crane.Size.Y) / 2 - 24), order: 29).Node;

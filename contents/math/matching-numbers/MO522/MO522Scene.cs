@@ -32,7 +32,7 @@ public sealed class MO522Scene : Lecture
             scene.Stage<MO522_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                stage.task = round.IsSingle ? MO522_SoundKey.Single : i == 0 ? MO522_SoundKey.kr_mo522_na3_02 : MO522_SoundKey.Next;
+                stage.task = i == 0 ? MO522_SoundKey.kr_mo522_na3_02 : $"Task{i}";
                 var color = Colors.Eight[i % Colors.Eight.Count];
                 stage.left = Side(stage.Node, round.Left, round.LeftCount, round.LeftFriend, color, isLeft: true, round.IsSingle);
                 stage.right = Side(stage.Node, round.Right, round.RightCount, round.RightFriend, color, isLeft: false, round.IsSingle);

@@ -8,14 +8,14 @@ public sealed class MO524Scene : Lecture
 {
     private const float CardWidth = 230, CardHeight = 320, CardsApart = 265, CardsX = 130;
 
-    private static readonly (Backdrop Place, uint Color, int[] Cards)[] s_tables =
+    private static readonly (Backdrop Place, uint Color, int[] Cards, string Task)[] s_tables =
     [
-        (Backdrops.Cafe, 0xE8705A, [9, 2, 1, 8]),
-        (Backdrops.Garden, 0x4BB58A, [5, 5, 5, 5]),
-        (Backdrops.Beach, 0x3D8BE0, [7, 3, 7, 3]),
-        (Backdrops.Castle, 0x8E6BE0, [4, 1, 6, 9]),
-        (Backdrops.SnowField, 0xF08A2E, [8, 1, 2, 9]),
-        (Backdrops.Stage, 0xD6456A, [3, 8, 7, 2]),
+        (Backdrops.Cafe, 0xE8705A, [9, 2, 1, 8], MO524_SoundKey.narr_0),
+        (Backdrops.Garden, 0x4BB58A, [5, 5, 5, 5], MO524_SoundKey.narr_3),
+        (Backdrops.Beach, 0x3D8BE0, [7, 3, 7, 3], MO524_SoundKey.AtBeach),
+        (Backdrops.Castle, 0x8E6BE0, [4, 1, 6, 9], MO524_SoundKey.AtCastle),
+        (Backdrops.SnowField, 0xF08A2E, [8, 1, 2, 9], MO524_SoundKey.InSnow),
+        (Backdrops.Stage, 0xD6456A, [3, 8, 7, 2], MO524_SoundKey.OnStage),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 9);
@@ -39,8 +39,8 @@ public sealed class MO524Scene : Lecture
             {
                 table.Place.AddTo(stage.Node);
                 stage.Node.Picture(s_table, new(CardsX, -360), order: 5);
-                (stage.friend, stage.cardDestoryParticle, stage.answer) = (bimo, stars, 10);
-                stage.cards = [.. table.Cards.Zip(Arrange.Row(table.Cards.Length, CardsApart), (number, at) => Card(stage.Node, number, Color.Rgb(table.Color), at + new Vector2(CardsX, -60)))];
+                (stage.friend, stage.cardDestoryParticle, stage.answer, stage.task) = (bimo, stars, 10, table.Task);
+                stage.cards = [.. table.Cards.Zip(Arrange.Row(table.Cards.Length, CardsApart).ExShuffle(), (number, at) => Card(stage.Node, number, Color.Rgb(table.Color), at + new Vector2(CardsX, -60)))];
             });
     }
 

@@ -26,11 +26,11 @@ public sealed class MO524_Stage : PairStage
             await Pause(0.15f);
         }
         friend.State.PlayOnce("curious");
-        await Say(IsFirstStage ? MO524_SoundKey.narr_0 : MO524_SoundKey.narr_3);
+        await Say(task);
         if (IsFirstStage)
         {
             await ShowPair();
-            await Say(MO524_SoundKey.narr_1);
+            await Say(task = MO524_SoundKey.narr_1);
         }
         OpenTurn();
     }
@@ -69,7 +69,8 @@ public sealed class MO524_Stage : PairStage
     protected override async Task Finish()
     {
         friend.State.PlayOnce("clear");
-        await Say(MO524_SoundKey.narr_2);
+        if (IsFirstStage || IsLastStage)
+            await Say(MO524_SoundKey.narr_2);
         await Say(MO524_SoundKey.stageClear);
         CompleteStage();
     }

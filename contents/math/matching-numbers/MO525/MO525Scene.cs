@@ -46,7 +46,7 @@ public sealed class MO525Scene : Lecture
     }
 
     private static IEnumerable<MO525_Piece> Column(Node stage, int[] dots, bool isRest) =>
-        dots.Zip(Arrange.Rows(dots.Length, dots.Length, new(0, dots.Length > 4 ? 168 : 190)), (count, at) => Piece(stage, count, isRest, at + new Vector2(isRest ? PiecesX : -PiecesX, BoardY - 30)));
+        dots.Zip(Arrange.Rows(dots.Length, dots.Length, new(0, dots.Length > 4 ? 168 : 190)).ExShuffle(), (count, at) => Piece(stage, count, isRest, at + new Vector2(isRest ? PiecesX : -PiecesX, BoardY - 30)));
 
     private static MO525_Piece Piece(Node stage, int dots, bool isRest, Vector2 at)
     {

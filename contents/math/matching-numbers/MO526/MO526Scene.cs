@@ -31,7 +31,7 @@ public sealed class MO526Scene : Lecture
                 stage.lines = [.. yard.Lines.Select((number, i) => Line(stage.Node, number, new(LinesX, top - (i * apart)), yard.Cards.Length / yard.Lines.Length))];
                 stage.basket = new Node("basket", stage.Node) { LocalPosition = new(0, -415, 0) };
                 stage.basket.Picture(s_basket, default, order: 15);
-                stage.dragObject = [.. yard.Cards.Zip(Arrange.Row(yard.Cards.Length, CardsApart), (card, at) => Card(stage.basket, card.Red, card.Blue, at))];
+                stage.dragObject = [.. yard.Cards.Zip(Arrange.Row(yard.Cards.Length, CardsApart).ExShuffle(), (card, at) => Card(stage.basket, card.Red, card.Blue, at))];
             });
     }
 

@@ -23,7 +23,7 @@ public sealed class MO526_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO526_SoundKey.slide);
         basket.MoveBy(new(0, Below), 1).Ease(Ease.OutBack);
         await Pause(1);
-        await Explain(MO526_SoundKey.kr_mo526_na3_02, [.. lines.Select(static line => line.sign)]);
+        await Explain(IsFirstStage ? MO526_SoundKey.kr_mo526_na3_02 : MO526_SoundKey.Next, [.. lines.Select(static line => line.sign)]);
         OpenTurn();
     }
 

@@ -11,14 +11,17 @@ public sealed class MO528Scene : Lecture
 
     private static readonly Vector2[] s_places = [new(-290, 210), new(-190, -260), new(40, 20), new(270, 240), new(280, -300)];
 
-    /// <summary>The first two dots make the number, no others do. Each stands on the place that is named beside it.</summary>
+    /// <summary>Instead of each place the one that lies over against it: in every other play the way goes below where it went above.</summary>
+    private static readonly int[] s_opposite = [1, 0, 2, 4, 3];
+
+    /// <summary>The first two dots make the number, no others do. Each stands on the place that is named beside it, or on its opposite.</summary>
     private static readonly (Backdrop Place, SkeletonData Traveller, string Loop, string Goal, uint Line, (int Number, int Place)[] Dots)[] s_ways =
     [
         (Backdrops.Meadow.In(Season.Spring), Animals.Get("bee"), MO528_SoundKey.bee, "sunflower", 0xF0503A, [(1, 0), (4, 2), (2, 4)]),
         (Backdrops.Space, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "full moon", 0xFFD54A, [(1, 1), (5, 3), (2, 0), (3, 4)]),
         (Backdrops.FarmYard, Vehicles.Get("car"), MO528_SoundKey.drive, "house with garden", 0xFFFFFF, [(3, 0), (4, 4), (1, 1), (5, 3)]),
         (Backdrops.FairyLand, Guests.Get("fairy"), MO528_SoundKey.fairy, "castle", 0xFFFFFF, [(3, 1), (5, 2), (4, 0), (1, 3)]),
-        (Backdrops.Garden, Animals.Get("bumblebee"), MO528_SoundKey.bee, "strawberry", 0xF0503A, [(2, 0), (7, 3), (3, 1), (4, 4)]),
+        (Backdrops.HillTop.In(Season.Summer), Animals.Get("bumblebee"), MO528_SoundKey.bee, "rose", 0xF0503A, [(2, 0), (7, 3), (3, 1), (4, 4)]),
         (Backdrops.NightSky, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "ringed planet", 0xFFD54A, [(4, 1), (6, 4), (5, 0), (3, 3)]),
         (Backdrops.SnowField, Vehicles.Get("taxi"), MO528_SoundKey.drive, "house", 0xF0883A, [(2, 1), (8, 3), (4, 0), (3, 2), (5, 4)]),
     ];
@@ -38,8 +41,10 @@ public sealed class MO528Scene : Lecture
             scene.Stage<MO528_Stage>(stage =>
             {
                 way.Place.AddTo(stage.Node);
+                var isOpposite = Game.Current.Random.Chance(0.5f);
+                var places = way.Dots.Select(dot => s_places[isOpposite ? s_opposite[dot.Place] : dot.Place]).ToArray();
                 if (way.Loop == MO528_SoundKey.drive)
-                    stage.Node.Picture(Roads(way.Place == Backdrops.SnowField, [.. way.Dots.Select(static dot => s_places[dot.Place])]), default, 1080, order: 1);
+                    stage.Node.Picture(Roads(way.Place == Backdrops.SnowField, places), default, 1080, order: 1);
                 stage.isDemonstration = i == 0;
                 stage.hasStar = !stage.isDemonstration;
                 (stage.number, stage.loop, stage.turns) = (way.Dots[0].Number + way.Dots[1].Number, way.Loop, way.Loop == MO528_SoundKey.spaceship);
@@ -47,7 +52,7 @@ public sealed class MO528Scene : Lecture
                 stage.resultObj = new Node("goal", stage.Node) { LocalPosition = new(s_end + new Vector2(-60, -70), 0) };
                 stage.resultNumObj = stage.Node.Picture(s_sign, s_end + new Vector2(0, 190), order: 40).Node;
                 stage.resultNumObj.Words($"{stage.number}", new(0, 2), 110, Colors.Ink, order: 41);
-                stage.quizItemObjList = [.. way.Dots.Select(dot => Dot(stage.Node, dot.Number, s_places[dot.Place]))];
+                stage.quizItemObjList = [.. way.Dots.Zip(places, (dot, at) => Dot(stage.Node, dot.Number, at))];
                 stage.dragItem = new Node("traveller", stage.Node) { LocalPosition = new(s_start, 0) }.Add<MO528_DragItem>(item => item.dots = stage.quizItemObjList);
                 stage.dragItem.Node.Area(new(190, 190));
                 var size = TravellerSize / MathF.Max(way.Traveller.Bounds.Width, way.Traveller.Bounds.Height);

@@ -144,7 +144,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
         traveller.State.Set(0, "correct", loop: true);
         var pair = quizItemObjList;
         await Explain(MO528Scene.Sum(pair[0].number, pair[1].number), pair[0].Node, pair[1].Node, resultNumObj);
-        await Say(MO528_SoundKey.stageClear);
+        if (!isDemonstration)
+            await Say(MO528_SoundKey.stageClear);
         CompleteStage();
     }
 

@@ -17,7 +17,13 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
     /// <summary>The sum that it was to solve, as it is seen there: "5 + 3 = ?". Empty where there is none.</summary>
     public string Sum { get; init; } = "";
 
-    public static Choice Tap(Node thing)
+    /// <summary>Whether there was only one other thing to choose.</summary>
+    public bool IsOneOfTwo { get; init; }
+
+    public static Choice Tap(Node thing) =>
+        Read(thing) with { IsOneOfTwo = thing.Game.Scenes.FindAll<ClickableObject>(Among.Active).Count(static one => Interact.Above(one.Node) is not null && one.IsOpenFor(PointerTargetKind.Tap)) == 2 };
+
+    private static Choice Read(Node thing)
     {
         var next = thing.Game.Scenes.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).OfType<Move.Tap>().Select(static move => move.Thing).ToArray();
         if (next.Length == 0)

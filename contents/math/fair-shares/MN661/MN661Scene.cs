@@ -36,8 +36,8 @@ public sealed class MN661Scene : FairSharesScene
         scene.Stage<DealGroupsStage>(stage =>
         {
             Backdrops.Mountainside.In(Season.Winter).AddTo(stage.Node);
-            stage.hosts = AtTable(stage, Pictures.Get("sled"), 5, 230);
-            Deal(stage, Pictures.Get("penguin"), 7, Colors.Purple, Color.Rgb(0xCFEBFA));
+            stage.hosts = AtTable(stage, Pictures.Get("triangular-flag"), 5, 190);
+            Deal(stage, Pictures.Get("penguin"), 7, Colors.Purple, Colors.Wood);
             (stage.departure, stage.leaves) = (new(2000, -200), mm410_06_snowdrag);
             (stage.who, stage.task, stage.ending) = (kr_mn661_na7_09, kr_mn661_na7_11, kr_mn661_na7_12);
         });
@@ -58,6 +58,11 @@ public sealed class MN661Scene : FairSharesScene
     }
 
     protected override Picture Tray(Color color) => ServingPlaces.Snow(color);
+
+    /// <summary>What is made of wood is a sled.</summary>
+    protected override Picture Plate(Vector2 size, Color color, int index) => color == Colors.Wood ? SnowHouses.Sled(size) : base.Plate(size, color, index);
+
+    protected override float BetweenPlates => 30;
 
     private static void AddFloe(StageBase stage, Color light) => stage.Node.Picture(SnowHouses.Floe(light), new(0, -370), 400, order: 2);
 

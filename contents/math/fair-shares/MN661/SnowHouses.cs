@@ -55,6 +55,17 @@ public static class SnowHouses
         p.Fill(Craft.Box(0, -286, 700, 26, 13), s_snow);
     });
 
+    /// <summary>A long sled with room for many on its deck.</summary>
+    public static Picture Sled(Vector2 size) => Picture.Draw($"sled {size}", size.X + 70, size.Y + 100, p =>
+    {
+        var (half, low) = (size.X / 2, -(size.Y / 2) - 34);
+        foreach (var x in new[] { -half * 0.6f, half * 0.6f })
+            p.Fill(Craft.Box(x, low + 20, 16, 50, 6), Colors.Wood.Darker(0.3f));
+        p.Stroke(Shape.Draw(o => o.Move(-half - 6, low).Line(half - 20, low).Curve(half + 28, low, half + 22, low + 62)), Colors.Red, 14);
+        p.Solid(Craft.Box(0, 0, size.X, size.Y, 26), Colors.Wood.Sunny(0.3f), 10);
+        p.Fill(Craft.Box(0, 4, size.X - 22, size.Y - 26, 18), Colors.Wood.Lighter(0.55f));
+    });
+
     /// <summary>A gate that stands 120 units below the origin.</summary>
     private static Shape Arch(float width, float wall) => Craft.Box(0, -120 + (wall / 2), width, wall).Add(Shape.Circle(new(0, -120 + wall), width / 2));
 }

@@ -23,6 +23,9 @@ public class CutStage : ShareStage
     /// <summary>Where a piece lies on a friend, or a friend on its piece, seen from there.</summary>
     public Vector2 spot;
 
+    /// <summary>How much smaller a piece is with a friend, where it would hide the face.</summary>
+    public float held = 1;
+
     /// <summary>Whether the pieces stay, and the friends are brought to them.</summary>
     public bool friendsCome;
 
@@ -60,6 +63,8 @@ public class CutStage : ShareStage
     {
         var friend = (friendsCome ? piece.Node : place.Node).Get<SkeletonRenderer>()!;
         friend.State.Set(0, "clear", loop: true);
+        if (held < 1)
+            piece.Node.ScaleTo(pieceSize * held, MoveSeconds / 2);
         await Pause(SpokenNumber.Say(++_given));
         return _given == friends.Length;
     }

@@ -16,6 +16,9 @@ public abstract class FairSharesScene : Lecture
     /// <summary>Where the thing to cut lies: tools stand out above it, and the stars are higher still.</summary>
     private static readonly Vector2 s_whole = new(0, -70);
 
+    /// <summary>Where a friend's face begins, as a part of its height.</summary>
+    private const float Chin = 0.43f;
+
     private const int FriendOrder = 20, PlateOrder = 40, TrayOrder = 60, ThingOrder = 70;
 
     /// <summary>How many things are in a group, and how many friends there are at the beginning.</summary>
@@ -151,6 +154,7 @@ public abstract class FairSharesScene : Lecture
         stage.Node.Picture(door, new(doorX, QueueY + 20 + (doorHeight / 2)), doorHeight, order: 10);
         stage.exit = new(doorX, QueueY + 20);
         stage.friends = [.. InQueue(friends.Count, side).Select((at, i) => Friend(stage, friends[i], at, height, FriendOrder + friends.Count - i))];
+        stage.chin = height * Chin;
         Serve(stage, side, height, new(0, height * 0.27f));
     }
 

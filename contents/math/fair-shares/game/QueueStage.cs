@@ -18,6 +18,9 @@ public class QueueStage : GroupsStage
 
     public float held = 0.6f;
 
+    /// <summary>No load reaches higher than this, so that one sees who carries it.</summary>
+    public float chin = float.MaxValue;
+
     /// <summary>How much nearer the first one is than the others.</summary>
     public float headSize = 1.15f;
 
@@ -44,7 +47,7 @@ public class QueueStage : GroupsStage
         group.Node.SetParent(whole);
         foreach (var part in group.Node.FindAll<Renderer>())
             part.SortingOrder += BeforeAll;
-        group.Node.MoveLocalTo(hands, HeldSeconds);
+        group.Node.MoveLocalTo(hands with { Y = MathF.Min(hands.Y, chin - (group.Size.Y * held / 2)) }, HeldSeconds);
         group.Node.ScaleTo(held, HeldSeconds);
         friend.State.PlayOnce("correct", then: friend.State.Current()?.Name ?? "idle");
         await Say(counts[count - 1]);

@@ -50,21 +50,27 @@ public abstract class ShareStage : StageBase
         await Lie(piece, place);
     }
 
+    /// <summary>The key of why something can't be given there; empty where the task says it all.</summary>
+    protected virtual string WhyNot(LoosePiece piece) => "";
+
     /// <summary>What the child did was no use yet.</summary>
-    protected void Regret()
+    protected void Regret() => Regret("");
+
+    private void Regret(string why)
     {
         SoundLoader.PlayFromKey(FairShares_SoundKey.mo523_02_back_02_01);
         if (areTouched)
             foreach (var friend in friends.Where(static friend => friend.Node.IsActive))
                 friend.State.PlayOnce("wrong");
         MissAndHelp();
+        SoundLoader.PlayFromKey(why);
     }
 
     private async Task Judge(Drop drop)
     {
         if (!drop.IsRight)
         {
-            Regret();
+            Regret(WhyNot(drop.Piece));
             return;
         }
         CloseTurn();

@@ -51,7 +51,7 @@ public sealed class MN655Scene : Lecture
         {
             Furnish(stage, s_snow, MN655_SoundKey.kr_mn655_na3_03);
             stage.fog = Fog(stage.Node);
-            stage.lights = [.. Enumerable.Range(0, Gaps + 1).Select(sign => Lantern.Add(stage.scrollRoot, new(FirstX + (sign * Apart) + 92, GroundY + 75), order: 11))];
+            stage.lights = [.. Enumerable.Range(0, Gaps + 1).Select(sign => Lantern.Add(stage.scrollRoot, new(FirstX + (sign * Apart) + 92, GroundY + 86), order: 11))];
             (stage.party, stage.partySound) = (stage.Node.Effect(Particles.Firework, at: s_sky, order: 90), MN655_SoundKey.mn407_05_firecrackerbang);
         });
     }

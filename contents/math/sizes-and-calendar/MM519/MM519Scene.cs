@@ -15,15 +15,15 @@ public sealed class MM519Scene : Lecture
         new(Backdrops.Castle, Colors.Purple, static () => (Guests.Get("princess"), Guests.Get("witch")), MM519_SoundKey.kr_mm519_na2_08, MM519_SoundKey.kr_mm519_na2_09),
     ];
 
-    /// <summary>The answer is the friend whose chairs are right; a task may also name the one from whom they are far.</summary>
-    private static readonly (int Party, int Chairs, int? Answer, int? Asked, string Task)[] s_rounds =
+    /// <summary>The answer is the friend whose chairs are right; a task may also name the one from whom they are far. The last line tells where the other chairs are.</summary>
+    private static readonly (int Party, int Chairs, int? Answer, int? Asked, string Task, string Why)[] s_rounds =
     [
-        (0, 2, null, null, MM519_SoundKey.kr_mm519_na2_01),
-        (1, 4, null, null, MM519_SoundKey.kr_mm519_na2_03),
-        (2, 4, null, null, MM519_SoundKey.kr_mm519_na2_03),
-        (0, 2, 1, 1, MM519_SoundKey.kr_mm519_na2_13),
-        (1, 4, 0, 1, MM519_SoundKey.kr_mm519_na2_14),
-        (2, 4, 0, 0, MM519_SoundKey.kr_mm519_na2_15),
+        (0, 2, null, null, MM519_SoundKey.kr_mm519_na2_01, ""),
+        (1, 4, null, null, MM519_SoundKey.kr_mm519_na2_03, ""),
+        (2, 4, null, null, MM519_SoundKey.kr_mm519_na2_03, ""),
+        (0, 2, 1, 1, MM519_SoundKey.kr_mm519_na2_13, MM519_SoundKey.NearChick),
+        (1, 4, 0, 1, MM519_SoundKey.kr_mm519_na2_14, MM519_SoundKey.NearCow),
+        (2, 4, 0, 0, MM519_SoundKey.kr_mm519_na2_15, MM519_SoundKey.NearWitch),
     ];
 
     protected override void Build()
@@ -34,7 +34,7 @@ public sealed class MM519Scene : Lecture
             scene.Stage<MM519_Stage>(stage =>
             {
                 var party = s_parties[round.Party];
-                (stage.task, stage.answer, stage.asked, stage.comments) = (round.Task, round.Answer, round.Asked, [party.NearLeft, party.NearRight]);
+                (stage.task, stage.why, stage.answer, stage.asked, stage.comments) = (round.Task, round.Why, round.Answer, round.Asked, [party.NearLeft, party.NearRight]);
                 (round.Answer is null ? party.Place : party.Place.At(Daytime.Evening)).AddTo(stage.Node);
                 var (left, right) = party.Friends();
                 stage.friends = [Sit(stage.Node, left, -FriendX, party.Chairs), Sit(stage.Node, right, FriendX, party.Chairs)];

@@ -16,6 +16,9 @@ public sealed class MM519_Stage : AskingStage
     /// <summary>The friend whom the task names.</summary>
     public int? asked;
 
+    /// <summary>The key of what is wrong with the other chairs.</summary>
+    public string why = "";
+
     /// <summary>The keys of what is told when the fox sits near the left or the right friend.</summary>
     public string[] comments = [];
 
@@ -31,7 +34,7 @@ public sealed class MM519_Stage : AskingStage
             WhenTapped(chair.Node, () => OnClick(chair));
         }
         fox.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM519_SoundKey.mn405_02_touch);
-        fox.Dropped += drop => Judge(drop.IsRight ? (MM519_Chair)drop.Place! : null);
+        fox.Dropped += drop => Judge((MM519_Chair?)drop.Place, drop.IsRight);
         if (IsFirstStage)
         {
             vezez.State.PlayOnce("greeting");
@@ -56,19 +59,25 @@ public sealed class MM519_Stage : AskingStage
         var isRight = chair.Takes(fox);
         if (isRight)
             fox.Settle(chair);
-        Judge(isRight ? chair : null);
+        Judge(chair, isRight);
     }
 
-    private void Judge(MM519_Chair? chair)
+    private void Judge(MM519_Chair? chair, bool isRight)
     {
-        if (chair is not null)
+        CloseTurn();
+        if (isRight)
         {
-            CloseTurn();
             Hit();
-            ClearStage(chair).Forget();
+            ClearStage(chair!).Forget();
             return;
         }
-        MissAndHelp(MM519_SoundKey.c0462_14_boing, vezez, MM519_SoundKey.kr_mm519_pc_02_3);
+        MissAndHelp(MM519_SoundKey.c0462_14_boing, vezez);
+        Reply(async () =>
+        {
+            await Say(MM519_SoundKey.kr_mm519_pc_02_3);
+            if (chair is not null)
+                await Say(why);
+        }).Forget();
     }
 
     private async Task ClearStage(MM519_Chair chair)

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Fishing;
 /// <summary>A hook on its rope.</summary>
 public sealed class MN407Hook : MN407Catch
 {
-    private const float RopeLength = 900, BelowSign = 110, BareHook = 50, Pull = 90, Mouth = -60, HaloSize = 210;
+    private const float RopeLength = 900, BelowSign = 110, BareHook = 50, Pull = 50, Mouth = -60, HaloSize = 210;
 
     private Node? _halo;
 

@@ -30,7 +30,8 @@ internal static partial class SeenNumber
         static int Sum(IEnumerable<Look> looks, float size) => looks.Where(look => look.Size == size).Sum(static look => look.Count);
     }
 
-    private static int[] Written(Node thing)
+    /// <summary>Only what is written there.</summary>
+    public static int[] Written(Node thing)
     {
         string[] texts = [.. thing.FindAll<Component>(Among.Active).Select(WrittenOn).OfType<string>()];
         return texts switch

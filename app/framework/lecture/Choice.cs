@@ -44,6 +44,9 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
         var isWanted = scenes.FindAll<DropPlace>(Among.Active).Any(other => other != place && other.IsFree && other.Wants(piece));
         if (place is null)
             return new(isWanted ? [] : SeenNumber.Of(piece.Node));
+        // Who travels from number to number chooses where it goes.
+        if (isWanted && IsAlone(piece) && SeenNumber.Written(piece.Node) is [] && SeenNumber.Written(place.Node) is [var number])
+            return new([number], Common(scenes.FindAll<DropPlace>(Among.Active).Where(other => other.IsFree && other.Wants(piece)).Select(static other => other.Node)));
         // What stands at a place is not always what it waits for: that is on the pieces.
         var wanted = scenes.FindAll<LoosePiece>(Among.Active).Where(other => other.IsLoose && place.Wants(other)).Select(static other => other.Node);
         // Whoever carries a sum looks for its answer.
@@ -55,6 +58,9 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
             Sum = (carried ?? place.Node.Find<Formula>(Among.Active))?.Seen ?? "",
         };
     }
+
+    /// <summary>Whether nothing else can be carried.</summary>
+    private static bool IsAlone(LoosePiece piece) => !piece.Game.Scenes.FindAll<LoosePiece>(Among.Active).Any(other => other != piece && other.IsLoose);
 
     /// <summary>The one number that is seen at each of these things.</summary>
     private static int? Common(IEnumerable<Node> things) =>

@@ -58,6 +58,21 @@ public partial class StageBase
         }
     }
 
+    /// <summary>Counts a mistake, and tells its reason as soon as nobody speaks. Who needs stronger help then sees what is right.</summary>
+    /// <param name="reason">What is seen and said, as for <see cref="Reply"/>.</param>
+    protected async Task MissAndReply(Func<Task> reason)
+    {
+        CloseTurn();
+        var needsHelp = Miss();
+        await Reply(async () =>
+        {
+            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Ending);
+            await reason();
+        });
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
     /// <summary>Counts a right answer.</summary>
     public void Hit()
     {

@@ -59,8 +59,9 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         await Pause(CountSeconds);
         signBoard.IsSwitchedOn = true;
         signBoard.Pulse(1.15f, 0.6f, 3);
+        // Whoever has counted needn't listen to the end.
+        OpenTurn(MN489_SoundKey.kr_mn489_na7_04);
         await Say(MN489_SoundKey.kr_mn489_na7_04);
-        OpenTurn();
         await Pause(PatienceSeconds);
         // Whoever still waits has just been told what to do.
         await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, Visit);

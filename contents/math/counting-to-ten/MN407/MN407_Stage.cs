@@ -5,6 +5,8 @@ namespace Tovana.Contents.Math.MN407.Scripts;
 /// <summary>As many fish as hooks: each belongs to the one with its number, which glows while the child holds either.</summary>
 public sealed class MN407_Stage : FishingStage
 {
+    protected override string WhyNot(MN407Fish fish, MN407Hook hook) => $"OtherHook{fish.number}";
+
     protected override async Task Begin()
     {
         foreach (var one in fishList.Concat<MN407Catch>(ropeList))

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN411;
 /// <summary>Four rooms in which toys sleep: six, and then seven.</summary>
 public sealed class MN411Scene : Lecture
 {
-    private const float ToyHeight = 250, ToyWidth = 300;
+    private const float ToyHeight = 250, ToyWidth = 300, Cord = 300;
 
     private static readonly (Backdrop Room, string[] Toys)[] s_rooms =
     [
@@ -20,6 +20,7 @@ public sealed class MN411Scene : Lecture
         var scene = new LectureScene<BasicEntry, MN411_ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x3A3566));
         scene.Share.mirrorball = scene.Share.Node.Picture(Pictures.Get("mirror-ball"), new(0, 700), 210, order: 60).Node;
+        scene.Share.mirrorball.Picture(s_cord, new(0, 95 + (Cord / 2)), Cord, order: 59);
         scene.Share.particleToyOn = scene.Share.Node.Effect(Particles.Sparkle, order: 10);
         scene.Share.particleStageClear = scene.Share.Node.Effect(Particles.Confetti, order: 20);
         foreach (var (room, toys) in s_rooms)
@@ -44,4 +45,6 @@ public sealed class MN411Scene : Lecture
             toy.sleepEffect = renderer.Node.Picture(Pictures.Get("zzz"), new(70, renderer.LocalBounds.Height * 0.9f), 90, order + 1).Node;
         });
     }
+
+    private static readonly Picture s_cord = Picture.Draw("cord", 10, Cord, static p => p.Fill(Shape.Box(Rect.Around(default, new(8, Cord))), Colors.Ink));
 }

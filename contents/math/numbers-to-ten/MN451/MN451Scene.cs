@@ -15,6 +15,8 @@ public sealed class MN451Scene : Lecture
         ("green-apple", MN451_SoundKey.mn451_fruitbyhand_10, Colors.Green),
     ];
 
+    public override IEnumerable<int> Numbers => Enumerable.Range(0, 10);
+
     protected override void Build()
     {
         var scene = new LectureScene<MN451_Main, MN451_ShareData, StageBase>(Code);

@@ -17,6 +17,8 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
     /// <summary>Lies around the chosen one.</summary>
     public Node frame = null!;
 
+    private static readonly string[] s_tasks = [MN451_SoundKey.kr_mn451_na_01_a, MN451_SoundKey.kr_mm414_na_02_b, MN451_SoundKey.AnyFruit, MN451_SoundKey.LastNumber];
+
     private readonly HashSet<Picture> _used = [];
     private PaintedDigit _paper = null!;
     private MN451_Fruit _fruit = null!;
@@ -24,7 +26,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     private int Number => customShareData.stageNumber[turn];
 
-    private string NameOfNumber => Number == 0 ? MN451_SoundKey.kr_m_na_66_04 : $"kr_m_na_1{Number}_02";
+    private string Praise => Number == 0 ? MN451_SoundKey.kr_m_na_66_04 : $"kr_m_na_1{Number}_02";
 
     protected override void OnCreate()
     {
@@ -39,8 +41,8 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     protected override async Task Run()
     {
-        await Say(NameOfNumber);
-        await Say(IsFirstStage || Index == 1 ? MN451_SoundKey.kr_mn451_na_01_a : MN451_SoundKey.kr_mm414_na_02_b);
+        await Pause(SpokenNumber.Say(Number));
+        await Say(s_tasks[turn]);
         OpenTurn();
     }
 
@@ -71,7 +73,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         await Pause(0.3f);
         customShareData.Keep(_used.Count);
         _paper.Node.Pulse(1.1f, 0.8f, 2);
-        await Say(NameOfNumber);
+        await Say(Praise);
         await Say(MN451_SoundKey.mn401_02_stageclear);
         CompleteStage();
     }

@@ -69,15 +69,15 @@ public class OrderStage : StageBase
     /// <summary>Flies to what the child has tapped.</summary>
     private async Task Call(OrderStop stop)
     {
+        if (!stop.IsDone && stops[_next] != stop)
+        {
+            Judge(stop, false);
+            return;
+        }
         SoundLoader.PlayFromKey(KeyOf(stop.number));
         if (stop.IsDone)
         {
             stop.Node.Pulse();
-            return;
-        }
-        if (stops[_next] != stop)
-        {
-            Judge(stop, false);
             return;
         }
         Interact!.CanInteract = false;

@@ -33,7 +33,7 @@ public sealed class MN650_Stage : StageBase
             WhenTapped(cup.Node, () => cup.NumberSoundPlayOn());
         await Say(Index < StagesWithStory ? MN650_SoundKey.narr_0 : MN650_SoundKey.narr_listen);
         await ReadCups();
-        await Say(MN650_SoundKey.narr_1);
+        await Say(Index < StagesWithStory ? MN650_SoundKey.narr_1 : MN650_SoundKey.narr_which);
         OpenTurn();
         if (Index == StageWithExample)
             ShowNextMove(Visit).Forget();
@@ -70,8 +70,12 @@ public sealed class MN650_Stage : StageBase
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN650_SoundKey.fail);
-            if (drop.Place is not null)
-                MissAndHelp();
+            if (dropItemList.FirstOrDefault(cup => cup.dropPanel == drop.Place) is { } other)
+                MissAndReply(async () =>
+                {
+                    await Say(MN650_SoundKey.narr_other);
+                    await Pause(other.NumberSoundPlayOn());
+                }).Forget();
             return;
         }
         Hit();

@@ -85,7 +85,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
         runner.Node.SayNo();
-        MissAndHelp();
+        MissAndReply(() => Say(Scripts.MN654_SoundKey.inPlace)).Forget();
     }
 
     private async Task TakeOut(MN654_Runner runner)
@@ -140,7 +140,10 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         else
         {
             SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
-            MissAndHelp();
+            if (drop.Place is null)
+                MissAndHelp();
+            else
+                MissAndReply(() => Say(Scripts.MN654_SoundKey.otherPlace)).Forget();
         }
     }
 

@@ -42,6 +42,8 @@ public partial class StageBase
         await Pause(SecondsOfShaking);
         ReopenTurn();
         Interact!.OnCanInteractChange += CutOff;
+        // Not every answer closes the turn.
+        using var answered = StageResult?.tryCount.Skip(1).Subscribe(_ => untilAnswer.Cancel());
         try
         {
             await told;

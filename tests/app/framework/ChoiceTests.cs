@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture;
 using Tovana.Common.Script.BaseFramework.Touch;
 
 namespace Tovana.App.Tests.Framework;

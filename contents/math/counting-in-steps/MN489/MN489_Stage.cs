@@ -111,6 +111,7 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
     {
         Interact!.CanInteract = false;
         (var isFirst, _isChange) = (!_isChange, true);
+        SoundLoader.StopNarration();
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld409_02_success);
         SoundLoader.PlaySfxFromKey(coverSound);
         await cover.PlayAppear();

@@ -44,13 +44,13 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
         var isWanted = scenes.FindAll<DropPlace>(Among.Active).Any(other => other != place && other.IsFree && other.Wants(piece));
         if (place is null)
             return new(isWanted ? [] : SeenNumber.Of(piece.Node));
+        var carried = piece.Node.Find<Formula>(Among.Active);
         // Who travels from number to number chooses where it goes.
-        if (isWanted && IsAlone(piece) && SeenNumber.Written(piece.Node) is [] && SeenNumber.Written(place.Node) is [var number])
+        if (carried is null && isWanted && IsAlone(piece) && SeenNumber.Written(piece.Node) is [] && SeenNumber.Written(place.Node) is [var number])
             return new([number], Common(scenes.FindAll<DropPlace>(Among.Active).Where(other => other.IsFree && other.Wants(piece)).Select(static other => other.Node)));
         // What stands at a place is not always what it waits for: that is on the pieces.
         var wanted = scenes.FindAll<LoosePiece>(Among.Active).Where(other => other.IsLoose && place.Wants(other)).Select(static other => other.Node);
         // Whoever carries a sum looks for its answer.
-        var carried = piece.Node.Find<Formula>(Among.Active);
         return new(SeenNumber.Of(carried is null ? piece.Node : place.Node), Common(wanted))
         {
             IsPlaced = true,

@@ -110,6 +110,8 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
             SoundLoader.PlayFromKey(drop.Place is null ? MN655_SoundKey.mo523_02_back_02_01 : MN655_SoundKey.c0261_09_vibration_02);
             if (Miss())
                 ShowPlace().Forget();
+            if (drop.Place?.Node.Get<MN655_ResultSlot>() is { } gap)
+                SoundLoader.PlayFromKey(card.count > gap.to ? MN655_SoundKey.Bigger : MN655_SoundKey.Smaller);
             return;
         }
         Hit();

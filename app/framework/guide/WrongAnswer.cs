@@ -19,10 +19,10 @@ internal sealed class WrongAnswer
     /// <summary>The sentence; empty where nothing can be told.</summary>
     /// <param name="choice">What the child has chosen.</param>
     /// <param name="task">What the child was asked. A number that was named there is no secret.</param>
-    /// <param name="key">The key of the same: that of a sum is the sum.</param>
-    public string Explain(Choice choice, string task, string key)
+    /// <param name="asked">The sum that the child solves, if it does: "5 + 3 = ?".</param>
+    public string Explain(Choice choice, string task, string asked)
     {
-        if (choice.Numbers is [var answer] && WrongSum.Tell(choice.Sum.Length > 0 ? choice.Sum : key, answer) is { } sum)
+        if (choice.Numbers is [var answer] && WrongSum.Tell(choice.Sum.Length > 0 ? choice.Sum : asked, answer) is { } sum)
             return sum;
         var chosen = choice.Numbers.Length is 1 or 2 ? string.Join(" and ", choice.Numbers.Select(NumberWords.Of)) : "";
         var wanted = choice.Wanted is { } number ? NumberWords.Of(number) : "";

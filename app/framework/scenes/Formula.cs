@@ -21,7 +21,7 @@ public sealed class Formula : Component
     public string Text => string.Join(' ', _texts);
 
     /// <summary>The same with a question mark for each part that isn't shown.</summary>
-    internal string Seen => string.Join(' ', _texts.Select((text, i) => _parts[i].Text.Text == Written(text) ? text : "?"));
+    public string Seen => string.Join(' ', _texts.Select((text, i) => _parts[i].Text.Text == Written(text) ? text : "?"));
 
     /// <summary>The sentence that it is: "Five and three make eight." One with a question mark asks: "Five and how many make eight?"</summary>
     public static string Sentence(string formula)

@@ -88,6 +88,9 @@ public partial class StageBase
     /// <summary>Something bursts before all else: here the child was right, or something is full.</summary>
     protected void Burst(Node at, int order = OverAnswers) => Node.Effect(Particles.Burst, order: order).PlayOnce(at.Position);
 
+    /// <summary>The sum that the child solves now, such as "5 + 3 = ?": a wrong answer is told with it. The key of the task may be one.</summary>
+    protected virtual string AskedSum => _task;
+
     /// <summary>The wrong answers to the present question.</summary>
     public int Misses => shareData?.MindSet?.FailCnt ?? StageResult?.wrongCount.Value ?? 0;
 
@@ -138,7 +141,7 @@ public partial class StageBase
         if (_reason.Length > 0 && SoundManager.Instance.Line?.Name == _reason)
             SoundLoader.StopNarration();
         var task = SoundLoader.TextOf(_task);
-        var reason = _reason = Interact?.Take() is { } choice ? _wrongAnswer.Explain(choice, task, _task) : "";
+        var reason = _reason = Interact?.Take() is { } choice ? _wrongAnswer.Explain(choice, task, AskedSum) : "";
         if (reason.Length > 0)
             await SoundLoader.Learn([(reason, reason)]);
         else

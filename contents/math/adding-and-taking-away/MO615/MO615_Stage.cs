@@ -33,6 +33,8 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => _active is { } hand ? [hand.Node] : choiceBalls;
 
+    protected override string AskedSum => $"{leftHand.Count} + {rightHand.Count} = ?";
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _active is { } hand ? [new Move.Tap(hand.Node)] : [];
 
     protected override async Task Run()

@@ -38,6 +38,8 @@ public sealed class MO621_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => _isAsking ? quizBalls : Left;
 
+    protected override string AskedSum => _isAsking ? formula.Seen : "";
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && !_isAsking ? Left.Select(static balloon => new Move.Tap(balloon)) : [];
 
     protected override async Task Run()

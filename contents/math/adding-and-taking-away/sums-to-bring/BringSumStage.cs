@@ -23,13 +23,15 @@ public abstract class BringSumStage : AskingStage
 
     protected override IEnumerable<Node> Choices => answers is { IsOpen: true } ? coins : [];
 
+    protected override string AskedSum => answers is { IsOpen: true } ? formula.Seen : "";
+
     /// <summary>The keys of the sounds of a right and a wrong coin, and of the sum.</summary>
     protected abstract (string Right, string Wrong, string Bell) Sounds { get; }
 
     protected override Task Run()
     {
         if (answers is not null)
-            answers.Answered += (_, isRight) => (isRight ? Solve() : Fail()).Forget();
+            answers.Answered += (coin, isRight) => (isRight ? Solve() : Fail(coin)).Forget();
         return Begin();
     }
 
@@ -71,8 +73,9 @@ public abstract class BringSumStage : AskingStage
         await Finish();
     }
 
-    private Task Fail()
+    private Task Fail(Node coin)
     {
+        Interact!.Choose(SumPieces.NumberOn(coin));
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         character.State.PlayOnce("wrong");
         return TryAgain(rightCoin!);

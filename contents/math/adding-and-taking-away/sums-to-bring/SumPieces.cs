@@ -29,5 +29,7 @@ internal static class SumPieces
         stage.rightCoin = stage.coins.First(coin => coin.Name == Name(answer));
     }
 
+    public static int NumberOn(Node coin) => int.Parse(coin.Name.Split(' ')[^1]);
+
     private static string Name(int number) => $"coin {number}";
 }

@@ -7,6 +7,8 @@ public sealed class MO642_Stage : MO642_FishStage
 {
     public AnswerRow answers = null!;
 
+    protected override string AskedSum => formula.Seen;
+
     protected override async Task Run()
     {
         answers.Answered += (_, isRight) => Answer(isRight);

@@ -26,6 +26,8 @@ public sealed class MO643_Stage : NumberStage
 
     private int Answer => question.Parts.Count - 1;
 
+    protected override string AskedSum => question.Seen;
+
     protected override async Task Run()
     {
         leavesTrace.Words = _ => $"{leavesTrace.At}";

@@ -31,6 +31,8 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
     // Its hints speak by themselves.
     public MO648_Stage() => noReactionGuideAttachMindSet = false;
 
+    protected override string AskedSum => _isHandWriting ? $"{round.Left} + {round.Right} = ?" : "";
+
     private MO648_Side[] Sides => [L, R];
 
     /// <summary>Rods first: the shelves only know that both would fit.</summary>

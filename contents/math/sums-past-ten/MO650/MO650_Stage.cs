@@ -19,6 +19,8 @@ public sealed class MO650_Stage : SumHopStage
 
     protected override string QuestionKey => question;
 
+    protected override string AskedSum => formula.Seen;
+
     protected override string TaskKey => IsFirstStage ? MO650_SoundKey.kr_mo650_na3_02 : $"again{Index}";
 
     protected override void OnCreate()

@@ -27,12 +27,12 @@ public sealed class MO577Scene : RoutesScene
         scene.Stage<MO577_Stage>(static stage =>
         {
             Sleigh(stage, Backdrops.SnowField.At(Daytime.Evening), Guests.Get("snowman"), 12, kr_mo577_na7_01, kr_mo577_na7_02);
-            Load(stage, "wrapped-gift", [6, 4, 2], [1, 2, 0], isByNumber: false);
+            Load(stage, "wrapped-gift", [6, 4, 2], isByNumber: false);
         });
         scene.Stage<MO577_Stage>(static stage =>
         {
             Sleigh(stage, Backdrops.Mountainside.In(Season.Winter), Cast.Vezez, 13, kr_mo577_na7_04, kr_mo577_na7_05);
-            Load(stage, "teddy-bear", [4, 6, 3], [2, 0, 1], isByNumber: true);
+            Load(stage, "teddy-bear", [4, 6, 3], isByNumber: true);
         });
         scene.Stage<MO577_TrainStage>(static stage =>
         {
@@ -80,19 +80,18 @@ public sealed class MO577Scene : RoutesScene
         stage.tags = [.. s_parts.Select(x => Tag(stage.sleigh.Node, null, new(x, 78)))];
     }
 
-    /// <summary>Groups lie in the snow, and each has its part of the sleigh.</summary>
+    /// <summary>Groups lie in the snow, elsewhere in every play, and each has its part of the sleigh.</summary>
     /// <param name="counts">How many belong in each part.</param>
-    /// <param name="order">Which of them lie in the snow from the left.</param>
     /// <param name="isByNumber">Whether the parts show their numbers, so that each group has to be brought to its own.</param>
-    private static void Load(MO577_Stage stage, string thing, int[] counts, int[] order, bool isByNumber)
+    private static void Load(MO577_Stage stage, string thing, int[] counts, bool isByNumber)
     {
         (stage.numbers, stage.showsNumbers) = (counts, isByNumber);
-        stage.loads = [.. order.Zip(Arrange.Row(order.Length, 400), (part, at) => Loose(stage.Node, thing, counts[part], at + new Vector2(0, LoadsY)))];
+        stage.loads = Loads(stage.Node, thing, counts);
         foreach (var (part, x) in s_parts.Index())
         {
             var node = new Node($"part {part + 1}", stage.sleigh.Node) { LocalPosition = new(x, Lying, 0) };
             node.Area(isByNumber ? new(188, 330) : new(900, 400), isByNumber ? default : new(-x, 0));
-            var own = stage.loads[Array.IndexOf(order, part)];
+            var own = stage.loads[part];
             node.Add<DropPlace>(place => place.Takes = piece => piece == own);
         }
     }
@@ -104,7 +103,7 @@ public sealed class MO577Scene : RoutesScene
         (stage.numbers, stage.showsNumbers, stage.again) = ([4], true, kr_mo577_na7_16);
         stage.sleigh.Take(Group(stage.sleigh.Node, Ball, 4, new(s_parts[0], Lying)).Node);
         // The hand shows the first one that fits, so the one too many is the last.
-        stage.loads = [.. new[] { (Count: 3, X: 0f), (7, 400), (5, -400) }.Select(load => Loose(stage.Node, Ball, load.Count, new(load.X, LoadsY)))];
+        stage.loads = Loads(stage.Node, Ball, [3, 7, 5]);
         var node = new Node("room for two", stage.sleigh.Node) { LocalPosition = new(0, Lying, 0) };
         node.Area(new(900, 400));
         stage.place = node.Add<DropPlace>(static place => (place.Room, place.Spot) = (2, static i => new(s_parts[i + 1], 0)));
@@ -114,6 +113,9 @@ public sealed class MO577Scene : RoutesScene
     private static float Lying => ReindeerSleigh.Edge + 62;
 
     private static Bundle Group(Node parent, string thing, int count, Vector2 at) => parent.Bundle(Pictures.Get(thing), count, at, ItemSize, Colors.Blue, LoadOrder);
+
+    private static LoosePiece[] Loads(Node stage, string thing, int[] counts) =>
+        [.. counts.Zip(Arrange.Row(counts.Length, 400).ExShuffle(), (count, at) => Loose(stage, thing, count, at + new Vector2(0, LoadsY)))];
 
     private static LoosePiece Loose(Node parent, string thing, int count, Vector2 at)
     {

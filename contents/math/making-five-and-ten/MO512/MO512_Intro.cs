@@ -38,10 +38,15 @@ public sealed class MO512_Intro : AskingStage
             ant.State.Set(0, "idle", loop: true);
         await CountAloud(ants.Select(static ant => ant.Node));
         PopUp(targetNum);
-        await Say(MO512_SoundKey.kr_m_na_334_1);
         var walks = ants.Take(GoIn).Select((ant, i) => AntWalk.Go(ant, [.. AntHill.Tunnel, AntHill.Place(AntHill.Places - 1 - i)], i * 0.8f, Visit));
-        await Task.WhenAll([Say(MO512_SoundKey.kr_m_fema_48), .. walks]);
+        await Task.WhenAll([Tell(), .. walks]);
         End();
+    }
+
+    private async Task Tell()
+    {
+        await Say(MO512_SoundKey.kr_m_na_334_1);
+        await Say(MO512_SoundKey.kr_m_fema_48);
     }
 
     protected override void OnCreate()

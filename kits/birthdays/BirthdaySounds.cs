@@ -1,7 +1,10 @@
 namespace Tovana.Modules.Birthdays;
 
-/// <summary>What all birthdays have in their sound tables, besides "Clear6" for the age and "Number6" for each number on the way.</summary>
+/// <summary>
+/// What all birthdays have in their sound tables, besides "Clear6" for the age and "Number6" for each number on the way. Where candles count
+/// differently, "Enough10" tells who takes one more of them that there are enough.
+/// </summary>
 internal static class BirthdaySounds
 {
-    public const string BGM003 = "BGM003", BirthDay = "BirthDay", DeployCandle = "DeployCandle", Reset = "Reset", FanFare = "FanFare", Cheer = "Cheer", Blow = "Blow", StageClear = "StageClear";
+    public const string BGM003 = "BGM003", BirthDay = "BirthDay", DeployCandle = "DeployCandle", Reset = "Reset", FanFare = "FanFare", Cheer = "Cheer", Blow = "Blow", StageClear = "StageClear", Enough = "Enough";
 }

@@ -45,6 +45,8 @@ public sealed class BirthdayStage : StageBase
         {
             SoundLoader.PlaySfxFromKey(BirthdaySounds.Reset);
             MissAndHelp();
+            if (drop.Place is not null && box.IsDone)
+                SoundLoader.PlayFromKey($"{BirthdaySounds.Enough}{box.Worth}");
             return;
         }
         Hit();

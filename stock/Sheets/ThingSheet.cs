@@ -170,6 +170,8 @@ internal static class ThingSheet
         ("tally", () => Things.Tally(13)),
         ("ten frame", () => Things.TenFrame(7)),
         ("persimmon", () => Things.Persimmon()),
+        ("cherry", Things.Cherry),
+        ("blueberry", Things.Blueberry),
         ("unripe persimmon", () => Things.Persimmon(isRipe: false)),
         .. new[] { Trees.Cherry, Trees.WideCherry, Trees.Magnolia, Trees.YoungMagnolia, Trees.Forsythia, Trees.SmallForsythia, Trees.Maple, Trees.Fruit, Trees.Bare, Trees.YoungBare }
             .Select(static tree => (tree.Picture.Name, (Func<Picture>)(() => tree.Picture))),

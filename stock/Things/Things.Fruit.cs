@@ -15,4 +15,25 @@ public static partial class Things
             p.At(Craft.Turned(0, 52, turn), p => p.Fill(Shape.Draw(static o => o.Move(0, 12).Curve(-42, -6, 0, -58).Curve(42, -6, 0, 12).Close()), MathF.Abs(turn) > 30 ? leaf.Darker(0.14f) : leaf));
         p.Fill(Craft.Box(0, 70, 15, 32, 6), Colors.Wood.Darker(0.3f));
     }, $"{isRipe}");
+
+    /// <summary>A single cherry, to be counted; those of the pictures hang in pairs.</summary>
+    public static Picture Cherry() => Make(150, 200, static p =>
+    {
+        p.Stroke(Shape.Draw(static o => o.Move(0, 4).Curve(-4, 50, 34, 84)), Color.Rgb(0x6E8F3A), 10);
+        p.Fill(Shape.Draw(static o => o.Move(30, 82).Curve(-8, 98, -52, 92, -58, 58).Curve(-24, 42, 16, 52, 30, 82).Close()), Color.Rgb(0x5FAE45));
+        var (fruit, skin) = (Shape.Soft(new(0, -94), new(-48, -80), new(-66, -36), new(-44, 6), new(0, 0), new(44, 6), new(66, -36), new(48, -80)), Color.Rgb(0xE23A44));
+        p.Fill(fruit, skin.Darker(0.16f));
+        p.Fill(fruit.Common(fruit.Move(7, 11)), skin);
+        p.Fill(Shape.Ellipse(Rect.Around(new(28, -26), new(24, 18))), Color.White.WithAlpha(0.5f));
+    }, "");
+
+    /// <summary>A single blueberry, to be counted.</summary>
+    public static Picture Blueberry() => Make(150, 150, static p =>
+    {
+        var (fruit, skin) = (Shape.Circle(new(0, -4), 66), Color.Rgb(0x5470D6));
+        p.Fill(fruit, skin.Darker(0.18f));
+        p.Fill(fruit.Common(fruit.Move(7, 11)), skin);
+        p.Fill(Shape.Star(5, 30, 15).Move(-6, 22), skin.Darker(0.42f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(38, 2), new(18, 26))), Color.White.WithAlpha(0.4f));
+    }, "");
 }

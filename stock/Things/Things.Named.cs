@@ -7,6 +7,7 @@ public static partial class Things
     {
         ["baking-tray"] = BakingTray,
         ["basket"] = static () => Basket(),
+        ["blueberry"] = Blueberry,
         ["bottle"] = static () => Bottle(),
         ["bowl"] = static () => Bowl(),
         ["box"] = static () => Box(),
@@ -17,6 +18,7 @@ public static partial class Things
         ["card"] = static () => Card(),
         ["cart"] = static () => Cart(),
         ["cash-register"] = Till,
+        ["cherry"] = Cherry,
         ["chest"] = static () => Chest(),
         ["conveyor"] = static () => Conveyor(),
         ["cupboard"] = static () => Cupboard(),

@@ -17,7 +17,7 @@ public sealed class MO522Scene : Lecture
         (Backdrops.Park.In(Season.Autumn), "brown mushroom", 6, "maple leaf", 4, "raccoon", "wolf", false),
         (Backdrops.Cave, "gem stone", 3, "star", 7, "dwarf", "alien", false),
         (Backdrops.Classroom, "crayon", 3, "blue book", 3, "child", "cat", true),
-        (Backdrops.Orchard, "cherries", 5, "pear", 2, "monkey", "koala", true),
+        (Backdrops.Orchard, "cherry", 5, "pear", 2, "monkey", "koala", true),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 7);

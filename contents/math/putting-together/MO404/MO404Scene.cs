@@ -18,8 +18,8 @@ public sealed class MO404Scene : Lecture
         (Backdrops.Garden.In(Season.Summer), Colors.Green, "strawberry", "banana", [1, 2], 2, MO404_SoundKey.kr_m_na_32),
         (Backdrops.Cafe, Colors.Blue, "kiwi-fruit", "peach", [2, 1], 2, MO404_SoundKey.kr_m_na_32),
         (Backdrops.Orchard.In(Season.Autumn), Colors.Yellow, "green-apple", "tangerine", [2, 1], 2, MO404_SoundKey.kr_m_na_32),
-        (Backdrops.Beach, Colors.Purple, "melon", "mango", [2, 3], 3, MO404_SoundKey.kr_m_na_34),
-        (Backdrops.Kitchen, Colors.Orange, "blueberries", "cherries", [3, 1], 1, MO404_SoundKey.kr_m_2na_13),
+        (Backdrops.Beach, Colors.Purple, "melon", "persimmon", [2, 3], 3, MO404_SoundKey.kr_m_na_34),
+        (Backdrops.Kitchen, Colors.Orange, "blueberry", "cherry", [3, 1], 1, MO404_SoundKey.kr_m_2na_13),
     ];
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = HungryFriends.Wait };

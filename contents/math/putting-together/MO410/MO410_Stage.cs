@@ -37,6 +37,13 @@ public sealed class MO410_Stage : SharingStage
         SoundLoader.PlaySfxFromKey(MO410_SoundKey.mn401_13_laugh);
     }
 
+    /// <summary>One pool comes after the other.</summary>
+    protected override void Refuse(Drop drop)
+    {
+        if (drop.Place is not null)
+            SoundLoader.PlayFromKeyIfNonePlaying(shares[0].IsFull ? MO410_SoundKey.kr_mo410_na_02_b : MO410_SoundKey.NotYet);
+    }
+
     protected override async Task GoOn(Share full)
     {
         full.Sign.Pulse(1.2f);

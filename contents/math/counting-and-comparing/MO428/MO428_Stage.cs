@@ -115,6 +115,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             item.Node.SayNo();
             Forget();
             MissAndHelp();
+            SoundLoader.PlayFromKeyIfNonePlaying(Sum(first, item));
         }
     }
 
@@ -122,10 +123,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
     {
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MO428_SoundKey.mn607_07_marimba);
-        // The upper or the left one is named first.
-        if (Array.IndexOf(clickThings, first) > Array.IndexOf(clickThings, second))
-            (first, second) = (second, first);
-        await Explain(s_sums[(first.number, second.number)], first.label, second.label, upNumber);
+        await Explain(Sum(first, second), first.label, second.label, upNumber);
         Open(first, second);
         await Pause(1.5f);
         if (Shut.Any())
@@ -143,6 +141,13 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO428_SoundKey.Cheer);
         first.Open();
         second.Open();
+    }
+
+    /// <summary>The key of what two windows make. The upper or the left one is named first.</summary>
+    private string Sum(MO428_Item one, MO428_Item other)
+    {
+        var pair = Array.IndexOf(clickThings, one) < Array.IndexOf(clickThings, other) ? (one.number, other.number) : (other.number, one.number);
+        return s_sums.TryGetValue(pair, out var sum) ? sum : MO428Scene.Sum(pair.Item1, pair.Item2);
     }
 
     private void Forget()

@@ -21,6 +21,10 @@ public sealed class MO429Scene : Lecture
         new(Backdrops.Park.In(Season.Summer).At(Daytime.Evening), Colors.Green, 5, MO429_SoundKey.Five_3, (3, MO429_SoundKey.kr_mo425_na2_07), (4, MO429_SoundKey.kr_mo429_na2_01)),
     ];
 
+    public override IEnumerable<string> Sums => (from round in s_rounds from bee in round.Bees from hive in round.Bees select Sum(bee.Drops, round.Whole - hive.Drops)).Distinct();
+
+    internal static string Sum(int brought, int there) => $"{brought} + {there} = {brought + there}";
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, MO429_ShareData, StageBase>(Code);
@@ -30,7 +34,7 @@ public sealed class MO429Scene : Lecture
             scene.Stage<MO429_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                stage.task = round.Task;
+                (stage.task, stage.whole) = (round.Task, round.Whole);
                 BuildHives(stage, round);
                 BuildBees(stage, round);
             });

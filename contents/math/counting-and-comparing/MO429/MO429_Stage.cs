@@ -25,7 +25,8 @@ public sealed class MO429_Stage : Trovik_Stage
     public Node[] answerNums = [];
     public string[] answers = [];
 
-    /// <summary>How much that shall be.</summary>
+    /// <summary>How much that shall be, and the sign that says so.</summary>
+    public int whole;
     public Node sign = null!;
 
     /// <summary>Where the bees wait, and where they land.</summary>
@@ -38,7 +39,7 @@ public sealed class MO429_Stage : Trovik_Stage
     protected override async Task StartStageAsync()
     {
         sequence.RegisterList(bees, hives).SetCorrectMax(hives.Length).SetOnBeginItemDrag(OnBeginItemDrag).SetOnEndItemDrag(_ => _buzz?.Dispose())
-            .SetOnDragIncorrectDirectingStart(_ => sequence.PlaySound(MO429_SoundKey.c0361_12_blockfail)).SetOnDragCorrectDirectingEndAsync(OnCorrectAsync);
+            .SetOnDragIncorrectDirectingStart(Refuse).SetOnDragCorrectDirectingEndAsync(OnCorrectAsync);
         if (IsFirstStage)
             sequence.RegisterHandGuideAuto().SetHandGuideSound(MO429_SoundKey.mo503_03_touch);
         else
@@ -70,6 +71,14 @@ public sealed class MO429_Stage : Trovik_Stage
         sequence.PlaySound(MO429_SoundKey.mo503_03_touch).PlaySound(MO429_SoundKey.mo510_01_bee_02);
         _buzz?.Dispose();
         _buzz = sequence.PlaySoundWhile(MO429_SoundKey.mo510_01_bee_02, static () => true);
+    }
+
+    /// <summary>Whoever brings a bee to the wrong hive hears how much there would be.</summary>
+    private void Refuse(Trovik_Item bee)
+    {
+        sequence.PlaySound(MO429_SoundKey.c0361_12_blockfail);
+        if (hives.FirstOrDefault(hive => hive.IsFree && hive.Covers(bee.Node.Position)) is { } hive)
+            SoundLoader.PlayFromKeyIfNonePlaying(MO429Scene.Sum(bee.PairNum, whole - hive.PairNum));
     }
 
     private async Task OnCorrectAsync(Trovik_Item bee, Trovik_Slot hive)

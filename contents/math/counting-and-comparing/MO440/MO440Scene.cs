@@ -7,6 +7,8 @@ public class MO440Scene : Lecture
 {
     private const float DozoX = -520, MachineX = -90, MachineHeight = 620, CapsuleY = -95, CapsuleHeight = 430, ThingSize = 86, ButtonsY = -410, ButtonsApart = 260, FloorY = -295;
 
+    private static readonly string[] s_proud = [MO440_SoundKey.kr_m_py_46_03, MO440_SoundKey.HowDoILook, MO440_SoundKey.AllForMe];
+
     protected virtual IReadOnlyList<Prize> Prizes =>
     [
         new(Backdrops.Castle, "crown", 1, "balloon", 1, [1, 2, 3], Colors.Purple, MO440_SoundKey.kr_m_na_02_03_01),
@@ -26,7 +28,7 @@ public class MO440Scene : Lecture
                 prize.Where.AddTo(world);
                 if (i == 0)
                     Backdrops.Sky.AddTo(new Node("sky", world) { LocalPosition = new(0, 1080, 0) });
-                (stage.task, stage.sum) = (i == 0 ? MO440_SoundKey.kr_m_na_215_03_01 : MO440_SoundKey.Again, prize.Sum);
+                (stage.task, stage.sum, stage.proud) = (i == 0 ? MO440_SoundKey.kr_m_na_215_03_01 : MO440_SoundKey.Again, prize.Sum, s_proud[i % s_proud.Length]);
                 (stage.answer, stage.hat, stage.toy) = (prize.Hats + prize.Toys, Pictures.Get(prize.Hat), Pictures.Get(prize.Toy));
                 // A strap below the chin would lift the helmet off the head.
                 stage.worn = prize.Hat == "rescue-workers-helmet" ? stage.hat.Part(new(0, 0.42f, 1, 0.58f)) : stage.hat;

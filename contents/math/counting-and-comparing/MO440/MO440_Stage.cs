@@ -27,8 +27,8 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
 
     public int answer;
 
-    /// <summary>The keys of the question and of the sum.</summary>
-    public string task = "", sum = "";
+    /// <summary>The keys of the question, of the sum, and of what Dozo says in his new things.</summary>
+    public string task = "", sum = "", proud = "";
 
     private MO440_Button Right => buttons.First(button => button.buttonVal == answer);
 
@@ -45,7 +45,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
             dozo.State.PlayOnce("greeting");
             await Say(MO440_SoundKey.kr_m_py_49_03);
         }
-        await dozo.GoBy(ToMachine, Gait.Walk, Visit);
+        await dozo.GoBy(ToMachine, Gait.Walk, MO440_SoundKey.mo440_03_footstepsingle, Visit);
         dozo.State.PlayOnce("push");
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_05_gear);
         await knob.SpinBy(-360, TurnSeconds).Finished(Visit);
@@ -113,7 +113,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         await Dress(rightCapsule, rightItem, () => dozo.Hold(toy, 150));
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mn607_07_marimba);
         dozo.State.Set(0, "clear", loop: true);
-        await Say(MO440_SoundKey.kr_m_py_46_03);
+        await Say(proud);
         await Say(MO440_SoundKey.mn401_02_stageclear);
         CompleteStage();
     }

@@ -14,7 +14,7 @@ public sealed class MO443Scene : Lecture
         new(HalfAnimal.Butterfly, HalfAnimal.Crab, 1, Backdrops.Garden, MO443_SoundKey.stage_start_nar_2, MO443_SoundKey.stage_clear_nar_2,
             MO443_SoundKey.stage_butter_fly, MO443_SoundKey.stage_butterflies, [(Animals.Get("butterfly"), new(-500, -40)), (Animals.Get("butterfly"), new(420, 130)), (Animals.Get("butterfly"), new(540, -150))]),
         new(HalfAnimal.Crab, HalfAnimal.Rabbit, 1, Backdrops.Beach, MO443_SoundKey.stage_start_nar_3, MO443_SoundKey.stage_clear_nar_3,
-            MO443_SoundKey.stage_boys, MO443_SoundKey.stage_children, [(Guests.Get("boy"), new(-500, FeetY)), (Guests.Get("girl"), new(500, FeetY))]),
+            MO443_SoundKey.stage_boys, MO443_SoundKey.stage_children, [(Guests.Get("boy"), new(-500, FeetY)), (Guests.Get("girl"), new(500, FeetY))], Gait.Run),
         new(HalfAnimal.Mouse, HalfAnimal.Crab, 2, Backdrops.DinosaurLand, MO443_SoundKey.stage_start_nar_4, MO443_SoundKey.stage_clear_nar_4,
             MO443_SoundKey.stage_volcano, MO443_SoundKey.stage_oh, []),
     ];
@@ -34,6 +34,7 @@ public sealed class MO443Scene : Lecture
                 stage.answerPart = Part(stage.Node, round.Animal, round.Answer == 1 ? -DishX : DishX);
                 stage.otherPart = Part(stage.Node, round.Other, round.Answer == 1 ? DishX : -DishX);
                 stage.answerSpines = [.. round.Visitors.Select((visitor, i) => stage.Node.Figure(visitor.Who, visitor.At, order: 15 + i))];
+                stage.gait = round.Gait;
                 if (round.Visitors.Length == 0)
                     stage.volcano = s_volcano;
             });
@@ -73,5 +74,5 @@ public sealed class MO443Scene : Lecture
     /// <param name="Answer">Which of the two parts is right, from the left.</param>
     /// <param name="Visitors">Who comes when the animal is whole. Where nobody comes, a volcano erupts.</param>
     private sealed record Round(
-        HalfAnimal Animal, HalfAnimal Other, int Answer, Backdrop Where, string Task, string Count, string Sound, string Thanks, (SkeletonData Who, Vector2 At)[] Visitors);
+        HalfAnimal Animal, HalfAnimal Other, int Answer, Backdrop Where, string Task, string Count, string Sound, string Thanks, (SkeletonData Who, Vector2 At)[] Visitors, Gait Gait = Gait.Fly);
 }

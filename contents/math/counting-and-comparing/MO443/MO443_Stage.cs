@@ -21,6 +21,9 @@ public sealed class MO443_Stage : AskingStage
     /// <summary>Who comes to see the animal when it is whole.</summary>
     public SkeletonRenderer[] answerSpines = [];
 
+    /// <summary>How they come.</summary>
+    public Gait gait = Gait.Fly;
+
     /// <summary>What erupts when nobody comes.</summary>
     public Vector2? volcano;
 
@@ -105,7 +108,7 @@ public sealed class MO443_Stage : AskingStage
             var place = visitor.Node.LocalPosition;
             visitor.Node.LocalPosition = place with { X = MathF.CopySign(FarAway, place.X) };
             visitor.Node.IsSwitchedOn = true;
-            visitor.GoBy(place.X - visitor.Node.LocalPosition.X, Gait.Fly, Visit, ComeSeconds).Forget();
+            visitor.GoBy(place.X - visitor.Node.LocalPosition.X, gait, Visit, ComeSeconds).Forget();
         }
         await Pause(ComeSeconds);
         if (IsFirstStage)

@@ -22,7 +22,7 @@ public sealed class MN659Scene : FairSharesScene
             stage.friends = Row(stage, s_pirates, new(0, -450), 430, 360);
             Cut(stage, Treats.Coin, CutPlan.Round(620, 3), CutTools.Knife, small: 0.5f, board: new(0, 190));
             stage.spot = new(0, 105);
-            (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn659_po_01, kr_mn659_po_02, kr_mn659_po_03, kr_mn659_po_04, kr_mn659_po_05);
+            (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn659_po_01, kr_mn659_po_02, kr_mn659_po_03, kr_mn659_po_04, kr_mn659_po_05);
         });
         Treasure(scene, Backdrops.Cave, "coin", 4, Colors.Purple, kr_mn659_po_09, kr_mn659_po_10, kr_mn659_po_11);
         Treasure(scene, Backdrops.DinosaurLand, "gem-stone", 6, Colors.Green, kr_mn659_po_12, kr_mn659_po_14, kr_mn659_po_15);

@@ -22,7 +22,7 @@ public sealed class MN660Scene : FairSharesScene
             stage.friends = Row(stage, s_friends, new(0, -430), 340, 400);
             Cut(stage, Treats.Cake, CutPlan.Grid(new(660, 580), 2, 2), CutTools.Knife, small: 0.55f, board: new(0, 175));
             stage.spot = new(0, 95);
-            (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn660_na7_01, kr_mn660_na7_02, kr_mn660_na7_03, kr_mn660_na7_04, kr_mn660_na7_05);
+            (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn660_na7_01, kr_mn660_na7_02, kr_mn660_na7_03, kr_mn660_na7_04, kr_mn660_na7_05);
         });
         Sweets(scene, Backdrops.Meadow.In(Season.Spring), "red-apple", 4, Colors.Green, kr_mn660_na7_06, kr_mn660_na7_07, kr_mn660_na7_08);
         Sweets(scene, Backdrops.Garden.In(Season.Spring), "cupcake", 5, Colors.Pink, kr_mn660_na7_09, kr_mn660_na7_11, kr_mn660_na7_12);

@@ -23,7 +23,7 @@ public sealed class MN661Scene : FairSharesScene
             stage.friends = Row(stage, Penguins(5), new(0, -505), 270, 270, order: 50);
             (stage.friendsCome, stage.spot) = (true, new(0, 30));
             Cut(stage, Treats.Ice, CutPlan.Grid(new(1300, 300), 5), CutTools.Saw, small: 0.8f, board: new(0, -120), wood: Color.Rgb(0x6FBCE8));
-            (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn661_na7_01, kr_mn661_na7_02, kr_mn661_na7_03, kr_mn661_na7_04, kr_mn661_na7_05);
+            (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn661_na7_01, kr_mn661_na7_02, kr_mn661_na7_03, kr_mn661_na7_04, kr_mn661_na7_05);
         });
         scene.Stage<MN661_HomesStage>(stage =>
         {

@@ -22,7 +22,7 @@ public sealed class MN662Scene : FairSharesScene
             stage.friends = Row(stage, s_family, new(0, -450), 232, 350);
             Cut(stage, Pizza.Whole, CutPlan.Round(620, 6), CutTools.PizzaWheel, 0.85f, small: 0.5f, board: new(0, 165));
             stage.spot = new(0, 100);
-            (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn662_po_01, kr_mn662_po_02, kr_mn662_na7_11, kr_mn662_na7_12, kr_mn662_na7_13);
+            (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn662_po_01, kr_mn662_po_02, kr_mn662_na7_11, kr_mn662_na7_12, kr_mn662_na7_13);
         });
         Party(scene, Backdrops.Street.At(Daytime.Evening), 3, kr_mn662_na7_14, kr_mn662_na7_15, kr_mn662_na7_16);
         Party(scene, Backdrops.Playground.At(Daytime.Night), 5, kr_mn662_na7_17, kr_mn662_na7_19, kr_mn662_na7_20);

@@ -25,7 +25,7 @@ public sealed class MN663Scene : FairSharesScene
             stage.friends = Row(stage, s_sailors, new(0, -390), 198, 300);
             Cut(stage, Treats.Sandwich, CutPlan.Grid(new(1302, 300), 7), CutTools.Knife, small: 0.62f, board: new(0, 170), wood: Color.Rgb(0xE4F1F8));
             (stage.spot, stage.held) = (new(0, 62), 0.7f);
-            (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn663_na7_01, kr_mn663_na7_02, kr_mn663_na7_03, kr_mn663_na7_04, kr_mn663_na7_05);
+            (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn663_na7_01, kr_mn663_na7_02, kr_mn663_na7_03, kr_mn663_na7_04, kr_mn663_na7_05);
         });
         Boats(scene, Backdrops.Sea.At(Daytime.Evening), "ring-buoy", 2, Colors.Red, ld409_05_shiphorn_02, kr_mn663_na7_06, kr_mn663_na7_07, kr_mn663_na7_08);
         Boats(scene, Backdrops.Sea, "crab", 3, Colors.Orange, ld409_05_shiphorn_02, kr_mn663_na7_09, kr_mn663_na7_11, kr_mn663_na7_12);

@@ -23,7 +23,7 @@ public sealed class MN680Scene : FairSharesScene
             stage.areTouched = true;
             Cut(stage, Treats.Bone, CutPlan.Grid(new(880, 460), 2) with { Lines = [(new(0, 130), new(0, -130))] }, CutTools.Knife, 1.2f, small: 0.5f, board: new(0, 200), wood: Color.Rgb(0x8CC7E8));
             stage.spot = new(60, 70);
-            (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn680_na7_01, kr_mn680_na7_02, kr_mn680_na7_03, kr_mn680_na7_04, kr_mn680_na7_05);
+            (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn680_na7_01, kr_mn680_na7_02, kr_mn680_na7_03, kr_mn680_na7_04, kr_mn680_na7_05);
         });
         Dinner(scene, Backdrops.FarmYard.In(Season.Autumn), "bone", 6, Colors.Blue, kr_mn680_na7_06, kr_mn680_na7_07, kr_mn680_na7_08);
         Dinner(scene, Backdrops.Kitchen, "meat-on-bone", 7, Colors.Red, kr_mn680_na7_09, kr_mn680_na7_11, kr_mn680_na7_12);

@@ -29,8 +29,8 @@ public class CutStage : ShareStage
     /// <summary>Whether the pieces stay, and the friends are brought to them.</summary>
     public bool friendsCome;
 
-    /// <summary>The keys: who is here, what there is for them, how to cut, what came of it, and what to do now.</summary>
-    public string who = "", what = "", cut = "", parted = "", give = "";
+    /// <summary>The keys: who is here, what there is for them, what came of cutting it, and what to do then.</summary>
+    public string who = "", what = "", parted = "", give = "";
 
     private int _given;
 
@@ -56,7 +56,7 @@ public class CutStage : ShareStage
         }
         await Say(what);
         HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(whole.Lines[0].Way));
-        await Say(cut);
+        await Say(task);
     }
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
@@ -102,7 +102,7 @@ public class CutStage : ShareStage
         foreach (var piece in friendsCome ? [.. friends.Select(static friend => friend.Node)] : whole.Parts)
             Carry(piece.Add<LoosePiece>());
         await Explain(give, [.. friends.Select(static friend => friend.Node)]);
-        OpenTurn();
+        OpenTurn(give);
         ShowHow();
     }
 }

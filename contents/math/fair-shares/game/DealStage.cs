@@ -22,8 +22,8 @@ public abstract class DealStage : ShareStage
     /// <summary>How many things there are, and in the end how many each has got.</summary>
     public CountCard total = null!, share = null!;
 
-    /// <summary>The keys: who is here, what to do with all these things, and how many each has got.</summary>
-    public string who = "", task = "", ending = "";
+    /// <summary>The keys: who is here, and how many each has got.</summary>
+    public string who = "", ending = "";
 
     protected abstract IReadOnlyList<Node> Waiting { get; }
 

@@ -10,8 +10,8 @@ public abstract class GroupsStage : ShareStage
     /// <summary>How many things are left, and how many groups are served.</summary>
     public CountCard left = null!, served = null!;
 
-    /// <summary>The keys: who is here, how many things there are, what to do with them, and what came of it.</summary>
-    public string who = "", what = "", task = "", ending = "";
+    /// <summary>The keys: who is here, how many things there are, and what came of giving them away.</summary>
+    public string who = "", what = "", ending = "";
 
     protected IReadOnlyList<Bundle> Groups => pile.Groups;
 

@@ -13,13 +13,16 @@ public abstract class ShareStage : StageBase
     /// <summary>What the things lie in. It goes when it is empty.</summary>
     public Node? tray;
 
+    /// <summary>The key of what to do first. Whoever waits hears it again.</summary>
+    public string task = "";
+
     /// <summary>What flies over the whole picture at the end.</summary>
     public ParticleSystem clear = null!;
 
     protected override async Task Run()
     {
         await Open();
-        OpenTurn();
+        OpenTurn(task);
     }
 
     /// <summary>All that comes before the child's turn.</summary>
@@ -78,7 +81,7 @@ public abstract class ShareStage : StageBase
         if (await Lie(drop.Piece, drop.Place!))
             await End();
         else
-            OpenTurn();
+            ReopenTurn();
     }
 
     private async Task<bool> Lie(LoosePiece piece, DropPlace place)

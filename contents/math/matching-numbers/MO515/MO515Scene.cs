@@ -11,10 +11,10 @@ public sealed class MO515Scene : Lecture
     [
         (Backdrops.ConveyorHall, 9, 5, [3, 4], MO515_SoundKey.narr_1),
         (Backdrops.ToyRoom, 9, 7, [2, 4, 1], MO515_SoundKey.narr_5),
-        (Backdrops.Classroom, 9, 6, [5, 2, 3], MO515_SoundKey.narr_5),
+        (Backdrops.Classroom, 9, 6, [5, 2, 3], MO515_SoundKey.InClass),
         (Backdrops.Space, 10, 5, [4, 5], MO515_SoundKey.narr_10),
-        (Backdrops.Kitchen, 10, 8, [3, 2, 1], MO515_SoundKey.narr_10),
-        (Backdrops.Stage, 10, 6, [4, 5, 3], MO515_SoundKey.narr_10),
+        (Backdrops.Kitchen, 10, 8, [3, 2, 1], MO515_SoundKey.InKitchen),
+        (Backdrops.Stage, 10, 6, [4, 5, 3], MO515_SoundKey.OnStage),
     ];
 
     protected override void Build()
@@ -33,7 +33,7 @@ public sealed class MO515Scene : Lecture
                 stage.second = panel.Words("?", new(82, 0), 92, Color.Rgb(0xE8503A), order: 22);
                 panel.Area(new(560, 720), new(0, 60));
                 stage.socket = panel.Add<DropPlace>(static place => place.Spot = static _ => new(82, 0));
-                var wish = stage.Node.Picture(Things.SpeechBubble(240, 210), new(560, 260), 230, order: 30).Node;
+                var wish = stage.Node.Picture(Things.SpeechBubble(240, 210), new(545, 190), 230, order: 30).Node;
                 stage.number = wish.Words($"{round.Whole}", new(0, 18), 130, Color.Rgb(0x3D6BD0), order: 31);
                 stage.Node.Picture(Rack(round.Batteries.Length), new(BatteriesX, RackY), order: 8);
                 stage.batteries = [.. round.Batteries.Zip(Shelves(round.Batteries.Length).ExShuffle(), (number, at) => Battery(stage.Node, number, new(BatteriesX, at.Y + Middle)))];

@@ -51,6 +51,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves
             OpenTurn();
             return;
         }
+        handWrite.OnWrong += () => SoundLoader.PlayFromKey(Comparison == 0 ? lookSame : lookBigger);
         if (showsHow)
             crocodile.PlayAppear(Comparison);
         await Say(task);

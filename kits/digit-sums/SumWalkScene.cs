@@ -9,7 +9,7 @@ public abstract class SumWalkScene : WalkScene
     {
         Start = KeypadGameSound.mn452_insectsuccess_05,
         Right = [KeypadGameSound.mn412_step_clear__2_2],
-        RightLine = KeypadGameSound.kr_good_01_2,
+        Praises = true,
         Wrong = [KeypadGameSound.c0361_12_blockfail],
         Shown = KeypadGameSound.mn640_04_successtouch,
         FailedLine = SumWalkSound.OnToTheNext,

@@ -133,5 +133,4 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
         await blocks.Tidy();
     }
-
 }

@@ -147,7 +147,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         panel.AnswerNumberSet();
         var friend = Succeed();
         await Pause(SeeSeconds);
-        await Pause(SoundLoader.PlayFromKey(sounds.RightLine));
+        if (sounds.Praises)
+            await Praise();
         await friend;
     }
 

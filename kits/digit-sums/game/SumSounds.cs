@@ -6,9 +6,11 @@ public sealed record SumSounds
     /// <summary>A new sum comes.</summary>
     public string Start { get; init; } = "";
 
-    /// <summary>A digit is right, and what is said to it.</summary>
+    /// <summary>A digit is right.</summary>
     public IReadOnlyList<string> Right { get; init; } = [];
-    public string RightLine { get; init; } = "";
+
+    /// <summary>Whether each right digit is praised.</summary>
+    public bool Praises { get; init; }
 
     /// <summary>A digit is wrong.</summary>
     public IReadOnlyList<string> Wrong { get; init; } = [];

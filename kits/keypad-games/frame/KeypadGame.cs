@@ -12,9 +12,10 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
     private const float CoverSeconds = 0.5f;
 
     private static readonly string[] s_corrections = ["That's {0}. Look, it's {1}!", "Not {0}. It's {1}!", "You typed {0}. The answer is {1}."];
+    private static readonly string[] s_praises = [KeypadGameSound.kr_good_01_2, KeypadGameSound.kr_mn643_na2_01, KeypadGameSound.kr_good_02_2, KeypadGameSound.kr_mm401_na2_03];
 
     private readonly List<bool> _results = [];
-    private int _corrections;
+    private int _corrections, _praises;
 
     /// <summary>The place of the questions, with all that belongs to them.</summary>
     public Node board = null!;
@@ -88,6 +89,9 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
         else
             AddFailCount();
     }
+
+    /// <summary>Praises a right answer, in other words than the last one.</summary>
+    protected internal Task Praise() => Pause(SoundLoader.PlayFromKey(s_praises[_praises++ % s_praises.Length]));
 
     /// <summary>Tells a child which number it has typed, and which one is right.</summary>
     protected internal async Task Correct(string typed, string right)

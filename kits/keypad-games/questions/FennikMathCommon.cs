@@ -223,7 +223,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     {
         Mark([]);
         _board!.MoveLocalTo(restPlace, MoveSeconds);
-        await Pause(SoundLoader.PlayFromKey(_isClear ? KeypadGameSound.kr_good_01_2 : KeypadGameSound.kr_mo662_na7_20));
+        await (_isClear ? _game.Praise() : Pause(SoundLoader.PlayFromKey(KeypadGameSound.kr_mo662_na7_20)));
         foreach (var number in Parts)
             number.Pulse(MarkedSize);
         await Pause(MathF.Max(SecondsToSee, SoundLoader.PlayFromKey(Sum)));

@@ -46,6 +46,8 @@ public sealed class PaintTool : Component
         });
     }
 
+    public bool HasOneNumber => startNumber == endNumber;
+
     public bool Fits(int number) => startNumber <= number && number <= endNumber;
 
     public void Pick(bool isPicked)

@@ -92,7 +92,7 @@ public abstract class ToolStage : StageBase
             Paint(tool, i).Forget();
         else if (Picked is { } wrong)
         {
-            Interact!.Choose(wrong.piece, thing.GetOrAdd<DropPlace>());
+            Remember(wrong, i);
             Fail(thing);
         }
         else
@@ -123,10 +123,19 @@ public abstract class ToolStage : StageBase
             Things[i].Pulse(1.1f, 0.6f);    // It has its colour already: no mistake.
         else
         {
-            if (i >= 0 && tool.startNumber == tool.endNumber)
-                Interact!.Choose(tool.startNumber);
+            if (i >= 0)
+                Remember(tool, i);
             Fail(tool.look);
         }
+    }
+
+    /// <summary>For the reason that is told. Of all the numbers that a crayon paints none was meant, so the child hears which one the thing has.</summary>
+    private void Remember(PaintTool tool, int thing)
+    {
+        if (tool.HasOneNumber)
+            Interact!.Choose(tool.piece, Things[thing].GetOrAdd<DropPlace>());
+        else
+            Interact!.Choose(numbers[thing]);
     }
 
     private void Fail(Node shaken)

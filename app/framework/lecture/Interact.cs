@@ -42,7 +42,7 @@ public sealed class Interact
         return chosen;
     }
 
-    /// <summary>The child has typed a number, or chosen one that is part of a picture.</summary>
+    /// <summary>The child has typed a number, or chosen something that has it.</summary>
     public void Choose(int number) => Chosen = new([number]);
 
     /// <summary>The child has brought a piece to a place, though it only touched first the one and then the other.</summary>

@@ -8,7 +8,7 @@ public abstract class BushScene : Lecture
     /// <param name="Task">The key of the question.</param>
     /// <param name="Sum">The whole sum.</param>
     /// <param name="Surprise">What is behind the right bush.</param>
-    /// <param name="Bushes">Where each bush is, and what its sign says.</param>
+    /// <param name="Bushes">Where the bushes are, and their signs, which change places from play to play.</param>
     protected sealed record Crossing(string Task, string Sum, Garden Land, Color Leaves, string Blossom, string Surprise, params (Gate.Arrow Way, string Sign)[] Bushes);
 
     protected abstract IReadOnlyList<Crossing> Crossings { get; }
@@ -47,7 +47,8 @@ public abstract class BushScene : Lecture
         stage.hero = stage.Node.Figure(Hero, new(HeroX, way - 50), height: HeroHeight, order: 30);
         stage.bubble = new Node("bubble", stage.Node) { LocalPosition = hasThreeWays ? new(-540, 330, 0) : new(-430, 390, 0) };
         WriteQuestion(stage, crossing.Sum);
-        stage.bushs = [.. crossing.Bushes.Select(bush => Bush.Add(stage.Node, bush.Way, bush.Sign, bush.Way switch
+        var signs = Game.Current.Random.Shuffle(crossing.Bushes.Select(static bush => bush.Sign));
+        stage.bushs = [.. crossing.Bushes.Zip(signs, (bush, sign) => Bush.Add(stage.Node, bush.Way, sign, bush.Way switch
         {
             Gate.Arrow.RIGHT => new(RightX, way),
             Gate.Arrow.UP => new(BranchX, 285),

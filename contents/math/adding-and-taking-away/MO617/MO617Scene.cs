@@ -7,7 +7,7 @@ public class MO617Scene : Lecture
 {
     private const float FriendsY = -200, FriendHeight = 375, CarHeight = 270, Apart = 440, SumY = 318, CrayonsY = -390, CrayonsApart = 280, CrayonHeight = 290, Middle = 130, SlideSeconds = 2;
 
-    /// <param name="Crayons">Their numbers and colours, from the left.</param>
+    /// <param name="Crayons">Their numbers and colours.</param>
     protected sealed record Round(Backdrop Where, bool HasCars, (int Number, Color Color)[] Crayons, params (string Sum, SkeletonData Friend)[] Friends);
 
     protected virtual IReadOnlyList<Round> Rounds => field ??=
@@ -53,7 +53,7 @@ public class MO617Scene : Lecture
         stage.persons = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Person(stage.Node, friend.Sum, friend.Friend, round.HasCars, at.X))];
         stage.targets = stage.persons;
         stage.numbers = [.. round.Friends.Select(static friend => int.Parse(friend.Sum.Split(' ')[^1]))];
-        stage.tools = [.. round.Crayons.Zip(Arrange.Row(round.Crayons.Length, CrayonsApart), (crayon, at) => PaintTool.Crayon(stage.Node, crayon.Number, crayon.Color, new(at.X, CrayonsY), CrayonHeight))];
+        stage.tools = [.. Game.Current.Random.Shuffle(round.Crayons).Zip(Arrange.Row(round.Crayons.Length, CrayonsApart), (crayon, at) => PaintTool.Crayon(stage.Node, crayon.Number, crayon.Color, new(at.X, CrayonsY), CrayonHeight))];
         stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
     }
 

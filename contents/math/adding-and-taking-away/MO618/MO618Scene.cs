@@ -7,7 +7,7 @@ public class MO618Scene : Lecture
 {
     private const float Middle = 130, SheetsY = 100, PapersApart = 385, RopeY = 325, PotsY = -400, PotsApart = 300, PotSize = 215, DrawingHeight = 215;
 
-    /// <param name="Pots">The numbers of the paints, from the left.</param>
+    /// <param name="Pots">The numbers of the paints.</param>
     protected sealed record Round(Backdrop Where, int[] Pots, params (string Sum, string Thing)[] Papers);
 
     protected virtual IReadOnlyList<Round> Rounds => field ??=
@@ -20,7 +20,7 @@ public class MO618Scene : Lecture
         new(Backdrops.FairyLand.At(Daytime.Evening), [9, 8, 6], ("4 + 2 = 6", "octopus"), ("5 + 4 = 9", "teapot"), ("3 + 3 = 6", "top-hat")),
     ];
 
-    /// <summary>The colours of the paints, from the left.</summary>
+    /// <summary>The colours of the paints.</summary>
     protected virtual IReadOnlyList<Color> Paints => field ??= [Colors.Red, Colors.Green, Colors.Yellow];
 
     protected virtual Color Cover => Color.Rgb(0x8FD8D2);
@@ -46,7 +46,7 @@ public class MO618Scene : Lecture
                 stage.pong = stage.Node.Figure(Cast.Vuda, new(-590, -440), height: 440, order: 25);
                 setUp(stage, round, [.. Arrange.Row(round.Papers.Length, PapersApart).Select(static at => at.X + Middle)]);
                 stage.numbers = [.. round.Papers.Select(static paper => int.Parse(paper.Sum.Split(' ')[^1]))];
-                stage.tools = [.. Arrange.Row(round.Pots.Length, PotsApart).Select((at, n) => PaintTool.Pot(stage.Node, round.Pots[n], Paints[n], new(at.X + Middle, PotsY), PotSize))];
+                stage.tools = [.. Game.Current.Random.Shuffle(Arrange.Row(round.Pots.Length, PotsApart)).Select((at, n) => PaintTool.Pot(stage.Node, round.Pots[n], Paints[n], new(at.X + Middle, PotsY), PotSize))];
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }

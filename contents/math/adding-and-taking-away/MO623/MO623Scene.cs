@@ -29,8 +29,7 @@ public sealed class MO623Scene : Lecture
                 stage.task = $"Task{i + 1}";
                 var places = Arrange.Row(garden.Visitors.Length, Apart).ToArray();
                 stage.carried = [.. garden.Visitors.Zip(places, (visitor, at) => Visitor(stage.Node, visitor.Sum, visitor.Friend, new(at.X, FriendY)))];
-                // Nobody's flower is right below.
-                stage.places = [.. stage.carried.Reverse().Zip(places, (visitor, at) => Flower(stage.Node, garden.Flower, visitor.number, new(at.X, FlowerY)))];
+                stage.places = [.. Game.Current.Random.Shuffle(stage.carried).Zip(places, (visitor, at) => Flower(stage.Node, garden.Flower, visitor.number, new(at.X, FlowerY)))];
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }

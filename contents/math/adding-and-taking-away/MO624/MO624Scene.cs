@@ -38,7 +38,7 @@ public sealed class MO624Scene : Lecture
                 stage.season.IsSwitchedOn = stage.bus.Node.IsSwitchedOn = i == 0;
                 stage.places = [stage.bus.Place];
                 stage.row = new Node("row", stage.Node);
-                stage.carried = [.. round.Sums.Zip(Arrange.Row(round.Sums.Length, round.Sums.Length > 4 ? ApartOfMany : Apart), (sum, at) => (sum, at)).Select((one, n) => Friend(stage.row, s_friends[(n + i) % s_friends.Length], one.sum, one.at.X))];
+                stage.carried = [.. Game.Current.Random.Shuffle(round.Sums).Zip(Arrange.Row(round.Sums.Length, round.Sums.Length > 4 ? ApartOfMany : Apart), (sum, at) => (sum, at)).Select((one, n) => Friend(stage.row, s_friends[(n + i) % s_friends.Length], one.sum, one.at.X))];
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }

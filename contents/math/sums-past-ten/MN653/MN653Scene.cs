@@ -34,7 +34,7 @@ public sealed class MN653Scene : Lecture
                 stage.train = MN653_Train.Add(stage.Node, RailsY, trip.Step, trip.Missing, trip.Color);
                 stage.driver = stage.Node.Figure(trip.Driver, new(-590, -505), height: FriendHeight, order: 30);
                 stage.buttonRoot = new Node("tray", stage.Node) { LocalPosition = new(ItemsX, TrayY, 0) };
-                stage.dragobject = [.. trip.Items.Zip(Arrange.Row(trip.Items.Length, ItemsApart), (number, at) => MN653_Item.Add(stage.buttonRoot, number, at, Colors.Named(trip.Color)!.Value))];
+                stage.dragobject = [.. Game.Current.Random.Shuffle(trip.Items).Zip(Arrange.Row(trip.Items.Length, ItemsApart), (number, at) => MN653_Item.Add(stage.buttonRoot, number, at, Colors.Named(trip.Color)!.Value))];
                 stage.clearEffect = stage.Node.Effect(Particles.Confetti, order: 70);
             });
     }

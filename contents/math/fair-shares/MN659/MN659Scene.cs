@@ -35,6 +35,9 @@ public sealed class MN659Scene : FairSharesScene
             stage.open = new Node("open", stage.goal);
             stage.open.Picture(Things.Chest(isOpen: true, Depth.Back), default, 480, order: 10);
             stage.open.Picture(Things.Chest(isOpen: true, Depth.Front), default, 480, order: 200);
+            stage.gold = new Node("gold", stage.open);
+            foreach (var (i, at) in Arrange.Rows(15, 3, new(72, 44)).Index())
+                stage.gold.Picture(Pictures.Get("coin"), at + new Vector2(0, 40), 96, order: 100 + i);
             stage.shut = stage.goal.Picture(Things.Chest(), default, 480, order: 200).Node;
             stage.goal.Area(new(560, 560));
             stage.place = stage.goal.Add<DropPlace>();

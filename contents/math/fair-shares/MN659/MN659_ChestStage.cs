@@ -3,12 +3,15 @@ using Tovana.Contents.Math.MN659.Scripts;
 
 namespace Tovana.Contents.Math.MN659;
 
-/// <summary>A chest that snaps shut over each group of coins, and opens again for the next. When it is full, the third pirate comes to see it.</summary>
+/// <summary>A chest that snaps shut over each group of coins, and opens again for the next. When it is full, the third pirate comes to see all the gold.</summary>
 public sealed class MN659_ChestStage : GatherStage
 {
     private const float ShutSeconds = 0.45f;
 
     public Node open = null!, shut = null!;
+
+    /// <summary>All the coins, as one sees them in the open chest.</summary>
+    public Node gold = null!;
 
     public SkeletonRenderer third = null!;
 
@@ -19,7 +22,7 @@ public sealed class MN659_ChestStage : GatherStage
     {
         base.OnCreate();
         Shut(false);
-        third.Node.IsSwitchedOn = false;
+        gold.IsSwitchedOn = third.Node.IsSwitchedOn = false;
     }
 
     protected override async Task Answer(int count)
@@ -40,6 +43,9 @@ public sealed class MN659_ChestStage : GatherStage
         third.Node.IsSwitchedOn = true;
         await third.Go(new(beside, 0), Gait.Run, Visit);
         third.State.Set(0, "clear", loop: true);
+        gold.IsSwitchedOn = true;
+        Shut(false);
+        SoundLoader.PlaySfxFromKey(MN659_SoundKey.lm605_07_open);
         await Explain(MN659_SoundKey.kr_mn659_po_21, goal);
     }
 

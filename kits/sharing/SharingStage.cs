@@ -35,9 +35,16 @@ public abstract class SharingStage : AskingStage
     }
 
     /// <summary>How a thing that was dropped elsewhere is answered.</summary>
-    protected virtual void Refuse(Drop drop) =>
+    protected virtual void Refuse(Drop drop)
+    {
+        var share = shares.FirstOrDefault(share => share.place == drop.Place || share.place.Covers(drop.Piece.Node.ExGetSeenMiddle()));
+        if (share?.friend is not { } friend)
+            return;
         // Who has enough shakes the head, too.
-        shares.FirstOrDefault(share => share.place == drop.Place || share.place.Covers(drop.Piece.Node.ExGetSeenMiddle()))?.friend?.State.PlayOnce("wrong");
+        friend.State.PlayOnce("wrong");
+        if (share.IsFull)
+            SoundLoader.PlayFromKeyIfNonePlaying(SharingStage_SoundKey.Enough);
+    }
 
     protected virtual bool MayTake(Share share) => true;
 

@@ -4,6 +4,7 @@ using Tovana.Modules.Sharing;
 namespace Tovana.Contents.Math.MO504;
 
 /// <summary>Three trips on ice floes, and three picnics at which friends share fruit.</summary>
+[SoundsOf(typeof(SharingStage))]
 public sealed class MO504Scene : Lecture
 {
     private const float WhaleWidth = 130, WhaleY = -212;

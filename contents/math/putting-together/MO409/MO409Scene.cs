@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MO409.Scripts;
 namespace Tovana.Contents.Math.MO409;
 
 /// <summary>Five picnics, at which Vezez and Dozo share three or four fruits.</summary>
+[SoundsOf(typeof(SharingStage))]
 public sealed class MO409Scene : Lecture
 {
     private static readonly (Backdrop Where, string Fruit, int Left, int Right, Color Box, string Sum)[] s_rounds =

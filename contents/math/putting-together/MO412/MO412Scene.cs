@@ -4,6 +4,7 @@ using Tovana.Contents.Math.MO412.Scripts;
 namespace Tovana.Contents.Math.MO412;
 
 /// <summary>Six meals on a journey. Vezez says how many he wants, and Vezo gets the rest.</summary>
+[SoundsOf(typeof(SharingStage))]
 public sealed class MO412Scene : Lecture
 {
     private const float FriendX = 520, FriendY = -215, PlateY = -300, PlateWidth = 400, FoodY = -300, FoodHeight = 125, FoodApart = 132, OnPlateApart = 112;

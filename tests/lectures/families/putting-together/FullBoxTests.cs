@@ -1,0 +1,38 @@
+using Tovana.Common.Extensions;
+using Tovana.Modules.Sharing;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>Two friends share fruit.</summary>
+public sealed class FullBoxTests
+{
+    [Fact]
+    public void WhoeverPutsOneTooManyIntoABoxHearsThatItIsEnough()
+    {
+        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MO409")!);
+        run.Open();
+        using var here = run.Game.Enter();
+        FruitStage? stage = null;
+        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => (stage = run.Game.Scenes.Find<FruitStage>()) is { Interact.CanInteract: true });
+        var heard = new List<string>();
+        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var box = stage!.shares[0];
+        while (!box.IsFull)
+            Give();
+        heard.Clear();
+        Give();
+        Assert.Contains("That's enough here! Who still needs some?", heard);
+        Assert.Empty(run.Failures);
+
+        void Give()
+        {
+            var fruit = stage.pieces.First(static piece => piece.IsLoose);
+            run.Game.Input.Drag(OnScreen(fruit.Node.ExGetSeenMiddle()), OnScreen(box.place.Node.Position)).Forget();
+            for (var time = 0f; time < 2; time += 1 / 60f)
+                run.Game.Step();
+        }
+
+        Vector2 OnScreen(Vector3 place) => run.Game.Screen.MainCamera!.WorldToScreen(place);
+    }
+}

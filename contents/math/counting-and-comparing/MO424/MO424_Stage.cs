@@ -8,7 +8,7 @@ public sealed class MO424_Stage : CrossingStage
     private static readonly CrossingSounds s_sounds = new(
         MO424_SoundKey.c0761_cloth4_3,
         MO424_SoundKey.C0562_outro_3,
-        [MO424_SoundKey.kr_3m_pc_08_01],
+        [MO424_SoundKey.kr_3m_pc_08_01, MO424_SoundKey.ItOpens, MO424_SoundKey.OnIGo],
         MO424_SoundKey.mm501_wrongtouch_3,
         MO424_SoundKey.kr_3m_pc_03_02,
         MO424_SoundKey.c0161_09_footstep,

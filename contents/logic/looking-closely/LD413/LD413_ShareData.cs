@@ -7,6 +7,9 @@ public sealed class LD413_ShareData : ShareData
 {
     private const float SetOffSeconds = 3, SailSeconds = 4, Outside = 1300;
 
+    /// <summary>Where the sea begins to pass by, so that neither sun nor moon ever stands behind the boat.</summary>
+    private const float FirstPlace = 720;
+
     private float _way;
 
     public LD413_Boat boat = null!;
@@ -47,5 +50,6 @@ public sealed class LD413_ShareData : ShareData
     {
         boat.Node.LocalPosition -= new Vector3(Outside, 0, 0);
         rope.Node.IsSwitchedOn = evening.Node.IsSwitchedOn = false;
+        day.Way = evening.Way = _way = FirstPlace;
     }
 }

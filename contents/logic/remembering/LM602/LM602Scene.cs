@@ -9,7 +9,7 @@ public class LM602Scene : Lecture
     private const float DoorsAt = -170, WallAt = -335, Apart = 400, ApartInRow = 345, BetweenWindows = 300, FriendHeight = 330, CardSize = 250;
     private const int DoorOrder = 10, CardOrder = 40;
 
-    private static readonly Vector2 s_start = new(-1250, -440), s_card = new(0, -390), s_besideWall = new(-590, -400);
+    private static readonly Vector2 s_start = new(-1250, -440), s_card = new(0, -390), s_onWall = new(0, 130);
 
     private static readonly Picture s_empty = Things.Card("", Color.White, CardSize, CardSize);
 
@@ -56,7 +56,7 @@ public class LM602Scene : Lecture
                     var spine = stage.Node.Figure(walker.Who, s_start, height: FriendHeight);
                     return spine.Node.Add<LM602_Cha>(friend => (friend.spineAnim, friend.doors, friend.way, friend.fail) = (spine, doors, walker.Way, walker.Fail));
                 })];
-                stage.quizeBox = stage.Node.Picture(round.Walkers[0].Who.ToPicture().On(s_empty, new(CardSize * 0.84f)), round.Roof is null ? s_besideWall : s_card, CardSize, CardOrder).Node;
+                stage.quizeBox = stage.Node.Picture(round.Walkers[0].Who.ToPicture().On(s_empty, new(CardSize * 0.84f)), round.Roof is null ? s_onWall : s_card, CardSize, CardOrder).Node;
                 (stage.notQuizItemFadeOn, stage.answerIndexList) = (true, [round.Answer]);
                 (stage.look, stage.question, stage.told) = (round.Look, round.Question, round.Told);
             });

@@ -26,6 +26,17 @@ public static class Hats
             p.Stroke(Shape.Draw(o => o.Move(x * 1.3f, -6).Curve(x * 1.2f, 24, x * 0.7f, 48)), straw.Darker(0.12f), 5);
     });
 
+    /// <summary>A knitted one with a bobble, for cold days.</summary>
+    public static Picture Woolly { get; } = Picture.Draw("woolly hat", 220, 190, static p =>
+    {
+        var wool = Color.Rgb(0x56B88A);
+        p.Fill(Shape.Draw(static o => o.Move(-88, -50).Curve(-84, 66, 84, 66, 88, -50).Close()), wool);
+        foreach (var x in new[] { -44, 0, 44 })
+            p.Stroke(Shape.Draw(o => o.Move(x, -50).Line(x * 0.6f, 26)), wool.Darker(0.15f), 7);
+        p.Fill(Shape.Box(new(-98, -76, 196, 42), 20), Colors.Cream);
+        p.Fill(Shape.Circle(new(0, 52), 32), Colors.Cream);
+    });
+
     /// <summary>A flat blue cap with a badge and a peak.</summary>
     public static Picture Police { get; } = Picture.Draw("police cap", 220, 130, static p =>
     {

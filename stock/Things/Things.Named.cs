@@ -7,6 +7,7 @@ public static partial class Things
     {
         ["baking-tray"] = BakingTray,
         ["basket"] = static () => Basket(),
+        ["bath-duck"] = BathDuck,
         ["blueberry"] = Blueberry,
         ["bottle"] = static () => Bottle(),
         ["bowl"] = static () => Bowl(),

@@ -16,7 +16,7 @@ internal static class Explorer
         if (things > 2)
             look = look with { Trousers = s_trousers };
         if (things > 3)
-            look = look with { Hat = WoollyHat };
+            look = look with { Hat = Hats.Woolly };
         return Cast.Of(look);
     }
 
@@ -25,15 +25,5 @@ internal static class Explorer
     {
         p.Stroke(Shape.Draw(static o => o.Move(-10, -20).Line(-10, 300)), Colors.Wood, 12);
         p.Draw(Pictures.Get("umbrella"), new(-160, 225, 300, 300));
-    });
-
-    public static Picture WoollyHat { get; } = Picture.Draw("woolly hat", 220, 190, static p =>
-    {
-        var wool = Color.Rgb(0x56B88A);
-        p.Fill(Shape.Draw(static o => o.Move(-88, -50).Curve(-84, 66, 84, 66, 88, -50).Close()), wool);
-        foreach (var x in new[] { -44, 0, 44 })
-            p.Stroke(Shape.Draw(o => o.Move(x, -50).Line(x * 0.6f, 26)), wool.Darker(0.15f), 7);
-        p.Fill(Shape.Box(new(-98, -76, 196, 42), 20), Colors.Cream);
-        p.Fill(Shape.Circle(new(0, 52), 32), Colors.Cream);
     });
 }

@@ -17,7 +17,7 @@ public sealed class LR402Scene : Lecture
         Round(0, Backdrops.SnowField, ["snowflake", "star", "red heart"], 5, Pictures.Get("hiking boot"), LR402_SoundKey.row_0, LR402_SoundKey.hint_0, LR402_SoundKey.boots),
         Round(1, Backdrops.Mountainside.In(Season.Winter), ["penguin", "fish", "whale"], 4, Pictures.Get("coat").Tint(Colors.Red), LR402_SoundKey.row_1, LR402_SoundKey.hint_1, LR402_SoundKey.jacket),
         Round(2, Backdrops.Pasture.In(Season.Winter), ["gloves", "socks", "scarf"], 3, Pictures.Get("jeans"), LR402_SoundKey.row_2, LR402_SoundKey.hint_2, LR402_SoundKey.trousers),
-        Round(3, Backdrops.SnowField.At(Daytime.Evening), ["sun", "rainbow", "moon"], 5, Explorer.WoollyHat, LR402_SoundKey.row_3, LR402_SoundKey.hint_3, LR402_SoundKey.hat),
+        Round(3, Backdrops.SnowField.At(Daytime.Evening), ["sun", "rainbow", "moon"], 5, Hats.Woolly, LR402_SoundKey.row_3, LR402_SoundKey.hint_3, LR402_SoundKey.hat),
         Round(4, Backdrops.Mountainside.In(Season.Winter).At(Daytime.Night), ["evergreen tree", "mushroom", "chestnut"], 4, Pictures.Get("umbrella"), LR402_SoundKey.row_4, LR402_SoundKey.hint_4, LR402_SoundKey.umbrella) with { Held = Explorer.OpenUmbrella },
     ], Ground + (BlockSize / 2), Ground);
 

@@ -24,7 +24,7 @@ public sealed class LM410Scene : Lecture
         (Backdrops.Classroom, Colors.Blue, [s_purple, s_blue, s_yellow], [1, 1, 0], LM410_SoundKey.look_4, LM410_SoundKey.ask_4, LM410_SoundKey.told_4),
         (Backdrops.ToyRoom, Colors.Purple, [s_red, s_green, s_blue, s_yellow], [3, 0, 1], LM410_SoundKey.look_5, LM410_SoundKey.ask_5, LM410_SoundKey.told_5),
         (Backdrops.Cafe, Colors.Pink, [s_blue, s_purple, s_green, s_red], [2, 3, 2, 0], LM410_SoundKey.look_6, LM410_SoundKey.ask_6, LM410_SoundKey.told_6),
-        (Backdrops.ConveyorHall, Colors.Steel, [s_yellow, s_green, s_red, s_purple, s_blue], [4, 0, 3, 1], LM410_SoundKey.look_7, LM410_SoundKey.ask_7, LM410_SoundKey.told_7),
+        (Backdrops.ConveyorHall.At(Daytime.Night), Colors.Steel, [s_yellow, s_green, s_red, s_purple, s_blue], [4, 0, 3, 1], LM410_SoundKey.look_7, LM410_SoundKey.ask_7, LM410_SoundKey.told_7),
     ];
 
     protected override void Build()

@@ -32,14 +32,14 @@ internal static class RudovsYear
         story.Change(Backdrops.Park.In(Season.Spring), rudov);
         story.Say("Spring! Spring, summer, autumn, winter. And then it's spring again!");
         rudov.Wear(null);
-        story.Add(Pictures.Get("tulip"), new(0, -300), 170, order: 3).Appear();
+        story.Add(Pictures.Get("tulip"), new(0, -400), 170, order: 3).Appear();
         rudov.Say("And my flowers are back! Now a new year begins.", "clear");
         return story;
     }
 
     private static void Spring(Storyboard story, Actor rudov)
     {
-        var tulips = Enumerable.Range(0, 3).Select(i => story.Add(Pictures.Get("tulip"), new(-60 + (i * 190), -300), 170, order: 3).Appear()).ToArray();
+        var tulips = Enumerable.Range(0, 3).Select(i => story.Add(Pictures.Get("tulip"), new(-60 + (i * 190), -400), 170, order: 3).Appear()).ToArray();
         story.Say("It's spring. The first flowers are coming up!");
         rudov.Walk(-200);
         rudov.Say("Mmh, how they smell! Let's count my tulips.");
@@ -49,7 +49,7 @@ internal static class RudovsYear
     private static void Summer(Storyboard story, Actor rudov)
     {
         rudov.Wear(Pictures.Get("womans hat"), 190);
-        story.Add(Pictures.Get("watermelon"), new(120, -310), 170, order: 3).Appear();
+        rudov.Hold(Pictures.Get("watermelon"), 130);
         story.Add(Pictures.Get("volleyball"), new(420, -310), 150, order: 3).Appear();
         rudov.Say("Phew, it's hot! I put on my sun hat, and I eat a big slice of melon.", "eat");
     }
@@ -57,6 +57,7 @@ internal static class RudovsYear
     private static void Autumn(Storyboard story, Actor rudov)
     {
         rudov.Wear(null);
+        rudov.Hold(null);
         story.Effect(Particles.Leaves, new(0, 540));
         var kite = story.Add(Pictures.Get("kite"), new(260, 40), 260, order: 3).Appear();
         rudov.Say("Look at all the leaves! And the wind takes my kite up high.", "correct");
@@ -66,7 +67,7 @@ internal static class RudovsYear
 
     private static void Winter(Storyboard story, Actor rudov)
     {
-        rudov.Wear(Hats.Pointed(Colors.Red), 170);
+        rudov.Wear(Hats.Woolly, 150);
         story.Effect(Particles.Snow, new(0, 540));
         story.Add(Pictures.Get("snowman"), new(260, -220), 340, order: 3).Appear();
         rudov.Say("Brrr! I put on my warm hat, and I build a snowman.", "shiver");

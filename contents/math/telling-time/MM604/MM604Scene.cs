@@ -18,7 +18,7 @@ public sealed class MM604Scene : SpokenHourScene
             (5, [5, 1, 10], Backdrops.Playground.In(Season.Autumn), "soccer ball", MM604_SoundKey.AskFootball, MM604_SoundKey.Football),
             (9, [6, 9, 1], Backdrops.Classroom, "open book", MM604_SoundKey.AskSchool, MM604_SoundKey.School),
             (3, [7, 12, 3], Backdrops.Beach, "soft ice cream", MM604_SoundKey.AskIceCream, MM604_SoundKey.IceCream),
-            (6, [11, 12, 6], Backdrops.Bathroom, "duck", MM604_SoundKey.AskBath, MM604_SoundKey.Bath),
+            (6, [11, 12, 6], Backdrops.Bathroom, "bath duck", MM604_SoundKey.AskBath, MM604_SoundKey.Bath),
             (10, [10, 11, 12], Backdrops.Bedroom.At(Daytime.Night), "teddy bear", MM604_SoundKey.AskBed, MM604_SoundKey.Bed),
         })
         {

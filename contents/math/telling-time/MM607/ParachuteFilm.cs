@@ -12,7 +12,7 @@ internal static class ParachuteFilm
         story.Do(() => plane.Figure.Seat(Cast.Dodu));
         // One sees him at the window; this is his voice.
         var captain = story.Add(Cast.Dodu, 60, PlaneAt, 0.3f, order: 4);
-        captain.Say("Hello, here's your captain! The clock in the park has lost its numbers.", "greeting");
+        captain.Say("This is your captain speaking! The clock in the park has lost its numbers.", "greeting");
         story.Sound("whoosh");
         foreach (var (i, number) in new[] { 12, 3, 6, 9 }.Index())
         {

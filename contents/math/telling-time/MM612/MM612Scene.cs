@@ -54,7 +54,7 @@ public sealed class MM612Scene : PhotoScene
     {
         moment.Figure(Cast.Ziri, new(-60, -360), 1.1f, then: "clear");
         moment.Thing(Pictures.Get("bathtub"), new(-80, -470), 420);
-        var duck = moment.Thing(Pictures.Get("duck"), new(190, -470), 130).Node;
+        var duck = moment.Thing(Pictures.Get("bath duck"), new(-190, -215), 110).Node;
         moment.Then(() => duck.PunchTurn(20, 2));
     }
 

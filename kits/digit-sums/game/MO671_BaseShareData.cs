@@ -9,12 +9,16 @@ namespace Tovana.Contents.Math.MO671.Scripts;
 public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 {
     private const float ShakeSeconds = 0.7f, SeeSeconds = 0.5f;
+    private const int LinesInTurn = 4;
 
     private static readonly Vector2 s_shake = new(20);
 
     private IReadOnlyList<MO686_QuizInfo> _sums = [];
     private MO671_TypeItem? _panel;
     private string? _expected;
+
+    /// <summary>What is asked now, which whoever waits hears again: the sum, then its tens.</summary>
+    private string _asked = "";
 
     /// <summary>Which sums there are.</summary>
     public SumPlan dataManager = null!;
@@ -80,7 +84,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         keyPad.Show();
         _panel.FadeOn(true);
         var friend = Ready();
-        await Pause(SoundLoader.PlayFromKey(LineOf(_panel.Sum)));
+        await Pause(SoundLoader.PlayFromKey(_asked = LineOf(_panel.Sum)));
         await friend;
         await Explain();
         var mistakes = 0;
@@ -91,7 +95,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
             if (_panel.IsDone)
                 break;
             await Ready();
-            await Pause(SoundLoader.PlayFromKey(KeypadGameSound.AndTens));
+            await Pause(SoundLoader.PlayFromKey(_asked = KeypadGameSound.AndTens));
         }
         keyPad.Hide();
         await Pause(SoundLoader.PlayFromKey(SolvedLineOf(_panel.Sum)));
@@ -104,7 +108,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         SoundLoader.PlayFromKey(isClear ? sounds.Solved : sounds.Failed);
         var isLast = question + 1 == QuestionCount;
         // That line leads on.
-        await Pause(MathF.Max(SeeSeconds, SoundLoader.PlayFromKey(isClear ? sounds.SolvedLine : isLast ? "" : sounds.FailedLine)));
+        var line = isClear ? sounds.SolvedLine : isLast ? "" : sounds.FailedLine;
+        await Pause(MathF.Max(SeeSeconds, SoundLoader.PlayFromKey(SoundLoader.KeyFor(line, $"{question % LinesInTurn}"))));
         if (isLast)
             await Arrive();
         await _panel!.FadeOn(false).Finished(Lifetime.Token);
@@ -113,14 +118,14 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 
     protected override void KeepRun(IReadOnlyList<bool> results) => dataManager.Finish(results);
 
-    /// <summary>Lets the keys swell that can be pressed now, and reads the sum.</summary>
+    /// <summary>Lets the keys swell that can be pressed now, and asks again.</summary>
     protected override async Task HelpWithQuestion(CancellationToken token)
     {
         keyPad.FocusAllButtons();
         if (keyPad.Typed.Length > 0)
             HandGuideUtils.Click(HandGuide, keyPad.NextButton(keyPad.Typed).Position);
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
-        await Wait.Seconds(SoundLoader.PlayFromKey(LineOf(_panel!.Sum)), token);
+        await Wait.Seconds(SoundLoader.PlayFromKey(_asked), token);
     }
 
     private async Task<bool> AskDigit()

@@ -35,6 +35,6 @@ public sealed class MO667Scene : DigitSumScene
         result.failRoot.Picture(Bakery.Cake(CakeLook.Wobbly, isRed: true), new(520, -260), 190, order: 12);
         result.clearNarration = static count => count switch { > 17 => MO667_SoundKey.narr_6, > 15 => MO667_SoundKey.narr_7, _ => MO667_SoundKey.narr_8 };
         result.failNarration = static count => count < 8 ? MO667_SoundKey.narr_10 : MO667_SoundKey.narr_9;
-        (result.question, result.again, result.goodbye) = (MO667_SoundKey.narr_11, MO667_SoundKey.narr_4, MO667_SoundKey.narr_12);
+        (result.question, result.again, result.goodbye) = (MO667_SoundKey.narr_11, MO667_SoundKey.narr_13, MO667_SoundKey.narr_12);
     }
 }

@@ -55,7 +55,7 @@ public sealed class MO620_Stage : AskingStage
             Eat(fruit).Forget();
             return;
         }
-        MissAndHelp(MO620_SoundKey.mn408_02_stomach_02, character);
+        MissAndHelp(MO620_SoundKey.mn408_02_stomach_02, character, MO620_SoundKey.Missed);
     }
 
     private async Task Eat(LoosePiece fruit)

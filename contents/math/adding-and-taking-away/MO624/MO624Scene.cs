@@ -16,7 +16,7 @@ public sealed class MO624Scene : Lecture
         (5, "orange", Cast.Bimo, ["2 + 2 = 4", "4 + 1 = 5", "3 + 3 = 6", "2 + 3 = 5"], kr_mo624_na2_01, kr_mo624_na2_02),
         (6, "blue", Cast.Komi, ["5 + 1 = 6", "3 + 2 = 5", "4 + 3 = 7", "4 + 2 = 6"], kr_mo624_na2_04, kr_mo624_na2_07),
         (7, "green", Cast.Vovev, ["4 + 3 = 7", "4 + 4 = 8", "5 + 2 = 7", "3 + 3 = 6", "6 + 1 = 7"], kr_mo624_na2_05, kr_mo624_na2_08),
-        (8, "purple", Guests.Get("grandmother"), ["5 + 4 = 9", "5 + 3 = 8", "4 + 4 = 8", "5 + 2 = 7", "6 + 2 = 8"], kr_mo624_na2_06, kr_mo624_na2_09),
+        (8, "purple", Cast.Dodu, ["5 + 4 = 9", "5 + 3 = 8", "4 + 4 = 8", "5 + 2 = 7", "6 + 2 = 8"], kr_mo624_na2_06, kr_mo624_na2_09),
     ];
 
     public override IEnumerable<string> Sums => s_buses.SelectMany(static bus => bus.Sums).Distinct();

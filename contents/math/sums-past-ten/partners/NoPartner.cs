@@ -10,7 +10,7 @@ internal static class NoPartner
         var line = rest switch
         {
             <= 0 => $"{own} is too much already!",
-            _ when rest == number => $"{own} needs another {own}. There is only one here!",
+            _ when rest == number => $"{own} needs another {own}. There is only one {own} here!",
             _ => $"{own} needs {NumberWords.Of(rest)} more. There is no {NumberWords.Of(rest)} here!",
         };
         return char.ToUpperInvariant(line[0]) + line[1..];

@@ -23,12 +23,7 @@ public sealed class MN404 : LectureWithDragAndDropEntry
 
     private Node Number => GetCurrentStageItem(stageNumbers);
 
-    protected override string TaskKey => StageIndex switch
-    {
-        0 => MN404_SoundKey.kr_m_na_277_1,
-        1 => MN404_SoundKey.kr_m_na_278_1,
-        _ => Train.Riders == 3 ? MN404_SoundKey.TakeThree : MN404_SoundKey.TakeFour,
-    };
+    protected override string TaskKey => Train.task;
 
     protected override async Task PrepareStage()
     {

@@ -11,16 +11,16 @@ public sealed class MN404Scene : Lecture
 
     private static readonly Vector2 s_trainSize = new(1360, 440);
 
-    private static readonly (Season Season, Daytime Time, string Paint, SkeletonData Driver, string Taken, SkeletonData[] Friends)[] s_trains =
+    private static readonly (Season Season, Daytime Time, string Paint, SkeletonData Driver, string Taken, string Task, SkeletonData[] Friends)[] s_trains =
     [
-        (Season.Summer, Daytime.Day, "red", Cast.Rudov, MN404_SoundKey.mn404_08_candy01, [Sweets.Candy(Colors.Pink), Sweets.Candy(Colors.Blue), Sweets.Candy(Colors.Green)]),
-        (Season.Summer, Daytime.Day, "green", Cast.Dozo, MN404_SoundKey.mo523_03_dragtouch, Guests("pig", "cow", "dog")),
-        (Season.Autumn, Daytime.Day, "orange", Cast.Vezez, MN404_SoundKey.mn404_08_candy02, [Sweets.IceLolly(Colors.Pink, Colors.Red), Sweets.IceLolly(Colors.Yellow, Colors.Orange), Sweets.IceLolly(Colors.Green, Colors.Yellow), Sweets.IceLolly(Colors.Blue, Colors.Purple)]),
-        (Season.Autumn, Daytime.Evening, "purple", Cast.Zerodavi, MN404_SoundKey.mo523_03_dragtouch, Guests("lion", "monkey", "koala", "tiger")),
-        (Season.Winter, Daytime.Day, "blue", Cast.Dodu, MN404_SoundKey.mn404_09_pudding, [Sweets.Pudding(Colors.Brown, Colors.Red), Sweets.Pudding(Colors.Pink, Colors.Blue), Sweets.Pudding(Colors.Orange, Colors.Green)]),
-        (Season.Winter, Daytime.Night, "red", Cast.Veziz, MN404_SoundKey.mo523_03_dragtouch, Guests("robot", "alien", "ghost", "witch")),
-        (Season.Spring, Daytime.Day, "pink", Cast.Ziri, MN404_SoundKey.mn404_08_candy03, [Sweets.JellyBear(Colors.Yellow), Sweets.JellyBear(Colors.Red), Sweets.JellyBear(Colors.Green)]),
-        (Season.Spring, Daytime.Day, "green", Cast.Bimo, MN404_SoundKey.mo523_03_dragtouch, [Cast.Komi, Cast.Vuda, Cast.Veziz, Cast.Zoder]),
+        (Season.Summer, Daytime.Day, "red", Cast.Rudov, MN404_SoundKey.mn404_08_candy01, MN404_SoundKey.kr_m_na_277_1, [Sweets.Candy(Colors.Pink), Sweets.Candy(Colors.Blue), Sweets.Candy(Colors.Green)]),
+        (Season.Summer, Daytime.Day, "green", Cast.Dozo, MN404_SoundKey.mo523_03_dragtouch, MN404_SoundKey.kr_m_na_278_1, Guests("pig", "cow", "dog")),
+        (Season.Autumn, Daytime.Day, "orange", Cast.Vezez, MN404_SoundKey.mn404_08_candy02, MN404_SoundKey.TakeLollies, [Sweets.IceLolly(Colors.Pink, Colors.Red), Sweets.IceLolly(Colors.Yellow, Colors.Orange), Sweets.IceLolly(Colors.Green, Colors.Yellow), Sweets.IceLolly(Colors.Blue, Colors.Purple)]),
+        (Season.Autumn, Daytime.Evening, "purple", Cast.Zerodavi, MN404_SoundKey.mo523_03_dragtouch, MN404_SoundKey.TakeAnimals, Guests("lion", "monkey", "koala", "tiger")),
+        (Season.Winter, Daytime.Day, "blue", Cast.Dodu, MN404_SoundKey.mn404_09_pudding, MN404_SoundKey.TakePuddings, [Sweets.Pudding(Colors.Brown, Colors.Red), Sweets.Pudding(Colors.Pink, Colors.Blue), Sweets.Pudding(Colors.Orange, Colors.Green)]),
+        (Season.Winter, Daytime.Night, "red", Cast.Veziz, MN404_SoundKey.mo523_03_dragtouch, MN404_SoundKey.TakeNightGuests, Guests("robot", "alien", "ghost", "witch")),
+        (Season.Spring, Daytime.Day, "pink", Cast.Ziri, MN404_SoundKey.mn404_08_candy03, MN404_SoundKey.TakeJellyBears, [Sweets.JellyBear(Colors.Yellow), Sweets.JellyBear(Colors.Red), Sweets.JellyBear(Colors.Green)]),
+        (Season.Spring, Daytime.Day, "green", Cast.Bimo, MN404_SoundKey.mo523_03_dragtouch, MN404_SoundKey.TakeLast, [Cast.Komi, Cast.Vuda, Cast.Veziz, Cast.Zoder]),
     ];
 
     protected override void Build()
@@ -35,7 +35,7 @@ public sealed class MN404Scene : Lecture
             Backdrops.RailwayStation.In(round.Season).At(round.Time).AddTo(stage);
             var count = round.Friends.Length;
             var train = Train(stage, round.Paint, round.Driver, count);
-            train.taken = round.Taken;
+            (train.taken, train.task) = (round.Taken, round.Task);
             lecture.stages.Add(stage);
             lecture.trains.Add(train);
             lecture.stageNumbers.Add(stage.Picture(Sign(count), new(WagonAt, 372), 250, order: 1).Node);

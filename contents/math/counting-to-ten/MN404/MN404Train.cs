@@ -9,6 +9,9 @@ public sealed class MN404Train : Component
     /// <summary>The key of what is heard when the child takes one of its friends in hand.</summary>
     public string taken = "";
 
+    /// <summary>The key of what the child is asked to do.</summary>
+    public string task = "";
+
     /// <summary>Where the feet of those who sit in the wagon are, seen from the train.</summary>
     public Func<int, Vector2> SeatAt { get; set; } = null!;
 

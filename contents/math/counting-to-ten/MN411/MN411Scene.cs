@@ -7,12 +7,15 @@ public sealed class MN411Scene : Lecture
 {
     private const float ToyHeight = 250, ToyWidth = 300, Cord = 300;
 
-    private static readonly (Backdrop Room, string[] Toys)[] s_rooms =
+    private static readonly Color s_red = Color.Rgb(0xE8503A);
+
+    /// <summary>The number of those who are awake is written on the wall, or on the board in white.</summary>
+    private static readonly (Backdrop Room, Color Number, string[] Toys)[] s_rooms =
     [
-        (Backdrops.ToyRoom, ["robot", "dinosaur", "dog", "turtle", "cat", "panda"]),
-        (Backdrops.Room, ["rabbit", "duck", "lion", "mouse", "elephant", "penguin"]),
-        (Backdrops.Classroom, ["frog", "bear", "chick", "zebra", "pig", "owl", "tiger"]),
-        (Backdrops.DressingRoom, ["sheep", "snowman", "wolf", "chicken", "cow", "squid", "giraffe"]),
+        (Backdrops.ToyRoom, s_red, ["robot", "dinosaur", "dog", "turtle", "cat", "panda"]),
+        (Backdrops.Room, s_red, ["rabbit", "duck", "lion", "mouse", "elephant", "penguin"]),
+        (Backdrops.Classroom, Color.White, ["frog", "bear", "chick", "zebra", "pig", "owl", "tiger"]),
+        (Backdrops.DressingRoom, s_red, ["sheep", "snowman", "wolf", "chicken", "cow", "squid", "horse"]),
     ];
 
     protected override void Build()
@@ -23,13 +26,13 @@ public sealed class MN411Scene : Lecture
         scene.Share.mirrorball.Picture(s_cord, new(0, 95 + (Cord / 2)), Cord, order: 59);
         scene.Share.particleToyOn = scene.Share.Node.Effect(Particles.Sparkle, order: 10);
         scene.Share.particleStageClear = scene.Share.Node.Effect(Particles.Confetti, order: 20);
-        foreach (var (room, toys) in s_rooms)
+        foreach (var (room, number, toys) in s_rooms)
             scene.Stage<MN411_Stage>(stage =>
             {
                 room.AddTo(stage.Node);
                 stage.nightBG = new Node("night", stage.Node);
                 room.At(Daytime.Night).AddTo(stage.nightBG);
-                stage.stageNum = stage.Node.Words("0", new(0, 130), 190, Color.Rgb(0xE8503A), order: 50);
+                stage.stageNum = stage.Node.Words("0", new(0, 130), 190, number, order: 50);
                 var places = Arrange.Rows(toys.Length, 2, new(330, 225));
                 stage.toys = [.. toys.Select((toy, i) => Toy(stage.Node, toy, places[i] - new Vector2(0, 355), order: 10 + (i * 2)))];
             });

@@ -14,13 +14,15 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
     /// <summary>How many are awake.</summary>
     public TextRenderer stageNum = null!;
 
+    private static readonly string[] s_tasks = [MN411_SoundKey.kr_m_na_227_02, MN411_SoundKey.kr_m_na_227_03, MN411_SoundKey.WakeSchool, MN411_SoundKey.WakeLast];
+
     private int _awake;
 
     protected override async Task Run()
     {
         foreach (var toy in toys)
             WhenTapped(toy.Node, () => Touch(toy));
-        await Say(IsFirstStage ? MN411_SoundKey.kr_m_na_227_02 : MN411_SoundKey.kr_m_na_227_03);
+        await Say(s_tasks[Index]);
         OpenTurn();
     }
 

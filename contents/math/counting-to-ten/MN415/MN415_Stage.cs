@@ -30,6 +30,7 @@ public sealed class MN415_Stage : StageBase
     public Vector2 whole;
 
     private bool _isPushed;
+    private int _missed;
     private Vector3 _near;
 
     protected override async Task Run()
@@ -49,6 +50,7 @@ public sealed class MN415_Stage : StageBase
             item.Node.ScaleTo(Beside, 0.6f).Ease(Ease.OutBack);
         await Say($"kr_mn415_na_0{Index + 1}_b");
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate()
@@ -76,7 +78,7 @@ public sealed class MN415_Stage : StageBase
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_retry_5);
-            MissAndHelp();
+            MissAndReply(() => Say(_missed++ % 2 == 0 ? MN415_SoundKey.BesideHeart : MN415_SoundKey.IntoHole)).Forget();
             return;
         }
         Hit();
@@ -112,7 +114,7 @@ public sealed class MN415_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_wake_5);
         await Say($"Robot{number}");
         powerButton.Node.PopUp();
-        await Say(IsFirstStage ? MN415_SoundKey.kr_mn415_na_05_b : MN415_SoundKey.PushAgain);
+        await Say(IsFirstStage ? MN415_SoundKey.kr_mn415_na_05_b : $"Push{number}");
         OpenTurn();
         await Wait.Until(() => _isPushed, Visit);
         Hit();

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN446;
 /// <summary>A tree full of fruit, and a box for ten. The child carries the fruit, or lets the woodpecker knock it down, and pushes the box below it.</summary>
 public sealed class MN446_Stage : StageBase
 {
-    private const float Ground = -430, FallSeconds = 2.2f, Outside = 1400, MostAside = 330;
+    private const float Ground = -430, FallSeconds = 3.5f, Outside = 1400, MostAside = 330;
 
     public LoosePiece[] fruits = [];
     public DropPlace box = null!;
@@ -18,6 +18,7 @@ public sealed class MN446_Stage : StageBase
 
     private Vector3 _place;
     private bool _isPecking;
+    private int _missed;
 
     protected override void OnCreate()
     {
@@ -28,7 +29,10 @@ public sealed class MN446_Stage : StageBase
     protected override async Task Run()
     {
         foreach (var fruit in fruits)
+        {
+            fruit.KeepHome();
             fruit.Dropped += Judge;
+        }
         LetBoxSlide();
         WhenTapped(woodPecker.Node, () =>
         {
@@ -45,7 +49,8 @@ public sealed class MN446_Stage : StageBase
             woodPecker.Node.Pulse(1.2f, 0.6f, 3);
             await Say(MN446_SoundKey.LectureGuide2);
         }
-        OpenTurn();
+        OpenTurn($"Stage{Index + 1}Nar");
+        ShowHow();
     }
 
     /// <summary>The child can push the box below what falls, at any time.</summary>
@@ -66,7 +71,7 @@ public sealed class MN446_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitBack);
-        MissAndHelp();
+        MissAndReply(() => Say(_missed++ % 2 == 0 ? MN446_SoundKey.BesideBox : MN446_SoundKey.IntoBox)).Forget();
     }
 
     private void Collect()
@@ -107,10 +112,9 @@ public sealed class MN446_Stage : StageBase
     private async Task Fall(LoosePiece fruit)
     {
         fruit.Enabled = false;
-        var home = fruit.Node.LocalPosition;
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitDrag1);
         await fruit.Node.SayNo().Finished(Visit);
-        fruit.Node.MoveYTo(box.Node.Position.Y, FallSeconds).Ease(Ease.InQuad);
+        fruit.Node.MoveYTo(box.Node.Position.Y, FallSeconds).Ease(Ease.Linear);
         await Pause(FallSeconds);
         // What falls down where the box stands then is caught.
         var isCaught = MathF.Abs(fruit.Node.Position.X - box.Node.Position.X) < 330;
@@ -129,7 +133,7 @@ public sealed class MN446_Stage : StageBase
         if (!fruit.IsLoose)
             return;
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitNew);
-        fruit.Node.LocalPosition = home;
+        fruit.Node.LocalPosition = fruit.Home;
         fruit.Node.PopUp();
     }
 

@@ -11,7 +11,7 @@ public sealed class MN451Scene : Lecture
     [
         ("strawberry", MN451_SoundKey.mn451_fruitbyhand_07, Colors.Red),
         ("banana", MN451_SoundKey.mn451_fruitbyhand_08, Colors.Yellow),
-        ("blueberries", MN451_SoundKey.mn451_fruitbyhand_09, Colors.Blue),
+        ("blueberries", MN451_SoundKey.mn451_fruitbyhand_09, Colors.Purple),
         ("green-apple", MN451_SoundKey.mn451_fruitbyhand_10, Colors.Green),
     ];
 
@@ -42,7 +42,7 @@ public sealed class MN451Scene : Lecture
                 Backdrops.Desk.AddTo(stage.Node);
                 stage.turn = turn;
                 stage.fruits = [.. s_fruits.Select((fruit, i) => new MN451_Fruit(
-                    Fruit(stage.Node, fruit.Name, new(-600, 300 - (i * 195))), Pictures.Get(fruit.Name), fruit.Sound, stage.Node.Effect(Splash(fruit.Juice), order: 40)))];
+                    Fruit(stage.Node, fruit.Name, new(-440, 290 - (i * 195))), Pictures.Get(fruit.Name), fruit.Sound, stage.Node.Effect(Splash(fruit.Juice), order: 40)))];
                 stage.frame = stage.Node.Picture(s_frame, stage.fruits[0].Node.LocalPosition.AsVector2(), 190, order: 29).Node;
             });
     }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN452;
 /// <summary>A wide meadow full of bugs, and a jar.</summary>
 public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 {
-    private const float ShowSeconds = 3, BugInJar = 120, FlySeconds = 1, GrowSeconds = 0.2f, JarRises = 36;
+    private const float ShowSeconds = 3, ReminderSeconds = 30, BugInJar = 120, FlySeconds = 1, GrowSeconds = 0.2f, JarRises = 36;
     private const int FirstIsEnough = 3;
 
     public PlavoOpenWorldEntry main = null!;
@@ -59,6 +59,8 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         camera.Node.MoveXTo(0, 0.8f).Ease(Ease.InOutQuad);
         await Pause(0.8f);
         OpenTurn();
+        ShowHow();
+        RemindOfRefresh().Forget();
     }
 
     protected override void OnCreate() => refreshButton.IsSwitchedOn = false;
@@ -88,7 +90,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>Whether it is on the screen, and neither behind the jar nor behind what stands beside it.</summary>
-    private static bool IsInReach(Vector3 bug, float view) => MathF.Abs(bug.X - view) is < 600 and var aside && (bug.Y > 0 || aside > 480);
+    private static bool IsInReach(Vector3 bug, float view) => MathF.Abs(bug.X - view) is < 600 and var aside && (bug.Y > -60 || aside > 330);
 
     /// <summary>At the edge of the screen the meadow goes on by itself while a bug is carried.</summary>
     private void Take(LoosePiece bug)
@@ -157,6 +159,17 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             bug.GoHome(FlySeconds).Forget();
         }
         _isEmptying = false;
+    }
+
+    /// <summary>Now and then the button swells with which the bugs go free.</summary>
+    private async Task RemindOfRefresh()
+    {
+        while (true)
+        {
+            await Pause(ReminderSeconds);
+            if (Count > 0 && Interact!.CanInteract)
+                refreshButton.Pulse(1.1f, 1, 2);
+        }
     }
 
     private async Task End()

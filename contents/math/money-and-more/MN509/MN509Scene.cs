@@ -14,10 +14,10 @@ public class MN509Scene : Lecture
     [
         new(4, 2, true, MN509_SoundKey.kr_m_2na_31_01, MN509_SoundKey.kr_m_na_258_1),
         new(1, 3, true, MN509_SoundKey.kr_m_na_166_01, MN509_SoundKey.kr_m_na_259_1),
-        new(5, 4, true, MN509_SoundKey.kr_m_na_166_01, MN509_SoundKey.kr_m_na_260_1),
+        new(5, 4, true, MN509_SoundKey.LastBalloon, MN509_SoundKey.kr_m_na_260_1),
         new(3, 5, false, MN509_SoundKey.kr_m_na_192, MN509_SoundKey.kr_m_na_261_1),
-        new(4, 2, false, MN509_SoundKey.kr_m_na_192, MN509_SoundKey.kr_m_na_262_1),
-        new(4, 5, false, MN509_SoundKey.kr_m_na_192, MN509_SoundKey.kr_m_na_263_1),
+        new(4, 2, false, MN509_SoundKey.ShipIsBack, MN509_SoundKey.kr_m_na_262_1),
+        new(4, 5, false, MN509_SoundKey.LastShip, MN509_SoundKey.kr_m_na_263_1),
     ];
 
     protected virtual Backdrop Where => Backdrops.AmusementPark;

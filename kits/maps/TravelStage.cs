@@ -88,7 +88,13 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         foreach (var place in map.Places)
         {
             place.Node.Area(new(210));
-            WhenTapped(place.Node, choose).ClickPredicate += (_, _) => place.Number == _current;
+            WhenTapped(place.Node, () =>
+            {
+                if (place.Number == _current)
+                    choose();
+                else
+                    ShowWays();
+            }).ClickPredicate += (_, _) => place.Number == _current || IsInSight(place.Node);
         }
     }
 
@@ -117,6 +123,17 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         // From above one sees all numbers for a moment.
         if (!BeginsAbove)
             Arrive();
+    }
+
+    /// <summary>Whether all of a place is on the screen.</summary>
+    private static bool IsInSight(Node place) => Camera.WorldToViewport(place.Position) is { X: > 0.08f and < 0.92f, Y: > 0.1f and < 0.9f };
+
+    /// <summary>Nobody gets to a place by a tap on it: the arrows lead there.</summary>
+    private void ShowWays()
+    {
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
+        foreach (var arrow in joySticks.Where(arrow => Next(arrow) is not null))
+            arrow.Pulse(1.2f, 0.5f, 2);
     }
 
     private async Task Press(Node arrow)

@@ -8,13 +8,13 @@ public sealed class MM528Scene : Lecture
 {
     private static readonly Vector2 s_friend = new(-540, -450), s_page = new(190, -45), s_bubble = new(-530, 185);
 
-    private static readonly Round s_sea = new(Season.Summer, Opens: 3, Asked: 6, "beach with umbrella", [15, 10, 19],
+    private static readonly Round s_sea = new(Season.Summer, Opens: 3, Asked: 6, "beach with umbrella", [(15, ""), (10, MM528_SoundKey.Tuesday), (19, MM528_SoundKey.Thursday)],
         new(MM528_SoundKey.narr_0, MM528_SoundKey.narr_3, MM528_SoundKey.narr_16, MM528_SoundKey.narr_17, MM528_SoundKey.narr_18));
 
-    private static readonly Round s_birthday = new(Season.Spring, Opens: 7, Asked: 4, "birthday cake", [18, 9, 21],
+    private static readonly Round s_birthday = new(Season.Spring, Opens: 7, Asked: 4, "birthday cake", [(18, ""), (9, MM528_SoundKey.Wednesday), (21, MM528_SoundKey.Monday)],
         new(MM528_SoundKey.narr_20, MM528_SoundKey.narr_21, MM528_SoundKey.narr_22, MM528_SoundKey.narr_23, MM528_SoundKey.narr_24));
 
-    private static readonly Round s_christmas = new(Season.Winter, Opens: 9, Asked: 11, "wrapped gift", [25, 20, 15],
+    private static readonly Round s_christmas = new(Season.Winter, Opens: 9, Asked: 11, "wrapped gift", [(25, ""), (20, MM528_SoundKey.Thursday), (15, MM528_SoundKey.Saturday)],
         new(MM528_SoundKey.narr_26, MM528_SoundKey.narr_28, MM528_SoundKey.narr_29, MM528_SoundKey.narr_30, MM528_SoundKey.narr_31));
 
     /// <summary>What hangs on the tree, and where.</summary>
@@ -51,9 +51,9 @@ public sealed class MM528Scene : Lecture
         });
         stage.quizItemObjList = [.. round.Dates.Select(date =>
         {
-            var spot = DaySpot.Add(stage.calendar.Node, MonthPage.Date(month, date), cell, order: 61);
+            var spot = DaySpot.Add(stage.calendar.Node, MonthPage.Date(month, date.Date), cell, order: 61);
             spot.Node.Picture(day, default, cell.Y, order: 60);
-            return spot;
+            return (spot, date.Why);
         })];
     }
 
@@ -88,6 +88,6 @@ public sealed class MM528Scene : Lecture
     /// <param name="Opens">The month that lies open at first: 0 for January.</param>
     /// <param name="Asked">The month to be found.</param>
     /// <param name="Thing">What the friend waits for.</param>
-    /// <param name="Dates">Days to choose from, the right one first.</param>
-    private sealed record Round(Season Season, int Opens, int Asked, string Thing, int[] Dates, MM528_Lines Lines);
+    /// <param name="Dates">Days to choose from, the right one first, and the keys of what is wrong with the others.</param>
+    private sealed record Round(Season Season, int Opens, int Asked, string Thing, (int Date, string Why)[] Dates, MM528_Lines Lines);
 }

@@ -16,15 +16,15 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
     /// <summary>The month to be found: 0 for January.</summary>
     public int month;
 
-    /// <summary>Days of that month to choose from; the first one is right.</summary>
-    public DaySpot[] quizItemObjList = [];
+    /// <summary>Days of that month to choose from; the first one is right, and of the others it is told why they aren't.</summary>
+    public (DaySpot Day, string Why)[] quizItemObjList = [];
 
     /// <summary>What is said.</summary>
     public MM528_Lines lines = null!;
 
     private bool _isFound, _isChosen;
 
-    private DaySpot Right => quizItemObjList[0];
+    private DaySpot Right => quizItemObjList[0].Day;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || _isChosen ? []
         : [new Move.Tap(_isFound ? Right.Node : calendar.monthIndex < month ? calendar.afterBtn : calendar.beforeBtn)];
@@ -40,7 +40,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
         await Wait.Until(() => _isFound, Visit);
         friend.State.PlayOnce("correct");
         await Say(lines.MonthFound);
-        foreach (var day in quizItemObjList)
+        foreach (var (day, _) in quizItemObjList)
             day.Node.IsSwitchedOn = day.Shines = true;
         await Ask(lines.FindDay);
         await Wait.Until(() => _isChosen, Visit);
@@ -59,10 +59,10 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
         speechBubble.IsSwitchedOn = false;
         WhenTapped(calendar.afterBtn, () => Leaf(1).Forget());
         WhenTapped(calendar.beforeBtn, () => Leaf(-1).Forget());
-        foreach (var day in quizItemObjList)
+        foreach (var (day, why) in quizItemObjList)
         {
             day.Node.IsSwitchedOn = false;
-            WhenTapped(day.Node, () => Judge(day)).ClickPredicate += (_, _) => !_isChosen;
+            WhenTapped(day.Node, () => Judge(day, why)).ClickPredicate += (_, _) => !_isChosen;
         }
     }
 
@@ -96,21 +96,21 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
         _isFound = true;
     }
 
-    private void Judge(DaySpot day)
+    private void Judge(DaySpot day, string why)
     {
         if (day != Right)
         {
             SoundLoader.PlaySfxFromKey(MM528_SoundKey.fail);
             friend.State.PlayOnce("wrong");
             day.Node.SayNo();
-            TryAgain(Right.Node).Forget();
+            MissAndReply(() => Say(why)).Forget();
             return;
         }
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MM528_SoundKey.success);
         ((MM528_ShareData)shareData!).successParticle.PlayOnce(day.Node.Position);
-        foreach (var other in quizItemObjList)
+        foreach (var (other, _) in quizItemObjList)
             (other.Shines, other.Node.IsSwitchedOn) = (false, other == day);
         day.Put(Pictures.Get("check mark button"), CheckHeight, order: 62);
         _isChosen = true;

@@ -52,9 +52,11 @@ public sealed class LD410Scene : Lecture
                 (stage.Washing, stage.Spots) = (round.Washing, round.Spots);
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
                 (stage.othersStay, stage.goalScale) = (true, 0.8f);
-                // The last one has been in here for a while.
                 if (round == s_rounds[^1])
+                {
                     stage.water = stage.Node.Effect(Particles.Shower(130, ShowerTop - Tray) with { Rate = 70 }, at: new(ShowerX, ShowerTop), order: 40);
+                    stage.splash = LD410_SoundKey.splash_3;
+                }
             });
     }
 

@@ -11,8 +11,11 @@ public sealed class LD410_Stage : RequestStage
 
     public Doorway door = null!;
 
-    /// <summary>The water of the shower, for whoever stands below it at first.</summary>
+    /// <summary>The water of the shower, for whoever takes one before it gets what it looks for.</summary>
     public ParticleSystem? water;
+
+    /// <summary>What is said below it.</summary>
+    public string splash = "";
 
     private ParticleSystem _foam = null!;
     private Node[] _spots = [];
@@ -33,23 +36,31 @@ public sealed class LD410_Stage : RequestStage
         _foam = Node.Effect(Particles.Bubbles with { Area = new(120, 0), Rate = 16, Size = (18, 54), Life = (0.8f, 1.4f) }, order: 45);
         _place = hero.Node.LocalPosition;
         _spots = Spots?.Put(hero) ?? [];
-        if (water is null)
-            door.Put(hero);
-        else
-            hero.Node.Position = water.Node.Position with { Y = LD410Scene.Tray };
+        // Whoever takes a shower gets wet only there.
+        if (water is not null)
+            Array.ForEach(_spots, static spot => spot.IsSwitchedOn = false);
+        door.Put(hero);
     }
 
     protected override async Task Come()
     {
-        if (water is not null)
-        {
-            await TakeShower(water);
-            return;
-        }
         SoundLoader.PlaySfxFromKey(LD410_SoundKey.door);
         await door.Open();
         await door.Leave(hero, _place.AsVector2());
         await base.Come();
+    }
+
+    /// <summary>A towel waits on the shelf until somebody is wet.</summary>
+    protected override async Task Bring(Node choice)
+    {
+        if (water is not null)
+        {
+            SoundLoader.PlaySfxFromKey(LD410_SoundKey.right);
+            choice.Pulse();
+            bubble.ExFadeActive(false, FadeSeconds);
+            await TakeShower(water);
+        }
+        await base.Bring(choice);
     }
 
     protected override async Task Enjoy(Node choice)
@@ -70,21 +81,21 @@ public sealed class LD410_Stage : RequestStage
 
     protected override async Task Leave()
     {
-        if (!door.IsOpen)
-            await door.Open();
         await door.Enter(hero);
         SoundLoader.PlaySfxFromKey(LD410_SoundKey.door);
         await door.Close();
     }
 
-    /// <summary>The water runs while it says hello; then it steps out, all wet.</summary>
+    /// <summary>It steps out again all wet.</summary>
     private async Task TakeShower(ParticleSystem water)
     {
+        await hero.Go(water.Node.Position with { Y = LD410Scene.Tray }, Gait.Run, Visit);
         SoundLoader.PlaySfxFromKey(LD410_SoundKey.shower);
         water.Play();
         _foam.PlayOnce(hero.Bone("head").Position, 2 * StrokeSeconds);
-        await Pause(StrokeSeconds);
-        await base.Come();
+        Array.ForEach(_spots, static spot => spot.ExFadeActive(true, FadeSeconds));
+        Act("clear");
+        await Say(splash);
         water.Stop();
         await hero.Go(_place, Gait.Run, Visit);
     }

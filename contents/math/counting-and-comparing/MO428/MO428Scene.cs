@@ -35,9 +35,11 @@ public sealed class MO428Scene : Lecture
                 var front = House(house.Wall, house.Roof);
                 stage.Node.Picture(front, new(0, -540 + (front.Size.Y / 2)), order: 5);
                 (stage.answer, stage.task) = (house.Answer, house.Task);
+                // The hand shows the first pair of the first house. In the others the pairs may lie the other way round.
+                int[] numbers = round > 0 && Game.Current.Random.Chance(0.5f) ? [.. Enumerable.Reverse(house.Numbers)] : house.Numbers;
                 stage.upNumber = stage.Node.NumberSign(house.Answer, new(0, 335), size: 190, order: 30).Node;
-                stage.clickThings = [.. Arrange.Rows(house.Numbers.Length, 2, new(Apart, Rows)).Select((at, i) =>
-                    Window(stage.Node, house.Numbers[i], i, at + new Vector2(0, WindowsY), s_friends[(i + (round * 2)) % s_friends.Length], house.Roof, house.Season))];
+                stage.clickThings = [.. Arrange.Rows(numbers.Length, 2, new(Apart, Rows)).Select((at, i) =>
+                    Window(stage.Node, numbers[i], i, at + new Vector2(0, WindowsY), s_friends[(i + (round * 2)) % s_friends.Length], house.Roof, house.Season))];
             });
     }
 

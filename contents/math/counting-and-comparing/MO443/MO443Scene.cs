@@ -9,13 +9,13 @@ public sealed class MO443Scene : Lecture
 
     private static readonly Round[] s_rounds =
     [
-        new(HalfAnimal.Rabbit, HalfAnimal.Butterfly, 1, Backdrops.Meadow.In(Season.Spring), MO443_SoundKey.stage_start_nar_1, MO443_SoundKey.stage_clear_nar_1,
+        new(HalfAnimal.Rabbit, HalfAnimal.Butterfly, Backdrops.Meadow.In(Season.Spring), MO443_SoundKey.stage_start_nar_1, MO443_SoundKey.NoWing, MO443_SoundKey.stage_clear_nar_1,
             MO443_SoundKey.stage_bird_fly, MO443_SoundKey.stage_bird, [(Animals.Get("bird"), new(-470, 60)), (Animals.Get("bird"), new(470, -60))]),
-        new(HalfAnimal.Butterfly, HalfAnimal.Crab, 1, Backdrops.Garden, MO443_SoundKey.stage_start_nar_2, MO443_SoundKey.stage_clear_nar_2,
+        new(HalfAnimal.Butterfly, HalfAnimal.Crab, Backdrops.Garden, MO443_SoundKey.stage_start_nar_2, MO443_SoundKey.NoClaw, MO443_SoundKey.stage_clear_nar_2,
             MO443_SoundKey.stage_butter_fly, MO443_SoundKey.stage_butterflies, [(Animals.Get("butterfly"), new(-500, -40)), (Animals.Get("butterfly"), new(420, 130)), (Animals.Get("butterfly"), new(540, -150))]),
-        new(HalfAnimal.Crab, HalfAnimal.Rabbit, 1, Backdrops.Beach, MO443_SoundKey.stage_start_nar_3, MO443_SoundKey.stage_clear_nar_3,
+        new(HalfAnimal.Crab, HalfAnimal.Rabbit, Backdrops.Beach, MO443_SoundKey.stage_start_nar_3, MO443_SoundKey.NoEar, MO443_SoundKey.stage_clear_nar_3,
             MO443_SoundKey.stage_boys, MO443_SoundKey.stage_children, [(Guests.Get("boy"), new(-500, FeetY)), (Guests.Get("girl"), new(500, FeetY))], Gait.Run),
-        new(HalfAnimal.Mouse, HalfAnimal.Crab, 2, Backdrops.DinosaurLand, MO443_SoundKey.stage_start_nar_4, MO443_SoundKey.stage_clear_nar_4,
+        new(HalfAnimal.Mouse, HalfAnimal.Crab, Backdrops.DinosaurLand, MO443_SoundKey.stage_start_nar_4, MO443_SoundKey.NoClawForMouse, MO443_SoundKey.stage_clear_nar_4,
             MO443_SoundKey.stage_volcano, MO443_SoundKey.stage_oh, []),
     ];
 
@@ -27,12 +27,12 @@ public sealed class MO443Scene : Lecture
             scene.Stage<MO443_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                (stage.task, stage.count, stage.sceneSound, stage.thanks) = (round.Task, round.Count, round.Sound, round.Thanks);
+                (stage.task, stage.wrong, stage.count, stage.sceneSound, stage.thanks) = (round.Task, round.Wrong, round.Count, round.Sound, round.Thanks);
                 stage.target = Target(stage.Node, round.Animal);
                 (stage.idleNumber, stage.answerNumber) = (Number(stage.Node, 1), Number(stage.Node, 2));
                 stage.dishes = [.. new[] { -DishX, DishX }.Select(x => stage.Node.Picture(s_dish, new(x, DishY), order: 8).Node)];
-                stage.answerPart = Part(stage.Node, round.Animal, round.Answer == 1 ? -DishX : DishX);
-                stage.otherPart = Part(stage.Node, round.Other, round.Answer == 1 ? DishX : -DishX);
+                var x = Game.Current.Random.Pick([-DishX, DishX]);
+                (stage.answerPart, stage.otherPart) = (Part(stage.Node, round.Animal, x), Part(stage.Node, round.Other, -x));
                 stage.answerSpines = [.. round.Visitors.Select((visitor, i) => stage.Node.Figure(visitor.Who, visitor.At, order: 15 + i))];
                 stage.gait = round.Gait;
                 if (round.Visitors.Length == 0)
@@ -66,13 +66,13 @@ public sealed class MO443Scene : Lecture
 
     private static readonly Picture s_dish = Picture.Draw("dish for a lost part", 430, 430, static p =>
     {
-        p.Fill(Shape.Circle(213), Color.Rgb(0x3F6FA8, 0.75f));
+        p.Fill(Shape.Circle(213), Color.Rgb(0x5E8FC4));
         p.Stroke(Shape.Circle(206), Color.White, 10);
     });
 
     /// <param name="Other">Whose part doesn't belong here.</param>
-    /// <param name="Answer">Which of the two parts is right, from the left.</param>
+    /// <param name="Wrong">The key of why that part doesn't fit.</param>
     /// <param name="Visitors">Who comes when the animal is whole. Where nobody comes, a volcano erupts.</param>
     private sealed record Round(
-        HalfAnimal Animal, HalfAnimal Other, int Answer, Backdrop Where, string Task, string Count, string Sound, string Thanks, (SkeletonData Who, Vector2 At)[] Visitors, Gait Gait = Gait.Fly);
+        HalfAnimal Animal, HalfAnimal Other, Backdrop Where, string Task, string Wrong, string Count, string Sound, string Thanks, (SkeletonData Who, Vector2 At)[] Visitors, Gait Gait = Gait.Fly);
 }

@@ -27,6 +27,9 @@ public sealed class MO443_Stage : AskingStage
     /// <summary>What erupts when nobody comes.</summary>
     public Vector2? volcano;
 
+    /// <summary>The key of why the other part doesn't belong to the animal.</summary>
+    public string wrong = "";
+
     /// <summary>The keys of what is said when both parts are there, of the sound of what follows, and of the animal's thanks.</summary>
     public string count = "", sceneSound = "", thanks = "";
 
@@ -60,6 +63,8 @@ public sealed class MO443_Stage : AskingStage
         SoundLoader.PlayFromKey(MO443_SoundKey.dragFail);
         target.Play("wrong");
         MissAndHelp();
+        if (drop.Piece == otherPart && drop.Place is not null)
+            SoundLoader.PlayFromKeyIfNonePlaying(wrong);
     }
 
     private async Task Clear()

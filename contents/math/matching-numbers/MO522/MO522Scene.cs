@@ -75,6 +75,7 @@ public sealed class MO522Scene : Lecture
         return place.Add<MO522_Side>(own =>
         {
             (own.isLeft, own.belt, own.place) = (isLeft, belt, place.Add<DropPlace>(place => place.Room = count));
+            own.isFor = $"For_{kind.Replace(' ', '_')}";
             own.boxes = [.. Enumerable.Range(0, count).Select(_ => Box(place, Pictures.Get(kind)))];
             own.waiting = isSingle ? null : new(0, ThingsY - place.LocalPosition.Y);
             own.character = stage.Figure(Guests.Get(friend), new(side * FriendX, BeltY - 10), 0.8f, order: 5);

@@ -14,6 +14,9 @@ public sealed class MO522_Side : Component
     public TextRenderer counter = null!;
     public bool isLeft;
 
+    /// <summary>The key of what is said when the other kind comes here.</summary>
+    public string isFor = "";
+
     /// <summary>Where a heap waits to be packed; single things fall into their box at once.</summary>
     public Vector2? waiting;
 

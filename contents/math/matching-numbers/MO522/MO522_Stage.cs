@@ -39,10 +39,14 @@ public sealed class MO522_Stage : StageBase
             Pack(thing, thing.isLeft ? left : right).Forget();
             return;
         }
-        SoundLoader.PlaySfxFromKey(drop.Place is null ? MO522_SoundKey.mo523_02_back_02_01 : MO522_SoundKey.wrong);
-        if (drop.Place is not null)
-            (thing.isLeft ? right : left).character.State.PlayOnce("wrong");
-        MissAndHelp();
+        if (drop.Place is null)
+        {
+            SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
+            MissAndHelp();
+            return;
+        }
+        var other = thing.isLeft ? right : left;
+        MissAndHelp(MO522_SoundKey.wrong, other.character, other.isFor);
     }
 
     private async Task Pack(MO522_DragObject thing, MO522_Side side)

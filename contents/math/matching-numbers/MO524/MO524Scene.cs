@@ -10,7 +10,7 @@ public sealed class MO524Scene : Lecture
 
     private static readonly (Backdrop Place, uint Color, int[] Cards, string Task)[] s_tables =
     [
-        (Backdrops.Cafe, 0xE8705A, [9, 2, 1, 8], MO524_SoundKey.narr_0),
+        (Backdrops.Classroom, 0xE8705A, [9, 2, 1, 8], MO524_SoundKey.narr_0),
         (Backdrops.Garden, 0x4BB58A, [5, 5, 5, 5], MO524_SoundKey.narr_3),
         (Backdrops.Beach, 0x3D8BE0, [7, 3, 7, 3], MO524_SoundKey.AtBeach),
         (Backdrops.Castle, 0x8E6BE0, [4, 1, 6, 9], MO524_SoundKey.AtCastle),

@@ -12,6 +12,14 @@ public sealed class MO410_Stage : SharingStage
 
     protected override (string Taken, string Back, string Lies) Sounds => (MO410_SoundKey.mn607_13_touch, MO410_SoundKey.c0361_12_blockfail, MO410_SoundKey.mo410_watersplash_3);
 
+    /// <summary>The key of what is said when the first pool is full. It depends on how many are left.</summary>
+    private string Next => shares[1].Count switch
+    {
+        1 => MO410_SoundKey.OneIsLeft,
+        2 => MO410_SoundKey.kr_mo410_na_02_b,
+        _ => MO410_SoundKey.ThreeAreLeft,
+    };
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -41,14 +49,14 @@ public sealed class MO410_Stage : SharingStage
     protected override void Refuse(Drop drop)
     {
         if (drop.Place is not null)
-            SoundLoader.PlayFromKeyIfNonePlaying(shares[0].IsFull ? MO410_SoundKey.kr_mo410_na_02_b : MO410_SoundKey.NotYet);
+            SoundLoader.PlayFromKeyIfNonePlaying(shares[0].IsFull ? Next : MO410_SoundKey.NotYet);
     }
 
     protected override async Task GoOn(Share full)
     {
         full.Sign.Pulse(1.2f);
         await Enjoy(full);
-        task = MO410_SoundKey.kr_mo410_na_02_b;
+        task = Next;
         await Say(task);
     }
 

@@ -34,7 +34,7 @@ public sealed class MO522_Stage : StageBase
     {
         if (drop.IsRight)
         {
-            Interact!.CanInteract = false;
+            CloseTurn();
             Hit();
             Pack(thing, thing.isLeft ? left : right).Forget();
             return;
@@ -73,7 +73,7 @@ public sealed class MO522_Stage : StageBase
         if (left.IsFull && right.IsFull)
             await Finish();
         else
-            Interact!.CanInteract = true;
+            ReopenTurn();
     }
 
     private async Task Finish()

@@ -58,6 +58,7 @@ public sealed class MO410_Stage : SharingStage
         await Enjoy(full);
         task = Next;
         await Say(task);
+        OpenTurn(task);
     }
 
     protected override async Task Finish()

@@ -28,6 +28,8 @@ internal static class Songs
 
     public static IReadOnlyCollection<string> Keys => s_songs.Keys;
 
+    public static bool Has(string key) => s_songs.ContainsKey(key);
+
     /// <summary>The piece of this key; an unknown one gets the walk in the sun.</summary>
     public static Song Find(string key) => (s_songs.GetValueOrDefault(key) ?? s_songs["BGM001"]).Value;
 }

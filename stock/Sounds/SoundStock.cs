@@ -34,6 +34,8 @@ public sealed class SoundStock(Game game) : IDisposable
     /// <summary>The music of this key, such as "BGM001": a loop without a seam.</summary>
     public Task<SoundClip> Music(string key)
     {
+        if (!Songs.Has(key))
+            game.Log.Warning($"There is no music \"{key}\"; a walk in the sun is heard.");
         var song = Songs.Find(key);
         return Make(new(song.Name, song.Frames, song.Make, Track.Channels, Song.Rate));
     }

@@ -39,10 +39,12 @@ public sealed class LD604Scene : Lecture
         {
             Backdrops.Stage.AddTo(stage.Node);
             Add(stage, Cast.Zerodavi, -480).Hold(Pictures.Get("guitar"), 190);
-            Add(stage, Cast.Rudov, 0);
+            // The two stand further back, or the tray would cover the drum.
+            const float Back = Ground + 50;
+            Add(stage, Cast.Rudov, 0, Back);
             Add(stage, Cast.Vezez, 480).Hold(Pictures.Get("trumpet"), 150);
-            Put(stage, "drum", 0, Ground - 40, 200);
-            stage.Cut((new(-480, Ground + Face), LD604_SoundKey.zerodavi2), (new(0, Ground + Face + 30), LD604_SoundKey.rudov2), (new(0, Ground + 45), LD604_SoundKey.drum2), (new(480, Ground + Face), LD604_SoundKey.vezez2));
+            Put(stage, "drum", 0, Back - 40, 200);
+            stage.Cut((new(-480, Ground + Face), LD604_SoundKey.zerodavi2), (new(0, Back + Face + 30), LD604_SoundKey.rudov2), (new(0, Back + 45), LD604_SoundKey.drum2), (new(480, Ground + Face), LD604_SoundKey.vezez2));
             (stage.hi, stage.question, stage.smile) = (LD604_SoundKey.hi2, LD604_SoundKey.ask2, LD604_SoundKey.smile2);
         });
         scene.Stage<LD604_Stage>(static stage =>
@@ -57,9 +59,9 @@ public sealed class LD604Scene : Lecture
         });
     }
 
-    private static SkeletonRenderer Add(LD604_Stage stage, SkeletonData friend, float x)
+    private static SkeletonRenderer Add(LD604_Stage stage, SkeletonData friend, float x, float ground = Ground)
     {
-        var figure = stage.Node.Figure(friend, new(x, Ground), height: FriendHeight, order: FriendOrder);
+        var figure = stage.Node.Figure(friend, new(x, ground), height: FriendHeight, order: FriendOrder);
         stage.characters.Add(figure);
         return figure;
     }

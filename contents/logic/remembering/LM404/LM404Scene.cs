@@ -13,14 +13,14 @@ public sealed class LM404Scene : Lecture
     /// <summary>What the friend has seen comes first.</summary>
     private static (Backdrop Where, (Picture Picture, string Reply)[] Things, string Look, string Question, string Told)[] Places =>
     [
-        (Backdrops.Park.In(Season.Autumn), [Seen("maple leaf"), (Pictures.Get("four leaf clover"), LM404_SoundKey.clover0), (Pictures.Get("fallen leaf"), LM404_SoundKey.brown0)],
+        (Backdrops.Park.In(Season.Autumn), [Seen("maple leaf"), (Pictures.Get("four leaf clover"), LM404_SoundKey.clover0), (Pictures.Get("fallen leaf").Tint(Colors.Brown), LM404_SoundKey.brown0)],
             LM404_SoundKey.look0, LM404_SoundKey.question0, LM404_SoundKey.told0),
         (Backdrops.Pasture, [(Feather(Colors.Blue), ""), (Feather(Colors.Red), LM404_SoundKey.red1), (Feather(Colors.Yellow), LM404_SoundKey.yellow1)],
             LM404_SoundKey.look1, LM404_SoundKey.question1, LM404_SoundKey.told1),
         (Backdrops.Meadow.In(Season.Spring),
             [Seen("tulip"), (Pictures.Get("sunflower"), LM404_SoundKey.sunflower2), (Pictures.Get("rose"), LM404_SoundKey.rose2), (Pictures.Get("white flower"), LM404_SoundKey.white2)],
             LM404_SoundKey.look2, LM404_SoundKey.question2, LM404_SoundKey.told2),
-        (Backdrops.Beach, [Seen("spiral shell"), (Pictures.Get("oyster"), LM404_SoundKey.oyster3), (Pictures.Get("coral"), LM404_SoundKey.coral3), (Pictures.Get("crab"), LM404_SoundKey.crab3)],
+        (Backdrops.Bay, [Seen("spiral shell"), (Pictures.Get("oyster"), LM404_SoundKey.oyster3), (Pictures.Get("coral"), LM404_SoundKey.coral3), (Pictures.Get("crab"), LM404_SoundKey.crab3)],
             LM404_SoundKey.look3, LM404_SoundKey.question3, LM404_SoundKey.told3),
         (Backdrops.SnowField.At(Daytime.Evening), [Seen("gloves"), (Pictures.Get("scarf"), LM404_SoundKey.scarf4), (Pictures.Get("socks"), LM404_SoundKey.socks4), (Pictures.Get("billed cap"), LM404_SoundKey.cap4)],
             LM404_SoundKey.look4, LM404_SoundKey.question4, LM404_SoundKey.told4),

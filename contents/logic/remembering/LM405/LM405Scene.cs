@@ -8,7 +8,7 @@ public sealed class LM405Scene : Lecture
 {
     private const float Lane = -400, ParkedAt = -505, ParkedSize = 0.66f, Parking = 1290, FriendHeight = 430;
 
-    private static readonly Vector2 s_friend = new(-590, -265);
+    private static readonly Vector2 s_friend = new(-590, -195);
 
     private static SkeletonData Bear => Cast.Rudov;
     private static SkeletonData Cat => Cast.Komi;

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LM415;
 /// <summary>Somebody comes up out of a pool, and dives. The child recalls which one it was; in the others lives an octopus.</summary>
 public sealed class LM415_Stage : RecallStage
 {
-    private const float BubbleSeconds = 0.25f, PopSeconds = 1.5f, FountainSeconds = 0.4f;
+    private const float BubbleSeconds = 0.25f, PopSeconds = 1.5f, FountainSeconds = 0.4f, BreathSeconds = 0.8f, Surface = 170;
     private const int Fountains = 3;
 
     /// <summary>What there is to pop before the child is asked.</summary>
@@ -16,9 +16,18 @@ public sealed class LM415_Stage : RecallStage
     /// <summary>What the swimmer says, before diving and when found.</summary>
     public string greet = "", told = "";
 
+    /// <summary>What an octopus blows.</summary>
+    private ParticleSystem _breath = null!;
+
     protected override RecallSounds Sounds { get; } = new("", LM415_SoundKey.fail, LM415_SoundKey.success);
 
     private LM415_ChoiceItem Pool => (LM415_ChoiceItem)quizItemObjList[answerIndexList[0]];
+
+    protected override void Init()
+    {
+        base.Init();
+        _breath = Node.Effect(Particles.Bubbles with { Area = new(150, 0), Rate = 18, Size = (20, 56), Life = (0.9f, 1.5f) }, order: 60);
+    }
 
     protected override async Task Show(bool isAgain)
     {
@@ -46,6 +55,7 @@ public sealed class LM415_Stage : RecallStage
     {
         var pool = (LM415_ChoiceItem)choice;
         SoundPlay(LM415_SoundKey.bubble);
+        _breath.PlayOnce(pool.Node.Position + new Vector3(0, Surface, 0), BreathSeconds);
         await Task.WhenAll(pool.Move(up: true, Visit), base.Wrong(choice));
         await pool.Move(up: false, Visit);
     }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.LM603;
 /// <summary>A slice of bread on a plate, onto which fillings fall.</summary>
 public sealed class Sandwich : Component
 {
-    private const float DropHeight = 800, DropSeconds = 0.7f, FadeSeconds = 0.4f, PlateHeight = 130, BreadFoot = 8, BreadHeight = 52;
+    private const float DropHeight = 800, DropSeconds = 0.7f, FadeSeconds = 0.4f, PlateHeight = 130, BreadFoot = 4, FillingsAt = 66;
 
     private readonly List<Node> _foods = [];
     private Node _cover = null!;
@@ -17,8 +17,8 @@ public sealed class Sandwich : Component
         var node = new Node("sandwich", parent) { LocalPosition = new(at, 0) };
         return node.Add<Sandwich>(own =>
         {
-            node.Picture(SandwichPictures.Bread, new(0, BreadFoot + (BreadHeight / 2)), order: order + 1);
-            var top = BreadFoot + BreadHeight;
+            node.Picture(SandwichPictures.Bread, new(0, BreadFoot + (SandwichPictures.BreadHeight / 2)), order: order + 1);
+            var top = FillingsAt;
             foreach (var (i, filling) in fillings.Index())
             {
                 var (picture, height) = (SandwichPictures.Draw(filling), SandwichPictures.HeightOf(filling));

@@ -3,14 +3,18 @@ namespace Tovana.Contents.Logic.LM603;
 /// <summary>The layers of a sandwich, seen from the side.</summary>
 internal static class SandwichPictures
 {
-    public const float Width = 440;
+    public const float Width = 440, BreadHeight = 132;
 
     private static readonly Color s_crust = Color.Rgb(0xC98242), s_crumb = Color.Rgb(0xF8DDA6);
 
-    public static Picture Bread { get; } = Picture.Draw("slice of bread", Width, 70, static p =>
+    /// <summary>Seen a little from above, so that one knows it from a bun.</summary>
+    public static Picture Bread { get; } = Picture.Draw("slice of bread", Width, BreadHeight, static p =>
     {
-        p.Solid(Craft.Box(0, 0, 400, 62, 26), s_crust, 10);
-        p.Fill(Craft.Box(0, 14, 376, 26, 13), s_crumb);
+        p.Solid(Craft.Box(0, -32, 410, 66, 26), s_crust, 12);
+        p.Fill(Shape.Rounded(30, new(-205, -24), new(-168, 64), new(168, 64), new(205, -24)), s_crust.Lighter(0.12f));
+        p.Fill(Shape.Rounded(24, new(-184, -14), new(-154, 54), new(154, 54), new(184, -14)), s_crumb);
+        foreach (var (x, y) in new[] { (-110, 28), (-52, 6), (-10, 34), (48, 12), (104, 32), (132, 2), (-136, 2) })
+            p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(20, 8))), s_crust.Lighter(0.45f));
     });
 
     public static Picture Cover { get; } = Picture.Draw("upper slice of bread", Width, 120, static p =>

@@ -27,7 +27,7 @@ public sealed class LM605Scene : Lecture
             LM605_SoundKey.intro1, LM605_SoundKey.quiznarration1, LM605_SoundKey.rudov_stageclear_2),
         (Backdrops.Bedroom.At(Daytime.Evening), "LM605_MOV2", Cast.Dodu.ToPicture("eat", 0.4f), [(Cast.Dodu.ToPicture(), ""), (Cast.Komi.ToPicture(), LM605_SoundKey.komi_asleep), (Guests.Get("girl").ToPicture(), LM605_SoundKey.girl_away)],
             LM605_SoundKey.intro2, LM605_SoundKey.quiznarration2, LM605_SoundKey.rudov_stageclear_3),
-        (Backdrops.Room.At(Daytime.Night), "LM605_MOV3", Animals.Get("frog").ToPicture(), [(Animals.Get("frog").ToPicture(), ""), (Pictures.Get("teddy bear"), LM605_SoundKey.no_teddy), (Pictures.Get("rabbit"), LM605_SoundKey.no_rabbit)],
+        (Backdrops.Room.At(Daytime.Night), "LM605_MOV3", Animals.Get("frog").ToPicture(), [(Animals.Get("frog").ToPicture(), ""), (Pictures.Get("teddy bear"), LM605_SoundKey.no_teddy), (Animals.Get("rabbit").ToPicture(), LM605_SoundKey.no_rabbit)],
             LM605_SoundKey.intro3, LM605_SoundKey.quiznarration3, LM605_SoundKey.rudov_stageclear_4),
     ];
 

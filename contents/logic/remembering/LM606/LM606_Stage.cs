@@ -10,6 +10,9 @@ public sealed class LM606_Stage : StageBase
 
     public Node currentPizza = null!;
 
+    /// <summary>Whether the hand shows at once how to bring back a topping.</summary>
+    public bool isFirstPizza;
+
     public List<LM606_Topping> toppingList = [];
 
     /// <summary>Whose pizza it is.</summary>
@@ -41,10 +44,15 @@ public sealed class LM606_Stage : StageBase
         currentPizza.LocalPosition = _home + new Vector3(0, Above, 0);
     }
 
-    /// <summary>The hand only shows that toppings belong on the pizza, not where.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token);
+        await ShowDragging(token);
+    }
+
+    /// <summary>The hand only shows that toppings belong on the pizza, not where.</summary>
+    private async Task ShowDragging(CancellationToken token)
+    {
         if (toppingList.Find(static topping => topping.piece.IsLoose) is { } next
             && HandGuideUtils.Drag(shareData?.HandGuide, next.Node.Position, currentPizza.Position, HandSeconds) is { } hand)
             await hand.SequenceToUniTask(token);
@@ -64,6 +72,8 @@ public sealed class LM606_Stage : StageBase
         await Task.WhenAll(toppingList.Select(topping => topping.TakeOff(Visit)));
         await Say(LM606_SoundKey.narr_1);
         OpenTurn(LM606_SoundKey.narr_1);
+        if (isFirstPizza)
+            NoReactionGuide!.ShowNow(ShowDragging);
     }
 
     private async Task Judge(LM606_Topping topping, Drop drop)

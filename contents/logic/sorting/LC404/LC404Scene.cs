@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.LC404;
 /// <summary>Five friends with their washing, and a washing machine that is choosy.</summary>
 public sealed class LC404Scene : Lecture
 {
-    private const float Floor = -290, ClothesHeight = 200, SmallHeight = 160, ClothesAt = -420, Apart = 235;
+    private const float Floor = -290, ClothesHeight = 200, SmallHeight = 125, LargeHeight = 240, ClothesAt = -420, Apart = 235;
 
     private static readonly Round[] s_rounds =
     [
@@ -14,7 +14,7 @@ public sealed class LC404Scene : Lecture
         new(Backdrops.Bedroom, Cast.Zerodavi, Colors.Green, LC404_SoundKey.hi_1, LC404_SoundKey.intro1, LC404_SoundKey.wrong_1, LC404_SoundKey.smile_1,
             [Get("t-shirt", Colors.Blue), Get("coat", Colors.Blue), Get("shorts", Colors.Blue)], [Get("coat", Colors.Red), Get("t-shirt", Colors.Yellow)]),
         new(Backdrops.ToyRoom, Guests.Get("mother"), Colors.Pink, LC404_SoundKey.hi_2, LC404_SoundKey.intro2, LC404_SoundKey.wrong_2, LC404_SoundKey.smile_2,
-            [BabyClothes.Romper, BabyClothes.Bib, BabyClothes.Cap], [Get("jeans"), Get("coat")], SmallHeight),
+            [BabyClothes.Romper, BabyClothes.Bib, BabyClothes.Cap], [Get("jeans"), Get("coat")], SmallHeight, LargeHeight),
         new(Backdrops.Kitchen.In(Season.Winter), Guests.Get("boy"), Colors.Blue, LC404_SoundKey.hi_3, LC404_SoundKey.intro3, LC404_SoundKey.wrong_3, LC404_SoundKey.smile_3,
             [Get("scarf"), Get("gloves"), Get("coat")], [Get("shorts"), Get("one piece swimsuit")]),
         new(Backdrops.Garden, Cast.Dodu, Colors.Purple, LC404_SoundKey.hi_4, LC404_SoundKey.intro4, LC404_SoundKey.wrong_4, LC404_SoundKey.smile_4,
@@ -36,7 +36,7 @@ public sealed class LC404Scene : Lecture
                 if (round.IsMuddy)
                     Array.ForEach(things, static thing => thing.AddMud(ClothesHeight, order: 41));
                 stage.AddPlace(LC404_WashingMachine.Add(stage.Node, round.Color, new(150, Floor), order: 20), round.Wrong, things);
-                stage.choices.AddRange(round.Others.Zip(spots[things.Length..], (picture, at) => Lay(stage.Node, picture, at.X, ClothesHeight)));
+                stage.choices.AddRange(round.Others.Zip(spots[things.Length..], (picture, at) => Lay(stage.Node, picture, at.X, round.OthersSize)));
                 stage.useShuffle = true;
             });
     }
@@ -48,6 +48,7 @@ public sealed class LC404Scene : Lecture
     /// <param name="Color">That of the machine.</param>
     /// <param name="Things">What it washes.</param>
     /// <param name="Size">How large these things are.</param>
+    /// <param name="OthersSize">How large the others are.</param>
     private sealed record Round(
-        Backdrop Where, SkeletonData Friend, Color Color, string Hi, string Question, string Wrong, string Smile, Picture[] Things, Picture[] Others, float Size = ClothesHeight, bool IsMuddy = false);
+        Backdrop Where, SkeletonData Friend, Color Color, string Hi, string Question, string Wrong, string Smile, Picture[] Things, Picture[] Others, float Size = ClothesHeight, float OthersSize = ClothesHeight, bool IsMuddy = false);
 }

@@ -22,7 +22,7 @@ public sealed class LC604Scene : Lecture
             new(Colors.Yellow, LC604_SoundKey.summer, [Get("shorts"), Get("running shirt")], [Get("one piece swimsuit"), Get("shorts", Colors.Orange)]),
             new(Colors.Blue, LC604_SoundKey.winter, [Get("coat"), Get("scarf")], [Get("gloves"), Get("coat", Colors.Red), Get("scarf", Colors.Blue)])),
         new(Backdrops.Orchard, Cast.Ziri, [LC604_SoundKey.hi_4, LC604_SoundKey.look_4, LC604_SoundKey.question_4, LC604_SoundKey.smile_4],
-            new(Colors.Red, LC604_SoundKey.hands, [Get("gloves"), Get("boxing glove")], [Get("gloves", Colors.Yellow), Get("gloves", Colors.Purple)]),
+            new(Colors.Red, LC604_SoundKey.hands, [Get("gloves", Colors.Red), Get("gloves", Colors.Green)], [Get("gloves", Colors.Yellow), Get("gloves", Colors.Purple)]),
             new(Colors.Green, LC604_SoundKey.feet, [Get("socks"), Get("running shoe")], [Get("socks", Colors.Orange), Get("ballet shoes"), Get("thong sandal")])),
     ];
 

@@ -7,7 +7,8 @@ public abstract partial class SequenceStage<TShare>
 
     /// <summary>Lets somebody be heard now and then while the child may choose, but never into what is said.</summary>
     /// <param name="sighs">Effects, not lines.</param>
-    protected async Task Sigh(SkeletonRenderer friend, IReadOnlyList<string> sighs)
+    /// <param name="then">What the friend does otherwise.</param>
+    protected async Task Sigh(SkeletonRenderer friend, IReadOnlyList<string> sighs, string then = "idle")
     {
         while (sighs.Count > 0)
         {
@@ -15,7 +16,7 @@ public abstract partial class SequenceStage<TShare>
             if (!Interact!.CanInteractAndNotInteracting || SoundManager.Instance.IsPlayingNar)
                 continue;
             SoundLoader.PlaySfxFromKey(sighs.ExPick());
-            friend.State.PlayOnce("curious");
+            friend.State.PlayOnce("curious", then);
         }
     }
 }

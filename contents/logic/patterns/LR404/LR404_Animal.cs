@@ -21,6 +21,8 @@ public sealed class LR404_Animal : Component
         return node;
     }
 
+    public void LookAt(Node? place) => _figure.LookAt(place);
+
     /// <summary>One note.</summary>
     public void Play()
     {

@@ -33,6 +33,7 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
             animal.Play();
             await Pause(NoteSeconds - PopSeconds);
         }
+        Array.ForEach(Band, animal => animal.LookAt(row.Marks[0]));
         Blink(LR404_SoundKey.blink, [.. row.Marks]).Forget();
         await Explain(told, [.. Band.Select(static animal => animal.Node)]);
         await ShowChoices(LR404_SoundKey.examAppear);
@@ -49,6 +50,7 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
     protected override async Task StageClear(Node choice)
     {
         HideOthers(choice);
+        Array.ForEach(Band, static animal => animal.LookAt(null));
         SoundLoader.PlaySfxFromKey(LR404_SoundKey.charCorrect);
         await Pause(PopSeconds);
         foreach (var animal in Band)

@@ -28,6 +28,17 @@ internal static class Knitted
         Stitches(p, band, wool.Darker(0.1f));
     });
 
+    /// <summary>The end of a scarf that hangs down from somebody's neck, with its first squares.</summary>
+    public static Picture End(Color wool, params Picture[] squares) => Picture.Draw($"end of a scarf {wool} {squares.Length}", Patch + 24, (squares.Length * Patch) + Fringe, p =>
+    {
+        var (top, width) = (((squares.Length * Patch) + Fringe) / 2, Patch + 12);
+        for (var x = -54; x <= 54; x += 27)
+            p.Fill(Craft.Box(x, 36 - top, 14, 60, 6), wool.Darker(0.08f));
+        p.Solid(Craft.Box(0, Fringe / 2, width, squares.Length * Patch, 18), wool, 8);
+        foreach (var (i, square) in squares.Index())
+            p.Draw(square, Rect.Around(new(0, top - ((i + 0.5f) * Patch)), new(Patch - 10)));
+    });
+
     private static void Stitches(Painter p, Shape area, Color color) => p.Within(area, p =>
     {
         for (var x = area.Bounds.Left + 9; x < area.Bounds.Right; x += 18)

@@ -29,6 +29,7 @@ public sealed class LR601Scene : Lecture
                 var look = Guests.LookOf(round.Friend) with { Name = round.Friend };
                 stage.friend = stage.Node.Figure(Cast.Of(look), new(430, Feet), size: 1.2f, order: 5);
                 stage.dressed = Cast.Of(look with { Scarf = round.Wool });
+                stage.end = Knitted.End(round.Wool, [.. round.Rule[..2].Select(kind => Knitted.Square(Pictures.Get(round.Motifs[char.ToUpperInvariant(kind) - 'A']), s_patches[char.ToUpperInvariant(kind) - 'A']))]);
                 stage.scarf = new Node("scarf", stage.Node) { LocalPosition = new(0, ScarfAt, 0) };
                 stage.scarf.Picture(Knitted.Scarf(round.Rule.Length, round.Wool), default, Knitted.ScarfHeight, order: 15);
                 stage.Node.Picture(Pictures.Get("yarn").Tint(round.Wool), new(-590, -410), 190, order: 12);

@@ -6,7 +6,8 @@ namespace Tovana.Contents.Logic.LR601;
 /// <summary>A scarf with a pattern lacks a patch or two. The child brings them, and whoever was cold puts it on.</summary>
 public sealed class LR601_UIStage : RowStage<LR601_Main>
 {
-    private const float PopSeconds = 0.22f, WearSeconds = 0.7f;
+    private const float PopSeconds = 0.22f, WearSeconds = 0.7f, EndHeight = 200, Higher = 95;
+    private static readonly Vector2 s_end = new(-30, 42);
 
     /// <summary>The scarf with all that is sewn on it.</summary>
     public Node scarf = null!;
@@ -14,6 +15,9 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
     /// <summary>Who is cold, and how the same friend looks with the scarf.</summary>
     public SkeletonRenderer friend = null!;
     public SkeletonData dressed = null!;
+
+    /// <summary>What hangs down from its neck then: one sees whose pattern it is.</summary>
+    public Picture end = null!;
 
     /// <summary>How the pattern goes; why something doesn't fit; what is said when nothing is missing any more, and by whoever gets the scarf.</summary>
     public string told = "", fail = "", stageclear = "", thanks = "";
@@ -84,6 +88,9 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
         await Pause(WearSeconds);
         scarf.IsSwitchedOn = false;
         friend.Data = dressed;
-        friend.State.Set(0, "clear", loop: true);
+        friend.Put(Fit.Waist, end, EndHeight, s_end);
+        // It stands up, so that one sees the scarf over the table.
+        friend.Node.MoveBy(new(0, Higher), WearSeconds / 2);
+        friend.State.Set(0, "smile", loop: true);
     }
 }

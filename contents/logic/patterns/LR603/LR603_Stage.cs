@@ -7,7 +7,9 @@ namespace Tovana.Contents.Logic.LR603;
 /// <summary>An animal gets what it likes to eat. Another one is hungry, too.</summary>
 public sealed class LR603_Stage : PartnerStage
 {
-    private const float FallHeight = 700, FallSeconds = 1.2f, MoveSeconds = 0.9f, EatSeconds = 1.5f, BiteSeconds = 0.3f;
+    /// <summary>Who hops where others walk.</summary>
+    private const string Hopper = "rabbit";
+    private const float FallHeight = 700, FallSeconds = 1.2f, MoveSeconds = 0.9f, EatSeconds = 1.5f, BiteSeconds = 0.3f, HopHeight = 60;
 
     /// <summary>Who shows how, and its food.</summary>
     public SkeletonRenderer hero1 = null!;
@@ -70,7 +72,11 @@ public sealed class LR603_Stage : PartnerStage
     private async Task Eat(SkeletonRenderer animal, Renderer food)
     {
         SoundLoader.PlaySfxFromKey(LR603_SoundKey.rabbit);
-        await Walk(animal, food.Bounds.Right + (animal.Bounds.Width * 0.4f), MoveSeconds);
+        var place = food.Bounds.Right + (animal.Bounds.Width * 0.4f);
+        if (animal.Data!.Name == Hopper)
+            await animal.Node.JumpTo(animal.Node.Position with { X = place }, HopHeight, MoveSeconds, hops: 3).Finished(Visit);
+        else
+            await Walk(animal, place, MoveSeconds);
         animal.State.PlayOnce("eat", then: "smile");
         SoundLoader.PlaySfxFromKey(LR603_SoundKey.eat);
         foreach (var left in new[] { 0.75f, 0.45f, 0 })

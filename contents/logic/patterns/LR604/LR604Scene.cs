@@ -45,6 +45,7 @@ public sealed class LR604Scene : Lecture
             Prepare(stage, Backdrops.Orchard.In(Season.Autumn), LR604_SoundKey.up2, LR604_SoundKey.question2);
             const float TreeHeight = 520;
             stage.HomeObjectRoot = stage.Node.Picture(Things.HollowTree(Colors.Orange), s_back + new Vector2(0, TreeHeight / 2), TreeHeight, order: 18).Node;
+            stage.isThere = true;
             stage.UpCharacter = Sleeper<LR604_CharacterAniGrop_Squirrel>(stage, Rigs.Animal(Pictures.Get("chipmunk"), 120), 1, s_back, s_back + new Vector2(0, 170), order: 22);
             stage.partner = Home(stage, s_pond, s_pond.Size.Y);
             stage.DownCharacter = Sleeper<LR604_CharacterAniGrop_Frog>(stage, Animals.Get("frog"), 1.1f, s_front, s_front + new Vector2(0, 80), order: 42);

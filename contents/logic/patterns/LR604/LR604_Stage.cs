@@ -13,6 +13,9 @@ public sealed class LR604_Stage : PartnerStage
     public LR604_CharacterAniGrop UpCharacter = null!;
     public Node HomeObjectRoot = null!;
 
+    /// <summary>Whether that home has always been there: a tree doesn't come out of the ground.</summary>
+    public bool isThere;
+
     /// <summary>Who doesn't know where to go.</summary>
     public LR604_CharacterAniGrop DownCharacter = null!;
 
@@ -28,7 +31,7 @@ public sealed class LR604_Stage : PartnerStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        HomeObjectRoot.IsSwitchedOn = false;
+        HomeObjectRoot.IsSwitchedOn = isThere;
         DownCharacter.Node.LocalScale = default;
     }
 
@@ -37,12 +40,18 @@ public sealed class LR604_Stage : PartnerStage
         Darken(HalfDark);
         await UpCharacter.Yawn();
         var said = Say(told);
+        if (!isThere)
+            await Drop();
+        await UpCharacter.CharacterHomeMove();
+        await said;
+    }
+
+    private async Task Drop()
+    {
         HomeObjectRoot.PopUp(PopSeconds);
         await Pause(DropAt);
         SoundLoader.PlaySfxFromKey(LR604_SoundKey.mn509_02_objectdrop);
         await Pause(PopSeconds - DropAt);
-        await UpCharacter.CharacterHomeMove();
-        await said;
     }
 
     protected override async Task Come()

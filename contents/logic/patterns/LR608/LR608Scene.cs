@@ -33,6 +33,7 @@ public sealed class LR608Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, LR608_Share, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFD6A8));
         scene.Share.host = scene.Share.Node.Figure(Cast.Vuda, new(-530, Feet), size: 1.2f, order: 5);
         scene.Share.Node.AddTabletop(Color.Rgb(0xF2E6CF), order: 10);
         (scene.Share.fx_particle, scene.Share.fx_color_paper) = (scene.Share.Node.Effect(Particles.Stars), scene.Share.Node.Effect(Particles.Confetti));

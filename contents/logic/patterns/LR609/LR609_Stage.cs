@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LR609;
 /// <summary>Six dancers belong on a stage, and the last ones are missing. The child brings who fits, or only taps them.</summary>
 public sealed class LR609_Stage : VaskStageBase<ShareData>
 {
-    private const float PairSeconds = 0.5f, HopSeconds = 0.6f, HopHeight = 130, Backstage = 260, DanceSeconds = 2.4f, SettleSeconds = 0.25f;
+    private const float PairSeconds = 0.5f, HopSeconds = 0.6f, HopHeight = 130, Backstage = 260, DanceSeconds = 2.4f, SettleSeconds = 0.25f, MusicSeconds = 0.4f;
 
     /// <summary>All who belong here. The last ones are the missing ones.</summary>
     public SkeletonRenderer[] dancers = [];
@@ -93,13 +93,14 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
 
     private static void Dance(IEnumerable<SkeletonRenderer> group)
     {
-        SoundLoader.PlaySfxFromKey(LR609_SoundKey.dance);
+        SoundLoader.PlayBgm(LR609_SoundKey.dance, MusicSeconds);
         foreach (var dancer in group)
             dancer.State.Set(0, "dance", loop: true);
     }
 
     private void Rest()
     {
+        SoundLoader.PlayBgm(LR609_SoundKey.BGM, MusicSeconds);
         foreach (var dancer in Present)
             dancer.State.Set(0, "idle", loop: true);
     }

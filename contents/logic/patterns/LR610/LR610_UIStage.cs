@@ -21,6 +21,8 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
 
     public string told = "", fail = "", done = "";
 
+    /// <summary>What the friend says in each place.</summary>
+    private static readonly string[] s_hello = [LR610_SoundKey.hero_greeting, LR610_SoundKey.hello1, LR610_SoundKey.hello2, LR610_SoundKey.hello3, LR610_SoundKey.hello4];
     private static readonly string[] s_idle = [LR610_SoundKey.hero_idle2, LR610_SoundKey.hero_idle3];
 
     private LR610_Heap Next => heaps[^1];
@@ -36,7 +38,7 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
     protected override async Task Appear()
     {
         hero.State.PlayOnce("greeting");
-        await Task.WhenAll(Say(IsFirstStage ? LR610_SoundKey.hero_greeting : ""), Pause(GladSeconds));
+        await Task.WhenAll(Say(s_hello[Index]), Pause(GladSeconds));
         var home = hero.Node.Position;
         await Hurry(new(workplace, 0));
         await Arrange();

@@ -31,6 +31,7 @@ public sealed class LR612Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, LR612_Share, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xCFE6B8));
         (scene.Share.fx_correct, scene.Share.fx_stage_clear) = (scene.Share.Node.Effect(Particles.Stars), scene.Share.Node.Effect(Particles.Confetti));
         foreach (var (round, words) in s_rounds.Zip(Words))
             scene.Stage<LR612_Stage>(stage =>

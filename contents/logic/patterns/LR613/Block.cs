@@ -24,7 +24,7 @@ internal sealed record Block(string Form, Shape Outline, Color Color)
 
     public static Block Square(Color color, float size = 100) => new($"square {size}", Craft.Box(0, 0, size, size, 10), color);
 
-    public static Block Ball(Color color) => new("ball", Shape.Circle(50), color);
+    public static Block Ball(Color color, float radius = 50) => new($"ball {radius}", Shape.Circle(radius), color);
 
     /// <summary>A pointed roof over one square, or over two.</summary>
     public static Block Roof(Color color, float width = 100, float height = 100) =>

@@ -3,8 +3,11 @@ namespace Tovana.Contents.Logic.LR613;
 /// <summary>Blocks, and where each belongs.</summary>
 internal sealed record Building(string Name, Vector2[] Places, params Block[] Blocks)
 {
+    /// <summary>What it only gets when it is built, and where: the face of a snowman.</summary>
+    public (Picture Look, Vector2 At)? Finish { get; init; }
+
     /// <summary>The same places with other blocks.</summary>
-    public Building With(string name, params Block[] blocks) => new(name, Places, blocks);
+    public Building With(string name, params Block[] blocks) => new(name, Places, blocks) { Finish = Finish };
 
     public Rect Area
     {
@@ -21,5 +24,7 @@ internal sealed record Building(string Name, Vector2[] Places, params Block[] Bl
     {
         foreach (var (block, place) in Blocks.Zip(Places))
             p.Draw(block.Picture, Rect.Around(place - Area.Center, block.Picture.Size));
+        if (Finish is { } finish)
+            p.Draw(finish.Look, Rect.Around(finish.At - Area.Center, finish.Look.Size));
     });
 }

@@ -8,11 +8,12 @@ public sealed class LR613Scene : Lecture
     private const float Ground = -235, Size = 1.3f, Middle = -90, HeroAt = 470, HeroSize = 0.95f, BoxHeight = 230;
     private const float CardsAt = -402, CardsApart = 300, CardWidth = 256, CardHeight = 226, OnCard = 176;
 
+    private const float Belly = 64;
     private static readonly Color s_ice = Color.Rgb(0xB5DAF5);
 
     private static readonly Building s_tower = new("tower", [new(0, 100), new(0, 0), new(0, 201)], Block.Square(Colors.Yellow), Block.Square(Colors.Blue), Block.Roof(Colors.Red));
 
-    private static readonly Building s_snowman = new("snowman", [new(0, 209), new(0, 15), new(0, 112)], Block.Hat, Block.Ball(s_ice), Block.Ball(s_ice));
+    private static readonly Building s_snowman = new("snowman", [new(0, 236), new(0, 29), new(0, 139)], Block.Hat, Block.Ball(s_ice, Belly), Block.Ball(s_ice)) { Finish = (SnowFace, new(0, 139)) };
 
     private static readonly Building s_house =
         new("house", [new(-75, -14), new(0, 135), new(75, -14)], Block.Square(Colors.Orange, 148), Block.Roof(Colors.Blue, 300, 148), Block.Square(Colors.Yellow, 148));
@@ -33,8 +34,8 @@ public sealed class LR613Scene : Lecture
             LR613_SoundKey.appear0, LR613_SoundKey.told0, LR613_SoundKey.fail0, LR613_SoundKey.correct0),
         (Backdrops.PolarLand, Cast.Vovev, [
             s_snowman,
-            s_snowman.With("red hat", Block.Roof(Colors.Red), Block.Ball(s_ice), Block.Ball(s_ice)),
-            s_snowman.With("blue with a red hat", Block.Roof(Colors.Red), Block.Ball(Colors.Blue), Block.Ball(Colors.Blue))],
+            s_snowman.With("red hat", Block.Roof(Colors.Red), Block.Ball(s_ice, Belly), Block.Ball(s_ice)),
+            s_snowman.With("blue with a red hat", Block.Roof(Colors.Red), Block.Ball(Colors.Blue, Belly), Block.Ball(Colors.Blue))],
             LR613_SoundKey.appear1, LR613_SoundKey.told1, LR613_SoundKey.fail1, LR613_SoundKey.correct1),
         (Backdrops.Garden, Cast.Vezez, [
             s_house,
@@ -52,6 +53,14 @@ public sealed class LR613Scene : Lecture
             s_rocket.With("tall car", Block.Ball(Colors.Orange), Block.Square(Colors.Blue), Block.Ball(Colors.Orange), Block.Square(Colors.Red))],
             LR613_SoundKey.appear4, LR613_SoundKey.told4, LR613_SoundKey.fail4, LR613_SoundKey.correct4),
     ];
+
+    private static Picture SnowFace => Picture.Draw("face of a snowman", 100, 100, static p =>
+    {
+        foreach (var x in new[] { -17, 17 })
+            p.Fill(Shape.Circle(new(x, 12), 6), Colors.Ink);
+        p.Fill(Shape.Rounded(3, new(-4, 3), new(-4, -9), new(34, -7)), Colors.Orange);
+        p.Stroke(Shape.Draw(static o => o.Move(-16, -18).Curve(-8, -28, 8, -28, 16, -18)), Colors.Ink, 5);
+    });
 
     protected override void Build()
     {
@@ -83,6 +92,10 @@ public sealed class LR613Scene : Lecture
             var height = block.Picture.Size.Y * Size;
             return stage.Node.Picture(block.Picture, new(at.X + Middle, Ground + (height / 2)), height, order: 15).Node;
         })];
+        if (building.Finish is not { } finish)
+            return;
+        stage.finish = stage.Node.Picture(finish.Look, foot + (finish.At * Size), finish.Look.Size.Y * Size, order: 16).Node;
+        stage.finish.IsSwitchedOn = false;
     }
 
     private static Node Card(Node stage, Building building, Vector2 at)

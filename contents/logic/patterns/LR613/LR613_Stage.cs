@@ -17,6 +17,9 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     public Node[] blocks = [];
     public Vector3[] correctPos = [];
 
+    /// <summary>What the building only gets when it stands; often nothing.</summary>
+    public Node? finish;
+
     public string appear = "", told = "", fail = "", correct = "";
 
     private ParticleSystem _explosion = null!, _right = null!, _paper = null!;
@@ -70,6 +73,7 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
         }
         await Pause(FlightSeconds - Apart);
         SoundLoader.PlaySfxFromKey(LR613_SoundKey.matchBlock);
+        finish?.PopUp();
         hero.State.Set(0, "correct", loop: true);
         choice.ExFadeActive(false, 0.5f);
         SoundLoader.PlaySfxFromKey(LR613_SoundKey.stageClear);

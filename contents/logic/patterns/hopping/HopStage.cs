@@ -53,11 +53,14 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         await HopTo(steps[..gap]);
         Blink(sounds.Blink, mark).Forget();
         await Task.WhenAll(Explain(told, [.. tiles[..gap], mark]), ShowChoices(sounds.Choice));
+        if (sounds.Sigh.Length > 0)
+            Sigh(hero, [sounds.Sigh]).Forget();
     }
 
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
+        SoundLoader.PlaySfxFromKey(sounds.Sigh);
         choice.SayNo();
         hero.State.PlayOnce("wrong");
         await Explain(hint, tiles[..gap]);

@@ -9,7 +9,7 @@ namespace Tovana.Contents.Logic.LS404;
 public sealed class LS404Scene : Lecture
 {
     private const int Gap = 6;
-    private const float Left = -1650, Foot = -230, Feet = -515, BenchTop = 46;
+    private const float Left = -1650, Foot = -230, Feet = -515, BenchTop = 46, RailSize = 0.85f, Between = 62;
 
     private static readonly Color s_bench = Color.Rgb(0xC98F5A);
 
@@ -46,7 +46,8 @@ public sealed class LS404Scene : Lecture
                 stage.hero = stage.Node.Figure(Cast.Vezez, new(-615, Feet), 0.85f, order: 60);
                 stage.friend = stage.Node.Figure(Cast.Dozo, new(625, Feet), 0.85f, order: 60);
                 var top = Bench.Add(stage.Node, new(0, Feet), new(1010, BenchTop), s_bench, order: 45);
-                stage.Offer(girder, [.. Arrange.Row(round.Wrong.Length + 1, Rails.Length + 22).Select(spot => spot + top)], stands: true, round.Wrong);
+                stage.size = RailSize;
+                stage.Offer(girder, [.. Arrange.Row(round.Wrong.Length + 1, (Rails.Length * RailSize) + Between).Select(spot => spot + top)], stands: true, round.Wrong);
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);
             });
     }

@@ -6,6 +6,7 @@ namespace Tovana.Contents.Logic.LS404;
 /// <summary>Two friends beside a railway see that a rail is missing, and cheer when the train goes on.</summary>
 public sealed class LS404_Stage : RailStage
 {
+    private static readonly string[] s_sighs = [LS404_SoundKey.waiting];
     private const float ArmsLength = 210, RunSeconds = 1.4f;
 
     /// <summary>Who speaks, and who is there, too.</summary>
@@ -15,11 +16,12 @@ public sealed class LS404_Stage : RailStage
         LS404_SoundKey.trainArrive, LS404_SoundKey.blinkAppear, LS404_SoundKey.table, LS404_SoundKey.railFly, LS404_SoundKey.touchBad, LS404_SoundKey.touchGood,
         LS404_SoundKey.heroBad_0, LS404_SoundKey.heroBad_1);
 
-    protected override Task Appear()
+    protected override async Task Appear()
     {
         if (IsFirstStage)
             Act("greeting");
-        return base.Appear();
+        await base.Appear();
+        Sigh(hero, s_sighs).Forget();
     }
 
     protected override Task Regret(string reason)

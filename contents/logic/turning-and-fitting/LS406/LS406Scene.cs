@@ -41,7 +41,16 @@ public sealed class LS406Scene : Lecture
                 stage.bench = new Node("bench", stage.Node);
                 var top = Bench.Add(stage.bench, new(0, BenchFoot), new((round.Others.Length + 1) * Apart, BenchHeight), Colors.Wood, order: 30);
                 stage.LayOut([form, .. round.Others.Select((other, i) => JoinedForm.Halves($"not the {round.Name} {i}", other))], top, Apart);
+                foreach (var (other, choice) in round.Others.Zip(stage.choices.Skip(1)))
+                    if (OwnReason(round.Whole, other) is { } reason)
+                        stage.reasons[choice] = reason;
                 (stage.hi, stage.look, stage.fail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
             });
     }
+
+    /// <summary>A ball is round at the top like a heart, and a diamond has points like a star: of these something else has to be said.</summary>
+    private static string? OwnReason(Shape whole, Shape other) =>
+        whole == Forms.Heart && other == Forms.Ball ? LS406_SoundKey.ball_0
+        : whole == Forms.Star && other == Forms.Diamond ? LS406_SoundKey.diamond_1
+        : null;
 }

@@ -7,22 +7,22 @@ namespace Tovana.Contents.Logic.LS407;
 /// <summary>A toy box travels about, and lets out two blocks in each place.</summary>
 public sealed class LS407Scene : Lecture
 {
-    private const float Ground = -300, Feet = -360, BenchFoot = -525, BenchHeight = 50, Apart = 300, ThingHeight = 330, BoxHeight = 250;
+    private const float Ground = -300, Feet = -360, BenchFoot = -525, BenchHeight = 50, Apart = 300, ThingHeight = 370, BoxHeight = 250;
 
     private static readonly Vector2 s_board = new(0, 110), s_boardSize = new(700, 400), s_box = new(585, Ground + (BoxHeight / 2));
 
     /// <summary>The first form is what the blocks make.</summary>
-    private static readonly (Backdrop Where, string Thing, Color First, Color Second, JoinedForm[] Forms, string Hi, string Look, string Fail, string Smile)[] s_rounds =
+    private static readonly (Backdrop Where, Action<Painter> Details, Color First, Color Second, JoinedForm[] Forms, string Hi, string Look, string Fail, string Smile)[] s_rounds =
     [
-        (Backdrops.ToyRoom, "house", Colors.Red, Colors.Yellow, [Blocks.House, Blocks.Mushroom, Blocks.Fish],
+        (Backdrops.ToyRoom, Blocks.HouseDetails, Colors.Red, Colors.Yellow, [Blocks.House, Blocks.Mushroom, Blocks.Fish],
             LS407_SoundKey.hi_0, LS407_SoundKey.look_0, LS407_SoundKey.fail_0, LS407_SoundKey.smile_0),
-        (Backdrops.Kitchen, "soft ice cream", Colors.Pink, Colors.Orange, [Blocks.IceCream, Blocks.House, Blocks.Mushroom],
+        (Backdrops.Kitchen, Blocks.ConeDetails, Colors.Pink, Colors.Orange, [Blocks.IceCream, Blocks.House, Blocks.Mushroom],
             LS407_SoundKey.hi_1, LS407_SoundKey.look_1, LS407_SoundKey.fail_1, LS407_SoundKey.smile_1),
-        (Backdrops.Beach, "sailboat", Colors.Yellow, Colors.Blue, [Blocks.Boat, Blocks.Tree, Blocks.Diamond],
+        (Backdrops.Beach, Blocks.BoatDetails, Colors.Yellow, Colors.Blue, [Blocks.Boat, Blocks.Tree, Blocks.Diamond],
             LS407_SoundKey.hi_2, LS407_SoundKey.look_2, LS407_SoundKey.fail_2, LS407_SoundKey.smile_2),
-        (Backdrops.Bathroom, "tropical fish", Colors.Orange, Colors.Purple, [Blocks.Fish, Blocks.Arrow, Blocks.Boat, Blocks.IceCream],
+        (Backdrops.Bathroom, Blocks.FishDetails, Colors.Orange, Colors.Purple, [Blocks.Fish, Blocks.Arrow, Blocks.Boat, Blocks.IceCream],
             LS407_SoundKey.hi_3, LS407_SoundKey.look_3, LS407_SoundKey.fail_3, LS407_SoundKey.smile_3),
-        (Backdrops.Park.In(Season.Spring), "evergreen tree", Colors.Green, Colors.Brown, [Blocks.Tree, Blocks.House, Blocks.Arrow, Blocks.Mushroom],
+        (Backdrops.Park.In(Season.Spring), Blocks.TreeDetails, Colors.Green, Colors.Brown, [Blocks.Tree, Blocks.House, Blocks.Arrow, Blocks.Mushroom],
             LS407_SoundKey.hi_4, LS407_SoundKey.look_4, LS407_SoundKey.fail_4, LS407_SoundKey.smile_4),
     ];
 
@@ -39,7 +39,7 @@ public sealed class LS407Scene : Lecture
                 stage.hero = stage.Node.Figure(Cast.Vovev, new(-590, Feet), order: 30);
                 stage.toyBox = stage.Node.Picture(Things.Chest(), s_box, BoxHeight, order: 30).Node;
                 stage.openBox = stage.Node.Picture(Things.Chest(isOpen: true), s_box, BoxHeight, order: 30).Node;
-                stage.mergedPuzzle = stage.Node.Picture(Pictures.Get(round.Thing), s_board, ThingHeight, order: 61).Node;
+                stage.mergedPuzzle = stage.Node.Picture(Blocks.Whole(round.Forms[0], round.First, round.Second, round.Details), s_board, ThingHeight, order: 61).Node;
                 var top = Bench.Add(stage.Node, new(0, BenchFoot), new(round.Forms.Length * Apart, BenchHeight), Colors.Wood, order: 35);
                 stage.LayOut(round.Forms, top, Apart);
                 (stage.hi, stage.look, stage.fail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);

@@ -6,6 +6,7 @@ namespace Tovana.Contents.Logic.LS611;
 /// <summary>Bimo floats above the ground and looks for something. The child finds what it looks like from up there, and Bimo lands beside it.</summary>
 public sealed class LS611_Stage : VaskStageBase<ShareData>
 {
+    private static readonly string[] s_sighs = [LS611_SoundKey.oh];
     private const float ComeSeconds = 1.2f, Above = 700, DescentSeconds = 1.6f, FadeSeconds = 1.2f, LandedSize = 0.45f, HoverHeight = 20, HoverSeconds = 1.4f;
 
     /// <summary>All that is seen from above, and the place as one sees it on the ground.</summary>
@@ -38,6 +39,7 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
         example.PopUp();
         await Say(hi);
         await Task.WhenAll(ShowChoices(LS611_SoundKey.mo523_01_smalldrop), Say(look));
+        Sigh(flyer.Find<SkeletonRenderer>()!, s_sighs, then: "hang").Forget();
     }
 
     protected override Task Wrong(Node choice)

@@ -3,10 +3,25 @@ namespace Tovana.Contents.Logic.Railways;
 /// <summary>One gap on a long journey. The rails lie slanted, so the child has to turn them in its head.</summary>
 public abstract class JourneyStage : RailStage
 {
-    private const float BehindTheGap = 560, StopSeconds = 2.6f;
+    private const float BehindTheGap = 560, StopSeconds = 2.6f, TurnSeconds = 0.7f, UprightSeconds = 1.1f;
 
     /// <summary>What is said at the end of the journey; empty while the train goes on.</summary>
     public string arrival = "";
+
+    /// <summary>Whether one rail that doesn't fit turns upright and back before the child chooses: nobody knows yet that they turn.</summary>
+    public bool showsTurning;
+
+    protected override async Task LayOut()
+    {
+        await base.LayOut();
+        if (!showsTurning)
+            return;
+        var rail = choices[^1];
+        SoundLoader.PlaySfxFromKey(Sounds.Fly);
+        await rail.TurnLocalTo(0, TurnSeconds).Finished(Visit);
+        await Pause(UprightSeconds);
+        await rail.TurnLocalTo(tilt, TurnSeconds).Finished(Visit);
+    }
 
     protected override Task Rejoice()
     {

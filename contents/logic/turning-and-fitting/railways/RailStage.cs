@@ -39,7 +39,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         foreach (var (kind, spot) in new[] { railway.Missing }.Concat(wrong).Zip(Game.Random.Shuffle(spots)))
         {
             var picture = kind.Draw(girder);
-            var node = Node.Picture(picture, spot + new Vector2(0, stands ? picture.Size.Y / 2 : 0), order: PieceOrder).Node;
+            var node = Node.Picture(picture, spot + new Vector2(0, stands ? picture.Size.Y * size / 2 : 0), order: PieceOrder).Node;
             (node.LocalAngles, node.LocalScale) = (new(0, 0, tilt), new(size));
             node.Area(new(picture.Size.X - 20, MathF.Max(picture.Size.Y, 130)));
             // One that doesn't fit goes home when everybody has seen why.
@@ -63,8 +63,11 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Appear()
     {
         await Task.WhenAll(Arrive(), Say(hi));
-        await Task.WhenAll(ShowChoices(Sounds.Rail), Say(question));
+        await Task.WhenAll(LayOut(), Say(question));
     }
+
+    /// <summary>The rails come, while the task is said.</summary>
+    protected virtual Task LayOut() => ShowChoices(Sounds.Rail);
 
     protected override async Task Wrong(Node choice)
     {

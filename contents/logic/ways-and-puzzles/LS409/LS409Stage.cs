@@ -57,5 +57,7 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
     {
         sight.MoveBy(way, LeaveSeconds).Ease(Ease.InQuad);
         await Pause(LeaveSeconds);
+        // It would still be seen before the next picture.
+        sight.IsSwitchedOn = false;
     }
 }

@@ -23,8 +23,8 @@ public sealed class HandWrite : Component, IKnowsNextMoves
     private int _unread, _reminders;
     private bool _isSolved;
 
-    /// <summary>Told of an answer that was wrong. One that can't be read is none.</summary>
-    public event Action? OnWrong;
+    /// <summary>Told of an answer that was wrong, as the child has given it. One that can't be read is none.</summary>
+    public event Action<string>? OnWrong;
 
     public string Answer { get; private set; } = "";
 
@@ -149,7 +149,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves
                 Stage.Interact!.Choose(number);
             Stage.Miss();
             SoundLoader.PlayFromKey(HandWriting_SoundKey.c0361_12_blockfail);
-            OnWrong?.Invoke();
+            OnWrong?.Invoke(given);
         }
         else
         {

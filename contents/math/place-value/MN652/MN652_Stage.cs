@@ -28,7 +28,11 @@ public sealed class MN652_Stage : HoppingStage
 
     protected override async Task Run()
     {
-        handWrite.OnWrong += () => hero.Figure.State.PlayOnce("wrong");
+        handWrite.OnWrong += given =>
+        {
+            hero.Figure.State.PlayOnce("wrong");
+            SoundLoader.PlayFromKey(int.TryParse(given, out var number) && number < int.Parse(handWrite.Answer) ? MN652_SoundKey.TooSmall : MN652_SoundKey.TooBig);
+        };
         hero.Figure.State.PlayOnce("greeting");
         if (IsFirstStage)
         {

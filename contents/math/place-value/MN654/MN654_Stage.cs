@@ -94,8 +94,9 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         (runner.IsFound, runner.Node.Get<ClickableObject>()!.Enabled) = (true, false);
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.success);
         runner.figure.State.PlayOnce("correct", then: MN654Scene.Going);
+        // Also before the bushes that pass by.
         foreach (var part in runner.Node.FindAll<Renderer>())
-            part.SortingOrder += BeforeAll;
+            (part.SortingLayer, part.SortingOrder) = (SortingLayers.Foreground, part.SortingOrder + BeforeAll);
         runner.Node.MoveLocalTo(new Vector2(runner.Index > place ? -OutX : OutX, outY), OutSeconds).Ease(Ease.InOutQuad);
         await Pause(OutSeconds);
         places[place].Node.IsSwitchedOn = true;
@@ -104,7 +105,8 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
         if (Lost.All(static lost => lost.IsFound))
             await AskForPlaces();
-        Interact!.CanInteract = true;
+        else
+            ReopenTurn();
     }
 
     private async Task AskForPlaces()
@@ -125,6 +127,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             });
         }
         await Say(Scripts.MN654_SoundKey.narr_3);
+        OpenTurn(Scripts.MN654_SoundKey.narr_3);
     }
 
     private void Judge(Drop drop)

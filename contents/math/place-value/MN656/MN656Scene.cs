@@ -40,7 +40,8 @@ public sealed class MN656Scene : HandWritingScene
                 (stage.draw, stage.showsHow) = (draw, i == 0);
                 stage.task = i switch { 0 => kr_mn656_na3_13, 2 => same, _ => kr_mn656_na3_14 };
                 (stage.left, stage.right) = (stage.Node.Numeral(0, new(-X, Y), 200, Colors.Orange, order: 20), stage.Node.Numeral(0, new(X, Y), 200, Colors.Purple, order: 20));
-                stage.crocodile = Crocodile(stage.Node, new(0, 312), 205, depth: 0);
+                stage.crocodile = Crocodile(stage.Node, new(0, 304), 190, depth: 0);
+                stage.crocodile.Node.Picture(s_pond, default, 250, order: 24);
                 // It has better words of its own for whoever hesitates.
                 (stage.handWrite, stage.noReactionGuideAttachMindSet) = (stage.Node.HandWrite(new(0, -115)), false);
             });
@@ -72,6 +73,13 @@ public sealed class MN656Scene : HandWritingScene
         var look = stage.Picture(Things.Crocodile(0), at, height, order: 25);
         return look.Node.Add<MN656_Crocodile>(own => (own.look, own.depth) = (look, depth));
     }
+
+    /// <summary>On land one sees the crocodile in a round picture, which stands on the pad.</summary>
+    private static readonly Picture s_pond = Picture.Draw("round picture of a pond", 250, 250, static p =>
+    {
+        p.Fill(Shape.Circle(default, 122), Color.White);
+        p.Fill(Shape.Circle(default, 112), Color.Rgb(0xA9DDF3));
+    });
 
     /// <summary>Hides who dives behind it.</summary>
     private static Picture Wave(Color water) => Picture.Draw($"wave in front {water}", Backdrop.Width, 330, p =>

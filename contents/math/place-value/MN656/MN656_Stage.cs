@@ -51,7 +51,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves
             OpenTurn();
             return;
         }
-        handWrite.OnWrong += () => SoundLoader.PlayFromKey(Comparison == 0 ? lookSame : lookBigger);
+        handWrite.OnWrong += _ => SoundLoader.PlayFromKey(Comparison == 0 ? lookSame : lookBigger);
         if (showsHow)
             crocodile.PlayAppear(Comparison);
         await Say(task);
@@ -77,7 +77,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(c0261_09_vibration_02);
             number.Node.ShakeTurn(12);
-            MissAndHelp();
+            MissAndReply(() => Say(smaller)).Forget();
             return;
         }
         Interact!.CanInteract = false;

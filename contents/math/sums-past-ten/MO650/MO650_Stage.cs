@@ -27,7 +27,7 @@ public sealed class MO650_Stage : SumHopStage
     {
         base.OnCreate();
         handWrite.Node.IsSwitchedOn = false;
-        handWrite.OnWrong += () => hero.Figure.State.PlayOnce("wrong");
+        handWrite.OnWrong += _ => hero.Figure.State.PlayOnce("wrong");
         // It looks where it hops.
         hero.Node.LocalScale = new(-1, 1, 1);
     }

@@ -24,7 +24,7 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
 
     protected override async Task Run()
     {
-        handWrite.OnWrong += () =>
+        handWrite.OnWrong += _ =>
         {
             character.State.PlayOnce("wrong");
             SoundLoader.PlayFromKey(MN604_SoundKey.kr_mn604_fch2_03);

@@ -19,7 +19,7 @@ public sealed class MN665Scene : FairSharesScene
         scene.Stage<CutStage>(stage =>
         {
             Backdrops.UnderWater.AddTo(stage.Node);
-            stage.friends = Row(stage, s_divers, new(0, -490), 152, 250);
+            stage.friends = Masked(Row(stage, s_divers, new(0, -490), 152, 250));
             Cut(stage, Treats.Cracker, CutPlan.Grid(new(636, 636), 3, 3), CutTools.Knife, 0.85f, small: 0.55f, board: new(0, 150), wood: Color.Rgb(0x8FD3C8));
             stage.spot = new(0, 45);
             (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn665_na7_01, kr_mn665_na7_02, kr_mn665_na7_03, kr_mn665_na7_04, kr_mn665_na7_05);
@@ -29,12 +29,12 @@ public sealed class MN665Scene : FairSharesScene
         scene.Stage<MN665_ChestStage>(stage =>
         {
             Backdrops.UnderWater.At(Daytime.Evening).AddTo(stage.Node);
-            stage.Node.Picture(SeaFloor.Ground(Color.Rgb(0xE8B293)), new(0, -360), 360, order: 2);
+            stage.Node.Picture(SeaFloor.Ground(Color.Rgb(0xE8B293)), new(0, -350), 380, order: 2);
             stage.goal = stage.Node.Picture(SeaFloor.Chest, new(0, 10), 440, order: 10).Node;
             stage.Node.Picture(SeaFloor.Mud, new(0, -245), 220, order: 12);
             stage.goal.Area(new(640, 600));
             stage.place = stage.goal.Add<DropPlace>();
-            stage.friends = [Friend(stage, Cast.Zoder, new(-500, -200), 330), Friend(stage, Cast.Ziri, new(500, -200), 330)];
+            stage.friends = Masked([Friend(stage, Cast.Zoder, new(-500, -200), 330), Friend(stage, Cast.Ziri, new(500, -200), 330)]);
             (stage.mouth, stage.cheer) = (new(0, 60), mm501_plop_1);
             Count(stage, Pictures.Get("coin"), 7, Pictures.Get("money-bag"), Colors.Yellow);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn665_na7_14, kr_mn665_na7_15, kr_mn665_na7_17, kr_mn665_na7_18);
@@ -45,11 +45,19 @@ public sealed class MN665Scene : FairSharesScene
 
     protected override Color? Table => Color.Rgb(0xC9A97C);
 
+    /// <summary>Whoever dives wears a mask.</summary>
+    private static SkeletonRenderer[] Masked(SkeletonRenderer[] divers)
+    {
+        foreach (var diver in divers)
+            diver.Put(Fit.Eyes, SeaFloor.Mask, 92);
+        return divers;
+    }
+
     private void Finds(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, int each, Color color, string who, string task, string ending) =>
         scene.Stage<DealGroupsStage>(stage =>
         {
             where.AddTo(stage.Node);
-            stage.friends = AtTable(stage, s_divers, 290, sunk: 20);
+            stage.friends = Masked(AtTable(stage, s_divers, 290, sunk: 20));
             Deal(stage, Pictures.Get(thing), each, color, Color.Rgb(0xE7F6F2));
             (stage.who, stage.task, stage.ending) = (who, task, ending);
         });
@@ -58,8 +66,9 @@ public sealed class MN665Scene : FairSharesScene
         scene.Stage<MN665_NetStage>(stage =>
         {
             where.AddTo(stage.Node);
-            stage.Node.Picture(SeaFloor.Ground(Color.Rgb(ground)), new(0, -360), 360, order: 2);
+            stage.Node.Picture(SeaFloor.Ground(Color.Rgb(ground)), new(0, -350), 380, order: 2);
             Queue(stage, s_divers[..animals.Length], SeaFloor.Cave, 440);
+            Masked(stage.friends);
             Count(stage, [.. animals.Select(Pictures.Get)], SeaFloor.Animals, Pictures.Get("diving-mask"), color);
             stage.held = 0.65f;
             (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves) = (who, what, kr_mn665_na7_24, ending, s_counts, mm402_14_bubbles);

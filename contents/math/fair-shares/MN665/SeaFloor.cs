@@ -23,7 +23,7 @@ public static class SeaFloor
     /// <summary>Higher ground, as wide as every screen.</summary>
     public static Picture Ground(Color color) => Picture.Draw($"sea ground {color}", 2400, 360, p =>
     {
-        p.Fill(Shape.Draw(static o => o.Move(-1200, -180).Line(-1200, 130).Curve(-700, 180, -300, 140).Curve(200, 90, 600, 140).Curve(900, 175, 1200, 130).Line(1200, -180).Close()), color);
+        p.Fill(Shape.Draw(static o => o.Move(-1200, -180).Line(-1200, 160).Curve(-700, 180, -300, 170).Curve(200, 152, 600, 168).Curve(900, 178, 1200, 160).Line(1200, -180).Close()), color);
         foreach (var (x, y) in new[] { (-980, 60), (-420, 20), (-40, 70), (380, 10), (820, 66), (1060, -20) })
             p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(70, 16))), color.Darker(0.1f));
     });
@@ -46,6 +46,17 @@ public static class SeaFloor
         p.Draw(Pictures.Get("squid"), Rect.Around(new(-46, 44), new(104)));
         p.Draw(Pictures.Get("crab"), Rect.Around(new(50, 40), new(92)));
         p.Draw(Pictures.Get("tropical-fish"), Rect.Around(new(4, -44), new(104)));
+    });
+
+    /// <summary>A mask for divers: one sees their eyes through the glass.</summary>
+    public static Picture Mask { get; } = Picture.Draw("mask of a diver", 250, 120, static p =>
+    {
+        var glass = Craft.Box(0, 0, 196, 98, 44);
+        foreach (var x in new[] { -108, 108 })
+            p.Fill(Craft.Box(x, 0, 34, 26, 8), Colors.Ink);
+        p.Fill(glass, Color.Rgb(0xD8F4FF).WithAlpha(0.3f));
+        p.Stroke(glass, Colors.Orange, 15);
+        p.Stroke(Shape.Draw(static o => o.Move(-66, 8).Line(-44, 30)), Color.White, 9);
     });
 
     /// <summary>A net on a stick, with nothing in it.</summary>

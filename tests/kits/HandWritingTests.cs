@@ -18,7 +18,7 @@ public sealed class HandWritingTests : RunningApp
         _share.Initialize();
         _stage = new Node("stage", _share.Node).Add<StageBase>();
         _pad = _stage.Node.HandWrite(default);
-        _pad.OnWrong += () => _wrong++;
+        _pad.OnWrong += _ => _wrong++;
         _stage.Initialize("", _share);
         _share.currentStageData = _stage;
         _stage.StartStage(null);

@@ -8,6 +8,9 @@ public sealed record GlassLook(float Width, float Height)
 
     private const float Wall = 11, Floor = 22;
 
+    /// <summary>How far the marks are from the right edge.</summary>
+    internal const float MarksAside = 13;
+
     public GlassShape Shape { get; init; }
 
     /// <summary>What it holds when it is full.</summary>
@@ -20,6 +23,11 @@ public sealed record GlassLook(float Width, float Height)
     public int Parts { get; init; } = 1;
 
     public float NumberSize { get; init; } = 30;
+
+    /// <summary>Where the numbers begin, seen from the middle: what lies at the left of that covers none of them.</summary>
+    public float NumbersFrom => (Width / 2) - MarksAside - MarksWidth;
+
+    internal float MarksWidth => NumberSize * 3.4f;
 
     /// <summary>Where the inside begins above the foot, and how high the liquid can stand.</summary>
     internal (float Bottom, float Room) Inside

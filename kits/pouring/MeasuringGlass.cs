@@ -97,9 +97,9 @@ public sealed class MeasuringGlass : Component
                 Step = (int)(look.Holds / look.Marks),
                 Parts = look.Parts,
                 NumberSize = look.NumberSize,
-                Width = look.NumberSize * 3.4f,
+                Width = look.MarksWidth,
             };
-            Scale = Node.Ruler(marks, new((look.Width / 2) - 13, bottom), MarkOrder);
+            Scale = Node.Ruler(marks, new((look.Width / 2) - GlassLook.MarksAside, bottom), MarkOrder);
         }
     }
 

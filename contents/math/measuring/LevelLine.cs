@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Measuring;
 /// <summary>A dashed line that tells how high something reaches, and a sign with its measure.</summary>
 public sealed class LevelLine : Component
 {
-    private const float Thickness = 9, SignHeight = 74, LetterSize = 50, ShowSeconds = 0.3f;
+    private const float Thickness = 9, SignHeight = 74, LetterSize = 50, ShowSeconds = 0.3f, Beside = 28;
 
     private SpriteRenderer _line = null!;
     private Node? _sign;
@@ -30,6 +30,13 @@ public sealed class LevelLine : Component
     {
         Node.Position = new(from, 0);
         return Tween.Between(0, length, seconds, Reach).On(Node).Finished(token);
+    }
+
+    /// <summary>Draws the line at how high so much stands in a glass. It ends before the numbers, which are to be read there.</summary>
+    public Task DrawIn(MeasuringGlass glass, float amount, float seconds, CancellationToken token)
+    {
+        var left = (glass.Look.Width / 2) + Beside;
+        return Draw(glass.LevelOf(amount).AsVector2() - new Vector2(left, 0), left + glass.Look.NumbersFrom, seconds, token);
     }
 
     /// <summary>Shows a sign with a measure, held by its middle.</summary>

@@ -3,8 +3,16 @@ namespace Tovana.Modules.OpenWorld;
 /// <summary>A garden in which each thing from the tray has its bed. It begins anew at each visit.</summary>
 public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
 {
+    private const float SecondsBeforeEnd = 1;
+
     /// <summary>All beds.</summary>
     public List<PabboOpenWorldPlatform> Platforms { get; } = [];
+
+    /// <summary>The key of what is said when all is planted. Then it ends by itself.</summary>
+    protected abstract string AllPlanted { get; }
+
+    /// <summary>Whether all beds are full.</summary>
+    protected bool IsFull => Platforms.TrueForAll(static bed => !bed.IsFree);
 
     protected sealed override bool IsKept => false;
 
@@ -21,6 +29,12 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
             SoundLoader.PlayFromKeyIfNonePlaying(bed.ownerKey);
     }
 
+    protected sealed override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
+    {
+        if (isNew && IsFull)
+            Finish().Forget();
+    }
+
     protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await Remind(Intro, token);
@@ -33,6 +47,14 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
     /// <summary>Something whose bed can be seen.</summary>
     protected sealed override PlavoObjectSample Choose(PlavoObjectSample[] samples) =>
         samples.MinBy(sample => BedFor(sample.Next!.ObjectType) is { } bed ? FromCamera(bed) : float.MaxValue)!;
+
+    private async Task Finish()
+    {
+        CloseTurn();
+        await Pause(SecondsBeforeEnd);
+        await Say(AllPlanted);
+        End();
+    }
 
     private PabboOpenWorldPlatform? BedFor(int objectType) => Platforms.Where(bed => bed.platformConnrectIndex == objectType && bed.IsFree).MinBy(FromCamera);
 

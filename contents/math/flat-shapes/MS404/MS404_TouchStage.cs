@@ -48,6 +48,7 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
             return;
         }
         SoundLoader.PlaySfxFromKey(MS404_SoundKey.stageClear);
+        Node.Effect(Particles.Confetti, order: 50).PlayOnce();
         await Say(MS404_SoundKey.narr_15);
         await Pause(1);
         CompleteStage();

@@ -21,7 +21,7 @@ public sealed class MS408Scene : Lecture
         scene.Stage<MS408_IntroStage>(static stage =>
         {
             Backdrops.Mountainside.In(Season.Spring).AddTo(stage.Node);
-            stage.circleCharacter = MS408_CircleCharacter.Add(stage.Node, new(0, -130), Colors.Green);
+            stage.circleCharacter = MS408_CircleCharacter.Add(stage.Node, new(0, -130), Colors.Orange);
         });
         scene.Stage<MS408_DrawStage>(static stage =>
         {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM642.Scripts;
 /// <summary>Small things are laid on a ruler. Afterwards they lie behind it, each with its length.</summary>
 public sealed class MM642_Stage : MM642_MeasuringStage
 {
-    private const float CountSeconds = 0.55f, AwaySeconds = 0.6f, SizeBehind = 0.42f;
+    private const float CountSeconds = 0.55f, AwaySeconds = 0.6f, SizeBehind = 0.42f, ZeroLine = 130;
 
     /// <summary>Where they lie in the end.</summary>
     public Vector2[] places = [];
@@ -19,6 +19,9 @@ public sealed class MM642_Stage : MM642_MeasuringStage
     {
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.MM413_pluck_4);
         PopUp(thing.Node);
+        // Each begins there.
+        if (thing == dragObjects[0] && ruler.At(0).AsVector2() is var zero)
+            Node.AddEndLine(zero + new Vector2(0, ZeroLine), zero.Y, order: 12);
     }
 
     protected override async Task Measure(MM642_DragObject thing)

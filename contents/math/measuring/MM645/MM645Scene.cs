@@ -59,7 +59,7 @@ public sealed class MM645Scene : Lecture
             stage.drags =
             [
                 Card(stage, "kg", Things.Scales(), -260, MM645_SoundKey.kr_mm645_na7_03, MM645_SoundKey.kr_mm645_fch7_31),
-                Card(stage, "m", Things.TapeCase(), 60, MM645_SoundKey.kr_mm645_na7_05, MM645_SoundKey.kr_mm645_fch7_32),
+                Card(stage, "m", s_tape, 60, MM645_SoundKey.kr_mm645_na7_05, MM645_SoundKey.kr_mm645_fch7_32),
                 Card(stage, "L", Things.Bottle(), 380, MM645_SoundKey.kr_mm645_na7_04, ""),
             ];
             stage.task = MM645_SoundKey.kr_mm645_fch7_30;
@@ -104,6 +104,17 @@ public sealed class MM645Scene : Lecture
     }
 
     private static readonly Picture s_board = Picture.Draw("board of two litres", 700, 140, static p => p.Solid(Craft.Box(0, 0, 696, 136, 36), Colors.Cream, 10));
+
+    /// <summary>Pulled out, so that one sees what it is.</summary>
+    private static readonly Picture s_tape = Picture.Draw("tape that is pulled out", 330, 180, static p =>
+    {
+        p.Solid(Craft.Box(70, -56, 170, 46, 6), Colors.Yellow, 5);
+        for (var x = 30; x <= 130; x += 25)
+            p.Fill(Craft.Box(x, -44, 7, x % 50 == 30 ? 22 : 14), Colors.Ink);
+        p.Fill(Craft.Box(154, -60, 12, 62, 4), Colors.Steel);
+        var tapeCase = Things.TapeCase();
+        p.Draw(tapeCase, Rect.Around(new(-75, 0), tapeCase.Size));
+    });
 
     private static readonly Picture s_card = Picture.Draw("card of a unit", 220, 260, static p => p.Solid(Craft.Box(0, 0, 214, 254, 28), Colors.Cream, 10));
 

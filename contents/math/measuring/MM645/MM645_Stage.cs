@@ -62,7 +62,7 @@ public sealed class MM645_Stage : AskingStage
             var amount = (int)MathF.Round(glass.Amount);
             await glass.Scale!.CountTo(amount, MarkSeconds, Visit, static _ => SoundLoader.PlaySfxFromKey(MM645_SoundKey.Mark));
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.Level);
-            await line.Draw(glass.LevelOf(amount).AsVector2() - new Vector2((glass.Look.Width / 2) + 25, 0), glass.Look.Width + 50, 0.4f, Visit);
+            await line.DrawIn(glass, amount, 0.4f, Visit);
             // A thousand becomes a litre while she says so.
             Tell(line, glass, $"{amount} ml");
             await Say(amounts[amount]);

@@ -33,7 +33,7 @@ public sealed class MM648_Stage3 : NumberStage
         _bottle.Node.ExFadeActive(false, 0.4f);
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm646_dot_line);
         var level = cup.LevelOf(answerNum).AsVector2();
-        await displayLine.Draw(level - new Vector2((cup.Look.Width / 2) + 30, 0), cup.Look.Width + 60, 0.6f, Visit);
+        await displayLine.DrawIn(cup, answerNum, 0.6f, Visit);
         await said;
         await Task.WhenAll(ShowKeypad(), Say(task));
         await ReadNumber();

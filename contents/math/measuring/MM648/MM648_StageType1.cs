@@ -57,11 +57,11 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
     /// <summary>A line shows how high the glass is filled, and a sign and a voice say how much that is.</summary>
     private async Task Tell(MM648_MeasurementObject thing, MeasuringGlass glass)
     {
-        var (line, level) = (displayLines[Array.IndexOf(cups, glass)], glass.LevelOf(thing.amount).AsVector2());
+        var line = displayLines[Array.IndexOf(cups, glass)];
         glass.Scale!.Glow(thing.amount);
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm646_dot_line);
-        await line.Draw(level - new Vector2((glass.Look.Width / 2) + 20, 0), glass.Look.Width + 40, 0.4f, Visit);
-        line.Tell(Measures.Volume(thing.amount), new(level.X, glass.Node.Position.Y + glass.Look.Height + SignAbove));
+        await line.DrawIn(glass, thing.amount, 0.4f, Visit);
+        line.Tell(Measures.Volume(thing.amount), new(glass.Node.Position.X, glass.Node.Position.Y + glass.Look.Height + SignAbove));
         await Say(thing.line);
     }
 }

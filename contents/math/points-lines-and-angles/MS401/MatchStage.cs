@@ -19,6 +19,17 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
 
     protected MatchStage() => isOnlyCarried = goesOn = true;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var choice in choices)
+            choice.Get<LoosePiece>()!.Dropped += static drop =>
+            {
+                if (!drop.IsRight)
+                    drop.Place?.Node.ShakePlace(new(10, 0));
+            };
+    }
+
     protected override async Task Appear()
     {
         await ShowChoices(MS401_SoundKey.mn614_01_pop);

@@ -47,6 +47,13 @@ public sealed class MS602_FlightStage : AskingStage, IKnowsNextMoves, IShowsOnCa
 
     protected override void OnCreate() => ship.line.Node.IsSwitchedOn = false;
 
+    /// <summary>Nothing is wrong here, so the hand gives nothing away.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await base.OnNoReactionGuideStart(token);
+        await ShowNextMove(token);
+    }
+
     private async Task Fly()
     {
         CloseTurn();

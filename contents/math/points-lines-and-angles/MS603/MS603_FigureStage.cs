@@ -42,6 +42,13 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         OpenTurn();
     }
 
+    /// <summary>Nothing is wrong here, so the hand gives nothing away.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await base.OnNoReactionGuideStart(token);
+        await ShowNextMove(token);
+    }
+
     private async Task Touch(AngleMark angle)
     {
         Interact!.ClickInteraction();

@@ -7,5 +7,7 @@ public sealed class PabboMM405 : PabboOpenWorldLecture
 {
     protected override string Intro => MM405_SoundKey.Task;
 
+    protected override string AllPlanted => MM405_SoundKey.AllInBloom;
+
     protected override string DropSound(PlavoPlacementObject thing) => MM405_SoundKey.mm407_03_smalldrop;
 }

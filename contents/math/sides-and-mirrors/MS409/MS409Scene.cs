@@ -51,9 +51,13 @@ public sealed class MS409Scene : PolygonsScene
                 new(LidPlan.House, [1], [s_hexagon, LidPlan.Triangle, LidPlan.Square, s_circle], 190, MS409_SoundKey.kr_ms409_na4_20, Polygons_SoundKey.Wants3, MS409_SoundKey.kr_ms409_na4_22));
             stage.opening = MS409_SoundKey.kr_ms409_po_03;
         });
-        scene.Stage<LidStage>(static stage => AddBoxes(stage, Backdrops.Castle, LidLook.Jewels, Colors.Blue, Guests.Get("princess"),
-            new(LidPlan.House, [0, 1], [s_pentagon, LidPlan.Triangle, s_hexagon, LidPlan.Square, s_circle], 190, MS409_SoundKey.HouseTask, Polygons_SoundKey.Wants3or4, MS409_SoundKey.kr_ms409_na4_23),
-            new(LidPlan.ThreeTriangles, [1], [LidPlan.Square, s_pentagon, LidPlan.Triangle, s_hexagon], 220, MS409_SoundKey.MiddleTask, Polygons_SoundKey.Wants3, MS409_SoundKey.kr_ms409_na4_24)));
+        scene.Stage<LidStage>(static stage =>
+        {
+            AddBoxes(stage, Backdrops.Castle, LidLook.Jewels, Colors.Blue, Guests.Get("princess"),
+                new(LidPlan.House, [0, 1], [s_pentagon, LidPlan.Triangle, s_hexagon, LidPlan.Square, s_circle], 190, MS409_SoundKey.HouseTask, Polygons_SoundKey.Wants3or4, MS409_SoundKey.kr_ms409_na4_23),
+                new(LidPlan.ThreeTriangles, [1], [LidPlan.Square, s_pentagon, LidPlan.Triangle, s_hexagon], 220, MS409_SoundKey.MiddleTask, Polygons_SoundKey.Wants3, MS409_SoundKey.kr_ms409_na4_24));
+            stage.closing = MS409_SoundKey.AllLids;
+        });
     }
 
     private static void AddWagons(MS409_Stage stage)

@@ -40,9 +40,13 @@ public sealed class MS410Scene : PolygonsScene
                 new(LidPlan.ThreeDiamonds, [1], [s_pentagon, LidPlan.Diamond, LidPlan.Triangle, s_circle], 190, MS410_SoundKey.DiamondTask, Polygons_SoundKey.Wants4, MS410_SoundKey.kr_ms410_na4_19));
             stage.opening = MS410_SoundKey.kr_ms410_fch7_03;
         });
-        scene.Stage<LidStage>(static stage => AddBoxes(stage, Backdrops.Shop, LidLook.Sweets, Colors.Orange, Cast.Dozo,
-            new(LidPlan.ThreeDiamonds, [0, 1, 2], [LidPlan.Diamond, s_hexagon, LidPlan.Diamond, LidPlan.Diamond], 190, MS410_SoundKey.DiamondsTask, Polygons_SoundKey.Wants4, MS410_SoundKey.kr_ms410_na4_20),
-            new(LidPlan.HalfHexagon, [0], [LidPlan.Triangle, s_hexagon, LidPlan.Trapezium, s_pentagon], 190, MS410_SoundKey.TrapeziumTask, Polygons_SoundKey.Wants4, MS410_SoundKey.kr_ms410_na4_21)));
+        scene.Stage<LidStage>(static stage =>
+        {
+            AddBoxes(stage, Backdrops.Shop, LidLook.Sweets, Colors.Orange, Cast.Dozo,
+                new(LidPlan.ThreeDiamonds, [0, 1, 2], [LidPlan.Diamond, s_hexagon, LidPlan.Diamond, LidPlan.Diamond], 190, MS410_SoundKey.DiamondsTask, Polygons_SoundKey.Wants4, MS410_SoundKey.kr_ms410_na4_20),
+                new(LidPlan.HalfHexagon, [0], [LidPlan.Triangle, s_hexagon, LidPlan.Trapezium, s_pentagon], 190, MS410_SoundKey.TrapeziumTask, Polygons_SoundKey.Wants4, MS410_SoundKey.kr_ms410_na4_21));
+            stage.closing = MS410_SoundKey.AllLids;
+        });
     }
 
     /// <summary>Three shapes look for the fourth, and the fifth is asleep.</summary>

@@ -11,8 +11,8 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
     /// <summary>Who wants the boxes.</summary>
     public SkeletonRenderer friend = null!;
 
-    /// <summary>The key of what the friend says at first, if anything.</summary>
-    public string opening = "";
+    /// <summary>The keys of what the friend says at first and at the end, if anything.</summary>
+    public string opening = "", closing = "";
 
     private int _box;
 
@@ -55,7 +55,8 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
         await Lay(choice);
         await Finish();
         await Ride();
-        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
+        friend.State.PlayOnce("greeting");
+        await Say(closing);
     }
 
     private async Task Lay(Node choice)

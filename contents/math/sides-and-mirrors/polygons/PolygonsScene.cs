@@ -34,9 +34,9 @@ public abstract class PolygonsScene : Lecture
         stage.guests = [.. Heroes.All.Zip(Arrange.Row(Heroes.All.Length, WagonsApart), (hero, at) =>
         {
             train.Ride(OpenVehicles.FlatWagon(1, hero.Color.Darker(0.12f)), at, order: 10);
-            return Guest.Add(train.Sit(hero, new(at.X, Floor), Size, order: 12), new(0, -104), new(WagonsApart - 14, 420), new(0, 68));
+            return Guest.Add(train.Sit(hero, new(at.X, Floor), Size, order: 12), new(0, -138), new(WagonsApart - 14, 420), new(0, 102));
         })];
-        stage.choices.AddRange(Lay(stage.Node, Material.Suitcase, 1, suitcases));
+        stage.choices.AddRange(Lay(stage.Node, Material.Suitcase, 0.82f, suitcases));
         stage.places.AddRange(stage.guests.Select(static guest => guest.Place));
         foreach (var place in stage.places)
             place.TakesAlong = true;

@@ -26,6 +26,7 @@ public sealed class MM513Stage : CompareStage
         await Pause(0.5f);
         await Say(task);
         OpenTurn();
+        ShowHow();
     }
 
     protected override async Task ShowHint(CancellationToken token)

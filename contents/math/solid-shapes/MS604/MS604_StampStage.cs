@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MS604;
 /// <summary>The child turns a solid as it likes, and touches the sketchbook: then one sees which print the solid leaves. Each is right.</summary>
 public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
 {
-    private const float PaintSeconds = 1.1f, FlySeconds = 0.7f, PressSeconds = 0.25f, Above = 150, PrintSize = 1.15f;
+    private const float PaintSeconds = 1.1f, FlySeconds = 0.7f, PressSeconds = 0.25f, Above = 150, PrintSize = 1.15f, AsideSeconds = 0.6f;
 
     public TurningSolid solid = null!;
     public Node book = null!;
@@ -21,7 +21,7 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
     private SolidRenderer Look => solid.Look;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        Interact is { CanInteractAndNotInteracting: true } ? [_hasTurned ? new Move.Tap(book) : solid.StrokeOf(TurnWays.Up)] : [];
+        Interact is { CanInteractAndNotInteracting: true } ? [_hasTurned ? new Move.Tap(book) : solid.StrokeOf(TurnWays.Across)] : [];
 
     protected override async Task Run()
     {
@@ -32,14 +32,20 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.mo503_03_touch);
         solid.Ways = TurnWays.None;
         await Wait.While(() => solid.IsTurning, Visit);
-        var turn = Look.Turn;
         await Paint();
+        await ShowSide();
+        var turn = Look.Turn;
         await Press(turn);
-        var isStanding = MathF.Abs(Look.Solid.FaceTowards(-Vector3.UnitY, turn).Normal.Y) > 0.9f;
+        var isStanding = IsEnd(-Vector3.UnitY, turn);
         friend.State.PlayOnce("correct");
         await Say(isStanding ? standing : lying);
         success.PlayOnce(book.Position);
         await Pause(SoundLoader.PlaySfxFromKey(MS604_SoundKey.mn417_stageclear_3));
+        if (IsLastStage)
+        {
+            friend.State.PlayOnce("greeting");
+            await Say(MS604_SoundKey.Thanks);
+        }
         CompleteStage();
     }
 
@@ -52,6 +58,19 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
             CloseTurn();
             _isChosen = true;
         });
+    }
+
+    /// <summary>Whether one of its ends looks this way.</summary>
+    private bool IsEnd(Vector3 direction, Quaternion turn) => MathF.Abs(Look.Solid.FaceTowards(direction, turn).Normal.Y) > 0.9f;
+
+    /// <summary>Whoever sees an end of a solid that lies expects that as its print: it turns its end aside.</summary>
+    private async Task ShowSide()
+    {
+        var from = Look.Turn;
+        if (IsEnd(-Vector3.UnitY, from) || !IsEnd(Vector3.UnitZ, from))
+            return;
+        await Tween.Between(0, -MathF.PI / 2, AsideSeconds, angle => Look.Turn = Quaternion.Concatenate(from, Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle)))
+            .Ease(Ease.InOutQuad).On(Look).Finished(Visit);
     }
 
     /// <summary>The brush goes to and fro below the solid.</summary>

@@ -26,6 +26,9 @@ public sealed class MS606_Stage : StageBase
 
     public string closing = "";
 
+    private static readonly string[] s_praise =
+        [MS606_SoundKey.kr_good_01_2, MS606_SoundKey.kr_mm401_na2_04, MS606_SoundKey.kr_good_02_2, MS606_SoundKey.Closed, MS606_SoundKey.kr_mm401_na2_03];
+
     private bool _isFolded;
 
     protected override async Task Run()
@@ -40,8 +43,7 @@ public sealed class MS606_Stage : StageBase
             Hit();
             success.PlayOnce(model.Node.Position);
             SoundLoader.PlaySfxFromKey(MS606_SoundKey.d0262_04_smalldown);
-            var isLast = i == solids.Length - 1;
-            await Task.WhenAll(model.Spin(SpinSeconds), Say(isLast ? MS606_SoundKey.kr_good_02_2 : MS606_SoundKey.kr_good_01_2));
+            await Task.WhenAll(model.Spin(SpinSeconds), Say(s_praise[((Index * solids.Length) + i) % s_praise.Length]));
         }
         thing.IsSwitchedOn = true;
         thing.PunchScale();

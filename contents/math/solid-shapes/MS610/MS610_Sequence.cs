@@ -77,7 +77,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     private async Task Ask()
     {
         Interact!.ClickInteraction();
-        digger.Node.Pulse(1.1f, 0.5f, 2);
+        digger.Node.Pulse(1.1f, 0.5f);
         SoundLoader.PlaySfxFromKey(MS610_SoundKey.c0761_cloth1_4);
         if (shelf.AtSite.Count == 0)
             return;
@@ -85,6 +85,12 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         {
             _askedAt = Game.Clock.Time;
             SoundLoader.PlayFromKey(MS610_SoundKey.kr_ms610_na3_07);
+            // One sees for how long a second touch counts.
+            while (Game.Clock.Time - _askedAt < SecondsToConfirm)
+            {
+                await Pause(1);
+                digger.Node.Pulse(1.1f, 0.5f);
+            }
             return;
         }
         _askedAt = double.NegativeInfinity;

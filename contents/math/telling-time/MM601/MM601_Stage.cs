@@ -14,7 +14,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>
     /// <summary>Where the lost parts come to lie.</summary>
     public Vector2[] tray = [];
 
-    public string sneeze = "", task = "", thanks = "";
+    public string opening = "", sneeze = "", task = "", thanks = "";
 
     public MM601_Stage() => isOnlyCarried = true;
 
@@ -28,8 +28,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>
     protected override async Task Appear()
     {
         choices.ForEach(static part => part.IsSwitchedOn = true);
-        if (IsFirstStage)
-            SoundLoader.PlayFromKey(MM601_SoundKey.kr_m_na_34_03);
+        SoundLoader.PlayFromKey(opening);
         await Walk(-FarAway, 0);
         await Pause(0.3f);
         clock.State.PlayOnce("surprise");

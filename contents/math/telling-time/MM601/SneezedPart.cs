@@ -12,8 +12,8 @@ internal static class SneezedPart
 
     public static Vector2 PlaceOf(string name) => IsHand(name) ? Vector2.Zero : Toward(int.Parse(name, System.Globalization.CultureInfo.InvariantCulture)) * Numbers;
 
-    /// <summary>At ten past ten a clock looks glad.</summary>
-    public static float TurnOf(string name) => name switch { "hour hand" => 55, "minute hand" => -60, _ => 0 };
+    /// <summary>At twenty past seven the hands are below the eyes.</summary>
+    public static float TurnOf(string name) => name switch { "hour hand" => 140, "minute hand" => -120, _ => 0 };
 
     public static Node Add(Node parent, string name, Vector2 at, int order)
     {

@@ -36,7 +36,7 @@ public sealed class MM603Scene : ClockScene
                 AtWindow(stage.Node, Cast.Dozo, MM603_SoundKey.kr_m_na_47_01, MM603_SoundKey.kr_m_py_02_03),
                 new(Behind(stage.Node, Backdrops.Classroom, new(-60, -150), Writes), MM603_SoundKey.kr_m_na_48_01, MM603_SoundKey.kr_m_py_03_02, MM603_SoundKey.mm603_keyboard_1),
                 new(Behind(stage.Node, Backdrops.Park, new(0, -170), HearsBird), MM603_SoundKey.kr_m_na_49_01, MM603_SoundKey.kr_m_pp_05_04, MM603_SoundKey.mm603_bird_2),
-                new(Behind(stage.Node, Backdrops.Beach, new(0, -170), TakesPhoto), MM603_SoundKey.kr_m_na_50_01, MM603_SoundKey.kr_m_bi_04_02, MM603_SoundKey.mm603_camera_1),
+                new(Behind(stage.Node, Backdrops.Beach, new(0, -170), TakesPhoto), MM603_SoundKey.kr_m_na_50_01, MM603_SoundKey.kr_m_bi_04_02, MM603_SoundKey.mm603_camera_1, NoiseIsLast: true),
             ];
         });
     }

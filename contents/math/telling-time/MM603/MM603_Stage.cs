@@ -77,8 +77,11 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         if (turn != _turns)
             return;
         scene.Moment.Live();
-        SoundLoader.PlaySfxFromKey(scene.Noise);
+        if (!scene.NoiseIsLast)
+            SoundLoader.PlaySfxFromKey(scene.Noise);
         await Say(scene.Line);
+        if (scene.NoiseIsLast && turn == _turns)
+            SoundLoader.PlaySfxFromKey(scene.Noise);
     }
 
     private async Task End()

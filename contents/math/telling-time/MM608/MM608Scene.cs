@@ -31,8 +31,9 @@ public sealed class MM608Scene : Lecture
         });
         Add(scene, Backdrops.Playground, ClockKind.Stopwatch, [ClockKind.Wall, ClockKind.Cuckoo, ClockKind.Stopwatch, ClockKind.Digital], MM608_SoundKey.AskStopwatch, MM608_SoundKey.MO408_character_jump_1, MM608_SoundKey.kr_mm608_na_05_b, static stage =>
         {
-            Stand(stage, Cast.Vovev);
-            stage.Node.Picture(Things.Hurdle(), new(-230, Floor(Backdrops.Playground) + 90), 190, order: 9);
+            // She jumps over the hurdle between her and the clocks.
+            Stand(stage, Cast.Vovev, HeroAt - 85);
+            stage.Node.Picture(Things.Hurdle(), new(-420, Floor(Backdrops.Playground) + 75), 150, order: 9);
             stage.celebrate = _ => stage.hero.Node.JumpTo(new Vector2(80, stage.hero.Node.Position.Y), 260, 1);
         });
         Add(scene, Backdrops.Kitchen, ClockKind.Digital, [ClockKind.Stopwatch, ClockKind.Digital, ClockKind.Cuckoo, ClockKind.Wall], MM608_SoundKey.kr_mm608_ch_01_b, MM608_SoundKey.mm608_electronicalarm_1, MM608_SoundKey.kr_mm608_na_06_b,
@@ -50,8 +51,8 @@ public sealed class MM608Scene : Lecture
         setUp(stage);
     });
 
-    private static void Stand(MM608_Stage stage, SkeletonData friend) =>
-        stage.hero = stage.Node.Figure(friend, new(HeroAt, -330), 1.15f, order: 10);
+    private static void Stand(MM608_Stage stage, SkeletonData friend, float x = HeroAt) =>
+        stage.hero = stage.Node.Figure(friend, new(x, -330), 1.15f, order: 10);
 
     private static float Floor(Backdrop where) => where.Where(Place.Ground).Bottom;
 

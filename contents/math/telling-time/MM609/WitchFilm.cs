@@ -14,7 +14,7 @@ internal static class WitchFilm
         witch.Act("fly", then: "fly");
         story.Do(() => witch.Figure.Node.Picture(Pictures.Get("broom"), new(0, 95), 380, order: 9).Node.LocalAngles = new(0, 0, -45));
         witch.Slide(new(0, High + 130), 3);
-        witch.Say("Hihihi! Abracadabra! Be animals, all of you!", "fly");
+        witch.Say("Hee hee hee! Abracadabra! Turn into animals, all of you!", "fly");
         foreach (var (i, who) in SpellBound.All.Index())
         {
             story.Sound("magic");

@@ -21,17 +21,22 @@ public sealed class MM610Scene : ClockScene
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFC9A3));
-        foreach (var round in s_rounds)
+        foreach (var (i, round) in s_rounds.Index())
             scene.Stage<MM610_Stage>(stage =>
             {
                 stage.walk = ClockWalk.Add(stage.Node, Backdrops.AmusementPark, OwnClock.Load(), Cast.Vovev, Cast.Dozo);
                 (stage.clock, stage.sign) = (stage.walk.Clock, stage.walk.Sign);
+                if (i > 0)
+                    stage.walk.BeginAt(s_rounds[i - 1].Time);
                 stage.clock.step = TurningClock.Hour / 2;
-                (stage.time, stage.treat) = ((round.Hour * TurningClock.Hour) + (round.IsHalf ? TurningClock.Hour / 2 : 0), Pictures.Get(round.Treat));
+                (stage.time, stage.treat) = (round.Time, Pictures.Get(round.Treat));
                 (stage.wish, stage.task, stage.arrival, stage.hint) = (round.Wish, round.Task, round.Arrival, round.IsHalf ? MM610_SoundKey.kr_mm610_na_04 : MM610_SoundKey.HourHint);
                 stage.party = stage.Node.Effect(Particles.Clear, order: 90);
             });
     }
 
-    private sealed record Round(int Hour, bool IsHalf, string Treat, string Wish, string Task, string Arrival);
+    private sealed record Round(int Hour, bool IsHalf, string Treat, string Wish, string Task, string Arrival)
+    {
+        public int Time => (Hour * TurningClock.Hour) + (IsHalf ? TurningClock.Hour / 2 : 0);
+    }
 }

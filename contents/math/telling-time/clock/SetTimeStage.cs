@@ -28,6 +28,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         await Ask();
         clock.asked = time;
         OpenTurn();
+        ShowHow();
     }
 
     /// <summary>What comes before the child's turn; the last line asks for the time.</summary>

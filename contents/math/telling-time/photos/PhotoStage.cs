@@ -55,9 +55,13 @@ public sealed class PhotoStage : SetTimeStage
         (photo.Node.LocalPosition, photo.Node.LocalScale) = (new(s_slot, 0), new(0.2f, 0.2f, 1));
         photo.Node.ScaleTo(1, SlideSeconds / 2);
         photo.Node.MoveLocalTo(s_photoAhead, SlideSeconds / 2);
-        await clock.RunTo(start, SlideSeconds, Visit);
+        var running = clock.RunTo(start, SlideSeconds, Visit);
+        // Later on the child knows what comes.
+        if (IsFirstStage)
+            await running;
         await Say(opening);
         await Say(question);
+        await running;
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm605_clockup_1);
         await Arrange(s_clockAhead, 1, s_photoAside, PhotoSize);
         sign.Node.PopUp();

@@ -36,10 +36,12 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        await clock.RunTo(time, RunSeconds, Visit);
-        SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
-        clock.Strike();
+        var running = Arrive();
+        // Later on the child knows what comes.
+        if (IsFirstStage)
+            await running;
         await Say(question);
+        await running;
         if (Index < StagesWithHint)
             await Say(SpokenHour_SoundKey.SayIt);
         while (await Listen() is var said && !IsRight(said))
@@ -62,6 +64,13 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
         sign.Show(time, hasHour: false);
         choice.whatKey = SpokenHour_SoundKey.WhichOne;
         choice.isRight = IsRight;
+    }
+
+    private async Task Arrive()
+    {
+        await clock.RunTo(time, RunSeconds, Visit);
+        SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
+        clock.Strike();
     }
 
     /// <summary>What comes of the right hour; it says the answer. Then the stage is over.</summary>

@@ -12,6 +12,15 @@ public sealed class MM647_Stage3 : AskingStage
 
     private readonly Dictionary<LoosePiece, int> _weights = [];
 
+    private bool HasGramsAfterKilograms
+    {
+        get
+        {
+            var weights = Array.ConvertAll(treasureBox.cushions, cushion => _weights[cushion.Pieces[0]]);
+            return weights.Zip(weights.Skip(1)).Any(static pair => pair.First >= Kilogram && pair.Second < Kilogram);
+        }
+    }
+
     protected override async Task Run()
     {
         Weigh();
@@ -66,7 +75,7 @@ public sealed class MM647_Stage3 : AskingStage
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm646_wrong_stage1_2);
         treasureBox.Node.SayNo();
         var needsHelp = Miss();
-        var said = Say(MM647_SoundKey.WrongOrder);
+        var said = Say(HasGramsAfterKilograms ? MM647_SoundKey.WrongOrder : MM647_SoundKey.WrongNumbers);
         await Task.WhenAll([said, .. measurementObjects.Select(static jewel => jewel.GoHome())]);
         OpenTurn(task);
         if (needsHelp)

@@ -45,6 +45,8 @@ public sealed class LM405Scene : Lecture
                     stage.Offer(car.AddTo(stage.Node, new(place.X + 60, ParkedAt), ParkedSize, order: 60), reply);
                 stage.answerIndexList = [0];
                 (stage.look, stage.question, stage.told) = (round.Look, round.Question, round.Told);
+                // The girl at the race track counts by herself.
+                stage.start = round.Look == LM405_SoundKey.look0 ? "" : LM405_SoundKey.start;
             });
     }
 

@@ -17,6 +17,9 @@ public sealed class LM405_Stage : RecallStage
     /// <summary>What is said while the car is there, and when it is found.</summary>
     public string look = "", told = "";
 
+    /// <summary>Sends the car off, where the friend doesn't.</summary>
+    public string start = "";
+
     private ParticleSystem _stageClearEffect = null!;
 
     protected override RecallSounds Sounds { get; } = new(LM405_SoundKey.choisOn, LM405_SoundKey.fail, LM405_SoundKey.success_0);
@@ -37,6 +40,7 @@ public sealed class LM405_Stage : RecallStage
         carObj.Front.State.PlayOnce("stop");
         friend.State.PlayOnce("greeting");
         await Say(look);
+        await Say(start);
         SoundPlay(LM405_SoundKey.car_fastStart);
         await carObj.Drive(Far, StartSeconds, Ease.InQuad);
         friend.State.PlayOnce("curious");

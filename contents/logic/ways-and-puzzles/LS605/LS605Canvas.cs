@@ -44,7 +44,13 @@ public sealed class LS605Canvas : RoadTrip
         await Say(byes[Stop]);
     }
 
-    protected override Task Travel(float x, float seconds) => hero_car.Drive(x, seconds, Ease.InOutSine);
+    protected override async Task Travel(float x, float seconds)
+    {
+        // It speeds off on the long way to the next hole.
+        var fire = x - Traveller.Position.X > moveBasedSpeed * seconds * 1.1f ? Booster.Fire(hero_car, seconds) : null;
+        await hero_car.Drive(x, seconds, Ease.InOutSine);
+        fire?.Destroy();
+    }
 
     protected override void Act(string animation)
     {

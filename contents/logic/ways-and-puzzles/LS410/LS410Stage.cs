@@ -76,8 +76,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     {
         SoundLoader.PlayFromKey(LS410_SoundKey.whole);
         Act("clear");
-        await Task.WhenAll(Say(wholeKey), Bounce());
-        await Take();
+        await Task.WhenAll(Say(wholeKey), BounceToFriend());
         await Say(thanksKey);
         if (IsLastStage)
             return;
@@ -101,7 +100,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         SoundLoader.PlayFromKey(LS410_SoundKey.bounce);
     }
 
-    private async Task Bounce()
+    private async Task BounceToFriend()
     {
         for (var i = 0; i < 2; i++)
         {
@@ -109,6 +108,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
             puzzle.Node.JumpTo(puzzle.Node.Position, 40, BounceSeconds);
             await Pause(BounceSeconds);
         }
+        await Take();
     }
 
     /// <summary>The friend steps nearer, and catches the toy.</summary>

@@ -6,11 +6,11 @@ namespace Tovana.Contents.Logic.LS411;
 /// <summary>A friend would like some juice, but the fruit falls into plain shapes. The child puts it together, and the machine makes juice of it.</summary>
 public sealed class LS411Stage : UlviPuzzleQnAStage
 {
-    private const float DrinkSeconds = 1.6f;
+    private const float LookSeconds = 1.2f, DrinkSeconds = 1.2f, OfferSeconds = 0.8f;
 
     public LS411StageClear stageClear = null!;
 
-    /// <summary>What the friend says: what it would like, about the whole fruit, about the juice, and of the other glass.</summary>
+    /// <summary>What the friend says: what it would like, about the whole fruit, about the juice, and, the first and the last time, of the other glass.</summary>
     public string helloKey = "", wholeKey = "", drinkKey = "", winkKey = "";
 
     /// <summary>The parts of the fruit, in the order of the pieces.</summary>
@@ -54,13 +54,20 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
     protected override async Task OnCompleteAllBlockMoved()
     {
         await _remark;
-        await Say(wholeKey);
-        await stageClear.PlayClearAnimation(puzzle.Node, Visit);
+        await Task.WhenAll(Say(wholeKey), Hand());
+        await stageClear.PlayClearAnimation(Visit);
         SoundLoader.PlayFromKey(LS411_SoundKey.drink);
         stageClear.Act("drink");
         await Pause(DrinkSeconds);
         await Say(drinkKey);
         stageClear.Offer();
-        await Say(winkKey);
+        await (winkKey.Length > 0 ? Say(winkKey) : Pause(OfferSeconds));
+    }
+
+    /// <summary>The child sees the whole fruit for a moment before the machine takes it.</summary>
+    private async Task Hand()
+    {
+        await Pause(LookSeconds);
+        await stageClear.Take(puzzle.Node, Visit);
     }
 }

@@ -15,11 +15,16 @@ public sealed class LS411StageClear : Component
 
     public void Act(string animation) => hero.State.PlayOnce(animation);
 
-    /// <summary>The machine takes the fruit, fills two glasses, and one of them flies into the friend's hand.</summary>
-    public async Task PlayClearAnimation(Node fruit, CancellationToken token)
+    /// <summary>The fruit jumps into the machine.</summary>
+    public Task Take(Node fruit, CancellationToken token)
     {
         SoundLoader.PlayFromKey(LS411_SoundKey.jump);
-        await machine.Take(fruit, token);
+        return machine.Take(fruit, token);
+    }
+
+    /// <summary>The machine fills two glasses, and one of them flies into the friend's hand.</summary>
+    public async Task PlayClearAnimation(CancellationToken token)
+    {
         SoundLoader.PlayFromKey(LS411_SoundKey.machine);
         await machine.Squeeze(juice, SqueezeSeconds, token);
         SoundLoader.PlayFromKey(LS411_SoundKey.whoosh);

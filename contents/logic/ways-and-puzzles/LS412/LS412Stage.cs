@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LS412;
 /// <summary>Somebody wants to leave, but the vehicle has gaps. The child puts it together; then it comes alive, takes its driver and leaves.</summary>
 public sealed class LS412Stage : UlviPuzzleQnAStage
 {
-    private const float WalkLength = 600, FadeSeconds = 0.5f, LeaveSeconds = 3;
+    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f;
 
     public SkeletonRenderer hero = null!, vehicle = null!;
 
@@ -36,11 +36,12 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
 
     protected override async Task PostProcessBegin()
     {
+        var hello = Say(helloKey);
         await Walk(WalkLength);
         Act("greeting");
         _mark = hero.Node.Words("?", new(0, hero.LocalBounds.Top + 70), 130, Colors.Red, order: 95);
         _mark.Node.Pulse(1.3f, 0.6f, 2);
-        await Say(helloKey);
+        await hello;
     }
 
     protected override void OnSmokeAnimation()
@@ -77,16 +78,17 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     {
         SoundLoader.PlayFromKey(LS412_SoundKey.whole);
         Act("clear");
-        await Say(thanksKey);
+        await Pause(GladSeconds);
         vehicle.Node.IsSwitchedOn = true;
         puzzle.Node.IsSwitchedOn = false;
-        await Walk(vehicle.Node.Position.X - hero.Node.Position.X);
+        await Task.WhenAll(Say(thanksKey), Walk(vehicle.Node.Position.X - hero.Node.Position.X));
         hero.Node.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
         vehicle.Seat(driver);
         vehicle.State.Set(0, "move", loop: true);
         SoundLoader.PlayFromKey(engineKey);
-        await Say(byeKey);
+        // It leaves on the driver's last word.
+        await Pause(MathF.Max(0, SoundLoader.PlayFromKey(byeKey) - LastWordSeconds));
         SoundLoader.PlayFromKey(engineKey);
         vehicle.Node.MoveBy(way, LeaveSeconds).Ease(Ease.InQuad);
         await Pause(LeaveSeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR402;
 /// <summary>An explorer who sets out in pyjamas, and finds one warm thing after the other.</summary>
 internal static class Explorer
 {
-    private static readonly Color s_pyjamas = Color.Rgb(0xDCEBFA), s_jacket = Color.Rgb(0xE8503A), s_trousers = Color.Rgb(0x3F5FA8), s_boots = Color.Rgb(0x7A4A2B);
+    private static readonly Color s_pyjamas = Color.Rgb(0x9CC9F5), s_jacket = Color.Rgb(0xE8503A), s_trousers = Color.Rgb(0x3F5FA8), s_boots = Color.Rgb(0x7A4A2B);
 
     /// <summary>With so many of the five things: boots, jacket, trousers, hat, umbrella.</summary>
     public static SkeletonData With(int things)

@@ -24,15 +24,16 @@ public abstract class DotsStage : AskingStage
     /// <summary>How many lines there are to draw.</summary>
     protected virtual int Lines => dots.Places.Count - 1;
 
+    /// <summary>The dots that the hand joins in the first stage, before the child does.</summary>
+    protected virtual IReadOnlyList<int> Example => [.. Enumerable.Range(0, dots.Places.Count)];
+
     protected override async Task Run()
     {
         await Open();
         SoundLoader.PlaySfxFromKey(Sounds.Appear);
         PopUp(dots.Node);
-        await Say(task);
+        await Task.WhenAll(Say(task), IsFirstStage ? dots.Show(shareData!.HandGuide!, Example, Visit) : Task.CompletedTask);
         OpenTurn();
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
     }
 
     protected override void OnCreate()
@@ -40,6 +41,7 @@ public abstract class DotsStage : AskingStage
         (dots.Node.IsSwitchedOn, clearImage.IsSwitchedOn) = (false, false);
         dots.Joins = Belongs;
         dots.Joined += Join;
+        dots.Shown += _ => SoundLoader.PlaySfxFromKey(Sounds.Connect);
         dots.Touched += () => SoundLoader.PlaySfxFromKey(Sounds.Connect);
         dots.Missed += (from, to) => Miss(from, to).Forget();
     }

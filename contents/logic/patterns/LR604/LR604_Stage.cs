@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LR604;
 /// <summary>Night falls. Somebody goes home to sleep; somebody else is tired, too, and has to be shown home.</summary>
 public sealed class LR604_Stage : PartnerStage
 {
-    private const float PopSeconds = 0.7f, DuskSeconds = 3, HalfDark = 0.8f, DropAt = 0.35f;
+    private const float PopSeconds = 0.7f, DuskSeconds = 3, HalfDark = 0.95f, DropAt = 0.35f;
 
     /// <summary>Who shows how, and its home.</summary>
     public LR604_CharacterAniGrop UpCharacter = null!;

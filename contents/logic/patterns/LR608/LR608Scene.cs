@@ -48,7 +48,7 @@ public sealed class LR608Scene : Lecture
                     stage.example = new(stage.Node, round.Example, Places[(GroupNum * 2)..], Fruit, default);
                 stage.choices = [.. Game.Current.Random.Shuffle("ABC").Zip(Arrange.Row(GroupNum, BowlsApart)).SelectMany(bowl => stage.row.Pile(bowl.First, bowl.Second + new Vector2(0, BowlsAt + 40), 100))];
                 foreach (var at in Arrange.Row(GroupNum, BowlsApart))
-                    stage.Node.Picture(Things.Plate(), at + new Vector2(0, BowlsAt - 20), 90, order: 12);
+                    stage.Node.Picture(Things.Plate(), at + new Vector2(0, BowlsAt - 20), 130, order: 12);
                 stage.narrations = round.Example.Length > 0 ? [] : [LR608_SoundKey.narr1];
                 (stage.told, stage.task, stage.fail, stage.clear) = words;
 

@@ -19,7 +19,7 @@ public sealed class LS409Scene : Lecture
 
     private static Round[] Rounds =>
     [
-        new(Backdrops.Pasture, 0, Colors.Red, [Sight.Of(Animals.Get("horse"), new(-25, Ground), 455)], (3, 2), "wink", default, LS409_SoundKey.ls409_02_horse_01,
+        new(Backdrops.Pasture, 0, Colors.Red, [Sight.Of(Animals.Get("horse"), new(30, Ground), 455)], (3, 2), "wink", default, LS409_SoundKey.ls409_02_horse_01,
             LS409_SoundKey.horse_look, LS409_SoundKey.horse_task, LS409_SoundKey.horse_whole, [(2, LS409_SoundKey.horse_head), (3, LS409_SoundKey.horse_tail)]),
         new(Backdrops.CropField, 0, Colors.Orange,
             [.. Sight.Of(OpenVehicles.FlatWagon(2, Colors.Brown), new(-165, Ground), 0.95f, Hay), new(null, Shaft, new(85, Ground + 52), 1), Sight.Of(Animals.Get("goat"), new(205, Ground), 350)], (3, 2), "walk", new(1700, 0), LS409_SoundKey.ls409_01_wagon,

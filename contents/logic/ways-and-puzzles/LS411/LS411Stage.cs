@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LS411;
 /// <summary>A friend would like some juice, but the fruit falls into plain shapes. The child puts it together, and the machine makes juice of it.</summary>
 public sealed class LS411Stage : UlviPuzzleQnAStage
 {
-    private const float LookSeconds = 1.2f, DrinkSeconds = 1.2f, OfferSeconds = 0.8f;
+    private const float LookSeconds = 1.2f, DrinkSeconds = 0.9f;
 
     public LS411StageClear stageClear = null!;
 
@@ -59,9 +59,10 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
         SoundLoader.PlayFromKey(LS411_SoundKey.drink);
         stageClear.Act("drink");
         await Pause(DrinkSeconds);
-        await Say(drinkKey);
+        if (winkKey.Length > 0)
+            await Say(drinkKey);
         stageClear.Offer();
-        await (winkKey.Length > 0 ? Say(winkKey) : Pause(OfferSeconds));
+        await Say(winkKey.Length > 0 ? winkKey : drinkKey);
     }
 
     /// <summary>The child sees the whole fruit for a moment before the machine takes it.</summary>

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LS411;
 /// <summary>A friend and a juice machine: the fruit becomes two glasses of juice, one for the friend and one for the child.</summary>
 public sealed class LS411StageClear : Component
 {
-    private const float SqueezeSeconds = 2, FlySeconds = 0.8f, GlassHeight = 105;
+    private const float SqueezeSeconds = 1.5f, FlySeconds = 0.8f, GlassHeight = 105;
 
     public SkeletonRenderer hero = null!;
     public JuiceMachine machine = null!;

@@ -1,4 +1,3 @@
-using Tovana.Common.Extensions;
 using Tovana.Contents.Math.FairShares;
 using Tovana.SchoolDebug.Robot;
 
@@ -25,19 +24,6 @@ public sealed class FullPlateTests
         Assert.Contains("That's enough here! Who still needs some?", heard);
         Assert.Empty(run.Failures);
 
-        void Give()
-        {
-            var thing = stage.things.First(static thing => thing.IsLoose);
-            run.Game.Input.Drag(OnScreen(thing.Node.ExGetSeenMiddle()), OnScreen(plate.Node.Position)).Forget();
-            Step(2);
-        }
-
-        Vector2 OnScreen(Vector3 place) => run.Game.Screen.MainCamera!.WorldToScreen(place);
-
-        void Step(float seconds)
-        {
-            for (var time = 0f; time < seconds; time += 1 / 60f)
-                run.Game.Step();
-        }
+        void Give() => run.Game.Carry(stage.things.First(static thing => thing.IsLoose).Node, plate.Node.Position);
     }
 }

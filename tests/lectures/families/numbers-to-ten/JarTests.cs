@@ -1,4 +1,3 @@
-using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Contents.Math.MN452;
 using Tovana.SchoolDebug.Robot;
@@ -15,31 +14,17 @@ public sealed class JarTests
         run.Open();
         using var here = run.Game.Enter();
         var stage = run.Game.Scenes.Find<MN452_Stage>()!;
-        Step(9);
+        run.Game.Pass(9);
         LoosePiece[] near = [.. stage.bugs.Where(static bug => bug.Node.Position is { X: > -500 and < 300 }).Take(2)];
         var home = near[0].Home;
         foreach (var bug in near)
-            Carry(bug, stage.place.Node.Position);
+            run.Game.Carry(bug.Node, stage.place.Node.Position);
         Assert.Equal((2, "2"), (stage.place.Pieces.Count, stage.number.Text));
 
-        Carry(near[0], new(-600, 100, 0));
+        run.Game.Carry(near[0].Node, new(-600, 100, 0));
         Assert.Equal((1, "1"), (stage.place.Pieces.Count, stage.number.Text));
         Assert.Equal(home, near[0].Home);
         Assert.True(near[0].IsLoose && Vector3.Distance(near[0].Node.LocalPosition, home) < 100);
         Assert.Empty(run.Failures);
-
-        void Carry(LoosePiece bug, Vector3 to)
-        {
-            run.Game.Input.Drag(OnScreen(bug.Node.ExGetSeenMiddle()), OnScreen(to)).Forget();
-            Step(2);
-        }
-
-        Vector2 OnScreen(Vector3 place) => run.Game.Screen.MainCamera!.WorldToScreen(place);
-
-        void Step(float seconds)
-        {
-            for (var time = 0f; time < seconds; time += 1 / 60f)
-                run.Game.Step();
-        }
     }
 }

@@ -1,4 +1,3 @@
-using Tovana.Common.Extensions;
 using Tovana.Modules.Sharing;
 using Tovana.SchoolDebug.Robot;
 
@@ -25,14 +24,6 @@ public sealed class FullBoxTests
         Assert.Contains("That's enough here! Who still needs some?", heard);
         Assert.Empty(run.Failures);
 
-        void Give()
-        {
-            var fruit = stage.pieces.First(static piece => piece.IsLoose);
-            run.Game.Input.Drag(OnScreen(fruit.Node.ExGetSeenMiddle()), OnScreen(box.place.Node.Position)).Forget();
-            for (var time = 0f; time < 2; time += 1 / 60f)
-                run.Game.Step();
-        }
-
-        Vector2 OnScreen(Vector3 place) => run.Game.Screen.MainCamera!.WorldToScreen(place);
+        void Give() => run.Game.Carry(stage.pieces.First(static piece => piece.IsLoose).Node, box.place.Node.Position);
     }
 }

@@ -20,25 +20,18 @@ public sealed class CafeTests : IDisposable
         var (guest, chair) = (cafe.characters[0], new Vector3(-140, -200, 0));
         var floor = guest.Node.Position.Y;
 
-        Drag(guest.Node.Position + new Vector3(0, 200, 0), chair);
+        _run.Game.Carry(guest.Node.Position + new Vector3(0, 200, 0), chair);
         Assert.NotNull(guest.dragEventObject.Place);
         Assert.True(guest.Node.Position.Y > floor);
 
         var cake = cafe.Node.FindAll<E2061_Food>().First(static food => !food.isDrink);
-        Drag(cake.Node.Position, chair);
+        _run.Game.Carry(cake.Node.Position, chair);
         Assert.Equal(1, cafe.StageResult!.correctCount.Value);
         Assert.True(_run.Game.StepUntil(() => cafe.Interact!.CanInteract && cake.Node.IsActive, 10));
 
-        Drag(chair, new(400, -300, 0));
+        _run.Game.Carry(chair, new(400, -300, 0));
         Assert.Null(guest.dragEventObject.Place);
         Assert.Equal(floor, guest.Node.Position.Y, 1f);
         Assert.Empty(_run.Failures);
-    }
-
-    private void Drag(Vector3 from, Vector3 to)
-    {
-        var camera = Game.Current.Screen.MainCamera!;
-        _run.Game.Input.Drag(camera.WorldToScreen(from), camera.WorldToScreen(to)).Forget();
-        _run.Game.StepUntil(static () => false, 1.5f);
     }
 }

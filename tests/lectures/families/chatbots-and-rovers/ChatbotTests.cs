@@ -38,8 +38,7 @@ public sealed class ChatbotTests : IDisposable
 
         void Tap(Node thing, bool isLast = false)
         {
-            _run.Game.Input.Tap(Game.Current.Screen.MainCamera!.WorldToScreen(thing.Position)).Forget();
-            _run.Game.StepUntil(static () => false, 0.3f);
+            _run.Game.Tap(thing);
             Assert.True(isLast || _run.Game.StepUntil(() => answers.Interact!.CanInteract, 20));
         }
     }

@@ -26,7 +26,7 @@ public sealed class CityLightsTests : IDisposable
         for (var i = 0; i < 5; i++)
         {
             city.ChangeSizeBuilding(0.15f);
-            _run.Game.StepUntil(static () => false, 1.1f);
+            _run.Game.Pass(1.1f);
         }
         Assert.Equal(city.maxScale, pattern.LocalScale.X, 0.01f);
         Assert.Contains(city.Buildings, static building => building.lightObj.IsSwitchedOn);

@@ -36,7 +36,7 @@ public sealed class SmithyTests : IDisposable
             'U' => C1063_CommandType.Up,
             _ => C1063_CommandType.Down,
         }))]);
-        _run.Game.Input.Tap(Game.Current.Screen.MainCamera!.WorldToScreen(stage.playButton.Node.Position)).Forget();
+        _run.Game.Tap(stage.playButton.Node);
         Assert.True(_run.Game.StepUntil(() => stage.StageResult!.tryCount.Value > 0, 60));
 
         Assert.Equal(made, stage.weapons.Count(static one => !one.Weapon.Node.IsSwitchedOn));

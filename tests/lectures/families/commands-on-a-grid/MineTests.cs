@@ -28,7 +28,7 @@ public sealed class MineTests : IDisposable
         var said = new List<string>();
         _run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
         stage.Give([.. script.Select(static letter => (ScriptStep)(letter switch { 'R' => Right, 'L' => Left, 'U' => Up, _ => Down }))]);
-        _run.Game.Input.Tap(Game.Current.Screen.MainCamera!.WorldToScreen(stage.playButton.Node.Position)).Forget();
+        _run.Game.Tap(stage.playButton.Node);
         Assert.True(_run.Game.StepUntil(() => stage.StageResult!.tryCount.Value > 0, 30));
 
         Assert.Equal(reason is null ? 0 : 1, stage.StageResult!.wrongCount.Value);

@@ -19,26 +19,20 @@ public sealed class MountainGateTests : IDisposable
         var gate = Game.Current.Scenes.Find<MountainGate>()!;
         var (first, second) = (gate.train1.LocalPosition.X, gate.train2.LocalPosition.X);
 
-        Tap();
+        _run.Game.Tap(gate.Node);
         Assert.True(_run.Game.StepUntil(() => gate.train1.LocalPosition.X == -first, 6));
         Assert.Equal(second, gate.train2.LocalPosition.X);
         Assert.True(_run.Game.StepUntil(() => gate.CanClick(new()), 6));
         AssertClosed();
 
         // In the middle of a train.
-        Tap();
-        _run.Game.StepUntil(static () => false, 2);
+        _run.Game.Tap(gate.Node);
+        _run.Game.Pass(2);
         Assert.NotEqual(first, gate.train1.LocalPosition.X);
         gate.Reset();
-        _run.Game.StepUntil(static () => false, 1);
+        _run.Game.Pass(1);
         AssertClosed();
         Assert.Empty(_run.Failures);
-
-        void Tap()
-        {
-            _run.Game.Input.Tap(Game.Current.Screen.MainCamera!.WorldToScreen(gate.Node.Position)).Forget();
-            _run.Game.StepUntil(() => !gate.CanClick(new()), 1);
-        }
 
         void AssertClosed()
         {

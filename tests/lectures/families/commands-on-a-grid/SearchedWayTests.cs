@@ -20,19 +20,19 @@ public sealed class SearchedWayTests : IDisposable
         using var here = _run.Game.Enter();
         Assert.True(_run.Game.StepUntil(static () => Stage is { Interact.CanInteract: true }, 60));
         var (tiles, things) = (Stage.Node.FindAll<SearchTile>().ToArray(), Stage.Node.FindAll<SearchThing>().ToArray());
-        Drop(things[0], tiles[3]);
+        _run.Game.Carry(things[0].Node, tiles[3].Node.Position);
         // It is taken, and start and goal take nothing.
         foreach (var tile in new[] { tiles[3], tiles[0], tiles[^1] })
         {
             var home = things[1].Node.Position;
-            Drop(things[1], tile);
+            _run.Game.Carry(things[1].Node, tile.Node.Position);
             Assert.Equal((null, home), (things[1].Place, things[1].Node.Position));
         }
         Assert.Equal((1, 0), (Stage.StageResult!.correctCount.Value, Stage.StageResult.wrongCount.Value));
         foreach (var (thing, tile) in things.Skip(1).Zip(tiles[1..^1].Where(static tile => tile.Thing is null)))
         {
             Assert.True(Stage.Interact!.CanInteract);
-            Drop(thing, tile);
+            _run.Game.Carry(thing.Node, tile.Node.Position);
         }
         Assert.False(Stage.Interact!.CanInteract);
 
@@ -46,12 +46,5 @@ public sealed class SearchedWayTests : IDisposable
         }, 60));
         Assert.Equal(laid, found);
         Assert.Empty(_run.Failures);
-    }
-
-    private void Drop(SearchThing thing, SearchTile tile)
-    {
-        var camera = Game.Current.Screen.MainCamera!;
-        _run.Game.Input.Drag(camera.WorldToScreen(thing.Node.Position), camera.WorldToScreen(tile.Node.Position)).Forget();
-        _run.Game.StepUntil(static () => false, 1.5f);
     }
 }

@@ -23,12 +23,12 @@ public sealed class TurtleBandTests : IDisposable
         new Robot(_run.Game, PlayStyle.Right).PlayUntil(static () => Song is not null);
         var (song, box) = (Song!, Song!.turtleList[0].Score[4]);
 
-        Carry(song.buttonList[0].Offered, box.Node.Position);
+        _run.Game.Carry(song.buttonList[0].Offered.Node, box.Node.Position);
         Assert.Equal([E1263CodingType.Triangle], Shapes(box));
-        Carry(song.buttonList[3].Offered, box.Node.Position);
+        _run.Game.Carry(song.buttonList[3].Offered.Node, box.Node.Position);
         Assert.Equal([E1263CodingType.Pentagon], Shapes(box));
-        Carry(song.buttonList[1].Offered, new Vector3(0, 250, 0));
-        Carry((E1263CodingItem)box.Pieces[0], new Vector3(0, 250, 0));
+        _run.Game.Carry(song.buttonList[1].Offered.Node, new(0, 250, 0));
+        _run.Game.Carry(box.Pieces[0].Node, new(0, 250, 0));
 
         Assert.Empty(box.Pieces);
         Assert.All(song.buttonList, static button => Assert.Single(button.Node.FindAll<E1263CodingItem>()));
@@ -57,11 +57,4 @@ public sealed class TurtleBandTests : IDisposable
     }
 
     private static E1263CodingType[] Shapes(DropPlace box) => [.. box.Pieces.Cast<E1263CodingItem>().Select(static block => block.Shape)];
-
-    private void Carry(E1263CodingItem block, Vector3 to)
-    {
-        var camera = _run.Game.Screen.MainCamera!;
-        _run.Game.Input.Drag(camera.WorldToScreen(block.Node.Position), camera.WorldToScreen(to)).Forget();
-        _run.Game.StepUntil(static () => false, 2);
-    }
 }

@@ -18,10 +18,10 @@ public sealed class BoothTests
             run.Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => Picture.Draw("green", 640, 360, static p => p.Fill(Shape.Circle(600), Colors.Green)).ToTexture()));
         run.Open();
         new Robot(run.Game, PlayStyle.Right).PlayUntil(static () => Game.Current.Scenes.Find<MimicBooth>() is not null);
-        run.Game.StepUntil(static () => false, 5);
+        run.Game.Pass(5);
         Assert.Equal(hasCamera, IsGreen());
-        run.Game.Input.Tap(run.Game.Scenes.Find<MimicBooth>()!.Button.Position.AsVector2() + new Vector2(960, 540)).Forget();
-        run.Game.StepUntil(static () => false, 1.5f);
+        run.Game.Tap(run.Game.Scenes.Find<MimicBooth>()!.Button);
+        run.Game.Pass(1.5f);
         Assert.Equal(hasCamera, IsGreen());
         Assert.Empty(run.Failures);
 

@@ -30,8 +30,8 @@ public sealed class PaintedCarTests : IDisposable
             foreach (var (i, part) in s_parts.Index())
             {
                 var brush = (EBrush)(((int)type + i) % (int)EBrush.Pattern4) + 1;
-                Tap(paint.car.Node.FindAll<ClickableObject>().Single(target => target.Node.Name == $"{part}").Node);
-                Tap(paint.brushes[brush].Node);
+                _run.Game.Tap(paint.car.Node.FindAll<ClickableObject>().Single(target => target.Node.Name == $"{part}").Node);
+                _run.Game.Tap(paint.brushes[brush].Node);
                 Assert.True(brush == paint.car.info.GetPartsBrush(part), $"{part} of the {type} isn't painted.");
             }
         }
@@ -46,18 +46,18 @@ public sealed class PaintedCarTests : IDisposable
         var (road, car) = (Stage.carManager, Stage.carManager.car);
         var ground = car.Node.Position.Y;
         road.SetWheel(EWheelType.Float);
-        Step(1.2f);
+        _run.Game.Pass(1.2f);
         Assert.True(road.OnAir && car.Node.Position.Y > ground + 100);
         road.SetWheel(EWheelType.Dump);
-        Step(0.5f);
+        _run.Game.Pass(0.5f);
         Assert.Equal(EWheelType.Float, car.WheelType);
-        Step(0.7f);
+        _run.Game.Pass(0.7f);
         Assert.Equal((false, EWheelType.Dump, ground), (road.OnAir, car.WheelType, car.Node.Position.Y));
         // Whoever begins anew in the middle of a flight stands on the ground at once.
         road.SetWheel(EWheelType.Float);
-        Step(0.5f);
+        _run.Game.Pass(0.5f);
         road.Reset();
-        Step(0.5f);
+        _run.Game.Pass(0.5f);
         Assert.Equal((false, EWheelType.Basic, ground), (road.OnAir, car.WheelType, car.Node.Position.Y));
     }
 
@@ -68,17 +68,5 @@ public sealed class PaintedCarTests : IDisposable
         var here = _run.Game.Enter();
         Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<C0962PlayStage>() is { Interact.CanInteract: true }, 30));
         return here;
-    }
-
-    private void Tap(Node thing)
-    {
-        _run.Game.Input.Tap(Game.Current.Screen.MainCamera!.WorldToScreen(thing.Position)).Forget();
-        Step(0.2f);
-    }
-
-    private void Step(float seconds)
-    {
-        for (var time = 0f; time < seconds; time += 1 / 60f)
-            _run.Game.Step();
     }
 }

@@ -41,18 +41,18 @@ public sealed class TowerCraneTests : IDisposable
         using var run = new CancellationTokenSource();
         Crane.PlayAction(ECodingActionType.MoveCargo, run.Token).Forget();
         // The load is in the air, and the truck on its way.
-        Step(1.7f);
+        _run.Game.Pass(1.7f);
         foreach (var machine in new SiteMachine[] { Crane, Crane.cargoTruck })
             machine.Pause();
         var (turn, way) = (Crane.arm.Turn, Crane.cargoTruck.Node.Position);
         Assert.True(turn != 180 && way != truck);
-        Step(1);
+        _run.Game.Pass(1);
         Assert.Equal((turn, way), (Crane.arm.Turn, Crane.cargoTruck.Node.Position));
 
         run.Cancel();
         foreach (var machine in new SiteMachine[] { Crane, Crane.cargoTruck, Crane.building })
             machine.Reset();
-        Step(3);
+        _run.Game.Pass(3);
         Assert.Equal((180, truck, ground), (Crane.arm.Turn, Crane.cargoTruck.Node.Position, Crane.building.Top));
         Assert.DoesNotContain(Crane.arm.hook.Children, static child => child.Name == "load");
     }
@@ -70,11 +70,5 @@ public sealed class TowerCraneTests : IDisposable
     {
         var work = Crane.PlayAction(action, default);
         Assert.True(_run.Game.StepUntil(() => work.IsCompleted, 10));
-    }
-
-    private void Step(float seconds)
-    {
-        for (var time = 0f; time < seconds; time += 1 / 60f)
-            _run.Game.Step();
     }
 }

@@ -40,7 +40,7 @@ public sealed class WindowDroneTests : IDisposable
         stage.windows[0].initState = lower;
         stage.windows[0].InitState();
         stage.Give([.. script.Select(static letter => (ScriptStep)(letter switch { 'U' => C0664_CommandType.Up, 'C' => C0664_CommandType.Cleaner, _ => C0664_CommandType.Spray }))]);
-        _run.Game.Input.Tap(Game.Current.Screen.MainCamera!.WorldToScreen(stage.playButton.Node.Position)).Forget();
+        _run.Game.Tap(stage.playButton.Node);
         Assert.True(_run.Game.StepUntil(() => stage.StageResult!.tryCount.Value > 0, 60));
 
         Assert.Equal(reason is null ? 0 : 1, stage.StageResult!.wrongCount.Value);

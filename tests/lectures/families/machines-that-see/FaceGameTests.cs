@@ -39,7 +39,7 @@ public sealed class FaceGameTests : IDisposable
         _run.Host.NextFace = static () => Face(default);
         var phase = (C1265_Phase3_1)Begin(EPhaseType.Phase3_1);
         WaitForTurn(phase);
-        _run.Game.StepUntil(static () => false, 2);
+        _run.Game.Pass(2);
         var home = phase.dogs[0].Node.Position;
         Assert.All(phase.NextMoves(), move => Assert.Equal(phase.whistle, ((Move.Tap)move).Thing));
         _run.Host.NextFace = static () => Face(default, turned: -24);

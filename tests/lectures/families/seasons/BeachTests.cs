@@ -15,37 +15,25 @@ public sealed class BeachTests
         using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MM402")!);
         run.Open();
         using var here = run.Game.Enter();
-        Step(9);
+        run.Game.Pass(9);
         var (boy, home) = (Friend("boy"), Friend("boy").Position);
-        Carry(boy, new(-330, 60, 0));
+        run.Game.Carry(Middle(boy), new(-330, 60, 0));
         Assert.Equal(home, boy.Position);
 
-        Carry(Sample(Things.SwimRing(Colors.Red, Color.White).Name), Middle(boy));
-        Carry(boy, new(-330, 60, 0));
+        run.Game.Carry(Sample(Things.SwimRing(Colors.Red, Color.White).Name), Middle(boy));
+        run.Game.Carry(Middle(boy), new(-330, 60, 0));
         Assert.True(boy.Position.Y > Shore);
         // A sunshade is nothing for the water: whoever swims keeps the ring.
-        Carry(Sample("sunshade"), Middle(boy));
-        Carry(boy, new(-100, 60, 0));
+        run.Game.Carry(Sample("sunshade"), Middle(boy));
+        run.Game.Carry(Middle(boy), new(-100, 60, 0));
         Assert.True(boy.Position is { X: > -150, Y: > Shore });
 
         var frog = Friend("frog");
         for (var i = 0; i < 4; i++)
-            Carry(Sample("hamster greeting"), new(-600 + (i * 300), -180, 0));
+            run.Game.Carry(Sample("hamster greeting"), new(-600 + (i * 300), -180, 0));
         Assert.False(frog.IsAlive);
         Assert.Single(Game.Current.Scenes.FindAll<LoosePiece>(), static thing => thing.Node.Name == "frog");
         Assert.Empty(run.Failures);
-
-        void Carry(Node thing, Vector3 to)
-        {
-            run.Game.Input.Drag(OnScreen(thing.Rect is null ? Middle(thing) : thing.Position), OnScreen(to)).Forget();
-            Step(1.5f);
-        }
-
-        void Step(float seconds)
-        {
-            for (var time = 0f; time < seconds; time += 1 / 60f)
-                run.Game.Step();
-        }
     }
 
     private static Node Friend(string name) => Game.Current.Scenes.FindAll<LoosePiece>().Single(thing => thing.Node.Name == name).Node;
@@ -53,6 +41,4 @@ public sealed class BeachTests
     private static Node Sample(string name) => Game.Current.Scenes.FindAll<DragEventObject>().First(sample => sample.Node.Rect is not null && sample.Node.Name == name).Node;
 
     private static Vector3 Middle(Node friend) => friend.Position + new Vector3(0, 80, 0);
-
-    private static Vector2 OnScreen(Vector3 place) => Game.Current.Screen.MainCamera!.WorldToScreen(place);
 }

@@ -28,7 +28,7 @@ public sealed class HouseAndGardenTests : IDisposable
         garden[second.Ground].Plant!.Settle(stage.outsideCharacters[0].place);
         garden[0].Sow(Tomato);
         garden[7].Sow(Daisy);
-        Step(1);
+        _run.Game.Pass(1);
         Assert.Equal((null, null), (garden[first.Ground].Plant, garden[second.Ground].Plant));
 
         // A grown plant moves on to another bed; one that is still small stays small.
@@ -36,7 +36,7 @@ public sealed class HouseAndGardenTests : IDisposable
         garden[0].Plant!.Settle(garden[4].Place);
         Assert.True(_run.Game.StepUntil(static () => CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton), 30));
         CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
-        Step(12);
+        _run.Game.Pass(12);
         _run.GoHome();
         AppStart.Open("MM413");
         Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<IShowsStage>() is { StageNow: >= 0 }, 30));
@@ -58,20 +58,14 @@ public sealed class HouseAndGardenTests : IDisposable
             stage.garden[0].Sow(Tomato);
             stage.garden[0].Plant!.GrowUp(MM413_Plant.MaxGrowth);
             stage.garden[0].Plant!.Settle(stage.basket.Place);
-            Step(1);
+            _run.Game.Pass(1);
         }
         Assert.Equal(6, stage.basket.Place.Pieces.Count);
         var fallen = Assert.Single(stage.outsideMap.FindAll<MM413_Plant>(), static plant => plant is { Ground: null, Place: null });
         Assert.True(fallen.IsLoose);
         fallen.Settle(stage.outsideCharacters[0].place);
-        Step(1);
+        _run.Game.Pass(1);
         Assert.False(fallen.IsAlive);
         Assert.Empty(_run.Failures);
-    }
-
-    private void Step(float seconds)
-    {
-        for (var time = 0f; time < seconds; time += 1 / 60f)
-            _run.Game.Step();
     }
 }

@@ -18,11 +18,11 @@ public sealed class MoonHouseTests
         new Robot(run.Game, PlayStyle.Right).PlayUntil(() => packing.Node.IsActive && packing.Interact is { CanInteract: true });
         var power = packing.itemList[1];
 
-        Drag(run, power.Node.Position, new(130, 400, 0));
+        run.Game.Carry(power.Node, new(130, 400, 0));
         Assert.Null(power.Place);
         foreach (var item in packing.itemList[2..7])
-            Tap(run, item.Node.Position);
-        Tap(run, packing.completeButton.Position);
+            run.Game.Tap(item.Node);
+        run.Game.Tap(packing.completeButton);
         Assert.False(packing.Interact!.CanInteract);
         Assert.Equal(1, packing.StageResult!.wrongCount.Value);
 
@@ -43,24 +43,11 @@ public sealed class MoonHouseTests
         new Robot(run.Game, PlayStyle.Right).PlayUntil(() => first.Pieces.Count > 0 && moon.Interact is { CanInteractAndNotInteracting: true });
         var dome = first.Pieces[0];
 
-        Drag(run, dome.Node.Position, new(300, 300, 0));
+        run.Game.Carry(dome.Node, new(300, 300, 0));
         Assert.Equal(first, dome.Place);
-        Drag(run, dome.Node.Position, second.Node.Position + new Vector3(0, 68, 0));
-        Drag(run, dome.Node.Position, new(300, 300, 0));
+        run.Game.Carry(dome.Node, second.Node.Position + new Vector3(0, 68, 0));
+        run.Game.Carry(dome.Node, new(300, 300, 0));
         Assert.Equal(second, dome.Place);
         Assert.Empty(run.Failures);
-    }
-
-    private static void Tap(LectureRun run, Vector3 at)
-    {
-        run.Game.Input.Tap(Game.Current.Screen.MainCamera!.WorldToScreen(at)).Forget();
-        run.Game.StepUntil(static () => false, 1);
-    }
-
-    private static void Drag(LectureRun run, Vector3 from, Vector3 to)
-    {
-        var camera = Game.Current.Screen.MainCamera!;
-        run.Game.Input.Drag(camera.WorldToScreen(from), camera.WorldToScreen(to)).Forget();
-        run.Game.StepUntil(static () => false, 2);
     }
 }

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Contents.Exp.E1961;
 using Tovana.SchoolDebug.Robot;
 
@@ -22,10 +21,10 @@ public sealed class PackingTests : IDisposable
         using var here = _run.Game.Enter();
         new Robot(_run.Game, PlayStyle.Right).PlayUntil(static () => Packing is { rocket.Pieces.Count: 2, Interact.CanInteract: true });
         var stage = Packing!;
-        Carry(stage.itemList[forgotten], new(0, 480, 0));
+        _run.Game.Carry(stage.itemList[forgotten].Node, new(0, 480, 0));
         foreach (var item in stage.itemList[2..7])
-            Carry(item, stage.rocket.Node.Position);
-        Tap(stage.completeButton);
+            _run.Game.Carry(item.Node, stage.rocket.Node.Position);
+        _run.Game.Tap(stage.completeButton);
         Assert.False(stage.Interact!.CanInteract);
         Assert.True(_run.Game.StepUntil(() => stage.Interact.CanInteract, 30), "The child can't go on.");
 
@@ -36,18 +35,5 @@ public sealed class PackingTests : IDisposable
         Assert.Contains(0, packed);
         Assert.Contains(1, packed);
         Assert.Empty(_run.Failures);
-    }
-
-    private void Carry(LoosePiece thing, Vector3 to)
-    {
-        var camera = _run.Game.Screen.MainCamera!;
-        _run.Game.Input.Drag(camera.WorldToScreen(thing.Node.Position), camera.WorldToScreen(to)).Forget();
-        _run.Game.StepUntil(static () => false, 2);
-    }
-
-    private void Tap(Node thing)
-    {
-        _run.Game.Input.Tap(_run.Game.Screen.MainCamera!.WorldToScreen(thing.Position)).Forget();
-        _run.Game.StepUntil(static () => false, 0.5f);
     }
 }

@@ -33,7 +33,15 @@ internal static class FancyHeads
         p.Fill(Shape.Ellipse(Rect.Around(new(0, 62), new(36, 27))), skin.Darker(0.14f));
     })
     {
-        Back = OwnHead.Draw("back", static p => p.Fill(Shape.Ellipse(Rect.Around(new(0, 78), new(196, 176))), Color.White)),
+        Back = OwnHead.Draw("back", p =>
+        {
+            foreach (var side in new[] { -1, 1 })
+                p.Fill(Shape.Circle(new(side * 94, 70), 19), skin.Darker(0.08f));
+            p.Fill(Shape.Ellipse(Rect.Around(new(0, 80), new(188, 160))), Color.Rgb(0xE6E9F2));
+            // Locks that hang down to the collar, or it would look like a face without eyes.
+            for (var i = -3; i <= 3; i++)
+                p.Solid(Shape.Draw(o => o.Move((i * 25) - 15, 112).Line((i * 25) + 15, 112).Curve((i * 27) + 17, 30, (i * 27) + 12, 10, i * 27, (i * i * 3) - 16).Curve((i * 27) - 12, 10, (i * 27) - 17, 30, (i * 25) - 15, 112).Close()), Color.Rgb(i % 2 == 0 ? 0xF6F7FBu : 0xDDE1ECu), 3);
+        }),
         Face = new Face { Eye = new(34, 92), Mouth = new(0, 22), IsPlain = true },
         Top = 148,
     };

@@ -39,8 +39,10 @@ public sealed class Lips : Component
         _time += Game.Clock.Step;
         var (sound, mouth) = (SoundManager.Instance, _figure.Skeleton.FindSlot(Mouth)!);
         var isOver = _time >= _length || sound.Line != _line;
-        // After the animations of the frame, which have a mouth of their own.
-        if (!isOver && sound.IsPlayingNar)
+        // After the animations of the frame, which have a mouth of their own. One that shows none has its reason: from behind there is nothing to see.
+        if (mouth is { Attachment: null, IsDressedByCode: false })
+            _before = null;
+        else if (!isOver && sound.IsPlayingNar)
             _figure.Skeleton.SetAttachment(Mouth, s_shapes[(int)(_time / Shape) % s_shapes.Length]);
         else if (_before is not null)
             mouth.Attachment = _before;

@@ -93,7 +93,7 @@ public static partial class Backdrops
         {
             s.Platform(-272);
             s.StationHouse(-780, -290);
-            s.Bench(700, -306, 0.95f);
+            s.Bench(790, -306, 0.95f);
             s.PlatformRoof(474);
         },
     };

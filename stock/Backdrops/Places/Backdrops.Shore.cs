@@ -60,7 +60,6 @@ public static partial class Backdrops
             s.Hills(Palette.Sand.Darker(0.1f), -126, -144, -132, -148, -130, -126);
             s.Hills(Palette.Sand, -156, -176, -164, -180, -160, -156);
             s.Pebbles(150, 14, Palette.Sand.Darker(0.1f));
-            s.Stand(Pictures.SpiralShell, -860, -300, 54);
         },
     };
 

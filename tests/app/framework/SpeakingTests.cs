@@ -27,6 +27,10 @@ public sealed class SpeakingTests : RunningApp
         SoundLoader.PlayFromKey("Task");
         Step(0.1f);
         Assert.Single(Mouths(bimo, 1));
+        bimo.State.Set(0, "back", loop: true);
+        Step(0.4f);
+        SoundLoader.PlayFromKey("Hello");
+        Assert.Single(Mouths(bimo, 1));
     }
 
     [Fact]

@@ -2,10 +2,10 @@ using Tovana.Contents.Logic.LR606.Scripts;
 
 namespace Tovana.Contents.Logic.LR606;
 
-/// <summary>A house in all seasons, with two windows in which something lacks its other half.</summary>
+/// <summary>Houses side by side, each in a season of its own. In one of their two windows something lacks its other half.</summary>
 public sealed class LR606Scene : Lecture
 {
-    private const float ContentHeight = 250, ThingSize = 130;
+    private const float ContentHeight = 250, ThingSize = 130, SlideSeconds = 1.3f, DoorHeight = 400;
 
     private static readonly Vector2 s_first = new(-160, 40), s_second = new(305, 40);
 
@@ -25,11 +25,15 @@ public sealed class LR606Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xFFD6C2));
-        foreach (var round in Rounds)
+        var scene = new LectureScene<BasicEntry, LR606_ShareData, StageBase>(Code);
+        var street = scene.Share.BGRoot = scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds)).Node;
+        scene.Share.IntroRoot = House(street, 0, Backdrops.HouseFront.In(Season.Spring), Colors.Orange);
+        scene.Share.EndRoot = House(street, Rounds.Length + 1, Backdrops.HouseFront.At(Daytime.Evening), Colors.Pink);
+        scene.Share.EndRoot.IsSwitchedOn = false;
+        foreach (var (i, round) in Rounds.Index())
             scene.Stage<LR606_Stage>(stage =>
             {
+                stage.Node.LocalPosition = new((i + 1) * Backdrop.Width, 0, 0);
                 round.Where.AddTo(stage.Node);
                 (stage.firstWindow, stage.secondWindow) = (CurtainWindow.Add(stage.Node, s_first, round.Curtains), CurtainWindow.Add(stage.Node, s_second, round.Curtains));
                 (stage.first, stage.second) = (round.First(stage.firstWindow.Node), round.Second(stage.secondWindow.Node));
@@ -40,6 +44,23 @@ public sealed class LR606Scene : Lecture
                 stage.Offer(round.AnswerIndex, round.Cards);
                 (stage.told, stage.question, stage.second.complaint) = (round.Told, round.Question, round.Complaint);
             });
+    }
+
+    /// <summary>A house to look at, with somebody before its door, and a cat and a baby behind its curtains.</summary>
+    private static Node House(Node street, int place, Backdrop where, Color color)
+    {
+        var house = new Node($"house {place}", street) { LocalPosition = new(place * Backdrop.Width, 0, 0) };
+        where.AddTo(house);
+        var ground = where.Where(Place.Ground).Bottom;
+        house.Picture(Things.Door(color), new(0, ground + (DoorHeight / 2)), DoorHeight, order: 5);
+        foreach (var (x, who) in new[] { (-345, Animals.Get("cat")), (345, Guests.Get("baby")) })
+        {
+            var window = CurtainWindow.Add(house, new(x, 55), color).Node;
+            window.Figure(who, CurtainWindow.Floor with { X = 0 }, order: 12).State.Set(0, "correct", loop: true);
+            window.LocalScale = new(0.7f);
+        }
+        house.Figure(Guests.Get("girl"), new(215, ground - 75), 0.82f, order: 40).State.Set(0, "greeting", loop: true);
+        return house;
     }
 
     private static SpriteRenderer Lay(Node stage, Picture thing, Vector2 window) => stage.Picture(thing, window + CurtainWindow.OnSill + new Vector2(0, ThingSize / 2), ThingSize, order: 35);

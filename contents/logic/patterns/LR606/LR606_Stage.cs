@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LR606;
 /// <summary>In the first window something gets what belongs to it. The child finds the same for what is in the second one.</summary>
 public sealed class LR606_Stage : PartnerStage
 {
-    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, JumpHeight = 100, Swallowed = 0.3f;
+    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, JumpHeight = 100, Swallowed = 0.3f, WaySeconds = 1, StaySeconds = 1;
 
     public CurtainWindow firstWindow = null!, secondWindow = null!;
 
@@ -25,8 +25,16 @@ public sealed class LR606_Stage : PartnerStage
     protected override PartnerSounds Sounds { get; } =
         new(LR606_SoundKey.card, LR606_SoundKey.ld401_03_fail, LR606_SoundKey.ld409_03_success_02, LR606_SoundKey.mn401_02_stageclear);
 
+    private LR606_ShareData Street => (LR606_ShareData)shareData!;
+
     protected override async Task ShowPair()
     {
+        if (IsFirstStage)
+        {
+            await Say(LR606_SoundKey.hello);
+            await Street.BGChange(WaySeconds, 1);
+            Street.IntroRoot.IsSwitchedOn = false;
+        }
         await Open(firstWindow);
         var said = Say(told);
         example.Node.Pulse(1.2f);
@@ -48,6 +56,15 @@ public sealed class LR606_Stage : PartnerStage
     protected override void Sigh() => second.Refuse();
 
     protected override Task Join() => Give(partner.Node, second);
+
+    protected override async Task Leave()
+    {
+        if (!IsLastStage)
+            return;
+        Street.EndRoot.IsSwitchedOn = true;
+        await Street.BGChange(WaySeconds, Index + 2);
+        await Task.WhenAll([Say(LR606_SoundKey.bye), Pause(StaySeconds), .. Street.EndRoot.FindAll<CurtainWindow>().Select(Open)]);
+    }
 
     private void ComeBack(Picture look, Vector3 place)
     {

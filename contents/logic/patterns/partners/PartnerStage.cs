@@ -58,6 +58,9 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>The second one and its partner do what the first two did.</summary>
     protected abstract Task Join();
 
+    /// <summary>Both pairs are together: what happens until the next stage.</summary>
+    protected virtual Task Leave() => Task.CompletedTask;
+
     protected sealed override async Task Appear()
     {
         await ShowPair();
@@ -89,6 +92,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         await Join();
         await said;
         SoundLoader.PlaySfxFromKey(Sounds.Clear);
+        await Leave();
     }
 
     /// <summary>Goes there on its feet, its face ahead, and rests.</summary>

@@ -1,5 +1,6 @@
 using Tovana.Contents.Logic.LM405.Data;
 using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common;
 using Tovana.Modules.Common.Krunet;
 
 namespace Tovana.Contents.Logic.LM405;
@@ -39,8 +40,7 @@ public sealed class LM405_Stage : RecallStage
         SoundPlay(LM405_SoundKey.car_stop);
         carObj.Front.State.PlayOnce("stop");
         friend.State.PlayOnce("greeting");
-        await Say(look);
-        await Say(start);
+        await SendOff().Heard(LM405_SoundKey.car_ready);
         SoundPlay(LM405_SoundKey.car_fastStart);
         await carObj.Drive(Far, StartSeconds, Ease.InQuad);
         friend.State.PlayOnce("curious");
@@ -65,6 +65,12 @@ public sealed class LM405_Stage : RecallStage
         await carObj.Drive(Far, LapSeconds, Ease.Linear);
         await words;
         friend.State.Set(0, "idle", loop: true);
+    }
+
+    private async Task SendOff()
+    {
+        await Say(look);
+        await Say(start);
     }
 
     private void MoveCar(float x) => carObj.Node.LocalPosition = carObj.Node.LocalPosition with { X = x };

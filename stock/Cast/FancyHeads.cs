@@ -37,10 +37,16 @@ internal static class FancyHeads
         {
             foreach (var side in new[] { -1, 1 })
                 p.Fill(Shape.Circle(new(side * 94, 70), 19), skin.Darker(0.08f));
-            p.Fill(Shape.Ellipse(Rect.Around(new(0, 80), new(188, 160))), Color.Rgb(0xE6E9F2));
-            // Locks that hang down to the collar, or it would look like a face without eyes.
-            for (var i = -3; i <= 3; i++)
-                p.Solid(Shape.Draw(o => o.Move((i * 25) - 15, 112).Line((i * 25) + 15, 112).Curve((i * 27) + 17, 30, (i * 27) + 12, 10, i * 27, (i * i * 3) - 16).Curve((i * 27) - 12, 10, (i * 27) - 17, 30, (i * 25) - 15, 112).Close()), Color.Rgb(i % 2 == 0 ? 0xF6F7FBu : 0xDDE1ECu), 3);
+            // Curls above the collar, and a parting in them, or it would look like a face without eyes.
+            var hair = Shape.Draw(static o =>
+            {
+                o.Ellipse(Rect.Around(new(0, 84), new(190, 150)));
+                for (var i = -2; i <= 2; i++)
+                    o.Ellipse(Rect.Around(new(i * 34, 22 + (i * i * 5)), new(48, 44)));
+            });
+            p.Fill(hair, Color.Rgb(0xEDEFF6));
+            for (var i = -2; i <= 2; i++)
+                p.Stroke(Shape.Draw(o => o.Move(i * 16, 112).Curve(i * 34, 80, i * 38, 50, (i * 34) + 8, 16 + (i * i * 5))), Color.Rgb(0xD3D8E6), 5);
         }),
         Face = new Face { Eye = new(34, 92), Mouth = new(0, 22), IsPlain = true },
         Top = 148,

@@ -88,6 +88,19 @@ public static class Hats
         p.Fill(Shape.Draw(static o => o.Move(-70, -66).Curve(-30, -80, 30, -80, 70, -66).Curve(66, -52, 62, -40, 58, -34).Curve(24, -46, -24, -46, -58, -34).Close()), s_gold);
     });
 
+    /// <summary>A little striped cone of paper with a bobble on top.</summary>
+    public static Picture Party(Color color) => Picture.Draw($"party hat {color}", 130, 140, p =>
+    {
+        var cone = Shape.Draw(static o => o.Move(-52, -48).Line(0, 52).Line(52, -48).Curve(28, -62, -28, -62, -52, -48).Close());
+        p.Fill(cone, color);
+        p.Within(cone, static p =>
+        {
+            foreach (var y in new[] { -30, 4, 34 })
+                p.Stroke(Shape.Draw(o => o.Move(-60, y + 14).Line(60, y - 14)), s_gold, 13);
+        });
+        p.Fill(Shape.Circle(new(0, 50), 17), s_gold);
+    });
+
     /// <summary>What an insect has on its head: two thin feelers.</summary>
     public static Picture Feelers(Color color) => Picture.Draw($"feelers {color}", 240, 200, p =>
     {

@@ -8,7 +8,7 @@ public sealed class LM403Scene : Lecture
 {
     private const float BeltY = -462, BeltWidth = 3300, ThingHeight = 270, ThingsApart = 340;
 
-    private static readonly Vector2 s_friend = new(-606, -445), s_choices = new(112, BeltY + Belt.Top + (RecallChoices.CardSize / 2));
+    private static readonly Vector2 s_friend = new(-620, -445), s_choices = new(125, BeltY + Belt.Top + (RecallChoices.CardSize / 2));
 
     /// <summary>The things that ride past come first; the others say why they are wrong.</summary>
     private static (Backdrop Where, SkeletonData Friend, Color Belt, string[] Things, (string Thing, string Reply)[] Others)[] Rounds =>

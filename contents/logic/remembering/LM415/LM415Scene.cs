@@ -16,7 +16,7 @@ public sealed class LM415Scene : Lecture
         (Backdrops.Garden, Colors.Pink, Guests.Get("girl"), 2, 1, false, LM415_SoundKey.greet_1, LM415_SoundKey.ask_1, LM415_SoundKey.told_1),
         (Backdrops.Lido, Colors.Orange, Guests.Get("boy"), 3, 0, false, LM415_SoundKey.greet_2, LM415_SoundKey.ask_2, LM415_SoundKey.told_2),
         (Backdrops.Playground, Colors.Green, Guests.Get("girl"), 3, 1, true, LM415_SoundKey.greet_3, LM415_SoundKey.ask_3, LM415_SoundKey.told_3),
-        (Backdrops.Beach, Colors.Red, Guests.Get("boy"), 4, 2, true, LM415_SoundKey.greet_4, LM415_SoundKey.ask_4, LM415_SoundKey.told_4),
+        (Backdrops.Bay, Colors.Red, Guests.Get("boy"), 4, 2, true, LM415_SoundKey.greet_4, LM415_SoundKey.ask_4, LM415_SoundKey.told_4),
         (Backdrops.FarmYard.At(Daytime.Evening), Colors.Purple, Guests.Get("girl"), 4, 0, true, LM415_SoundKey.greet_5, LM415_SoundKey.ask_5, LM415_SoundKey.told_5),
     ];
 

@@ -7,7 +7,7 @@ public static class RecallChoices
 {
     public const float CardSize = 230;
 
-    private const float Apart = 242;
+    private const float Apart = 238;
     private const int Order = 60;
 
     /// <summary>A row of cards, held by its middle. A golden frame marks those that were found.</summary>

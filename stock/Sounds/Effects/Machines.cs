@@ -18,8 +18,8 @@ internal static class Machines
         new("idling putter", 1.2f, track =>
         {
             for (var i = 0; i < 12; i++)
-                track.Add(i * 0.1f, Struck(0.16f, i % 3 == 0 ? 104 : 94, (1, 1, 0.05f), (2.1f, 0.7f, 0.04f), (4.2f, 0.35f, 0.02f)), i % 2 == 0 ? 1 : 0.8f);
-            track.Sustain(seconds => Tone(seconds, [94], [0.8f], Wave.Reed, 0.04f, 10), 0.18f);
+                track.Add(i * 0.1f, Struck(0.16f, i % 3 == 0 ? 165 : 150, (1, 0.7f, 0.05f), (2.1f, 1, 0.045f), (3.3f, 0.6f, 0.035f)), i % 2 == 0 ? 1 : 0.8f);
+            track.Sustain(seconds => Tone(seconds, [150], [0.8f], Wave.Reed, 0.04f, 10), 0.15f);
         }, -8),
 
         // The first one is a truck's, the second a car's, the third a scooter's.

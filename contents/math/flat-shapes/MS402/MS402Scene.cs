@@ -1,20 +1,27 @@
 using Tovana.Contents.Math.MS402.Scripts;
+using Tovana.Modules.Common.Selk;
 
 namespace Tovana.Contents.Math.MS402;
 
 /// <summary>Vezez has hidden six toys behind the tiles of a wall, and remembers only what they were next to.</summary>
 public sealed class MS402Scene : Lecture
 {
-    private const string Film = "MS402_MOV0";
     private const float VezezX = -480, ToyHeight = 84, ToysApart = 92;
 
-    /// <summary>Each picture stays for the rounds that follow. Tiles are counted from the upper left one.</summary>
-    private static readonly (string Sign, int Clue, int Wanted, string Question, string Reply)[] s_near =
+    /// <summary>The toy is right beside a picture, and each picture stays for the rounds that follow.</summary>
+    private static readonly (string Sign, EDirection ToToy, string Question)[] s_near =
     [
-        ("red-apple", 5, 1, MS402_SoundKey.kr_ms402_po_02, MS402_SoundKey.kr_ms402_po_03),
-        ("tropical-fish", 6, 10, MS402_SoundKey.kr_ms402_po_04, MS402_SoundKey.kr_ms402_po_05),
-        ("automobile", 9, 8, MS402_SoundKey.kr_ms402_po_06, MS402_SoundKey.kr_ms402_po_07),
-        ("butterfly", 2, 3, MS402_SoundKey.kr_ms402_po_08, MS402_SoundKey.kr_ms402_po_09),
+        ("red-apple", EDirection.Up, MS402_SoundKey.kr_ms402_po_02),
+        ("tropical-fish", EDirection.Down, MS402_SoundKey.kr_ms402_po_04),
+        ("automobile", EDirection.Left, MS402_SoundKey.kr_ms402_po_06),
+        ("butterfly", EDirection.Right, MS402_SoundKey.kr_ms402_po_08),
+    ];
+
+    /// <summary>Beside the first picture is only a small animal, and the toy is beside that.</summary>
+    private static readonly (string[] Signs, string Opening, (string Animal, EDirection Way, string Question) First, (EDirection Way, string Question) Second)[] s_far =
+    [
+        (["banana", "bell"], MS402_SoundKey.kr_ms402_po_10, ("lady-beetle", EDirection.Right, MS402_SoundKey.kr_ms402_po_11), (EDirection.Up, MS402_SoundKey.kr_ms402_po_12)),
+        (["umbrella", "key", "crown", "strawberry"], MS402_SoundKey.kr_ms402_po_13, ("snail", EDirection.Down, MS402_SoundKey.kr_ms402_po_14), (EDirection.Left, MS402_SoundKey.kr_ms402_po_15)),
     ];
 
     private static readonly (string Toy, string Thanks)[] s_toys =
@@ -23,44 +30,53 @@ public sealed class MS402Scene : Lecture
         ("kite", MS402_SoundKey.Kite), ("teddy-bear", MS402_SoundKey.Teddy), ("robot", MS402_SoundKey.Robot),
     ];
 
-    public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = HiddenToys.Tell };
-
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBFE6EE));
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        var signs = new Dictionary<int, string>();
         foreach (var (i, round) in s_near.Index())
+        {
+            var way = TileWall.FindWay(signs.Keys, round.ToToy);
+            signs[way[0]] = round.Sign;
+            var seen = new Dictionary<int, string>(signs);
             scene.Stage<MS402_Type1>(stage =>
             {
-                Furnish(stage, i, s_near.Take(i + 1).ToDictionary(static near => near.Clue, static near => near.Sign), new() { [round.Wanted] = s_toys[i].Toy });
+                Furnish(stage, i, seen, new() { [way[1]] = s_toys[i].Toy });
                 stage.opening = i == 0 ? [MS402_SoundKey.kr_ms402_na3_01, MS402_SoundKey.kr_ms402_na3_02] : [];
-                stage.search = new(stage.tiles[round.Clue], stage.tiles[round.Wanted], round.Question, round.Reply);
+                stage.search = new(stage.tiles[way[0]], stage.tiles[way[1]], round.Question, Meaning(round.ToToy));
             });
-        scene.Stage<MS402_Type2>(static stage =>
-        {
-            Furnish(stage, 4, new() { [6] = "banana", [8] = "bell" }, new() { [7] = "lady-beetle", [3] = "teddy-bear" });
-            stage.opening = ["", MS402_SoundKey.kr_ms402_po_10];
-            stage.first = new(stage.tiles[6], stage.tiles[7], MS402_SoundKey.kr_ms402_po_11, MS402_SoundKey.kr_ms402_po_09);
-            stage.second = new(stage.tiles[7], stage.tiles[3], MS402_SoundKey.kr_ms402_po_12, MS402_SoundKey.kr_ms402_po_03);
-        });
-        scene.Stage<MS402_Type2>(static stage =>
-        {
-            Furnish(stage, 5, new() { [5] = "umbrella", [0] = "key", [2] = "crown", [11] = "strawberry" }, new() { [9] = "snail", [8] = "robot" });
-            stage.opening = ["", MS402_SoundKey.kr_ms402_po_13];
-            stage.first = new(stage.tiles[5], stage.tiles[9], MS402_SoundKey.kr_ms402_po_14, MS402_SoundKey.kr_ms402_po_05);
-            stage.second = new(stage.tiles[9], stage.tiles[8], MS402_SoundKey.kr_ms402_po_15, MS402_SoundKey.kr_ms402_po_07);
-        });
+        }
+        foreach (var (i, round) in s_far.Index())
+            scene.Stage<MS402_Type2>(stage =>
+            {
+                var (first, second) = (round.First, round.Second);
+                var way = TileWall.FindWay([], first.Way, second.Way);
+                var others = Game.Current.Random.Shuffle(Enumerable.Range(0, TileWall.Count).Except(way));
+                Furnish(stage, s_near.Length + i, round.Signs.Zip([way[0], .. others]).ToDictionary(static sign => sign.Second, static sign => sign.First),
+                    new() { [way[1]] = first.Animal, [way[2]] = s_toys[s_near.Length + i].Toy });
+                stage.opening = ["", round.Opening];
+                stage.first = new(stage.tiles[way[0]], stage.tiles[way[1]], first.Question, Meaning(first.Way));
+                stage.second = new(stage.tiles[way[1]], stage.tiles[way[2]], second.Question, Meaning(second.Way));
+            });
     }
+
+    private static string Meaning(EDirection way) => way switch
+    {
+        EDirection.Up => MS402_SoundKey.kr_ms402_po_03,
+        EDirection.Down => MS402_SoundKey.kr_ms402_po_05,
+        EDirection.Left => MS402_SoundKey.kr_ms402_po_07,
+        _ => MS402_SoundKey.kr_ms402_po_09,
+    };
 
     /// <summary>The wall, and Vezez with the toys that he has back already.</summary>
     private static void Furnish(TileStage stage, int round, Dictionary<int, string> signs, Dictionary<int, string> hidden)
     {
-        var garden = Backdrops.Garden.In(Season.Summer).At(round < 4 ? Daytime.Day : Daytime.Evening);
+        var garden = Backdrops.Garden.In(Season.Summer).At(round < s_near.Length ? Daytime.Day : Daytime.Evening);
         garden.AddTo(stage.Node);
         var ground = garden.Where(Place.Ground).Bottom;
         TileWall.AddTo(stage.Node);
-        stage.tiles = [.. Enumerable.Range(0, TileWall.Columns * TileWall.Rows).Select(i =>
+        stage.tiles = [.. Enumerable.Range(0, TileWall.Count).Select(i =>
             TileWall.AddTile(stage.Node, i, signs.GetValueOrDefault(i), hidden.TryGetValue(i, out var thing) ? Pictures.Get(thing) : null))];
         stage.vezez = stage.Node.Figure(Cast.Vezez, new(VezezX, ground), order: 20);
         foreach (var (i, (toy, _)) in s_toys.Take(round).Index())

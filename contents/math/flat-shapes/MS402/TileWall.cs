@@ -1,9 +1,12 @@
+using Tovana.Modules.Common.Selk;
+
 namespace Tovana.Contents.Math.MS402;
 
 /// <summary>A garden wall with four tiles in each of its three rows.</summary>
 internal static class TileWall
 {
-    public const int Columns = 4, Rows = 3;
+    public const int Count = Columns * Rows;
+    private const int Columns = 4, Rows = 3, Outside = -1;
     private const float TileSize = 188, Step = 202, Edge = 30, Cap = 44, PictureHeight = 144;
     private const float Width = (Columns * Step) + (2 * Edge), Height = (Rows * Step) + Edge + Cap;
 
@@ -17,29 +20,22 @@ internal static class TileWall
     {
         p.Fill(Craft.Box(0, -Cap / 2, Width, Height - Cap, 10), s_stone);
         p.Fill(Craft.Box(0, (Height - Cap) / 2, Width + 40, Cap, 14), s_stone.Darker(0.2f));
-        for (var i = 0; i < Columns * Rows; i++)
+        for (var i = 0; i < Count; i++)
             p.Fill(Shape.Box(Rect.Around(InWall(i), new(TileSize)), 16), s_niche);
     });
-
-    /// <summary>Where a tile is, counted from the upper left one.</summary>
-    public static Vector2 At(int tile) => s_middle + InWall(tile);
 
     /// <summary>The wall without its tiles.</summary>
     public static void AddTo(Node stage) => stage.Picture(s_wall, s_middle, Height, order: 5);
 
-    /// <summary>All of it in one picture, as a thing in a film.</summary>
-    public static Actor AddTo(Storyboard story) => story.Add(Picture.Draw("closed tile wall", s_wall.Size.X, Height, static p =>
-    {
-        p.Draw(s_wall, Rect.Around(default, s_wall.Size));
-        for (var i = 0; i < Columns * Rows; i++)
-            p.Draw(Front(i), Rect.Around(InWall(i), new(TileSize)));
-    }), s_middle, Height);
+    /// <summary>A tile, and those to which one comes from it step by step: elsewhere in every play, but never over taken ones.</summary>
+    public static int[] FindWay(IReadOnlyCollection<int> taken, params EDirection[] steps) => Game.Current.Random.Pick(
+        [.. Enumerable.Range(0, Count).Select(start => Follow(start, steps).ToArray()).Where(way => !way.Contains(Outside) && !way.Intersect(taken).Any())]);
 
     /// <param name="sign">The picture on the tile.</param>
     /// <param name="hidden">What is behind it.</param>
     public static Tile AddTile(Node stage, int index, string? sign, Picture? hidden)
     {
-        var node = new Node($"tile {index}", stage) { LocalPosition = new(At(index), 0) };
+        var node = new Node($"tile {index}", stage) { LocalPosition = new(s_middle + InWall(index), 0) };
         node.Area(new(TileSize));
         return node.Add<Tile>(tile =>
         {
@@ -52,6 +48,24 @@ internal static class TileWall
         });
     }
 
+    private static IEnumerable<int> Follow(int start, EDirection[] steps)
+    {
+        var (column, row) = (start % Columns, start / Columns);
+        yield return start;
+        foreach (var step in steps)
+        {
+            (column, row) = step switch
+            {
+                EDirection.Up => (column, row - 1),
+                EDirection.Down => (column, row + 1),
+                EDirection.Left => (column - 1, row),
+                _ => (column + 1, row),
+            };
+            yield return column is >= 0 and < Columns && row is >= 0 and < Rows ? (row * Columns) + column : Outside;
+        }
+    }
+
+    /// <summary>Where a tile is, counted from the upper left one.</summary>
     private static Vector2 InWall(int tile) =>
         new(((tile % Columns) - ((Columns - 1) / 2f)) * Step, (((Rows - 1) / 2f) - (tile / Columns)) * Step + ((Edge - Cap) / 2));
 

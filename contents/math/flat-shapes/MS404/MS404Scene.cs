@@ -39,24 +39,24 @@ public sealed class MS404Scene : Lecture
         foreach (var round in s_boxes)
             scene.Stage<MS404_Stage>(stage =>
             {
-                Furnish(stage, MS404_SoundKey.narr_4);
+                Furnish(stage);
                 (stage.opening, stage.task, stage.ending) = (round.Opening, round.Task, round.Ending);
                 foreach (var (i, (_, form)) in round.Things.Index())
-                    AddBox(stage.Node, form, s_boxColors[i], new(-170 + (i * 330), -190));
-                foreach (var (i, (thing, form)) in round.Things.Index())
-                    AddPiece(stage, Thing(thing), form, new(-170 + ((i + 1) % 3 * 330), FrontY), 150);
+                    AddBox(stage, form, s_boxColors[i], BoxX(i));
+                foreach (var (i, (thing, form)) in Game.Current.Random.Shuffle(round.Things).Index())
+                    AddPiece(stage, Thing(thing), form, new(BoxX(i), FrontY), 150);
             });
         scene.Stage<MS404_Stage>(static stage =>
         {
-            Furnish(stage, MS404_SoundKey.OtherSpot);
+            Furnish(stage);
             (stage.task, stage.ending) = (MS404_SoundKey.narr_5, MS404_SoundKey.narr_3);
             stage.friend = stage.Node.Picture(ShapeCat.Picture, new(130, 20), order: 10).Node;
-            foreach (var (i, part) in ShapeCat.Parts.Index())
+            foreach (var (i, part) in Game.Current.Random.Shuffle(ShapeCat.Parts).Index())
             {
                 var place = new Node($"place of the {part.Form}", stage.friend) { LocalPosition = new(part.At, 0) };
                 place.Area(new(part.Size));
-                place.Add<DropPlace>().Takes = piece => piece.Node.Name == $"{part.Form}";
-                AddPiece(stage, Things.Piece(part.Form, part.Color, part.Size), part.Form, new(130 + (((i * 2 % 5) - 2) * 190), FrontY), part.Size);
+                AddPlace(stage, place, part.Form);
+                AddPiece(stage, Things.Piece(part.Form, part.Color, part.Size), part.Form, new(130 + ((i - 2) * 190), FrontY), part.Size);
             }
         });
     }
@@ -68,11 +68,12 @@ public sealed class MS404Scene : Lecture
         _ => Pictures.Get(name),
     };
 
-    private static void Furnish(MS404_Stage stage, string reply)
+    private static float BoxX(int i) => -170 + (i * 330);
+
+    private static void Furnish(MS404_Stage stage)
     {
         Backdrops.ToyRoom.AddTo(stage.Node);
         stage.dozo = stage.Node.Figure(Cast.Dozo, new(DozoX, Backdrops.ToyRoom.Where(Place.Ground).Bottom), 0.95f, order: 8);
-        stage.reply = reply;
     }
 
     private static void AddPiece(MS404_Stage stage, Picture picture, Form form, Vector2 at, float height)
@@ -83,14 +84,21 @@ public sealed class MS404Scene : Lecture
         stage.quizDragItemList.Add((piece.Add<LoosePiece>(), form));
     }
 
-    private static void AddBox(Node stage, Form form, Color color, Vector2 at)
+    private static void AddBox(MS404_Stage stage, Form form, Color color, float x)
     {
-        var box = new Node($"box of the {form}", stage) { LocalPosition = new(at, 0) };
+        var box = new Node($"box of the {form}", stage.Node) { LocalPosition = new(x, -190, 0) };
         foreach (var (depth, order) in new[] { (Depth.Back, 12), (Depth.Front, 30) })
             box.Picture(Things.Box(color.Lighter(0.35f), isOpen: true, depth), default, BoxHeight, order);
         box.Picture(Things.Piece(form, Colors.Cream), new(0, -62), 130, order: 31);
         box.Area(new(300, 330), new(0, 20));
-        box.Add<DropPlace>(place => (place.Takes, place.Spot) = (piece => piece.Node.Name == $"{form}", static _ => new(0, 85)));
+        AddPlace(stage, box, form).Spot = static _ => new(0, 85);
+    }
+
+    private static DropPlace AddPlace(MS404_Stage stage, Node node, Form form)
+    {
+        var place = node.Add<DropPlace>(own => own.Takes = piece => piece.Node.Name == $"{form}");
+        stage.dropItemList[place] = form;
+        return place;
     }
 
     private static MS404_ClickItem Card(Node stage, (string Thing, Form Form, Color Color) look, Vector2 at)

@@ -14,4 +14,16 @@ public static partial class MS404_SoundKey
         Form.Heart => narr_14,
         _ => narr_11,
     };
+
+    /// <summary>Said when something else was put where this shape belongs.</summary>
+    public static string PlaceFor(Form form) => form switch
+    {
+        Form.Square => ForSquare,
+        Form.Triangle => ForTriangle,
+        Form.Rectangle => ForRectangle,
+        Form.Diamond => ForDiamond,
+        Form.Star => ForStar,
+        Form.Heart => ForHeart,
+        _ => ForCircle,
+    };
 }

@@ -9,11 +9,16 @@ public sealed class MS404_Stage : AskingStage
 
     public List<(LoosePiece Piece, Form Form)> quizDragItemList = [];
 
-    /// <summary>The keys of what is said before the task, after a mistake and at the end.</summary>
-    public string opening = "", reply = "", ending = "";
+    /// <summary>The places of things, and their shapes.</summary>
+    public Dictionary<DropPlace, Form> dropItemList = [];
+
+    /// <summary>The keys of what is said before the task and at the end.</summary>
+    public string opening = "", ending = "";
 
     /// <summary>Who is whole again at the end, if anybody.</summary>
     public Node? friend;
+
+    private int _reminders;
 
     protected override async Task Run()
     {
@@ -32,6 +37,9 @@ public sealed class MS404_Stage : AskingStage
         }
     }
 
+    /// <summary>Every second time the child hears what to look at.</summary>
+    protected override Task RepeatTask(CancellationToken token) => _reminders++ % 2 == 0 ? base.RepeatTask(token) : Remind(MS404_SoundKey.narr_4, token);
+
     private async Task Judge(Drop drop, Form form)
     {
         if (!drop.IsRight)
@@ -39,7 +47,7 @@ public sealed class MS404_Stage : AskingStage
             if (drop.Place is null)
                 return;
             drop.Place.Node.ShakePlace(new(10, 0));
-            MissAndHelp(MS404_SoundKey.fail, dozo, reply);
+            MissAndHelp(MS404_SoundKey.fail, dozo, MS404_SoundKey.PlaceFor(dropItemList[drop.Place]));
             return;
         }
         CloseTurn();

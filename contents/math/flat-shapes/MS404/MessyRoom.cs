@@ -14,7 +14,7 @@ internal static class MessyRoom
         story.Look(cat, 1.5f);
         dozo.Say("And some parts of my cat are missing!");
         story.LookBack();
-        dozo.Say("We'll find them when we tidy up. Will you help me?", "greeting");
+        dozo.Say("We'll find them when we tidy up!", "greeting");
         return story;
     }
 }

@@ -3,8 +3,11 @@ namespace Tovana.Contents.Math.MS408;
 /// <summary>A circle that talks, rolls and folds like paper. Folded, it still has a face.</summary>
 public sealed class MS408_CircleCharacter : Component
 {
-    private const float Radius = 150, Size = 1.5f, RollSeconds = 2.6f;
+    private const float Radius = 150, Size = 1.5f, RollSeconds = 2.6f, GrowSeconds = 0.4f, Lift = 180;
     private const int RollTurns = 1, Order = 10;
+
+    /// <summary>The less is left of the circle, the larger it is seen.</summary>
+    private static readonly float[] s_sizes = [1, 1.3f, 1.8f];
 
     private readonly List<(PaperFold Fold, LivingShape Folded)> _steps = [];
     private readonly List<PaperFold> _otherWays = [];
@@ -20,7 +23,7 @@ public sealed class MS408_CircleCharacter : Component
         var sheet = new Node("sheet", stage) { LocalPosition = new(at, 0) };
         var character = sheet.Add<MS408_CircleCharacter>();
         character.Shape = circle;
-        var back = color.Lighter(0.35f);
+        var back = Colors.Yellow;
         foreach (var (axis, half) in new[] { (90f, 180f), (0, 90), (-45, 45) })
         {
             var friend = new ShapeFriend($"vezez part {half}", back, Engine.Shape.Pie(Vector2.Zero, Radius, axis - half, half));
@@ -51,12 +54,14 @@ public sealed class MS408_CircleCharacter : Component
     {
         var (fold, folded) = _steps[step];
         await Turn(step == 0 ? Shape : _steps[step - 1].Folded, fold, true, folded);
+        Grow(s_sizes[step]);
         folded.Node.Pulse(1.08f);
     }
 
     /// <summary>Opens up to the whole circle again.</summary>
     public async Task Unfold()
     {
+        Grow(1);
         for (var step = _steps.Count - 1; step >= 0; step--)
             await Turn(_steps[step].Folded, _steps[step].Fold, false, step == 0 ? Shape : _steps[step - 1].Folded);
     }
@@ -69,6 +74,16 @@ public sealed class MS408_CircleCharacter : Component
             await Turn(Shape, fold, true, null);
             await Wait.Seconds(0.4f, Lifetime.Token);
             await Turn(null, fold, false, Shape);
+        }
+    }
+
+    private void Grow(float size)
+    {
+        var place = Shape.Node.LocalPosition + new Vector3(0, (size - 1) * Lift, 0);
+        foreach (var part in _steps.Select(static step => step.Folded.Node).Append(Node))
+        {
+            part.ScaleTo(size, GrowSeconds);
+            part.MoveLocalTo(place, GrowSeconds);
         }
     }
 

@@ -8,15 +8,16 @@ internal static class PlayMat
 
     public static void Add(Node stage, Color color) => stage.Picture(Draw(color), default, Backdrop.Height);
 
-    /// <summary>Three shapes that are cut in two lie side by side, and below them those halves that the child brings.</summary>
+    /// <summary>Three shapes that are cut in two lie side by side, and below them those halves that the child brings, in another order in every play.</summary>
     /// <param name="stage">Gets them as its pairs.</param>
     /// <param name="friend">Who each of them becomes.</param>
     /// <param name="lowerRow">How high the loose halves lie.</param>
-    /// <param name="pairs">How each is cut, from left to right, and where its loose half lies.</param>
-    public static void AddHalves(HalvesStage stage, Func<CutEdge, ShapeFriend> friend, float lowerRow, params (CutEdge Edge, float LooseAt)[] pairs)
+    /// <param name="looseAt">Where the loose halves lie, from left to right.</param>
+    public static void AddHalves(HalvesStage stage, Func<CutEdge, ShapeFriend> friend, float lowerRow, params float[] looseAt)
     {
-        foreach (var (i, (edge, looseAt)) in pairs.Index())
-            stage.pairs.Add(Halves.Add(stage.Node, friend(edge), edge, new((i - 1) * Apart, UpperRow), new(looseAt, lowerRow), HalfSize, order: 10));
+        var random = Game.Current.Random;
+        foreach (var (i, (edge, at)) in random.Shuffle([CutEdge.Straight, CutEdge.Wave, CutEdge.Zigzag]).Zip(random.Shuffle(looseAt)).Index())
+            stage.pairs.Add(Halves.Add(stage.Node, friend(edge), edge, new((i - 1) * Apart, UpperRow), new(at, lowerRow), HalfSize, order: 10));
     }
 
     private static Picture Draw(Color color) => Picture.Draw($"play mat {color}", Backdrop.Width, Backdrop.Height, p =>

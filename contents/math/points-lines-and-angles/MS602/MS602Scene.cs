@@ -94,16 +94,18 @@ public sealed class MS602Scene : Lecture
         stage.degrees = Tilt;
         stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
         var slope = MathF.Tan(Tilt * MathF.PI / 180);
-        Add(LineKind.Straight, new(60, 240), null);
-        Add(LineKind.Segment, new(-360, 50), new Vector2(370, 50 + (730 * slope)));
-        Add(LineKind.Ray, new(-420, -190), null);
+        var heights = Game.Current.Random.Shuffle([240f, 0, -240]);
+        Add(LineKind.Segment, heights[0], -360, 370);
+        Add(LineKind.Ray, heights[1], -520);
+        Add(LineKind.Straight, heights[2], 60);
 
-        void Add(LineKind kind, Vector2 from, Vector2? to)
+        void Add(LineKind kind, float height, float start, float? end = null)
         {
+            var from = new Vector2(start, height + (start * slope));
             var ship = Ship(stage.Node, new Node($"{kind} ship", stage.Node), kind, Colors.Yellow, SmallRocketSize, from);
             foreach (var rocket in ship.rockets)
                 rocket.Node.Get<BoxCollider>()!.Enabled = false;
-            stage.flights.Add((ship, Planet(stage.Node, (int)kind, from, SmallPlanetHeight), to is { } end ? Planet(stage.Node, 3, end, SmallPlanetHeight) : null));
+            stage.flights.Add((ship, Planet(stage.Node, (int)kind, from, SmallPlanetHeight), end is { } x ? Planet(stage.Node, 3, new(x, height + (x * slope)), SmallPlanetHeight) : null));
             ship.line.AddArea();
         }
     }

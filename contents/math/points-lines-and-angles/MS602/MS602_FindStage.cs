@@ -5,6 +5,8 @@ namespace Tovana.Contents.Math.MS602;
 /// <summary>All rockets fly at once. The child finds the segment, the ray and the straight line among what they have drawn.</summary>
 public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
 {
+    private const int Swells = 2;
+
     private static readonly (LineKind Kind, string Task)[] s_tasks =
     [
         (LineKind.Segment, MS602_SoundKey.kr_ms602_na3_16), (LineKind.Ray, MS602_SoundKey.kr_ms602_na3_17), (LineKind.Straight, MS602_SoundKey.kr_ms602_na3_18),
@@ -52,6 +54,14 @@ public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
     {
         await RepeatTask(token);
         await Hint(token);
+    }
+
+    /// <summary>All lines swell: they are longer than what is usually chosen from.</summary>
+    protected override Task ShowWay(CancellationToken token)
+    {
+        foreach (var flight in flights)
+            flight.Ship.line.Swell(Swells);
+        return Wait.Seconds(Swells * DotLine.SwellSeconds, token);
     }
 
     private async Task Ask()

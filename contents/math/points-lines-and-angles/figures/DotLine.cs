@@ -6,6 +6,7 @@ namespace Tovana.Contents.Math.PointsLinesAndAngles;
 /// </summary>
 public sealed class DotLine : Renderer
 {
+    public const float SwellSeconds = 0.7f;
     private const float DotsApart = 44, DotRadius = 8, Width = 16, EndRadius = 24, TouchWidth = 110, BeyondEdge = 40, HeadInset = 100;
 
     private static readonly Shape s_dot = Shape.Circle(1), s_bar = Shape.Box(new(0, -0.5f, 1, 1)), s_head = Shape.Rounded(6, new(0, 0), new(-44, 30), new(-34, 0), new(-44, -30));
@@ -45,7 +46,7 @@ public sealed class DotLine : Renderer
     }
 
     /// <summary>Grows thick and thin again: look here!</summary>
-    public void Swell(int times = 1) => Node.Pulse(new Vector2(1, 1.7f), 0.7f, times);
+    public void Swell(int times = 1) => Node.Pulse(new Vector2(1, 1.7f), SwellSeconds, times);
 
     protected override void OnStart() => Measure();
 

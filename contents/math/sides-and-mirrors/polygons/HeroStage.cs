@@ -16,14 +16,21 @@ public abstract class HeroStage : PartsStage
 
     protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Polygons_SoundKey.NoCorner : Polygons_SoundKey.NoSide;
 
-    /// <summary>Looks at one of them from near.</summary>
+    /// <summary>Looks at one of them from near, and only at this one.</summary>
     protected Task GoTo(LivingShape hero)
     {
         var (middle, size) = (hero.Node.Position.AsVector2() + hero.Area.Center, MathF.Max(hero.Area.Width, hero.Area.Height) * CloseUp);
+        foreach (var each in heroes)
+            each.Node.ExFadeActive(each == hero, TravelSeconds);
         return Travel(new(middle with { Y = MathF.Max(middle.Y, size - RuskelShareData.CanvasHalfHeight) }, size, Seconds: TravelSeconds));
     }
 
-    protected Task GoBack() => Travel(new(default, Seconds: TravelSeconds));
+    protected Task GoBack()
+    {
+        foreach (var hero in heroes)
+            hero.Node.ExFadeActive(true, TravelSeconds);
+        return Travel(new(default, Seconds: TravelSeconds));
+    }
 
     /// <summary>Lights corners or sides one after the other, and counts them.</summary>
     protected async Task Count(IReadOnlyList<Node> parts)

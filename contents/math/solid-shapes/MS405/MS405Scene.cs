@@ -53,7 +53,7 @@ public sealed class MS405Scene : Lecture
             [
                 (ToySolids.Ball(Colors.Red), new(-330, -40), MS405_SoundKey.BallRolls),
                 (ToySolids.LyingCan(Colors.Blue), new(-330, -40), MS405_SoundKey.CanRolls),
-                (ToySolids.Can(Colors.Purple), new(60, -130), MS405_SoundKey.CanStands),
+                (ToySolids.Can(Colors.Purple), new(-60, -105), MS405_SoundKey.CanStands),
                 (ToySolids.Box(Colors.Green), new(-270, -60), MS405_SoundKey.BoxStays),
             ];
         });
@@ -68,7 +68,7 @@ public sealed class MS405Scene : Lecture
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
                 var board = Things.Board(1290, 180);
                 stage.Node.Picture(board, new(0, BoardY), order: 20);
-                foreach (var ((thing, kind), spot) in round.Things.Zip(Arrange.Row(round.Things.Length, Apart)))
+                foreach (var ((thing, kind), spot) in Game.Current.Random.Shuffle(round.Things).Zip(Arrange.Row(round.Things.Length, Apart)))
                 {
                     var piece = stage.Node.Picture(Pictures.Get(thing), spot + new Vector2(0, BoardY), ThingHeight, order: 25).Node;
                     piece.Area(new(170));

@@ -24,11 +24,10 @@ public sealed class MS405_SlopeStage : StageBase
             solid.Fall(lean);
             await Pause(0.4f);
             await Say(line);
-            await Pause(0.2f);
         }
         bimo.State.PlayOnce("clap");
         Node.Effect(Particles.Confetti, order: 50).PlayOnce();
-        await Pause(1);
+        await Pause(0.8f);
         CompleteStage();
     }
 }

@@ -54,7 +54,7 @@ public class MS604Scene : Lecture
         hunt.Where.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(hunt.Hero, new(-520, hunt.Where.Where(Place.Ground).Bottom - 40), 1.5f, order: 30);
         var wish = hunt.Wish.ToPicture(Quaternion.Identity).InBubble(-0.6f);
-        stage.bubble = stage.Node.Picture(wish, new(-395, 330), 230, order: 40).Node;
+        stage.bubble = stage.Node.Picture(wish, new(-395, 285), 230, order: 40).Node;
         var things = hunt.Found.Select(static found => found.Thing).Concat(hunt.Others).ToArray();
         stage.Node.Picture(Things.Board((things.Length / 2 * CardsApart) + 50, 540), s_cards, 560, order: 5).OnPosts();
         var places = Arrange.Rows(things.Length, 2, new(CardsApart, 235));

@@ -21,16 +21,15 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     public string closing = "";
 
     private Puzzle _puzzle = null!;
+    private Node _fitting = null!;
     private Node? _chosen;
 
     private SolidRenderer Look => solid.Look;
 
-    private Node Fitting => box.Holes[_puzzle.IsLeft ? 0 : 1];
-
     Node IShowsOnCard.OnCard => box.Node;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        Interact is { CanInteractAndNotInteracting: true } ? [solid.StrokeTowards(IsWanted) is { } stroke ? stroke : new Move.Tap(Fitting)] : [];
+        Interact is { CanInteractAndNotInteracting: true } ? [solid.StrokeTowards(IsWanted) is { } stroke ? stroke : new Move.Tap(_fitting)] : [];
 
     protected override async Task Run()
     {
@@ -60,7 +59,9 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private void Show(Puzzle puzzle)
     {
         (_puzzle, _chosen) = (puzzle, null);
-        box.Open(puzzle.IsLeft ? puzzle.Wanted : puzzle.Other, puzzle.IsLeft ? puzzle.Other : puzzle.Wanted);
+        var holes = Game.Random.Shuffle([puzzle.Wanted, puzzle.Other]);
+        box.Open(holes[0], holes[1]);
+        _fitting = box.Holes[Array.IndexOf(holes, puzzle.Wanted)];
         foreach (var hole in box.Holes)
             WhenTapped(hole, () =>
             {
@@ -78,7 +79,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MS605_SoundKey.touch);
         await Wait.While(() => solid.IsTurning, Visit);
         var (isLying, before) = (IsWanted(solid.Below), Look.Turn);
-        var isRight = isLying && hole == Fitting;
+        var isRight = isLying && hole == _fitting;
         var lying = Quaternion.Concatenate(before, s_fromAbove);
         Look.Node.MoveTo(hole.Position, FlySeconds);
         await Turn(Look.Solid.FromAhead(isRight ? _puzzle.Wanted.Nearest(lying) : lying), FlySeconds);
@@ -91,7 +92,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MS605_SoundKey.fail);
         friend.State.PlayOnce("wrong");
         Look.Node.SayNo();
-        await Say(hole == Fitting ? _puzzle.Reason : MS605_SoundKey.WrongHole);
+        await Say(hole == _fitting ? _puzzle.Reason : MS605_SoundKey.WrongHole);
         Look.Node.MoveLocalTo(Vector3.Zero, BackSeconds);
         await Turn(before, BackSeconds);
         _chosen = null;
@@ -108,7 +109,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         if (!IsWanted(solid.Below))
             await Turn(_puzzle.Wanted.Fit == Fit.End ? Quaternion.Identity : Look.Solid.Rest(s_onItsSide), FlySeconds);
-        Fitting.Pulse(1.1f, 1, 2);
+        _fitting.Pulse(1.1f, 1, 2);
     }
 
     private async Task Fall(Node hole)

@@ -3,8 +3,7 @@ namespace Tovana.Contents.Math.MS605;
 /// <summary>One question: two holes, of which the solid fits through one, if it lies right.</summary>
 /// <param name="Wanted">The hole that fits.</param>
 /// <param name="Other">A hole through which it never falls.</param>
-/// <param name="IsLeft">Whether the one that fits is on the left.</param>
 /// <param name="Task">The key of what asks for it.</param>
 /// <param name="Reason">The key of what is said when the solid lies wrong.</param>
 /// <param name="LiesRight">Whether it lies right from the start.</param>
-public sealed record Puzzle(Hole Wanted, Hole Other, bool IsLeft, string Task, string Reason, bool LiesRight = false);
+public sealed record Puzzle(Hole Wanted, Hole Other, string Task, string Reason, bool LiesRight = false);

@@ -21,7 +21,7 @@ public class MS606Scene : Lecture
             new(static net => Solids.Cylinder(Colors.Red, net), Colors.Green, "turtle", "drum", MS606_SoundKey.kr_ms606_na3_12, MS606_SoundKey.kr_ms606_na3_13, MS606_SoundKey.kr_ms606_na3_16),
             new(static net => Solids.Prism(3, Colors.Orange, net), Colors.Blue, "snail", "tent", MS606_SoundKey.FoldThree, MS606_SoundKey.FoldThreeAgain, MS606_SoundKey.kr_ms606_na3_17),
             new(static net => Solids.Prism(4, Colors.Green, net), Colors.Purple, "mouse", "present", MS606_SoundKey.FoldFour, MS606_SoundKey.FoldFourAgain, MS606_SoundKey.kr_ms606_na3_18),
-            new(static net => Solids.Prism(5, Colors.Purple, net), Colors.Orange, "hedgehog", "house", MS606_SoundKey.FoldFive, MS606_SoundKey.FoldFiveAgain, MS606_SoundKey.kr_ms606_na3_19),
+            new(static net => Solids.Prism(5, Colors.Purple, net), Color.Rgb(0x2FA9A0), "hedgehog", "house", MS606_SoundKey.FoldFive, MS606_SoundKey.FoldFiveAgain, MS606_SoundKey.kr_ms606_na3_19),
             new(static net => Solids.Prism(6, Colors.Blue, net), Colors.Pink, "duck", "pencil", MS606_SoundKey.FoldSix, MS606_SoundKey.FoldSixAgain, MS606_SoundKey.kr_ms606_na3_20),
         ],
         (MS606_SoundKey.kr_ms606_na3_21, MS606_SoundKey.kr_ms606_na3_22));

@@ -8,8 +8,8 @@ internal static class PaperTable
     /// <summary>What lies about, where, how large and at which angle.</summary>
     private static readonly (string Thing, Vector2 At, float Height, float Angle)[] s_tools =
     [
-        ("scissors", new(-830, 330), 190, 20), ("crayon", new(830, -330), 170, 0), ("triangular-ruler", new(840, 300), 200, -12), ("pencil", new(-840, -300), 170, 30),
-        ("yarn", new(880, 0), 130, 0), ("paperclip", new(-860, 30), 110, 60),
+        ("scissors", new(-830, 330), 190, 20), ("crayon", new(830, -330), 170, 0), ("triangular-ruler", new(850, 205), 190, -12), ("pencil", new(-840, -300), 170, 30),
+        ("yarn", new(880, -40), 130, 0), ("pushpin", new(-860, 20), 110, 0),
     ];
 
     public static void Add(Node stage, Color mat, float width = 1480, float height = 1000)

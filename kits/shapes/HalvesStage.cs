@@ -57,6 +57,7 @@ public class HalvesStage : StageBase
         pair.Left.Node.IsSwitchedOn = pair.Right.Node.IsSwitchedOn = pair.Gap.IsSwitchedOn = false;
         pair.Whole.Node.IsSwitchedOn = true;
         pair.Whole.Node.Pulse(1.15f);
+        Burst(pair.Whole.Node);
         pair.Whole.Figure.State.PlayOnce("correct");
         await Pause(0.4f);
         await Say(thanks[_joined++ % thanks.Length]);

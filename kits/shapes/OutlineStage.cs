@@ -41,6 +41,7 @@ public class OutlineStage : ULVITraceStageBase
         traceInput.Node.ExFadeActive(false, WakeSeconds);
         shape.Node.IsSwitchedOn = true;
         shape.Node.Pulse(1.15f, WakeSeconds);
+        Burst(shape.Node);
         await Pause(WakeSeconds);
         shape.StandUp();
         shape.Figure.State.PlayOnce("correct");

@@ -31,6 +31,7 @@ public sealed class MS403_BasketStage : ULVITraceStageBase
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.ls402_04_bubblesuccess);
         traceInput.Node.ExFadeActive(false, FadeSeconds);
         track.ExFadeActive(true, FadeSeconds);
+        Burst(track);
         vovev.State.PlayOnce("correct");
         await Say(MS403_SoundKey.Rolls);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.Rolling);

@@ -33,6 +33,7 @@ public sealed class MS403_BridgeStage : ULVITraceStageBase
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.ls402_04_bubblesuccess);
         traceInput.Node.ExFadeActive(false, FallSeconds);
         bridge.IsSwitchedOn = true;
+        Burst(bridge);
         bridge.MoveBy(new(0, -Fall), FallSeconds).From(new(bridge.LocalPosition.X, bridge.LocalPosition.Y + Fall)).Ease(Ease.InQuad);
         await Pause(FallSeconds);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0462_10_drop);

@@ -17,6 +17,7 @@ public sealed class MS403_RainbowStage : StageBase
         await Say(MS403_SoundKey.kr_ms403_pong_01);
         await Say(MS403_SoundKey.kr_ms403_na3_10);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate()
@@ -24,7 +25,7 @@ public sealed class MS403_RainbowStage : StageBase
         rainbow.Node.IsSwitchedOn = false;
         foreach (var line in paintLines)
         {
-            line.OnFinishPaintEvent += _ => Finish().Forget();
+            line.OnFinishPaintEvent += _ => Finish(line).Forget();
             line.Piece.Dropped += drop =>
             {
                 if (drop.IsRight)
@@ -33,10 +34,11 @@ public sealed class MS403_RainbowStage : StageBase
         }
     }
 
-    private async Task Finish()
+    private async Task Finish(MS403_PaintLine line)
     {
         Hit();
         CloseTurn();
+        Burst(line.Piece.Node);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.ls402_04_bubblesuccess);
         await Clap();
         if (!paintLines.TrueForAll(static line => line.IsFinished))
@@ -47,6 +49,7 @@ public sealed class MS403_RainbowStage : StageBase
         await Say(MS403_SoundKey.kr_ms403_na3_11);
         rainbow.Node.IsSwitchedOn = true;
         OpenTurn();
+        ShowHow();
     }
 
     private async Task Fill(MS403_PaintLine line)
@@ -54,6 +57,7 @@ public sealed class MS403_RainbowStage : StageBase
         Hit();
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.C0562_pop_up_object_2);
+        Burst(rainbow.Node);
         line.Piece.Node.ExFadeActive(false, FadeSeconds);
         line.Stripe.ExFadeActive(true, FadeSeconds);
         await Clap();

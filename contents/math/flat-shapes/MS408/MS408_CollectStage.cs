@@ -27,6 +27,7 @@ public sealed class MS408_CollectStage : SequenceStage<ShareData>
     protected override async Task Correct(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.d0262_04_smalldown);
+        Burst(choice);
         var circle = choice.Get<LivingShape>()!;
         choice.ScaleTo(2 * MS408_HotBallon.SpotRadius / circle.Area.Width, FitSeconds).Ease(Ease.OutBack);
         circle.Figure.State.PlayOnce("smile");

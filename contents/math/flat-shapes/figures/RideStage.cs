@@ -41,6 +41,7 @@ public abstract class RideStage : SequenceStage<ShareData>
     protected override async Task Correct(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Lines.Seated);
+        Burst(choice);
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("smile");
         await Pause(0.5f);
     }

@@ -4,7 +4,7 @@ using Tovana.Modules.Doorways;
 
 namespace Tovana.Contents.Logic.LR604;
 
-/// <summary>Three evenings on which two go to sleep: one at the back, and one before it.</summary>
+/// <summary>A walk on which night falls. Three times two go to sleep: one at the back, and one before it.</summary>
 public sealed class LR604Scene : Lecture
 {
     private const float Apart = 340;
@@ -17,10 +17,10 @@ public sealed class LR604Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0x3D4A86));
-        scene.Stage<LR604_Stage>(static stage =>
+        var land = Backdrops.HillTop.At(Daytime.Evening).AddTo(scene.Group<JourneyStageGroup>().Node).FadesInto(Daytime.Night).Follow();
+        scene.Stage<LR604_Stage>(stage =>
         {
-            Prepare(stage, Backdrops.Meadow, LR604_SoundKey.up0, LR604_SoundKey.question0);
+            Prepare(stage, land, 0, LR604_SoundKey.up0, LR604_SoundKey.question0);
             stage.Node.Picture(Trees.Fruit.Picture, s_back + Trees.Fruit.Middle, order: 18);
             var nest = s_back + new Vector2(0, 300);
             stage.HomeObjectRoot = stage.Node.Picture(Pictures.Get("empty nest"), nest, 130, order: 24).Node;
@@ -29,9 +29,9 @@ public sealed class LR604Scene : Lecture
             stage.DownCharacter = Sleeper<LR604_CharacterAniGrop_Bee>(stage, Animals.Get("bee"), 0.9f, s_front, s_front + new Vector2(0, 4), order: 42);
             stage.Offer(1, (Things.Kennel(), LR604_SoundKey.kennel0), (Things.Hive(), LR604_SoundKey.hive0), (Pictures.Get("house"), LR604_SoundKey.house0));
         });
-        scene.Stage<LR604_Stage>(static stage =>
+        scene.Stage<LR604_Stage>(stage =>
         {
-            Prepare(stage, Backdrops.Park.In(Season.Winter), LR604_SoundKey.up1, LR604_SoundKey.question1);
+            Prepare(stage, land, 1, LR604_SoundKey.up1, LR604_SoundKey.question1);
             (stage.HomeObjectRoot, var door) = Cottage.Add(stage.Node, s_back, order: 18);
             var girl = Sleeper<LR604_CharacterAniGrop_Girl>(stage, Guests.Get("girl"), 0.7f, s_back, new(door.Node.Position.X, s_back.Y - 30), order: 24);
             girl.DoorAnimation = door;
@@ -40,11 +40,11 @@ public sealed class LR604Scene : Lecture
             stage.DownCharacter = Sleeper<LR604_CharacterAniGrop_Dog>(stage, Animals.Get("dog"), 0.8f, s_front, s_front, order: 42);
             stage.Offer(0, (Things.Kennel(), LR604_SoundKey.kennel1), (Things.Hive(), LR604_SoundKey.hive1), (Pictures.Get("nest with eggs"), LR604_SoundKey.nest1));
         });
-        scene.Stage<LR604_Stage>(static stage =>
+        scene.Stage<LR604_Stage>(stage =>
         {
-            Prepare(stage, Backdrops.Orchard.In(Season.Autumn), LR604_SoundKey.up2, LR604_SoundKey.question2);
+            Prepare(stage, land, 2, LR604_SoundKey.up2, LR604_SoundKey.question2);
             const float TreeHeight = 520;
-            stage.HomeObjectRoot = stage.Node.Picture(Things.HollowTree(Colors.Orange), s_back + new Vector2(0, TreeHeight / 2), TreeHeight, order: 18).Node;
+            stage.HomeObjectRoot = stage.Node.Picture(Things.HollowTree(Colors.Green), s_back + new Vector2(0, TreeHeight / 2), TreeHeight, order: 18).Node;
             stage.isThere = true;
             stage.UpCharacter = Sleeper<LR604_CharacterAniGrop_Squirrel>(stage, Rigs.Animal(Pictures.Get("chipmunk"), 120), 1, s_back, s_back + new Vector2(0, 170), order: 22);
             stage.partner = Home(stage, s_pond, s_pond.Size.Y);
@@ -53,10 +53,10 @@ public sealed class LR604Scene : Lecture
         });
     }
 
-    private static void Prepare(LR604_Stage stage, Backdrop where, string told, string question)
+    private static void Prepare(LR604_Stage stage, Panorama land, int place, string told, string question)
     {
-        stage.sky = where.At(Daytime.Evening).AddTo(stage.Node).FadesInto(Daytime.Night);
-        (stage.told, stage.question) = (told, question);
+        stage.Node.LocalPosition = new(place * Backdrop.Width, 0, 0);
+        (stage.land, stage.told, stage.question) = (land, told, question);
         stage.questionMark = stage.Node.QuestionMark(s_front);
     }
 

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LR604;
 /// <summary>Night falls. Somebody goes home to sleep; somebody else is tired, too, and has to be shown home.</summary>
 public sealed class LR604_Stage : PartnerStage
 {
-    private const float PopSeconds = 0.7f, DuskSeconds = 3, HalfDark = 0.95f, DropAt = 0.35f;
+    private const float PopSeconds = 0.7f, DuskSeconds = 3, DropAt = 0.35f;
 
     /// <summary>Who shows how, and its home.</summary>
     public LR604_CharacterAniGrop UpCharacter = null!;
@@ -19,8 +19,8 @@ public sealed class LR604_Stage : PartnerStage
     /// <summary>Who doesn't know where to go.</summary>
     public LR604_CharacterAniGrop DownCharacter = null!;
 
-    /// <summary>Gets dark.</summary>
-    public Panorama sky = null!;
+    /// <summary>Gets dark at the first home, and stays so.</summary>
+    public Panorama land = null!;
 
     /// <summary>What is said while the first one goes home.</summary>
     public string told = "";
@@ -37,7 +37,7 @@ public sealed class LR604_Stage : PartnerStage
 
     protected override async Task ShowPair()
     {
-        Darken(HalfDark);
+        Tween.Between(land.Dusk, 1, DuskSeconds, now => land.Dusk = now).On(Node);
         await UpCharacter.Yawn();
         var said = Say(told);
         if (!isThere)
@@ -65,10 +65,7 @@ public sealed class LR604_Stage : PartnerStage
 
     protected override async Task Join()
     {
-        Darken(1);
         await DownCharacter.CharacterHomeMove();
         await Pause(1);
     }
-
-    private void Darken(float dusk) => Tween.Between(sky.Dusk, dusk, DuskSeconds, now => sky.Dusk = now).On(Node);
 }

@@ -1,17 +1,21 @@
 using Tovana.Contents.Logic.DotLines;
 using Tovana.Contents.Logic.LS413.Scripts;
+using Tovana.Contents.Logic.Railways;
 
 namespace Tovana.Contents.Logic.LS413;
 
-/// <summary>A train comes to the sea, a plane to a mountain, and a truck to an elephant that sleeps.</summary>
+/// <summary>A train comes to the sea; up in the sky a plane comes to a mountain, and down in a meadow a truck to an elephant that sleeps.</summary>
 public sealed class LS413Scene : Lecture
 {
-    private const int SideOrder = 8, ObstacleOrder = 14, WayOrder = 12, VehicleOrder = 20;
+    private const int SideOrder = 8, ObstacleOrder = 14, WayOrder = 12, VehicleOrder = 20, CloudOrder = 30;
+
+    /// <summary>Where the sky lies, seen from the land, and the clouds between the two.</summary>
+    private static readonly Vector2 s_up = new(0, Backdrop.Height), s_clouds = s_up / 2;
 
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0x8CCBF0));
+        scene.Group<JourneyStageGroup>().Node.AddCloudBank(s_clouds, CloudOrder);
         scene.Stage<LS413_Stage>(static stage =>
         {
             Prepare(stage, Backdrops.Sea, new(new(-400, -190), new(0, 50), new(400, -190)), "bridge", WayLook.Bridge);
@@ -21,11 +25,13 @@ public sealed class LS413Scene : Lecture
         });
         scene.Stage<LS413_Stage>(static stage =>
         {
-            Prepare(stage, Backdrops.Sky.At(Daytime.Evening), new(new(-430, -110), new(0, 190), new(430, -110)), "cloud", WayLook.Clouds);
+            stage.Node.LocalPosition = new(s_up, 0);
+            Prepare(stage, Backdrops.Sky, new(new(-430, -110), new(0, 190), new(430, -110)), "cloud", WayLook.Clouds);
             Come(stage, "airplane", 0.6f, Cast.Zerodavi, LS413_SoundKey.stageOpenList_1);
             stage.Node.Picture(s_mountain, new(0, -540 + (s_mountain.Size.Y / 2)), order: SideOrder - 1);
             (stage.look, stage.task, stage.reply, stage.told) = (LS413_SoundKey.look_1, LS413_SoundKey.task_1, LS413_SoundKey.reply_1, LS413_SoundKey.told_1);
         });
+        // The sea is gone by now: the view comes down where it was.
         scene.Stage<LS413_Stage>(static stage =>
         {
             Prepare(stage, Backdrops.Meadow.In(Season.Autumn), new(new(-480, -330), new(-190, -30), new(190, -30), new(480, -330)), "hill", WayLook.Hill);

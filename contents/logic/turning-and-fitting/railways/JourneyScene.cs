@@ -23,7 +23,7 @@ public abstract class JourneyScene : Lecture
                 stage.Node.LocalPosition = new(stop.At * new Vector2(Backdrop.Width, Backdrop.Height), 0);
                 stop.Where.AddTo(stage.Node);
                 if (stop.IsOnClouds)
-                    AddClouds(stage.Node, new(0, TableEdge + 60), CloudOrder);
+                    stage.Node.AddCloudBank(new(0, TableEdge + 60), CloudOrder);
                 RailKind[] rails = [.. Fill(stop.Before, Gap), stop.Missing, .. Fill(stop.After, RailsAfter)];
                 stage.railway = RailWay.Add(stage.Node, new(Left, stop.Height - stop.Before.Sum(static kind => kind.Climb())), Foot, girder, Gap, rails);
                 stage.train = RailTrain.Add(stage.railway.Node, stage.railway.Track, Train.Engine, Train.Driver, Train.Riders);
@@ -45,14 +45,8 @@ public abstract class JourneyScene : Lecture
             if (stop.At.Y == next.At.Y)
                 world.Picture(s_mountain, seam + new Vector2(0, (s_mountain.Size.Y - Backdrop.Height) / 2), order: CoverOrder);
             else
-                AddClouds(world, seam, CoverOrder);
+                world.AddCloudBank(seam, CoverOrder);
         }
-    }
-
-    private static void AddClouds(Node parent, Vector2 middle, int order)
-    {
-        foreach (var (i, at) in Arrange.Row(7, 380).Index())
-            parent.Picture(Things.Fog(), middle + at + new Vector2(0, i % 2 * 40), 330, order);
     }
 
     private static readonly Picture s_mountain = Picture.Draw("mountain with a tunnel", 1080, 850, static p =>

@@ -43,29 +43,31 @@ public sealed class DotBoard : Component
         return board;
     }
 
-    /// <summary>Draws a way from dot to dot, leaves it for a moment, and wipes it.</summary>
-    public async Task Show(LectureHandGuide hand, IReadOnlyList<int> way, CancellationToken token)
+    /// <summary>Draws a way from dot to dot, leaves it for a moment, and wipes it; at once, when the token is cancelled.</summary>
+    /// <param name="andBack">Whether the hand then draws it once more from the other end.</param>
+    public async Task Show(LectureHandGuide hand, IReadOnlyList<int> way, CancellationToken token, bool andBack = false)
     {
         Clear();
         hand.Stop();
-        hand.ShowAt(Place(way[0])).AppendCallback(() => Reach(way[0]));
-        foreach (var (from, to) in way.Zip(way.Skip(1)))
-            hand.AppendCallback(() => Follow(hand, from)).Move(Place(to), StepSeconds).AppendCallback(() => Reach(to));
-        await hand.Delay(LookSeconds).Hide().SequenceToUniTask(token);
-        Clear();
+        Draw(hand.ShowAt(Place(way[0])), way);
+        if (andBack)
+            Draw(hand.AppendCallback(Wipe).Show(), [.. way.Reverse()]);
+        try
+        {
+            await hand.SequenceToUniTask(token);
+        }
+        finally
+        {
+            Wipe();
+        }
     }
 
     /// <summary>Wipes all that is drawn.</summary>
     public void Clear()
     {
-        _hand = null;
         _line.StartOver();
-        foreach (var line in _shown)
-            line.Node.Destroy();
-        _shown.Clear();
         _joined.Clear();
-        foreach (var dot in _dots)
-            dot.Color = _look.Dot;
+        Wipe();
     }
 
     /// <summary>Draws a wrong line, until <see cref="Forgive"/> or <see cref="Clear"/> wipes it.</summary>
@@ -141,9 +143,28 @@ public sealed class DotBoard : Component
             dot.Color = _look.Dot;
     }
 
+    /// <summary>Wipes what the child hasn't drawn itself.</summary>
+    private void Wipe()
+    {
+        _hand = null;
+        foreach (var line in _shown)
+            line.Node.Destroy();
+        _shown.Clear();
+        foreach (var dot in _dots.Where(dot => !_joined.Contains(dot)))
+            dot.Color = _look.Dot;
+    }
+
     private int IndexOf(Node dot) => Array.FindIndex(_dots, own => own.Node == dot);
 
     private Vector3 Place(int dot) => _dots[dot].Node.Position;
+
+    private void Draw(LectureHandGuide hand, IReadOnlyList<int> way)
+    {
+        hand.AppendCallback(() => Reach(way[0]));
+        foreach (var (from, to) in way.Zip(way.Skip(1)))
+            hand.AppendCallback(() => Follow(hand, from)).Move(Place(to), StepSeconds).AppendCallback(() => Reach(to));
+        hand.Delay(LookSeconds).Hide();
+    }
 
     private void Reach(int dot)
     {

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Modules.Dots;
 using Tovana.Stock;
 
@@ -44,6 +45,21 @@ public sealed class DotTests : RunningApp
         Stroke(new Vector2(-100, 0));
         Stroke(new(-300, 0), new(-100, 0));
         Assert.Equal(["2", "wrong", "3", "4"], _heard);
+    }
+
+    /// <summary>The child's finger stops the hand before anybody cancels the demonstration.</summary>
+    [Fact]
+    public void WhatTheHandDrawsIsGoneForGoodAsSoonAsTheChildBegins()
+    {
+        var board = DotBoard.Add(new Node("stage"), [new(-400, 0), new(0, 200), new(400, 0)], new(Size: 100, Reach: 100, Width: 20, Order: 1));
+        var hand = LectureHandGuide.Create(null);
+        var shown = board.Show(hand, [0, 1, 2], CancellationToken.None, andBack: true);
+        Step(2);
+        Assert.NotEmpty(board.Node.FindAll<LineRenderer>());
+        hand.Stop();
+        Step(2);
+        Assert.True(shown.IsCompletedSuccessfully && !hand.Node.IsActive);
+        Assert.Empty(board.Node.FindAll<LineRenderer>());
     }
 
     [Theory]

@@ -24,17 +24,21 @@ public abstract class DotsStage : AskingStage
     /// <summary>How many lines there are to draw.</summary>
     protected virtual int Lines => dots.Places.Count - 1;
 
-    /// <summary>The dots that the hand joins in the first stage, before the child does.</summary>
-    protected virtual IReadOnlyList<int> Example => [.. Enumerable.Range(0, dots.Places.Count)];
+    /// <summary>The dots that the hand joins in the first stage, for a child who hasn't begun.</summary>
+    protected virtual int[] Example => [.. Enumerable.Range(0, dots.Places.Count)];
 
     protected override async Task Run()
     {
         await Open();
         SoundLoader.PlaySfxFromKey(Sounds.Appear);
         PopUp(dots.Node);
-        await Task.WhenAll(Say(task), IsFirstStage ? dots.Show(shareData!.HandGuide!, Example, Visit) : Task.CompletedTask);
+        await Say(task);
         OpenTurn();
     }
+
+    /// <summary>There, and back again where the child may begin at the other end, too.</summary>
+    protected override Task ShowWay(CancellationToken token) =>
+        IsFirstStage && Joined == 0 ? dots.Show(shareData!.HandGuide!, Example, token, andBack: Belongs(Example[^1], Example[^2])) : base.ShowWay(token);
 
     protected override void OnCreate()
     {

@@ -48,10 +48,23 @@ public sealed class PatternRow
         return piece;
     }
 
-    /// <summary>Pieces of one kind, side by side around a place.</summary>
+    /// <summary>Pieces of one kind, side by side around a place. When the child has brought one away, the others move together.</summary>
     /// <param name="count">So many as there are gaps for them, and at least one, unless it says otherwise.</param>
-    public IEnumerable<Node> Pile(char kind, Vector2 at, float apart = 0, int? count = null) =>
-        Arrange.Row(count ?? Math.Max(1, _rule.Count(letter => letter == char.ToLowerInvariant(kind))), apart).Select(step => Piece(kind, at + step));
+    public IEnumerable<Node> Pile(char kind, Vector2 at, float apart = 0, int? count = null)
+    {
+        RowPiece[] pile = [.. Arrange.Row(count ?? Math.Max(1, _rule.Count(letter => letter == char.ToLowerInvariant(kind))), apart).Select(step => Piece(kind, at + step).Get<RowPiece>()!)];
+        var middle = (pile[0].Node.LocalPosition + pile[^1].Node.LocalPosition) / 2;
+        foreach (var piece in pile)
+            piece.Settled += () => CloseUp(pile, middle, apart);
+        return pile.Select(static piece => piece.Node);
+    }
+
+    private static void CloseUp(RowPiece[] pile, Vector3 middle, float apart)
+    {
+        RowPiece[] left = [.. pile.Where(static piece => piece.Place is null)];
+        foreach (var (piece, step) in left.Zip(Arrange.Row(left.Length, apart)))
+            piece.GlideTo(middle + new Vector3(step, 0));
+    }
 
     private bool IsGap(int i) => char.IsLower(_rule[i]);
 

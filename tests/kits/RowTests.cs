@@ -26,4 +26,15 @@ public sealed class RowTests : GameTests
         var next = row.Places[laid.Length];
         Assert.Equal(fits, string.Concat("ABC".Where(kind => next.Takes(row.Piece(kind, default).Get<RowPiece>()!))));
     }
+
+    [Fact]
+    public void WhatIsLeftOfAPileMovesTogether()
+    {
+        var scene = new Node("scene");
+        var row = new PatternRow(scene, "aaa", Arrange.Row(3, 100), (kind, at) => new Node($"{kind}", scene) { LocalPosition = new(at.X, at.Y - 7, 0) }, new(90));
+        Node[] pile = [.. row.Pile('A', new(500, 0), apart: 60)];
+        pile[0].Get<RowPiece>()!.Settle(row.Places[0]);
+        Game.StepUntil(static () => false, 1);
+        Assert.Equal([new(470, -7, 0), new(530, -7, 0)], pile[1..].Select(static piece => piece.LocalPosition));
+    }
 }

@@ -42,7 +42,7 @@ public sealed class LR612Scene : Lecture
                 stage.upper = new(stage.Node, round.Rule.ToUpperInvariant(), MiddlesOf(UpperFeet, UpperHeight), (kind, at) => LR612_Object.Add(stage.Node, round.Above[kind - 'A'], at, UpperHeight, 10), default);
                 stage.row = new(stage.Node, round.Rule, MiddlesOf(LowerFeet, LowerHeight), (kind, at) => LR612_Object.Add(stage.Node, round.Below[kind - 'A'], at, LowerHeight, 20), new(178), order: 19);
                 var isFree = round.Rule.All(char.IsLower);
-                stage.choices = [.. Game.Current.Random.Shuffle("AB").Zip(Arrange.Row(2, isFree ? HerdsApart : AnswersApart)).SelectMany(kind => stage.row.Pile(kind.First, kind.Second + new Vector2(0, AnswerFeet + (LowerHeight / 2)), isFree ? 150 : 165, isFree ? 4 : null))];
+                stage.choices = [.. Game.Current.Random.Shuffle("AB").Zip(Arrange.Row(2, isFree ? HerdsApart : AnswersApart)).SelectMany(kind => stage.row.Pile(kind.First, kind.Second + new Vector2(0, AnswerFeet + (LowerHeight / 2)), isFree ? 150 : 205, isFree ? 4 : null))];
                 stage.narrations = isFree ? [] : [LR612_SoundKey.narr2];
                 (stage.told, stage.task, stage.fail, stage.clear) = words;
             });

@@ -10,7 +10,6 @@ internal static class LR612_Object
     /// <summary>How high each is beside the height of its row: trees are larger than animals.</summary>
     private const float TreeShare = 1.15f, AnimalShare = 0.86f;
 
-
     /// <summary>How much of a picture is air below its tree.</summary>
     private const float Margin = 0.05f;
 

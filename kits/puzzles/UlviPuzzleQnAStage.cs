@@ -13,7 +13,7 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
     /// <summary>What shows the whole picture while it is broken, if anything does.</summary>
     public Node? balloon;
 
-    /// <summary>The key of what somebody says about the gaps, before the task.</summary>
+    /// <summary>The key of what somebody says as the picture breaks, before the task.</summary>
     public string brokenKey = "";
 
     /// <summary>How long the gaps take to appear.</summary>
@@ -23,6 +23,7 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
     {
         await PostProcessBegin();
         OnSmokeAnimation();
+        var words = Say(brokenKey);
         puzzle.Break(smokeDelayHandle_ShowBlank);
         await Pause(smokeDelayHandle_ShowBlank + Settling);
         if (balloon is not null)
@@ -35,12 +36,7 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
         OnInteractionObjectVisible();
         await Pause(PiecesSeconds);
         puzzle.CallForNext();
-    }
-
-    protected override async Task Tell()
-    {
-        await Say(brokenKey);
-        await base.Tell();
+        await words;
     }
 
     /// <summary>Shows the whole picture, until it breaks.</summary>

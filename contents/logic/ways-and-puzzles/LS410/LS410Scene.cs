@@ -18,11 +18,11 @@ public sealed class LS410Scene : Lecture
         new(Backdrops.Bathroom, 0xF2B5C8, Cast.Vezo, Toys.Duck, [1, 2, 0], Colors.Blue,
             LS410_SoundKey.duck_hello, LS410_SoundKey.duck_broken, LS410_SoundKey.duck_task, LS410_SoundKey.duck_whole, LS410_SoundKey.duck_thanks),
         new(Backdrops.ToyRoom, 0xE2B47C, Cast.Vezez, Toys.Robot, [2, 0, 3, 1], Colors.Green,
-            LS410_SoundKey.robot_hello, LS410_SoundKey.robot_broken, LS410_SoundKey.robot_task, LS410_SoundKey.robot_whole, LS410_SoundKey.robot_thanks),
+            LS410_SoundKey.robot_hello, LS410_SoundKey.robot_broken, LS410_SoundKey.robot_task, LS410_SoundKey.robot_whole),
         new(Backdrops.RailwayStation.In(Season.Autumn), 0xC98F5E, Cast.Dozo, Toys.Train, [3, 0, 1, 2], Colors.Purple,
-            LS410_SoundKey.train_hello, LS410_SoundKey.train_broken, LS410_SoundKey.train_task, LS410_SoundKey.train_whole, LS410_SoundKey.train_thanks),
+            LS410_SoundKey.train_hello, LS410_SoundKey.train_broken, LS410_SoundKey.train_task, LS410_SoundKey.train_whole),
         new(Backdrops.Garden, 0xA9D3C0, Cast.Zerodavi, Toys.House, [3, 1, 2, 0, 4], Colors.Pink,
-            LS410_SoundKey.house_hello, LS410_SoundKey.house_broken, LS410_SoundKey.house_task, LS410_SoundKey.house_whole, LS410_SoundKey.house_thanks),
+            LS410_SoundKey.house_hello, LS410_SoundKey.house_broken, LS410_SoundKey.house_task, LS410_SoundKey.house_whole),
         new(Backdrops.Mountainside.In(Season.Winter).At(Daytime.Night), 0x8A7BB5, Cast.Bimo, Toys.Rocket, [3, 0, 4, 1, 2], Colors.Red,
             LS410_SoundKey.rocket_hello, LS410_SoundKey.rocket_broken, LS410_SoundKey.rocket_task, LS410_SoundKey.rocket_whole, LS410_SoundKey.rocket_thanks),
     ];
@@ -55,5 +55,5 @@ public sealed class LS410Scene : Lecture
     }
 
     private sealed record Round(
-        Backdrop Where, uint Table, SkeletonData Friend, BuiltPicture Toy, int[] Loose, Color Paper, string Hello, string Broken, string Task, string Whole, string Thanks);
+        Backdrop Where, uint Table, SkeletonData Friend, BuiltPicture Toy, int[] Loose, Color Paper, string Hello, string Broken, string Task, string Whole, string Thanks = "");
 }

@@ -15,7 +15,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     /// <summary>The closed present.</summary>
     public Node box = null!;
 
-    /// <summary>What the friend says: when it comes, about the whole toy, and with the toy in its hand.</summary>
+    /// <summary>What the friend says: when it comes, about the whole toy, and, the first and the last time, with the toy in its hand.</summary>
     public string helloKey = "", wholeKey = "", thanksKey = "";
 
     internal BuiltPicture toy = null!;
@@ -37,9 +37,10 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         hero.Node.LocalPosition -= new Vector3(0, Depth, 0);
         hero.Node.MoveBy(new(0, Depth), RiseSeconds).Ease(Ease.OutBack);
         SoundLoader.PlayFromKey(LS410_SoundKey.rise);
+        var hello = Say(helloKey);
         await Pause(RiseSeconds);
         Act("greeting");
-        await Task.WhenAll(Say(helloKey), Drop());
+        await Task.WhenAll(hello, Drop());
     }
 
     protected override void OnSmokeAnimation()
@@ -78,10 +79,9 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         Act("clear");
         await Task.WhenAll(Say(wholeKey), BounceToFriend());
         await Say(thanksKey);
-        if (IsLastStage)
-            return;
-        hero.Node.MoveBy(new(0, -Depth), RiseSeconds).Ease(Ease.InBack);
-        await Pause(RiseSeconds);
+        // It is gone before the cover is closed.
+        if (!IsLastStage)
+            hero.Node.MoveBy(new(0, -Depth), RiseSeconds).Ease(Ease.InBack);
     }
 
     private void Act(string animation) => hero.State.PlayOnce(animation);

@@ -17,15 +17,15 @@ public sealed class LS411Scene : Lecture
     private static Round[] Rounds =>
     [
         new(Backdrops.Beach, 0xF0C77E, Cast.Dozo, Fruits.Watermelon, [1, 0], Colors.Green, 0xF2635B,
-            LS411_SoundKey.melon_hello, LS411_SoundKey.melon_broken, LS411_SoundKey.melon_task, LS411_SoundKey.melon_whole, LS411_SoundKey.melon_drink, LS411_SoundKey.melon_wink),
+            LS411_SoundKey.melon_broken, LS411_SoundKey.melon_task, LS411_SoundKey.melon_whole, LS411_SoundKey.melon_drink, LS411_SoundKey.melon_hello, LS411_SoundKey.melon_wink),
         new(Backdrops.Kitchen, 0xE2B47C, Cast.Vezez, Fruits.Kiwi, [2, 0, 1], Colors.Orange, 0x9BD04A,
-            LS411_SoundKey.kiwi_hello, LS411_SoundKey.kiwi_broken, LS411_SoundKey.kiwi_task, LS411_SoundKey.kiwi_whole, LS411_SoundKey.kiwi_drink),
+            LS411_SoundKey.kiwi_broken, LS411_SoundKey.kiwi_task, LS411_SoundKey.kiwi_whole, LS411_SoundKey.kiwi_drink),
         new(Backdrops.Garden.In(Season.Spring), 0xA9D3C0, Cast.Vezo, Fruits.Carrot, [2, 0, 1], Colors.Blue, 0xFF9233,
-            LS411_SoundKey.carrot_hello, LS411_SoundKey.carrot_broken, LS411_SoundKey.carrot_task, LS411_SoundKey.carrot_whole, LS411_SoundKey.carrot_drink),
+            LS411_SoundKey.carrot_broken, LS411_SoundKey.carrot_task, LS411_SoundKey.carrot_whole, LS411_SoundKey.carrot_drink),
         new(Backdrops.AmusementPark.At(Daytime.Evening), 0xC98F5E, Cast.Bimo, Fruits.Pineapple, [3, 0, 2, 1], Colors.Red, 0xFFD24A,
-            LS411_SoundKey.pine_hello, LS411_SoundKey.pine_broken, LS411_SoundKey.pine_task, LS411_SoundKey.pine_whole, LS411_SoundKey.pine_drink),
+            LS411_SoundKey.pine_broken, LS411_SoundKey.pine_task, LS411_SoundKey.pine_whole, LS411_SoundKey.pine_drink),
         new(Backdrops.Orchard.In(Season.Autumn), 0xB78AD0, Cast.Zerodavi, Fruits.Grapes, [2, 4, 0, 3, 1], Colors.Yellow, 0x8E5BD0,
-            LS411_SoundKey.grape_hello, LS411_SoundKey.grape_broken, LS411_SoundKey.grape_task, LS411_SoundKey.grape_whole, LS411_SoundKey.grape_drink, LS411_SoundKey.grape_wink),
+            LS411_SoundKey.grape_broken, LS411_SoundKey.grape_task, LS411_SoundKey.grape_whole, LS411_SoundKey.grape_drink, Wink: LS411_SoundKey.grape_wink),
     ];
 
     /// <summary>A board to cut fruit on. It leans behind the fruit.</summary>
@@ -64,5 +64,5 @@ public sealed class LS411Scene : Lecture
 
     private sealed record Round(
         Backdrop Where, uint Table, SkeletonData Friend, BuiltPicture Fruit, int[] Loose, Color Machine, uint Juice,
-        string Hello, string Broken, string Task, string Whole, string Drink, string Wink = "");
+        string Broken, string Task, string Whole, string Drink, string Hello = "", string Wink = "");
 }

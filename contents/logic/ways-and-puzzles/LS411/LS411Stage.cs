@@ -6,11 +6,11 @@ namespace Tovana.Contents.Logic.LS411;
 /// <summary>A friend would like some juice, but the fruit falls into plain shapes. The child puts it together, and the machine makes juice of it.</summary>
 public sealed class LS411Stage : UlviPuzzleQnAStage
 {
-    private const float LookSeconds = 1.2f, DrinkSeconds = 0.9f;
+    private const float GreetSeconds = 0.6f, LookSeconds = 0.9f, DrinkSeconds = 0.9f;
 
     public LS411StageClear stageClear = null!;
 
-    /// <summary>What the friend says: what it would like, about the whole fruit, about the juice, and, the first and the last time, of the other glass.</summary>
+    /// <summary>What the friend says: the first time what it would like, about the whole fruit, about the juice, and, the first and the last time, of the other glass.</summary>
     public string helloKey = "", wholeKey = "", drinkKey = "", winkKey = "";
 
     /// <summary>The parts of the fruit, in the order of the pieces.</summary>
@@ -24,7 +24,7 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
     protected override async Task PostProcessBegin()
     {
         stageClear.Act("greeting");
-        await Say(helloKey);
+        await Task.WhenAll(Say(helloKey), Pause(GreetSeconds));
     }
 
     protected override void OnSmokeAnimation()
@@ -53,9 +53,7 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
 
     protected override async Task OnCompleteAllBlockMoved()
     {
-        await _remark;
-        await Task.WhenAll(Say(wholeKey), Hand());
-        await stageClear.PlayClearAnimation(Visit);
+        await Task.WhenAll(Praise(), MakeJuice());
         SoundLoader.PlayFromKey(LS411_SoundKey.drink);
         stageClear.Act("drink");
         await Pause(DrinkSeconds);
@@ -65,10 +63,17 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
         await Say(winkKey.Length > 0 ? winkKey : drinkKey);
     }
 
+    private async Task Praise()
+    {
+        await _remark;
+        await Say(wholeKey);
+    }
+
     /// <summary>The child sees the whole fruit for a moment before the machine takes it.</summary>
-    private async Task Hand()
+    private async Task MakeJuice()
     {
         await Pause(LookSeconds);
         await stageClear.Take(puzzle.Node, Visit);
+        await stageClear.PlayClearAnimation(Visit);
     }
 }

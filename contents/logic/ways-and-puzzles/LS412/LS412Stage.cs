@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LS412;
 /// <summary>Somebody wants to leave, but the vehicle has gaps. The child puts it together; then it comes alive, takes its driver and leaves.</summary>
 public sealed class LS412Stage : UlviPuzzleQnAStage
 {
-    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f;
+    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, StepInSeconds = 0.2f, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f, GoneAt = 0.85f;
 
     public SkeletonRenderer hero = null!, vehicle = null!;
 
@@ -78,20 +78,25 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     {
         SoundLoader.PlayFromKey(LS412_SoundKey.whole);
         Act("clear");
-        await Pause(GladSeconds);
-        vehicle.Node.IsSwitchedOn = true;
-        puzzle.Node.IsSwitchedOn = false;
-        await Task.WhenAll(Say(thanksKey), Walk(vehicle.Node.Position.X - hero.Node.Position.X));
-        hero.Node.ExFadeActive(false, FadeSeconds);
-        await Pause(FadeSeconds);
-        vehicle.Seat(driver);
+        await Task.WhenAll(Say(thanksKey), GetIn());
         vehicle.State.Set(0, "move", loop: true);
         SoundLoader.PlayFromKey(engineKey);
         // It leaves on the driver's last word.
         await Pause(MathF.Max(0, SoundLoader.PlayFromKey(byeKey) - LastWordSeconds));
         SoundLoader.PlayFromKey(engineKey);
         vehicle.Node.MoveBy(way, LeaveSeconds).Ease(Ease.InQuad);
-        await Pause(LeaveSeconds);
+        await Pause(LeaveSeconds * GoneAt);
+    }
+
+    /// <summary>Runs to the vehicle, and is behind its window at once.</summary>
+    private async Task GetIn()
+    {
+        await Pause(GladSeconds);
+        vehicle.Node.IsSwitchedOn = true;
+        puzzle.Node.IsSwitchedOn = false;
+        await Walk(vehicle.Node.Position.X - hero.Node.Position.X);
+        hero.Node.ExFadeActive(false, StepInSeconds);
+        vehicle.Seat(driver);
     }
 
     private void Act(string animation) => hero.State.PlayOnce(animation);

@@ -56,7 +56,8 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         putsBack = true;
         base.OnCreate();
         _blind = railway.Gap.Picture(s_blind, Vector2.Zero, order: BlindOrder);
-        _blind.Node.IsSwitchedOn = false;
+        // Where the next stop lies beside this one, nobody sees two trains as the view travels there.
+        _blind.Node.IsSwitchedOn = train.Node.IsSwitchedOn = false;
         _sparkle = Node.Effect(Particles.Stars);
     }
 
@@ -97,7 +98,11 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     protected virtual Task Rejoice() => Say(smile);
 
     /// <summary>The train goes on, over the new rail and out of sight.</summary>
-    protected virtual Task Leave() => train.Go(railway.Track.Length + train.Length, 3.4f, Ease.InQuad);
+    protected virtual async Task Leave()
+    {
+        await train.Go(railway.Track.Length + train.Length, 3.4f, Ease.InQuad);
+        train.Node.IsSwitchedOn = false;
+    }
 
     private static void Turn(Node rail, float degrees, float size, float seconds)
     {
@@ -108,6 +113,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     private async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(Sounds.Train);
+        train.Node.IsSwitchedOn = true;
         await train.Go(railway.GapAt - StopBefore, ArrivalSeconds, Ease.OutQuad);
         SoundLoader.PlaySfxFromKey(Sounds.Blink);
         _blind.Node.IsSwitchedOn = true;

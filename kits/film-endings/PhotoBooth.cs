@@ -15,8 +15,15 @@ public static class PhotoBooth
 
     /// <param name="stage">The stage in which it stands.</param>
     /// <param name="friend">Who is in the photo where there is no camera.</param>
-    public static void AddPhotoBooth(this PlavoExpPhotoStage stage, SkeletonData friend)
+    /// <param name="task">The key of what is said before the first photo.</param>
+    /// <param name="again">The same before each further one.</param>
+    /// <param name="kept">The same when one is kept.</param>
+    /// <param name="caption">The key of the text that is written below it then.</param>
+    public static void AddPhotoBooth(this PlavoExpPhotoStage stage, SkeletonData friend, string task = "", string again = "", string kept = "", string? caption = null)
     {
+        (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (task, again, kept);
+        if (caption is not null)
+            stage.caption = Game.Current.Locales.Text(caption);
         var frame = new Node("photo frame", stage.Node) { LocalPosition = new(0, 60, 0) };
         (stage.photoFrame, stage.captureArea) = (frame, s_photo);
         (stage.paper, stage.paperArea) = (frame.Picture(Paper, new(0, -Foot / 2 + (Edge / 2)), order: FrameOrder).Node, s_paper - new Vector2(Corner));

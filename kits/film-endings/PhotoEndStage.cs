@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 /// <summary>The end of a story in three parts: the child's photo is admired, it gives somebody five, says how it was, and a film says goodbye.</summary>
 public abstract class PhotoEndStage : FennikExpStage
 {
-    private const float PhotoHeight = 610, FiveSeconds = 1;
+    private const float PhotoHeight = 610;
 
     private FilmPhoto _photo = null!;
     private FilmButton _highFive = null!;
@@ -42,10 +42,7 @@ public abstract class PhotoEndStage : FennikExpStage
     protected async Task GiveFive(Func<Storyboard> film, string task)
     {
         await PlayVideo_1(film, isLoop: true, isPlayBgm: true);
-        await Say(task);
-        await _highFive.Press(Visit);
-        _highFiveEffect.PlayOnce(seconds: FiveSeconds);
-        await Pause(FiveSeconds);
+        await WaitForPress(task, _highFive, _highFiveEffect);
     }
 
     protected Task AskHowItWas(string question) => _faces.Ask(question, Visit);

@@ -5,7 +5,6 @@ namespace Tovana.Modules.Common.Fennik;
 /// <summary>The end of a mission: its last films, a high five where somebody asks for one, and the last words in a round window.</summary>
 public sealed class FarewellStage : FennikExpStage
 {
-    private const float JoySeconds = 1;
     private const int EffectOrder = 5;
 
     /// <summary>They follow each other.</summary>
@@ -53,10 +52,7 @@ public sealed class FarewellStage : FennikExpStage
     {
         if (_waits is not null)
             await PlayVideo_1(_waits, isLoop: true);
-        await Say(_request);
-        await hand.Press(Visit);
-        _joy.PlayOnce();
-        await Pause(JoySeconds);
+        await WaitForPress(_request, hand, _joy);
         if (_then is not null)
             await PlayVideo_1(_then);
     }

@@ -39,6 +39,17 @@ public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
     protected Task PlayVideo_3(Func<Storyboard> film, bool isLoop = false, bool isPlayBgm = false, params IEnumerable<VideoPlayingEventGrop> events) =>
         PlayVideo(2, film, isLoop, isPlayBgm, events);
 
+    /// <summary>Asks for the press of a button: a high five, a lid to lift. One sees what comes of it before the story goes on.</summary>
+    /// <param name="request">The key of the line that asks.</param>
+    /// <param name="effect">Is seen as soon as it is pressed.</param>
+    protected async Task WaitForPress(string request, FilmButton button, ParticleSystem effect, float seconds = 1)
+    {
+        await Say(request);
+        await button.Press(Visit);
+        effect.PlayOnce(seconds: seconds);
+        await Pause(seconds);
+    }
+
     /// <summary>Covers the screen, lets something change behind the cover, and uncovers it again.</summary>
     protected Task ChangeScene(Action change) => expShare.ChangeScene(change).Finished(Visit);
 

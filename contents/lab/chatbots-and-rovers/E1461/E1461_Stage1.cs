@@ -26,10 +26,7 @@ public sealed class E1461_Stage1 : FennikExpStage, IShowsOnCard
         await PlayVideo_1(RoverStory.VezoCalls, events: [new(RoverStory.SeeYourself, () => expShare.ActiveCam(true))]);
         expShare.ActiveCam(false);
         await PlayVideo_1(RoverStory.WaitsForAHighFive, isLoop: true);
-        await Say(E1461_SoundKey.HighFive);
-        await hifiveButton.Press(Visit);
-        hifiveEffect.PlayOnce();
-        await Pause(JoySeconds);
+        await WaitForPress(E1461_SoundKey.HighFive, hifiveButton, hifiveEffect, JoySeconds);
         await PlayVideo_1(RoverStory.OffToSpace);
         CompleteStage();
     }

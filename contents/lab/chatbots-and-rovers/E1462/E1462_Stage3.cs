@@ -17,10 +17,7 @@ public sealed class E1462_Stage3 : FennikExpStage
         expShare.SetNextStageProgress();
         await PlayVideo_1(SoftLanding.LooksAtTheCrane);
         await PlayVideo_1(SoftLanding.WaitsForAHighFive, isLoop: true);
-        await Say(E1462_SoundKey.HighFive);
-        await hifiveButton.Press(Visit);
-        hifiveEffect.PlayOnce();
-        await Pause(JoySeconds);
+        await WaitForPress(E1462_SoundKey.HighFive, hifiveButton, hifiveEffect, JoySeconds);
         await PlayVideo_1(SoftLanding.DrawsAFlyingCrane);
         CompleteStage();
     }

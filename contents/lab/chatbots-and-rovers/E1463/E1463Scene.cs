@@ -55,9 +55,7 @@ public sealed class E1463Scene : MissionScene
         {
             stage.Node.Add<NextMark>();
             Backdrops.Mars.AddTo(stage.Node);
-            stage.AddPhotoBooth(Cast.Dozo);
-            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E1463_0);
-            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1463_SoundKey.kr_E1463_mars_12, E1463_SoundKey.kr_E1463_mars_13, E1463_SoundKey.Kept);
+            stage.AddPhotoBooth(Cast.Dozo, E1463_SoundKey.kr_E1463_mars_12, E1463_SoundKey.kr_E1463_mars_13, E1463_SoundKey.Kept, GlobalStringKeyDefine.E1463_0);
         });
         scene.Stage<E1463_Stage5>(static stage =>
         {

@@ -34,9 +34,7 @@ public sealed class E2063Scene : MissionScene
         {
             stage.Node.Add<NextMark>();
             Cafe.Counter.AddTo(stage.Node);
-            stage.AddPhotoBooth(ReportStory.Baker);
-            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E2063PhotoText);
-            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E2063_SoundKey.kr_E2063_br_01, E2063_SoundKey.kr_E2063_br_02, E2063_SoundKey.KeepIt);
+            stage.AddPhotoBooth(ReportStory.Baker, E2063_SoundKey.kr_E2063_br_01, E2063_SoundKey.kr_E2063_br_02, E2063_SoundKey.KeepIt, GlobalStringKeyDefine.E2063PhotoText);
         });
         scene.Stage<E2063_Stage3>(static stage =>
         {

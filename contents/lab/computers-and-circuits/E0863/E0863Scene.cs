@@ -66,11 +66,9 @@ public sealed class E0863Scene : MissionScene
     {
         Backdrops.Stage.AddTo(stage.Node);
         stage.Node.Add<NextMark>();
-        stage.AddPhotoBooth(Cast.Bimo);
+        stage.AddPhotoBooth(Cast.Bimo, E0863_SoundKey.kr_E0863_bi_01, E0863_SoundKey.OnceMore, E0863_SoundKey.kr_E0863_bippi_01, GlobalStringKeyDefine.E0863PhotoText);
         var dancer = new Node("dancer for the photo", stage.Node);
         dancer.Figure(Cast.Dozo, default, height: 380).State.Set(0, "dance", loop: true);
         stage.work = (dancer, new(255, -285), 1);
-        stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0863PhotoText);
-        (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E0863_SoundKey.kr_E0863_bi_01, E0863_SoundKey.OnceMore, E0863_SoundKey.kr_E0863_bippi_01);
     }
 }

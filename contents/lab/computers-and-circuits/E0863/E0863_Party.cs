@@ -16,10 +16,7 @@ public sealed class E0863_Party : FennikExpStage
         expShare.SetNextStageProgress();
         await PlayVideo_1(ShowNight.SaysThankYou);
         await PlayVideo_1(ShowNight.WaitsForAHighFive, isLoop: true);
-        await Say(E0863_SoundKey.HighFive);
-        await HighfiveObject.Press(Visit);
-        HightfiveTouchEffect.PlayOnce();
-        await Pause(1);
+        await WaitForPress(E0863_SoundKey.HighFive, HighfiveObject, HightfiveTouchEffect);
         await PlayVideo_1(ShowNight.Wonders, isLoop: true);
         await SmileSelect.Ask(E0863_SoundKey.HowWasIt, Visit);
         CompleteStage();

@@ -15,10 +15,7 @@ public sealed class E0261Stage15 : FennikExpStage
     {
         await PlayVideo_1(CluesTellMore.MayWeLook);
         await PlayVideo_1(CluesTellMore.WaitsForAHighFive, isLoop: true);
-        await Say(E0261_SoundKey.HighFiveTask);
-        await highFive.Press(Visit);
-        highFiveEffect.PlayOnce();
-        await Pause(2);
+        await WaitForPress(E0261_SoundKey.HighFiveTask, highFive, highFiveEffect, 2);
         expShare.SetNextStageProgress();
         await PlayVideo_1(CluesTellMore.FeelsBetter);
         await SayGoodbye(lastTalk, E0261_SoundKey.EndingNarraition);

@@ -53,9 +53,7 @@ public sealed class E0263Scene : MissionScene
         {
             PuppyCase.Garden.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.AddPhotoBooth(PuppyCase.Puppy);
-            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0263PhotoText);
-            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E0263_SoundKey.kr_E0263_Q_05, E0263_SoundKey.Another, E0263_SoundKey.kr_E0263_bi_04);
+            stage.AddPhotoBooth(PuppyCase.Puppy, E0263_SoundKey.kr_E0263_Q_05, E0263_SoundKey.Another, E0263_SoundKey.kr_E0263_bi_04, GlobalStringKeyDefine.E0263PhotoText);
         });
         scene.Stage<E0263_EndStage>(static stage =>
         {

@@ -15,10 +15,7 @@ public sealed class E0661Stage15 : FennikExpStage
     {
         expShare.SetNextStageProgress();
         await PlayVideo_1(StormComes.WaitsForAHighFive, isLoop: true);
-        await Say(E0661_SoundKey.HighFive);
-        await highFive.Press(Visit);
-        highFiveEffect.PlayOnce();
-        await Pause(1.5f);
+        await WaitForPress(E0661_SoundKey.HighFive, highFive, highFiveEffect, 1.5f);
         await PlayVideo_1(StormComes.GetsDark);
         await SayGoodbye(lastTalk, E0661_SoundKey.Narration9);
         CompleteStage();

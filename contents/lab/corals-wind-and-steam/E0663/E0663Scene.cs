@@ -102,10 +102,8 @@ public sealed class E0663Scene : MissionScene
     {
         Reef.Place.AddTo(stage.Node);
         stage.Node.Add<NextMark>();
-        stage.AddPhotoBooth(Cast.Bimo);
+        stage.AddPhotoBooth(Cast.Bimo, E0663_SoundKey.TakePhoto, E0663_SoundKey.TakeAnother, E0663_SoundKey.PhotoTaken, GlobalStringKeyDefine.E0663PhotoText);
         stage.work = (home.Node, new(245, -130), 0.72f);
-        stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0663PhotoText);
-        (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E0663_SoundKey.TakePhoto, E0663_SoundKey.TakeAnother, E0663_SoundKey.PhotoTaken);
     }
 
     private static Node Button(Node parent, Symbol symbol, Vector2 at)

@@ -49,10 +49,8 @@ public sealed class E1263Scene : MissionScene
         scene.Stage<PlavoExpPhotoStage>(stage =>
         {
             PartyPower.Place.AddTo(stage.Node);
-            stage.AddPhotoBooth(Cast.Bimo);
+            stage.AddPhotoBooth(Cast.Bimo, E1263_SoundKey.Con2, E1263_SoundKey.Con3, E1263_SoundKey.Kept, GlobalStringKeyDefine.E1263PhotoText);
             stage.work = (band, new(0, -205), 1);
-            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E1263PhotoText);
-            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1263_SoundKey.Con2, E1263_SoundKey.Con3, E1263_SoundKey.Kept);
         });
         scene.Stage<E1263Stage13>(static stage =>
         {

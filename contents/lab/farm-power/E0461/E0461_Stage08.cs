@@ -6,8 +6,6 @@ namespace Tovana.Contents.Exp.E0461.Scripts;
 /// <summary>The child gives the farmer the basket, and then a high five.</summary>
 public sealed class E0461_Stage08 : FennikExpStage
 {
-    private const float JoySeconds = 1;
-
     public FilmButton basket = null!, hand = null!;
     public ParticleSystem particle = null!;
 
@@ -20,10 +18,7 @@ public sealed class E0461_Stage08 : FennikExpStage
         await basket.Press(Visit);
         await PlayVideo_1(FarmStory.TakesTheEggs);
         await PlayVideo_1(FarmStory.WaitsForAHighFive, isLoop: true);
-        await Say(E0461_SoundKey.HighFive);
-        await hand.Press(Visit);
-        particle.PlayOnce();
-        await Pause(JoySeconds);
+        await WaitForPress(E0461_SoundKey.HighFive, hand, particle);
         await PlayVideo_1(FarmStory.EveningComes);
         SoundLoader.PlayBgm(E0461_SoundKey.BGM003);
         CompleteStage();

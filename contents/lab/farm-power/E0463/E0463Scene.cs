@@ -112,12 +112,10 @@ public sealed class E0463Scene : MissionScene
     {
         RobotShepherd.Evening.AddTo(stage.Node);
         stage.Node.Add<NextMark>();
-        stage.AddPhotoBooth(Cast.Dozo);
+        stage.AddPhotoBooth(Cast.Dozo, E0463_SoundKey.kr_E0463_farm_03, E0463_SoundKey.TakeAnother, E0463_SoundKey.kr_E0463_farm_04, GlobalStringKeyDefine.E0463PhotoText);
         var robot = new Node("robot for the photo", stage.Node);
         robot.Figure(Guests.Get("farm robot"), default, height: 410).State.Set(0, "smile", loop: true);
         robot.Figure(Animals.Get("crested hen"), new(-150, -5), order: 1, height: 150);
         stage.work = (robot, new(265, -280), 1);
-        stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0463PhotoText);
-        (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E0463_SoundKey.kr_E0463_farm_03, E0463_SoundKey.TakeAnother, E0463_SoundKey.kr_E0463_farm_04);
     }
 }

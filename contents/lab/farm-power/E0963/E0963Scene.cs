@@ -37,9 +37,7 @@ public sealed class E0963Scene : MissionScene
             Backdrops.FarmYard.At(Daytime.Night).AddTo(stage.Node);
             stage.Node.Picture(LightStory.LampString, new(0, LightStory.LampsY), order: 1);
             stage.Node.Add<NextMark>();
-            stage.AddPhotoBooth(Cast.Dodu);
-            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0963PhotoText);
-            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E0963_SoundKey.TakePhoto, E0963_SoundKey.TakeAnother, E0963_SoundKey.PhotoTaken);
+            stage.AddPhotoBooth(Cast.Dodu, E0963_SoundKey.TakePhoto, E0963_SoundKey.TakeAnother, E0963_SoundKey.PhotoTaken, GlobalStringKeyDefine.E0963PhotoText);
         });
         scene.Stage<E0963_Stage20>(static stage =>
         {

@@ -18,10 +18,7 @@ public sealed class E0762_Stage_1 : FennikExpStage, IShowsOnCard
     protected override async Task Run()
     {
         await PlayVideo_1(DroneStory.NeedsWings);
-        await Say(E0762_SoundKey.HighFive);
-        await touchEvent.Press(Visit);
-        touchEffect.PlayOnce();
-        await Pause(0.8f);
+        await WaitForPress(E0762_SoundKey.HighFive, touchEvent, touchEffect, 0.8f);
         await PlayVideo_1(DroneStory.FetchesTheParts);
         CompleteStage();
     }

@@ -21,10 +21,7 @@ public sealed class E0763_Stage_4 : FennikExpStage
         await PlayVideo_1(ParcelStory.IsGlad);
         SoundLoader.PlayBgm(E0763_SoundKey.BGM002);
         await PlayVideo_1(ParcelStory.HoldsUpAHand, isLoop: true, isPlayBgm: true);
-        await Say(E0763_SoundKey.HighFive);
-        await hifiveButton.Press(Visit);
-        hifiveEffect.PlayOnce();
-        await Pause(0.8f);
+        await WaitForPress(E0763_SoundKey.HighFive, hifiveButton, hifiveEffect, 0.8f);
         await SayGoodbye(ParcelStory.SaysGoodbye);
         CompleteStage();
     }

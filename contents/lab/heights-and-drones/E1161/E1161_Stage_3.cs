@@ -27,10 +27,7 @@ public sealed class E1161_Stage_3 : FennikExpStage
         await Choose(SlothCalls.IsTooHighUp, buttons, E1161_SoundKey.kr_E1161_bi_10, E1161_SoundKey.AskBirds, isPlayBgm: true);
         await PlayVideo_1(SlothCalls.AsksTheBird, isPlayBgm: true);
         await PlayVideo_1(SlothCalls.WaitsForThePaper, isLoop: true, isPlayBgm: true);
-        await Say(E1161_SoundKey.Paper);
-        await paperButton.Press(Visit);
-        paperEffect.PlayOnce();
-        await Pause(0.5f);
+        await WaitForPress(E1161_SoundKey.Paper, paperButton, paperEffect, 0.5f);
         await PlayVideo_1(SlothCalls.ShowsTheLianas);
         CompleteStage();
     }

@@ -16,10 +16,7 @@ public sealed class E1161_Stage_5 : FennikExpStage
         expShare.SetNextStageProgress();
         await PlayVideo_1(SlothHasVisitors.IsHappy);
         await PlayVideo_1(SlothHasVisitors.WaitsForAHighFive, isLoop: true);
-        await Say(E1161_SoundKey.HighFive);
-        await hifivebutton.Press(Visit);
-        hifiveEffect.PlayOnce();
-        await Pause(1.5f);
+        await WaitForPress(E1161_SoundKey.HighFive, hifivebutton, hifiveEffect, 1.5f);
         await PlayVideo_1(SlothHasVisitors.WouldLikeToBeFast);
         await SayGoodbye(lastTalk, E1161_SoundKey.kr_E1161_bi_16);
         CompleteStage();

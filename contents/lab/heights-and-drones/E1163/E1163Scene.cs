@@ -69,10 +69,8 @@ public sealed class E1163Scene : MissionScene
         scene.Stage<PlavoExpPhotoStage>(stage =>
         {
             Summit.AddTo(stage.Node);
-            stage.AddPhotoBooth(Cast.Bimo);
+            stage.AddPhotoBooth(Cast.Bimo, E1163_SoundKey.kr_E1163_bi_03, E1163_SoundKey.Again, E1163_SoundKey.kr_E1163_bi_04, GlobalStringKeyDefine.PhotoFrameTextGoMountainByAerialLift);
             stage.work = (car.Node, new(250, -250), 0.62f);
-            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.PhotoFrameTextGoMountainByAerialLift);
-            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1163_SoundKey.kr_E1163_bi_03, E1163_SoundKey.Again, E1163_SoundKey.kr_E1163_bi_04);
         });
         scene.Stage<E1163_Stage_4>(static stage =>
         {

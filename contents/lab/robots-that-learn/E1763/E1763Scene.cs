@@ -49,10 +49,8 @@ public sealed class E1763Scene : MissionScene
         {
             Backdrops.UnderWater.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.AddPhotoBooth(Cast.Bimo);
+            stage.AddPhotoBooth(Cast.Bimo, E1763_SoundKey.kr_E1763_go_02, E1763_SoundKey.kr_E1763_go_03, E1763_SoundKey.kr_E1763_bi_03, GlobalStringKeyDefine.E1763PhotoText);
             stage.work = (souvenir, new(195, -185), 1);
-            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E1763PhotoText);
-            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1763_SoundKey.kr_E1763_go_02, E1763_SoundKey.kr_E1763_go_03, E1763_SoundKey.kr_E1763_bi_03);
         });
         scene.Stage<E1763_Farewell>(static stage =>
         {

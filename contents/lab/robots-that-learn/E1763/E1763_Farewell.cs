@@ -8,8 +8,6 @@ namespace Tovana.Contents.Exp.E1763;
 /// <summary>The whale sharks come to see the child and its photo. Bimo asks how it was, wants a high five, and says goodbye.</summary>
 public sealed class E1763_Farewell : FennikExpStage
 {
-    private const float JoySeconds = 1;
-
     public FilmPhoto PhotoFrameRoot = null!;
     public PlavoExpEmoticonSelection SmileSelect = null!;
     public FilmButton HighfiveObject = null!;
@@ -24,10 +22,7 @@ public sealed class E1763_Farewell : FennikExpStage
         PhotoFrameRoot.Hide();
         await PlayVideo_1(SearchStory.Waits, isLoop: true);
         await SmileSelect.Ask(E1763_SoundKey.HowWasIt, Visit);
-        await Say(E1763_SoundKey.kr_E1763_all_01);
-        await HighfiveObject.Press(Visit);
-        HightfiveTouchEffect.PlayOnce();
-        await Pause(JoySeconds);
+        await WaitForPress(E1763_SoundKey.kr_E1763_all_01, HighfiveObject, HightfiveTouchEffect);
         await SayGoodbye(lastTalk, E1763_SoundKey.Goodbye);
         CompleteStage();
     }

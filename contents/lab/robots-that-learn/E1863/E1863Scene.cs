@@ -109,12 +109,10 @@ public sealed class E1863Scene : MissionScene
     {
         Backdrops.FarmYard.In(Season.Autumn).At(Daytime.Evening).AddTo(stage.Node);
         stage.Node.Add<NextMark>();
-        stage.AddPhotoBooth(Cast.Bimo);
+        stage.AddPhotoBooth(Cast.Bimo, E1863_SoundKey.kr_E1863_own_05, E1863_SoundKey.kr_E1863_own_06, E1863_SoundKey.PhotoDone, GlobalStringKeyDefine.E1863PhotoText);
         stage.Node.Figure(Guests.Get("farmer"), new(610, -480), order: 5, height: 440);
         var robot = new Node("robot for the photo", stage.Node);
         robot.Figure(Guests.Get("farm robot"), default, height: 430).State.Set(0, "smile", loop: true);
         stage.work = (robot, new(255, -285), 1);
-        stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E1863PhotoText);
-        (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1863_SoundKey.kr_E1863_own_05, E1863_SoundKey.kr_E1863_own_06, E1863_SoundKey.PhotoDone);
     }
 }

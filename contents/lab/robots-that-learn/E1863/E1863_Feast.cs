@@ -17,10 +17,7 @@ public sealed class E1863_Feast : FennikExpStage
         var chosen = await Choose(HarvestDay.WhatShallWeMake, SelectButtonGrop, E1863_SoundKey.JuiceOrCake);
         await PlayVideo_1(chosen == 0 ? HarvestDay.Drinks : HarvestDay.Eats);
         await PlayVideo_1(HarvestDay.WaitsForAHighFive, isLoop: true);
-        await Say(E1863_SoundKey.HighFive);
-        await HighfiveObject.Press(Visit);
-        HightfiveTouchEffect.PlayOnce();
-        await Pause(1);
+        await WaitForPress(E1863_SoundKey.HighFive, HighfiveObject, HightfiveTouchEffect);
         SoundLoader.PlayBgm(E1863_SoundKey.BGM002);
         CompleteStage();
     }

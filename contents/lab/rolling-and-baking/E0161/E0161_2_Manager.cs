@@ -55,10 +55,7 @@ public sealed class E0161_2_Manager : FennikExpStage
         await Pause(1.6f);
         expShare.SetNextStageProgress();
         await PlayVideo_1(HeavyPapa.KnowsTheWay);
-        await Say(E0161_SoundKey.bi_6);
-        await highfiveButton.Press(Visit);
-        highfiveEffect.PlayOnce();
-        await Pause(1);
+        await WaitForPress(E0161_SoundKey.bi_6, highfiveButton, highfiveEffect);
         await PlayVideo_1(HeavyPapa.NeedsWheels);
         await SayGoodbye(lastTalk, E0161_SoundKey.bi_10);
         CompleteStage();

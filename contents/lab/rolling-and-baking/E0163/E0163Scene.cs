@@ -39,9 +39,7 @@ public sealed class E0163Scene : MissionScene
         {
             BearRock.Place.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.AddPhotoBooth(BearFamily.Papa);
-            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0163PhotoText);
-            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E0163_SoundKey.TakePhoto, E0163_SoundKey.TakeAnother, E0163_SoundKey.PhotoTaken);
+            stage.AddPhotoBooth(BearFamily.Papa, E0163_SoundKey.TakePhoto, E0163_SoundKey.TakeAnother, E0163_SoundKey.PhotoTaken, GlobalStringKeyDefine.E0163PhotoText);
         });
     }
 

@@ -18,10 +18,7 @@ public sealed class E0361_2_Manager : FennikExpStage
         await Choose(BakerStory.Wonders, selectButton, E0361_SoundKey.bi_06, E0361_SoundKey.LookItUp);
         await PlayVideo_1(BakerStory.FindsTheBook);
         await PlayVideo_1(BakerStory.HoldsTheBook, isLoop: true);
-        await Say(E0361_SoundKey.bi_07);
-        await recipeButton.Press(Visit);
-        recipeEffect.PlayOnce();
-        await Pause(1);
+        await WaitForPress(E0361_SoundKey.bi_07, recipeButton, recipeEffect);
         CompleteStage();
     }
 }

@@ -15,18 +15,10 @@ public sealed class E0361_3_Manager : FennikExpStage
     {
         expShare.SetNextStageProgress();
         await PlayVideo_1(BakerStory.TastesTheFirst);
-        await GiveFive(E0361_SoundKey.HighFiveBread, highFiveButton1);
+        await WaitForPress(E0361_SoundKey.HighFiveBread, highFiveButton1, highFiveEffect);
         await PlayVideo_1(BakerStory.IsHappy);
-        await GiveFive(E0361_SoundKey.bi_23, highFiveButton2);
+        await WaitForPress(E0361_SoundKey.bi_23, highFiveButton2, highFiveEffect);
         await SayGoodbye(lastTalk, E0361_SoundKey.bi_24);
         CompleteStage();
-    }
-
-    private async Task GiveFive(string task, FilmButton hand)
-    {
-        await Say(task);
-        await hand.Press(Visit);
-        highFiveEffect.PlayOnce();
-        await Pause(1);
     }
 }

@@ -74,10 +74,8 @@ public sealed class E0363Scene : MissionScene
     {
         Bakery.Kitchen.At(Daytime.Evening).AddTo(stage.Node);
         stage.Node.Add<NextMark>();
-        stage.AddPhotoBooth(Cast.Bimo);
+        stage.AddPhotoBooth(Cast.Bimo, E0363_SoundKey.br_05, E0363_SoundKey.br_06, E0363_SoundKey.bi_01, GlobalStringKeyDefine.E0363PhotoText);
         stage.work = (cupcake.Node, new(265, -272), 0.85f);
-        stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E0363PhotoText);
-        (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E0363_SoundKey.br_05, E0363_SoundKey.br_06, E0363_SoundKey.bi_01);
     }
 
     private sealed record Batch(string Cases, string Task, string Clear)

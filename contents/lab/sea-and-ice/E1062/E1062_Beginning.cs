@@ -25,10 +25,7 @@ public sealed class E1062_Beginning : FennikExpStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.c0162_02_maptile_02);
         plan.IsSwitchedOn = true;
         plan.PopUp(PopSeconds);
-        await Say(E1062_SoundKey.HighFive);
-        await hightFive.Press(Visit);
-        hightFiveEffect.PlayOnce();
-        await Pause(EffectSeconds);
+        await WaitForPress(E1062_SoundKey.HighFive, hightFive, hightFiveEffect, EffectSeconds);
         CompleteStage();
     }
 }

@@ -33,9 +33,7 @@ public sealed class E1063Scene : MissionScene
         {
             stage.Node.Add<NextMark>();
             Backdrops.Bay.AddTo(stage.Node);
-            stage.AddPhotoBooth(Cast.Dozo);
-            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E1063PhotoText);
-            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1063_SoundKey.kr_E1063_cl_02, E1063_SoundKey.TakeAnother, E1063_SoundKey.PhotoTaken);
+            stage.AddPhotoBooth(Cast.Dozo, E1063_SoundKey.kr_E1063_cl_02, E1063_SoundKey.TakeAnother, E1063_SoundKey.PhotoTaken, GlobalStringKeyDefine.E1063PhotoText);
         });
         scene.Stage<E1063_Ending>(static stage =>
         {

@@ -46,9 +46,8 @@ public sealed class E1363Scene : MissionScene
         {
             stage.Node.Add<NextMark>();
             CoolHouse.Land.AddTo(stage.Node);
-            stage.AddPhotoBooth(Animals.Get("penguin"));
+            stage.AddPhotoBooth(Animals.Get("penguin"), E1363_SoundKey.TakePhoto, E1363_SoundKey.TakeAnother, E1363_SoundKey.PhotoTaken);
             stage.work = (home, new(238, -150), 0.5f);
-            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1363_SoundKey.TakePhoto, E1363_SoundKey.TakeAnother, E1363_SoundKey.PhotoTaken);
         });
         scene.Stage<E1363_EndStage>(static stage =>
         {

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E1662;
 /// <summary>Dodu wants to build a cleaner. The child tries three tools, and takes one of them, also for the next lecture.</summary>
 public sealed class E1662Game2 : FennikExpStage
 {
-    private const float EffectSeconds = 1, HideSeconds = 0.4f, ComeSeconds = 0.8f, ChosenSize = 1.2f;
+    private const float HideSeconds = 0.4f, ComeSeconds = 0.8f, ChosenSize = 1.2f;
 
     private static readonly string[] s_tells = [E1662_SoundKey.Pong18, E1662_SoundKey.Pong19, E1662_SoundKey.Pong20];
     private static readonly string[] s_takes = [E1662_SoundKey.TakesNet, E1662_SoundKey.TakesTongs, E1662_SoundKey.TakesPads];
@@ -31,10 +31,7 @@ public sealed class E1662Game2 : FennikExpStage
         expShare.SetNextStageProgress();
         await PlayVideo_1(JunkStory.NeedsACleaner);
         await PlayVideo_1(JunkStory.WaitsForAHighFive, isLoop: true);
-        await Say(E1662_SoundKey.HighFive);
-        await hifiveButton.Press(Visit);
-        hifiveEffect.PlayOnce();
-        await Pause(EffectSeconds);
+        await WaitForPress(E1662_SoundKey.HighFive, hifiveButton, hifiveEffect);
         expShare.EndVideo(0);
 
         expShare.SetNextStageProgress();

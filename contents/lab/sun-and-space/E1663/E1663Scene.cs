@@ -44,10 +44,8 @@ public sealed class E1663Scene : MissionScene
         scene.Stage<PlavoExpPhotoStage>(stage =>
         {
             Orbit.AddTo(stage.Node);
-            stage.AddPhotoBooth(Cast.Bimo);
+            stage.AddPhotoBooth(Cast.Bimo, E1663_SoundKey.TakePhoto, E1663_SoundKey.Again, E1663_SoundKey.PhotoDone, GlobalStringKeyDefine.E1663PhotoText);
             stage.work = (cleaner, new(190, -200), 0.55f);
-            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E1663PhotoText);
-            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1663_SoundKey.TakePhoto, E1663_SoundKey.Again, E1663_SoundKey.PhotoDone);
         });
         scene.Stage<E1663Stage9>(static stage =>
         {

@@ -7,8 +7,6 @@ namespace Tovana.Contents.Exp.E1961;
 /// <summary>A place is found, and the crew calls: up there is nothing of what they need. The child promises to help with a high five.</summary>
 public sealed class E1961Stage5 : FennikExpStage
 {
-    private const float JoySeconds = 1;
-
     public IncomingCall call = null!;
     public FilmButton hand = null!;
     public ParticleSystem joy = null!;
@@ -26,10 +24,7 @@ public sealed class E1961Stage5 : FennikExpStage
         ]);
         expShare.ActiveCam(false);
         await PlayVideo_1(MoonStory.WaitsForAHighFive, isLoop: true);
-        await Say(E1961_SoundKey.HighFive);
-        await hand.Press(Visit);
-        joy.PlayOnce();
-        await Pause(JoySeconds);
+        await WaitForPress(E1961_SoundKey.HighFive, hand, joy);
         await PlayVideo_1(MoonStory.BoxIsEmpty);
         CompleteStage();
     }

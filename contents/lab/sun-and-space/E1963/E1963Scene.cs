@@ -36,9 +36,7 @@ public sealed class E1963Scene : MissionScene
         scene.Stage<PlavoExpPhotoStage>(static stage =>
         {
             Backdrops.Space.AddTo(stage.Node);
-            stage.AddPhotoBooth(Cast.Dodu);
-            stage.caption = Game.Current.Locales.Text(GlobalStringKeyDefine.E1963PhotoText);
-            (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (E1963_SoundKey.TakePhoto, E1963_SoundKey.TakeAnother, E1963_SoundKey.PhotoTaken);
+            stage.AddPhotoBooth(Cast.Dodu, E1963_SoundKey.TakePhoto, E1963_SoundKey.TakeAnother, E1963_SoundKey.PhotoTaken, GlobalStringKeyDefine.E1963PhotoText);
         });
         scene.Stage<E1963Stage9>(static stage =>
         {

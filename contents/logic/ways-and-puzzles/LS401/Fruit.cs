@@ -7,9 +7,15 @@ public sealed class Fruit
 
     private static readonly Color s_seed = Color.Rgb(0x3A2A33);
 
-    private Fruit(string name, Shape skin, Color color, Color juice, Action<Painter> outside, Action<Painter> inside)
+    /// <param name="leaf">Where it hung on its tree, if that is seen.</param>
+    private Fruit(string name, Shape skin, Color color, Color juice, Action<Painter> outside, Action<Painter> inside, Vector2? leaf = null)
     {
-        (Juice, Foot, Outside) = (juice, skin.Bounds.Bottom, Draw($"{name}", p => Body(p, skin, color, outside)));
+        (Juice, Foot, Outside) = (juice, skin.Bounds.Bottom, Draw($"{name}", p =>
+        {
+            Body(p, skin, color, outside);
+            if (leaf is { } at)
+                Leaf(p, at);
+        }));
         Inside = Draw($"{name} from inside", p => Cut(p, skin, color, inside));
     }
 
@@ -17,13 +23,12 @@ public sealed class Fruit
     {
         foreach (var (x, y) in Dots(34, 250))
             p.Fill(Shape.Circle(new(x, y), 6), Color.Rgb(0xE97F12, 0.6f));
-        Leaf(p, 0, 262);
     }, static p =>
     {
         p.Fill(Shape.Circle(245), Color.Rgb(0xFFE9C4));
         for (var i = 0; i < 9; i++)
             p.Fill(Shape.Rounded(26, Around(i * 40, 26), Around((i * 40) - 16, 222), Around(i * 40, 238), Around((i * 40) + 16, 222)), Color.Rgb(0xFFB347));
-    });
+    }, leaf: new(0, 262));
 
     public static Fruit Kiwi { get; } = new("kiwi", Shape.Ellipse(new(-335, -255, 670, 510)), Color.Rgb(0x9A6B3F), Color.Rgb(0x7CC136), static p =>
     {
@@ -67,13 +72,13 @@ public sealed class Fruit
     });
 
     public static Fruit Apple { get; } = new("apple", Shape.Soft(new(0, 175), new(150, 300), new(345, 230), new(330, -60), new(190, -300), new(0, -235), new(-190, -300), new(-330, -60), new(-345, 230), new(-150, 300)),
-        Color.Rgb(0xE8434A), Color.Rgb(0xF2A51E), static p => Leaf(p, 6, 205), static p =>
+        Color.Rgb(0xE8434A), Color.Rgb(0xF2A51E), static _ => { }, static p =>
     {
         p.Fill(Shape.Soft(new(0, 140), new(135, 262), new(305, 200), new(292, -50), new(170, -260), new(0, -200), new(-170, -260), new(-292, -50), new(-305, 200), new(-135, 262)), Color.Rgb(0xFFF3CF));
         p.Fill(Shape.Soft(new(0, 110), new(110, 60), new(90, -90), new(0, -120), new(-90, -90), new(-110, 60)), Color.Rgb(0xF6DFA2));
         Seed(p, new(-34, 0), 100, 17);
         Seed(p, new(34, 0), 80, 17);
-    });
+    }, leaf: new(6, 205));
 
     /// <summary>What the line fills with.</summary>
     public Color Juice { get; }
@@ -101,8 +106,8 @@ public sealed class Fruit
         {
             p.Fill(skin.Move(-16, 20), color);
             p.Fill(Shape.Ellipse(new(-230, 90, 190, 110)), Color.White.WithAlpha(0.22f));
+            details(p);
         });
-        p.Within(skin.Add(Shape.Box(new(-100, 200, 260, 200))), details);
     }
 
     private static void Cut(Painter p, Shape skin, Color color, Action<Painter> flesh)
@@ -111,8 +116,9 @@ public sealed class Fruit
         p.Within(skin, flesh);
     }
 
-    private static void Leaf(Painter p, float x, float y)
+    private static void Leaf(Painter p, Vector2 at)
     {
+        var (x, y) = (at.X, at.Y);
         p.Stroke(Shape.Draw(o => o.Move(x, y).Curve(x, y + 40, x + 14, y + 66)), Color.Rgb(0x7C5230), 18);
         p.Fill(Shape.Draw(o => o.Move(x + 8, y + 26).Curve(x + 40, y + 96, x + 132, y + 66).Curve(x + 96, y + 6, x + 8, y + 26).Close()), Color.Rgb(0x5FB956));
     }

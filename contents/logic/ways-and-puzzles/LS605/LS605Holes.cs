@@ -30,7 +30,7 @@ internal static class LS605Holes
     public static Shape Crown { get; } = Shape.Polygon(
         new(-165, 170), new(-70, 10), new(0, 150), new(70, 10), new(165, 170), new(116, -Top), new(-116, -Top)).Common(Side(-Half, Half));
 
-    public static Shape Boat { get; } = Shape.Polygon(new(-Half, Top), new(Half, Top), new(80, -Top), new(-80, -Top));
+    public static Shape Boat { get; } = Shape.Polygon(new(-Half, Top), new(Half, Top), new(84, -20), new(-84, -20));
 
     /// <summary>What of it lies left and right of the middle.</summary>
     public static Shape[] InHalves(this Shape hole) => [hole.Common(Side(-Half, 0)), hole.Common(Side(0, Half))];

@@ -1,3 +1,5 @@
+using Tovana.Modules.Ulvi.Common.ObjectEvent;
+
 namespace Tovana.Modules.Ulvi.Contents;
 
 /// <summary>
@@ -55,6 +57,15 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
 
     /// <summary>The picture is whole again. The stage ends after this.</summary>
     protected abstract Task OnCompleteAllBlockMoved();
+
+    /// <summary>Why a piece of a <see cref="Jigsaw"/> doesn't fit where it was brought: the key of a line that tells where it belongs, seen from there.</summary>
+    protected string WayHome(Node piece)
+    {
+        var way = piece.Get<UlviObject>()!.dropCouple!.Node.Position - GapAt(piece)!.Node.Position;
+        return MathF.Abs(way.X) > MathF.Abs(way.Y)
+            ? way.X < 0 ? Jigsaw_SoundKey.left : Jigsaw_SoundKey.right
+            : way.Y > 0 ? Jigsaw_SoundKey.higher : Jigsaw_SoundKey.lower;
+    }
 
     protected override void OnCreate()
     {

@@ -4,6 +4,7 @@ using Tovana.Modules.Ulvi.Contents;
 namespace Tovana.Contents.Logic.LS408;
 
 /// <summary>A magic show: a picture on a table, and the pieces that fall out of it.</summary>
+[SoundsOf(typeof(Jigsaw))]
 public sealed class LS408Scene : Lecture
 {
     private const float TableTop = -195, BubbleSize = 0.36f;

@@ -61,6 +61,7 @@ public sealed class LS408Stage : UlviPuzzleQnAStage
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS408_SoundKey.clip_03_fail);
+        SoundLoader.PlayFromKey(WayHome(go));
         Show.React("wrong").Forget();
     }
 

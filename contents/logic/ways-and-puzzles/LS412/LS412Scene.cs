@@ -5,6 +5,7 @@ using Tovana.Modules.ULVI.Common.SimpleState;
 namespace Tovana.Contents.Logic.LS412;
 
 /// <summary>Vehicles at five places, and a workbench in front of them with the pieces that are missing.</summary>
+[SoundsOf(typeof(Jigsaw))]
 public sealed class LS412Scene : Lecture
 {
     private const float BenchEdge = -215, Ground = -190, Height = 440, Width = 640;

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LS412.Scripts;
-using Tovana.Modules.Ulvi.Common.ObjectEvent;
 using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Contents.Logic.LS412;
@@ -67,10 +66,7 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS412_SoundKey.fail);
-        var way = go.Get<UlviObject>()!.dropCouple!.Node.Position - GapAt(go)!.Node.Position;
-        SoundLoader.PlayFromKey(MathF.Abs(way.X) > MathF.Abs(way.Y)
-            ? way.X < 0 ? LS412_SoundKey.left : LS412_SoundKey.right
-            : way.Y > 0 ? LS412_SoundKey.higher : LS412_SoundKey.lower);
+        SoundLoader.PlayFromKey(WayHome(go));
         Act("wrong");
     }
 

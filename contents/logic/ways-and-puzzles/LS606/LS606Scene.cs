@@ -13,8 +13,8 @@ public sealed class LS606Scene : Lecture
         ([Cut(-110, Half, -110, -Half, 110, -Half), Cut(-110, Half, 110, Half, 110, -Half)], [], [0, 1], [90, 0],
             new(LS606_SoundKey.hole1, LS606_SoundKey.task1, LS606_SoundKey.wrong1, LS606_SoundKey.whole1, LS606_SoundKey.found1)),
         ([Cut(-110, Half, -110, -Half, 110, -Half, 110, 0, 0, 0, 0, Half), Cut(0, Half, 0, 0, 110, 0, 110, Half)], [Shape.Circle(60)], [1, 2, 0], [90, 0, 180],
-            new(LS606_SoundKey.hole2, LS606_SoundKey.task2, LS606_SoundKey.wrong2, LS606_SoundKey.whole2, LS606_SoundKey.found2)
-            { Why = static (block, _) => block == 2 ? LS606_SoundKey.round2 : LS606_SoundKey.wrong2 }),
+            new(LS606_SoundKey.hole2, LS606_SoundKey.task2, "", LS606_SoundKey.whole2, LS606_SoundKey.found2)
+            { Why = static (block, _) => block switch { 0 => LS606_SoundKey.big2, 1 => LS606_SoundKey.small2, _ => LS606_SoundKey.round2 } }),
         ([Arch, Dome], [Cut(-100, -60, 0, 90, 100, -60)], [1, 2, 0], [90, 0, 180],
             new(LS606_SoundKey.hole3, LS606_SoundKey.task3, LS606_SoundKey.wrong3, LS606_SoundKey.whole3, LS606_SoundKey.found3)
             { Why = static (block, _) => block < 2 ? LS606_SoundKey.other3 : LS606_SoundKey.wrong3 }),

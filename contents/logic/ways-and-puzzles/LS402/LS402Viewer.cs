@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS402;
 /// <summary>An animal that swims in, loses its colours, gets them back, and swims on.</summary>
 public sealed class LS402Viewer : Component
 {
-    private const float SwimSeconds = 2.667f, PaleSeconds = 1.2f, LeaveSeconds = 1.6f, Away = 1500;
+    private const float SwimSeconds = 2.667f, PaleSeconds = 1.2f, LeaveSeconds = 1.6f, Away = 1500, JoySeconds = 0.3f, Lower = 70;
 
     /// <summary>The same animal twice: as it comes, and with its colours over that.</summary>
     public SkeletonRenderer grey = null!, coloured = null!;
@@ -39,6 +39,8 @@ public sealed class LS402Viewer : Component
     {
         grey.Enabled = false;
         Act("correct", loop: true);
+        // Large as it is, it would jump into the stars above.
+        Node.MoveLocalTo(_place - new Vector3(0, Lower, 0), JoySeconds);
     }
 
     public void Leave()

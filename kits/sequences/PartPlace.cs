@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public sealed class PartPlace : DropPlace
 {
-    private const float BlinkSeconds = 0.7f, FitSeconds = 0.2f, SmallestReach = 190, EdgeWidth = 4;
+    private const float BlinkSeconds = 0.7f, SmallestReach = 190, EdgeWidth = 4;
 
     private static readonly Color s_shade = Color.Rgb(0x625A74), s_bright = Color.Rgb(0xFFA10B);
 
@@ -77,6 +77,7 @@ public sealed class PartPlace : DropPlace
         return node.Add<PartPlace>(place =>
         {
             (place._shadow, place.Part, place.Spot, place.Room) = (shadow, part.Picture!, _ => middle, 0);
+            place.SizeOf = piece => part.Size.Y * MathF.Abs(node.Scale.Y) / piece.Node.Get<SpriteRenderer>()!.Sprite!.Size.Y;
             place._fill = () =>
             {
                 edge.Enabled = false;
@@ -86,14 +87,12 @@ public sealed class PartPlace : DropPlace
         });
     }
 
-    /// <summary>The piece that comes gets as large as its shadow, and gives way to the part itself.</summary>
+    /// <summary>The piece that comes gives way to the part itself.</summary>
     private void Fit()
     {
         if (Pieces is not [var piece])
             return;
         _blink?.Kill();
-        var (shown, wanted) = (piece.Node.Get<SpriteRenderer>()!.Sprite!.Size.Y, _shadow.Sprite!.Size.Y * MathF.Abs(Node.Scale.Y));
-        piece.Node.ScaleTo(new Vector3(wanted / shown), FitSeconds);
         piece.Settled += () =>
         {
             piece.Node.IsSwitchedOn = false;

@@ -45,6 +45,9 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     /// <summary>How much larger it gets while the child holds something over it; 1 leaves it as it is.</summary>
     public float Swelling { get; set; } = 1;
 
+    /// <summary>How large a piece is here, as its scale: it grows or shrinks to that while it comes near. Null leaves it as it is.</summary>
+    public Func<LoosePiece, float>? SizeOf { get; set; }
+
     /// <summary>How many pieces fit in.</summary>
     public int Room { get; set; } = 1;
 
@@ -155,7 +158,7 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     }
 
     /// <summary>Where the next piece comes to lie, if a finger reaches this place there; else the middle, or as near to it as there is room.</summary>
-    private Vector3 GoalOf(LoosePiece next)
+    internal Vector3 GoalOf(LoosePiece next)
     {
         if (Spot is { } spots && Node.ToWorld(new Vector3(spots(NextSpot), 0)) is var spot && Covers(spot))
             return spot;

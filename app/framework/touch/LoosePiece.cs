@@ -7,7 +7,7 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 /// Something that the child carries to its <see cref="DropPlace"/>. It is judged when the child lets go of it: by what lies below the finger, or
 /// below the middle of what is seen. What a place takes stays there, all else glides home.
 /// </summary>
-public class LoosePiece : DragObject, IPointerClick
+public partial class LoosePiece : DragObject, IPointerClick
 {
     private const float HomeSeconds = 0.5f, PlaceSeconds = 0.2f;
     private const int OrderInHand = 1000;
@@ -18,7 +18,6 @@ public class LoosePiece : DragObject, IPointerClick
     private bool _isRaised, _keepsHome, _wasPlaced;
     private Node? _tray;
     private Tween? _way;
-    private DropPlace[] _inviting = [];
 
     /// <summary>Told when the child lets go of it. What doesn't belong there goes home after that.</summary>
     public event Action<Drop>? Dropped;
@@ -114,7 +113,7 @@ public class LoosePiece : DragObject, IPointerClick
     public void KeepHome() => KeepHome(Node.LocalPosition);
 
     /// <param name="place">Its home, below its parent.</param>
-    public void KeepHome(Vector3 place) => (Home, _tray, _keepsHome) = (place, Node.Parent, true);
+    public void KeepHome(Vector3 place) => (Home, _tray, _keepsHome, _sizeAtHome) = (place, Node.Parent, true, null);
 
     /// <summary>Lets its home ride on, whoever has the piece meanwhile.</summary>
     internal void MoveHome(Vector3 way) => Home += way;
@@ -133,6 +132,7 @@ public class LoosePiece : DragObject, IPointerClick
         LeaveForTray();
         IsGoingHome = true;
         Raise(true);
+        Regain(seconds);
         await Homeward(seconds).Finished(Lifetime.Token);
         Lie(Home);
         CameHome?.Invoke();
@@ -166,21 +166,19 @@ public class LoosePiece : DragObject, IPointerClick
             StayAtHome();
         Raise(true);
         Gate?.AddInteractionCount();
-        _inviting = [.. Game.Scenes.FindAll<DropPlace>().Where(static place => place.Swelling != 1)];
+        LookForPlaces();
     }
 
     protected override void OnDragContents(PointerEvent pointer)
     {
         base.OnDragContents(pointer);
-        foreach (var place in _inviting)
-            place.Swell(IsOver(place, pointer.WorldPosition, Node.ExGetSeenMiddle()));
+        ComeNear(pointer.WorldPosition);
     }
 
     protected override void OnEndDragContents(PointerEvent pointer)
     {
         Gate?.RemoveInteractionCount();
-        foreach (var place in _inviting)
-            place.Swell(false);
+        _inviting.ForEach(static place => place.Swell(false));
     }
 
     /// <summary>Whether a drag that is over was only the trembling of a finger that taps.</summary>
@@ -239,6 +237,7 @@ public class LoosePiece : DragObject, IPointerClick
         var spot = place.Add(this);
         if (place.TakesAlong)
             Node.SetParent(place.Node);
+        Fit(place);
         // Where a place has no spots it stays where it is, or where the lecture puts it.
         _way = spot is { } there ? Enter(place, there) : Node.MoveBy(default, 0);
         _way.OnComplete(() =>
@@ -266,6 +265,7 @@ public class LoosePiece : DragObject, IPointerClick
     private void LeaveForTray()
     {
         _way?.Kill();
+        _growth?.Kill();
         Leave();
         if (_tray is { IsAlive: true } && _tray != Node.Parent)
             Node.SetParent(_tray);
@@ -274,6 +274,7 @@ public class LoosePiece : DragObject, IPointerClick
     private void Lie(Vector3 place)
     {
         (Node.LocalPosition, IsGoingHome) = (place, false);
+        Regain();
         Raise(false);
     }
 

@@ -77,6 +77,26 @@ public sealed class LoosePieceTests : CarryingTests
         Assert.Equal(1, _basket.Node.LocalScale.X, 0.001f);
     }
 
+    [Fact]
+    public void ItGetsAsLargeAsItsPlaceWantsItWhileItComesNearAndIsAsBeforeAtHome()
+    {
+        (_tray.LocalPosition, _apple.Node.LocalScale) = (new(0, 0, 0), new(2, 2, 1));
+        _basket.SizeOf = static _ => 4;
+        Take(_apple, s_basket / 2);
+        Assert.Equal(3, _apple.Node.Scale.X, 0.1f);
+        Game.Input.Move(0, OnScreen(s_nowhere));
+        Game.Step();
+        Assert.Equal(2, _apple.Node.Scale.X);
+        Game.Input.Move(0, OnScreen(s_basket / 4));
+        Game.Step();
+        Game.Input.Release(0, OnScreen(s_basket / 4));
+        Run(1);
+        Assert.Equal((_tray.Position, new Vector3(2, 2, 1)), (_apple.Node.Position, _apple.Node.Scale));
+        Drag(_apple, s_basket + new Vector2(-40, 0));
+        Run(0.5f);
+        Assert.Equal((_basket.Node.Position, 4), (_apple.Node.Position, _apple.Node.Scale.X));
+    }
+
     [Theory]
     [InlineData(50, 250)]
     [InlineData(500, 200)]

@@ -39,14 +39,20 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
     /// <summary>What is said at first, as the task, and at the end.</summary>
     public string hi = "", question = "", smile = "";
 
-    /// <summary>Cuts parts out of the picture, each named by its middle and what is said when it is laid elsewhere.</summary>
-    public void Cut(params (Vector2 Middle, string Reason)[] parts)
+    /// <summary>
+    /// Cuts a part out of each thing in the picture, another one in every play. Parts are named by their middle and what is said when they are
+    /// laid elsewhere.
+    /// </summary>
+    public void Cut(params (Vector2 Middle, string Reason)[][] things)
     {
-        var (spots, aside) = (Arrange.Row(parts.Length, Apart), Game.Random.Range(1, parts.Length));
+        var parts = Game.Random.Shuffle(things.Select(Game.Random.Pick));
+        Vector2[] fromLeft = [.. parts.Select(static part => part.Middle).OrderBy(static middle => middle.X)];
+        var spots = Arrange.Row(parts.Length, Apart);
         foreach (var (i, (middle, reason)) in parts.Index())
         {
-            // No piece lies below its own hole.
-            var piece = LD604_Piece.Add(Node, middle, spots[(i + aside) % parts.Length] + new Vector2(0, TrayY), reason);
+            // Each waits below another's hole.
+            var spot = spots[Array.IndexOf(fromLeft, parts[(i + 1) % parts.Length].Middle)];
+            var piece = LD604_Piece.Add(Node, middle, spot + new Vector2(0, TrayY), reason);
             _pieces.Add(piece);
             choices.Add(piece.Node);
             answers.Add(piece.Node);

@@ -47,7 +47,7 @@ public sealed class LD604Scene : Lecture
             Add(stage, Cast.Rudov, 0, Back);
             Add(stage, Cast.Vezez, at[1]).Hold(Pictures.Get("trumpet"), 150);
             Put(stage, "drum", 0, Back - 40, 200);
-            stage.Cut(Parts(at[0], LD604_SoundKey.zerodavi2, LD604_SoundKey.guitar2), [(new(0, Back + Face + 30), LD604_SoundKey.rudov2)], [(new(0, Back + 45), LD604_SoundKey.drum2)], Parts(at[1], LD604_SoundKey.vezez2, LD604_SoundKey.scarf2));
+            stage.Cut(Parts(at[0], LD604_SoundKey.zerodavi2, LD604_SoundKey.guitar2, aside: 40), [(new(0, Back + Face + 30), LD604_SoundKey.rudov2)], [(new(0, Back + 45), LD604_SoundKey.drum2)], Parts(at[1], LD604_SoundKey.vezez2, LD604_SoundKey.scarf2));
             (stage.hi, stage.question, stage.smile) = (LD604_SoundKey.hi2, LD604_SoundKey.ask2, LD604_SoundKey.smile2);
         });
         scene.Stage<LD604_Stage>(static stage =>
@@ -66,8 +66,10 @@ public sealed class LD604Scene : Lecture
     /// <summary>Where they stand is different in every play.</summary>
     private static float[] Mix(LD604_Stage stage, params float[] places) => stage.Game.Random.Shuffle(places);
 
-    /// <summary>What can be missing of a friend.</summary>
-    private static (Vector2 Middle, string Reason)[] Parts(float x, string face, string tummy) => [(new(x, Ground + Face), face), (new(x, Ground + Tummy), tummy)];
+    /// <summary>What can be missing of a friend: the face, or the tummy with what is held before it.</summary>
+    /// <param name="aside">How far to the side that is held.</param>
+    private static (Vector2 Middle, string Reason)[] Parts(float x, string face, string tummy, float aside = 0) =>
+        [(new(x, Ground + Face), face), (new(x + aside, Ground + Tummy), tummy)];
 
     private static SkeletonRenderer Add(LD604_Stage stage, SkeletonData friend, float x, float ground = Ground)
     {

@@ -11,6 +11,9 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
     /// <summary>Whether it was brought to a place.</summary>
     public bool IsPlaced { get; init; }
 
+    /// <summary>Whether it was let go beside all places, and so chooses nothing.</summary>
+    public bool IsBeside { get; init; }
+
     /// <summary>Whether another place waits for it.</summary>
     public bool BelongsElsewhere { get; init; }
 
@@ -37,13 +40,13 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
     /// <summary>A line was drawn there.</summary>
     public static Choice Reach(Node thing) => new(SeenNumber.Of(thing));
 
-    /// <summary>A piece was let go. Beside its place a right one was no wrong choice: then only the task can be said again.</summary>
+    /// <summary>A piece was let go.</summary>
     public static Choice Drop(LoosePiece piece, DropPlace? place)
     {
+        if (place is null)
+            return new([]) { IsBeside = true };
         var scenes = piece.Game.Scenes;
         var isWanted = scenes.FindAll<DropPlace>(Among.Active).Any(other => other != place && other.IsFree && other.Wants(piece));
-        if (place is null)
-            return new(isWanted ? [] : SeenNumber.Of(piece.Node));
         var carried = piece.Node.Find<Formula>(Among.Active);
         // Who travels from number to number chooses where it goes.
         if (carried is null && isWanted && IsAlone(piece) && SeenNumber.Written(piece.Node) is [] && SeenNumber.Written(place.Node) is [var number])

@@ -140,11 +140,12 @@ public partial class StageBase
         // Whoever errs again hears about that one.
         if (_reason.Length > 0 && SoundManager.Instance.Line?.Name == _reason)
             SoundLoader.StopNarration();
-        var task = SoundLoader.TextOf(_task);
-        var reason = _reason = Interact?.Take() is { } choice ? _wrongAnswer.Explain(choice, task, AskedSum) : "";
+        var (task, choice) = (SoundLoader.TextOf(_task), Interact?.Take());
+        var reason = _reason = choice is null ? "" : _wrongAnswer.Explain(choice, task, AskedSum);
         if (reason.Length > 0)
             await SoundLoader.Learn([(reason, reason)]);
-        else
+        // Whoever only let go too early knows the task, and goes on at once.
+        else if (choice is not { IsBeside: true })
             (_reason, reason) = (task, _task);
         // As long as the turn is closed, the lecture may tell a reason of its own.
         var isTold = false;

@@ -26,33 +26,29 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("the lecture knows better", "Named", "5", "Oops", "Hmm, that is the dog.")]
     public void AWrongAnswerGetsItsReasonAndThenEncouragement(string _, string task, string written, string reply, string expected)
     {
-        SoundSheet.Parse(Lines).AddTo(Game, "MT101");
-        End(new SoundLoader(SoundUtils.MakeSoundTableAddress("MT101")).Load("MT101"));
-        var share = new Node("lecture").Add<ShareData>();
-        share.Initialize();
-        var stage = new Node("stage", share.Node).Add<CardStage>();
-        stage.Initialize("MT101", share);
-        share.currentStageData = stage;
-        stage.Right = Card("4");
-        SoundLoader.PlayFromKey(task);
-        stage.OpenTurn();
-        Game.StepUntil(static () => !SoundManager.Instance.IsPlayingNar, 5);
-        share.MindSet!.FailCnt = 2;
+        var stage = Ask(task);
+        stage.Right = stage.Card("4");
         var heard = new List<string>();
         Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        stage.Interact!.Chosen = Choice.Tap(Card(written));
+        stage.Interact!.Chosen = Choice.Tap(stage.Card(written));
         stage.Miss();
         SoundLoader.PlayFromKey(reply);
         Assert.True(Game.StepUntil(() => heard.Count == 2, 6));
         Assert.Equal(expected, heard[0]);
+    }
 
-        Node Card(string text)
-        {
-            var card = new Node("card", stage.Node);
-            foreach (var part in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-                new Node(part, card).Add<TextRenderer>(words => words.Text = part);
-            return card;
-        }
+    /// <summary>It was neither right nor wrong: whoever lets go too early knows the task.</summary>
+    [Fact]
+    public void WhatFallsBesideItsPlaceBringsOnlyEncouragement()
+    {
+        var stage = Ask("Named");
+        stage.Right = stage.Card("4");
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        stage.Interact!.Chosen = Choice.Drop(stage.Card("5").Add<LoosePiece>(), null);
+        stage.Miss();
+        Step(4);
+        Assert.Single(heard);
     }
 
     [Theory]
@@ -95,6 +91,23 @@ public sealed class WrongAnswerTests : RunningApp
     public void ApplesAndPearsAreCountedTogether(string here, string there, int chosen, int wanted) =>
         Assert.Equal((chosen, wanted), SeenNumber.Differing(Cart(here), Cart(there)));
 
+    /// <summary>A stage that has asked, and in which the next mistake brings encouragement.</summary>
+    private CardStage Ask(string task)
+    {
+        SoundSheet.Parse(Lines).AddTo(Game, "MT101");
+        End(new SoundLoader(SoundUtils.MakeSoundTableAddress("MT101")).Load("MT101"));
+        var share = new Node("lecture").Add<ShareData>();
+        share.Initialize();
+        var stage = new Node("stage", share.Node).Add<CardStage>();
+        stage.Initialize("MT101", share);
+        share.currentStageData = stage;
+        SoundLoader.PlayFromKey(task);
+        stage.OpenTurn();
+        Game.StepUntil(static () => !SoundManager.Instance.IsPlayingNar, 5);
+        share.MindSet!.FailCnt = 2;
+        return stage;
+    }
+
     private static Node Cart(string load)
     {
         var cart = new Node("cart");
@@ -108,6 +121,14 @@ public sealed class WrongAnswerTests : RunningApp
     private sealed class CardStage : StageBase, IKnowsNextMoves
     {
         public Node Right { get; set; } = null!;
+
+        public Node Card(string text)
+        {
+            var card = new Node("card", Node);
+            foreach (var part in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                new Node(part, card).Add<TextRenderer>(words => words.Text = part);
+            return card;
+        }
 
         IEnumerable<Move> IKnowsNextMoves.NextMoves() => [new Move.Tap(Right)];
     }

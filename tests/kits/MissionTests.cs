@@ -20,21 +20,22 @@ public sealed class MissionTests
         var share = run.Game.Scenes.Find<FennikExpShareData>()!;
         Assert.True(share.ImageSaveWorker.HasBytesOfImage);
         Assert.Equal(2, share.stageProgressController.stageProgressModel.CurrentStageIndex);
-        Assert.Equal((1, true), scene.Found);
+        Assert.Equal((1, true, 1), scene.Found);
     }
 
     private sealed class ZZ104Scene : MissionScene
     {
-        /// <summary>The card that was chosen in the end, and whether there was music after the film.</summary>
-        public (int Card, bool HasMusic) Found;
+        /// <summary>The card that was chosen in the end, whether there was music after the film, and how many marks were seen to be lit at first.</summary>
+        public (int Card, bool HasMusic, int Marks) Found;
 
         protected override IReadOnlyList<Func<Storyboard>> Films => [Waits, GetsWet, Ends];
 
         protected override void Build()
         {
             var scene = Begin(Color.White, steps: 3);
-            scene.Stage<ChatStage>(static stage =>
+            scene.Stage<ChatStage>(stage =>
             {
+                stage.Begins = () => Found.Marks = scene.Share.stageProgressController.stageState.stepItems.Count(static mark => mark is { IsActiveItem: true, Node.IsActive: true });
                 Backdrops.Kitchen.AddTo(stage.Node);
                 stage.Chat = EXPMessageManager.Add(stage.Node);
                 stage.Chat.recieveKey = stage.Chat.sendKey = "Pop";
@@ -99,9 +100,11 @@ public sealed class MissionTests
     private sealed class ChatStage : FennikExpStage
     {
         public EXPMessageManager Chat = null!;
+        public Action Begins = null!;
 
         protected override async Task Run()
         {
+            Begins();
             Chat.Show();
             foreach (var (anchor, picture) in new[] { (EXPMessageSlot.Anchor.Left, "cupcake"), (EXPMessageSlot.Anchor.Right, "thumbs up"), (EXPMessageSlot.Anchor.Left, "party popper"), (EXPMessageSlot.Anchor.Right, "red heart"), (EXPMessageSlot.Anchor.Left, "robot") })
                 await Chat.OnAddItem(anchor, picture == "cupcake" ? "Cupcakes" : "", Visit, [.. Enumerable.Repeat(Pictures.Get(picture), anchor == EXPMessageSlot.Anchor.Left ? 3 : 1)]);

@@ -8,7 +8,7 @@ namespace Tovana.Contents.EXP.Message;
 /// </summary>
 public sealed class EXPMessageManager : Component
 {
-    private const float Width = 620, Height = 940, Edge = 22, Step = 196, Top = 300, Lowest = -330, TypingSeconds = 1, ScrollSeconds = 0.3f, SecondsToLook = 3;
+    private const float Width = 620, Height = 880, Edge = 22, Step = 196, Top = 300, Lowest = -330, TypingSeconds = 1, ScrollSeconds = 0.3f, SecondsToLook = 3;
     private const int Order = 20;
 
     private static readonly Color s_frame = Color.Rgb(0x3B3A5A), s_paper = Color.Rgb(0xDDEBF7);

@@ -30,6 +30,9 @@ public sealed class ExpStageProgressController : Component
 
     public Task HideStageStateView() => stageState.Hide(0);
 
+    /// <summary>They are seen from the first stage on, even if they were made ready while the scene still slept.</summary>
+    protected override void OnStart() => ShowStageStateView().Forget();
+
     private void OnStageChanged(int index)
     {
         if (!stageProgressModel.TryStageData(index, out var stage))

@@ -55,6 +55,20 @@ public sealed class CameraTests : RunningApp
         Assert.Equal((isSeen, isSeen, isSeen), (frame.Node.IsActive, _mirror.Available, _mirror.IsPlaying));
     }
 
+    [Theory]
+    [InlineData(4 / 3f, 620, 280)]
+    [InlineData(4 / 3f, 470, 190)]
+    [InlineData(16 / 9f, 620, 280)]
+    public void TheFrameOverAFilmIsSeenWholeAndLeavesTheWayOutFree(float aspect, float x, float y)
+    {
+        Game.Screen.FixAspect(aspect);
+        var frame = CameraFrame.Add(Rect.Around(new(x, y), new(480, 360))).cameraImage.Node.Parent!;
+        Step(0.1f);
+        var corner = frame.Rect!.WorldCorners.Aggregate(static (a, b) => Vector3.Max(a, b));
+        Assert.InRange(corner.X, 0, Game.Screen.Width);
+        Assert.True(corner.X < Game.Screen.Width - 202 || corner.Y < Screen.Height - 202);
+    }
+
     [Fact]
     public void TheMirrorCoversItsFrameAndTheFaceInItIsFollowed()
     {

@@ -10,6 +10,10 @@ public sealed class FilmButton : Component, IKnowsNextMoves
 {
     private static readonly Vector2[] s_tips = [new(34, 160), new(132, 138), new(164, 44)];
 
+    /// <summary>The fingers from the thumb on: where each begins, how it leans, and how long it is.</summary>
+    private static readonly (Vector2 At, float Turn, float Length)[] s_fingers =
+        [(new(-50, -90), 56, 84), (new(-58, -4), 18, 108), (new(-8, 14), 5, 130), (new(42, 12), -7, 122), (new(88, -10), -20, 90)];
+
     private ClickableObject _touch = null!;
     private string _sound = "";
     private bool _isPressed;
@@ -28,7 +32,8 @@ public sealed class FilmButton : Component, IKnowsNextMoves
 
     /// <summary>A friend's open hand, for a high five.</summary>
     /// <param name="fur">The colour of the friend.</param>
-    public static FilmButton HighFive(Node parent, Color fur, Vector2 at) => Add(parent, Paw(fur), at, 400, Mission_SoundKey.e0263_08_hifive);
+    /// <param name="isOnLeft">Whether it is the hand that one sees to the left of the friend. Thumbs point to who has them.</param>
+    public static FilmButton HighFive(Node parent, Color fur, Vector2 at, bool isOnLeft = false) => Add(parent, Hand(fur, isOnLeft), at, 400, Mission_SoundKey.e0263_08_hifive);
 
     /// <summary>The same of somebody who has wings. It reaches to the side from where the friend stands.</summary>
     public static FilmButton WingFive(Node parent, Color feathers, Vector2 at, int order) => Add(parent, Wing(feathers), at, 400, Mission_SoundKey.e0263_08_hifive, order);
@@ -51,18 +56,22 @@ public sealed class FilmButton : Component, IKnowsNextMoves
         _touch.OnClick += (_, _) => OnClick();
     }
 
-    private static Picture Paw(Color fur) => Picture.Draw($"open hand {fur}", 380, 400, p =>
+    private static Picture Hand(Color fur, bool isOnLeft) => Picture.Draw($"open hand {fur}{(isOnLeft ? " on the left" : "")}", 380, 400, p =>
     {
+        var side = isOnLeft ? -1 : 1;
+        var palm = fur.Lighter(0.35f);
+        var hand = Fingers(side, 58).Aggregate(Shape.Box(Rect.Around(new(side * 14, -72), new(206, 208)), 84), static (whole, finger) => whole.Add(finger));
         // A white edge keeps it apart from whoever holds it up.
-        var hand = Shape.Ellipse(Rect.Around(new(0, -50), new(250, 240)));
-        foreach (var (x, y) in new[] { (-125, 10), (-62, 110), (28, 125), (112, 72) })
-            hand = hand.Add(Shape.Circle(new(x, y), 52));
         p.Stroke(hand, Color.White, 26);
         p.Solid(hand, fur, 12);
-        p.Fill(Shape.Ellipse(Rect.Around(new(0, -55), new(150, 130))), fur.Lighter(0.5f));
-        foreach (var (x, y) in new[] { (-125, 12), (-62, 112), (28, 127), (112, 74) })
-            p.Fill(Shape.Circle(new(x, y), 26), fur.Lighter(0.5f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(side * 16, -80), new(136, 124))), palm);
+        foreach (var finger in Fingers(side, 26))
+            p.Fill(finger, palm);
     });
+
+    private static IEnumerable<Shape> Fingers(int side, float thickness) => s_fingers.Select(finger =>
+        Shape.Box(new(-thickness / 2, -thickness / 2, thickness, finger.Length + thickness), thickness / 2)
+            .Transform(Matrix3x2.CreateRotation(finger.Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(finger.At) * Matrix3x2.CreateScale(side, 1)));
 
     private static Picture Wing(Color feathers) => Picture.Draw($"open wing {feathers}", 560, 440, p =>
     {

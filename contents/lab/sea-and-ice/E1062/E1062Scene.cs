@@ -25,7 +25,7 @@ public sealed class E1062Scene : MissionScene
         {
             WhaleStory.Shipyard.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
-            stage.hightFive = FilmButton.HighFive(front, Color.Rgb(0xF2CF9B), new(520, -130));
+            stage.hightFive = FilmButton.HighFive(front, Color.Rgb(0xF2CF9B), new(540, -220));
             stage.plan = front.Picture(s_plan, new(-20, -10), 400).Node;
             stage.plan.IsSwitchedOn = false;
             stage.hightFiveEffect = front.Effect(Particles.Confetti, order: 5);

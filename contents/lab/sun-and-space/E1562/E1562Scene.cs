@@ -28,7 +28,7 @@ public sealed class E1562Scene : MissionScene
         {
             Backdrops.DryPond.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
-            stage.highFive = [FilmButton.HighFive(front, s_bimo, new(-330, -30)), FilmButton.HighFive(front, s_bimo, new(330, -30))];
+            stage.highFive = [FilmButton.HighFive(front, s_bimo, new(-340, 200), isOnLeft: true), FilmButton.HighFive(front, s_bimo, new(340, 200))];
             stage.highFiveEffect = front.Effect(Particles.Stars, order: 5);
             stage.select1 = FilmChoice.Add(stage.Node, new(Pictures.Get("umbrella"), Detour: ShadeStory.ShareAnUmbrella), ShadePictures.Sunshade);
             stage.select2 = FilmChoice.Add(stage.Node, new(ShadePictures.Paper, Detour: ShadeStory.TearPaper), ShadePictures.Cloth);

@@ -29,7 +29,10 @@ public sealed class BeltStage : TapGroupsStage
             return;
         bundleLine!.Close();
         foreach (var group in Counted)
+        {
+            group.Tie(GatherSeconds);
             group.Gather(GatherSeconds);
+        }
         await Pause(GatherSeconds);
         await Roll();
     }

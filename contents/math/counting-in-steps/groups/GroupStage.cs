@@ -88,6 +88,9 @@ public abstract class GroupStage : ToldStage
         if (bundleLine is not null)
         {
             numbers.Node.Parent!.IsSwitchedOn = false;
+            // Empty trays would peek out beside the board.
+            foreach (var group in Counted)
+                group.Untie();
             await bundleLine.Read([.. Counted.SelectMany(static group => group.Items)], Visit);
         }
         await Say(closing);

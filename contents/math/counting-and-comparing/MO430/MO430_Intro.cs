@@ -21,8 +21,7 @@ public sealed class MO430_Intro : MO430_Crossing
 
     protected override async Task Run()
     {
-        await dozo.MoveToStartingPoint();
-        await Tell(MO430_SoundKey.kr_mo430_ppi_01);
+        await Task.WhenAll(dozo.MoveToStartingPoint(), Tell(MO430_SoundKey.kr_mo430_ppi_01));
         await dozo.Jump(MO430_QuestionStone.Top(firstStone));
         await dozo.Jump(MO430_QuestionStone.Top(questionStone.Node));
         await Task.WhenAll(Tell(MO430_SoundKey.kr_mo430_ppi_02_1), questionStone.Sink(), dozo.Sink());
@@ -38,10 +37,9 @@ public sealed class MO430_Intro : MO430_Crossing
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn618_cutobject_1);
         questionStone.ShowNumber();
         dozo.PlayOnce("correct");
-        await Tell(MO430_SoundKey.kr_mo430_ppi_04);
-        await Cross();
+        await Task.WhenAll(Tell(MO430_SoundKey.kr_mo430_ppi_04), Cross());
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo402_07_clap_02);
-        await Pause(1.5f);
+        await Pause(0.8f);
         CompleteStageOverride();
     }
 

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO512.Script;
 /// <summary>Five ants come home in the evening. Three go in, the others stay out a little longer.</summary>
 public sealed class MO512_Intro : AskingStage
 {
-    private const float FarAway = 1500, WalkSeconds = 3;
+    private const float FarAway = 1500, WalkSeconds = 2, SecondsApart = 0.25f;
     private const int GoIn = 3;
 
     public SkeletonRenderer[] ants = [];
@@ -38,7 +38,7 @@ public sealed class MO512_Intro : AskingStage
             ant.State.Set(0, "idle", loop: true);
         await CountAloud(ants.Select(static ant => ant.Node));
         PopUp(targetNum);
-        var walks = ants.Take(GoIn).Select((ant, i) => AntWalk.Go(ant, [.. AntHill.Tunnel, AntHill.Place(AntHill.Places - 1 - i)], i * 0.8f, Visit));
+        var walks = ants.Take(GoIn).Select((ant, i) => AntWalk.Go(ant, [.. AntHill.Tunnel, AntHill.Place(AntHill.Places - 1 - i)], i * SecondsApart, Visit));
         await Task.WhenAll([Tell(), .. walks]);
         End();
     }

@@ -27,7 +27,7 @@ public sealed class MO512_Stage : AntStage
 
     protected override async Task Begin()
     {
-        await Pause(0.5f);
+        await Pause(0.2f);
         await Ask(targetNum);
     }
 

@@ -7,19 +7,16 @@ internal static class HungryFriends
     {
         var story = new Storyboard(Backdrops.Garden.In(Season.Summer));
         var bimo = story.Add(Cast.Bimo, x: -560);
-        var dozo = story.Add(Cast.Dozo, x: -190);
-        var vezez = story.Add(Cast.Vezez, x: 190);
+        story.Add(Cast.Dozo, x: -190);
+        story.Add(Cast.Vezez, x: 190);
         var vezo = story.Add(Cast.Vezo, x: 560);
-        bimo.Enter().Say("What a long walk! I'm so hungry.", "sad");
-        dozo.Enter();
-        vezez.Enter().Say("Me too! Is there any fruit?", "greeting");
+        bimo.Enter();
         vezo.Enter();
         story.Add(Things.Plate(330), new(0, -430), 100, order: 30).Appear();
         foreach (var x in new[] { -60, 60 })
             story.Add(Pictures.Get("strawberry"), new(x, -395), 110, order: 31).Appear();
         vezo.Say("I've found strawberries!", "clear");
-        bimo.Say("Only two? But there are four of us!", "surprise");
-        dozo.Say("Who can help us?", "sad");
+        bimo.Say("Only two? There are four of us!", "surprise");
         return story;
     }
 }

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MO405;
 
-/// <summary>The film before the game: Bimo comes to feed the animals, and they run away.</summary>
+/// <summary>The film before the game: the gate is open, and all animals run away.</summary>
 internal static class OpenGate
 {
     public static Storyboard Opens()
@@ -11,17 +11,17 @@ internal static class OpenGate
         Actor[] animals = [.. new[] { ("cow", 20f), ("pig", 205), ("duck", 380), ("sheep", 545) }.Select(animal => story.Add(Animals.Get(animal.Item1), animal.Item2, ground - 10, 0.75f, order: 2))];
         story.Add(Things.Pen(depth: Depth.Front), new(290, ground + 10), 340, order: 3);
         var bimo = story.Add(Cast.Bimo, x: -480, y: ground - 90, order: 4);
-        bimo.Enter().Say("Good morning, animals! Here comes your breakfast.", "greeting");
+        bimo.Enter();
+        story.Wait(0.3f);
         story.Sound("door");
         // The one next to the gate runs first, so that nobody runs through the others.
         foreach (var (animal, sound) in animals.Zip(["cow", "pig", "duck", "sheep"]).Reverse())
         {
             story.Sound(sound);
             animal.Act("surprise").Leave();
-            story.Wait(0.5f);
+            story.Wait(0.25f);
         }
-        bimo.Say("Oh no! I forgot to close the gate. They have all run away!", "surprise");
-        bimo.Say("Will you help me bring them home?", "greeting");
+        bimo.Say("Oh no, the gate was open! Help me bring them home!", "surprise");
         return story;
     }
 }

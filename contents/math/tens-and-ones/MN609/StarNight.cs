@@ -8,9 +8,10 @@ internal static class StarNight
         var story = new Storyboard(Backdrops.Room.At(Daytime.Evening));
         var dozo = story.Add(Cast.Dozo, x: 300);
         var bimo = story.Add(Cast.Bimo, x: -260);
+        // He comes while Dozo still speaks.
+        bimo.Enter().Hold(JarOfStars(), 190);
         dozo.Say("It's getting dark, and we have no light!", "sad");
-        bimo.Enter().Hold(JarOfStars(), 190).Say("Look what I found: jars full of little stars!", "greeting");
-        dozo.Say("Ten stars are in each jar. Let's count them, and they will shine for us at night.", "clear");
+        bimo.Say("Look, jars full of stars! They'll shine if we count them.", "greeting");
         return story;
     }
 

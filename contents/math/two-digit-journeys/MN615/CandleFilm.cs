@@ -8,9 +8,8 @@ internal static class CandleFilm
         var story = new Storyboard(Backdrops.Kitchen);
         var cook = story.Add(Guests.Get("shopkeeper"), x: 260);
         var bimo = story.Add(Cast.Bimo, x: -300);
-        cook.Say("So many birthdays today! All my cakes need candles.", "greeting");
-        bimo.Enter().Say("Uncle is forty-five! That's too many candles for one cake!", "surprise");
-        cook.Say("That's why I have long candles. A long one stands for ten years, and a short one for one year.", "clear");
+        bimo.Say("Forty-five candles? They'll never fit on uncle's cake!", "surprise");
+        cook.Say("Take long ones! Each stands for ten years.", "clear");
         return story;
     }
 }

@@ -15,6 +15,9 @@ public sealed class PouringTable : Component
 
     public float seconds = 1.8f;
 
+    /// <summary>Who is sad about a bottle that is brought to a full glass: then it counts as a mistake.</summary>
+    public ISkeletonView? friend;
+
     /// <summary>What follows each pour, before the child goes on.</summary>
     public Func<Bottle, MeasuringGlass, Task> Poured { get; set; } = static (_, _) => Task.CompletedTask;
 
@@ -65,6 +68,10 @@ public sealed class PouringTable : Component
         {
             glass.Node.ShakePlace(new(12, 0));
             SoundLoader.PlayFromKey(Full);
+            if (friend is null)
+                return;
+            friend.State.PlayOnce("wrong");
+            _stage.MissAndHelp();
         }
     }
 

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.Measuring;
 public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T : Component, IMeasured
 {
     private const int MissesToSwell = 3;
+    private const float Calling = 1.1f;
 
     /// <summary>What can be drawn.</summary>
     public T[] measurementObjects = [];
@@ -45,6 +46,9 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
         foreach (var thing in measurementObjects)
             thing.Node.IsSwitchedOn = false;
     }
+
+    /// <summary>The hand never finds the answer here: all that was drawn swells, however much it differs in size.</summary>
+    protected override Task ShowWay(CancellationToken token) => _isAsking ? new ScaleGuide(Choices, Calling).Start(token) : base.ShowWay(token);
 
     /// <summary>What happens from the first moment on. What is shown is drawn already, but out of sight.</summary>
     protected abstract override Task Run();
@@ -91,7 +95,7 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
             thing.Node.SayNo();
             TryAgain(Correct.Node, Of(reason)).Forget();
             if (++_misses == MissesToSwell)
-                new ScaleGuide(Choices, 1.1f).Start(Visit).Forget();
+                new ScaleGuide(Choices, Calling).Start(Visit).Forget();
             return;
         }
         CloseTurn();

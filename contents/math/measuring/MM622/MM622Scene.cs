@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MM622;
 [SoundsOf(typeof(GardenHelp))]
 public sealed class MM622Scene : Lecture
 {
-    private const float UpperY = 250, LowerY = -10, ItemsY = -415, Field = -290, PlantAt = 330, PlantSize = 1.25f, BoardTop = -315;
+    private const float UpperY = 250, LowerY = -10, ItemsY = -415, Field = -290, PlantAt = 330, PlantSize = 1.25f, BoardTop = -315, PencilThickness = 78;
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 6);
 
@@ -16,17 +16,17 @@ public sealed class MM622Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xF7B7A3));
         scene.Stage<MM622_UnitStage>(static stage =>
         {
-            const float Eraser = 150;
+            const float Eraser = 170;
             Backdrops.Table.AddTo(stage.Node);
-            Line(stage, Things.Pencil(5 * Eraser, Colors.Red), UpperY, 5, MM622_SoundKey.Stage1_Narration4);
-            Line(stage, Things.Pencil(3 * Eraser, Colors.Blue), LowerY, 3, MM622_SoundKey.Stage1_Narration5);
-            stage.items = Items(stage.Node, "eraser", Rubber.Draw(Eraser - 4, 66), 8, 172);
+            Line(stage, Things.Pencil(5 * Eraser, Colors.Red, thickness: PencilThickness), UpperY, 5, MM622_SoundKey.Stage1_Narration4);
+            Line(stage, Things.Pencil(3 * Eraser, Colors.Blue, thickness: PencilThickness), LowerY, 3, MM622_SoundKey.Stage1_Narration5);
+            stage.items = Items(stage.Node, "eraser", Rubber.Draw(Eraser - 4, 76), 8, Eraser + 6);
             (stage.opening, stage.task, stage.full) = (MM622_SoundKey.Stage1_Narration1, MM622_SoundKey.Stage1_Narration3, MM622_SoundKey.Stage1_Narration6);
             (stage.comparison, stage.closing) = (MM622_SoundKey.Stage1_Narration7, MM622_SoundKey.Stage1_Narration8);
         });
         scene.Stage<MM622_UnitStage>(static stage =>
         {
-            const float Hand = 112;
+            const float Hand = 130;
             Backdrops.PaintingDesk.AddTo(stage.Node);
             Line(stage, Stroke(4 * Hand, Colors.Orange), UpperY, 4, MM622_SoundKey.Stage2_Narration4);
             Line(stage, Stroke(6 * Hand, Colors.Green), LowerY, 6, MM622_SoundKey.Stage2_Narration5);
@@ -52,7 +52,7 @@ public sealed class MM622Scene : Lecture
     /// <summary>Something to measure, with room below it for what it is measured with.</summary>
     private static void Line(MM622_UnitStage stage, Picture picture, float y, int length, string measured)
     {
-        const float Start = -375, Below = 82;
+        const float Start = -420, Below = 92;
         var unit = picture.Size.X / length;
         var thing = stage.Node.Picture(picture, new(Start + (picture.Size.X / 2), y), order: 10).Node;
         var row = new Node("row below it", stage.Node) { LocalPosition = new(Start, y - Below, 0) };

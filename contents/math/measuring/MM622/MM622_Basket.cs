@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM622.Scripts;
 /// <summary>The table on which two vegetables lie side by side, both from the same line on, and a ruler that the child puts below them.</summary>
 public sealed class MM622_Basket : Component
 {
-    private const float Start = -430, Unit = 124, FirstY = 235, SecondY = 75, RulerY = -20, RulerHome = -330;
+    private const float Start = -525, Unit = 150, Thicker = 1.2f, FirstY = 235, SecondY = 75, RulerY = -20, RulerHome = -330;
     private const int Longest = 7, Order = 10;
 
     private Node? _mark;
@@ -21,12 +21,12 @@ public sealed class MM622_Basket : Component
         var basket = new Node("table", parent).Add<MM622_Basket>();
         Backdrops.Table.AddTo(basket.Node);
         basket.Node.Picture(s_line, new(Start - 5, 140), order: Order - 1);
-        var size = new Vector2(Longest * Unit + 60, 110);
+        var size = new Vector2(Longest * Unit + 60, 120);
         var shadow = new Node("place of the ruler", basket.Node) { LocalPosition = new(Start, RulerY, 0) };
         shadow.Picture(Things.Slot(size.X, size.Y), new((size.X / 2) - 30, -size.Y / 2), size.Y, Order - 1);
         shadow.Area(new(size.X, 330), new((size.X / 2) - 30, 0));
         shadow.Add<DropPlace>();
-        basket.Scale = basket.Node.Ruler(new(Longest, Unit) { Width = 110, NumberSize = 46 }, new(Start, RulerHome), Order + 5);
+        basket.Scale = basket.Node.Ruler(new(Longest, Unit) { Width = 120, NumberSize = 54 }, new(Start, RulerHome), Order + 5);
         basket.Scale.Node.Area(size, new((size.X / 2) - 30, -size.Y / 2));
         basket.ruler = basket.Scale.Node.Add<LoosePiece>();
         return basket;
@@ -39,8 +39,8 @@ public sealed class MM622_Basket : Component
 
         Node Vegetable(MM622_Plant plant, float y)
         {
-            var (length, picture) = (plant.Length * Unit, plant.crop(plant.Length * Unit));
-            return Node.Picture(picture, new(Start + (length / 2), y), order: Order).Node;
+            var (length, picture) = (plant.Length * Unit, plant.crop(plant.Length * Unit / Thicker));
+            return Node.Picture(picture, new(Start + (length / 2), y), picture.Size.Y * Thicker, Order).Node;
         }
     }
 

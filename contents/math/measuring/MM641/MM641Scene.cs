@@ -29,10 +29,10 @@ public sealed class MM641Scene : Lecture
             scene.Stage<MM641_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                stage.witch = stage.Node.Figure(Guests.Get("witch"), new(-580, -300), 1.15f);
+                stage.witch = stage.Node.Figure(Guests.Get("witch"), new(-580, -280), 1.05f);
                 stage.Node.AddTabletop(round.Table, order: 1);
-                stage.beakers = [.. Arrange.Row(round.Potions.Length, Apart).Select(at => MeasuringGlass.Add(stage.Node, s_beaker, new(at.X - 10, GlassesY), order: 10))];
-                stage.places = [.. Arrange.Row(round.Potions.Length, Apart).Select(static at => new Vector2(at.X + 60, BottlesY))];
+                stage.beakers = [.. Arrange.Row(round.Potions.Length, Apart).Select(at => MeasuringGlass.Add(stage.Node, s_beaker, new(at.X + 30, GlassesY), order: 10))];
+                stage.places = [.. Arrange.Row(round.Potions.Length, Apart).Select(static at => new Vector2(at.X + 80, BottlesY))];
                 stage.measurementObjects = [.. round.Potions.Select(potion => potion.Add(stage.Node))];
                 var animal = Animals.Get(round.Animal);
                 stage.surprise = stage.Node.Figure(animal, new(100, -500), height: 230, order: 40);

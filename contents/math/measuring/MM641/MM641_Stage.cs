@@ -47,7 +47,7 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         await Say(pour);
         var table = Node.Add<PouringTable>(table =>
         {
-            (table.bottles, table.glasses) = ([.. Showing.Select(static potion => potion.bottle)], beakers);
+            (table.bottles, table.glasses, table.friend) = ([.. Showing.Select(static potion => potion.bottle)], beakers, witch);
             (table.takeSound, table.pourSound, table.doneSound) = (MM641_SoundKey.mo503_03_touch, MM641_SoundKey.mn413_juice_02, MM641_SoundKey.mm412_03_complete_02);
             table.Poured = (_, glass) => Tell(glass);
         });

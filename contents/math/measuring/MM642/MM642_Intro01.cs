@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM642.Scripts;
 /// <summary>A boy has found a ruler, and a girl shows him what its numbers are for.</summary>
 public sealed class MM642_Intro01 : StageBase
 {
-    private const float Near = 345, CountSeconds = 0.6f, MoveSeconds = 0.7f, ComesFrom = 560;
+    private const float Near = 465, CountSeconds = 0.6f, MoveSeconds = 0.7f, ComesFrom = 560;
 
     public SkeletonRenderer boy = null!, girl = null!;
     public Ruler ruler = null!;

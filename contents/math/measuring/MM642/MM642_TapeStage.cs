@@ -22,7 +22,9 @@ public sealed class MM642_TapeStage : MM642_MeasuringStage
         var (top, x) = (ruler.At(thing.cm), thing.Node.Position.X);
         var line = LevelLine.Add(Node, Colors.Red, order: 30);
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.MM413_pluck_4);
-        await line.Draw(new(MathF.Min(x, top.X), top.Y), MathF.Abs(x - top.X), LineSeconds, Visit);
+        // It ends before the numbers, which are to be read.
+        var end = x < top.X ? top.X - ruler.Look.Width : top.X;
+        await line.Draw(new(MathF.Min(x, end), top.Y), MathF.Abs(x - end), LineSeconds, Visit);
         line.Tell(Measures.Length(thing.cm), new(x + (x < top.X ? -90 : 90), top.Y + SignHeight));
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.c0561_heart_03);
         correct.PlayOnce(top);

@@ -26,7 +26,7 @@ public sealed class MM645_Stage : AskingStage
         await Explain(task, [.. potions.Select(static bottle => bottle.Node)]);
         await Node.Add<PouringTable>(table =>
         {
-            (table.bottles, table.glasses, table.Poured) = (potions, beakers, React);
+            (table.bottles, table.glasses, table.friend, table.Poured) = (potions, beakers, character, React);
             (table.takeSound, table.pourSound, table.doneSound) = (MM645_SoundKey.mo503_03_touch, MM645_SoundKey.mn413_juice_02, MM645_SoundKey.mm412_03_complete_02);
         }).PourAll(this, task, Visit);
         if (total is null)

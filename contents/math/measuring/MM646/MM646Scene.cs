@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM646;
 /// <summary>Pencils and friends stand side by side. Which is the longest, and how many centimetres are that?</summary>
 public sealed class MM646Scene : Lecture
 {
-    private const float DeskY = -400, PencilUnit = 40, FriendUnit = 6.1f, ReadingUnit = 42, PencilWidth = 62;
+    private const float DeskY = -400, PencilUnit = 40, FriendUnit = 5.6f, ReadingUnit = 42, PencilWidth = 62;
 
     private static readonly (int Length, string Line, Color Color)[] s_pencils =
     [
@@ -49,10 +49,10 @@ public sealed class MM646Scene : Lecture
         scene.Stage<MM646_Stage2>(stage =>
         {
             Backdrops.Playground.AddTo(stage.Node);
-            (stage.unit, stage.startX, stage.startY, stage.spawnXPositions, stage.count, stage.apart, stage.nearest) = (FriendUnit, -440, DeskY, [-100, 400], 2, 8, 430);
-            stage.ruler = stage.Node.Ruler(new(13, FriendUnit * 10) { Stands = true, IsTape = true, Step = 10, NumberSize = 36, Width = 92 }, new(stage.startX, DeskY), order: 6);
+            (stage.unit, stage.startX, stage.startY, stage.spawnXPositions, stage.count, stage.apart, stage.nearest) = (FriendUnit, -440, DeskY, [-100, 400], 2, 8, Screen.Height / 2);
+            stage.ruler = stage.Node.Ruler(new(13, FriendUnit * 10) { Stands = true, IsTape = true, Step = 10, NumberSize = 36, Width = 92 }, new(stage.startX, DeskY), order: 12);
             stage.ruler.Reach = 50;
-            stage.ruler.Node.Picture(MeasuringPost.Picture, new(-46, (MeasuringPost.Picture.Size.Y / 2) - 34), order: 5);
+            stage.ruler.Node.Picture(MeasuringPost.Picture, new(-46, (MeasuringPost.Picture.Size.Y / 2) - 34), order: 11);
             stage.measurementObjects = [.. s_friends.Select(friend => Friend(stage.Node, friend.Length, friend.Line, friend.Friend()))];
             (stage.opening, stage.question) = (MM646_SoundKey.kr_mm646_na_17, new(MM646_SoundKey.kr_mm646_na_19, MM646_SoundKey.kr_mm646_na_20));
             (stage.reason, stage.closing) = (new(MM646_SoundKey.NotTaller, MM646_SoundKey.NotSmaller), new(MM646_SoundKey.kr_mm646_na_31, MM646_SoundKey.kr_mm646_na_32));

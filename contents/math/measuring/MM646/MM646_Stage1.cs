@@ -14,7 +14,7 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
     /// <summary>How large a centimetre is.</summary>
     public float unit;
 
-    /// <summary>Half the height of what is seen when one thing is measured, at least.</summary>
+    /// <summary>Half the height of what is seen while things are measured, at least.</summary>
     public float nearest = 280;
 
     public Ruler ruler = null!;
@@ -64,11 +64,11 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
     {
         var camera = Game.Screen.MainCamera!;
         var home = ruler.Node.LocalPosition;
+        // From the ground up to the highest sign, below the stars.
+        var near = System.Math.Clamp((startY + (Showing.Max(static thing => thing.length) * unit) + SignAbove + SignRoom + Half) / 1.8f, nearest, Half);
         foreach (var (thing, line) in Showing.Zip(displayLines))
         {
             var place = thing.Node.LocalPosition.AsVector2();
-            // From the ground up to the sign, below the stars.
-            var near = System.Math.Clamp((startY + (thing.length * unit) + SignAbove + SignRoom + Half) / 1.8f, nearest, Half);
             var beside = new Vector2(place.X - (thing.Node.Get<BoxCollider>()!.Size.X / 2) - RulerApart, startY);
             ruler.Node.MoveLocalXTo(beside.X, 0.8f).Ease(Ease.InOutQuad);
             // Never so far aside that one sees past the edge of the room.

@@ -6,6 +6,7 @@ public sealed class MM646_Stage2 : MM646_Stage1
     protected override async Task Prepare()
     {
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_line_measure);
-        await ruler.RunTo(ruler.Look.Marks * ruler.Look.Step, 2);
+        // Beyond the last mark, so that the case leaves the numbers free.
+        await ruler.RunTo((ruler.Look.Marks + 0.5f) * ruler.Look.Step, 2);
     }
 }

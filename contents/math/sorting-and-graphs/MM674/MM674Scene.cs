@@ -13,7 +13,7 @@ public sealed class MM674Scene : Lecture
 
     private static readonly string[] s_names = ["hat", "dress", "shoe"];
 
-    private static readonly Color[] s_colors = [Colors.Purple, Colors.Red, Colors.Blue, Colors.Orange, Colors.Green];
+    private static readonly Color[] s_colors = [Colors.Red, Colors.Purple, Colors.Blue, Colors.Orange, Colors.Green];
 
     /// <summary>How many hats, dresses and shoes the child finds.</summary>
     private static readonly (Backdrop Place, bool HasSmall, int[] Counts)[] s_rounds =

@@ -50,7 +50,7 @@ public sealed class MM677Scene : Lecture
 
     private static Node AddGraph(Node place, Round round, GraphLook look)
     {
-        var friends = new Queue<Picture>(round.HasFriends ? s_friends.Select(static friend => friend.Icon()) : []);
+        var friends = new Queue<Picture>(round.HasFriends ? s_friends.Select(static friend => friend.ToPicture(FacePart.Head, Mood.Calm, 200)) : []);
         var graph = Graph.Add(place, new(GraphAt, GraphY), look,
         [
             .. round.Kinds.Select(kind => new GraphKind(Look(kind.Name), kind.Color, kind.Count,

@@ -77,7 +77,7 @@ public sealed class MM646Scene : Lecture
     private static void Finish(MM646_Stage1 stage, int lines)
     {
         stage.base0Line = stage.Node.Picture(s_line, new(0, DeskY), order: 4).Node;
-        stage.displayLines = [.. Enumerable.Range(0, lines).Select(_ => LevelLine.Add(stage.Node, Colors.Red, order: 20))];
+        stage.displayLines = [.. Enumerable.Range(0, lines).Select(_ => LevelLine.Add(stage.Node, Colors.Red, order: 8))];
         stage.correctParticle = stage.Node.Effect(Particles.Clear, order: 60);
     }
 

@@ -3,25 +3,34 @@ using System.Text.RegularExpressions;
 namespace Tovana.Stock;
 
 /// <summary>Tells how a sentence is said: its sounds, their stress, and its pauses.</summary>
-internal sealed partial class Pronunciation(string folder) : IDisposable
+internal sealed partial class Pronunciation : IDisposable
 {
     private const string Pauses = ";:,.!?—…", Stresses = "ˈˌ", Vowels = "AIOQWYaiuæɑɒɔəɛɜɪʊʌᵻ";
 
     /// <summary>Never stressed, not even at the start of a sentence.</summary>
     private static readonly string[] s_light = ["a", "an", "the", "to", "in"];
 
-    private readonly WordList _words = new(File.ReadAllBytes(Path.Combine(folder, "words.tsv")));
-    private readonly Dictionary<string, Reading> _ownWords = File.ReadLines(Path.Combine(folder, "own-words.tsv"))
-        .ToDictionary(static line => line[..line.IndexOf('\t')], Reading.Parse);
+    private readonly WordList _words;
+    private readonly Dictionary<string, Reading> _ownWords;
+    private readonly Regex _tokens;
+    private readonly Lazy<UnknownWords> _unknownWords;
 
-    private readonly Lazy<UnknownWords> _unknownWords = new(() => new UnknownWords(folder));
+    public Pronunciation(string folder)
+    {
+        _words = new WordList(File.ReadAllBytes(Path.Combine(folder, "words.tsv")));
+        _ownWords = File.ReadLines(Path.Combine(folder, "own-words.tsv")).ToDictionary(static line => line[..line.IndexOf('\t')], Reading.Parse);
+        _unknownWords = new(() => new UnknownWords(folder));
+        // Words that stand together in the list come before each of them: "so close" isn't said as in "close the door".
+        var together = _ownWords.Keys.Where(static word => word.Contains(' ')).Select(static words => $@"\b{words}\b");
+        _tokens = new Regex(string.Join('|', [.. together, @"-?\p{L}+(?:'\p{L}+)*", "[;:,.!?—…]+"]), RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+    }
 
     /// <summary>From the last word to the first, since some words bend to what follows.</summary>
     public string Of(string sentence)
     {
         var said = new List<string>();
         char? following = null;
-        foreach (var token in Tokens().Matches(SpokenSigns.Write(sentence)).Select(static match => match.Value).Reverse())
+        foreach (var token in _tokens.Matches(SpokenSigns.Write(sentence)).Select(static match => match.Value).Reverse())
         {
             if (Pauses.Contains(token[^1]))
             {
@@ -63,9 +72,6 @@ internal sealed partial class Pronunciation(string folder) : IDisposable
     private Reading? Find(string word) => _ownWords.TryGetValue(word, out var own) ? own : _words.Find(word);
 
     private static string EndingAfter(char sound) => "ptkfθ".Contains(sound) ? "s" : "szʃʒʧʤ".Contains(sound) ? "ᵻz" : "z";
-
-    [GeneratedRegex(@"-?\p{L}+(?:'\p{L}+)*|[;:,.!?—…]+")]
-    private static partial Regex Tokens();
 
     [GeneratedRegex($"[{Vowels}]")]
     private static partial Regex FirstVowel();

@@ -7,7 +7,14 @@ if (args.Length == 2)
     return 0;
 }
 
-// studio LINES RECORDINGS (--missing | VOICES PROCESSES): LINES is the table that "./look lines" writes.
+// studio LINES RECORDINGS (--missing | --guessed | VOICES PROCESSES): LINES is the table that "./look lines" writes.
+if (args[2] == "--guessed")
+{
+    using var pronunciation = new Pronunciation(Path.Combine(AppContext.BaseDirectory, "stock", "narrator"));
+    foreach (var ((word, sounds), line) in Line.ReadAll(args[0]).SelectMany(line => pronunciation.Guesses(line.Text), static (line, guess) => (guess, line)).DistinctBy(static entry => entry.guess.Word, StringComparer.OrdinalIgnoreCase))
+        Console.WriteLine($"{word}\t{sounds}\t{line.Text}");
+    return 0;
+}
 Line[] lines = [.. Line.ReadAll(args[0]).Where(static line => Role.Of.ContainsKey(line.Speaker))];
 var recordings = args[1];
 Line[] missing = [.. lines.Where(line => !File.Exists(Path.Combine(recordings, line.File)))];

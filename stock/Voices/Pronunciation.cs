@@ -48,6 +48,12 @@ internal sealed partial class Pronunciation : IDisposable
         return string.Concat(said).Trim();
     }
 
+    /// <summary>The words of a sentence that stand in no list, and how they are read.</summary>
+    public IEnumerable<(string Word, string Sounds)> Guesses(string sentence) => _tokens.Matches(SpokenSigns.Write(sentence))
+        .Select(static match => match.Value.TrimStart('-'))
+        .Where(word => char.IsLetter(word[0]) && Look(word.ToLowerInvariant(), null) is null)
+        .Select(word => (word, SoundsOf(word, null)));
+
     public void Dispose()
     {
         if (_unknownWords.IsValueCreated)
@@ -57,17 +63,19 @@ internal sealed partial class Pronunciation : IDisposable
     private string SoundsOf(string word, char? following)
     {
         var small = word.ToLowerInvariant();
-        var said = Find(small) switch
-        {
-            { } reading when following is null => reading.BeforePause is "" ? reading.Usual : reading.BeforePause,
-            { } reading => Vowels.Contains(following.Value) && reading.BeforeVowel is not "" ? reading.BeforeVowel : reading.Usual,
-            // Many of one thing, or what belongs to somebody.
-            null when small.EndsWith('s') && Find(small[..^1].TrimEnd('\'')) is { } stem => stem.Usual + EndingAfter(stem.Usual[^1]),
-            null => _unknownWords.Value.Read(word),
-        };
+        var said = Look(small, following) ?? _unknownWords.Value.Read(word);
         // A capital starts the sentence or names somebody.
         return word == small || s_light.Contains(small) || said.AsSpan().ContainsAny(Stresses) ? said : FirstVowel().Replace(said, "ˌ$0", 1);
     }
+
+    private string? Look(string word, char? following) => Find(word) switch
+    {
+        { } reading when following is null => reading.BeforePause is "" ? reading.Usual : reading.BeforePause,
+        { } reading => Vowels.Contains(following.Value) && reading.BeforeVowel is not "" ? reading.BeforeVowel : reading.Usual,
+        // Many of one thing, or what belongs to somebody.
+        null when word.EndsWith('s') && Find(word[..^1].TrimEnd('\'')) is { } stem => stem.Usual + EndingAfter(stem.Usual[^1]),
+        null => null,
+    };
 
     private Reading? Find(string word) => _ownWords.TryGetValue(word, out var own) ? own : _words.Find(word);
 

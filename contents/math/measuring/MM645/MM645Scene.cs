@@ -56,11 +56,12 @@ public sealed class MM645Scene : Lecture
             var place = new Node("place for the unit", sign.Node) { LocalPosition = new(95, 0, 0) };
             place.Area(new(300, 330));
             stage.dropArea = place.Add<DropPlace>();
+            float[] places = [.. new[] { -260f, 60, 380 }.ExShuffle()];
             stage.drags =
             [
-                Card(stage, "kg", Things.Scales(), -260, MM645_SoundKey.kr_mm645_na7_03, MM645_SoundKey.kr_mm645_fch7_31),
-                Card(stage, "m", s_tape, 60, MM645_SoundKey.kr_mm645_na7_05, MM645_SoundKey.kr_mm645_fch7_32),
-                Card(stage, "L", Things.Bottle(), 380, MM645_SoundKey.kr_mm645_na7_04, ""),
+                Card(stage, "kg", Things.Scales(), places[0], MM645_SoundKey.kr_mm645_na7_03, MM645_SoundKey.kr_mm645_fch7_31),
+                Card(stage, "m", s_tape, places[1], MM645_SoundKey.kr_mm645_na7_05, MM645_SoundKey.kr_mm645_fch7_32),
+                Card(stage, "L", Things.Bottle(), places[2], MM645_SoundKey.kr_mm645_na7_04, ""),
             ];
             stage.task = MM645_SoundKey.kr_mm645_fch7_30;
             stage.correct = stage.Node.Effect(Particles.Clear, order: 60);

@@ -25,12 +25,8 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
             Offer(light);
     }
 
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await RepeatTask(token);
-        var isAboutLights = lights.All.Contains(_wanted[0]);
-        await Task.WhenAll(isAboutLights ? lights.Blink(_wanted, token) : Task.CompletedTask, Hint(token));
-    }
+    /// <summary>The lights are dark, so they have to glow to show anything.</summary>
+    protected override Task ShowWay(CancellationToken token) => lights.All.Contains(_wanted[0]) ? lights.Blink(_wanted, token) : base.ShowWay(token);
 
     /// <summary>Something that can be asked for, besides the lights. Asleep (<c>Enabled = false</c>), it isn't even wrong.</summary>
     protected ClickableObject Offer(Node part) => WhenTapped(part, () => Judge(part).Forget());

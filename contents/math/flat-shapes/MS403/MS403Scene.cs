@@ -31,7 +31,7 @@ public sealed class MS403Scene : Lecture
             stage.sheets = new Node("sheets", stage.Node);
             foreach (var (i, (line, color, narration)) in s_lines.Index())
             {
-                var sheet = MS403_TouchObject.Add(stage.sheets, new(((i % 3) - 1) * 455, i < 3 ? 190 : -230), (i * 5 % 7) - 3, line, color, narration).Node;
+                var sheet = MS403_TouchObject.Add(stage.sheets, new(((i % 3) - 1) * 442, i < 3 ? 160 : -250), (i * 5 % 7) - 3, line, color, narration).Node;
                 stage.choices.Add(sheet);
                 if (narration.Length > 0)
                     stage.answers.Add(sheet);

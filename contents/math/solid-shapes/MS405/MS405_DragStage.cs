@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS405.Scripts;
 /// <summary>A friend wants three things of one shape. The child carries them to the table, or taps them.</summary>
 public sealed class MS405_DragStage : AskingStage
 {
-    private const float PileApart = 128, PileHeight = 132;
+    private const float PileApart = 128, PileHeight = 132, JuggleSeconds = 4, JuggleRounds = 3, AboveFeet = 575;
 
     public MS405_Hero hero = null!;
     public List<(LoosePiece Piece, ToyKind Kind)> things = [];
@@ -56,20 +56,31 @@ public sealed class MS405_DragStage : AskingStage
 
     private void Refuse(ToyKind kind) => MissAndHelp(MS405_SoundKey.c0263_11_blockfail, hero.figure, hero.wish.Reasons[kind]);
 
-    /// <summary>Balls fly up, all else is piled up.</summary>
+    /// <summary>Balls are juggled, all else is piled up.</summary>
     private void Play()
     {
         var (left, right, top) = (table.Pieces[0].Node, table.Pieces[1].Node, table.Pieces[2].Node);
         if (hero.wish.Kind == ToyKind.Ball)
         {
             foreach (var (i, ball) in new[] { left, right, top }.Index())
-                ball.JumpTo(ball.Position, 220 + (i * 50), 2.4f, hops: 3);
+                Juggle(ball, i / 3f);
             return;
         }
         var middle = table.Node.Position + new Vector3(0, table.Spot!(0).Y, 0);
         left.MoveTo(middle - new Vector3(PileApart / 2, 0, 0), 0.4f);
         right.MoveTo(middle + new Vector3(PileApart / 2, 0, 0), 0.4f);
         top.JumpTo(middle + new Vector3(0, PileHeight, 0), 80, 0.8f);
+    }
+
+    /// <summary>The ball flies to the friend, and round and round above its head.</summary>
+    private void Juggle(Node ball, float ahead)
+    {
+        var (from, middle) = (ball.Position, hero.figure.Node.Position + new Vector3(0, AboveFeet, 0));
+        Tween.Between(0, 1, JuggleSeconds, time =>
+        {
+            var (up, aside) = MathF.SinCos(((time * JuggleRounds) + ahead) * MathF.Tau);
+            ball.Position = Vector3.Lerp(from, middle + new Vector3(aside * 170, up * 90, 0), MathF.Min(1, time * 6));
+        }).On(ball).Ease(Ease.Linear);
     }
 
     private async Task Take(LoosePiece piece)

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Measuring;
 /// <summary>A dashed line that tells how high something reaches, and a sign with its measure.</summary>
 public sealed class LevelLine : Component
 {
-    private const float Thickness = 9, SignHeight = 74, LetterSize = 50, ShowSeconds = 0.3f, Beside = 28;
+    private const float Thickness = 9, SignHeight = 74, LetterSize = 50, ShowSeconds = 0.3f, Beside = 28, BeforeNumbers = 12;
 
     private SpriteRenderer _line = null!;
     private Node? _sign;
@@ -36,7 +36,7 @@ public sealed class LevelLine : Component
     public Task DrawIn(MeasuringGlass glass, float amount, float seconds, CancellationToken token)
     {
         var left = (glass.Look.Width / 2) + Beside;
-        return Draw(glass.LevelOf(amount).AsVector2() - new Vector2(left, 0), left + glass.Look.NumbersFrom, seconds, token);
+        return Draw(glass.LevelOf(amount).AsVector2() - new Vector2(left, 0), left + glass.Look.NumbersFrom - BeforeNumbers, seconds, token);
     }
 
     /// <summary>Shows a sign with a measure, held by its middle.</summary>

@@ -44,12 +44,12 @@ public sealed class MM648Scene : Lecture
         scene.Stage<MM648_StageType1>(stage => LayTable(stage, Backdrops.Cafe, Cast.Komi, Color.Rgb(0xB9744A), s_large, new(190, 420) { Holds = 2000, Marks = 10, Parts = 2 }, MM648_SoundKey.PourLarge));
         scene.Stage<MM648_Stage3>(stage =>
         {
-            LayReading(stage, Backdrops.FarmYard, Color.Rgb(0x9C6B45), s_milks, new(270, 620) { Holds = 1000, Marks = 10, NumberSize = 40 }, Colors.Green);
+            LayReading(stage, Backdrops.FarmYard, Color.Rgb(0x9C6B45), s_milks, new(270, 740) { Holds = 1000, Marks = 10, NumberSize = 48 }, Colors.Green);
             (stage.opening, stage.task) = (MM648_SoundKey.kr_mm648_na_22, MM648_SoundKey.kr_mm648_na_23);
         });
         scene.Stage<MM648_Stage3>(stage =>
         {
-            LayReading(stage, Backdrops.Garden.In(Season.Summer), Color.Rgb(0xC7A26B), s_waters, new(290, 640) { Holds = 2000, Marks = 20, NumberSize = 27 }, Colors.Blue);
+            LayReading(stage, Backdrops.Garden.In(Season.Summer), Color.Rgb(0xC7A26B), s_waters, new(290, 760) { Holds = 2000, Marks = 20, NumberSize = 34 }, Colors.Blue);
             (stage.opening, stage.task) = (MM648_SoundKey.TypeLarge, MM648_SoundKey.HowMuchNow);
             var board = stage.keypad.Picture(s_board, new(170, -222), order: 59);
             stage.literUI = board.Node.Words("? L  ? ml", new(0, 4), 66, Colors.Ink, order: 60);
@@ -77,7 +77,7 @@ public sealed class MM648Scene : Lecture
     {
         place.AddTo(stage.Node);
         stage.Node.AddTabletop(table, order: 1);
-        stage.cup = MeasuringGlass.Add(stage.Node, glass, new(-565, -400), order: 10);
+        stage.cup = MeasuringGlass.Add(stage.Node, glass, new(-565, -500), order: 10);
         stage.measurementObjects = [.. contents.Select(content => content.Add(stage.Node, new(-150, -400)))];
         stage.displayLine = LevelLine.Add(stage.Node, Colors.Red, order: 30);
         stage.correctParticle = stage.Node.Effect(Particles.Clear, order: 60);

@@ -58,7 +58,7 @@ public class LM602Scene : Lecture
                 })];
                 stage.quizeBox = stage.Node.Picture(round.Walkers[0].Who.ToPicture().On(s_empty, new(CardSize * 0.84f)), round.Roof is null ? s_onWall : s_card, CardSize, CardOrder).Node;
                 (stage.notQuizItemFadeOn, stage.answerIndexList) = (true, [round.Answer]);
-                (stage.look, stage.question, stage.told) = (round.Look, round.Question, round.Told);
+                (stage.look, stage.question, stage.told, stage.found) = (round.Look, round.Question, round.Told, round.Found);
             });
     }
 }

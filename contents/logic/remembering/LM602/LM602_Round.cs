@@ -7,7 +7,11 @@ namespace Tovana.Contents.Logic.LM602;
 /// <param name="Look">What is said as they come.</param>
 /// <param name="Told">What the first of them says when it is found.</param>
 /// <param name="Walkers">The first one is asked for.</param>
-public sealed record LM602_Round(Backdrop Where, HouseRoof? Roof, Color[] Doors, int Answer, string Look, string Question, string Told, params LM602_Walker[] Walkers);
+public sealed record LM602_Round(Backdrop Where, HouseRoof? Roof, Color[] Doors, int Answer, string Look, string Question, string Told, params LM602_Walker[] Walkers)
+{
+    /// <summary>What the first of them has found behind the door, and brings along.</summary>
+    public Picture? Found { get; init; }
+}
 
 /// <summary>Somebody on the way.</summary>
 /// <param name="Fail">What is said when he is found instead of the right one; of the right one, that he has left this door.</param>

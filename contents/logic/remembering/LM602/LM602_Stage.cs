@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LM602;
 /// <summary>Friends walk about and go through doors. The child recalls where one of them went in last.</summary>
 public sealed class LM602_Stage : RecallStage
 {
-    private const float PopSeconds = 0.4f, BetweenFriends = 0.5f, CheerSeconds = 0.8f;
+    private const float PopSeconds = 0.4f, BetweenFriends = 0.5f, CheerSeconds = 0.8f, FoundHeight = 190;
     private const int StagesWithTask = 2;
 
     private static readonly Vector2 s_middle = new(0, -440);
@@ -20,6 +20,9 @@ public sealed class LM602_Stage : RecallStage
 
     /// <summary>What is said as they come, and when the right one is found.</summary>
     public string look = "", told = "";
+
+    /// <summary>What the one who is asked for has found behind the door.</summary>
+    public Picture? found;
 
     private ParticleSystem _successParticle = null!;
 
@@ -73,6 +76,7 @@ public sealed class LM602_Stage : RecallStage
     protected override async Task Clear(BaseClickItem choice)
     {
         var friend = chaList[0];
+        friend.spineAnim.Hold(found, FoundHeight);
         await Withdraw();
         await friend.ComeOut(Visit);
         SoundPlay(LM602_SoundKey.fanfare);

@@ -23,7 +23,7 @@ public sealed class LC603Scene : Lecture
     {
         var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
         scene.Entry.isStartBgm = true;
-        Backdrops.CropField.AddTo(scene.Share.World);
+        Backdrops.Pasture.AddTo(scene.Share.World);
         var house = LC603_Building.Add(scene.Share.World, [.. s_floors.Select(static floor => floor.Wall)]);
         foreach (var (i, floor) in s_floors.Index())
         {
@@ -46,7 +46,9 @@ public sealed class LC603Scene : Lecture
         var node = parent.Picture(card, new(x, CardY), order: 50).Node;
         node.Name = animal;
         node.Area(new(CardWidth, CardHeight));
-        node.Figure(figure, new(0, -Room / 2), Room / MathF.Max(figure.Bounds.Width, figure.Bounds.Height), order: 51);
+        var whole = figure.ToSprite();
+        var size = Room / MathF.Max(whole.Picture!.Size.X, whole.Picture.Size.Y);
+        node.Figure(figure, new((whole.Pivot.X - 0.5f) * whole.Picture.Size.X * size, -Room / 2), size, order: 51);
         return node;
     }
 }

@@ -16,7 +16,9 @@ public sealed class LC603_Window : Component
         var window = new Node($"window of the {friend.Name}", floor) { LocalPosition = new(at, 0), LocalScale = new(Size) }.Add<LC603_Window>();
         window.Node.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, 5));
         window.Node.Picture(OpeningWindow.Inside, Vector2.Zero, OpeningWindow.Height);
-        var size = MathF.Min(OpeningWindow.Height * 0.9f / friend.Bounds.Height, OpeningWindow.Width * 0.8f / friend.Bounds.Width);
+        // Wings and antennae want room, too.
+        var whole = friend.ToPicture().Size;
+        var size = MathF.Min(OpeningWindow.Height * 0.9f / whole.Y, OpeningWindow.Width * 0.8f / whole.X);
         window.Friend = window.Node.Figure(friend, new(0, 14 - (OpeningWindow.Height / 2)), size, order: 10);
         window._wings = window.Node.Figure(OpeningWindow.Make(color), Vector2.Zero, order: 20);
         return window;

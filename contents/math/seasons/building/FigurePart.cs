@@ -13,14 +13,16 @@ public class FigurePart : PlavoPlacementObject
     {
         var place = Node.ExGetSeenMiddle();
         var figure = Game.Scenes.FindAll<BuiltFigure>().Where(figure => figure.IsMeantBy(place)).MinBy(figure => Vector3.Distance(figure.Middle, place));
-        if (figure is not null)
+        if (!GoesElsewhere(place, figure is null ? float.PositiveInfinity : Vector3.Distance(figure.Middle, place)))
+        {
+            if (figure is null)
+                return false;
             Node.FindAbove<BuildingStage>()!.Equip(figure, look);
-        else if (!GoesElsewhere(place))
-            return false;
+        }
         Node.Destroy();
         return true;
     }
 
-    /// <summary>Whether somebody else takes it here.</summary>
-    protected virtual bool GoesElsewhere(Vector3 place) => false;
+    /// <summary>Whether somebody else takes it here, who is nearer than that: the next figure is so far away.</summary>
+    protected virtual bool GoesElsewhere(Vector3 place, float nearerThan) => false;
 }

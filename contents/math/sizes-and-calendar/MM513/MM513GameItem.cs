@@ -5,9 +5,12 @@ public sealed class MM513GameItem : LoosePiece
 {
     private const float PlantSize = 0.62f, StepSeconds = 0.2f;
 
-    private static readonly Vector2 s_area = new(112, 150);
+    /// <summary>Plants are held by their feet.</summary>
+    private static readonly Vector2 s_area = new(112, 150), s_plantMiddle = new(0, s_area.Y * 0.4f);
 
-    private SpriteRenderer _bag = null!;
+    /// <summary>What it comes out of, and goes back into. A plant that stands there from the beginning has none: it goes back to its bed.</summary>
+    private SpriteRenderer? _bag;
+    private DropPlace? _bed;
     private BoxCollider _area = null!;
     private PlantKind _kind = null!;
     private GrowingPlant? _plant;
@@ -21,8 +24,19 @@ public sealed class MM513GameItem : LoosePiece
         return node.Add<MM513GameItem>(item => (item._kind, item._area, item._bag) = (kind, node.Area(s_area), node.Picture(Things.SeedBag(kind, color), default, 158, Board.PieceOrder)));
     }
 
-    /// <summary>A plant that stands there from the beginning.</summary>
-    public static GrowingPlant Grown(Node stage, PlantKind kind, Vector2 foot, int order) => stage.Plant(kind, foot, PlantKind.Steps, FruitsOf(kind), PlantSize, order);
+    /// <summary>A plant that stands in its bed from the beginning.</summary>
+    public static MM513GameItem AddGrown(Node stage, PlantKind kind, DropPlace bed, Vector2 foot, int order)
+    {
+        var node = new Node(kind.Name, stage) { LocalPosition = new(foot, 0) };
+        return node.Add<MM513GameItem>(item =>
+        {
+            (item._kind, item._bed, item._area) = (kind, bed, node.Area(s_area, s_plantMiddle));
+            item._plant = node.Plant(kind, default, PlantKind.Steps, FruitsOf(kind), PlantSize, order);
+        });
+    }
+
+    /// <summary>Belongs to the bed in which it stands.</summary>
+    public void TakeRoot() => Settle(_bed!);
 
     /// <summary>The seeds go into the soil, and soon a plant stands there.</summary>
     public async Task Grow(int order)
@@ -39,7 +53,17 @@ public sealed class MM513GameItem : LoosePiece
     protected override void OnCreate()
     {
         base.OnCreate();
-        CameHome += () => ShowBag(true);
+        if (_bag is not null)
+        {
+            CameHome += () => ShowBag(true);
+            return;
+        }
+        CameHome += TakeRoot;
+        Settled += () =>
+        {
+            _bed = Place;
+            KeepHome();
+        };
     }
 
     private static int FruitsOf(PlantKind kind) => kind.Fruit is null ? 0 : 4;
@@ -48,8 +72,7 @@ public sealed class MM513GameItem : LoosePiece
     {
         _plant?.Node.Destroy();
         _plant = null;
-        _bag.Node.IsSwitchedOn = isBag;
-        // Plants are held by their feet.
-        _area.Offset = new(0, isBag ? 0 : s_area.Y * 0.4f);
+        _bag?.Node.IsSwitchedOn = isBag;
+        _area.Offset = isBag ? default : s_plantMiddle;
     }
 }

@@ -40,20 +40,21 @@ public sealed class MM513Scene : Lecture
         var (bimo, vezo) = (Bed(stage, Cast.Bimo, -BedAt, Colors.Red, left), Bed(stage, Cast.Vezo, BedAt, Colors.Blue, right));
         stage.sides = new(bimo.Side, vezo.Side, MM513_SoundKey.Stage1_Narration1, MM513_SoundKey.Stage1_Narration2, MM513_SoundKey.Stage1_Narration3);
         stage.doneKey = MM513_SoundKey.Marimba;
-        (stage.beds, bimo.Place.Takes) = ([bimo.Place, vezo.Place], _ => stage.main is not null);
+        (stage.beds, stage.plants, bimo.Place.Takes) = ([bimo.Place, vezo.Place], [.. bimo.Plants, .. vezo.Plants], _ => stage.main is not null);
         stage.seeds = [.. seeds.Zip(Board.Row(seeds.Length), (seed, at) => MM513GameItem.Add(stage.Node, seed.Kind, seed.Bag, at))];
     }
 
     /// <summary>A friend's bed with ten plots in two rows, which fill from the left.</summary>
-    private static (DropPlace Place, ComparedSide Side) Bed(MM513Stage stage, SkeletonData friend, float x, Color frame, PlantKind[] plants)
+    private static (DropPlace Place, ComparedSide Side, MM513GameItem[] Plants) Bed(MM513Stage stage, SkeletonData friend, float x, Color frame, PlantKind[] plants)
     {
         stage.Node.Figure(friend, new(x, FriendY), 0.8f);
         stage.Node.Picture(Things.GardenBed(s_bed.X, s_bed.Y, frame.Lighter(0.25f)), new(x, BedY), s_bed.Y, order: 5);
-        GrowingPlant[] standing = [.. plants.Select((kind, i) => new Vector2(x, BedY) + Plot(i)).Zip(plants, (foot, kind) => MM513GameItem.Grown(stage.Node, kind, foot, MM513Stage.OrderAt(foot.Y, BedY)))];
         var node = new Node($"bed of {friend.Name}", stage.Node) { LocalPosition = new(x, BedY, 0) };
         node.Area(s_bed + new Vector2(0, 120), new(0, 60));
-        var place = node.Add<DropPlace>(own => (own.Room, own.LetsGo, own.Spot) = (Plots - plants.Length, stage.main is not null, i => Plot(i + plants.Length)));
-        return (place, new(() => standing.Length + place.Pieces.Count, () => standing.Select(static plant => plant.Node).Concat(place.Pieces.Select(static piece => piece.Node))));
+        var place = node.Add<DropPlace>(own => (own.Room, own.LetsGo, own.Spot) = (Plots, stage.main is not null, Plot));
+        return (place, new(() => place.Pieces.Count, () => place.Pieces.Select(static piece => piece.Node)), [.. plants.Select((kind, i) => Stand(kind, new Vector2(x, BedY) + Plot(i)))]);
+
+        MM513GameItem Stand(PlantKind kind, Vector2 foot) => MM513GameItem.AddGrown(stage.Node, kind, place, foot, MM513Stage.OrderAt(foot.Y, BedY));
     }
 
     private static Vector2 Plot(int i) => new(((i % InRow) - (InRow / 2)) * Column, i < InRow ? BackRow : FrontRow);

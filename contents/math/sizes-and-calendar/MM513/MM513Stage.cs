@@ -9,21 +9,27 @@ public sealed class MM513Stage : CompareStage
     public DropPlace[] beds = [];
     public MM513GameItem[] seeds = [];
 
-    protected override bool IsDone => Sown == seeds.Length;
+    /// <summary>What stands in the beds from the beginning.</summary>
+    public MM513GameItem[] plants = [];
 
-    private int Sown => beds.Sum(static bed => bed.Pieces.Count);
+    protected override bool IsDone => Standing == plants.Length + seeds.Length;
+
+    private int Standing => beds.Sum(static bed => bed.Pieces.Count);
 
     /// <summary>The nearer row is in front.</summary>
     public static int OrderAt(float y, float bed) => BedOrder + (y < bed ? 5 : 2);
 
     protected override async Task Run()
     {
-        Listen(seeds);
-        foreach (var seed in seeds)
-            seed.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM513_SoundKey.Touch);
+        foreach (var plant in plants)
+            plant.TakeRoot();
         foreach (var bed in beds)
             bed.Wants = seed => bed.Takes(seed) && !MayEnd;
         await Pause(0.5f);
+        MM513GameItem[] items = [.. plants, .. seeds];
+        Listen(items);
+        foreach (var item in items)
+            item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM513_SoundKey.Touch);
         await Say(task);
         OpenTurn();
         ShowHow();
@@ -37,12 +43,12 @@ public sealed class MM513Stage : CompareStage
 
     protected override async Task OnSettled(LoosePiece piece)
     {
-        var sown = Sown;
+        var standing = Standing;
         await ((MM513GameItem)piece).Grow(OrderAt(piece.Node.LocalPosition.Y, piece.Place!.Node.LocalPosition.Y));
-        if (!IsDone)
+        if (!IsDone && Standing > plants.Length)
             OfferEnd();
         // Whoever sows quickly hears only about the last plant.
-        if (sown == Sown)
+        if (standing == Standing)
             await Tell();
     }
 

@@ -1,0 +1,39 @@
+using Tovana.Contents.Math.MM513;
+using Tovana.Contents.Math.MM513.Scripts;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>What stands in a garden bed can be carried to the other one.</summary>
+public sealed class GardenBedTests
+{
+    private const float SecondsToGrow = 2;
+
+    private static readonly Vector3 s_lawn = new(0, 200, 0);
+
+    [Fact]
+    public void PlantsThatStandThereGoToTheOtherBedOrBackToTheirOwn()
+    {
+        using var run = new LectureRun(new MM513Scene());
+        run.Open();
+        using var here = run.Game.Enter();
+        var stage = Game.Current.Scenes.Find<MM513Stage>()!;
+        run.Game.Pass(9);
+        var (plant, place) = (stage.plants[0], stage.plants[0].Node.Position);
+        Carry(s_lawn);
+        Assert.Equal((stage.beds[0], place), (plant.Place, plant.Node.Position));
+
+        Carry(stage.beds[1].Node.Position);
+        Assert.Equal([0, 2], stage.beds.Select(static bed => bed.Pieces.Count));
+        place = plant.Node.Position;
+        Carry(s_lawn);
+        Assert.Equal((stage.beds[1], place), (plant.Place, plant.Node.Position));
+        Assert.Empty(run.Failures);
+
+        void Carry(Vector3 to)
+        {
+            run.Game.Carry(plant.Node, to);
+            run.Game.Pass(SecondsToGrow);
+        }
+    }
+}

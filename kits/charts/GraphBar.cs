@@ -31,7 +31,8 @@ public sealed class GraphBar : Component
         var length = cells * look.Cell;
         // It can be touched at its icon, too.
         node.Area(look.Size(length + look.Icon, look.Pitch), look.Along * (length - look.Icon) / 2);
-        node.Picture(kind.Icon, look.Along * -look.Icon * 0.52f, look.Icon * 0.94f, order + 1);
+        // What shines around a bar is behind its icon.
+        node.Picture(kind.Icon, look.Along * -look.Icon * 0.52f, look.Icon * 0.94f, order + 5);
         for (var i = 0; i < cells; i++)
             node.Picture(Cell(kind.Color.Lighter(0.82f), look.Cell), look.Along * (i + 0.5f) * look.Cell, look.Cell, order);
         return node.Add<GraphBar>(bar =>

@@ -9,7 +9,7 @@ public class MM675Scene : Lecture
     private const float Half = 360;
 
     private const int MostOfAKind = 7;
-    private const float BoardsY = 50, ObjectsY = -200, SignY = -80, SignSize = 136, CardsY = -452, CardSize = 124, Apart = 222;
+    private const float BoardsY = 25, ObjectsY = -200, SignY = -80, SignSize = 136, CardsY = -452, CardSize = 124, Apart = 222;
 
     protected static Herd Goats(int count) => new("goat", count, Colors.Purple);
 
@@ -31,7 +31,7 @@ public class MM675Scene : Lecture
     protected virtual Backdrop[] Places => [Backdrops.FarmYard.In(Season.Spring), Backdrops.Meadow.In(Season.Summer), Backdrops.Orchard.In(Season.Autumn)];
 
     /// <summary>How the graph looks, and how many tally marks have room on the board.</summary>
-    protected virtual (GraphLook Graph, int Marks) Look => (new(MostOfAKind, 70, HasNumbers: true), MostOfAKind);
+    protected virtual (GraphLook Graph, int Marks) Look => (new(MostOfAKind, 64, HasNumbers: true), MostOfAKind);
 
     protected override void Build()
     {

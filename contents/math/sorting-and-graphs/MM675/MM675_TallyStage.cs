@@ -21,6 +21,9 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
 
     protected abstract Task StartStageAsync();
 
+    /// <summary>As long as animals are on the board there is nothing to choose: each row is right.</summary>
+    protected override Task ShowWay(CancellationToken token) => board.FirstItem is null ? base.ShowWay(token) : ShowNextMove(token);
+
     /// <summary>Moves one animal, if there is still one in the row.</summary>
     protected void Move(CountRow row)
     {

@@ -15,7 +15,7 @@ public sealed class MM676Scene : MM675Scene
 
     protected override Backdrop[] Places => [Backdrops.Meadow.In(Season.Autumn), Backdrops.FarmYard.In(Season.Summer), Backdrops.Meadow.In(Season.Spring).At(Daytime.Evening)];
 
-    protected override (GraphLook Graph, int Marks) Look => (new(7, 76, Lies: true, HasNumbers: true), 0);
+    protected override (GraphLook Graph, int Marks) Look => (new(7, 72, Lies: true, HasNumbers: true), 0);
 
     private static Herd Cows(int count) => new("cow", count, Colors.Red, 200);
 

@@ -52,9 +52,9 @@ public sealed class MM612Scene : PhotoScene
 
     private static void HasBath(Moment moment)
     {
-        moment.Figure(Cast.Ziri, new(-60, -360), 1.1f, then: "clear");
+        moment.Figure(Cast.Ziri, new(-150, -360), 1.1f, then: "clear");
         moment.Thing(Pictures.Get("bathtub"), new(-80, -470), 420);
-        var duck = moment.Thing(Pictures.Get("bath duck"), new(-190, -215), 110).Node;
+        var duck = moment.Thing(Pictures.Get("bath duck"), new(-185, -235), 110).Node;
         moment.Then(() => duck.PunchTurn(20, 2));
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A digital clock. It can ask for the hour or for the minutes, and shows which of them the child has found.</summary>
 public sealed class TimeSign : Component
 {
-    private const float Width = 400, Height = 190, Digits = 128, Apart = 92;
+    private const float Width = 400, Height = 190, Digits = 128, Apart = 96;
 
     private static readonly Color s_light = Color.Rgb(0xFFE27A), s_right = Color.Rgb(0x8CF08A), s_asked = Color.Rgb(0x8E96C8);
 
@@ -23,21 +23,21 @@ public sealed class TimeSign : Component
     public TimeSign Show(int time, bool hasHour = true, bool hasMinute = true)
     {
         var (hour, minute) = TimeWords.HourAndMinute(time);
-        Write(_hour, hasHour ? $"{hour}" : null);
-        Write(_minute, hasMinute ? $"{minute:00}" : null);
+        // An hour of one digit stands next to the colon.
+        Write(_hour, hasHour ? $"{hour}" : null, align: 1);
+        Write(_minute, hasMinute ? $"{minute:00}" : null, align: 0.5f);
         return this;
     }
 
     /// <summary>Lets what is right by now shine in green.</summary>
     public void Light(bool hour, bool minute) => (_hour.Color, _minute.Color) = (hour ? s_right : Color.White, minute ? s_right : Color.White);
 
-    private static void Write(TextRenderer half, string? text) => (half.Text, half.Color, half.Style) = (text ?? "?", Color.White, new TextStyle
+    private static void Write(TextRenderer half, string? text, float align)
     {
-        Font = Fonts.Letters,
-        Size = Digits,
-        Color = text is null ? s_asked : s_light,
-        Align = new(0.5f),
-    });
+        (half.Text, half.Color) = (text ?? "?", Color.White);
+        half.Style = new() { Font = Fonts.Letters, Size = Digits, Color = text is null ? s_asked : s_light, Align = new(align, 0.5f), Wraps = false };
+        half.Area = new(half.Style.Measure("00").X, Height);
+    }
 
     private static readonly Picture s_case = Picture.Draw("digital clock", Width + 40, Height + 40, static p =>
     {

@@ -76,7 +76,7 @@ public static partial class Backdrops
         Far = static s =>
         {
             s.Sky();
-            s.Cloud(-330, 330, 0.9f, 2);
+            s.Cloud(-730, 350, 0.9f, 2);
             s.Cloud(240, 290, 0.7f, 1);
             s.Away(0.6f).Skyline(-90, Palette.Plum, 8);
             s.Away(0.4f).Hills(-70, -40, -80, -30, -60, -70);

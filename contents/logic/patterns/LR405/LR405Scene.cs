@@ -7,14 +7,14 @@ public sealed class LR405Scene : Lecture
 {
     private const float Soil = -150, RowWidth = 1240, CloudHeight = 345, CardsAt = -400, SlideSeconds = 1.3f;
 
-    /// <summary>For each garden the row with its last plant, and what else could be taken for that.</summary>
-    private static readonly (Backdrop Where, Plant[] Row, Plant[] Others, string Told, string Done)[] s_gardens =
+    /// <summary>For each garden the row with its last plant, what else could be taken for that, and why it is wrong.</summary>
+    private static readonly (Backdrop Where, Plant[] Row, (Plant Look, string Reason)[] Others, string Told, string Done)[] s_gardens =
     [
-        (Backdrops.Meadow.In(Season.Spring), [s_tulip, s_sunflower, s_tulip, s_sunflower, s_tulip, s_sunflower], [s_tulip, s_mushroom], LR405_SoundKey.row0, LR405_SoundKey.done0),
-        (Backdrops.Mountainside, [Plant.Stem(1), Plant.Stem(2), Plant.Stem(3), Plant.Stem(4), Plant.Stem(5)], [Plant.Stem(1), Plant.Stem(3)], LR405_SoundKey.row1, LR405_SoundKey.done1),
-        (Backdrops.CropField.In(Season.Autumn), [s_mushroom, s_mushroom, s_rose, s_mushroom, s_mushroom, s_rose], [s_mushroom, s_sunflower], LR405_SoundKey.row2, LR405_SoundKey.done2),
-        (Backdrops.Park.In(Season.Winter), [Fir(130), Fir(210), Fir(300), Fir(130), Fir(210), Fir(300)], [Fir(130), Fir(210)], LR405_SoundKey.row3, LR405_SoundKey.done3),
-        (Backdrops.Park.At(Daytime.Evening), [Plant.Bush(1), Plant.Bush(2), Plant.Bush(3), Plant.Bush(4), Plant.Bush(5)], [Plant.Bush(4), Plant.Bush(2)], LR405_SoundKey.row4, LR405_SoundKey.done4),
+        (Backdrops.Meadow.In(Season.Spring), [s_tulip, s_sunflower, s_tulip, s_sunflower, s_tulip, s_sunflower], [(s_tulip, LR405_SoundKey.fail0), (s_mushroom, LR405_SoundKey.stranger)], LR405_SoundKey.row0, LR405_SoundKey.done0),
+        (Backdrops.Mountainside, [Plant.Stem(1), Plant.Stem(2), Plant.Stem(3), Plant.Stem(4), Plant.Stem(5)], [(Plant.Stem(1), LR405_SoundKey.fail1), (Plant.Stem(3), LR405_SoundKey.fail1)], LR405_SoundKey.row1, LR405_SoundKey.done1),
+        (Backdrops.CropField.In(Season.Autumn), [s_mushroom, s_mushroom, s_rose, s_mushroom, s_mushroom, s_rose], [(s_mushroom, LR405_SoundKey.fail2), (s_sunflower, LR405_SoundKey.stranger)], LR405_SoundKey.row2, LR405_SoundKey.done2),
+        (Backdrops.Park.In(Season.Winter), [Fir(130), Fir(210), Fir(300), Fir(130), Fir(210), Fir(300)], [(Fir(130), LR405_SoundKey.fail3), (Fir(210), LR405_SoundKey.fail3)], LR405_SoundKey.row3, LR405_SoundKey.done3),
+        (Backdrops.Park.At(Daytime.Evening), [Plant.Bush(1), Plant.Bush(2), Plant.Bush(3), Plant.Bush(4), Plant.Bush(5)], [(Plant.Bush(4), LR405_SoundKey.fail4), (Plant.Bush(2), LR405_SoundKey.fail4)], LR405_SoundKey.row4, LR405_SoundKey.done4),
     ];
 
     private static Plant s_tulip => Plant.Get("tulip", 200);
@@ -36,9 +36,8 @@ public sealed class LR405Scene : Lecture
                 var places = Arrange.Row(garden.Row.Length, RowWidth / garden.Row.Length);
                 stage.quizzes = [.. garden.Row.Zip(places, (plant, at) => Grown(stage.Node, plant, at))];
                 stage.blink = stage.Node.Picture(Things.Gap(150, 150), places[^1] + new Vector2(0, Soil + 85), 150, order: 12).Node;
-                stage.choices = [.. garden.Others.Prepend(garden.Row[^1]).Zip(Arrange.Row(3, 290), (plant, at) => Card(stage.Node, plant, at))];
-                stage.answers = [stage.choices[0]];
-                stage.useShuffle = true;
+                var plants = garden.Others.Select(static other => other.Look).Prepend(garden.Row[^1]);
+                stage.SetChoices([.. plants.Zip(Arrange.Row(3, 290), (plant, at) => Card(stage.Node, plant, at))], [.. garden.Others.Select(static other => other.Reason)]);
                 stage.narrations = [LR405_SoundKey.intro1];
                 (stage.row, stage.done) = (garden.Told, garden.Done);
             });

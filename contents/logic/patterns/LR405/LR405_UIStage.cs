@@ -37,16 +37,15 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
             await Grow(plant);
         }
         await opening;
-        await Blink(LR405_SoundKey.blink, blink);
-        await Explain(row, [.. quizzes[..^1], blink]);
-        await ShowChoices(LR405_SoundKey.button_appear);
+        Blink(LR405_SoundKey.blink, blink).Forget();
+        await Task.WhenAll(Explain(row, [.. quizzes[..^1], blink]), ShowChoices(LR405_SoundKey.button_appear));
     }
 
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR405_SoundKey.button_fail);
         choice.SayNo();
-        await Say(LR405_SoundKey.fail);
+        await Say(reasons[choice]);
         foreach (var plant in quizzes[..^1])
         {
             plant.Pulse(1.2f);

@@ -21,9 +21,11 @@ internal static class Explorer
     }
 
     /// <summary>The hand holds the middle of the picture, and the umbrella is above the head.</summary>
-    public static Picture OpenUmbrella { get; } = Picture.Draw("umbrella held high", 340, 1080, static p =>
+    public static Picture OpenUmbrella { get; } = Picture.Draw("umbrella held high", 460, 1560, static p =>
     {
-        p.Stroke(Shape.Draw(static o => o.Move(-10, -20).Line(-10, 300)), Colors.Wood, 12);
-        p.Draw(Pictures.Get("umbrella"), new(-160, 225, 300, 300));
+        const float Left = -230, Bottom = 320, Size = 440;
+        p.Stroke(Shape.Draw(static o => o.Move(-10, -20).Line(-10, Bottom + (Size * 0.6f))), Colors.Wood, 12);
+        // Its own handle is too short.
+        p.Within(Shape.Box(new(Left, Bottom + (Size / 2), Size, Size / 2)), static p => p.Draw(Pictures.Get("umbrella"), new(Left, Bottom, Size, Size)));
     });
 }

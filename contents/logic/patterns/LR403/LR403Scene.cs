@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.LR403;
 /// <summary>Six shoals, at another time of the day and at another place on the ground of the sea.</summary>
 public sealed class LR403Scene : Lecture
 {
-    private const float RowAt = 120, RowWidth = 1330, AnswersAt = -225, AnswersApart = 400, RoomHeight = 180, LongestRoom = 225, AnswerSize = 1.5f;
+    private const float RowAt = 120, RowWidth = 1330, AnswersAt = -200, AnswersApart = 400, RoomHeight = 180, LongestRoom = 225, AnswerSize = 1.5f;
 
     /// <summary>In each row a letter is an animal, and the small one at the end is missing. The answers begin with the right one.</summary>
     private static readonly (Daytime When, Find Find, string[] Who, string Rule, string[] Answers, string Told, string Fail, string Done)[] s_rows =
@@ -14,7 +14,7 @@ public sealed class LR403Scene : Lecture
         (Daytime.Evening, new("treasure", 560, 200, 0), ["squid", "fish"], "ABABa", ["squid", "fish"], LR403_SoundKey.told1, LR403_SoundKey.fail1, LR403_SoundKey.done1),
         (Daytime.Night, new("sailboat", -570, 260, 24), ["pink fish", "turtle"], "AABAAb", ["turtle", "pink fish"], LR403_SoundKey.told2, LR403_SoundKey.fail2, LR403_SoundKey.done2),
         (Daytime.Day, new("teapot", 570, 130, -18), ["blue fish", "squid"], "AABAa", ["blue fish", "squid", "pink fish"], LR403_SoundKey.told3, LR403_SoundKey.fail3, LR403_SoundKey.done3),
-        (Daytime.Evening, new("bicycle", -560, 210, 8), ["whale", "green fish"], "ABABAb", ["green fish", "whale", "fish"], LR403_SoundKey.told4, LR403_SoundKey.fail4, LR403_SoundKey.done4),
+        (Daytime.Evening, new("bicycle", -600, 180, 8), ["whale", "green fish"], "ABABAb", ["green fish", "whale", "fish"], LR403_SoundKey.told4, LR403_SoundKey.fail4, LR403_SoundKey.done4),
         (Daytime.Night, new("crown", 560, 110, 14), ["turtle", "shark"], "AABAAb", ["shark", "turtle", "purple fish"], LR403_SoundKey.told5, LR403_SoundKey.fail5, LR403_SoundKey.done5),
     ];
 

@@ -23,7 +23,7 @@ public sealed class LR407Scene : Lecture
             Round(2, Backdrops.Orchard.In(Season.Autumn), [stone, turtle, flower, stone, turtle, flower], 4, [stone, flower], LR407_SoundKey.row_2, LR407_SoundKey.hint_2, LR407_SoundKey.hat_2),
             Round(3, Backdrops.FairyLand, [flower, flower, log, log, flower, flower], 3, [flower, stone], LR407_SoundKey.row_3, LR407_SoundKey.hint_3, LR407_SoundKey.hat_3),
             Round(4, Backdrops.Castle.At(Daytime.Evening), [log, flower, turtle, log, flower, turtle], 3, [flower, turtle], LR407_SoundKey.row_4, LR407_SoundKey.hint_4, LR407_SoundKey.hat_4),
-        ], Water, Bank, static stage => stage.Picture(SteppingStones.Pond, new(-67, -280), order: 1));
+        ], Water, Bank, static stage => stage.Picture(SteppingStones.Pond, new(-112, -280), order: 1));
     }
 
     private static HopRound Round(int hats, Backdrop where, HopTile[] row, int gap, HopTile[] others, string told, string hint, string thanks) =>

@@ -36,10 +36,10 @@ internal static class SteppingStones
     public static HopTile Turtle { get; } = new("turtle", Pictures.Get("turtle"), 125, 24);
 
     /// <summary>A pond that reaches from the bank with the frog to the one with the chest, and to the lower edge of the screen.</summary>
-    public static Picture Pond { get; } = Picture.Draw("pond to cross", 1340, 520, static p =>
+    public static Picture Pond { get; } = Picture.Draw("pond to cross", 1240, 520, static p =>
     {
-        p.Fill(Shape.Ellipse(new(-650, -560, 1300, 815)), Color.Rgb(0xD9B98A));
-        var water = Shape.Ellipse(new(-622, -560, 1244, 795));
+        p.Fill(Shape.Ellipse(new(-600, -560, 1200, 815)), Color.Rgb(0xD9B98A));
+        var water = Shape.Ellipse(new(-572, -560, 1144, 795));
         p.Fill(water, Color.Rgb(0x62B9E8));
         p.Within(water, static p =>
         {

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LR612;
 public sealed class LR612Scene : Lecture
 {
     private const int Columns = 6;
-    private const float Apart = 205, UpperHeight = 235, LowerHeight = 192, UpperFeet = 112, LowerFeet = -128, AnswerFeet = -515, AnswersApart = 560, HerdsApart = 700;
+    private const float Apart = 205, UpperFeet = 112, LowerFeet = -128, AnswerFeet = -515, AnswersApart = 560, HerdsApart = 700;
     private const float Ground = -300, UpperWidth = 1290, LowerWidth = 1380;
 
     /// <summary>What the letters A and B are in the upper row, and in the lower one, where small letters are missing.</summary>
@@ -39,10 +39,12 @@ public sealed class LR612Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 AddTerrace(stage.Node, UpperWidth, UpperFeet, round.Land.Lighter(0.2f), 5);
                 AddTerrace(stage.Node, LowerWidth, LowerFeet, round.Land, 15);
-                stage.upper = new(stage.Node, round.Rule.ToUpperInvariant(), MiddlesOf(UpperFeet, UpperHeight), (kind, at) => LR612_Object.Add(stage.Node, round.Above[kind - 'A'], at, UpperHeight, 10), default);
-                stage.row = new(stage.Node, round.Rule, MiddlesOf(LowerFeet, LowerHeight), (kind, at) => LR612_Object.Add(stage.Node, round.Below[kind - 'A'], at, LowerHeight, 20), new(178), order: 19);
+                // Trees are taller than animals in either row.
+                var (upper, lower) = Animals.Names.Contains(round.Above[0]) ? (195f, 215f) : (235, 192);
+                stage.upper = new(stage.Node, round.Rule.ToUpperInvariant(), MiddlesOf(UpperFeet, upper), (kind, at) => LR612_Object.Add(stage.Node, round.Above[kind - 'A'], at, upper, 10), default);
+                stage.row = new(stage.Node, round.Rule, MiddlesOf(LowerFeet, lower), (kind, at) => LR612_Object.Add(stage.Node, round.Below[kind - 'A'], at, lower, 20), new(178), order: 19);
                 var isFree = round.Rule.All(char.IsLower);
-                stage.choices = [.. Game.Current.Random.Shuffle("AB").Zip(Arrange.Row(2, isFree ? HerdsApart : AnswersApart)).SelectMany(kind => stage.row.Pile(kind.First, kind.Second + new Vector2(0, AnswerFeet + (LowerHeight / 2)), isFree ? 150 : 205, isFree ? 4 : null))];
+                stage.choices = [.. Game.Current.Random.Shuffle("AB").Zip(Arrange.Row(2, isFree ? HerdsApart : AnswersApart)).SelectMany(kind => stage.row.Pile(kind.First, kind.Second + new Vector2(0, AnswerFeet + (lower / 2)), isFree ? 150 : 205, isFree ? 4 : null))];
                 stage.narrations = isFree ? [] : [LR612_SoundKey.narr2];
                 (stage.told, stage.task, stage.fail, stage.clear) = words;
             });

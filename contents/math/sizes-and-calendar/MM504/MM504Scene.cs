@@ -37,6 +37,7 @@ public sealed class MM504Scene : Lecture
         {
             (stage.task, stage.start1, stage.start2) = (MM504_SoundKey.Stage6_Narration1, 5, 3);
             LayCats(stage);
+            stage.sides = stage.sides with { SecondMore = MM504_SoundKey.Lower };
         });
     }
 
@@ -72,7 +73,8 @@ public sealed class MM504Scene : Lecture
     private static void LayTaller(MM504TallerStage stage)
     {
         Backdrops.Meadow.In(Season.Summer).At(Daytime.Evening).AddTo(stage.Node);
-        (stage.tall, stage.small) = (Flower(stage.Node, Cast.Dodu, -1), Flower(stage.Node, Cast.Zerodavi, 1));
+        var side = Game.Current.Random.Pick([-1, 1]);
+        (stage.tall, stage.small) = (Flower(stage.Node, Cast.Dodu, side), Flower(stage.Node, Cast.Zerodavi, -side));
         foreach (var flower in new[] { stage.tall, stage.small })
             flower.Node.Area(new(320, 560), new(0, 250));
         stage.cloud = RainCloud.Add(stage.Node, new(0, 380), Field);

@@ -12,13 +12,13 @@ public sealed class MM516Scene : Lecture
 
     private static readonly Look[] s_looks = Dress(Guests.LookOf("girl"));
 
-    /// <summary>The sizes from the left; the right one has the colour in which the girl wears it.</summary>
+    /// <summary>The sizes, in any order; the right one has the colour in which the girl wears it.</summary>
     private static readonly Round[] s_rounds =
     [
-        new(Clothes.Coat, [(190, Colors.Green), (LongCoat, s_coat), (260, Colors.Purple)], 1, MM516_SoundKey.kr_mm516_na2_04, MM516_SoundKey.LongCoat),
-        new(Clothes.Scarf, [(44, Colors.Pink), (20, Colors.Blue), (84, s_scarf)], 2, MM516_SoundKey.kr_mm516_na2_06, MM516_SoundKey.ThickScarf),
-        new(Clothes.Hat, [(TallHat, s_hat), (90, Colors.Red), (170, Colors.Green)], 0, MM516_SoundKey.kr_mm516_na2_08, MM516_SoundKey.TallHat),
-        new(Clothes.Bag, [(200, Colors.Purple), (SmallBag, s_bag), (145, Colors.Orange)], 1, MM516_SoundKey.kr_mm516_na2_10, MM516_SoundKey.SmallBag),
+        new(Clothes.Coat, [(190, Colors.Green), (LongCoat, s_coat), (260, Colors.Purple)], 1, MM516_SoundKey.kr_mm516_na2_04, MM516_SoundKey.LongCoat, MM516_SoundKey.LongerCoat),
+        new(Clothes.Scarf, [(44, Colors.Pink), (20, Colors.Blue), (84, s_scarf)], 2, MM516_SoundKey.kr_mm516_na2_06, MM516_SoundKey.ThickScarf, MM516_SoundKey.ThickerScarf),
+        new(Clothes.Hat, [(TallHat, s_hat), (90, Colors.Red), (170, Colors.Green)], 0, MM516_SoundKey.kr_mm516_na2_08, MM516_SoundKey.TallHat, MM516_SoundKey.TallerHat),
+        new(Clothes.Bag, [(200, Colors.Purple), (SmallBag, s_bag), (145, Colors.Orange)], 1, MM516_SoundKey.kr_mm516_na2_10, MM516_SoundKey.SmallBag, MM516_SoundKey.SmallerBag),
     ];
 
     protected override void Build()
@@ -29,7 +29,7 @@ public sealed class MM516Scene : Lecture
             {
                 var round = s_rounds[i];
                 Backdrops.Room.In(Season.Winter).AddTo(stage.Node);
-                (stage.task, stage.thanks) = (round.Task, round.Thanks);
+                (stage.task, stage.thanks, stage.why) = (round.Task, round.Thanks, round.Why);
                 (stage.player, stage.nextPlayer) = (Girl(stage.Node, i), Girl(stage.Node, i + 1));
                 if (i == s_rounds.Length - 1)
                     stage.nextPlayer.Hold(Clothes.Held(SmallBag, s_bag), 110);
@@ -37,7 +37,7 @@ public sealed class MM516Scene : Lecture
                 stage.wardrobe.Node.Area(new(400, GirlHeight + 60));
                 stage.hanger = new("rail", stage.Node) { LocalPosition = new(RailX, Floor, 0) };
                 stage.hanger.Picture(s_rail, new(0, s_rail.Size.Y / 2), order: 10);
-                stage.hangObjs = [.. round.Sizes.Zip(Arrange.Row(round.Sizes.Length, ItemsApart), (item, at) => Item(stage.hanger, round.Draw(item.Size, item.Color), at))];
+                stage.hangObjs = [.. round.Sizes.Zip(Arrange.Row(round.Sizes.Length, ItemsApart).ExShuffle(), (item, at) => Item(stage.hanger, round.Draw(item.Size, item.Color), at))];
                 stage.hangObjs[round.Answer].isCorrect = true;
                 stage.particle = stage.Node.Effect(Particles.Clear);
             });
@@ -87,5 +87,5 @@ public sealed class MM516Scene : Lecture
         p.Solid(Craft.Box(0, RailHeight, 800, 20, 10), Colors.Steel, 6);
     }));
 
-    private sealed record Round(Func<float, Color, Picture> Draw, (float Size, Color Color)[] Sizes, int Answer, string Task, string Thanks);
+    private sealed record Round(Func<float, Color, Picture> Draw, (float Size, Color Color)[] Sizes, int Answer, string Task, string Thanks, string Why);
 }

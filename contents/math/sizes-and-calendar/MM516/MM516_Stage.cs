@@ -19,8 +19,8 @@ public sealed class MM516_Stage : AskingStage
 
     public ParticleSystem particle = null!;
 
-    /// <summary>The key of what she says when she wears it.</summary>
-    public string thanks = "";
+    /// <summary>The keys of what she says when she wears it, and of why she doesn't want the others.</summary>
+    public string thanks = "", why = "";
 
     protected override IEnumerable<Node> Choices => hangObjs.Select(static item => item.Node);
 
@@ -30,7 +30,7 @@ public sealed class MM516_Stage : AskingStage
         foreach (var item in hangObjs)
         {
             item.Tapped += _ => OnTap(item);
-            item.Dropped += drop => Judge(item, drop.IsRight);
+            item.Dropped += drop => OnDrop(item, drop.IsRight);
             item.Settled += () => PlayCorrect().Forget();
         }
         if (IsFirstStage)
@@ -70,10 +70,19 @@ public sealed class MM516_Stage : AskingStage
             item.Settle(wardrobe);
         else
             item.Node.SayNo();
-        Judge(item, item.isCorrect);
+        Judge(item.isCorrect);
     }
 
-    private void Judge(MM516_Item item, bool isRight)
+    /// <summary>Whoever only lets go of the right one too early has made no mistake.</summary>
+    private void OnDrop(MM516_Item item, bool isThere)
+    {
+        if (item.isCorrect && !isThere)
+            SoundLoader.PlayFromKey(MM516_SoundKey.HereIAm);
+        else
+            Judge(isThere);
+    }
+
+    private void Judge(bool isRight)
     {
         if (isRight)
         {
@@ -81,7 +90,7 @@ public sealed class MM516_Stage : AskingStage
             Hit();
         }
         else
-            MissAndHelp(MM516_SoundKey.c0462_14_boing, player, item.isCorrect ? MM516_SoundKey.HereIAm : MM516_SoundKey.kr_mm516_ch_fe_01_3);
+            MissAndHelp(MM516_SoundKey.c0462_14_boing, player, why);
     }
 
     private async Task PlayCorrect()

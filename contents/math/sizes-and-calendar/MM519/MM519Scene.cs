@@ -34,11 +34,13 @@ public sealed class MM519Scene : Lecture
             scene.Stage<MM519_Stage>(stage =>
             {
                 var party = s_parties[round.Party];
-                (stage.task, stage.why, stage.answer, stage.asked, stage.comments) = (round.Task, round.Why, round.Answer, round.Asked, [party.NearLeft, party.NearRight]);
+                (stage.task, stage.why, stage.answer, stage.asked, stage.comments) = (round.Task, round.Why, round.Answer, round.Asked, [party.NearFirst, party.NearSecond]);
                 (round.Answer is null ? party.Place : party.Place.At(Daytime.Evening)).AddTo(stage.Node);
-                var (left, right) = party.Friends();
-                stage.friends = [Sit(stage.Node, left, -FriendX, party.Chairs), Sit(stage.Node, right, FriendX, party.Chairs)];
-                stage.chairs = [.. Enumerable.Range(0, round.Chairs).Select(i => Free(stage.Node, friend: i % 2, place: 1 + (i / 2), party.Chairs))];
+                var (first, second) = party.Friends();
+                // In each play they sit the other way round, or not.
+                int[] sides = [.. new[] { -1, 1 }.ExShuffle()];
+                stage.friends = [Sit(stage.Node, first, sides[0] * FriendX, party.Chairs), Sit(stage.Node, second, sides[1] * FriendX, party.Chairs)];
+                stage.chairs = [.. Enumerable.Range(0, round.Chairs).Select(i => Free(stage.Node, friend: i % 2, sides[i % 2] * (FriendX - ((1 + (i / 2)) * ChairsApart)), party.Chairs))];
                 Fox(stage);
                 stage.stageClear = stage.Node.Effect(Particles.Clear);
             });
@@ -59,10 +61,10 @@ public sealed class MM519Scene : Lecture
         return figure;
     }
 
-    /// <param name="place">1 is beside the friend, 2 the next one.</param>
-    private static MM519_Chair Free(Node stage, int friend, int place, Color color)
+    /// <param name="friend">Who is near.</param>
+    private static MM519_Chair Free(Node stage, int friend, float x, Color color)
     {
-        var chair = Chair(stage, new((friend == 0 ? -1 : 1) * (FriendX - (place * ChairsApart)), Floor), color);
+        var chair = Chair(stage, new(x, Floor), color);
         chair.Area(new(180, 330), new(0, 150));
         return chair.Add<MM519_Chair>(own => (own.friend, own.Spot, own.Swelling) = (friend, static _ => new(0, SeatHeight), 1.15f));
     }
@@ -88,6 +90,6 @@ public sealed class MM519Scene : Lecture
         p.Solid(Craft.Box(0, 104, 172, 40, 18), color, 12);
     }));
 
-    /// <param name="NearLeft">The key of what is told of a fox who sits near the left friend.</param>
-    private sealed record Party(Backdrop Place, Color Chairs, Func<(SkeletonData Left, SkeletonData Right)> Friends, string NearLeft, string NearRight);
+    /// <param name="NearFirst">The key of what is told of a fox who sits near the first friend.</param>
+    private sealed record Party(Backdrop Place, Color Chairs, Func<(SkeletonData First, SkeletonData Second)> Friends, string NearFirst, string NearSecond);
 }

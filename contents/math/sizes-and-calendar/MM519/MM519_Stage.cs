@@ -7,7 +7,7 @@ public sealed class MM519_Stage : AskingStage
     public SkeletonRenderer vezez = null!;
     public LoosePiece fox = null!;
 
-    /// <summary>Who sits there already: on the left, and on the right.</summary>
+    /// <summary>Who sits there already, far from each other.</summary>
     public SkeletonRenderer[] friends = [];
 
     /// <summary>The friend whose chairs are right; null where every chair is.</summary>
@@ -19,7 +19,7 @@ public sealed class MM519_Stage : AskingStage
     /// <summary>The key of what is wrong with the other chairs.</summary>
     public string why = "";
 
-    /// <summary>The keys of what is told when the fox sits near the left or the right friend.</summary>
+    /// <summary>The keys of what is told when the fox sits near the first or the second friend.</summary>
     public string[] comments = [];
 
     public ParticleSystem stageClear = null!;

@@ -24,30 +24,32 @@ public sealed class MM522Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x8FD3F0));
+        // In some plays all is the other way round.
+        var side = Game.Current.Random.Pick([-1, 1]);
         scene.Stage<MM522_Stage>(stage =>
         {
-            (stage.low, stage.deep) = Lay(stage.Node, room: 1);
-            stage.character = Add(stage.Node, s_bear);
+            (stage.low, stage.deep) = Lay(stage.Node, side, room: 1);
+            stage.character = Add(stage.Node, s_bear, side);
         });
         scene.Stage<MM522_SecondStage>(stage =>
         {
-            (stage.low, stage.deep) = Lay(stage.Node, room: 2);
-            stage.characters = [.. s_others.Select(friend => Add(stage.Node, friend))];
+            (stage.low, stage.deep) = Lay(stage.Node, side, room: 2);
+            stage.characters = [.. s_others.Select(friend => Add(stage.Node, friend, side))];
         });
     }
 
-    private static (MM522_Pool Low, MM522_Pool Deep) Lay(Node stage, int room)
+    private static (MM522_Pool Low, MM522_Pool Deep) Lay(Node stage, int side, int room)
     {
         Backdrops.Park.AddTo(stage);
-        PoolSide.Build(stage);
+        PoolSide.Build(stage, side);
         stage.Figure(s_eagle, new(330, 250)).State.Set(0, "fly", loop: true);
-        return (PoolSide.Add(stage, isDeep: false, room), PoolSide.Add(stage, isDeep: true, room));
+        return (PoolSide.Add(stage, isDeep: false, side, room), PoolSide.Add(stage, isDeep: true, side, room));
     }
 
-    private static MM522_Item Add(Node stage, Bather friend)
+    private static MM522_Item Add(Node stage, Bather friend, int side)
     {
         var data = friend.Figure();
-        var figure = stage.Figure(data, new(friend.X, PoolSide.Edge), height: friend.Height, order: FriendOrder);
+        var figure = stage.Figure(data, new(side * friend.X, PoolSide.Edge), height: friend.Height, order: FriendOrder);
         figure.Node.Area(new(friend.Height * 0.55f, friend.Height * 0.85f), new(0, friend.Height * 0.4f));
         return figure.Node.Add<MM522_Item>(item =>
             (item.figure, item.isDeep, item.call, item.thanks, item.wrong) = (figure, friend.IsDeep, friend.Call, friend.Thanks, friend.Wrong));

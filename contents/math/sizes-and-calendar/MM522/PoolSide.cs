@@ -17,12 +17,13 @@ internal static class PoolSide
 
     private static readonly Color s_tile = Color.Rgb(0xF6E7CC), s_back = Color.Rgb(0xBDE9FA), s_water = Color.Rgb(0x3FB4F2, 0.36f);
 
-    public static void Build(Node stage) => stage.Picture(s_ground, new(0, (Top + Bottom) / 2), Top - Bottom, GroundOrder);
+    /// <param name="side">Where the deep pool lies: 1 on the right, -1 on the left.</param>
+    public static void Build(Node stage, int side) => stage.Picture(s_ground, new(0, (Top + Bottom) / 2), Top - Bottom, GroundOrder).FlipX = side < 0;
 
     /// <param name="room">How many stand in it at once.</param>
-    public static MM522_Pool Add(Node stage, bool isDeep, int room)
+    public static MM522_Pool Add(Node stage, bool isDeep, int side, int room)
     {
-        var (x, floor) = (isDeep ? PoolX : -PoolX, isDeep ? DeepFloor : ShallowFloor);
+        var (x, floor) = (isDeep ? side * PoolX : -side * PoolX, isDeep ? DeepFloor : ShallowFloor);
         var node = new Node(isDeep ? "deep pool" : "shallow pool", stage) { LocalPosition = new(x, floor, 0) };
         node.Area(new(PoolWidth + 60, Surface + Above - Bottom), new(0, ((Surface + Above + Bottom) / 2) - floor));
         var water = Water(Surface - floor);

@@ -5,7 +5,10 @@ namespace Tovana.Contents.Math.MM525;
 /// <summary>Vovev watches races beside the road, in four places.</summary>
 public sealed class MM525Scene : Lecture
 {
-    private const float FarLane = -365, NearLane = -490, Away = -1458, CardHeight = 250, CardAt = 250;
+    private const float FarLane = -365, NearLane = -490, Away = -1458, CardHeight = 250, CardsApart = 500;
+
+    /// <summary>The middle of the boards.</summary>
+    private static readonly Vector2 s_cards = new(-100, 190);
 
     private static readonly Round[] s_rounds =
     [
@@ -25,7 +28,7 @@ public sealed class MM525Scene : Lecture
                 round.Place.AddTo(stage.Node);
                 stage.character = stage.Node.Figure(Cast.Vovev, new(560, -250), 0.8f, order: 4);
                 stage.cars = [.. round.Cars.Select((name, lane) => stage.Node.Figure(Vehicles.Get(name), new(Away, lane == 0 ? FarLane : NearLane), lane == 0 ? 0.74f : 0.82f, order: 10 + (lane * 10)))];
-                stage.answers = [.. round.Cars.Select((name, i) => Answer(stage.Node, name, new((i * 2 * CardAt) - CardAt - 100, 190)))];
+                stage.answers = [.. round.Cars.Zip(Arrange.Row(round.Cars.Length, CardsApart).ExShuffle(), (name, at) => Answer(stage.Node, name, at + s_cards))];
                 stage.smallParticle = stage.Node.Effect(Particles.Stars, order: 60);
                 stage.clearParticle = stage.Node.Effect(Particles.Clear, order: 100);
                 (stage.fast, stage.asksForFast, stage.announcement, stage.explanation) = (round.Fast, round.AsksForFast, round.Announcement, round.Explanation);
@@ -35,10 +38,10 @@ public sealed class MM525Scene : Lecture
     /// <summary>A vehicle on a board beside the road.</summary>
     private static Node Answer(Node stage, string name, Vector2 at)
     {
-        var card = stage.Picture(Things.Card(color: Colors.Purple, width: CardAt * 1.6f), at, CardHeight, order: 5).OnPosts().Node;
+        var card = stage.Picture(Things.Card(color: Colors.Purple, width: CardsApart * 0.8f), at, CardHeight, order: 5).OnPosts().Node;
         var look = Vehicles.Get(name).ToPicture();
-        card.Picture(look, default, MathF.Min(CardHeight * 0.72f, CardAt * 1.36f * look.Size.Y / look.Size.X), order: 6);
-        card.Area(new(CardAt * 1.7f, CardHeight));
+        card.Picture(look, default, MathF.Min(CardHeight * 0.72f, CardsApart * 0.68f * look.Size.Y / look.Size.X), order: 6);
+        card.Area(new(CardsApart * 0.85f, CardHeight));
         return card;
     }
 

@@ -27,10 +27,10 @@ public sealed class MM527Scene : Lecture
             scene.Stage<MM527_StageClick>(stage =>
             {
                 Furnish(stage, round.Season, s_raised, round.First > 1 ? Month.All[round.First - 2] : null);
-                (stage.months, stage.ending) = ([.. Month.All.Skip(round.First - 1).Take(4)], round.Ending);
+                (stage.months, stage.stray, stage.ending) = ([.. Month.All.Skip(round.First - 1).Take(4)], Month.All[round.Stray - 1], round.Ending);
                 Tray(stage.Node, 940);
                 var order = Game.Current.Random.Shuffle(Enumerable.Range(0, 5)).ToArray();
-                stage.quizItemObjList = [.. stage.months.Append(Month.All[round.Stray - 1]).Select((month, i) => Sticker(stage.Node, month, (order[i] - 2) * 180))];
+                stage.quizItemObjList = [.. stage.months.Append(stage.stray).Select((month, i) => Sticker(stage.Node, month, (order[i] - 2) * 180))];
             });
         scene.Stage<MM527_StageDrag>(BuildYear);
         scene.Stage<MM527_Outro>(static stage =>

@@ -18,5 +18,8 @@ public static partial class MM527_SoundKey
     /// <summary>Asks for its picture.</summary>
     public static string Task(Month month) => Line("Task", month.Number);
 
+    /// <summary>Tells whose picture it is.</summary>
+    public static string Belongs(Month month) => Line("Belongs", month.Number);
+
     private static string Line(string kind, int number) => string.Create(CultureInfo.InvariantCulture, $"{kind}_{number}");
 }

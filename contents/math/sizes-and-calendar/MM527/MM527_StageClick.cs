@@ -7,10 +7,11 @@ public sealed class MM527_StageClick : MM527_Stage, IKnowsNextMoves
 {
     private const float FlySeconds = 0.5f;
 
-    /// <summary>The months, in their order.</summary>
+    /// <summary>The months, in their order, and one from another part of the year.</summary>
     public Month[] months = [];
+    public Month stray = null!;
 
-    /// <summary>The pictures to choose from: one for each month, and a last one that belongs to none of them.</summary>
+    /// <summary>The pictures to choose from: one for each month, and a last one of the stray month.</summary>
     public Node[] quizItemObjList = [];
 
     /// <summary>The key of what is said at the end.</summary>
@@ -25,8 +26,8 @@ public sealed class MM527_StageClick : MM527_Stage, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        foreach (var item in quizItemObjList)
-            WhenTapped(item, () => Judge(item));
+        foreach (var (item, month) in quizItemObjList.Zip(months.Append(stray)))
+            WhenTapped(item, () => Judge(item, month));
     }
 
     protected override async Task Run()
@@ -47,7 +48,7 @@ public sealed class MM527_StageClick : MM527_Stage, IKnowsNextMoves
         await Celebrate(ending);
     }
 
-    private void Judge(Node item)
+    private void Judge(Node item, Month month)
     {
         if (item == Right)
         {
@@ -60,7 +61,7 @@ public sealed class MM527_StageClick : MM527_Stage, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail);
         item.SayNo();
-        TryAgain(Right).Forget();
+        MissAndReply(() => Say(MM527_SoundKey.Belongs(month))).Forget();
     }
 
     /// <summary>The picture flies onto the page of its month.</summary>

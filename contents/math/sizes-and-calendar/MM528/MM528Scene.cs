@@ -6,15 +6,17 @@ namespace Tovana.Contents.Math.MM528;
 /// <summary>A dog that can hardly wait: for the sea, for its birthday, and for Christmas.</summary>
 public sealed class MM528Scene : Lecture
 {
+    private const int Week = 7;
+
     private static readonly Vector2 s_friend = new(-540, -450), s_page = new(190, -45), s_bubble = new(-530, 185);
 
-    private static readonly Round s_sea = new(Season.Summer, Opens: 3, Asked: 6, "beach with umbrella", [(15, ""), (10, MM528_SoundKey.Tuesday), (19, MM528_SoundKey.Thursday)],
+    private static readonly Round s_sea = new(Season.Summer, Opens: 3, Asked: 6, "beach with umbrella", [(1, ""), (3, MM528_SoundKey.Tuesday), (5, MM528_SoundKey.Thursday)],
         new(MM528_SoundKey.narr_0, MM528_SoundKey.narr_3, MM528_SoundKey.narr_16, MM528_SoundKey.narr_17, MM528_SoundKey.narr_18));
 
-    private static readonly Round s_birthday = new(Season.Spring, Opens: 7, Asked: 4, "birthday cake", [(18, ""), (9, MM528_SoundKey.Wednesday), (21, MM528_SoundKey.Monday)],
+    private static readonly Round s_birthday = new(Season.Spring, Opens: 7, Asked: 4, "birthday cake", [(4, ""), (2, MM528_SoundKey.Wednesday), (7, MM528_SoundKey.Monday)],
         new(MM528_SoundKey.narr_20, MM528_SoundKey.narr_21, MM528_SoundKey.narr_22, MM528_SoundKey.narr_23, MM528_SoundKey.narr_24));
 
-    private static readonly Round s_christmas = new(Season.Winter, Opens: 9, Asked: 11, "wrapped gift", [(25, ""), (20, MM528_SoundKey.Thursday), (15, MM528_SoundKey.Saturday)],
+    private static readonly Round s_christmas = new(Season.Winter, Opens: 9, Asked: 11, "wrapped gift", [(25, ""), (6, MM528_SoundKey.Thursday), (1, MM528_SoundKey.Saturday)],
         new(MM528_SoundKey.narr_26, MM528_SoundKey.narr_28, MM528_SoundKey.narr_29, MM528_SoundKey.narr_30, MM528_SoundKey.narr_31));
 
     /// <summary>What hangs on the tree, and where.</summary>
@@ -51,11 +53,14 @@ public sealed class MM528Scene : Lecture
         });
         stage.quizItemObjList = [.. round.Dates.Select(date =>
         {
-            var spot = DaySpot.Add(stage.calendar.Node, MonthPage.Date(month, date.Date), cell, order: 61);
+            var spot = DaySpot.Add(stage.calendar.Node, MonthPage.Date(month, InSomeWeek(date.Date)), cell, order: 61);
             spot.Node.Picture(day, default, cell.Y, order: 60);
             return (spot, date.Why);
         })];
     }
+
+    /// <summary>A date of the first week stands for that day of the week, wherever it lies.</summary>
+    private static int InSomeWeek(int date) => date > Week ? date : date + (Week * Game.Current.Random.Range(0, 4));
 
     private static void AddTree(MM528_TreeStage stage)
     {

@@ -10,31 +10,39 @@ public sealed class MM540Scene : Lecture
     /// <summary>First one cup is filled higher, then both equally high, but one of them is wider.</summary>
     private static readonly Round[] s_rounds =
     [
-        new(Arrow.R, new(CupSize.Small, 0.3f), new(CupSize.Small, 0.8f), 0xFF9A2E, Daytime.Day, MM540_SoundKey.kr_mm540_na2_04,
-            [MM540_SoundKey.kr_mm540_na2_02, MM540_SoundKey.kr_mm540_na2_09], [MM540_SoundKey.kr_mm540_na2_11, MM540_SoundKey.kr_mm540_na2_12]),
-        new(Arrow.L, new(CupSize.Big, 0.25f), new(CupSize.Big, 0.7f), 0xE8476A, Daytime.Day, MM540_SoundKey.kr_mm540_na2_05,
-            [MM540_SoundKey.kr_mm540_na2_03], [MM540_SoundKey.kr_mm540_na2_14, MM540_SoundKey.kr_mm540_na2_15]),
-        new(Arrow.L, new(CupSize.Big, 0.6f), new(CupSize.Small, 0.6f), 0x6CBF4B, Daytime.Evening, MM540_SoundKey.kr_mm540_na2_04,
-            [MM540_SoundKey.kr_mm540_na2_01], [MM540_SoundKey.kr_mm540_na2_22, MM540_SoundKey.Narrow]),
-        new(Arrow.L, new(CupSize.Small, 0.75f), new(CupSize.Big, 0.75f), 0x9A62D8, Daytime.Night, MM540_SoundKey.kr_mm540_na2_05,
-            [MM540_SoundKey.Last], [MM540_SoundKey.kr_mm540_na2_23, MM540_SoundKey.Wide]),
+        new(new(CupSize.Small, 0.8f), new(CupSize.Small, 0.3f), IsForDozo: false, 0xFF9A2E, Daytime.Day, MM540_SoundKey.kr_mm540_na2_04,
+            [MM540_SoundKey.kr_mm540_na2_02, MM540_SoundKey.kr_mm540_na2_09], [MM540_SoundKey.kr_mm540_na2_11, MM540_SoundKey.kr_mm540_na2_12], MM540_SoundKey.Low),
+        new(new(CupSize.Big, 0.25f), new(CupSize.Big, 0.7f), IsForDozo: true, 0xE8476A, Daytime.Day, MM540_SoundKey.kr_mm540_na2_05,
+            [MM540_SoundKey.kr_mm540_na2_03], [MM540_SoundKey.kr_mm540_na2_14, MM540_SoundKey.kr_mm540_na2_15], MM540_SoundKey.High),
+        new(new(CupSize.Big, 0.6f), new(CupSize.Small, 0.6f), IsForDozo: false, 0x6CBF4B, Daytime.Evening, MM540_SoundKey.kr_mm540_na2_04,
+            [MM540_SoundKey.kr_mm540_na2_01], [MM540_SoundKey.kr_mm540_na2_22, MM540_SoundKey.Narrow], MM540_SoundKey.Narrow),
+        new(new(CupSize.Small, 0.75f), new(CupSize.Big, 0.75f), IsForDozo: true, 0x9A62D8, Daytime.Night, MM540_SoundKey.kr_mm540_na2_05,
+            [MM540_SoundKey.Last], [MM540_SoundKey.kr_mm540_na2_23, MM540_SoundKey.Wide], MM540_SoundKey.Wide),
     ];
+
+    private static readonly Arrow[] s_sides = [Arrow.L, Arrow.R];
+
+    /// <summary>Where the right cup stands: as often on one side as on the other.</summary>
+    private static readonly Arrow[] s_answers = [Arrow.L, Arrow.R, Arrow.L, Arrow.R];
 
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, MM540_ShareData, StageBase>(Code);
         scene.CoversChanges(Colors.Green);
         scene.Share.stageClear = scene.Share.Node.Effect(Particles.Clear, order: 80);
-        foreach (var round in s_rounds)
+        foreach (var (round, answer) in s_rounds.Zip(s_answers.ExShuffle()))
             scene.Stage<MM540_Stage>(stage =>
             {
                 Backdrops.AmusementPark.In(Season.Summer).At(round.Time).AddTo(stage.Node);
                 stage.Node.Picture(s_bar, default, order: 12);
-                stage.characters = [stage.Node.Figure(Cast.Dozo, new(-FriendAt, Ground), 0.9f, order: 10), stage.Node.Figure(Cast.Rudov, new(FriendAt, Ground), 0.9f, order: 10)];
-                stage.cups = [Cup(stage.Node, Arrow.L, round.Left, round.Drink), Cup(stage.Node, Arrow.R, round.Right, round.Drink)];
-                (stage.Answer, stage.task, stage.opening, stage.explanation) = (round.Answer, round.Task, round.Opening, round.Explanation);
+                stage.characters = [.. s_sides.Select(side => Friend(stage.Node, side, isDozo: round.IsForDozo == (side == answer)))];
+                stage.cups = [.. s_sides.Select(side => Cup(stage.Node, side, side == answer ? round.Right : round.Other, round.Drink))];
+                (stage.Answer, stage.task, stage.opening, stage.explanation, stage.why) = (answer, round.Task, round.Opening, round.Explanation, round.Why);
             });
     }
+
+    private static SkeletonRenderer Friend(Node stage, Arrow side, bool isDozo) =>
+        stage.Figure(isDozo ? Cast.Dozo : Cast.Rudov, new(side == Arrow.L ? -FriendAt : FriendAt, Ground), 0.9f, order: 10);
 
     private static MM540_Cup Cup(Node stage, Arrow side, Filling filling, uint drink)
     {
@@ -65,5 +73,7 @@ public sealed class MM540Scene : Lecture
     /// <summary>How wide a cup is, and how full it gets.</summary>
     private readonly record struct Filling(CupSize Size, float Level);
 
-    private sealed record Round(Arrow Answer, Filling Left, Filling Right, uint Drink, Daytime Time, string Task, string[] Opening, string[] Explanation);
+    /// <param name="IsForDozo">Whether the right cup stands on Dozo's side, or on Rudov's.</param>
+    /// <param name="Why">The key of what is said about the other cup.</param>
+    private sealed record Round(Filling Right, Filling Other, bool IsForDozo, uint Drink, Daytime Time, string Task, string[] Opening, string[] Explanation, string Why);
 }

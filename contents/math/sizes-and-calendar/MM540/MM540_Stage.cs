@@ -17,6 +17,9 @@ public sealed class MM540_Stage : AskingStage, IKnowsNextMoves
     /// <summary>What is said before the juice comes, and what explains the answer: of the right cup, and then of the other.</summary>
     public string[] opening = [], explanation = [];
 
+    /// <summary>The key of what is said about the other cup.</summary>
+    public string why = "";
+
     private MM540_Cup answerCup => cups[(int)Answer];
 
     private MM540_Cup Other => cups[1 - (int)Answer];
@@ -52,7 +55,7 @@ public sealed class MM540_Stage : AskingStage, IKnowsNextMoves
             ClearStage().Forget();
             return;
         }
-        MissAndHelp(MM540_SoundKey.mm501_wrongtouch_3, friend);
+        MissAndHelp(MM540_SoundKey.mm501_wrongtouch_3, friend, why);
         cup.Node.SayNo();
     }
 

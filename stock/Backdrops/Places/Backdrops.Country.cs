@@ -9,7 +9,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-640, 340, 1.25f);
-            s.Cloud(-60, 430, 0.7f, 1);
+            s.Cloud(310, 350, 0.65f, 1);
             s.Cloud(1010, 250, 0.9f, 2);
             s.Away(0.55f).Hills(-70, 30, -40, 50, -20, -70);
         },
@@ -169,7 +169,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-700, 400, 1.1f);
-            s.Cloud(-40, 440, 0.7f, 2);
+            s.Cloud(290, 400, 0.65f, 2);
             s.Cloud(960, 330, 0.8f, 1);
             s.Away(0.55f).Hills(-40, 50, -10, 70, 0, -40);
             s.Away(0.35f).Hills(-110, -60, -120, -80, -60, -110);

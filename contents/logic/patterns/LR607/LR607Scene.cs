@@ -31,7 +31,7 @@ public sealed class LR607Scene : Lecture
                 var baskets = Game.Current.Random.Shuffle(Arrange.Row(2, BasketsApart));
                 stage.showHandGuideAtAppear = i == 0;
                 stage.row = new(stage.Node, round.Rule, [.. Enumerable.Range(0, Hangers).Select(PlaceOf)], (kind, at) => stage.Node.Picture(round.Kinds[kind - 'A'], at, ClothesHeight, order: 22).Node, new(156, 220));
-                stage.choices = [.. baskets.SelectMany((basket, kind) => stage.row.Pile((char)('A' + kind), basket + new Vector2(RailAt, BasketsAt + 108), 95))];
+                stage.choices = [.. baskets.SelectMany((basket, kind) => stage.row.Pile((char)('A' + kind), basket + new Vector2(RailAt, BasketsAt + 98), 95))];
                 stage.narrations = [LR607_SoundKey.narr2];
                 (stage.told, stage.clear) = (round.Row, round.Clear);
             });

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.LR613;
 /// <summary>Five friends, and a box of blocks for each.</summary>
 public sealed class LR613Scene : Lecture
 {
-    private const float Ground = -235, Size = 1.3f, Middle = -90, HeroAt = 530, HeroSize = 0.95f, BoxHeight = 230;
+    private const float Ground = -235, Size = 1.3f, Middle = -90, HeroAt = 505, HeroSize = 0.95f, BoxHeight = 230;
     private const float CardsAt = -402, CardsApart = 300, CardWidth = 256, CardHeight = 226, OnCard = 176;
 
     private const float Belly = 64;

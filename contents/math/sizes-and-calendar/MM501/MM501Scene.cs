@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MM501;
 [SoundsOf(typeof(GardenHelp), typeof(FishingStage))]
 public sealed class MM501Scene : Lecture
 {
-    private const float UpperRails = 75, LowerRails = -205, PlantAt = 330, Field = -290, HarvestAt = 590, Meadow = -170;
+    private const float UpperRails = 75, LowerRails = -205, PlantAt = 330, Field = -290, HarvestAt = 490, Meadow = -170, FarAway = 0.78f;
 
     /// <summary>None is as red or as blue as the engines, by which one tells the trains apart.</summary>
     private static readonly Color[] s_cars = [Colors.Yellow, Colors.Green, Colors.Purple, Colors.Orange, Colors.Pink, Color.Rgb(0x5CCFC0), Colors.Brown, Color.Rgb(0xF6EBD6), Color.Rgb(0xA8DB4F)];
@@ -86,17 +86,17 @@ public sealed class MM501Scene : Lecture
         stage.baskets = new Node("baskets", stage.Node) { LocalPosition = new(0, -350, 0) }.Add<AnswerRow>();
         stage.harvests =
         [
-            (AddPlant(stage.Node, GardenPlants.Cucumber, new(-HarvestAt, Meadow), MM501PlantStage.GrownByRain, fruits: 3), MM501Basket.Add(stage.Node)),
-            (AddPlant(stage.Node, GardenPlants.Eggplant, new(HarvestAt, Meadow), MM501PlantStage.GrownByRain, fruits: 6), MM501Basket.Add(stage.Node)),
+            (AddPlant(stage.Node, GardenPlants.Cucumber, new(-HarvestAt, Meadow), MM501PlantStage.GrownByRain, fruits: 3, FarAway), MM501Basket.Add(stage.Node)),
+            (AddPlant(stage.Node, GardenPlants.Eggplant, new(HarvestAt, Meadow), MM501PlantStage.GrownByRain, fruits: 6, FarAway), MM501Basket.Add(stage.Node)),
         ];
         stage.baskets.Set(stage.harvests.Select(static harvest => harvest.Basket.Node), 560, basket => basket == stage.harvests[0].Basket.Node);
     }
 
     /// <summary>A plant in its bed.</summary>
-    private static GrowingPlant AddPlant(Node stage, PlantKind kind, Vector2 at, int height, int fruits = 0)
+    private static GrowingPlant AddPlant(Node stage, PlantKind kind, Vector2 at, int height, int fruits = 0, float size = 1)
     {
-        stage.Picture(Things.GardenBed(460, 110), at + new Vector2(0, 22), 110, order: 5);
-        return stage.Plant(kind, at + new Vector2(0, 28), height, fruits, size: 1.25f, order: 10);
+        stage.Picture(Things.GardenBed(460, 110), at + new Vector2(0, 22 * size), 110 * size, order: 5);
+        return stage.Plant(kind, at + new Vector2(0, 28 * size), height, fruits, size: 1.25f * size, order: 10);
     }
 
     private static void LayFish(MM501FishStage stage, Func<MN407Fish, MN407Hook, bool> rule)

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MM504;
 [SoundsOf(typeof(GardenHelp))]
 public sealed class MM504Scene : Lecture
 {
-    private const float HouseAt = 290, Floor = -290, BlocksApart = 262, FlowerAt = 300, FriendAt = 560, Field = -290, TreeFoot = -430, BoardsApart = 134, CatHeight = 122;
+    private const float HouseAt = 290, Floor = -290, BlocksApart = 262, FlowerAt = 300, FriendAt = 560, Field = -290, OutOfSight = 1300, TreeFoot = -430, BoardsApart = 134, CatHeight = 122;
     private const int Boards = 6;
 
     protected override void Build()
@@ -57,7 +57,7 @@ public sealed class MM504Scene : Lecture
         Backdrops.Meadow.In(Season.Summer).AddTo(stage.Node);
         (stage.first, stage.second) = (Spot(Flower(stage.Node, Cast.Dodu, -1)), Spot(Flower(stage.Node, Cast.Zerodavi, 1)));
         stage.cloud = RainCloud.Add(stage.Node, new(0, 380), Field);
-        stage.pest = GardenHelp.Add(stage.Node, HelpKind.Pest, 0, new(900, -100), order: 30);
+        stage.pest = GardenHelp.Add(stage.Node, HelpKind.Pest, 0, new(OutOfSight, -100), order: 30);
         stage.board = new("helps", stage.Node);
         Board.AddTo(stage.board, Colors.Wood.Sunny(0.25f));
         var kinds = new[] { (HelpKind.Sun, 0), (HelpKind.Water, 2), (HelpKind.PlantFood, 1), (HelpKind.Water, 0), (HelpKind.Sun, 1), (HelpKind.Water, 1), (HelpKind.PlantFood, 0), (HelpKind.Pest, 1), (HelpKind.Pest, 0) };

@@ -69,7 +69,7 @@ public static partial class Backdrops
         Far = static s =>
         {
             s.DarkSky(Color.Rgb(0x1A1646), Color.Rgb(0x4B3A8C));
-            s.Earth(-620, 290, 110);
+            s.Earth(-620, 345, 110);
             s.Planet(690, 250, 104, Palette.Orange, Palette.Butter);
             s.Planet(1010, 440, 46, Palette.Teal);
             s.Planet(-1040, 60, 58, Palette.Rose);

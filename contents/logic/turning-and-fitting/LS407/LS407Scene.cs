@@ -7,9 +7,9 @@ namespace Tovana.Contents.Logic.LS407;
 /// <summary>A toy box travels about, and lets out two blocks in each place.</summary>
 public sealed class LS407Scene : Lecture
 {
-    private const float Ground = -300, Feet = -360, BenchFoot = -525, BenchHeight = 50, Apart = 300, ThingHeight = 370, BoxHeight = 250;
+    private const float Ground = -300, Feet = -330, BenchFoot = -525, BenchHeight = 50, Apart = 280, ThingHeight = 370, BoxHeight = 250;
 
-    private static readonly Vector2 s_board = new(0, 110), s_boardSize = new(700, 400), s_box = new(585, Ground + (BoxHeight / 2));
+    private static readonly Vector2 s_board = new(0, 110), s_boardSize = new(700, 400), s_box = new(600, Ground + (BoxHeight / 2));
 
     /// <summary>The first form is what the blocks make.</summary>
     private static readonly (Backdrop Where, Action<Painter> Details, Color First, Color Second, JoinedForm[] Forms, string Hi, string Look, string Fail, string Smile)[] s_rounds =
@@ -36,7 +36,7 @@ public sealed class LS407Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 stage.Node.Picture(Things.Board(s_boardSize.X, s_boardSize.Y), s_board, s_boardSize.Y + (2 * Things.ShadowMargin), order: 10).OnPostsFrom(Ground);
                 stage.parts = TwoParts.Add(stage.Node, round.Forms[0], s_board, (parent, shape, i) => Blocks.Add(parent, shape, i == 0 ? round.First : round.Second));
-                stage.hero = stage.Node.Figure(Cast.Vovev, new(-590, Feet), order: 30);
+                stage.hero = stage.Node.Figure(Cast.Vovev, new(-622, Feet), order: 30);
                 stage.toyBox = stage.Node.Picture(Things.Chest(), s_box, BoxHeight, order: 30).Node;
                 stage.openBox = stage.Node.Picture(Things.Chest(isOpen: true), s_box, BoxHeight, order: 30).Node;
                 stage.mergedPuzzle = stage.Node.Picture(Blocks.Whole(round.Forms[0], round.First, round.Second, round.Details), s_board, ThingHeight, order: 61).Node;

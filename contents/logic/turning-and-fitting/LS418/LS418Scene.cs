@@ -12,7 +12,7 @@ public sealed class LS418Scene : JourneyScene
     protected override IReadOnlyList<Stop> Stops => field ??=
     [
         new(Backdrops.Orchard.In(Season.Autumn), new(0, 0), Up, [Level, Down], LS418_SoundKey.hi_0, LS418_SoundKey.narr_0, LS418_SoundKey.smile_0) { After = [Up, Up, Up, Level, Level] },
-        new(Backdrops.Sky, new(0, 1), Dip, [Down, Up], LS418_SoundKey.hi_1, LS418_SoundKey.narr_1, LS418_SoundKey.smile_1) { Before = [Up, Up, Up, Level, Level, Level], IsOnClouds = true },
+        new(Backdrops.Sky, new(0, 1), Dip, [Down, Up], LS418_SoundKey.hi_1, LS418_SoundKey.narr_1, LS418_SoundKey.smile_1) { Before = [Up, Up, Up, Level, Level, Level], After = [Level, Level, Level], IsOnClouds = true },
         new(Backdrops.FloatingIslands, new(1, 1), Down, [Hill, Up], LS418_SoundKey.hi_2, LS418_SoundKey.narr_2, LS418_SoundKey.smile_2)
         {
             Before = [Level, Level, Up, Level, Level, Level],

@@ -7,7 +7,7 @@ public sealed class LS612Scene : Lecture
 {
     private const float CoverHeight = 132, ToyHeight = 108, StarHeight = 110;
 
-    private static readonly Vector2 s_map = new(160, 0), s_hero = new(-565, -430);
+    private static readonly Vector2 s_map = new(148, 0), s_hero = new(-572, -430);
 
     private static Round[] Rounds =>
     [

@@ -43,10 +43,18 @@ public abstract class JourneyScene : Lecture
         {
             var seam = (stop.At + next.At) / 2 * new Vector2(Backdrop.Width, Backdrop.Height);
             if (stop.At.Y == next.At.Y)
-                world.Picture(s_mountain, seam + new Vector2(0, (s_mountain.Size.Y - Backdrop.Height) / 2), order: CoverOrder);
+                AddMountain(world, seam);
             else
                 world.AddCloudBank(seam, CoverOrder);
         }
+    }
+
+    /// <summary>Above its top clouds hide where one sky ends and the next begins.</summary>
+    private static void AddMountain(Node world, Vector2 seam)
+    {
+        world.Picture(s_mountain, seam + new Vector2(0, (s_mountain.Size.Y - Backdrop.Height) / 2), order: CoverOrder);
+        foreach (var (x, y) in new[] { (32, 500), (-32, 408) })
+            world.Picture(Things.Fog(), seam + new Vector2(x, y), order: CoverOrder);
     }
 
     private static readonly Picture s_mountain = Picture.Draw("mountain with a tunnel", 1080, 850, static p =>

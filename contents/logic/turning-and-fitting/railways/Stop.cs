@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.Railways;
 /// <param name="At">Where it lies, in backdrops to the right and up.</param>
 public sealed record Stop(Backdrop Where, Vector2 At, RailKind Missing, RailKind[] Wrong, string Hi, string Question, string Smile)
 {
-    /// <summary>The six rails before the gap and the five after it; level ones where none are given.</summary>
+    /// <summary>The six rails before the gap, and as many after it as the view needs; level ones where none are given.</summary>
     public RailKind[] Before { get; init; } = [];
 
     /// <inheritdoc cref="Before"/>

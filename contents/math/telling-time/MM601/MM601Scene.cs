@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM601;
 /// <summary>Four clocks out for a walk. Each sneezes, and loses more of its parts than the one before.</summary>
 public sealed class MM601Scene : Lecture
 {
-    private const float ClockAt = -505, PartsAt = -460, PartsApart = 168, BesideClock = 420;
+    private const float ClockAt = -505, PartsAt = -460, PartsApart = 168, BesideClock = 420, BesideFeet = 60;
 
     private static readonly string[] s_all = ["hour hand", "minute hand", .. Enumerable.Range(1, 12).Select(static number => $"{number}")];
 
@@ -41,7 +41,7 @@ public sealed class MM601Scene : Lecture
                     stage.places.Add(Place(stage.dial, part, isWide: round.Lost.Length < 3));
                 }
                 stage.answers = [.. stage.choices];
-                stage.tray = [.. Game.Current.Random.Shuffle(Arrange.Row(round.Lost.Length, PartsApart)).Select(spot => spot + new Vector2(round.Lost.Length < 3 ? BesideClock : 0, PartsAt))];
+                stage.tray = [.. Game.Current.Random.Shuffle(Arrange.Row(round.Lost.Length, PartsApart)).Select(spot => new Vector2(spot.X + (round.Lost.Length < 3 ? BesideClock : MathF.CopySign(BesideFeet, spot.X)), PartsAt))];
                 (stage.opening, stage.sneeze, stage.task, stage.thanks) = (round.Opening, round.Sneeze, round.Task, round.Thanks);
             });
     }

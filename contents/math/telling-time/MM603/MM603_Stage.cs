@@ -7,7 +7,10 @@ namespace Tovana.Contents.Math.MM603;
 public sealed class MM603_Stage : StageBase, IKnowsNextMoves
 {
     private const int TurnsToEnd = 5;
-    private const float CloseSeconds = 0.5f;
+    private const float CloseSeconds = 0.5f, PeekSeconds = 1.3f;
+
+    /// <summary>How often the window closes and opens again.</summary>
+    private const int Peeks = 2;
 
     public TurningClock clock = null!;
     public TimeSign sign = null!;
@@ -82,6 +85,24 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         await Say(scene.Line);
         if (scene.NoiseIsLast && turn == _turns)
             SoundLoader.PlaySfxFromKey(scene.Noise);
+        if (scene.IsPeekaboo)
+            await PlayPeekaboo(scene.Moment, turn);
+    }
+
+    /// <summary>The window closes and opens again, until the child turns on.</summary>
+    private async Task PlayPeekaboo(Moment moment, int turn)
+    {
+        for (var i = 0; i < 2 * Peeks; i++)
+        {
+            await Pause(PeekSeconds);
+            if (turn != _turns || clock.IsHeld)
+                return;
+            _isOpen = !_isOpen;
+            window.State.Set(0, _isOpen ? "open" : "close");
+            SoundLoader.PlaySfxFromKey(MM603_SoundKey.mm603_window_2);
+            if (_isOpen)
+                moment.Live();
+        }
     }
 
     private async Task End()

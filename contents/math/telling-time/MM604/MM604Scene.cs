@@ -13,7 +13,7 @@ public sealed class MM604Scene : SpokenHourScene
         foreach (var (hour, hours, place, treat, ask, answer) in new (int, int[], Backdrop, string, string, string)[]
         {
             (7, [3, 7, 12], Backdrops.Bedroom, "croissant", MM604_SoundKey.kr_m_pp_06_01, MM604_SoundKey.Breakfast),
-            (1, [1, 4, 8], Backdrops.Kitchen, "steaming bowl", MM604_SoundKey.AskLunch, MM604_SoundKey.Lunch),
+            (1, [1, 4, 8], Backdrops.Kitchen, "pizza", MM604_SoundKey.AskLunch, MM604_SoundKey.Lunch),
             (11, [3, 7, 11], Backdrops.Garden.In(Season.Spring), "bouquet", MM604_SoundKey.AskFlowers, MM604_SoundKey.Flowers),
             (5, [5, 1, 10], Backdrops.Playground.In(Season.Autumn), "soccer ball", MM604_SoundKey.AskFootball, MM604_SoundKey.Football),
             (9, [6, 9, 1], Backdrops.Classroom, "open book", MM604_SoundKey.AskSchool, MM604_SoundKey.School),

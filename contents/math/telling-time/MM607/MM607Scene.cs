@@ -62,7 +62,7 @@ public sealed class MM607Scene : Lecture
         jumper.Name = $"{number}";
         jumper.Area(new(ParkClock.NumberSize));
         var chute = Things.Parachute(Colors.Eight[number % Colors.Eight.Count]);
-        var silk = jumper.Picture(chute, new(0, 190), 230, order: 29);
+        var silk = jumper.Picture(chute, new(0, 170), 190, order: 29);
         silk.Node.Name = MM607_Stage.Parachute;
         silk.Node.Add<PabboSwing>(swing => (swing.fAngle, swing.fSpeed, swing.fLerp) = (4, 1.6f, number));
         return jumper;

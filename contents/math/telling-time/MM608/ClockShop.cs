@@ -3,13 +3,13 @@ namespace Tovana.Contents.Math.MM608;
 /// <summary>Clocks of all kinds, as they stand on a counter.</summary>
 internal static class ClockShop
 {
-    private const float Height = 270;
+    private const float Height = 240;
 
     private static readonly Color s_wood = Color.Rgb(0xA8683C);
 
     public static SkeletonData Figure(ClockKind kind) => kind == ClockKind.Cuckoo
-        ? Rigs.Opener(Cuckoo(isOpen: false), Cuckoo(isOpen: true), 370)
-        : Rigs.Prop(Of(kind), kind == ClockKind.Digital ? 190 : Height);
+        ? Rigs.Opener(Cuckoo(isOpen: false), Cuckoo(isOpen: true), 330)
+        : Rigs.Prop(Of(kind), kind == ClockKind.Digital ? 150 : Height);
 
     public static Picture Of(ClockKind kind) => kind switch
     {

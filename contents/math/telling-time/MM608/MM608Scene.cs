@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM608;
 /// <summary>Five friends, each of whom needs a clock of another kind.</summary>
 public sealed class MM608Scene : Lecture
 {
-    private const float HeroAt = -540, ClocksAt = 135, ClocksApart = 265;
+    private const float HeroAt = -540, ClocksAt = 165, ClocksApart = 265;
 
     protected override void Build()
     {
@@ -32,8 +32,8 @@ public sealed class MM608Scene : Lecture
         Add(scene, Backdrops.Playground, ClockKind.Stopwatch, [ClockKind.Wall, ClockKind.Cuckoo, ClockKind.Stopwatch, ClockKind.Digital], MM608_SoundKey.AskStopwatch, MM608_SoundKey.MO408_character_jump_1, MM608_SoundKey.kr_mm608_na_05_b, static stage =>
         {
             // She jumps over the hurdle between her and the clocks.
-            Stand(stage, Cast.Vovev, HeroAt - 85);
-            stage.Node.Picture(Things.Hurdle(), new(-420, Floor(Backdrops.Playground) + 75), 150, order: 9);
+            Stand(stage, Cast.Vovev, HeroAt - 65);
+            stage.Node.Picture(Things.Hurdle(), new(-405, Floor(Backdrops.Playground) + 75), 150, order: 9);
             stage.celebrate = _ => stage.hero.Node.JumpTo(new Vector2(80, stage.hero.Node.Position.Y), 260, 1);
         });
         Add(scene, Backdrops.Kitchen, ClockKind.Digital, [ClockKind.Stopwatch, ClockKind.Digital, ClockKind.Cuckoo, ClockKind.Wall], MM608_SoundKey.kr_mm608_ch_01_b, MM608_SoundKey.mm608_electronicalarm_1, MM608_SoundKey.kr_mm608_na_06_b,

@@ -1,7 +1,8 @@
 namespace Tovana.Contents.Math.MM609;
 
 /// <summary>A child, and the animal that the witch makes of it. The animal still wears the child's clothes.</summary>
-internal sealed record SpellBound(SkeletonData Child, SkeletonData Animal)
+/// <param name="Voice">The effect that the animal is heard with.</param>
+internal sealed record SpellBound(SkeletonData Child, SkeletonData Animal, string Voice)
 {
     public const float Size = 1.1f;
 
@@ -15,11 +16,12 @@ internal sealed record SpellBound(SkeletonData Child, SkeletonData Animal)
 
     private static SpellBound Make(string child, uint shirt, uint hair, string? animal)
     {
-        var clothes = Color.Rgb(shirt);
+        var (clothes, voice) = (Color.Rgb(shirt), animal ?? "chick");
         // There is no head of a chick among the guests.
         var look = animal is not null ? Guests.LookOf(animal) : new Look("", Color.Rgb(0xFFDF6B)) { Ears = Ears.Tuft, HasBeak = true, Build = new(Width: 1, Legs: 0.75f) };
         return new(
             Cast.Of(Guests.LookOf(child) with { Name = $"{child} {shirt:X}", Shirt = clothes, Hair = Color.Rgb(hair) }),
-            Cast.Of(look with { Name = $"{animal ?? "chick"} {shirt:X}", Shirt = clothes, Size = 0.92f }));
+            Cast.Of(look with { Name = $"{voice} {shirt:X}", Shirt = clothes, Size = 0.92f }),
+            voice);
     }
 }

@@ -15,15 +15,19 @@ internal static class WitchFilm
         story.Do(() => witch.Figure.Node.Picture(Pictures.Get("broom"), new(0, 95), 380, order: 9).Node.LocalAngles = new(0, 0, -45));
         witch.Slide(new(0, High + 130), 3);
         witch.Say("Hee hee hee! Abracadabra! Turn into animals, all of you!", "fly");
+        story.Wait(-0.3f);
         foreach (var (i, who) in SpellBound.All.Index())
         {
             story.Sound("magic");
             story.Effect(Particles.Puff, new(places[i].X, story.Ground + 170));
             children[i].Vanish();
             story.Add(who.Animal, places[i].X, size: 0.85f, order: 3).Appear();
-            story.Wait(0.45f);
+            story.Wait(0.2f);
+            story.Sound(who.Voice);
+            story.Wait(0.2f);
         }
         witch.Say("Only the right time on the clock can break my spell!", "fly");
+        story.Wait(-1);
         witch.Slide(new(1300, High + 260), 2);
         return story;
     }

@@ -3,12 +3,12 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A photo comes out of the camera, the child sets its clock to the time at which it was taken, and the photo comes to life.</summary>
 public sealed class PhotoStage : SetTimeStage
 {
-    private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f;
+    private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f, LeaveSeconds = 1, OutOfSight = 1000;
 
     // The photo lies in front, and then the clock.
     private static readonly Vector2 s_clockAside = new(-478, -10), s_clockAhead = new(-290, 0);
     private static readonly Vector2 s_caption = new(0, -284);
-    private static readonly Vector2 s_photoAhead = new(222, -90), s_photoAside = new(432, 50), s_slot = new(222, 330);
+    private static readonly Vector2 s_photoAhead = new(222, -90), s_photoAside = new(432, 50), s_slot = new(432, 330);
 
     public Moment photo = null!;
 
@@ -79,7 +79,9 @@ public sealed class PhotoStage : SetTimeStage
         await Say(answer);
         await Say(words);
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mn417_stageclear_2);
-        await Pause(1);
+        if (!IsLastStage)
+            photo.Node.MoveLocalYTo(OutOfSight, LeaveSeconds).Ease(Ease.InQuad);
+        await Pause(LeaveSeconds);
     }
 
     private Task Arrange(Vector2 clockAt, float clockSize, Vector2 photoAt, float photoSize)

@@ -20,6 +20,9 @@ public sealed class ClockWalk : Component
     private float _start;
     private string _doing = "idle";
 
+    /// <summary>Whether friends are sleepy after dark.</summary>
+    public bool getsSleepy;
+
     public TurningClock Clock { get; private set; } = null!;
 
     /// <summary>The time that somebody tells, in a speech bubble.</summary>
@@ -111,7 +114,7 @@ public sealed class ClockWalk : Component
         foreach (var friend in Friends)
         {
             Act(friend, doing switch { "around" => "curious", "idle" => "idle", _ => "walk" });
-            friend.Feel(Clock.IsDay ? Mood.Calm : Mood.Tired);
+            friend.Feel(getsSleepy && !Clock.IsDay ? Mood.Tired : Mood.Calm);
         }
     }
 

@@ -16,7 +16,7 @@ public abstract class FreeWalkScene : ClockScene
         {
             stage.intro = intro;
             stage.walk = ClockWalk.Add(stage.Node, land, OwnClock.Load(), friends);
-            stage.walk.Clock.step = step;
+            (stage.walk.Clock.step, stage.walk.getsSleepy) = (step, true);
             stage.shine = stage.Node.Effect(Particles.Clear, order: 90);
         });
     }

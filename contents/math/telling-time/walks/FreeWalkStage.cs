@@ -93,7 +93,10 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
         shine.PlayOnce(Clock.Node.Position);
         Clock.Strike();
         foreach (var friend in walk.Friends)
+        {
+            friend.Feel(Mood.Calm);
             friend.State.Set(0, "clear", loop: true);
+        }
         await Say(FreeWalk_SoundKey.Farewell);
         CompleteStage();
     }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.Photos;
 /// <summary>A room with photos on its wall, and the one whose photos they are.</summary>
 public sealed class Gallery : Component
 {
-    private const float Floor = -330, Rail = 419, Near = 230, BelowPhoto = 55, TravelSeconds = 1, FadeSeconds = 0.6f, HeroHeight = 430, DoorHeight = 390;
+    private const float Floor = -330, Ceiling = 540, Near = 262, BelowPhoto = 65, TravelSeconds = 1, FadeSeconds = 0.6f, HeroHeight = 430, DoorHeight = 390;
 
     private static readonly Vector2 s_door = new(-560, Floor), s_stand = new(60, -440);
 
@@ -37,7 +37,7 @@ public sealed class Gallery : Component
     public void Hang(Photo photo, Color paper)
     {
         var look = Paper(paper.Lighter(0.55f), s_patterns[Photos.Count % s_patterns.Length]);
-        var node = _papers[photo] = Node.Picture(look, new(0, (Rail + Floor) / 2), order: 2).Node;
+        var node = _papers[photo] = Node.Picture(look, new(0, (Ceiling + Floor) / 2), order: 2).Node;
         node.IsSwitchedOn = false;
         Photos.Add(photo);
     }
@@ -80,8 +80,8 @@ public sealed class Gallery : Component
             paper.ExFadeActive(photo == seen, FadeSeconds);
     }
 
-    private static Picture Paper(Color color, ShapePattern pattern) => Picture.Draw($"wallpaper {color} {pattern}", Backdrop.Width, Rail - Floor, p =>
-        p.Fill(Craft.Box(0, 0, Backdrop.Width, Rail - Floor), color, pattern, 0.7f));
+    private static Picture Paper(Color color, ShapePattern pattern) => Picture.Draw($"wallpaper {color} {pattern}", Backdrop.Width, Ceiling - Floor, p =>
+        p.Fill(Craft.Box(0, 0, Backdrop.Width, Ceiling - Floor), color, pattern, 0.7f));
 
     private static Picture Draw(Color wall, Color floor) => Picture.Draw($"gallery {wall} {floor}", Backdrop.Width, Backdrop.Height, p =>
     {

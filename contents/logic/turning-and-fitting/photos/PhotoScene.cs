@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.Photos;
 /// <summary>A wall full of photos, each of them a stage.</summary>
 public abstract class PhotoScene : Lecture
 {
-    private const float PhotosAt = 245, PhotosApart = 285, ChoiceHeight = 300, ChoicesAboveEdge = 172, Between = 44;
+    private const float PhotosAt = 245, PhotosApart = 285, ChoiceHeight = 350, ChoicesAboveEdge = 193, Between = 36;
     private const int ChoiceOrder = 50;
 
     /// <summary>Hangs up the photos, and makes a stage for each.</summary>

@@ -51,10 +51,14 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
 
     private void Close()
     {
-        if (!_isOpen)
-            return;
-        _isOpen = false;
-        window.State.Set(0, "close");
+        if (_isOpen)
+            Swing(isOpen: false);
+    }
+
+    private void Swing(bool isOpen)
+    {
+        _isOpen = isOpen;
+        window.State.Set(0, isOpen ? "open" : "close");
     }
 
     /// <summary>Whoever turns on meanwhile sees the next scene at once.</summary>
@@ -73,8 +77,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         foreach (var (i, other) in scenes.Index())
             other.Moment.Node.IsSwitchedOn = i == hour - 1;
         var scene = scenes[hour - 1];
-        _isOpen = true;
-        window.State.Set(0, "open");
+        Swing(isOpen: true);
         SoundLoader.PlaySfxFromKey(MM603_SoundKey.mm603_window_2);
         await Say(scene.Hour);
         if (turn != _turns)
@@ -97,8 +100,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
             await Pause(PeekSeconds);
             if (turn != _turns || clock.IsHeld)
                 return;
-            _isOpen = !_isOpen;
-            window.State.Set(0, _isOpen ? "open" : "close");
+            Swing(!_isOpen);
             SoundLoader.PlaySfxFromKey(MM603_SoundKey.mm603_window_2);
             if (_isOpen)
                 moment.Live();
@@ -109,6 +111,9 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     {
         await this.UntilDone(MM603_SoundKey.kr_mn452_na_01_b, Visit);
         _turns++;
+        // Somebody is to be seen on the picture that is kept.
+        if (!_isOpen && Array.Exists(scenes, static scene => scene.Moment.Node.IsSwitchedOn))
+            Swing(isOpen: true);
         SoundLoader.PlaySfxFromKey(MM603_SoundKey.Shine);
         shine.PlayOnce(clock.Node.Position);
         clock.Strike();

@@ -5,10 +5,10 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>The child's own clock stands beside a friend who wants to know the hour. A lecture says where, and what comes of it.</summary>
 public abstract class SpokenHourScene : ClockScene
 {
-    private const float ClockSize = 0.8f, Ground = -410, FriendHeight = 430, CardHeight = 200, CardsApart = 160;
+    private const float ClockSize = 0.8f, Ground = -410, FriendHeight = 400, CardHeight = 200, CardsApart = 160;
     private const int FriendOrder = 20, BubbleOrder = 40, CardOrder = 60;
 
-    private static readonly Vector2 s_clock = new(-340, 40), s_friend = new(585, Ground), s_bubble = new(290, 240), s_cards = new(195, -60), s_microphone = new(80, -390);
+    private static readonly Vector2 s_clock = new(-340, 40), s_friend = new(555, Ground), s_bubble = new(290, 240), s_cards = new(195, -60), s_microphone = new(80, -390);
     private static readonly Color[] s_colors = [Colors.Yellow, Colors.Pink, Colors.Green];
 
     /// <summary>Adds a stage with a question.</summary>

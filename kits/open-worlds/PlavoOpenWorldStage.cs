@@ -84,21 +84,20 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        var seconds = Prompt();
+        await Wait.Seconds(Prompt(), token);
         // Whoever has put something down knows how it is done.
         if (_reminder is null)
             await ShowNextMove(token);
-        await Wait.Seconds(seconds, token);
     }
 
-    /// <summary>Speaks of wishes as long as there are any, and else encourages; gives the line's length.</summary>
+    /// <summary>Speaks of wishes as long as there are any, and else says the task again, or encourages whoever knows it; gives the line's length.</summary>
     private float Prompt()
     {
         if (SoundManager.Instance.IsPlayingNar)
             return 0;
         if (Guides.Has(EGuideState.Dot) ? RandomUtil.RandomBool() : Guides.Has(EGuideState.Mark) && RandomUtil.RandomBool())
             return SoundLoader.PlayFromKey(Game.Random.Pick(Guides.Has(EGuideState.Dot) ? s_lookForWishes : Prompts));
-        return shareData?.MindSet?.WhatAreYouDoingNow() ?? 0;
+        return _reminder is null ? SoundLoader.PlayFromKey(Intro) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0;
     }
 
     /// <summary>While the child looks around, all who live here show what they can. Whatever it touches ends that.</summary>

@@ -3,7 +3,7 @@ using static Tovana.Contents.Math.MM401.EMM401_ObjectType;
 
 namespace Tovana.Contents.Math.MM401;
 
-/// <summary>The snow melts, and the child plants trees and hangs blossoms in them.</summary>
+/// <summary>The snow melts, and the child plants trees and hangs blossoms on them.</summary>
 public sealed class MM401Scene : OpenWorldScene
 {
     private const float Width = 3600, Horizon = -180, FriendSize = 0.62f;

@@ -28,7 +28,7 @@ public sealed class MM405Scene : OpenWorldScene
         stage.AddTray(Color.Rgb(0xFFF3DC), [.. order.Select(flower => new[] { new ObjectPair(flower, Look(flower), () => Flower(stage, flower)) { Count = s_spots.Length } })]);
     });
 
-    private static Picture Look(int flower) => Pictures.Get(s_beds[flower].Flower);
+    private static Picture Look(int flower) => BedFlowers.Get(s_beds[flower].Flower);
 
     private static void AddBed(PabboMM405 stage, int flower, Vector2 at)
     {

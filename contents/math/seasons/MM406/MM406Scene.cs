@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM406;
 /// <summary>A theatre in which ants and a cricket play the year, from spring to winter.</summary>
 public sealed class MM406Scene : Lecture
 {
-    private const float LineHeight = 390, CardsApart = 320, EaselAt = 150, BimoAt = -520;
+    private const float LineHeight = 366, CardsApart = 308, CardsLeftBy = 45, EaselAt = 150, BimoAt = -520;
 
     private static readonly (Season Season, string[] Story, string Question, string Show)[] s_acts =
     [
@@ -27,7 +27,7 @@ public sealed class MM406Scene : Lecture
                 stage.bimo = stage.Node.Figure(Cast.Bimo, new(BimoAt, floor), order: 30);
 
                 stage.Node.Picture(SeasonCards.Line, new(0, LineHeight), order: 5);
-                stage.choices = [.. s_acts.Zip(Arrange.Row(s_acts.Length, CardsApart), (other, at) => Card(stage.Node, other.Season, at.X))];
+                stage.choices = [.. s_acts.Zip(Arrange.Row(s_acts.Length, CardsApart), (other, at) => Card(stage.Node, other.Season, at.X - CardsLeftBy))];
                 stage.answers = [stage.choices[Array.IndexOf(s_acts, act)]];
                 stage.useShuffle = true;
                 stage.easel = stage.Node.Picture(SeasonCards.Easel, new(EaselAt, floor + (SeasonCards.Easel.Size.Y / 2)), order: 6).Node;

@@ -23,21 +23,21 @@ public sealed class MM411Scene : OpenWorldScene
         stage.Node.Soil(new(0, -195), new(1360, 250));
         foreach (var (flower, at) in s_flowers)
         {
-            var grey = stage.Node.Figure(Rigs.Prop(Pictures.Get(flower).Grey(), FlowerHeight), at, order: (int)-at.Y);
+            var grey = stage.Node.Figure(Rigs.Prop(BedFlowers.Get(flower).Grey(), FlowerHeight), at, order: (int)-at.Y);
             grey.Node.ExSetAlpha(0.8f);
             var part = stage.Platform(Array.IndexOf(s_kinds, flower), at, s_part, MM411_SoundKey.NotThere, Vector2.Zero);
-            part.Node.Add<PabboMM411Outline>(own => (own.figure, own.colours) = (grey, Rigs.Prop(Pictures.Get(flower), FlowerHeight)));
+            part.Node.Add<PabboMM411Outline>(own => (own.figure, own.colours) = (grey, Rigs.Prop(BedFlowers.Get(flower), FlowerHeight)));
         }
         Friend(stage, 10, Cast.Ziri, new(-800, -190), MM411_SoundKey.Ziri);
         Friend(stage, 11, Cast.Vuda, new(800, -190), MM411_SoundKey.Vuda);
         stage.AddTray(Color.Rgb(0xF3E6FF), [.. s_kinds.Select((flower, number) => new[]
         {
-            new ObjectPair(number, Pictures.Get(flower), () => Flower(stage, number)) { Count = s_flowers.Count(own => own.Flower == flower) },
+            new ObjectPair(number, BedFlowers.Get(flower), () => Flower(stage, number)) { Count = s_flowers.Count(own => own.Flower == flower) },
         })]);
     });
 
     private static PabboMM411Item Flower(PabboMM411 stage, int number) =>
-        stage.Node.Figure(Rigs.Prop(Pictures.Get(s_kinds[number]), FlowerHeight), default).Node.Add<PabboMM411Item>(own => own.platformCorrectIndex = number);
+        stage.Node.Figure(Rigs.Prop(BedFlowers.Get(s_kinds[number]), FlowerHeight), default).Node.Add<PabboMM411Item>(own => own.platformCorrectIndex = number);
 
     private static void Friend(PabboMM411 stage, int type, SkeletonData figure, Vector2 at, string line) =>
         stage.characters.Add(stage.Node.Figure(figure, at, 0.62f).Placeable<GardenFriend>(own => (own.objectType, own.destroyable) = (type, false), line, "greeting"));

@@ -16,7 +16,7 @@ internal static class SeasonTales
     [
         new(Backdrops.Garden.In(Season.Spring), Cast.Vovev,
             new("Look, a tiny plant! It's thirsty.", "curious", null, Plant("seedling", 120)),
-            new("I give it some water, every day.", "idle", Things.WateringCan(), Plant("seedling", 120)),
+            new("I give it some water every day.", "idle", Things.WateringCan(), Plant("seedling", 120)),
             new("And now it's a big pink tulip!", "clear", null, Plant("tulip", 280)),
             new("", "idle", Pictures.Get("umbrella"), Plant("seedling", 120))),
 
@@ -28,13 +28,13 @@ internal static class SeasonTales
 
         new(Backdrops.Park.In(Season.Autumn), Cast.Rudov,
             new("Oh, there are leaves all over the path!", "curious", null, Leaves(-30, 12, 740, 20)),
-            new("I fetch my broom, and sweep, and sweep.", "idle", Pictures.Get("broom"), Leaves(s_beside.X, 10, 370, 70)),
+            new("I'll fetch my broom, and sweep, and sweep!", "idle", Pictures.Get("broom"), Leaves(s_beside.X, 10, 370, 70)),
             new("What a big heap of leaves! Now I can jump into it!", "clear", null, Leaves(s_beside.X, 16, 300, 150)),
             new("", "idle", Pictures.Get("guitar"), Leaves(s_beside.X, 10, 370, 70))),
 
         new(Backdrops.SnowField, Cast.Veziz,
-            new("I roll a big, big snowball.", "push", null, Snowball(s_beside)),
-            new("And I put another one on top of it.", "clear", null, Snowball(s_beside), Snowball(s_beside + new Vector2(0, 150))),
+            new("I'm rolling a big, big snowball.", "push", null, Snowball(s_beside)),
+            new("And I'll put another one on top!", "clear", null, Snowball(s_beside), Snowball(s_beside + new Vector2(0, 150))),
             new("Eyes, a nose and a hat: hello, snowman!", "greeting", null, (Pictures.Get("snowman"), s_beside + new Vector2(0, 180), 380)),
             new("", "clear", null, Snowball(s_beside), Snowball(s_beside + new Vector2(155, 0)))),
     ];

@@ -22,27 +22,27 @@ internal static class RudovsYear
         story.Change(Backdrops.Park.In(Season.Autumn), rudov);
         story.Say("Autumn!");
         Autumn(story, rudov);
-        Ask(story, rudov, "The trees are bare, and it's getting really cold. Which season comes after autumn?");
+        Ask(story, rudov, "The last leaves are falling, and it's getting really cold. Which season comes after autumn?");
 
         story.Change(Backdrops.Park.In(Season.Winter), rudov);
         story.Say("Winter!");
         Winter(story, rudov);
-        Ask(story, rudov, "The snow melts, and the birds are singing again. What comes after winter?");
+        Ask(story, rudov, "The snow is melting, and the birds are singing again. What comes after winter?");
 
         story.Change(Backdrops.Park.In(Season.Spring), rudov);
         story.Say("Spring! Spring, summer, autumn, winter. And then it's spring again!");
         rudov.Wear(null);
-        story.Add(Pictures.Get("tulip"), new(0, -400), 170, order: 3).Appear();
-        rudov.Say("And my flowers are back! Now a new year begins.", "clear");
+        AddTulips(story);
+        rudov.Say("My flowers are back! And the year begins again.", "clear");
         return story;
     }
 
     private static void Spring(Storyboard story, Actor rudov)
     {
-        var tulips = Enumerable.Range(0, 3).Select(i => story.Add(Pictures.Get("tulip"), new(-60 + (i * 190), -400), 170, order: 3).Appear()).ToArray();
+        var tulips = AddTulips(story);
         story.Say("It's spring. The first flowers are coming up!");
         rudov.Walk(-200);
-        rudov.Say("Mmh, how they smell! Let's count my tulips.");
+        rudov.Say("Mmm, they smell so good! Let's count my tulips.");
         story.Count(tulips);
     }
 
@@ -51,7 +51,7 @@ internal static class RudovsYear
         rudov.Wear(Pictures.Get("womans hat"), 190);
         rudov.Hold(Pictures.Get("watermelon"), 130);
         story.Add(Pictures.Get("volleyball"), new(420, -310), 150, order: 3).Appear();
-        rudov.Say("Phew, it's hot! I put on my sun hat, and I eat a big slice of melon.", "eat");
+        rudov.Say("Phew, it's hot! I'm wearing my sun hat, and eating a big slice of melon.", "eat");
     }
 
     private static void Autumn(Storyboard story, Actor rudov)
@@ -60,7 +60,7 @@ internal static class RudovsYear
         rudov.Hold(null);
         story.Effect(Particles.Leaves, new(0, 540));
         var kite = story.Add(Pictures.Get("kite"), new(260, 40), 260, order: 3).Appear();
-        rudov.Say("Look at all the leaves! And the wind takes my kite up high.", "correct");
+        rudov.Say("Look at all the leaves! And the wind is carrying my kite up high.", "correct");
         kite.Slide(new(420, 190), 2);
         story.Wait(1);
     }
@@ -70,8 +70,11 @@ internal static class RudovsYear
         rudov.Wear(Hats.Woolly, 150);
         story.Effect(Particles.Snow, new(0, 540));
         story.Add(Pictures.Get("snowman"), new(260, -220), 340, order: 3).Appear();
-        rudov.Say("Brrr! I put on my warm hat, and I build a snowman.", "shiver");
+        rudov.Say("Brrr! I've put on my warm hat, and built a snowman.", "shiver");
     }
+
+    private static Actor[] AddTulips(Storyboard story) =>
+        [.. Enumerable.Range(0, 3).Select(i => story.Add(Pictures.Get("tulip"), new(-60 + (i * 190), -400), 170, order: 3).Appear())];
 
     private static void Ask(Storyboard story, Actor rudov, string question)
     {

@@ -87,6 +87,17 @@ public sealed class Painter : IDisposable
         _paint.BlendMode = SKBlendMode.SrcOver;
     }
 
+    /// <summary>Removes what was drawn within the shape as far as the paint is opaque.</summary>
+    public void Erase(Shape shape, Paint paint)
+    {
+        if (Traces(shape.Path, paint.Color, paint.Shader))
+            return;
+        Set(paint, SKPaintStyle.Fill);
+        _paint.BlendMode = SKBlendMode.DstOut;
+        Canvas.DrawPath(shape.Path, _paint);
+        _paint.BlendMode = SKBlendMode.SrcOver;
+    }
+
     /// <summary>A soft shadow of the shape.</summary>
     public void Shadow(Shape shape, Color color, float softness, float x = 0, float y = 0)
     {

@@ -149,6 +149,13 @@ public sealed class Backdrop
         return [.. grounds];
     }
 
+    /// <summary>What lies to the left of its background, and comes out of nothing: the scenery goes on there as it ends on the right.</summary>
+    internal Picture DrawLeadIn(float width) => Picture.Draw($"{Name} lead-in", width, Height, painter =>
+    {
+        painter.At((width - Width) / 2, 0, Background.Draw);
+        painter.Erase(Shape.Box(Rect.Around(default, new(width, Height))), Paint.Linear(new(-width / 2, 0), new(width / 2, 0), Color.Black, Color.Clear));
+    });
+
     private Picture? Draw(Action<Scenery>? layer) =>
         layer is null ? null : Picture.Draw(Name, Width, Height, painter => layer(new Scenery(painter, _light)));
 }

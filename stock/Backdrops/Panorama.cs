@@ -12,6 +12,9 @@ public sealed class Panorama : Component
     /// <summary>How far above and below the place a camera may look.</summary>
     private const float Beyond = 20_000;
 
+    /// <summary>What lies beside the widest usual screen.</summary>
+    private const float Unseen = 240;
+
     /// <summary>Where about the land ends and the sky begins.</summary>
     private const float Horizon = -60;
 
@@ -23,6 +26,7 @@ public sealed class Panorama : Component
     private bool _follows, _isLater;
     private float _share = 1, _rise;
     private Panorama? _later;
+    private Node? _leadIn;
 
     /// <summary>The place that it shows.</summary>
     public Backdrop Backdrop { get; private set; } = null!;
@@ -92,6 +96,13 @@ public sealed class Panorama : Component
         OnLateUpdate();
         _later?.Follow(camera);
         return this;
+    }
+
+    /// <summary>Lets it come gradually out of another place, which lies to its left.</summary>
+    public void LeadIn()
+    {
+        _leadIn ??= Add(Node, Backdrop.DrawLeadIn(Unseen), SortingLayers.Background, 1);
+        _leadIn.LocalPosition = new(-(Stock.Backdrop.Width + Unseen) / 2, 0, 0);
     }
 
     protected override void OnLateUpdate()

@@ -107,6 +107,9 @@ public sealed class TextureTests : PictureTests
 
         sheet.Paint(static painter => painter.Erase(Shape.Circle(new Vector2(20, 30), 20)));
         Assert.Equal((Color.Black, Green), (ColorAt(20, 30), ColorAt(-20, 30)));
+
+        sheet.Paint(static painter => painter.Erase(Shape.Circle(new Vector2(-20, 30), 10), Paint.Linear(new(-30, 0), new(-10, 0), Color.Black, Color.Clear)));
+        Assert.True(ColorAt(-28, 30).G < 0.3f && ColorAt(-12, 30).G > 0.7f * Green.G);
     }
 
     [Theory]

@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
 
 /// <summary>Slides to the next stage: moves what holds the stages, or the camera.</summary>
@@ -5,6 +7,9 @@ public sealed class MoveStageTransition<T>(MoveInfo moveInfo) : AnimatedStageTra
 {
     protected override async Task Switch(T beforeStage, T afterStage, CancellationToken token)
     {
+        if (afterStage.Node.Position.X > beforeStage.Node.Position.X
+            && afterStage.Node.Find<Panorama>() is { } place && place.Backdrop != beforeStage.Node.Find<Panorama>()?.Backdrop)
+            place.LeadIn();
         afterStage.ActivateStage();
         await moveInfo.target.MoveLocalTo(moveInfo.delta, moveInfo.duration).Relative().Ease(moveInfo.ease).Finished(token);
         if (beforeStage.Alive())

@@ -90,11 +90,8 @@ public sealed class Painter : IDisposable
     /// <summary>Removes what was drawn within the shape as far as the paint is opaque.</summary>
     public void Erase(Shape shape, Paint paint)
     {
-        if (Traces(shape.Path, paint.Color, paint.Shader))
-            return;
-        Set(paint, SKPaintStyle.Fill);
         _paint.BlendMode = SKBlendMode.DstOut;
-        Canvas.DrawPath(shape.Path, _paint);
+        Fill(shape, paint);
         _paint.BlendMode = SKBlendMode.SrcOver;
     }
 

@@ -14,6 +14,9 @@ public abstract class AskingStage : StageBase
     /// <summary>Whether the hand finds the right answer, too, when the child sees a kind of task for the first time.</summary>
     protected virtual bool BeginsWithExample => false;
 
+    /// <summary>Whether nothing is wrong here: then the hand gives nothing away, and shows what to do each time.</summary>
+    protected virtual bool IsAllRight => false;
+
     public override void OpenTurn()
     {
         base.OpenTurn();
@@ -29,13 +32,15 @@ public abstract class AskingStage : StageBase
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token);
-        if (!Choices.Any())
+        if (Choices.Any())
         {
-            await Hint(token);
-            return;
+            _guide = new(Choices, 1.1f);
+            await _guide.Start(token);
         }
-        _guide = new(Choices, 1.1f);
-        await _guide.Start(token);
+        else
+            await Hint(token);
+        if (IsAllRight)
+            await ShowNextMove(token);
     }
 
     protected override Task RepeatTask(CancellationToken token) => task.Length > 0 ? Remind(task, token) : base.RepeatTask(token);

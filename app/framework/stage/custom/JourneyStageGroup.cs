@@ -6,18 +6,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
 /// </summary>
 public sealed class JourneyStageGroup : StageGroupBase<StageBase>
 {
-    protected override IStageTransition<StageBase> CreateStageTransition() => new Journey(Node);
+    private const float Seconds = 1.8f;
 
-    private sealed class Journey(Node world) : AnimatedStageTransition<StageBase>
-    {
-        private const float Seconds = 1.8f;
-
-        protected override async Task Switch(StageBase beforeStage, StageBase afterStage, CancellationToken token)
-        {
-            afterStage.ActivateStage();
-            await world.MoveLocalTo(-afterStage.Node.LocalPosition, Seconds).Ease(Ease.InOutSine).Finished(token);
-            if (beforeStage.Alive())
-                beforeStage.Node.IsSwitchedOn = false;
-        }
-    }
+    protected override IStageTransition<StageBase> CreateStageTransition() => new MoveStageTransition<StageBase>(new(Node, null, Seconds, Ease.InOutSine));
 }

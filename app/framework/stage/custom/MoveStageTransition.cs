@@ -7,11 +7,11 @@ public sealed class MoveStageTransition<T>(MoveInfo moveInfo) : AnimatedStageTra
 {
     protected override async Task Switch(T beforeStage, T afterStage, CancellationToken token)
     {
-        if (afterStage.Node.Position.X > beforeStage.Node.Position.X
-            && afterStage.Node.Find<Panorama>() is { } place && place.Backdrop != beforeStage.Node.Find<Panorama>()?.Backdrop)
+        var way = beforeStage.Node.LocalPosition - afterStage.Node.LocalPosition;
+        if (way.X < 0 && afterStage.Node.Find<Panorama>() is { } place && place.Backdrop != beforeStage.Node.Find<Panorama>()?.Backdrop)
             place.LeadIn();
         afterStage.ActivateStage();
-        await moveInfo.target.MoveLocalTo(moveInfo.delta, moveInfo.duration).Relative().Ease(moveInfo.ease).Finished(token);
+        await moveInfo.target.MoveLocalTo(moveInfo.delta ?? way, moveInfo.duration).Relative().Ease(moveInfo.ease).Finished(token);
         if (beforeStage.Alive())
             beforeStage.Node.IsSwitchedOn = false;
     }

@@ -45,7 +45,7 @@ public abstract class JourneyScene : Lecture
             if (stop.At.Y == next.At.Y)
                 AddMountain(world, seam);
             else
-                world.AddCloudBank(seam, CoverOrder);
+                world.AddCloudBank(seam, CoverOrder + 1);    // also before the foot of a mountain
         }
     }
 

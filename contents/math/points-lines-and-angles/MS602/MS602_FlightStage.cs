@@ -30,6 +30,8 @@ public sealed class MS602_FlightStage : AskingStage, IKnowsNextMoves, IShowsOnCa
 
     protected override IEnumerable<Node> Choices => ship.rockets.Select(static rocket => rocket.Node);
 
+    protected override bool IsAllRight => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(ship.rockets[0].Node)] : [];
 
     protected override async Task Run()
@@ -46,13 +48,6 @@ public sealed class MS602_FlightStage : AskingStage, IKnowsNextMoves, IShowsOnCa
     }
 
     protected override void OnCreate() => ship.line.Node.IsSwitchedOn = false;
-
-    /// <summary>Nothing is wrong here, so the hand gives nothing away.</summary>
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await base.OnNoReactionGuideStart(token);
-        await ShowNextMove(token);
-    }
 
     private async Task Fly()
     {

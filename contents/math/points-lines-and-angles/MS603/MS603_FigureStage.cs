@@ -21,6 +21,8 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => angles.Where(static angle => angle.Between == 0).Select(static angle => angle.Node);
 
+    protected override bool IsAllRight => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static angle => new Move.Tap(angle)) : [];
 
     protected override async Task Run()
@@ -40,13 +42,6 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         task = MS603_SoundKey.narr_14;
         await Say(task);
         OpenTurn();
-    }
-
-    /// <summary>Nothing is wrong here, so the hand gives nothing away.</summary>
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await base.OnNoReactionGuideStart(token);
-        await ShowNextMove(token);
     }
 
     private async Task Touch(AngleMark angle)

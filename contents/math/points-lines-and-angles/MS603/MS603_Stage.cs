@@ -20,6 +20,8 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => Open.Select(static item => item.Node);
 
+    protected override bool IsAllRight => true;
+
     protected override Task Run()
     {
         foreach (var item in items)
@@ -28,13 +30,6 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static item => new Move.Tap(item)) : [];
-
-    /// <summary>Nothing is wrong here, so the hand gives nothing away.</summary>
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await base.OnNoReactionGuideStart(token);
-        await ShowNextMove(token);
-    }
 
     /// <summary>Step by step, in all of them at once.</summary>
     private async Task ShowAll()

@@ -92,6 +92,7 @@ public sealed class BirthdayStage : StageBase
             guest.Node.MoveLocalTo(_places[i], 1).From(_places[i] + new Vector3(_places[i].X < 0 ? -900 : 900, 0, 0)).Ease(Ease.OutQuad);
             guest.State.Set(0, "dance", loop: true);
         }
+        guests.FirstOrDefault()?.Call(Cry.Joy);
         await Pause(PartySeconds);
         Cheer(main, "blow");
         SoundLoader.PlaySfxFromKey(BirthdaySounds.Blow);
@@ -104,6 +105,7 @@ public sealed class BirthdayStage : StageBase
         SoundLoader.PlaySfxFromKey(BirthdaySounds.Cheer);
         await Pause(1.2f);
         main.State.Set(0, "clear", loop: true);
+        await Pause(main.Call(Cry.Thanks));
         SoundLoader.PlayBgm(BirthdaySounds.BGM003, 1);
     }
 

@@ -55,6 +55,7 @@ public sealed class EaselStage : ColorStage
         character.Node.PopUp();
         await Say(EaselSounds.kr_mn629_na2_05);
         particle.PlayOnce();
+        character.Call(Cry.Joy);
         await Say(EaselSounds.mn401_02_stageclear);
         CompleteStage();
     }

@@ -8,10 +8,7 @@ namespace Tovana.Modules.Islands;
 /// </summary>
 public abstract class LostIslandsStage : StageBase
 {
-    private const float TravelSeconds = 0.7f, FirstTravelSeconds = 3, SeenFirst = 2000;
-
-    /// <summary>What whoever lands calls out; each hero has its own voice.</summary>
-    private static readonly string[] s_cries = ["Yippee", "Hurray"];
+    private const float TravelSeconds = 0.7f, FirstTravelSeconds = 3, SeenFirst = 2000, HopSeconds = 0.7f;
 
     public IslandRow islands = null!;
 
@@ -145,7 +142,7 @@ public abstract class LostIslandsStage : StageBase
         await hero.Parachute(Current.Landing.Position, seconds: 1.2f);
         Current.Sink();
         hero.Figure.State.PlayOnce("correct");
-        await Say($"{Game.Random.Pick(s_cries)}_{hero.Figure.Data!.Name}");
+        await Pause(MathF.Max(HopSeconds, hero.Figure.Call(Cry.Joy)));
     }
 
     private async Task Finish()

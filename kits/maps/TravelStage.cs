@@ -214,6 +214,8 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_answer);
         ShowPrize();
         Node.Effect(Particles.Confetti, order: 50).PlayOnce(map[_answer].Node.Position);
+        if (prize.Find<SkeletonRenderer>() is { } friend)
+            await Pause(friend.Call(Cry.Joy));
         await Say(lines.Done);
         await Name(_answer, 0);
         if (!meetsAcross)

@@ -62,6 +62,7 @@ public abstract class WishStage : PairStage
         await Explain(CardGame.Sum(first.cardVal, second.cardVal), first.Node, second.Node, bubble);
         SoundLoader.PlaySfxFromKey(Applause);
         friend.State.PlayOnce("clear");
+        friend.Call(Cry.Joy);
         foreach (var old in _got)
             old.ExFadeActive(false, FlySeconds / 2);
         _got = [.. first.things, .. second.things];

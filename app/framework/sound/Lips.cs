@@ -29,6 +29,13 @@ public sealed class Lips : Component
             figures = [figures.MinBy(figure => Math.Abs(figure.Node.Position.X - middle.X))!];
         }
         foreach (var figure in figures)
+            Move(figure, line);
+    }
+
+    /// <summary>Lets this one say it, if it has a mouth.</summary>
+    public static void Move(ISkeletonView figure, SoundClip line)
+    {
+        if (figure.Skeleton.FindSlot(Mouth) is not null)
             (figure.Node.Get<Lips>() ?? figure.Node.Add<Lips>()).Say(figure, line);
     }
 

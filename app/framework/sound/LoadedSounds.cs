@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 
 /// <summary>The sounds of the scene that plays, in the order of its tables. The first entry of a key counts.</summary>
@@ -8,6 +10,9 @@ internal sealed class LoadedSounds
 
     /// <summary>The key of what was said last, if it may have been a task.</summary>
     public string LastLine { get; set; } = "";
+
+    /// <summary>What was called out last, and when; null before the first cry, and after one that was held back.</summary>
+    public (Speaker Speaker, Cry Cry, double Time)? LastCry { get; set; }
 
     /// <summary>The scene's music.</summary>
     public AddressableSoundInfo? Music => _entries.Find(static entry => entry.soundType == SoundType.BGM);

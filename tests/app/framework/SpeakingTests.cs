@@ -77,6 +77,34 @@ public sealed class SpeakingTests : RunningApp
     }
 
     [Fact]
+    public void FriendsCallOutOnlyWhereNobodySpeaksAndNotEachTime()
+    {
+        var (bimo, vezo) = (Stand(Cast.Bimo), Stand(Cast.Vezo));
+        SoundLoader.PlayFromKey("Task");
+        Assert.Equal(0, bimo.Call(Cry.Joy));
+        Step(5);
+        Assert.InRange(bimo.Call(Cry.Joy), 0.3f, 2);
+        Assert.True(Mouths(bimo, 0.4f).Count > 1);
+        Step(2);
+        Assert.Equal(0, vezo.Call(Cry.Joy));
+        Step(5);
+        Assert.Equal(0, bimo.Call(Cry.Joy));
+        Assert.NotEqual(0, bimo.Call(Cry.Joy));
+        // Whoever waits hears the task again, not a cry.
+        Assert.Equal("Task", SoundLoader.LastLine);
+    }
+
+    [Fact]
+    public void EverybodyHasWordsForEachCry()
+    {
+        foreach (var (friend, cry) in from friend in Cast.All.Append(Guests.Get("grandmother")).Append(Guests.Get("sloth")) from cry in Enum.GetValues<Cry>() select (Stand(friend), cry))
+        {
+            Assert.NotEqual(0, friend.Call(cry));
+            Step(6);
+        }
+    }
+
+    [Fact]
     public void ANumberTellsWhenItsTensAndOnesAreHeard()
     {
         var length = SpokenNumber.Say(42);

@@ -86,6 +86,7 @@ public abstract class JumpStage : StageBase
         }
         jumpLine.StandAt(0);
         character.State.PlayOnce("greeting");
+        await Pause(character.Call(Cry.Hello));
         foreach (var line in lines.Opening)
             await Say(line);
         AskNext();
@@ -117,6 +118,7 @@ public abstract class JumpStage : StageBase
             await Receive(prize);
         character.State.Set(0, "clear", loop: true);
         await Say(lines.Prize);
+        character.Call(Cry.Joy);
         await Say(JumpSounds.Clear);
     }
 

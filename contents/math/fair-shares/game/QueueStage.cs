@@ -65,6 +65,7 @@ public class QueueStage : GroupsStage
     private async Task Leave(SkeletonRenderer friend)
     {
         SoundLoader.PlaySfxFromKey(leaves);
+        friend.Call(Cry.Thanks);
         if (friend.Node.FindAbove<Ride>() is { } ride)
         {
             await ride.Drive(exit.X, LeaveSeconds);

@@ -5,7 +5,6 @@ using Tovana.Modules.Islands;
 namespace Tovana.Contents.Math.MN643;
 
 /// <summary>Islands up to a hundred: first ten here and there have lost their numbers, then ten in a row, and at last the fog hides the way.</summary>
-[SoundsOf(typeof(LostIslandsStage))]
 public sealed class MN643Scene : Lecture
 {
     private static readonly (Backdrop Place, int First, int Last, int[] Answers, Func<int, bool> IsFoggy)[] s_rounds =

@@ -4,7 +4,6 @@ using Tovana.Modules.Islands;
 namespace Tovana.Contents.Math.MN541;
 
 /// <summary>A number line of islands: first some have lost their numbers, and fog comes up; then it hides ten in a row.</summary>
-[SoundsOf(typeof(LostIslandsStage))]
 public sealed class MN541Scene : Lecture
 {
     private static readonly (Backdrop Place, SkeletonData Hero, int First, int Last, int[] Asked, int FoggyFrom)[] s_rounds =

@@ -61,6 +61,9 @@ public partial class StageBase
     }
 
     /// <summary>Counts a mistake, and tells its reason as soon as nobody speaks. Who needs stronger help then sees what is right.</summary>
+    /// <param name="line">The key of the reason; empty where the child only hears what it has chosen.</param>
+    protected internal Task MissAndReply(string line) => MissAndReply(() => Say(line));
+
     /// <param name="reason">What is seen and said, as for <see cref="Reply"/>.</param>
     protected async Task MissAndReply(Func<Task> reason)
     {

@@ -59,5 +59,8 @@ public partial class StageBase
 
     /// <summary>Shows what there is to choose from, or how it is done.</summary>
     protected virtual Task ShowWay(CancellationToken token) =>
-        shareData is not null && Choices.Of(shareData.Node, [.. NextMoves]) is { Count: > 0 } choices ? new ScaleGuide(choices, Calling).Start(token) : ShowNextMove(token);
+        ToChooseFrom is { Count: > 1 } choices ? new ScaleGuide(choices, Calling).Start(token) : ShowNextMove(token);
+
+    /// <summary>What a turn offers; else what looks as if the child had to choose from it.</summary>
+    private IReadOnlyList<Node> ToChooseFrom => _turn is { Offered: { Count: > 0 } offered } ? offered : shareData is null ? [] : Choices.Of(shareData.Node, [.. NextMoves]);
 }

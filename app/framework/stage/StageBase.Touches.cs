@@ -2,35 +2,28 @@ using Tovana.Common.Script.BaseFramework.Touch;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
-/// <content>Things that a child taps.</content>
+/// <content>Things that answer whenever a child taps them. They do so as long as the stage lasts, also those that outlive it.</content>
 public partial class StageBase
 {
     /// <summary>Calls this whenever the child taps a thing in its turn. Asleep (<c>Enabled = false</c>), the thing hears nothing.</summary>
-    protected ClickableObject WhenTapped(Node thing, Action call)
-    {
-        var touch = thing.GetOrAdd<ClickableObject>();
-        touch.ClickPredicate += (_, _) => touch.Enabled && Interact is { CanInteractAndNotInteracting: true };
-        touch.OnClick += (_, _) =>
-        {
-            Interact!.ClickInteraction();
-            call();
-        };
-        return touch;
-    }
+    protected ClickableObject WhenTapped(Node thing, Action call) =>
+        Listen(thing, () => Interact is { CanInteractAndNotInteracting: true }, _ => call());
 
     /// <summary>
     /// Calls this with the finger's place at every tap on a thing, whoever's turn it is: water, toys and instruments always answer. What counts as an
     /// answer asks <see cref="Interact"/> itself.
     /// </summary>
-    protected ClickableObject WhenTouched(Node thing, Action<Vector3> call)
+    protected ClickableObject WhenTouched(Node thing, Action<Vector3> call) =>
+        Listen(thing, () => Interact is not { IsInteracting: true }, pointer => call(pointer.WorldPosition));
+
+    private ClickableObject Listen(Node thing, Func<bool> isOpen, Action<PointerEvent> call)
     {
         var touch = thing.GetOrAdd<ClickableObject>();
-        touch.ClickPredicate += (_, _) => Interact is not { IsInteracting: true };
-        touch.OnClick += (pointer, _) =>
+        disposer.Add(touch.Listen(() => touch.Enabled && !IsOver && isOpen(), pointer =>
         {
             Interact?.ClickInteraction();
-            call(pointer.WorldPosition);
-        };
+            call(pointer);
+        }));
         return touch;
     }
 }

@@ -39,6 +39,9 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>From its start until the lecture goes on to another stage. It is seen before that, while a cover goes.</summary>
     internal bool IsOn { get; private set; }
 
+    /// <summary>Whether the lecture has gone on to another stage.</summary>
+    private bool IsOver => _visit is { IsCancellationRequested: true };
+
     /// <summary>
     /// Ends when the lecture goes on to another stage, and begins anew when this one starts again: what it did before must not go on then.
     /// </summary>
@@ -84,7 +87,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     public virtual void StartStage(Action<StageBase>? completeCallback)
     {
         (_onCompleted, IsCompleted, IsOn, _task) = (completeCallback, false, true, "");
-        if (_visit is { IsCancellationRequested: true })
+        if (IsOver)
             _visit = null;
         shareData?.MindSet?.Reset();
         if (_wasPlayed)

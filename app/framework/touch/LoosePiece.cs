@@ -1,5 +1,4 @@
 using Tovana.Common.Extensions;
-using Tovana.Common.Script.Manager.Sound;
 
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
@@ -70,14 +69,10 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>Taking it in hand can be heard, also where a lecture has no sound of its own for that.</summary>
     public override void OnBeginDrag(PointerEvent pointer)
     {
-        var (wasDragging, isHeard) = (IsDragging, false);
-        Game.Sound.Started += Hear;
-        base.OnBeginDrag(pointer);
-        Game.Sound.Started -= Hear;
-        if (IsDragging && !wasDragging && !isHeard && IsCarried)
-            PlayTouch();
-
-        void Hear(Playback sound) => isHeard = true;
+        if (IsCarried && CanBeginDrag(pointer))
+            TouchSound.With(() => base.OnBeginDrag(pointer));
+        else
+            base.OnBeginDrag(pointer);
     }
 
     public override void OnEndDrag(PointerEvent pointer)
@@ -105,7 +100,7 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>Answers a tap where only carrying leads on.</summary>
     public void Stir()
     {
-        PlayTouch();
+        TouchSound.Play();
         Node.Pulse();
     }
 
@@ -190,8 +185,6 @@ public partial class LoosePiece : DragObject, IPointerClick
         var start = Node.LocalPosition;
         return Tween.Between(0, 1, seconds, done => Node.LocalPosition = Vector3.Lerp(start, Home, done)).On(Node).Ease(Ease.InOutQuad);
     }
-
-    private static void PlayTouch() => SoundManager.Current?.CommonPlayFromKey(CommonSoundType.MN607_13_TOUCH, CommonSoundVolume.MN607_13_TOUCH);
 
     private void Tap(PointerEvent pointer)
     {

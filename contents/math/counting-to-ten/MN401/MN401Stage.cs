@@ -3,7 +3,7 @@ using Tovana.Contents.Math.MN401.Scripts;
 namespace Tovana.Contents.Math.MN401;
 
 /// <summary>One window: the child knocks as often as friends are behind it, the window opens, and all count them.</summary>
-public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IKnowsNextMoves
+public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>
 {
     private const float BeforeOpening = 0.5f, Look = 1, Cheer = 2;
 
@@ -27,10 +27,6 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IKnowsNex
     /// <summary>Shows the number at the end.</summary>
     public Node speechBubbleRoot = null!;
 
-    private int _knocks;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(window.Node)] : [];
-
     protected override async Task Run()
     {
         if (IsFirstStage)
@@ -40,36 +36,33 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IKnowsNex
         }
         await Say(s_tasks[targets.Length - 1]);
         windowHighlightRenderer.Enabled = true;
-        OpenTurn();
-        ShowHow();
+        for (var knocks = 1; knocks <= targets.Length; knocks++)
+        {
+            await Touch(window.Node);
+            Knock(knocks);
+        }
+        windowHighlightRenderer.Enabled = false;
+        await Meet();
+        await Praise();
+        CompleteStage();
     }
 
-    protected override void OnCreate()
-    {
-        speechBubbleRoot.IsSwitchedOn = windowHighlightRenderer.Enabled = false;
-        WhenTapped(window.Node, Knock);
-    }
+    protected override void OnCreate() => speechBubbleRoot.IsSwitchedOn = windowHighlightRenderer.Enabled = false;
 
     /// <summary>Whoever waits hears the task again, or where to knock.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
         RandomUtil.RandomBool() ? Remind(MN401_SoundKey.NoReactionGuide, token) : base.RepeatTask(token);
 
-    private void Knock()
+    private void Knock(int number)
     {
         SoundLoader.PlayFromKey(MN401_SoundKey.WindowKnock);
         customShareData.PlayKnockParticle(window.Node.Position);
-        knockDots.Fill(++_knocks);
-        if (_knocks < targets.Length)
-            return;
-        Hit();
-        CloseTurn();
-        Meet().Forget();
+        knockDots.Fill(number);
     }
 
     /// <summary>The window opens, and the friends are counted.</summary>
     private async Task Meet()
     {
-        windowHighlightRenderer.Enabled = false;
         await Pause(BeforeOpening);
         knockDots.Node.IsSwitchedOn = false;
         window.OpenWindow();
@@ -80,8 +73,6 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IKnowsNex
         speechBubbleRoot.IsSwitchedOn = true;
         speechBubbleRoot.Pulse();
         await Explain(s_sums[targets.Length - 1], [.. targets.Select(static target => target.Node)]);
-        await Praise();
-        CompleteStage();
     }
 
     private async Task Praise()

@@ -1,0 +1,78 @@
+using Tovana.Common.Script.BaseFramework.Touch;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
+
+/// <summary>
+/// A child's turn, as something that one awaits: it begins when the child may act, and ends with what was asked for. What counts meanwhile, what hand and
+/// robot may show, mistakes and their reasons are in here. A stage begins one with <c>Touch</c>, <c>Choose</c>, <c>Tell</c> or <c>Fill</c>.
+/// </summary>
+internal sealed partial class Turn : Component, IKnowsNextMoves
+{
+    private readonly TaskCompletionSource<Node> _end = new();
+    private readonly CompositeDisposable _listening = [];
+
+    private StageBase _stage = null!;
+
+    /// <summary>What can be touched, and what of it is right.</summary>
+    public IReadOnlyList<Node> things = [];
+    public Func<Node, bool> isRight = static _ => true;
+
+    /// <summary>The key of why a thing is wrong; empty where the child only hears what it has chosen.</summary>
+    public Func<Node, string> why = static _ => "";
+
+    /// <summary>What else is seen and heard of a wrong one, which shakes its head by itself.</summary>
+    public Action<Node>? react;
+
+    /// <summary>What the child can touch as long as the turn lasts.</summary>
+    public IReadOnlyList<Node> Offered => _end.Task.IsCompleted ? [] : things;
+
+    private bool IsOpen => Offered.Count > 0 && _stage.Interact is { CanInteractAndNotInteracting: true };
+
+    /// <summary>Gives what has ended it. The stage goes on in the same moment, so that its answer to a touch is seen at once.</summary>
+    /// <param name="task">The key of the line that asks for it, unless that was said last.</param>
+    public async Task<Node> Play(StageBase stage, string task, CancellationToken token)
+    {
+        _stage = stage;
+        foreach (var thing in things)
+            _listening.Add(thing.GetOrAdd<ClickableObject>().Listen(() => IsOpen, _ => Judge(thing)));
+        ListenToPlaces();
+        using var left = token.Register(() => _end.TrySetCanceled(token));
+        if (task.Length > 0)
+            stage.OpenTurn(task);
+        else
+            stage.OpenTurn();
+        stage.ShowHow();
+        try
+        {
+            return await _end.Task;
+        }
+        finally
+        {
+            _listening.Dispose();
+            this.Destroy();
+        }
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? things.Where(isRight).Select(static thing => new Move.Tap(thing)) : [];
+
+    private void Judge(Node thing)
+    {
+        _stage.Interact!.ClickInteraction();
+        // Whoever has chosen needs no task and no encouragement any more.
+        SoundLoader.StopNarration();
+        TouchSound.With(() =>
+        {
+            if (isRight(thing))
+            {
+                thing.Pulse();
+                _stage.CloseTurn();
+                _stage.Hit();
+                _end.TrySetResult(thing);
+                return;
+            }
+            thing.SayNo();
+            react?.Invoke(thing);
+            _stage.MissAndReply(why(thing)).Forget();
+        });
+    }
+}

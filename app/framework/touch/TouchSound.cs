@@ -1,0 +1,28 @@
+using Tovana.Common.Script.Manager.Sound;
+
+namespace Tovana.Common.Script.BaseFramework.Touch;
+
+/// <summary>Whatever a child touches can be heard, also where a lecture has no sound of its own for that.</summary>
+internal static class TouchSound
+{
+    /// <summary>Does what a touch brings, and is heard unless that was.</summary>
+    public static void With(Action answer)
+    {
+        var (sound, isHeard) = (Game.Current.Sound, false);
+        sound.Started += Hear;
+        try
+        {
+            answer();
+        }
+        finally
+        {
+            sound.Started -= Hear;
+        }
+        if (!isHeard)
+            Play();
+
+        void Hear(Playback started) => isHeard = true;
+    }
+
+    public static void Play() => SoundManager.Current?.CommonPlayFromKey(CommonSoundType.MN607_13_TOUCH, CommonSoundVolume.MN607_13_TOUCH);
+}

@@ -1,0 +1,215 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Stock;
+
+namespace Tovana.App.Tests.Framework;
+
+/// <summary>A child's turn in a stage that is written like a play.</summary>
+public sealed class TurnTests : RunningApp
+{
+    private const string Lines = """
+        Cat    narrator  Where is the cat?
+        IsDog  narrator  That is the dog.
+        Yes    narrator  There it is!
+        """;
+
+    private readonly List<string> _heard = [];
+    private readonly ShareData _share;
+    private readonly Play _stage;
+
+    public TurnTests()
+    {
+        SceneBasics.Add();
+        SoundSheet.Parse(Lines).AddTo(Game, "MT101");
+        End(new SoundLoader(SoundUtils.MakeSoundTableAddress("MT101")).Load("MT101"));
+        Game.Sound.Started += sound => _heard.Add(sound.Clip.Name);
+        _share = new Node("lecture").Add<ShareData>();
+        _share.Initialize();
+        _stage = Stage();
+    }
+
+    [Fact]
+    public void ATouchGoesOnAtOnceAndWhatIsAskedNextIsTheNewTask()
+    {
+        _stage.Begin(async stage =>
+        {
+            await stage.Speak("Cat");
+            await stage.Touch(stage.Cards[0]);
+            stage.Cards[0].IsSwitchedOn = false;
+            await stage.Speak("Yes");
+            await stage.Touch([stage.Cards[1], stage.Cards[2]]);
+        });
+        Tap(0);
+        Assert.Equal((false, 0), (_stage.Interact!.CanInteract, _stage.StageResult!.tryCount.Value));
+        Step(3);
+        Assert.Equal([_stage.Cards[0]], Right);
+        Tap(1);
+        Assert.True(_stage.Cards[0].IsSwitchedOn);
+        Tap(0);
+        Assert.False(_stage.Cards[0].IsSwitchedOn);
+        Step(3);
+        Assert.Equal([_stage.Cards[1], _stage.Cards[2]], Right);
+        _heard.Clear();
+        Assert.True(Game.StepUntil(() => _heard.Count > 0, 12));
+        Assert.Equal("There it is!", _heard[0]);
+        Tap(2);
+        Assert.Equal(("over", 2, 0), (_stage.Course, _stage.StageResult.correctCount.Value, _stage.StageResult.wrongCount.Value));
+        Assert.DoesNotContain(Game.Input.FindTargets(), target => _stage.Cards.Contains(target.Node));
+    }
+
+    [Fact]
+    public void AWrongChoiceIsToldWhyAndTheChildGoesOnWithoutListeningToTheEnd()
+    {
+        _stage.Begin(async stage =>
+        {
+            await stage.Speak("Cat");
+            await stage.Choose(stage.Cards, right: stage.Cards[0], why: "IsDog");
+        });
+        Step(3);
+        Tap(1);
+        Assert.Contains("That is the dog.", _heard);
+        Assert.False(_stage.Interact!.CanInteract);
+        Step(0.7f);
+        Assert.True(_stage.Interact.CanInteract && SoundManager.Instance.IsPlayingNar);
+        Tap(0);
+        Assert.Equal(("over", 1, 1, false), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value, SoundManager.Instance.IsPlayingNar));
+    }
+
+    [Fact]
+    public void ThingsThatTellCanBeTouchedInAnyOrderAndEachOnce()
+    {
+        var told = new List<Node>();
+        _stage.Begin(stage => stage.Tell(stage.Cards, async card =>
+        {
+            told.Add(card);
+            await stage.Speak("Yes");
+        }));
+        foreach (var card in new[] { 2, 2, 0, 1 })
+        {
+            Tap(card);
+            Step(3);
+        }
+        Assert.Equal([_stage.Cards[2], _stage.Cards[0], _stage.Cards[1]], told);
+        Assert.Equal("over", _stage.Course);
+    }
+
+    [Fact]
+    public void PlacesAreFilledWhileOneIsToldAndWhatFallsBesideThemIsNoMistake()
+    {
+        var placed = 0;
+        DropPlace[] places = [Place(-400), Place(400)];
+        LoosePiece[] pieces = [.. _stage.Cards.Take(2).Select(static card => card.Add<LoosePiece>())];
+        foreach (var (place, piece) in places.Zip(pieces))
+            place.Takes = other => other == piece;
+        _stage.Begin(stage => stage.Fill(places, async _ =>
+        {
+            await stage.Speak("Yes");
+            placed++;
+        }, why: static _ => "IsDog"));
+        Drag(0, new(0, -300));
+        Step(1);
+        Assert.Equal(0, _stage.StageResult!.tryCount.Value);
+        Drag(0, new(400, 300));
+        Assert.Equal(1, _stage.StageResult.wrongCount.Value);
+        Step(3);
+        Assert.Equal(["That is the dog."], _heard.Where(static line => line.StartsWith("That", StringComparison.Ordinal)));
+        Drag(0, new(-400, 300));
+        Drag(1, new(400, 300));
+        // What was said of the first one was cut off.
+        Assert.Equal(("", 0), (_stage.Course, placed));
+        Step(3);
+        Assert.Equal(("over", 1, 2), (_stage.Course, placed, _stage.StageResult.correctCount.Value));
+    }
+
+    /// <summary>Its rule and what it called end with the stage, and the thing that outlives it answers the next one.</summary>
+    [Fact]
+    public void WhatOutlivesAStageListensToTheNextOne()
+    {
+        var car = new Node("car", _share.Node) { LocalPosition = new(0, -300, 0) };
+        car.Area(new(200));
+        var taps = "";
+        _stage.Listen(car, () => taps += "first ");
+        _stage.Begin(static stage => stage.Open());
+        Touch(car.Position);
+        var next = Stage();
+        next.Listen(car, () => taps += "second ");
+        _stage.Dispose();
+        _share.currentStageData = next;
+        next.Begin(static stage => stage.Open());
+        Touch(car.Position);
+        Assert.Equal("first second ", taps);
+    }
+
+    private IEnumerable<Node> Right => Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).OfType<Move.Tap>().Select(static move => move.Thing);
+
+    private Play Stage()
+    {
+        var stage = new Node("stage", _share.Node).Add<Play>();
+        stage.Initialize("MT101", _share);
+        _share.currentStageData = stage;
+        return stage;
+    }
+
+    private DropPlace Place(float x)
+    {
+        var place = new Node("place", _stage.Node) { LocalPosition = new(x, 300, 0) };
+        place.Area(new(200));
+        return place.Add<DropPlace>();
+    }
+
+    private void Tap(int card) => Touch(_stage.Cards[card].Position);
+
+    private void Touch(Vector3 at)
+    {
+        Game.Input.Tap(Game.Screen.MainCamera!.WorldToScreen(at)).Forget();
+        Step(0.1f);
+    }
+
+    private void Drag(int card, Vector2 to)
+    {
+        var camera = Game.Screen.MainCamera!;
+        End(Game.Input.Drag(camera.WorldToScreen(_stage.Cards[card].Position), camera.WorldToScreen(new(to, 0))));
+        Step(0.1f);
+    }
+
+    private sealed class Play : StageBase
+    {
+        private Func<Play, Task> _play = static _ => Task.CompletedTask;
+
+        public Node[] Cards = [];
+
+        public string Course { get; private set; } = "";
+
+        public void Begin(Func<Play, Task> play)
+        {
+            _play = play;
+            StartStage(null);
+            Game.Step();
+        }
+
+        public Task Speak(string line) => Say(line);
+
+        public void Listen(Node thing, Action call) => WhenTapped(thing, call);
+
+        public Task Open()
+        {
+            OpenTurn();
+            return Task.CompletedTask;
+        }
+
+        protected override void OnCreate() => Cards = [.. Enumerable.Range(0, 3).Select(i => Card((i - 1) * 300))];
+
+        protected override async Task Run()
+        {
+            await _play(this);
+            Course = "over";
+        }
+
+        private Node Card(float x)
+        {
+            var card = Node.Picture(Things.Card("", Colors.Orange), new(x, 0), 200).Node;
+            card.Area(new(200));
+            return card;
+        }
+    }
+}

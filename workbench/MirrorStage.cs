@@ -1,7 +1,5 @@
 using System.Globalization;
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.LiveCameraManager;
 
 namespace Tovana.SchoolDebug;
 

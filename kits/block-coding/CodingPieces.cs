@@ -1,8 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Wendo.Lecture.Coding;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Asking;
-
 namespace Tovana.Modules.BugCatchers;
 
 /// <summary>The child brings two groups of one kind into the bug house, and sees how many they are together.</summary>

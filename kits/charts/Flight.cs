@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Trovik;
-
 namespace Tovana.Modules.Charts;
 
 /// <summary>The way of a thing into its cell.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common;
-
 namespace Tovana.Modules.Charts;
 
 /// <summary>

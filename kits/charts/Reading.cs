@@ -1,5 +1,3 @@
-using Tovana.Modules.Common;
-
 namespace Tovana.Modules.Charts;
 
 /// <summary>How one reads a chart aloud.</summary>

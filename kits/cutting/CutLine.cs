@@ -1,6 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common;
-
 namespace Tovana.Modules.Cutting;
 
 /// <summary>A dashed line over a thing, and the tool that the child takes along it. Whoever lets go too soon begins anew.</summary>

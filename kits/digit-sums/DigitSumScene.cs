@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Fennik;
-
 namespace Tovana.Modules.DigitSums;
 
 /// <summary>A lecture with many sums that are typed digit by digit: a keypad below, marks above, and between them the sums and a friend.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.DragAndDrop.Core;
-
 namespace Tovana.Modules.DragAndDrop.Scripts;
 
 /// <summary>Puts into a scene what is carried, and the places for it.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Gorlund;
-using Tovana.Modules.DragAndDrop.Core;
-
 namespace Tovana.Modules.DragAndDrop.Scripts;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.DragAndDrop.Core;
-
 namespace Tovana.Modules.DragAndDrop.Scripts;
 
 /// <summary>What can be carried in a stage, and where it belongs: what <see cref="DropPlace.Takes"/> says.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Modules.Drives;
 
 /// <summary>A large arrow at the edge of the screen: the car goes that way as long as it is held.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Modules.Drives;
 
 /// <summary>Shows at the upper edge how much of the way is done; each stop on it lights up when it was reached.</summary>

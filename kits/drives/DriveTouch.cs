@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Modules.Drives;
 
 /// <summary>The whole screen: as long as a finger rests before the car, it drives on, and behind the car it backs up.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.LiveCameraManager;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 
 /// <summary>Lays out a place where the child takes a photo of itself.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 
 /// <summary>The end of a story in three parts: the child's photo is admired, it gives somebody five, says how it was, and a film says goodbye.</summary>

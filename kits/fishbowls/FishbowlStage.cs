@@ -1,5 +1,3 @@
-using Tovana.Modules.Asking;
-
 namespace Tovana.Modules.Fishbowls;
 
 /// <summary>The child tips two bags of fish into a bowl, and sees how many they are together.</summary>

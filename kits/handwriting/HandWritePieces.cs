@@ -1,5 +1,3 @@
-using Tovana.Modules.Painting;
-
 namespace Tovana.Modules.HandWriting;
 
 /// <summary>Lays out a pad with its keys and buttons.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Painting;
-
 namespace Tovana.Modules.HandWriting;
 
 /// <summary>The pad: it reads what is written on it, and shows how the answer is written.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Modules.Islands;
 
 /// <summary>Somebody hops along a row of islands, and a number is said at each landing.</summary>

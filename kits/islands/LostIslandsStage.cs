@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Choices;
-
 namespace Tovana.Modules.Islands;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Modules.Islands;
 
 /// <summary>Lays a sum out along a number line.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Common.Script.BaseFramework.Etc;
 
 namespace Tovana.Modules.Common.Fennik.Arithmetic;

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Modules.LostNumbers;
 
 /// <summary>A row of numbers that has lost some of them, and where it lies.</summary>

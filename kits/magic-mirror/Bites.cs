@@ -1,5 +1,3 @@
-using Tovana.Modules.FaceRecognition;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 
 /// <summary>Counts how often somebody in a mirror bites: the mouth has to open, and to close again.</summary>

@@ -1,6 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
-using Tovana.Modules.FaceRecognition;
-using Tovana.Modules.LiveCameraManager;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 

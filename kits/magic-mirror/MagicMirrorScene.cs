@@ -1,7 +1,4 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 using Tovana.Modules.Painting;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;

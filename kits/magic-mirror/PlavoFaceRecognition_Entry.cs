@@ -1,4 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 using EPhase = Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.PlavoFaceRecognition_Stage.EPhase;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;

@@ -1,5 +1,3 @@
-using Tovana.Modules.Asking;
-
 namespace Tovana.Modules.Maps;
 
 /// <summary>Some ways lead on, each marked by a gate. The child finds the right one, and the hero walks there.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Choices;
-
 namespace Tovana.Modules.Maps;
 
 /// <summary>Three places in a row on a map, of which one or two are missing. Whoever derives from it says where, and why.</summary>

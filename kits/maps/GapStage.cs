@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Choices;
-
 namespace Tovana.Modules.Maps;
 
 /// <summary>Three places in a row of which one or two are missing: the child finds their numbers, and they are there again.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Modules.Maps;
 
 /// <summary>A country seen from above, with numbered places in rows.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Modules.Maps;
 
 /// <summary>Journeys over a map, each to another number. Whoever derives from it says where they lead, and what for.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Modules.Maps;
 
 /// <summary>A journey to a number: the child steers from place to place, taps the one that is asked for, and meets its neighbours.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Asking;
-
 namespace Tovana.Modules.Common.Plavo.NumberInput;
 
 /// <summary>A question that is answered with a number. The pad comes up for it, and goes down again with the right answer.</summary>

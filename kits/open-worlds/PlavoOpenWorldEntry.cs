@@ -1,5 +1,4 @@
 using Tovana.Common.Script.Manager.API;
-using Tovana.Modules.Common.Plavo.Lecture;
 
 namespace Tovana.Modules.Common.Plavo.OpenWorld;
 

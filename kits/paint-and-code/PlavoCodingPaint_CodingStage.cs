@@ -1,8 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
 /// <summary>

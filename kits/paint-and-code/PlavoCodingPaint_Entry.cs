@@ -1,4 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 using EPhase = Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint.PlavoCodingPaint_CodingStage.EPhase;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
 /// <summary>What the stages of a lecture share in which a painting becomes a pattern.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Modules.Painting;
 
 /// <summary>Lays out what a child needs for painting, each in one line.</summary>

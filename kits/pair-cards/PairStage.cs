@@ -1,5 +1,3 @@
-using Tovana.Modules.Asking;
-
 namespace Tovana.Modules.PairCards;
 
 /// <summary>The child finds two cards that make the number together, until no card has a partner.</summary>

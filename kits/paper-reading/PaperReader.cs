@@ -1,6 +1,3 @@
-using Tovana.Modules.HandWriting;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Modules.PaperReading;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Tovana.Modules.HandWriting;
-using Tovana.Modules.LiveCameraManager;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Modules.PaperReading;
 
 /// <summary>Lays out a reader with its robot, its board and its camera.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common;
-
 namespace Tovana.Modules.MakePath;
 
 /// <summary>Who goes along the road.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Modules.MakePath;
 
 /// <summary>

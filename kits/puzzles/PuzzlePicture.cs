@@ -1,7 +1,3 @@
-using Tovana.Modules.Ulvi.Common;
-using Tovana.Modules.Ulvi.Common.ObjectEvent;
-using Tovana.Modules.ULVI.Common.SimpleState;
-
 namespace Tovana.Modules.Ulvi.Contents;
 
 /// <summary>A whole picture with gaps on it. When a gap has its piece it goes, and the picture shows there again.</summary>

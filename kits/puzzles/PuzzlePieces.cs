@@ -1,6 +1,3 @@
-using Tovana.Modules.Ulvi.Common.ObjectEvent;
-using Tovana.Modules.ULVI.Common.SimpleState;
-
 namespace Tovana.Modules.Ulvi.Contents;
 
 /// <summary>Makes puzzles of pictures.</summary>

@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Modules.Rows;
 
 /// <summary>A stage in which a <see cref="PatternRow"/> has gaps, and the child carries the missing pieces there.</summary>

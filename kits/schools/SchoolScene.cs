@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo;
-
 namespace Tovana.Modules.Schools;
 
 /// <summary>Waters that lie side by side, with a school of fish in each. Whoever derives from it says which, and how many.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo;
-
 namespace Tovana.Modules.Schools;
 
 /// <summary>A school of fish: the child says how many they are. Then they line up in rows of ten, and are counted in tens and ones.</summary>

@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Modules.Common.Sequences;
 
 /// <summary>A friend looks at something, and the child follows its eyes and touches it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Modules.Common.Ruskel.BaseFramework;
 
 /// <summary>A stage whose answers are tapped or carried, one after the other until all are found.</summary>

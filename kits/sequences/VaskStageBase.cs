@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.VaskLab;
 
 /// <summary>A stage in which somebody asks for something, and the child finds it.</summary>

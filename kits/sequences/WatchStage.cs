@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Modules.Common.Sequences;
 
 /// <summary>Something is to be seen, and the child finds the card that shows it. Then everybody sees that it was right.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Modules.Shapes;
 
 /// <summary>The child traces an outline, either way round, to eight notes. Then the shape comes to life, and speaks.</summary>

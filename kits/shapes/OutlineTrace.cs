@@ -1,5 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Modules.Shapes;
 
 /// <summary>Lets the outline of a living shape be traced.</summary>

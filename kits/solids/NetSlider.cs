@@ -1,5 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Modules.Solids;
 
 /// <summary>A line with somebody on it who folds a solid: on the right it lies flat, on the left it is closed. A touch of an end sends the walker there.</summary>

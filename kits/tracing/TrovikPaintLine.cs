@@ -1,5 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Modules.Common.Trovik;
 
 /// <summary>A line that the child paints stroke by stroke. Lectures derive their own lines, above the one to trace.</summary>

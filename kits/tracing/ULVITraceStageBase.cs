@@ -1,5 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Modules.Ulvi.Contents;
 
 /// <summary>

@@ -1,6 +1,4 @@
 using Tovana.Common.Script.Manager.SocialLectureDataCollector;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 
 namespace Tovana.SchoolDebug.Scenes;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.HandWriting;
-
 namespace Tovana.SchoolDebug.Scenes;
 
 public sealed class TT404Stage : ToolStage

@@ -1,7 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
-using Tovana.Modules.HumanPoseAnalysis;
-
 namespace Tovana.SchoolDebug.Scenes;
 
 public sealed class TT409Stage : MirrorStage<HumanPoseImageAnalysisData, HumanPoseModel>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase.ExpTween;
-
 namespace Tovana.Contents.Exp;
 
 /// <summary>A bubble with a new word, which is there as long as somebody says it.</summary>

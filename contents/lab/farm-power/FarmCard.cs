@@ -1,5 +1,3 @@
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp;
 
 /// <summary>A card from which a robot learns, or with which it is tested.</summary>

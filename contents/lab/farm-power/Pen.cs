@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp;
 
 /// <summary>A pen for one kind of animal. Three fit in; whoever comes jumps over the fence, and is glad to be home.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp;
 
 /// <summary>Something is built part by part. The shadow of each part comes when it is asked for, so that two that look alike aren't mixed up.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp;
 
 /// <summary>A ring that says "touch here", and lets one see what it surrounds.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Math.SidesAndMirrors;
 
 /// <summary>A lever that the child pulls down. Whoever only taps it, or lets go of it too early, has pulled it, too.</summary>

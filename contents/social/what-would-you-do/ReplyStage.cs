@@ -1,5 +1,3 @@
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.WhatWouldYouDo;
 
 /// <summary>Something happens between two friends, and one of them looks for the right words.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo;
-
 namespace Tovana.Modules.Common.Trovik._7th.MathOperation;
 
 /// <summary>What all stages of a lecture on sums share: the little effects that celebrate a right touch.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Wendo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 
 /// <summary>A kind of block in the palette: its command, and what a node needs to be such a block. The node sleeps until it has it.</summary>

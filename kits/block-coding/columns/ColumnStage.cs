@@ -1,4 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Columns;

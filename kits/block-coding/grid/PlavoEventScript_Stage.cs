@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>Beside the child's script there is a fixed block that runs for ever.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Programming.CodingAction;
-
 namespace Tovana.Modules.Programming;
 
 /// <summary>A friend whom the child may carry about. Let go, it comes down to the nearest ground; where it may not stand it glides back.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-
 namespace Tovana.Modules.Programming;
 
 /// <summary>The photo of what the child has programmed, and a friend who likes it.</summary>

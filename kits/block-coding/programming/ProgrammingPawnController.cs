@@ -1,5 +1,4 @@
 using Tovana.Common.Extensions.Selk;
-using Tovana.Modules.Common.Selk;
 
 namespace Tovana.Modules.Programming;
 

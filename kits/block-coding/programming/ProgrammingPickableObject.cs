@@ -1,5 +1,3 @@
-using Tovana.Modules.Programming.CodingAction;
-
 namespace Tovana.Modules.Programming;
 
 /// <summary>Something in the scene that does something funny when it is tapped, and then goes on as before.</summary>

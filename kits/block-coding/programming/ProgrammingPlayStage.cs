@@ -1,7 +1,4 @@
 using Tovana.Common.Script.Global.Hoxen;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 
 namespace Tovana.Modules.Programming.CodingAction;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>Lets the child carry blocks from the palette, and back out of the script. Derived controllers know where a block may lie.</summary>

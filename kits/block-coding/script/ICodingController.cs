@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>Where the child builds its script: in a free line, or in slots.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>The tray in which the script lies, from its left edge on. It is as wide as it is: what doesn't fit in stays out.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Common.Utils.Lecture;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 

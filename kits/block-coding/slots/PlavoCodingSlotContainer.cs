@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
 
 /// <summary>A row of slots. What lies in them is a script, read from left to right.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
 
 /// <summary>A script of fixed length: each slot takes one block. Another block takes the place of the one that lies there.</summary>

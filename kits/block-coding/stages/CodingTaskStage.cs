@@ -1,7 +1,4 @@
-using Tovana.Common.Script.CommonLecture.Coding;
-using Tovana.Common.Script.CommonLecture.Coding.Prefabs;
 using Tovana.Common.Utils.Lecture;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>The child builds a script and runs it. While it runs, one sees which block is at work; what each command does is the lecture's.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Wendo.Lecture.Coding.CommandBlock;
 
 /// <summary>A block whose command the child chooses.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Wendo.Lecture.Coding.CommandBlock;
 
 /// <summary>A frame with a condition, for one block: that runs only when the condition holds. The lecture says whether it does.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Wendo.Lecture.Coding;
 
 /// <summary>Several scripts side by side. A block goes to the nearest one that isn't locked.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.When;
 
 /// <summary>Several short scripts side by side. A block goes to the nearest one, unless that runs.</summary>

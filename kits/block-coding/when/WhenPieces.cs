@@ -1,4 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using static Tovana.Modules.Common.Plavo.Lecture.Coding.CodingPieces;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.When;

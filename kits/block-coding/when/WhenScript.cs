@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.When;
 
 /// <summary>A script that runs whenever something happens.</summary>

@@ -1,6 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
-using Tovana.Modules.Common.Olmar;
-using Tovana.Modules.LiveCameraManager;
 
 namespace Tovana.Modules.Common.Plavo.VideoCamera;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
-
 namespace Tovana.Modules.FaceRecognition;
 
 /// <summary>Names for the points of a face, and what can be measured between them: in pixels of the camera, up is up.</summary>

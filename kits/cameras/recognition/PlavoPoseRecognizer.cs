@@ -1,5 +1,4 @@
 using Tovana.Common.Script.Manager.API;
-using Tovana.Modules.HumanPoseAnalysis;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.DigitSums;
-
 namespace Tovana.Contents.Math.MO671.Scripts;
 
 /// <summary>

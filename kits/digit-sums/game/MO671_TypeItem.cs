@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Trovik._7th.MathOperation;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
-
 namespace Tovana.Contents.Math.MO671.Scripts;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Trovik;
-
 namespace Tovana.Modules.Ulvi.Common;
 
 /// <summary>A figure that knows some animations by keys; a key may stand for several, of which one after another is played by chance.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Trovik;
-
 namespace Tovana.Modules.Ulvi.Common;
 
 /// <summary>Plays animations on all figures of a puzzle lecture.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Modules.Common.Holvan;
 
 /// <summary>A figure that changes from one animation to the next at once.</summary>

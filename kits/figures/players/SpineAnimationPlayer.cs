@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Trovik;
-
 namespace Tovana.Modules.Common.Selk;
 
 /// <summary>Plays animations on a figure: several times, with a beginning and an end, or held at a moment.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Common.Utils.Lecture;
-using Tovana.Modules.Common.Trovik;
 
 namespace Tovana.Modules.Common.BrovanBase.SpineAniController;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Modules.Common.Fennik;
 
 /// <summary>The end of a mission: its last films, a high five where somebody asks for one, and the last words in a round window.</summary>

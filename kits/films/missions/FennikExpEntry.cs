@@ -1,6 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Modules.Common.BrovanBase.ExpTween;
-
 namespace Tovana.Modules.Common.Fennik;
 
 /// <summary>The entry of a mission: a story in films, with games between them. Its stages start their music, and its last one says goodbye.</summary>

@@ -1,8 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Etc;
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Olmar;
 
 namespace Tovana.Modules.Common.Fennik;
 

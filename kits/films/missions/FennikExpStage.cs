@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Modules.Common.Fennik;
 
 /// <summary>A stage of a mission: it shows films, and the child plays between them, or while they run.</summary>

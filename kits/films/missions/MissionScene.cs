@@ -1,6 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Modules.Common.Fennik;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Olmar;
-
 namespace Tovana.Modules.Common.BrovanBase;
 
 /// <summary>Puts a frame over the films in which the child sees itself, as in a video call. Without a camera it never opens.</summary>

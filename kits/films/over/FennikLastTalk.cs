@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.BrovanBase.ExpTween;
-
 namespace Tovana.Modules.Common.Fennik;
 
 /// <summary>The farewell of a mission: a round window opens, a friend looks out, says something, and it closes again.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Modules.Common.Fennik;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase.ExpTween;
-
 namespace Tovana.Modules.Common.BrovanBase;
 
 /// <summary>A telephone that rings until the child answers it. One sees who calls.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.EXP.Message;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Modules.Common.BrovanBase;
 
 /// <summary>A stage in which friends write to the child. The card of its mission shows what comes after the telephone.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Video;
-using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Modules.Common.BrovanBase;
 

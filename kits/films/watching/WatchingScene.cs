@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo;
-
 namespace Tovana.Contents.Common.Video;
 
 /// <summary>A lecture that is only watched: one film after the other, which the child can slow down and see again.</summary>

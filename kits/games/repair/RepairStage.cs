@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Modules.MO426.Fennik;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Fennik.Arithmetic;
-using Tovana.Modules.Common.Plavo.NumberInput;
-
 namespace Tovana.Contents.Math.Fennik;
 
 /// <summary>Ten digits, an eraser and a tick. The keypad comes up from below the screen whenever a number is asked for.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Math.Fennik;
 
 /// <summary>A bar above the game with a mark for each question. Whatever comes of a question flies up to its mark.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.Fennik;
 
 /// <summary>A sum with its numbers below each other: first the ones, then the tens.</summary>

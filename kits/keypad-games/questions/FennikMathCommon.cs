@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.Fennik;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Math.Fennik;
 
 /// <summary>10 - 7: the 10 falls into 7 and 3. The 7 is taken away, and 3 are left.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.Fennik;
 
 /// <summary>A sum in a line.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.Fennik;
 
 /// <summary>A sum past ten: one number falls into two, so that the other one becomes a ten. What is left over are the ones.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Math.Fennik;
 
 /// <summary>Three numbers: the first two become one, and then it is a sum like any other.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.Fennik;
 
 /// <summary>The first number falls into two. Something is taken away from one part, and what is left of it joins the other part.</summary>

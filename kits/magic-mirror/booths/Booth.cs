@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
-using Tovana.Modules.LiveCameraManager;
 using Mirror = Tovana.Modules.LiveCameraManager.LiveCameraManager;
 
 namespace Tovana.Modules.Booths;

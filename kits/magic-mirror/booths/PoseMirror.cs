@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
-using Tovana.Modules.LiveCameraManager;
 
 namespace Tovana.Modules.Booths;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
-using Tovana.Modules.HumanPoseAnalysis;
 using static Tovana.Modules.HumanPoseAnalysis.EHumanPoseBodyParts;
 
 namespace Tovana.Modules.Booths;

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
 
 /// <summary>Something to wear that takes the child's painting.</summary>

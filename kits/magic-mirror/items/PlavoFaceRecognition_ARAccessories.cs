@@ -1,5 +1,3 @@
-using Tovana.Modules.FaceRecognition;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
 
 /// <summary>Something that a face wears: it stays at its place, grows with the face and leans with it.</summary>

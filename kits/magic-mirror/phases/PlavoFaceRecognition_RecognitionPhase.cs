@@ -1,6 +1,4 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 

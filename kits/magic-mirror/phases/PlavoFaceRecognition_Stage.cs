@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
 using Tovana.Modules.Common.Plavo.Phase;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
 /// <summary>What a model wears now: clothes, their colour, and a pattern that the child has painted. All three can be changed in any order.</summary>

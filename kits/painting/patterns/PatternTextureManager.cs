@@ -1,5 +1,3 @@
-using Tovana.Modules.Painting;
-
 namespace Tovana.Modules.Common.Selk;
 
 /// <summary>Makes cloth of what a child has painted, in four patterns, and an icon for each.</summary>

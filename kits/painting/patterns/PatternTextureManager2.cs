@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
 /// <summary>Larger patterns, for what is seen from afar.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Painting;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
 /// <summary>A sheet with its tools. Both can be used while its gate is open, and a tool is heard as long as it paints.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Ulvi.Common.ObjectEvent;
-
 namespace Tovana.Modules.Ulvi.Contents;
 
 /// <summary>A gap in the road: the child fills it with blocks, and the traveller goes on to what waits behind it.</summary>

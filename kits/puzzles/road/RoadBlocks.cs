@@ -1,5 +1,3 @@
-using Tovana.Modules.Ulvi.Common.ObjectEvent;
-
 namespace Tovana.Modules.Ulvi.Contents;
 
 /// <summary>Blocks of one form are the same to a child: each fits wherever one of them is missing, turned as it has to be.</summary>

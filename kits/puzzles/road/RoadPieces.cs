@@ -1,5 +1,3 @@
-using Tovana.Modules.Ulvi.Common.ObjectEvent;
-
 namespace Tovana.Modules.Ulvi.Contents;
 
 /// <summary>Builds roads that are broken.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Baskets;
-
 namespace Tovana.Modules.Ulvi.Contents;
 
 /// <summary>

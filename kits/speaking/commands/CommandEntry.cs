@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Modules.Speaking;
 
 /// <summary>For lectures that listen all the time: the music comes with the farewell.</summary>

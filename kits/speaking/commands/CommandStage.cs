@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
-
 namespace Tovana.Modules.Speaking;
 
 /// <summary>

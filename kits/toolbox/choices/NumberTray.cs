@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Modules.Choices;
 
 /// <summary>Numbers to choose from, at the lower edge of what the camera shows.</summary>

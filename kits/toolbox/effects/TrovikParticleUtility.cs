@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo;
-
 namespace Tovana.Modules.Common.Trovik;
 
 /// <summary>Shows effects where something happens.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
-
 namespace Tovana.Modules.Common.Plavo.Lecture;
 
 /// <summary>For stages that go on for as long as the child likes.</summary>

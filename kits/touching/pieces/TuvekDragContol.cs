@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.TouchDetector;
-
 namespace Tovana.Modules.Common.Tuvek.Common;
 
 /// <summary>Decides in one place for all pieces below its node.</summary>

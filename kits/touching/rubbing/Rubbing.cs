@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.TouchDetector;
-
 namespace Tovana.Modules.Touching;
 
 /// <summary>

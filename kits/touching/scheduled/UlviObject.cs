@@ -1,6 +1,4 @@
 using Tovana.Common.Utils.Lecture;
-using Tovana.Modules.Common.Trovik;
-using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Modules.Ulvi.Common.ObjectEvent;
 

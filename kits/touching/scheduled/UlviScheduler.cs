@@ -1,5 +1,3 @@
-using Tovana.Modules.Ulvi.Common.ObjectEvent;
-
 namespace Tovana.Modules.Ulvi.Contents;
 
 /// <summary>Counts the pieces below its node that find their places, and tells whoever waits for them. Before that and after it nothing can be touched.</summary>

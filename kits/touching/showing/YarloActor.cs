@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Modules.Common.Yarlo;
 
 /// <summary>A figure with its shadow.</summary>

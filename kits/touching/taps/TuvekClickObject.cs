@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.TouchDetector;
-
 namespace Tovana.Modules.Common.Tuvek.Common;
 
 /// <summary>Something to tap.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Modules.Common.Plavo.TracingAndWriting;
 
 /// <summary>A fork: where the finger turns to, the handle goes.</summary>

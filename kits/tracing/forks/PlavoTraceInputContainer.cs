@@ -1,5 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Modules.Common.Plavo.TracingAndWriting;
 
 /// <summary>Several ways, of which one at a time can be traced. The finger goes on from one to the next without lifting.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0264.Scripts;
-
 namespace Tovana.Contents.Coding.C0264;
 
 /// <summary>A stage in which the baker stands behind the table, and sees all that the child does.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0264.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Charts;
-using Tovana.Modules.Shows;
-using Tovana.Modules.Touching;
 using static Tovana.Contents.Coding.C0264.C0264_Stage01Item;
 
 namespace Tovana.Contents.Coding.C0264;

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0264.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Coding.C0264;
 
 /// <summary>The biscuits come out of the oven, and the child chooses a cream for each of them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0264.Scripts;
-
 namespace Tovana.Contents.Coding.C0264;
 
 /// <summary>The dough: a lump at first, then a sheet, and at last eight biscuits.</summary>

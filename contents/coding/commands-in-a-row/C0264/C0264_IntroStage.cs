@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0264.Scripts;
-using Tovana.Modules.Shows;
-using Tovana.Modules.Touching;
-
 namespace Tovana.Contents.Coding.C0264;
 
 /// <summary>The child rolls out a lump of dough, and cuts eight biscuits out of it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0264.Scripts;
-
 namespace Tovana.Contents.Coding.C0264;
 
 /// <summary>The tray goes into the oven.</summary>

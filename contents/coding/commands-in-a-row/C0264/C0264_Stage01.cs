@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0264.Scripts;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0264;
 
 /// <summary>The child hangs the tools back into their rows. Then one sees, and hears, which row is the longest.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0264.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Charts;
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Coding.C0264;
 
 /// <summary>All that a cream needs goes into the bowl, and into a chart. Then the child stirs it, three times round.</summary>

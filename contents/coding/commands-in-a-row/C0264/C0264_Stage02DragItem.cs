@@ -1,5 +1,3 @@
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0264;
 
 /// <summary>Something that belongs into the bowl, and is counted there.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0264.Scripts;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0264;
 
 /// <summary>Tea in the garden. The child counts its biscuits, and a pie shows which kind there are more of.</summary>

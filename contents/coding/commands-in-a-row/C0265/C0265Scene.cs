@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Topping = Tovana.Contents.Coding.C0265.C0265_Cake.EToppingType;
 
 namespace Tovana.Contents.Coding.C0265;

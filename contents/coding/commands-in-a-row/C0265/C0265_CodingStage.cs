@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0265.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using static Tovana.Contents.Coding.C0265.C0265_Cake;
 
 namespace Tovana.Contents.Coding.C0265;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0265.Scripts;
-
 namespace Tovana.Contents.Coding.C0265;
 
 /// <summary>The telephone rings: somebody has a party, and orders cakes.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0265.Scripts;
-
 namespace Tovana.Contents.Coding.C0265;
 
 /// <summary>The cakes come to the party.</summary>

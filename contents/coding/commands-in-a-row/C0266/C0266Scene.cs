@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0266.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.C0266;
 
 /// <summary>A stall in the snow sells warm buns in the shape of a fish. Two machines bake them, and the child tells the machines how.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0266.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using static Tovana.Contents.Coding.C0266.C0266_FishShapedBunMold;
 
 namespace Tovana.Contents.Coding.C0266;

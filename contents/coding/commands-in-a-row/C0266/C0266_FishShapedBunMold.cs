@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0266.Scripts;
-
 namespace Tovana.Contents.Coding.C0266;
 
 /// <summary>A mould. Dough, beans and dough make a bun in it; any other order spoils it.</summary>

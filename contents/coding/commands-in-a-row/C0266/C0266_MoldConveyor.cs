@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0266.Scripts;
-
 namespace Tovana.Contents.Coding.C0266;
 
 /// <summary>A belt full of moulds. The first one waits below the machines, and whoever is hungry stands at its end.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0266.Scripts;
-
 namespace Tovana.Contents.Coding.C0266;
 
 /// <summary>Somebody is hungry, and the child starts the machines for the first bun: dough, beans, and dough again.</summary>

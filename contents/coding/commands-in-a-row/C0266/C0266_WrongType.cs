@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0266.Scripts;
-
 namespace Tovana.Contents.Coding.C0266;
 
 /// <summary>Why a script has failed.</summary>

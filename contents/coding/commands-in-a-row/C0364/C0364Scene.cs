@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Coding.C0364;
 
 /// <summary>Animals hide in the cold. A rover asks, the child says yes or no, and a tree of questions leads to each of them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0364.Scripts;
-
 namespace Tovana.Contents.Coding.C0364;
 
 /// <summary>One of the seven animals: where the questions lead to it, where it lives, and what is said of it.</summary>

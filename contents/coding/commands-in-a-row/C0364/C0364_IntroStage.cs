@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0364.Scripts;
-
 namespace Tovana.Contents.Coding.C0364;
 
 /// <summary>Vezez shows his rover, and the child tries out its two buttons.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0364.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Coding.C0364;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0364.Scripts;
-
 namespace Tovana.Contents.Coding.C0364;
 
 /// <summary>All who were found come to say goodbye.</summary>

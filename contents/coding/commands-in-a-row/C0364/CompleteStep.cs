@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0364.Scripts;
-
 namespace Tovana.Contents.Coding.C0364;
 
 /// <summary>The animal is found: the map tells the way to it once more, then it shows itself.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0364.Scripts;
-
 namespace Tovana.Contents.Coding.C0364;
 
 /// <summary>A question: a card shows a little of the animal, and the rover comes and asks.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0466.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Coding.C0466;
 
 /// <summary>A hungry animal, which thinks of its food. When it has eaten it hops aside, if the path leads on below its feet.</summary>

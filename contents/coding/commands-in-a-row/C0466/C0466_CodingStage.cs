@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0466.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Coding.C0466;
 
 /// <summary>At each animal the robot does what the child has written. All must have eaten when it comes to the end of the path.</summary>

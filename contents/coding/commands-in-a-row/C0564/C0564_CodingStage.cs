@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0564.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Coding.C0564;
 
 /// <summary>A fairy flies from lily pad to lily pad. In the house at their end a friend has paint for her.</summary>

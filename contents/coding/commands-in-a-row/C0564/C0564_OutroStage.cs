@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0564.Scripts;
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Coding.C0564;
 
 /// <summary>The fairy flies over the rainbow, and behind her it gets its colours back.</summary>

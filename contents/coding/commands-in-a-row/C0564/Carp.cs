@@ -1,5 +1,3 @@
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Coding.C0564;
 
 /// <summary>Swims round and round below the lily pads.</summary>

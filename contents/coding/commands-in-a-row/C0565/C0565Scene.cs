@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0565.Scripts;
-using Tovana.Contents.Coding.Dressing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 using Command = Tovana.Contents.Coding.C0565.C0565_CodingStage.C0565_CommandType;
 using Dress = Tovana.Contents.Coding.C0565.C0565_CodingStage.C0565_ClothesType;
 using Jewel = Tovana.Contents.Coding.C0565.C0565_CodingStage.C0565_Accessory;

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0565.Scripts;
-using Tovana.Contents.Coding.Dressing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Contents.Coding.C0565;
 
 /// <summary>The child gets a fairy ready for a ball.</summary>

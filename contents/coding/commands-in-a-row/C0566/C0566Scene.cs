@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0566.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-using Tovana.Modules.Doorways;
 using Command = Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript.PlavoEventScript_Stage.ECommandType;
 
 namespace Tovana.Contents.Coding.C0566;

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0566.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Coding.C0566;
 
 /// <summary>At each lamp the fairy does what the child has written. When all of them shine, she goes into her house.</summary>

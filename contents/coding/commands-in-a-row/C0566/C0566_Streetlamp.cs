@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0566.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Coding.C0566;
 
 /// <summary>A lamp beside the way. A spark from a wand lights it, and then one sees the ground around it.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0665.Scripts;
-using Tovana.Contents.Coding.Shows;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 using Command = Tovana.Contents.Coding.C0665.C0665_CodingStage.C0665_CommandType;
 
 namespace Tovana.Contents.Coding.C0665;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.Shows;
-
 namespace Tovana.Contents.Coding.C0665;
 
 /// <summary>The show goes on at another building.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0665.Scripts;
-using Tovana.Contents.Coding.Shows;
-
 namespace Tovana.Contents.Coding.C0665;
 
 /// <summary>It is light behind all windows.</summary>

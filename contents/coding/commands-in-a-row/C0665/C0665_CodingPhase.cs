@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Contents.Coding.C0665;
 
 /// <summary>The city by night. What the child has painted shines on one of its buildings.</summary>

@@ -1,10 +1,3 @@
-using Tovana.Contents.Coding.C0665.Scripts;
-using Tovana.Contents.Coding.Shows;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Contents.Coding.C0665;
 
 /// <summary>The child paints, and then writes how its painting moves on a building. While that runs, it plays with the other lights of the city.</summary>

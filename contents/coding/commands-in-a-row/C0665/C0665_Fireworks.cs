@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0665.Scripts;
-using Tovana.Contents.Coding.Shows;
-
 namespace Tovana.Contents.Coding.C0665;
 
 /// <summary>Rockets that rise behind the building.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Contents.Coding.C0665;
 
 /// <summary>Somebody paints stars, and they shine on a theatre.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0666.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 using Command = Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript.PlavoEventScript_Stage.ECommandType;
 
 namespace Tovana.Contents.Coding.C0666;

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0666.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Coding.C0666;
 
 /// <summary>At each fire the drone does what the child has written. All have to be out when it comes to the last roof.</summary>

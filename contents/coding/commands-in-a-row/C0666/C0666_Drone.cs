@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0666.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Coding.C0666;
 
 /// <summary>A drone with a hose. Its shadow tells above which roof it is.</summary>

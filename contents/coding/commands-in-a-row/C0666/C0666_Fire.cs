@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0666.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Coding.C0666;
 
 /// <summary>A dry plant on a terrace, in flames. With some water the fire goes out, and the plant gets green again.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C1061.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 using Command = Tovana.Contents.Coding.C1061.C1061_CodingStage.C1061_CommandType;
 using Style = Tovana.Contents.Coding.C1061.C1061_Define.EClothesType;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.C1061;
 
 /// <summary>Gives the customer a beard of this cut.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C1061.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Contents.Coding.C1061;
 
 /// <summary>The child paints, and then tells the salon which beard a customer shall have. Every beard is a good one.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Contents.Coding.C1061;
 
 /// <summary>Dyes the beard.</summary>

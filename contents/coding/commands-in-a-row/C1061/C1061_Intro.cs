@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1061.Scripts;
-
 namespace Tovana.Contents.Coding.C1061;
 
 /// <summary>The barber shows what happens to a painting in his salon.</summary>

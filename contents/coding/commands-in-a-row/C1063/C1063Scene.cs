@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C1063.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.C1063;
 
 /// <summary>A dwarf has a robot smith. The child tells it what to do with each hammer and each spear, and on which belt the next one comes.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1063.Scripts;
-
 namespace Tovana.Contents.Coding.C1063;
 
 /// <summary>The first hammer and the first spear are made as soon as the child touches them: so it sees what each of them needs.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1063.Scripts;
-
 namespace Tovana.Contents.Coding.C1063;
 
 /// <summary>A miner tries out the new hammer, and jewels rain down.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1063.Scripts;
-
 namespace Tovana.Contents.Coding.C1063;
 
 /// <summary>Knights march by with the spears, behind a horse.</summary>

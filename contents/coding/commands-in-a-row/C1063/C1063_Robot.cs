@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1063.Scripts;
-
 namespace Tovana.Contents.Coding.C1063;
 
 /// <summary>The robot smith and its anvil, on a platform that goes up and down.</summary>

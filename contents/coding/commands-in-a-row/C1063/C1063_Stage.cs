@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C1063.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C1063;
 
 /// <summary>Hammers and spears come on one belt or on two. The robot treats one after the other, and goes to the belt on which the next one comes.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C1063;
 
 /// <summary>Puts the smithy with its belts into a stage, above the blocks.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C1162.Scripts;
-using Tovana.Contents.Coding.Dressing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 using Accessory = Tovana.Contents.Coding.C1162.C1162_CodingStage.C1162_Accessory;
 using Clothes = Tovana.Contents.Coding.C1162.C1162_CodingStage.C1162_ClothesType;
 using Command = Tovana.Contents.Coding.C1162.C1162_CodingStage.C1162_CommandType;

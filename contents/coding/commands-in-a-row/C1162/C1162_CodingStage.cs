@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C1162.Scripts;
-using Tovana.Contents.Coding.Dressing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Contents.Coding.C1162;
 
 /// <summary>The child chooses hair and clothes for a band, the same for all three.</summary>

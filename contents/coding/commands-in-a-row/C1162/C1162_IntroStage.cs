@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Contents.Coding.C1162;
 
 /// <summary>Who leads through the show paints something for a singer.</summary>

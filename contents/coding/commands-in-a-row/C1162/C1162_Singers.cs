@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.Dressing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 using Clothes = Tovana.Contents.Coding.C1162.C1162_CodingStage.C1162_ClothesType;
 using HairColor = Tovana.Contents.Coding.C1162.C1162_CodingStage.C1162_HairColor;
 

@@ -1,9 +1,3 @@
-using Tovana.Contents.Coding.C1163.Scripts;
-using Tovana.Contents.Coding.Shows;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Shows;
 using Command = Tovana.Contents.Coding.C1163.C1163_CommandType;
 
 namespace Tovana.Contents.Coding.C1163;

@@ -1,9 +1,3 @@
-using Tovana.Contents.Coding.C1163.Scripts;
-using Tovana.Contents.Coding.Shows;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-
 namespace Tovana.Contents.Coding.C1163;
 
 /// <summary>The child writes a dance. While the friends dance it, the child plays with the lights.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1163.Scripts;
-
 namespace Tovana.Contents.Coding.C1163;
 
 /// <summary>The stage is dark. Then a light goes on, and somebody opens the show.</summary>

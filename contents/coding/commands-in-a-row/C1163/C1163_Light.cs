@@ -1,5 +1,3 @@
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Coding.C1163;
 
 /// <summary>The lights above the stage: one in the middle, and those at the sides.</summary>

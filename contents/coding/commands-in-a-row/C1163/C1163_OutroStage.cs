@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1163.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-
 namespace Tovana.Contents.Coding.C1163;
 
 /// <summary>A photo of the show, and the one who led through it.</summary>

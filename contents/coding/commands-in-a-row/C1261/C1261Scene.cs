@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C1261.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Coding.C1261;
 
 /// <summary>Vezez's robot has seen a single dog. The child teaches it with ten cards what dogs and cats look like, and tests it in the park.</summary>

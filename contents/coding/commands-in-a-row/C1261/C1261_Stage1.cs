@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1261.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Coding.C1261;
 
 /// <summary>Vezez shows a photo of a dog, and the child finds another dog among the cats in the park.</summary>

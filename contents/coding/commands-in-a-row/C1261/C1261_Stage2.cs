@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C1261.Scripts;
-using Tovana.Modules.RobotLessons;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Coding.C1261;
 
 /// <summary>The robot has seen one photo, and doesn't know the dog in the park. Vezez tells why.</summary>

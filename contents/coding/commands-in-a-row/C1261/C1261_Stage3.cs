@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1261.Scripts;
-
 namespace Tovana.Contents.Coding.C1261;
 
 /// <summary>Why the child knows dogs and the robot doesn't: it has seen only one. Then it sees many.</summary>

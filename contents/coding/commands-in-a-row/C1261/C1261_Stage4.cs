@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1261.Scripts;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Coding.C1261;
 
 /// <summary>Ten cards, one at a time: dogs to the one side, cats to the other.</summary>

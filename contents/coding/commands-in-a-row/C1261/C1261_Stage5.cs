@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C1261.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Coding.C1261;
 
 /// <summary>The child lets the robot tell dogs from cats for as long as it likes; after three it may end the lecture.</summary>

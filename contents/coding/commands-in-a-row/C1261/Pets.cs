@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1261.Scripts;
-
 namespace Tovana.Contents.Coding.C1261;
 
 /// <summary>Ten dogs and cats, and what is said of them.</summary>

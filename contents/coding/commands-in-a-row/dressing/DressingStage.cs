@@ -1,7 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Contents.Coding.Dressing;
 
 /// <summary>The child paints, and then dresses models with blocks: all of them at once. Whatever it is, they like it, and one of them says so.</summary>

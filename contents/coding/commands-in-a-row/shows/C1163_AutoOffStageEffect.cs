@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-
 namespace Tovana.Contents.Coding.Shows;
 
 /// <summary>A burst, which is over by itself. Until then its button rests.</summary>

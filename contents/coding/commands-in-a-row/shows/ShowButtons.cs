@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-
 namespace Tovana.Contents.Coding.Shows;
 
 /// <summary>Round buttons at the edges of the screen, with which the child adds to a show. They are there while its script runs.</summary>

@@ -1,10 +1,3 @@
-using Tovana.Contents.Coding.C0164.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Selk;
-using Tovana.Modules.Common.Wendo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming;
-using Tovana.Modules.Programming.CodingAction;
-
 namespace Tovana.Contents.Coding.C0164;
 
 /// <summary>The child tells an armoured dinosaur what to do. Meanwhile it can carry the others about, turn them round, and let trains pass.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0164.Scripts;
-using Tovana.Modules.Common;
-using Tovana.Modules.Programming.CodingAction;
-
 namespace Tovana.Contents.Coding.C0164;
 
 /// <summary>A gate in a mountain. Whoever taps it sees two trains pass behind it, one from each side.</summary>

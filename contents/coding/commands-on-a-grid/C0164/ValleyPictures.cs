@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.C0164;
 
 /// <summary>A mountain with a gate, on which dinosaurs can stand, and what the blocks show.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0165.Scripts;
-
 namespace Tovana.Contents.Coding.C0165;
 
 /// <summary>Bimo shows his young dinosaur, and the album that is still empty.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0165.Scripts;
-
 namespace Tovana.Contents.Coding.C0165;
 
 /// <summary>The album is full, and Bimo claps.</summary>

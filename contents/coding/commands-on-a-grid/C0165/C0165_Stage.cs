@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0165.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-
 namespace Tovana.Contents.Coding.C0165;
 
 /// <summary>A young dinosaur goes as the child says. At its treat there is a photo for the album.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0464.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 using static Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
 
 namespace Tovana.Contents.Coding.C0464;

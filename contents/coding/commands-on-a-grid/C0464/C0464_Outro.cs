@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0464.Scripts;
-
 namespace Tovana.Contents.Coding.C0464;
 
 /// <summary>All baskets stand in the yard, and everybody who has looked on gets some.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0464.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-
 namespace Tovana.Contents.Coding.C0464;
 
 /// <summary>With each right step a crop comes out of the ground, and the load on the back grows. At the end it falls into a basket.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0864.Scripts;
-using Tovana.Contents.Coding.Searching;
-using Tovana.Modules.Charts;
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Coding.C0864;
 
 /// <summary>A police dog searches a garden, a beach and a snowfield for the toys that the child has hidden there.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0864.Scripts;
-
 namespace Tovana.Contents.Coding.C0864;
 
 /// <summary>Bimo buries his ball. A police dog comes, and digs it out.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0864.Scripts;
-using Tovana.Contents.Coding.Searching;
-
 namespace Tovana.Contents.Coding.C0864;
 
 /// <summary>A tuft of grass: the toy peeks out of it. The dog barks at it, and pushes the grass aside.</summary>

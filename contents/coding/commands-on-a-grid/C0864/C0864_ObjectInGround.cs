@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0864.Scripts;
-using Tovana.Contents.Coding.Searching;
-
 namespace Tovana.Contents.Coding.C0864;
 
 /// <summary>Bare ground: the toy is buried under a heap, and the dog digs it out.</summary>

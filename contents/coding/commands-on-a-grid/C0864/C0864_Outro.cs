@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0864.Scripts;
-
 namespace Tovana.Contents.Coding.C0864;
 
 /// <summary>Bimo strokes the dog, and all toys lie around her.</summary>

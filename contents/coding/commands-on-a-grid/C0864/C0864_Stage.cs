@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0864.Scripts;
-using Tovana.Contents.Coding.Searching;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0864;
 
 /// <summary>The child hides toys on a way while the police dog sleeps. She finds them all, and each goes into its column.</summary>

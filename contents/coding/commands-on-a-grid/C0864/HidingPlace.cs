@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.Searching;
-
 namespace Tovana.Contents.Coding.C0864;
 
 /// <summary>Where a toy disappears on a piece of the way, until the dog finds it.</summary>

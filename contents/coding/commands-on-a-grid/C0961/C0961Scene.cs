@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0961.Scripts;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0961;
 
 /// <summary>Car parks and ferries full of vehicles: each one honks when it is touched, and is counted.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0961.Scripts;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0961;
 
 /// <summary>Something with wheels that waits in its place. Touched, it honks, and from then on its lights are on: it is counted.</summary>

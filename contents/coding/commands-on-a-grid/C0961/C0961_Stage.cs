@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0961.Scripts;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0961;
 
 /// <summary>The child touches all that has wheels. Then a wheel rolls in, and each of them gets a piece of it.</summary>

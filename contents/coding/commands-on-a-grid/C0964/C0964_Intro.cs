@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0964.Scripts;
-using Tovana.Modules.Common;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Coding.C0964;
 
 /// <summary>The rally begins: the car drives off, and leaves its colours on the road.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0964.Scripts;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Coding.C0964;
 
 /// <summary>Everybody takes photos of the driver, and then she says goodbye.</summary>

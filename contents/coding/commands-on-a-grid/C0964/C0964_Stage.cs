@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0964.Scripts;
-using Tovana.Modules.Common;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-using Tovana.Modules.Programming;
 using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
 
 namespace Tovana.Contents.Coding.C0964;

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0964;
 
 /// <summary>A road that gets its colour from its start on, cell by cell and round all bends.</summary>

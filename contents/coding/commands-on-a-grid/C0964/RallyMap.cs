@@ -1,5 +1,3 @@
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Coding.C0964;
 
 /// <summary>A map that unrolls. All roads that are painted already are on it, and the new one comes before one's eyes.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0965.Scripts;
-using Tovana.Contents.Coding.Searching;
-using Tovana.Modules.Charts;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C0965;
 
 /// <summary>A new cleaning car is tried out: the child makes its practice road dirty, and then one sees in a pie what the car has found.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0965.Scripts;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C0965;
 
 /// <summary>The cleaning car comes, and brushes away a stain before one's eyes.</summary>

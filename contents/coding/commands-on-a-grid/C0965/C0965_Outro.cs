@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0965.Scripts;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C0965;
 
 /// <summary>All cleaning cars drive off to their work.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0965.Scripts;
-using Tovana.Contents.Coding.Searching;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0965;
 
 /// <summary>The child makes a road dirty. A car cleans it and counts what it finds, and all of that fills a pie.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0965.Scripts;
-using Tovana.Modules.Common;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Coding.C0965;
 
 /// <summary>A car that is seen from above. It has two round brushes for stains, and a wide mouth for all that lies about.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1062.Scripts;
-
 namespace Tovana.Contents.Coding.C1062;
 
 /// <summary>It is much too hot for the dwarf. His robot doesn't mind, and hops over the lava.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1062.Scripts;
-
 namespace Tovana.Contents.Coding.C1062;
 
 /// <summary>The dwarf shows what he has made of all the ore, and crowns his robot.</summary>

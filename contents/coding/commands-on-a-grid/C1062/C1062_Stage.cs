@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1062.Scripts;
-using Tovana.Contents.Coding.Mines;
-
 namespace Tovana.Contents.Coding.C1062;
 
 /// <summary>Stones lead the robot over lava to ore. The dwarf waits where it isn't so hot.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C1064.Scripts;
-using Tovana.Contents.Coding.Mines;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 using static Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
 
 namespace Tovana.Contents.Coding.C1064;

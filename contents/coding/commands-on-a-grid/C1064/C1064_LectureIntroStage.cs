@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1064.Scripts;
-
 namespace Tovana.Contents.Coding.C1064;
 
 /// <summary>The dwarf comes through a cave in his train, and goes on into the mountain.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1064.Scripts;
-
 namespace Tovana.Contents.Coding.C1064;
 
 /// <summary>The train comes back with all the jewels, and the dwarf is happy.</summary>

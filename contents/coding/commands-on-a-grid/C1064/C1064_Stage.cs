@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1064.Scripts;
-using Tovana.Contents.Coding.Mines;
-
 namespace Tovana.Contents.Coding.C1064;
 
 /// <summary>Rails lead the dwarf's train to jewels.</summary>

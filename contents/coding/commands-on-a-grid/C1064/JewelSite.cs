@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-
 namespace Tovana.Contents.Coding.C1064;
 
 /// <summary>A part of the mine, and the rails to its jewels.</summary>

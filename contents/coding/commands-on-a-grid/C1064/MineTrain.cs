@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.Mines;
-
 namespace Tovana.Contents.Coding.C1064;
 
 /// <summary>The dwarf's train in a cave, seen from the side: he sits in front, and behind him is room for jewels.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C1161.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Shows;
 using static Tovana.Contents.Coding.C1161.C1161_CommandType;
 
 namespace Tovana.Contents.Coding.C1161;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1161.Scripts;
-
 namespace Tovana.Contents.Coding.C1161;
 
 /// <summary>Vovev welcomes everybody, and sits down to watch.</summary>

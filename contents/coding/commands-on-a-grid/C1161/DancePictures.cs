@@ -1,4 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Command = Tovana.Contents.Coding.C1161.C1161_CommandType;
 
 namespace Tovana.Contents.Coding.C1161;

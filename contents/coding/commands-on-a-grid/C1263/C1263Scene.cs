@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C1263.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-using Tovana.Modules.Programming;
 using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
 using static Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
 

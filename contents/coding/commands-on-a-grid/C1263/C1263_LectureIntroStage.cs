@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1263.Scripts;
-
 namespace Tovana.Contents.Coding.C1263;
 
 /// <summary>The robot car comes, opens its door, and Vezez tells what it can do.</summary>

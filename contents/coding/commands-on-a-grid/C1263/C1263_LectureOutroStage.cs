@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1263.Scripts;
-
 namespace Tovana.Contents.Coding.C1263;
 
 /// <summary>Everybody gets out of the car, and Vezez says goodbye.</summary>

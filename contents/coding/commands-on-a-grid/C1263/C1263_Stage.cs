@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C1263.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C1263;
 
 /// <summary>The robot car drives as the child has told it. Whoever waits at the end of the road gets in.</summary>

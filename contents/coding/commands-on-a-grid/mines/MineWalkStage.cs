@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-
 namespace Tovana.Contents.Coding.Mines;
 
 /// <summary>A way through a mine to a lode. At its end somebody digs out what shines there, piece by piece, until the cart is full.</summary>

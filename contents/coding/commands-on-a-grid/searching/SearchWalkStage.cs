@@ -1,6 +1,3 @@
-using Tovana.Modules.Common;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.Searching;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.Searching;
 
 /// <summary>The pieces of a way from its start to its goal, and how one gets over them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0061.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using static Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
 
 namespace Tovana.Contents.Coding.C0061;

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0061.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-
 namespace Tovana.Contents.Coding.C0061;
 
 /// <summary>Vezo does what the arrows say. Where they lead him to what he would like, he enjoys it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0061.Scripts;
-
 namespace Tovana.Contents.Coding.C0061;
 
 /// <summary>Something that Vezo would like, and what he does when he has come there.</summary>

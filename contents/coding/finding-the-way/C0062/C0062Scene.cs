@@ -1,6 +1,4 @@
 using Tovana.Contents.Coding.C0061;
-using Tovana.Contents.Coding.C0062.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using static Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
 
 namespace Tovana.Contents.Coding.C0062;

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0064.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.C0064;
 
 /// <summary>It has rained, and now the evening sun is there. Vezo goes home past puddles and berries, and the child tells him what to do at them.</summary>

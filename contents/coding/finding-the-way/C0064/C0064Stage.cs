@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0064.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.C0064;
 
 /// <summary>Vezo goes along the path, and at each thing he does what the child has told him.</summary>

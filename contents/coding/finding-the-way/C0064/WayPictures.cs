@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.C0064;
 
 /// <summary>The path in the evening, what lies on it, and what Vezo can do.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0162;
 
 /// <summary>The small dinosaur. When it has arrived it is glad in one way after the other.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0162.Scripts;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0162;
 
 /// <summary>At dinosaur school the child builds roads, and a small dinosaur goes along them while its class looks on.</summary>

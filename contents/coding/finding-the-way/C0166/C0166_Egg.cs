@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0166.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Coding.C0166;
 
 /// <summary>An egg in its nest beside the road. It jumps into the truck, and drives along.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0166.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Coding.C0166;
 
 /// <summary>At each egg the truck does what the child has written. All eggs have to be in it when the road ends.</summary>

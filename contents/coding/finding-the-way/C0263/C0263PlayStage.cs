@@ -1,5 +1,3 @@
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0263;
 
 /// <summary>Whoever comes to the baker gets what the baker has in the hand.</summary>

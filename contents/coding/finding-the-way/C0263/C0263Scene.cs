@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0263.Scripts;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0263;
 
 /// <summary>Vezo goes shopping. The child builds the road to the baker, who dances until somebody comes.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0361.Scripts;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0361;
 
 /// <summary>Whoever waited jumps into the boat. Then the ship sails away with it, while the friend waves them goodbye.</summary>

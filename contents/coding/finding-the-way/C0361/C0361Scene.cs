@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0361.Scripts;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0361;
 
 /// <summary>The child builds ways through the ice, and an icebreaker with a boat in tow fetches animals from their floes.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0363.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming.CodingAction;
-
 namespace Tovana.Contents.Coding.C0363;
 
 /// <summary>The child tells a polar bear how to stand, sit and lie, and how large to be. Its friends can be tapped and carried about meanwhile.</summary>

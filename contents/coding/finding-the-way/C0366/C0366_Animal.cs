@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Coding.C0366;
 
 /// <summary>An animal beside the road that likes to have its photo taken.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0366.Scripts;
-
 namespace Tovana.Contents.Coding.C0366;
 
 /// <summary>All photos hang side by side, and a friend claps.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0366.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-
 namespace Tovana.Contents.Coding.C0366;
 
 /// <summary>At each animal the car does what the child has written. When all have their photo, one sees it, and it gets a stamp.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0461.Scripts;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0461;
 
 /// <summary>The sprout at the end of the path blooms as soon as it gets water.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0461.Scripts;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0461;
 
 /// <summary>Vovev waters thirsty sprouts. The child builds the path, and wherever he has gone it grows.</summary>

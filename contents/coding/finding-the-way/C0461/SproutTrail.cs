@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0461.Scripts;
-
 namespace Tovana.Contents.Coding.C0461;
 
 /// <summary>Follows somebody, and lets a sprout grow at every other step.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0463.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Selk;
-using Tovana.Modules.Programming.CodingAction;
-
 namespace Tovana.Contents.Coding.C0463;
 
 /// <summary>The child tells a cow where to go and what to do there. The other animals can be carried about meanwhile.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0463.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Programming;
 using Command = Tovana.Contents.Coding.C0463.C0463PlayStage.Command;
 
 namespace Tovana.Contents.Coding.C0463;

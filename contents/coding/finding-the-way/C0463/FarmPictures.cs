@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.C0463;
 
 /// <summary>What one can climb on a farm: a barn with an open loft, and bales of hay.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0562.Script;
-using Tovana.Modules.Doorways;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0562;
 
 /// <summary>A house with a fairy in it, who comes out when somebody knocks.</summary>

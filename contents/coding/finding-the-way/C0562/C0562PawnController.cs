@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0562.Script;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0562;
 
 /// <summary>Whoever brings the letters: goes to a door, knocks, and glitters on the way.</summary>

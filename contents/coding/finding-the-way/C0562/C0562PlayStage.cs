@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0562.Script;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0562;
 
 /// <summary>The child builds a path to a fairy's house. She comes out, and both leave for the party; after the last one the child is thanked.</summary>

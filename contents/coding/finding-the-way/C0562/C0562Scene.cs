@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0562.Script;
-using Tovana.Modules.Doorways;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0562;
 
 /// <summary>On a winter's day Dodu brings letters to five fairies. The child builds the paths through the snow, and it gets dark meanwhile.</summary>

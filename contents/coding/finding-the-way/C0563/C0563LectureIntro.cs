@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0563.Script;
-
 namespace Tovana.Contents.Coding.C0563;
 
 /// <summary>Vezo is too big for a fairies' party: a fairy makes him small, and gives him wings.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0563.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming.CodingAction;
-
 namespace Tovana.Contents.Coding.C0563;
 
 /// <summary>The child tells tiny Vezo what to show at the fairies' party. The guests can be carried about meanwhile.</summary>

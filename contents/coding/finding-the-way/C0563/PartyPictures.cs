@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.C0563;
 
 /// <summary>What a garden looks like to somebody as small as a bee.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0661.Scripts;
-using Tovana.Modules.Common;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Coding.C0661;
 
 /// <summary>How a road is made: one machine makes the ground flat, the next one paves it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0661.Scripts;
-
 namespace Tovana.Contents.Coding.C0661;
 
 /// <summary>All who waited for a road drive along, and the builder says goodbye.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0661;
 
 /// <summary>The paver. While it drives, the pieces before it become a real road.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0661;
 
 /// <summary>The paver lays the child's road, and whoever is waited for comes right behind it.</summary>

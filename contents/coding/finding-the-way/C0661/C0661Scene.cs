@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0661.Scripts;
-using Tovana.Modules.Common;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0661;
 
 /// <summary>Roads are missing everywhere. The child plans them, a paver builds them, and then the bus can come.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0662.Scripts;
-
 namespace Tovana.Contents.Coding.C0662;
 
 /// <summary>A building that grows by one level with each load.</summary>

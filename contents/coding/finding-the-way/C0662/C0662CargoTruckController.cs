@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0662.Scripts;
-
 namespace Tovana.Contents.Coding.C0662;
 
 /// <summary>Brings bricks, and fetches new ones as soon as the crane has taken them.</summary>

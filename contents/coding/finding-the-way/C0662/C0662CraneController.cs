@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0662.Scripts;
-
 namespace Tovana.Contents.Coding.C0662;
 
 /// <summary>The tower crane. It takes loads on its left side and builds with them on its right one.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0662.Scripts;
-
 namespace Tovana.Contents.Coding.C0662;
 
 /// <summary>The first load comes, the crane turns once around, and the architect says hello.</summary>

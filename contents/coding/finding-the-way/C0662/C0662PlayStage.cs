@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming.CodingAction;
-
 namespace Tovana.Contents.Coding.C0662;
 
 /// <summary>The child tells a tower crane what to do. What it has built stays until everything begins anew.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0662.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Programming;
 using Do = Tovana.Contents.Coding.C0662.ECodingActionType;
 
 namespace Tovana.Contents.Coding.C0662;

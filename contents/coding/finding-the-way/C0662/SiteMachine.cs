@@ -1,5 +1,3 @@
-using Tovana.Modules.Programming.CodingAction;
-
 namespace Tovana.Contents.Coding.C0662;
 
 /// <summary>What moves on the building site. It stands still when the script waits.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Contents.Coding.C0761;
 
 /// <summary>A designer shows how a drawing comes onto clothes.</summary>

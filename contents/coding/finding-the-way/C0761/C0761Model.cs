@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Contents.Coding.C0761;
 
 /// <summary>Leo, a lion with long legs, and his wardrobe.</summary>

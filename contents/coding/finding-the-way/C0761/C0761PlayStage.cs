@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0761.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Contents.Coding.C0761;
 
 /// <summary>The child draws, and then tells with blocks what the model wears. Whatever it is, the model likes it.</summary>

@@ -1,9 +1,3 @@
-using Tovana.Contents.Coding.C0761.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Contents.Coding.C0761;
 
 /// <summary>A sewing studio: what the child draws is printed on the clothes of a lion who goes to a party.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0763.Scripts;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Coding.C0763;
 
 /// <summary>All models stand on the stage, and the friend who led through the show comes to the front to say goodbye.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0763;
 
 /// <summary>A model: it strides slowly, and puts on what lies at the end of the catwalk.</summary>

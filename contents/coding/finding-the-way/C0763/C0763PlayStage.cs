@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0763.Scripts;
-using Tovana.Contents.Coding.Shows;
-
 namespace Tovana.Contents.Coding.C0763;
 
 /// <summary>The child lays a catwalk for a model.</summary>

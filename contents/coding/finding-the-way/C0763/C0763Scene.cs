@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0763.Scripts;
-using Tovana.Modules.MakePath;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Coding.C0763;
 
 /// <summary>A fashion show: the child lays the catwalk, and a model goes for the thing that its clothes still lack.</summary>

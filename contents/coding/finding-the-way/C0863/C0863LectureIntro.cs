@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0863.Script;
-
 namespace Tovana.Contents.Coding.C0863;
 
 /// <summary>The dog warms up before all people; then the announcer says who it is.</summary>

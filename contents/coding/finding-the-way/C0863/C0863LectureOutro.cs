@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0863.Script;
-
 namespace Tovana.Contents.Coding.C0863;
 
 /// <summary>The three best dogs stand on their places, and the friend has brought the cup.</summary>

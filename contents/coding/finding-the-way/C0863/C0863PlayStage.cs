@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0863.Script;
-using Tovana.Modules.MakePath;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Coding.C0863;
 
 /// <summary>The child lays the dog's way. Then one sees from near what it can do, and hears what the announcer says about it.</summary>

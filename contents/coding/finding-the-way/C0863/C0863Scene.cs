@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0863.Script;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0863;
 
 /// <summary>A contest for dogs: the child lays the way to the next thing on the course, and then one sees what the dog does there.</summary>

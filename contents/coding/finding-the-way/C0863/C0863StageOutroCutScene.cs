@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0863.Script;
-using Tovana.Modules.Shows;
-using Tovana.Modules.Sports;
-
 namespace Tovana.Contents.Coding.C0863;
 
 /// <summary>The sports ground from near: the dog runs up, does its trick slowly, so that one can admire it, and barks.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0863.Script;
-using Tovana.Modules.Sports;
-
 namespace Tovana.Contents.Coding.C0863;
 
 /// <summary>What the dog does at one place of its course.</summary>

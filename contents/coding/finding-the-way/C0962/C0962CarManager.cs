@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0962.Script;
-
 namespace Tovana.Contents.Coding.C0962;
 
 /// <summary>The car on the road: blocks change its kind, its wheels and its speed while it drives.</summary>

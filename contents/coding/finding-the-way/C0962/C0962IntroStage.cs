@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0962.Script;
-
 namespace Tovana.Contents.Coding.C0962;
 
 /// <summary>A new car rolls into the garage. It is all white.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0962.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Contents.Coding.C0962;
 
 /// <summary>The garage: the child taps a part of the car, and then a colour or a pattern for it.</summary>

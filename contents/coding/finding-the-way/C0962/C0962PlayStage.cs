@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0962.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Contents.Coding.C0962;
 
 /// <summary>The child paints a car, and then changes it with blocks while it drives. Every car is a good one.</summary>

@@ -1,9 +1,3 @@
-using Tovana.Contents.Coding.C0962.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-
 namespace Tovana.Contents.Coding.C0962;
 
 /// <summary>A garage: the child paints Vezo's car, and then he drives it on a road without an end.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0963.Scripts;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Coding.C0963;
 
 /// <summary>The new cars drive past the people, and the friend who showed them says goodbye.</summary>

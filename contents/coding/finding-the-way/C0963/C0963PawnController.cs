@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0963.Scripts;
-using Tovana.Modules.MakePath;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Coding.C0963;
 
 /// <summary>A car: one hears its engine, and on the turntable it shows itself from all sides.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.Shows;
-
 namespace Tovana.Contents.Coding.C0963;
 
 /// <summary>The child lays a car's way to the turntable.</summary>

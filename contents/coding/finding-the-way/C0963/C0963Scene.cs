@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0963.Scripts;
-using Tovana.Modules.MakePath;
-
 namespace Tovana.Contents.Coding.C0963;
 
 /// <summary>A motor show: the child lays roads on which new cars drive to the turntable.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.MakePath;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Coding.Shows;
 
 /// <summary>The road leads to a place in the light. Whoever comes there is cheered, and photos are taken.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Coding.C0163;
 
 /// <summary>A dinosaur in the wild does what the child tells her. A little one watches, and does the same.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0163.Scripts;
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Coding.C0163;
 
 /// <summary>Bimo claps, and the dinosaurs are merry. Now there is music, since nobody has to listen any more.</summary>

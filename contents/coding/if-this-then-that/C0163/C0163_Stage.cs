@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0163.Scripts;
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Coding.C0163;
 
 /// <summary>The child tells the dinosaur to stand up, sit down, lie down or jump, as often as it likes.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0163.Scripts;
-
 namespace Tovana.Contents.Coding.C0163;
 
 /// <summary>A dinosaur that stays as it was told: it stands, sits or lies.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0365.Scripts;
-using Tovana.Contents.Coding.IfThisThenThat;
-
 namespace Tovana.Contents.Coding.C0365;
 
 /// <summary>A sea anemone that opens in the light. A fish comes out, and swims away.</summary>

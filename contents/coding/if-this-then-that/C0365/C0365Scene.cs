@@ -1,9 +1,3 @@
-using Tovana.Contents.Coding.C0365.Scripts;
-using Tovana.Contents.Coding.IfThisThenThat;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C0365;
 
 /// <summary>A small submarine dives five times, from morning to night. The child tells it what to do at sea anemones, and what with rubbish.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0365.Scripts;
-using Tovana.Contents.Coding.IfThisThenThat;
-
 namespace Tovana.Contents.Coding.C0365;
 
 /// <summary>The submarine rocks on the waves. The child touches it, and it dives.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.IfThisThenThat;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C0365;
 
 /// <summary>Nothing lies at the bottom, but the sea is wide.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0365.Scripts;
-
 namespace Tovana.Contents.Coding.C0365;
 
 /// <summary>The sea is clean, and on the beach Vezez says thank you.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0365.Scripts;
-using Tovana.Contents.Coding.IfThisThenThat;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C0365;
 
 /// <summary>The submarine dives past anemones and rubbish.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0365.Scripts;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C0365;
 
 /// <summary>What happens at the end of each dive: the submarine goes on, and Vezez comes up and praises the child.</summary>

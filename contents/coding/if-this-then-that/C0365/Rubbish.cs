@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.IfThisThenThat;
-
 namespace Tovana.Contents.Coding.C0365;
 
 /// <summary>A can, a bottle, a boot or a tyre. The claw pulls it into the submarine.</summary>

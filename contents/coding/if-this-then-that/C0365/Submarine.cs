@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0365.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Coding.C0365;
 
 /// <summary>A small submarine with a lamp and a claw below it.</summary>

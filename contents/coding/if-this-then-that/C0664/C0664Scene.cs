@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using static Tovana.Contents.Coding.C0664.C0664_Object;
 using static Tovana.Contents.Coding.C0664.C0664_Stage;
 

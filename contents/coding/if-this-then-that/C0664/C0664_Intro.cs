@@ -1,7 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Coding.C0664.Scripts;
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Coding.C0664;
 
 /// <summary>One sees all of the tower, and then flies up along its dirty windows.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0664.Scripts;
-
 namespace Tovana.Contents.Coding.C0664;
 
 /// <summary>A window of the tower. Who lives behind it is happy when one can look out again.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Coding.C0664.Scripts;
-
 namespace Tovana.Contents.Coding.C0664;
 
 /// <summary>At night the whole tower shines.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Coding.C0664.Scripts;
-using Tovana.Modules.Common;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using static Tovana.Contents.Coding.C0664.C0664_Object;
 
 namespace Tovana.Contents.Coding.C0664;

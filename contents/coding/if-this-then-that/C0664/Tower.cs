@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using static Tovana.Contents.Coding.C0664.C0664_Object;
 
 namespace Tovana.Contents.Coding.C0664;

@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Coding.C0861;
 
 /// <summary>Biscuit, a fluffy dog, runs through the park, and the child tells her how to pass whatever stands in her way.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0861.Scripts;
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Coding.C0861;
 
 /// <summary>The other dogs come, and all are merry together.</summary>

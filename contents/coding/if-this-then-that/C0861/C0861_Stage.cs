@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0861.Scripts;
-using Tovana.Modules.Speaking;
-using Tovana.Modules.Sports;
-
 namespace Tovana.Contents.Coding.C0861;
 
 /// <summary>Biscuit waits before each thing in her way until the child tells her how to pass it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Sports;
-
 namespace Tovana.Contents.Coding.C0861;
 
 /// <summary>A dog that runs to the right without an end. The camera goes along, and other dogs watch beside each obstacle.</summary>

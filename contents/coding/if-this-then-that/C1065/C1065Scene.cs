@@ -1,9 +1,3 @@
-using Tovana.Contents.Coding.C1065.Scripts;
-using Tovana.Contents.Coding.IfThisThenThat;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-
 namespace Tovana.Contents.Coding.C1065;
 
 /// <summary>A dwarf and his digger look for treasures in five places, and the child tells the digger what to do at soil and at rocks.</summary>

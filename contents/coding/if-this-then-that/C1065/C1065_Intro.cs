@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1065.Scripts;
-using Tovana.Contents.Coding.IfThisThenThat;
-
 namespace Tovana.Contents.Coding.C1065;
 
 /// <summary>The dwarf dreams of treasures. The child wakes his digger, and off they go.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.IfThisThenThat;
-
 namespace Tovana.Contents.Coding.C1065;
 
 /// <summary>The first treasure is only far away.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1065.Scripts;
-using Tovana.Contents.Coding.IfThisThenThat;
-
 namespace Tovana.Contents.Coding.C1065;
 
 /// <summary>A heap of soil that is dug away, or a rock that breaks into pieces. Both leave a trace.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1065.Scripts;
-
 namespace Tovana.Contents.Coding.C1065;
 
 /// <summary>All treasures are in the museum, and the dwarf dances for joy.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1065.Scripts;
-using Tovana.Contents.Coding.IfThisThenThat;
-
 namespace Tovana.Contents.Coding.C1065;
 
 /// <summary>Soil and rocks are in the digger's way to a treasure.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1065.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Coding.C1065;
 
 /// <summary>A digger with the dwarf in it. On its arm it has the shovel or the hammer.</summary>

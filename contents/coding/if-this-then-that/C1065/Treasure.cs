@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1065.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-
 namespace Tovana.Contents.Coding.C1065;
 
 /// <summary>What lies buried at the end of the way. It comes out of the ground, and then there is a photo of it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1262.Scripts;
-
 namespace Tovana.Contents.Coding.C1262;
 
 /// <summary>Butterflies come from below and flutter about until somebody tickles them.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1262.Scripts;
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Coding.C1262;
 
 /// <summary>Ray, a small sun, shows something in each colour that the child calls out: apples fall, sunflowers grow, tyres roll in.</summary>

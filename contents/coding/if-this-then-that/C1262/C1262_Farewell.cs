@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1262.Scripts;
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Coding.C1262;
 
 /// <summary>Ray says thank you, and Vezez comes to clap.</summary>

@@ -1,6 +1,4 @@
 using Tovana.Common.Script.Manager.API;
-using Tovana.Contents.Coding.C1262.Scripts;
-using Tovana.Modules.Speaking;
 
 namespace Tovana.Contents.Coding.C1262;
 

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1262.Scripts;
-
 namespace Tovana.Contents.Coding.C1262;
 
 /// <summary>Leaves sail to where the device is tilted, and swing in the wind. A touch scatters those around it.</summary>

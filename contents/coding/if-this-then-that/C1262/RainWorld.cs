@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1262.Scripts;
-
 namespace Tovana.Contents.Coding.C1262;
 
 /// <summary>Rain falls to where the device is tilted. Frogs are happy about it, and leap when they are touched.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Coding.C1262;
 
 /// <summary>A small sun that listens, and speaks like a robot. Its rays grow with the child's voice, and with its own.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1262.Scripts;
-
 namespace Tovana.Contents.Coding.C1262;
 
 /// <summary>Toys come one after the other. A tap lets one go, and whatever nobody taps goes by itself.</summary>

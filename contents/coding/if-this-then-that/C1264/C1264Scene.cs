@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C1264.Scripts;
-using Tovana.Contents.Coding.IfThisThenThat;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming;
 using static Tovana.Contents.Coding.C1264.C1264ObjectType;
 
 namespace Tovana.Contents.Coding.C1264;

@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C1264.Scripts;
-using Tovana.Contents.Coding.IfThisThenThat;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-
 namespace Tovana.Contents.Coding.C1264;
 
 /// <summary>The child starts the belt, and sees how the robot sorts a few parcels by itself.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1264.Scripts;
-
 namespace Tovana.Contents.Coding.C1264;
 
 /// <summary>The vans come into the town, and a girl gets a parcel.</summary>

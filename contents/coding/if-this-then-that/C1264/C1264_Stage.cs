@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C1264.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C1264;
 
 /// <summary>For each parcel the robot does what the frame of its colour says. All have to get into their vans.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Modules.Common;
-using Tovana.Contents.Coding.C1264.Scripts;
-using Tovana.Contents.Coding.IfThisThenThat;
-
 namespace Tovana.Contents.Coding.C1264;
 
 /// <summary>A belt brings parcels to a robot on a lift. It takes each of them to one of three vans: above, ahead or below.</summary>

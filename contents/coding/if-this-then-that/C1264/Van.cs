@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1264.Scripts;
-
 namespace Tovana.Contents.Coding.C1264;
 
 /// <summary>It takes parcels of its own colour. One of them lies on it already, for everybody to see.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.IfThisThenThat;
 
 /// <summary>A vehicle goes from thing to thing, and at each of them it takes the tool that the child's frames name.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.IfThisThenThat;
 
 /// <summary>Puts the blocks into stages in which the child says what is done with which kind of thing.</summary>

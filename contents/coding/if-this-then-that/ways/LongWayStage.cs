@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.IfThisThenThat;
 
 /// <summary>Nothing lies on the way, but it has more steps than blocks fit into a script: only a frame that goes on for ever leads to its end.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Coding.IfThisThenThat;
 
 /// <summary>Where a vehicle comes in, stands, and has to get to.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0161.Script;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0161;
 
 /// <summary>A house full of dinosaurs. Bimo wants to know how many there are of some kinds, and each one found goes into a chart.</summary>

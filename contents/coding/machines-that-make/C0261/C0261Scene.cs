@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0261.Script;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0261;
 
 /// <summary>Four trays come out of the oven. The baker wants to know how much she has baked of some kinds.</summary>

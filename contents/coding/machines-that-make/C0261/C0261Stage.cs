@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0261.Script;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0261;
 
 /// <summary>Two hands take a tray out of the oven, and fetch it again when all is counted.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0261;
 
 /// <summary>A large baking tray with room for twelve things, and the hands in gloves that carry it.</summary>

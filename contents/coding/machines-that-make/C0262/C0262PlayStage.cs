@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0262.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.C0262;
 
 /// <summary>Cakes come along the belt, and the baker puts on top of each what its block says.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0262.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-
 namespace Tovana.Contents.Coding.C0262;
 
 /// <summary>A bakery in which customers wait for cakes: pink ones with strawberries, and brown ones with chocolate.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0362.Script;
-
 namespace Tovana.Contents.Coding.C0362;
 
 /// <summary>A block of ice with something in it. In warm light it melts, and water only makes icicles.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0362.Script;
-
 namespace Tovana.Contents.Coding.C0362;
 
 /// <summary>A sprout in a pot. With water it blooms, in the heat it withers.</summary>

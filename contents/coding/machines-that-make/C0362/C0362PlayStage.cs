@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.C0362;
 
 /// <summary>Plants and blocks of ice come along the belt, and for each of them the tool comes down that its block names.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0362.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-
 namespace Tovana.Contents.Coding.C0362;
 
 /// <summary>A lab at the North Pole: plants want water, and things are frozen in blocks of ice. Animals look in through the window.</summary>

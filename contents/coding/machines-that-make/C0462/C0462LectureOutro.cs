@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0462.Script;
-
 namespace Tovana.Contents.Coding.C0462;
 
 /// <summary>The harvest is on the farm, and somebody is happy about it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0462.Script;
-
 namespace Tovana.Contents.Coding.C0462;
 
 /// <summary>The harvest machine. It drives along the row, and changes what it has on its arm.</summary>

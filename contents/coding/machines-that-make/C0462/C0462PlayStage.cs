@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0462.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Coding.C0462;
 
 /// <summary>The harvest machine goes from plant to plant, and for each of them it takes the tool that its block names.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0462.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-
 namespace Tovana.Contents.Coding.C0462;
 
 /// <summary>Carrots and peppers are ripe. A harvest machine goes along the row, from spring to autumn, and the farm gets it all.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0462.Script;
-
 namespace Tovana.Contents.Coding.C0462;
 
 /// <summary>A plant of the row. What is harvested falls onto the belt before it, and rides away.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0561.Script;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0561;
 
 /// <summary>A fairy who fetches crystals and carries them to the chart. She rests on a mushroom.</summary>

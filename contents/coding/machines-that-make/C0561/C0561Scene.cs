@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0561.Script;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0561;
 
 /// <summary>Crystals grow in fairy land. The child shows them to a fairy, who carries them into a chart whose bars lie.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0561.Script;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0561;
 
 /// <summary>The child shows crystals to a fairy. She fetches them one after the other; nobody is refused.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0561;
 
 /// <summary>Crystals grow in flowers, and the blue ones in a tree. What held them stays.</summary>

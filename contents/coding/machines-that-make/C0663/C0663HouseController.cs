@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0663.Script;
-using Tovana.Modules.Common.Plavo;
-
 namespace Tovana.Contents.Coding.C0663;
 
 /// <summary>A house of three floors that is being printed.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Coding.C0663;
 
 /// <summary>A floor of the house. Each coat that the printer lays on it lies over the last one, also a wrong one.</summary>

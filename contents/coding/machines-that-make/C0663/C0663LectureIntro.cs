@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0663.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-
 namespace Tovana.Contents.Coding.C0663;
 
 /// <summary>The builder comes, the child starts the printer, and sees what it can do.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0663.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C0663;
 
 /// <summary>The plan shows the house, the child tells the printer how to get there, and somebody waits to move in.</summary>

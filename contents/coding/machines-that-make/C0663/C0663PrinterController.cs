@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0663.Script;
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Coding.C0663;
 
 /// <summary>The printer that stands over the house: pours cement, paints, and goes up from floor to floor.</summary>

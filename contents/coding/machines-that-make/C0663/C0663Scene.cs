@@ -1,9 +1,3 @@
-using Tovana.Contents.Coding.C0663.Script;
-using Tovana.Modules.Common;
-using Tovana.Modules.Common.Plavo;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming;
 using Do = Tovana.Contents.Coding.C0663.EPrinterAction;
 
 namespace Tovana.Contents.Coding.C0663;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.MachinesThatMake;
-
 namespace Tovana.Contents.Coding.C0663;
 
 /// <summary>What a floor is like at first, and what the plan wants.</summary>

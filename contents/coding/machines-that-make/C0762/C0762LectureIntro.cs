@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0762.Script;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C0762;
 
 /// <summary>The owner of the printer shows what it can make, and pins a plan up.</summary>

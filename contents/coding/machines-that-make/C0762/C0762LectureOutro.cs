@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0762.Script;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C0762;
 
 /// <summary>All that was printed hangs on a line, and everybody who gets it is there.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C0762.Script;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming;
-
 namespace Tovana.Contents.Coding.C0762;
 
 /// <summary>Somebody needs new clothes. The plan shows what they are to look like, and the child tells the printer how to make them.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0762.Script;
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Coding.C0762;
 
 /// <summary>The printer that runs along a row of clothes, dyes them and prints pictures on them.</summary>

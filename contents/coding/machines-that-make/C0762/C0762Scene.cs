@@ -1,9 +1,3 @@
-using Tovana.Contents.Coding.C0762.Script;
-using Tovana.Contents.Coding.MachinesThatMake;
-using Tovana.Modules.Common;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Programming;
 using Do = Tovana.Contents.Coding.C0762.EPrinterAction;
 
 namespace Tovana.Contents.Coding.C0762;

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0762.Script;
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Coding.C0762;
 
 /// <summary>Something to wear that hangs below the printer. Each work changes what it looks like, also a wrong one.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0862;
 
 /// <summary>A dog that walks to its place when its stage begins.</summary>

@@ -1,5 +1,4 @@
-using Tovana.Contents.Coding.C0862.Script;
-using Tovana.Modules.Common.Selk;
+using Utility = Tovana.Modules.Common.Selk.Utility;
 
 namespace Tovana.Contents.Coding.C0862;
 

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0862.Script;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0862;
 
 /// <summary>A dog show. Dodu asks for some kinds of dogs, each shows its trick and goes into a chart, and then all parade.</summary>

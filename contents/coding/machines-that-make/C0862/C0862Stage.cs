@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0862.Script;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0862;
 
 /// <summary>Dogs of some kinds show a trick, and two friends clap.</summary>

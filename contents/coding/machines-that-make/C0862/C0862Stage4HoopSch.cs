@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0862.Script;
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Coding.C0862;
 
 /// <summary>A dog that jumps through a hoop, which is there only for the trick.</summary>

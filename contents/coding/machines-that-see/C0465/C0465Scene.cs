@@ -1,8 +1,4 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Contents.Coding.C0465.Scripts;
-using Tovana.Modules.Common.Olmar;
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.PaperReading;
 
 namespace Tovana.Contents.Coding.C0465;
 

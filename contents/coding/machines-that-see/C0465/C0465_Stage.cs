@@ -1,7 +1,3 @@
-using Tovana.Modules.Common.Olmar;
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.PaperReading;
-
 namespace Tovana.Contents.Coding.C0465.Scripts;
 
 /// <summary>

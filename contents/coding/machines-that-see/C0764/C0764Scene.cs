@@ -1,9 +1,4 @@
-using Tovana.Contents.Coding.C0764.Scripts;
-using Tovana.Contents.Coding.Poses;
-using Tovana.Modules.Common.Plavo.Lecture;
 using Tovana.Modules.LiveCameraManager;
-using Tovana.Modules.RobotLessons;
-using Tovana.Modules.Shows;
 
 namespace Tovana.Contents.Coding.C0764;
 

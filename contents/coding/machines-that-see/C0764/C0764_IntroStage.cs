@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C0764.Scripts;
-
 namespace Tovana.Contents.Coding.C0764;
 
 /// <summary>The robot would like to be a model, and strikes a wrong pose.</summary>

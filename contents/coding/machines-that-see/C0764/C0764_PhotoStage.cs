@@ -1,7 +1,3 @@
-using Tovana.Contents.Coding.C0764.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Coding.C0764;
 
 /// <summary>The robot poses for photos, which hang there afterwards for as long as the child likes to look at them.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C0764.Scripts;
-using Tovana.Modules.Booths;
-
 namespace Tovana.Contents.Coding.C0764;
 
 /// <summary>The five poses, what is said of them, and what the robot says when it knows them.</summary>

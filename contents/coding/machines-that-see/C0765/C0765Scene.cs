@@ -1,8 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
-using Tovana.Contents.Coding.C0765.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 using Tovana.Modules.FaceRecognition;
 
 namespace Tovana.Contents.Coding.C0765;

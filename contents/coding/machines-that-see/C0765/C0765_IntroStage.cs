@@ -1,7 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
-using Tovana.Contents.Coding.C0765.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.BrovanBase.ExpTween;
 
 namespace Tovana.Contents.Coding.C0765;
 

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Contents.Coding.C0765;
 
 /// <summary>What one wears at the funny face party, drawn for a face that is 400 wide.</summary>

@@ -1,8 +1,5 @@
 using Tovana.Contents.Coding.C0865.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
 using Tovana.Modules.LiveCameraManager;
-using Tovana.Modules.PaperReading;
-using Tovana.Modules.Sports;
 
 namespace Tovana.Contents.Coding.C0865;
 

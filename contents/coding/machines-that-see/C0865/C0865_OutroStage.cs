@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Coding.C0865.Scripts;
 
 /// <summary>Bimo thanks the child, and claps.</summary>

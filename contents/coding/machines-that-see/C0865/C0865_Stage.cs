@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.PaperReading;
-
 namespace Tovana.Contents.Coding.C0865.Scripts;
 
 /// <summary>The puppy thinks of a thing that it needs. When the robot has read its number, it is there, and the puppy enjoys it.</summary>

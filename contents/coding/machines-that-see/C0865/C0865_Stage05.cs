@@ -1,5 +1,3 @@
-using Tovana.Modules.Sports;
-
 namespace Tovana.Contents.Coding.C0865.Scripts;
 
 /// <summary>The puppy jumps through a hoop.</summary>

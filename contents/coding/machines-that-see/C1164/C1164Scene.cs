@@ -1,10 +1,3 @@
-using Tovana.Contents.Coding.C1164.Scripts;
-using Tovana.Contents.Coding.Poses;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Coding.C1164;
 
 /// <summary>A party on the beach. The child learns dance poses from a monkey, teaches them to Vovev's robot, and writes a dance for everybody.</summary>

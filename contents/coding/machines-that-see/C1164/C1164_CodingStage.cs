@@ -1,8 +1,3 @@
-using Tovana.Contents.Coding.C1164.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-
 namespace Tovana.Contents.Coding.C1164;
 
 /// <summary>The child writes a dance of its own, and everybody on the beach dances it. No dance is wrong.</summary>

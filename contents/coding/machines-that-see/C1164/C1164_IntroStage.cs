@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1164.Scripts;
-
 namespace Tovana.Contents.Coding.C1164;
 
 /// <summary>There is music on the beach. The robot would like to dance, and falls over its own feet.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1164.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-
 namespace Tovana.Contents.Coding.C1164;
 
 /// <summary>A photo of the dance. Vovev and the robot say goodbye.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1164.Scripts;
-using Tovana.Modules.Booths;
-
 namespace Tovana.Contents.Coding.C1164;
 
 /// <summary>A pose, and the move of the dance that begins with it.</summary>

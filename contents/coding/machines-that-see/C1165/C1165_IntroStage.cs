@@ -1,6 +1,4 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
-using Tovana.Contents.Coding.C1165.Scripts;
 
 namespace Tovana.Contents.Coding.C1165;
 

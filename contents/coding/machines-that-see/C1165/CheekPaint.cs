@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Contents.Coding.C1165;
 
 /// <summary>A star on one cheek, a heart on the other, or both, drawn for a face that is 400 wide.</summary>

@@ -1,10 +1,4 @@
-using Tovana.Contents.Coding.C1265.Scripts;
-using Tovana.Modules.Booths;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 using Tovana.Modules.LiveCameraManager;
-using Tovana.Modules.PaperReading;
-using Tovana.Modules.Speaking;
-using Tovana.Modules.Sports;
 
 namespace Tovana.Contents.Coding.C1265;
 

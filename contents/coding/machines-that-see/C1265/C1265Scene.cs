@@ -1,9 +1,3 @@
-using Tovana.Modules.Booths;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
-using Tovana.Modules.Common.Plavo.Phase;
-using Tovana.Modules.Doorways;
-using Tovana.Modules.PaperReading;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>What could one be when one grows up? A magic mirror finds a job, and the child tries it: six jobs, six games.</summary>

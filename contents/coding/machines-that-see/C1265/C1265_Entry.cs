@@ -1,4 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
 using EPhaseType = Tovana.Contents.Coding.C1265.C1265_MainStage.EPhaseType;
 
 namespace Tovana.Contents.Coding.C1265;

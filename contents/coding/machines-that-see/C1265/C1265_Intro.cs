@@ -1,7 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Coding.C1265.Scripts;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>The child opens a door, and finds two who wonder what one could be.</summary>

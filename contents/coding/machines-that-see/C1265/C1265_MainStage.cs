@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Common.Plavo.Phase;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>Finds a job for the child, lets it play that job, and then the next one, for as long as it likes.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Phase;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>A part of the day. It begins anew whenever it comes, and its gate is closed until it opens the child's turn.</summary>

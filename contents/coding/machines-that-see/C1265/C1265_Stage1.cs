@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1265.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>The magic mirror learns what the child's face looks like: a light runs over it, and finds its points.</summary>

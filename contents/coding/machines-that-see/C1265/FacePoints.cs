@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>Little lights on the points of the face in a mirror.</summary>

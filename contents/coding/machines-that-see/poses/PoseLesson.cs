@@ -1,5 +1,3 @@
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Coding.Poses;
 
 /// <summary>The child brings the robot card after card. It looks at each, and takes the pose.</summary>

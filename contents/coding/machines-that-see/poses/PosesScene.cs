@@ -1,6 +1,3 @@
-using Tovana.Modules.Booths;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Coding.Poses;
 
 /// <summary>A lecture in which a child learns poses from a model, and a robot learns them from the child.</summary>

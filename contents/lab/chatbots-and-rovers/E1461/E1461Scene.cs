@@ -1,9 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1461.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1461;
 
 /// <summary>A little rover doesn't answer any more. The child finds Mars among the planets, and drives the rover over it until he finds ice.</summary>

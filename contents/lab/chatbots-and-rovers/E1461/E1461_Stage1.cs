@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1461.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1461;
 
 /// <summary>Vezo calls, because he has lost a rover on Mars.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1462;
 
 /// <summary>Vezo drops eggs, and the child may make noise as it likes: an alarm, clapping, a hen.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1462.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1462;
 
 /// <summary>Bimo has an idea: a crane has to come along. That is worth a high five.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1462.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1462;
 
 /// <summary>The big rover gets a crane, a parachute and a cover. There is one piece at a time, so nothing can be wrong but the place.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1463.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E1463;
 
 /// <summary>The rovers look at the photo of their pilot. At home Dozo wants a high five, and asks how it was.</summary>

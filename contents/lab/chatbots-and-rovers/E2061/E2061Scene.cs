@@ -1,10 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.EXP.Message;
-using Tovana.Contents.Exp.E2061.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Exp.E2061;
 
 /// <summary>Vezez's café is full, and the telephone rings, too. The child looks after the guests, brings the telephone, and orders a cake.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E2061.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E2061;
 
 /// <summary>Vezez writes to Bimo. Who touches the picture that he sends is in his café.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E2061.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Olmar;
-
 namespace Tovana.Contents.Exp.E2061;
 
 /// <summary>A café full of guests and of things to play with, wider than the screen. After five different ones the bell leads on.</summary>

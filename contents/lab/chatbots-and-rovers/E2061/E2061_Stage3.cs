@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E2061.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E2061;
 
 /// <summary>The telephone rings while Vezez serves his guests. Neither to let it ring nor to run helps; to bring it to him does.</summary>

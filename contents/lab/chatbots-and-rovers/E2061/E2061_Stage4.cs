@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E2061.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Exp.E2061;
 
 /// <summary>Now the child is the guest, and orders a cake on the telephone: it says which one, or touches it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E2062.Scripts;
-
 namespace Tovana.Contents.Exp.E2062;
 
 /// <summary>What the robot could say at one moment of an order. The child chooses.</summary>

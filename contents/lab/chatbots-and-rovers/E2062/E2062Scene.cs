@@ -1,10 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.EXP.Message;
-using Tovana.Contents.Exp.E2062.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E2062;
 
 /// <summary>A robot shall take the orders in the café. The child shows it what guests like, chooses its answers, and tries it out in a chat.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E2062.Scripts;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E2062;
 
 /// <summary>The robot learns from cards what guests like. It takes in what it has seen.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E2062.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E2062;
 
 /// <summary>The child chooses what the robot says: hello, which cake, how many, goodbye. As long as it likes it can choose anew.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.EXP.Message;
-using Tovana.Contents.Exp.E2062.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
 using static Tovana.Contents.EXP.Message.EXPMessageSlot.Anchor;
 
 namespace Tovana.Contents.Exp.E2062;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E2062.Scripts;
-
 namespace Tovana.Contents.Exp.E2062;
 
 /// <summary>What a guest can write to the robot.</summary>

@@ -1,10 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E2063.Scripts;
-using Tovana.Modules.Charts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E2063;
 
 /// <summary>The robot knows every order. The child counts the cakes with it, reads three graphs, and takes a photo for the café.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E2063.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E2063;
 
 /// <summary>Asks about something that is there already, such as the bars of a graph: the child touches the answer.</summary>

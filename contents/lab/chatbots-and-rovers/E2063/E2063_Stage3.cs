@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E2063.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E2063;
 
 /// <summary>The photo hangs in the café. Bimo asks how it was, and wants a high five.</summary>

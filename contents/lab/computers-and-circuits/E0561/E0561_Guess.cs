@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0561;
 
 /// <summary>What somebody thinks is inside a computer. It lies in the laptop, and the child can play with it.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0561.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0561;
 
 /// <summary>The friends guess what is inside a computer. The child looks at both guesses, in the order that it likes.</summary>

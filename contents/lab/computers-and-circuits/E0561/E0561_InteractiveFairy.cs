@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0561.Scripts;
-
 namespace Tovana.Contents.Exp.E0561;
 
 /// <summary>The other guess: fairies live in a computer. Each comes out when it is touched, and tells what it does all day.</summary>

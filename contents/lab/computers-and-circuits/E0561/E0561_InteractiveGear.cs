@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0561.Scripts;
-
 namespace Tovana.Contents.Exp.E0561;
 
 /// <summary>The first guess: gears turn in a computer. At each touch they change from slow to fast, and back.</summary>

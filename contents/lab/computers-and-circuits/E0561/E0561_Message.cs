@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0561.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0561;
 
 /// <summary>Bimo writes, and then calls: Zerodavi has got a parcel with a computer in it. The child cuts it open.</summary>

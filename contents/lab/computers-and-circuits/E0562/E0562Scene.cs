@@ -1,7 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E0562.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>Three parts of Zerodavi's computer are missing. The child finds them, fits them in, and sees what each does.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0563.Scripts;
-
 namespace Tovana.Contents.Exp.E0563;
 
 /// <summary>How each app looks, and what it sounds like.</summary>

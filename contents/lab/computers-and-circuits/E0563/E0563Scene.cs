@@ -1,10 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E0563.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0563;
 
 /// <summary>Zerodavi's computer works again. The child opens apps, brings two of them into the computer, and hears what each is for.</summary>

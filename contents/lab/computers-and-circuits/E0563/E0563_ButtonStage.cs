@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0563;
 
 /// <summary>The computer needs something: a film tells what, the child presses a button, and sees what comes of it.</summary>

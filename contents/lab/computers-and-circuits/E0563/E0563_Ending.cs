@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0563.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0563;
 
 /// <summary>Zerodavi asks how the child liked it, and says goodbye.</summary>

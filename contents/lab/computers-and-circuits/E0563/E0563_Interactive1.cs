@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0563.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0563;
 
 /// <summary>What an app is: the child opens two of them, looks at each, and closes it again.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0563.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0563;
 
 /// <summary>The friends want to see a film and to hear music. The child brings the two apps for that into the computer.</summary>

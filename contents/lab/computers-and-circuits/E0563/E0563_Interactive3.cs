@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0563.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0563;
 
 /// <summary>All five apps are on the screen. Each tells what it is for.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0563;
 
 /// <summary>Puts the computer on its table, with friends around it, and fills its screen.</summary>

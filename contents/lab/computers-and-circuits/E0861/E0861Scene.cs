@@ -1,9 +1,4 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.EXP.Message;
 using Tovana.Contents.Exp.E0861.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Contents.Exp.E0861;
 

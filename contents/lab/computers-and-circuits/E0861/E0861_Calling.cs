@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0861.Scripts;
 
 /// <summary>Vezez calls from the concert hall. It is so dark there that the child has to switch on a torch.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0861.Scripts;
 
 /// <summary>The concert begins. Each of the musicians wants a high five, and Vezez says goodbye.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0861.Scripts;
 
 /// <summary>The child draws four lines over a wide map, from the power station to the dark concert hall. Each of them wakes the next building.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0861.Scripts;
 
 /// <summary>Bimo writes that there is a concert tonight, and sends a ticket that the child still has to fill in.</summary>

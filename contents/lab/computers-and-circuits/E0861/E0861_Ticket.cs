@@ -1,6 +1,4 @@
 using System.Globalization;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Modules.Common;
 
 namespace Tovana.Contents.Exp.E0861.Scripts;
 

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-
 namespace Tovana.Contents.Exp.E0861;
 
 /// <summary>The ticket machine with its pages, and the ticket.</summary>

@@ -1,9 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E0862.Scripts;
-using Tovana.Modules.Circuits;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0862;
 
 /// <summary>The lamps of a concert hall are dark. The child closes the gaps in their wires, and the hall gets brighter and brighter.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0862.Scripts;
-
 namespace Tovana.Contents.Exp.E0862;
 
 /// <summary>The child closes the gaps between a battery and a lamp. With the last piece the power sets out, and one sees how far it gets.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0862.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0862;
 
 /// <summary>The hall is bright, and the band tries out its instruments. Then all play together.</summary>

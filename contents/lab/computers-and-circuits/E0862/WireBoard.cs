@@ -1,6 +1,3 @@
-using Tovana.Modules.Circuits;
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Exp.E0862;
 
 /// <summary>A board with a battery, a lamp and the wires between them, in which some pieces are missing.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Circuits;
-
 namespace Tovana.Contents.Exp.E0862;
 
 /// <summary>Where a piece of wire is missing. It takes any piece, and the child can change its mind.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Exp.E0863.Scripts;
 
 /// <summary>The child fills eight slots with light, and a friend dances in it. Then it changes the show as often as it likes, or goes on.</summary>

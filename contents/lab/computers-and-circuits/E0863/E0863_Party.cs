@@ -1,7 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0863.Scripts;
 
 /// <summary>After the show Dozo wants a high five, and asks how it was.</summary>

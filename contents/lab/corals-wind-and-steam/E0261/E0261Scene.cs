@@ -1,9 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E0261.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E0261;
 
 /// <summary>A puppy doesn't eat, and the child helps a detective to find out why: it reads his face, and then looks for clues.</summary>

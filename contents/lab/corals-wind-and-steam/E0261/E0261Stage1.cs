@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0261.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0261;
 
 /// <summary>The detective calls, sneezes, and asks how the puppy feels.</summary>

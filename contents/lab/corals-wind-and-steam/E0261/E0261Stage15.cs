@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0261.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0261;
 
 /// <summary>The puppy lets the detective look at his things, and the helper gets a high five.</summary>

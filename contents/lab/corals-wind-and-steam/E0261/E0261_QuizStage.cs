@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0261.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Exp.E0261;
 
 /// <summary>The child looks for clues, in any order. Each says what it tells, and comes into the detective's notebook.</summary>

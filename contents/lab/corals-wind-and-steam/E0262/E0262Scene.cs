@@ -1,10 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E0262.Scripts;
-using Tovana.Modules.Charts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E0262;
 
 /// <summary>A phone and a watch know a lot about a sad puppy. The child opens them, sorts what they have noted, and reads the graph.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0262.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0262;
 
 /// <summary>Something that a phone or a watch knows. It waits in a bubble; when that pops, one sees it on the screen.</summary>

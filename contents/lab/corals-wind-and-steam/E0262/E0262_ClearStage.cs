@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0262.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0262;
 
 /// <summary>The child reads the graph. Each answer tells more about the puppy.</summary>

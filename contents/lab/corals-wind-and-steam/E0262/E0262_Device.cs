@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E0262.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.BrovanBase.ExpTween;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0262;
 
 /// <summary>The puppy's phone, and then his watch: the child opens it, and pops the bubbles in which it keeps what it knows.</summary>

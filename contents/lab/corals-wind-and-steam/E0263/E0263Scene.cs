@@ -1,13 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E0263.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-using Tovana.Modules.Common.Sequences;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Exp.E0263;
 
 /// <summary>Who has shown the puppy all those films? The child sorts them by how he liked them, and follows a trail to the door of whoever has learnt that.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0263.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0263;
 
 /// <summary>The detective keeps the photo, gives his helper five, and asks how it was. The puppy plays outside again.</summary>

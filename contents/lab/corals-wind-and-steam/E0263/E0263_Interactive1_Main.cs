@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0263.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E0263;
 
 /// <summary>The child sorts films by the face that the puppy made, and sees what those are about that he liked.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0263.Scripts;
-using Tovana.Modules.Doorways;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Exp.E0263;
 
 /// <summary>The child leads the detective along a trail to a door. On the way a flower dances, and a cat gets up and sits down elsewhere.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0263.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0263;
 
 /// <summary>There is a trail, and the detective wants to follow it on his scooter.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E0661.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0661;
 
 /// <summary>A little fish calls, because its coral turns pale. The child dives to it with Bimo, learns what coral is, and finds out who lives there.</summary>

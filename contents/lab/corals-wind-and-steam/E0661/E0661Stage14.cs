@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0661.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Exp.E0661;
 
 /// <summary>Five animals hide in the reef, and the child finds them in any order. Beside them the water only bubbles.</summary>

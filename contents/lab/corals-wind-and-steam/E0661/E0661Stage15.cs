@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0661.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0661;
 
 /// <summary>Bimo gives the child a high five, and the sea gets rough.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0661.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0661;
 
 /// <summary>The little fish calls, and the child finds out what helps Bimo to see under water.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0661.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0661;
 
 /// <summary>Is coral a plant or an animal? Whatever the child guesses, it sees it from very near.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E0662.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E0662;
 
 /// <summary>A storm has broken the corals of a little fish. The child gathers them, and plants them when they have grown again.</summary>

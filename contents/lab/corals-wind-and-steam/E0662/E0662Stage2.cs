@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0662.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E0662;
 
 /// <summary>The child gathers the broken corals in a basket.</summary>

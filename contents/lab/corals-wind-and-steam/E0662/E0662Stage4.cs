@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0662.Scripts;
-
 namespace Tovana.Contents.Exp.E0662;
 
 /// <summary>Three corals come one after the other, and the child plants them. Each free rock is right for each of them.</summary>

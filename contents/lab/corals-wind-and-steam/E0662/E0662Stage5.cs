@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0662.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0662;
 
 /// <summary>The little fish is glad, and needs a place to sleep.</summary>

@@ -1,13 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E0663.Scripts;
-using Tovana.Modules.Common;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E0663;
 
 /// <summary>A little fish needs a home. The child prints one and decorates it, and leads Bimo to corals that have to be mended.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0663.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0663;
 
 /// <summary>The child decides how the little fish gets a home: whoever waits for the corals learns how slowly they grow.</summary>

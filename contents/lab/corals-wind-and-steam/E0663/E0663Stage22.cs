@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0663.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0663;
 
 /// <summary>The fish has moved in. Bimo shows the photo, wants a high five, and asks how it was.</summary>

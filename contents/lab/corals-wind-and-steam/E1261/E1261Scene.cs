@@ -1,8 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1261.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1261;
 
 /// <summary>A band of turtles is off to a birthday. The child dresses it, finds out why its bus has stopped, and fills it up.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1261.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1261;
 
 /// <summary>The bus drives on as far as its fuel takes it. At the lake Bimo says goodbye.</summary>

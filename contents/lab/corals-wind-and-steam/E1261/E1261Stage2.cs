@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1261.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1261;
 
 /// <summary>The band calls, and asks the child for help.</summary>

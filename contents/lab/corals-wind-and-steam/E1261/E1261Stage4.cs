@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1261.Scripts;
-
 namespace Tovana.Contents.Exp.E1261;
 
 /// <summary>The child gives each turtle a cape, and then an instrument: any fits any turtle.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1261.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1261;
 
 /// <summary>The bus has stopped. The child finds a stick that tells how full its tank is, and a book that tells what it drinks.</summary>

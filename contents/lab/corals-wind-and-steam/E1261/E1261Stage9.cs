@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1261.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1261;
 
 /// <summary>The child fills up the bus, step by step: only what is asked for answers.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1261.Scripts;
-
 namespace Tovana.Contents.Exp.E1261;
 
 /// <summary>A turtle that wants a cape, and then an instrument. It takes the first of each that it gets.</summary>

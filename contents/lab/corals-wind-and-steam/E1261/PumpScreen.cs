@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1261.Scripts;
-
 namespace Tovana.Contents.Exp.E1261;
 
 /// <summary>The screen of the pump from near. A slider says how much fuel there shall be, in steps of twenty litres.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1262.Scripts;
-using Tovana.Modules.Touching;
-
 namespace Tovana.Contents.Exp.E1262;
 
 /// <summary>A bank of fog over the boat. Rubbing drives it apart, and it thins.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1262.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Exp.E1262;
 
 /// <summary>The child traces what moves the boat: it becomes real, and the boat sets off.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1262.Scripts;
-
 namespace Tovana.Contents.Exp.E1262;
 
 /// <summary>A paddle over a film: each tap is a stroke through the water. It is a toy, and nothing waits for it.</summary>

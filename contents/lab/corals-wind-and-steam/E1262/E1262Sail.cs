@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1262.Scripts;
-
 namespace Tovana.Contents.Exp.E1262;
 
 /// <summary>A sail that the wind fills.</summary>

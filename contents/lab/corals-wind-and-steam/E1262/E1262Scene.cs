@@ -1,9 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1262.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1262;
 
 /// <summary>A band of turtles has to cross a lake. The child rubs fog away, and traces a pole and a sail: what moves a boat?</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1262.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1262;
 
 /// <summary>The child rubs the fog away, and then paddles along as long as it likes.</summary>

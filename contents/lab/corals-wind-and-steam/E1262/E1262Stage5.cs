@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1262.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1262;
 
 /// <summary>The band arrives, and Bimo says goodbye.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1262.Scripts;
-
 namespace Tovana.Contents.Exp.E1262;
 
 /// <summary>A pole that pushes against the ground of the lake. It stands on its foot.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1263.Scripts;
-
 namespace Tovana.Contents.Exp.E1263;
 
 /// <summary>Gives out blocks of one shape, without end: as soon as one lies in the song, the next is there.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1263.Scripts;
-
 namespace Tovana.Contents.Exp.E1263;
 
 /// <summary>Each push of the button lets Bimo run a little faster in his wheel. Every second one lights another lamp.</summary>

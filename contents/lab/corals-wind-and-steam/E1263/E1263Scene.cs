@@ -1,12 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E1263.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-using Tovana.Modules.Shows;
-using Tovana.Modules.Touching;
-
 namespace Tovana.Contents.Exp.E1263;
 
 /// <summary>At a birthday there is no power. The child makes some, writes a song for the turtle band, and helps to blow out the candles.</summary>

@@ -1,7 +1,5 @@
 using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.WebGL;
-using Tovana.Contents.Exp.E1263.Scripts;
-using Tovana.Modules.Touching;
 
 namespace Tovana.Contents.Exp.E1263;
 

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1263.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E1263;
 
 /// <summary>The tiger likes the photo, asks how the party was, wants a high five, and the day ends with fireworks.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1263.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1263;
 
 /// <summary>The child makes power for the party, one push after the other.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1263.Scripts;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Exp.E1263;
 
 /// <summary>

@@ -1,6 +1,4 @@
 using Tovana.Contents.Exp.E0461.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Contents.Exp.E0461;
 

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0461.Scripts;
 
 /// <summary>The farmer calls once more, and the child sees itself on the telephone.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0461.Scripts;
 
 /// <summary>The child gives the farmer the basket, and then a high five.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Contents.Exp.E0461.Scripts;
 
 namespace Tovana.Contents.Exp.E0461;

@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E0462.Scripts;
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E0462;
 
 /// <summary>A farm robot takes a sheep for a hen. The child shows it five hens, and then it finds others among horses and sheep.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0462.Scripts;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E0462;
 
 /// <summary>Five cards with hens that look different. None is wrong: the robot learns from each.</summary>

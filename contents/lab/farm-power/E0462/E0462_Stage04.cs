@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0462.Scripts;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E0462;
 
 /// <summary>The robot shows what it has learned: it keeps each hen, and lets horses and sheep fly off.</summary>

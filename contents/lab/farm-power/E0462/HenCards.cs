@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0462.Scripts;
-
 namespace Tovana.Contents.Exp.E0462;
 
 /// <summary>The cards from which the robot learns, and those with which it is tested.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0463.Scripts;
-
 namespace Tovana.Contents.Exp.E0463;
 
 /// <summary>Horses and sheep from which the robot learns, and the cards that it sorts then.</summary>

@@ -1,10 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E0463.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E0463;
 
 /// <summary>The farm robot learns what horses and sheep look like, sorts cards, and then brings the animals home.</summary>

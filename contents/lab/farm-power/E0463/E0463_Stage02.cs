@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0463.Scripts;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E0463;
 
 /// <summary>The child sorts cards with horses and sheep. When all hang there, it calls the robot, which learns from one after the other.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0463.Scripts;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E0463;
 
 /// <summary>The child touches a card, and the robot puts it where it belongs. It knows hens, horses and sheep now.</summary>

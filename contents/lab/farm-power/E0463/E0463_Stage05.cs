@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0463.Scripts;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E0463;
 
 /// <summary>The child touches an animal; the robot tells who it is, and lifts it into its pen.</summary>

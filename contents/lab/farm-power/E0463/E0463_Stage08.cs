@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0463.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0463;
 
 /// <summary>The farmer shows the photo, and Dozo wants a high five and asks how it was. Then all go to sleep.</summary>

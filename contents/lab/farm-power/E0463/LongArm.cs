@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0463.Scripts;
-
 namespace Tovana.Contents.Exp.E0463;
 
 /// <summary>The robot's arm. It grows as long as it has to, takes an animal by its back, and lifts it over the fence.</summary>

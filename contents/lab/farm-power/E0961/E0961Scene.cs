@@ -1,7 +1,4 @@
 using Tovana.Contents.Exp.E0961.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
 
 namespace Tovana.Contents.Exp.E0961;
 

@@ -1,7 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0961.Scripts;
 
 /// <summary>Something smells. The child chooses a face for it, and Bimo feels the same; then the farmer calls, and the child sees itself.</summary>

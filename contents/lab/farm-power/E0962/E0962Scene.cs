@@ -1,5 +1,4 @@
 using Tovana.Contents.Exp.E0962.Scripts;
-using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Contents.Exp.E0962;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>A part of a machine whose edge blinks until the child touches it.</summary>

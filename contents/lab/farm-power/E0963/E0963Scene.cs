@@ -1,11 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E0963.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>Dung gives off gas, and gas can burn. The child brings dung to the gas works, fills its tank, and makes light for three houses.</summary>

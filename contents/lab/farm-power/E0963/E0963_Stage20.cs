@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0963.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>The farm shines in the night. The farmer admires the child's photo, and Dodu asks how it was.</summary>

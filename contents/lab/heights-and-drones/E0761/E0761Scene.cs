@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E0761.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E0761;
 
 /// <summary>Somebody calls whose phone lies in the snow. The child wipes the picture free, and clears the way up to a goat.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0761.Scripts;
-using Tovana.Modules.Touching;
-
 namespace Tovana.Contents.Exp.E0761;
 
 /// <summary>Things over a film that the child rubs away, each with a few strokes. With each stroke they tremble, and get smaller.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0761.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0761;
 
 /// <summary>The telephone rings in the snow. Who calls sees the child, and the child sees an eye.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E0761.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Painting;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Exp.E0761;
 
 /// <summary>The child wipes snow off the picture of a call, until it sees who has called.</summary>

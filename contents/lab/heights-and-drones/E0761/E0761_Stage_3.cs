@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0761.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0761;
 
 /// <summary>The goat tells what has happened, and the child lets the fire engine set off.</summary>

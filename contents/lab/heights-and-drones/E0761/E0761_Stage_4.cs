@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0761.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0761;
 
 /// <summary>On the way up snow lies on the road, and then a cloud hides the goat. Behind it one sees that it can't be reached.</summary>

@@ -1,9 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E0762.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E0762;
 
 /// <summary>The friends build a drone. The child steers it through rings, until it finds the goat.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0762.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0762;
 
 /// <summary>The friends have an idea, and need the child for it: that is worth a high five.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0762.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E0762;
 
 /// <summary>The child builds a drone of seven parts, and hears what each of them is for. Then the rotors turn.</summary>

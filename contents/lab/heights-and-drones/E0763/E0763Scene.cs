@@ -1,11 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E0763.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0763;
 
 /// <summary>The child packs a box for the goat, hangs it on the drone, and programs five flights up the mountain.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0763.Scripts;
-using Tovana.Modules.Common.BrovanBase.ExpTween;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0763;
 
 /// <summary>The child packs a box for Milo. Whatever it puts in is good for something, and it says itself when it is done.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0763.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0763;
 
 /// <summary>The child hangs the box on the hook of the drone, which flies off with it.</summary>

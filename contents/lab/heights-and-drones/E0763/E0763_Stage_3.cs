@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0763.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-
 namespace Tovana.Contents.Exp.E0763;
 
 /// <summary>The child writes the way of the drone over the clouds. At its end Milo gets his parcel.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E0763.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0763;
 
 /// <summary>Milo is safe. He looks at the photo, and asks how the child feels. Bimo wants a high five.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0763.Scripts;
-
 namespace Tovana.Contents.Exp.E0763;
 
 /// <summary>Something that Milo can use.</summary>

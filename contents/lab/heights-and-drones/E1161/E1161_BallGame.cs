@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1161.Scripts;
-
 namespace Tovana.Contents.Exp.E1161;
 
 /// <summary>Two friends throw a ball to each other, whenever the child touches one of them.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1161.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1161;
 
 /// <summary>Dozo writes that the sloth is gone, and the child promises to help.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1161.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Exp.E1161;
 
 /// <summary>Six animals are in the tree, and one of them is the sloth. Others only play, and are glad of every touch.</summary>

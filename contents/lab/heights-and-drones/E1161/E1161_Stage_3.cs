@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1161.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1161;
 
 /// <summary>The sloth calls. How do we get up to it? A trampoline doesn't help, but the birds know a way, and draw it on a paper.</summary>

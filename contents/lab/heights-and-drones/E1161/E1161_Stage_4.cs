@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1161.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Exp.E1161;
 
 /// <summary>Only one of four lianas leads to the sloth. On the telephone it says what it sees; the child follows the lianas with its eyes.</summary>

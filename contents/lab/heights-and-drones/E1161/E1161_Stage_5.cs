@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1161.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1161;
 
 /// <summary>The friends sit beside the sloth. It has one more wish, for the next time.</summary>

@@ -1,12 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1162.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Sequences;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1162;
 
 /// <summary>A slow sloth would like to visit its friend. The child builds a zip line, finds out that it has to slope, and lets the sloth slide.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1162.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Exp.E1162;
 
 /// <summary>The child pulls the rope from post to post.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1162.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1162;
 
 /// <summary>The child builds with Vezez: first the posts, later what rolls along the rope, and a seat.</summary>

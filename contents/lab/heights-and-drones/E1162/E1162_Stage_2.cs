@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1162.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1162;
 
 /// <summary>The rope is level, and the sloth sits there. Which end has to be higher?</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1162.Scripts;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1162;
 
 /// <summary>The sloth slides over the treetops as long as the child holds the button.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1162.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Exp.E1162;
 
 /// <summary>The child pulls the sloth up along the rope, which has knots: whoever lets go slides back to the last one.</summary>

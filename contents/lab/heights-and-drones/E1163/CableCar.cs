@@ -1,5 +1,3 @@
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>The car that the child builds. It lasts as long as the mission, with its paint and all that is stuck on it.</summary>

@@ -1,13 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E1163.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-using Tovana.Modules.Common.Sequences;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>The sloth would like to go up a mountain. The child builds a cable car, makes it beautiful, and tells it what to do on the way.</summary>

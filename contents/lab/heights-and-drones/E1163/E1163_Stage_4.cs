@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1163.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>The photo is looked at, and the sloth asks how it was.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>The car has arrived, with all who ride in it.</summary>

@@ -1,9 +1,3 @@
-using Tovana.Contents.EXP.Message;
-using Tovana.Contents.Exp.E1761.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1761;
 
 /// <summary>Bimo has seen something huge with white spots. The child guesses what it is, and finds out on a map where it likes to live.</summary>

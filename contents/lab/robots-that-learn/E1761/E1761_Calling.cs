@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1761.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1761;
 
 /// <summary>Bimo calls from the sea: the whale shark would like to say hello.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1761.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1761;
 
 /// <summary>Bimo writes that he has seen something huge. The child guesses what it was, and no guess is a mistake. Then they dive to it.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1761.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1761;
 
 /// <summary>A whale shark has the names of two animals. Which of them is it?</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E1761.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1761;
 
 /// <summary>On a map of the world one sees whale sharks swim, then where each is, and how they gather when the sea gets warm.</summary>

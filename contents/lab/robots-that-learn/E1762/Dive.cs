@@ -1,7 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1762.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 using Command = Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript.PlavoEventScript_Stage.ECommandType;
 
 namespace Tovana.Contents.Exp.E1762;

@@ -1,4 +1,3 @@
-using Tovana.Contents.Exp.E1762.Scripts;
 using Command = Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript.PlavoEventScript_Stage.ECommandType;
 
 namespace Tovana.Contents.Exp.E1762;

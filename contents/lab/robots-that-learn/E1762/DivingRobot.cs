@@ -1,5 +1,3 @@
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E1762;
 
 /// <summary>The robot with what it needs under water: a mask, and a motor on its back.</summary>

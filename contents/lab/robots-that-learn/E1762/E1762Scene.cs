@@ -1,9 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1762.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E1762;
 
 /// <summary>A diving robot learns from pictures what a whale shark is, proves it, dives as the child tells it, and then robots go into all seas.</summary>

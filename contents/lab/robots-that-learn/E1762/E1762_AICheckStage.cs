@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1762.Scripts;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E1762;
 
 /// <summary>The robot shows what it has learned: it keeps each whale shark, and lets the others swim away.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1762.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Exp.E1762;
 
 /// <summary>At each whale shark the robot does what the child has written. There has to be a photo of each when the bubbles end.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1762.Scripts;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E1762;
 
 /// <summary>Eight pictures of whale sharks. None is wrong: the robot learns from each.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1762.Scripts;
-
 namespace Tovana.Contents.Exp.E1762;
 
 /// <summary>The child brings robots into all seas, two into each.</summary>

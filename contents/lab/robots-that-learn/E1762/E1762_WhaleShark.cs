@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1762.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Exp.E1762;
 
 /// <summary>A whale shark that waits for its photo. Afterwards the photo hangs there.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1762.Scripts;
-
 namespace Tovana.Contents.Exp.E1762;
 
 /// <summary>The pictures from which the robot learns, and those with which it is tested.</summary>

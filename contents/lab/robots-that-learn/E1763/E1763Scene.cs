@@ -1,11 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E1763.Scripts;
-using Tovana.Modules.Charts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E1763;
 
 /// <summary>The child finds whale sharks in all seas, names and scans each, reads what a report tells about them, and takes a photo with one.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1763.Scripts;
-using Tovana.Modules.Charts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1763;
 
 /// <summary>Twelve whale sharks are on the map, and a report tells how long they are, how many are male and female, and how old they are.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E1763.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E1763;
 
 /// <summary>The whale sharks come to see the child and its photo. Bimo asks how it was, wants a high five, and says goodbye.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E1763.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1763;
 
 /// <summary>The child meets a whale shark: it finds a name for it, scans it, and keeps what the scan has found out.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E1763.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1763;
 
 /// <summary>The list of all whale sharks that the child has found. Whoever is touched says its name, and its card is shown.</summary>

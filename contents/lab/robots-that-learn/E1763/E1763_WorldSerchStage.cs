@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1763.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1763;
 
 /// <summary>Somebody swims in every sea. The child finds one whale shark after the other, as many as it likes.</summary>

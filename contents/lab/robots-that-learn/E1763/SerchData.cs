@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tovana.Common.Script.Global.L10n.Scripts;
 
 namespace Tovana.Contents.Exp.E1763;
 

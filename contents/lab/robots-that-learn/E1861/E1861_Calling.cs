@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1861.Scripts;
 
 /// <summary>The farmer calls for help, and has a basket ready.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1861.Scripts;
 
 /// <summary>The child picks what is ripe, and leaves the rest on the tree.</summary>

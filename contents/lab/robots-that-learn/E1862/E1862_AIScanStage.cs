@@ -1,5 +1,3 @@
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E1862.Scripts;
 
 /// <summary>The robot shows what it has learned: it keeps what is ripe, until all crates are full.</summary>

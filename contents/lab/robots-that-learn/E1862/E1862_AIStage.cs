@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Sequences;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E1862.Scripts;
 
 /// <summary>The child sorts fruit, and the robot learns from it. A sign counts what it knows, and it is happier with each.</summary>

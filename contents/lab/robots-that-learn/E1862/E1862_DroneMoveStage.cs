@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1862.Scripts;
 
 /// <summary>The child flies a drone over the trees, and takes a photo wherever a camera waits.</summary>

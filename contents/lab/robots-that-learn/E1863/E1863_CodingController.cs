@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Exp.E1863.Scripts;
 
 /// <summary>The robot goes from apple to apple with its new arm, and does to each what the frame that is meant for it says.</summary>

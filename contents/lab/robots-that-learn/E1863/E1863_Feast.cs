@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1863.Scripts;
 
 /// <summary>All apples are picked, and the child decides what is made of them.</summary>

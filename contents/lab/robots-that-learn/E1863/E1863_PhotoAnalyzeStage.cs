@@ -1,7 +1,3 @@
-using Tovana.Modules.Charts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.RobotLessons;
-
 namespace Tovana.Contents.Exp.E1863.Scripts;
 
 /// <summary>The child brings the drone's photos to the robot, and hears in a report what it has found in them.</summary>

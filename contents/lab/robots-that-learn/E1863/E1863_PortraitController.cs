@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1863.Scripts;
 
 /// <summary>Beside the report one sees who explains it.</summary>

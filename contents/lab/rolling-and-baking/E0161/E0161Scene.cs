@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E0161.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0161;
 
 /// <summary>Papa bear sleeps in the woods. The child tries to wake him up, and then finds the way home.</summary>

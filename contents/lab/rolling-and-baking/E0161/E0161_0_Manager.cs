@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0161.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0161;
 
 /// <summary>Tobi calls, and Bimo flies to him in a bubble.</summary>

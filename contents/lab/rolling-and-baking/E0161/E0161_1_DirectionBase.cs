@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase.ExpTween;
-
 namespace Tovana.Contents.Exp.E0161;
 
 /// <summary>One way to wake papa bear, with one thing that the child uses.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0161.Scripts;
-
 namespace Tovana.Contents.Exp.E0161;
 
 /// <summary>The feather: it tickles papa bear's belly, and his nose.</summary>

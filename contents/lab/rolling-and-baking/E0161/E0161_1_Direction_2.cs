@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0161.Scripts;
-
 namespace Tovana.Contents.Exp.E0161;
 
 /// <summary>The trumpet: it is blown three times.</summary>

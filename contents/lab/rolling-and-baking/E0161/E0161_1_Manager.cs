@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0161.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0161;
 
 /// <summary>Three things may wake papa bear. The child tries them all, in any order.</summary>

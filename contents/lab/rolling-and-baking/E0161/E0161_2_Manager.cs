@@ -1,9 +1,3 @@
-using Tovana.Contents.Exp.E0161.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.BrovanBase.ExpTween;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0161;
 
 /// <summary>The child follows the path on the map, from papa bear to his house.</summary>

@@ -1,11 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E0162.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Sequences;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E0162;
 
 /// <summary>Papa bear still sleeps in the woods. The child builds a wagon for him, finds out what rolls, and brings him to the rock on which he lives.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0162.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E0162;
 
 /// <summary>The child puts two wheels onto a plank. The little cart is done, and too weak for papa bear.</summary>

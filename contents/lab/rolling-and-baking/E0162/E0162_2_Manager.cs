@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0162.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0162;
 
 /// <summary>

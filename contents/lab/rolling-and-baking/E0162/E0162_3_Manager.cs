@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0162.Scripts;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E0162;
 
 /// <summary>The child drives the wagon through the country, until a fallen tree lies in the way.</summary>

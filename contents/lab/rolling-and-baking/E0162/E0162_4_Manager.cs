@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0162.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0162;
 
 /// <summary>A fallen tree lies in the way. On a steep ramp the wagon rolls back, on a gentle one it comes over.</summary>

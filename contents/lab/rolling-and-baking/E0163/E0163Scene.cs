@@ -1,12 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E0163.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0163;
 
 /// <summary>Papa bear's house stands high up on a rock. The child lifts his wagon with a rope over a wheel, and leads him home.</summary>

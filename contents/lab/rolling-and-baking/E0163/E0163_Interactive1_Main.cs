@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0163.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0163;
 
 /// <summary>The child hangs up a wheel, leads a rope over it, and pulls papa bear's wagon up onto a rock.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0163.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Exp.E0163;
 
 /// <summary>A motor turns the wheel as the script says: to the left the wagon rises, to the right it sinks.</summary>

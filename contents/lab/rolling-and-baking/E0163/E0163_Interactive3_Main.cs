@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0163.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0163;
 
 /// <summary>Papa bear walks in his sleep, and the child leads him through the snow to his house.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0361.Scripts;
-
 namespace Tovana.Contents.Exp.E0361;
 
 /// <summary>What Bread and the child write to each other: pictures, and what they mean.</summary>

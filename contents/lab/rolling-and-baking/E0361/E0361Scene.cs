@@ -1,10 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.EXP.Message;
-using Tovana.Contents.Exp.E0361.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Exp.E0361;
 
 /// <summary>Bread the baker needs help. The child answers him, chases flies out of his bakery, and puts a torn recipe together.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0361.Scripts;
-
 namespace Tovana.Contents.Exp.E0361;
 
 /// <summary>A fly in the bakery. Touched, it tumbles away, and is gone.</summary>

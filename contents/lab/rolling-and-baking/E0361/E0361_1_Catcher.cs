@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0361.Scripts;
-
 namespace Tovana.Contents.Exp.E0361;
 
 /// <summary>Flies come from both sides by turns, until the child has chased away enough of them.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0361.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0361;
 
 /// <summary>The recipe is whole. That is worth two high fives.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0361.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Exp.E0361;
 
 /// <summary>A page of the recipe. The wind blows pieces out of it, and when the child has put them back, the picture comes to life.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0361.Scripts;
-
 namespace Tovana.Contents.Exp.E0361;
 
 /// <summary>Grandmother's recipe for cupcakes, a picture for each step.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0362.Scripts;
-
 namespace Tovana.Contents.Exp.E0362;
 
 /// <summary>The finished machine: a belt, two buttons that switch it on and off, and a slider for its speed.</summary>

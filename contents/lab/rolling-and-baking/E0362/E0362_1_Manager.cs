@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0362.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E0362;
 
 /// <summary>The child finds out what belongs into a cupcake. Each thing is ticked on a list.</summary>

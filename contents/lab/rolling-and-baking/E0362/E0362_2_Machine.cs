@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0362.Scripts;
-
 namespace Tovana.Contents.Exp.E0362;
 
 /// <summary>The child tries out the machine: on, faster and slower, off.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0362.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0362;
 
 /// <summary>The belt carries to the mixer whatever the child puts onto it. With two things in there the mixer can start.</summary>

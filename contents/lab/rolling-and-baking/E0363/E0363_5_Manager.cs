@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E0363.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E0363;
 
 /// <summary>The party: the photo is shown, Dozo wants a high five, and asks how it was.</summary>

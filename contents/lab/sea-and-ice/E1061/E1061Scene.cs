@@ -1,11 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.EXP.Message;
-using Tovana.Contents.Exp.E1061.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1061;
 
 /// <summary>The child packs a bag, sails out, and helps three animals that are caught in rubbish: a turtle, a pelican and a dolphin.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1061.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1061;
 
 /// <summary>The turtle calls, and tells whom it is looking for.</summary>

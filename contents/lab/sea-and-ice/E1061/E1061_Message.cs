@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1061.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1061;
 
 /// <summary>A turtle writes from the sea, and the child promises to come.</summary>

@@ -1,10 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1062.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Sequences;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1062;
 
 /// <summary>Rubbish swims in the sea. The child builds a ship like a whale, wakes it with sunshine, and lets it swallow all.</summary>

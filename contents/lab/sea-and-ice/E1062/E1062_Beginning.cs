@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1062.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1062;
 
 /// <summary>Dodu has a plan, and needs the child for it: that is worth a high five.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1062.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1062;
 
 /// <summary>Those who live in the sea are happy, and Dodu says what comes next.</summary>

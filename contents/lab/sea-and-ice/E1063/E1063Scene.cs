@@ -1,10 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E1063.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1063;
 
 /// <summary>The whale ship gathers twelve pieces of rubbish. On the shore the child sorts them: plastic, glass and cans.</summary>

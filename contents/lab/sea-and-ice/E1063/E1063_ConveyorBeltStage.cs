@@ -1,7 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1063.Scripts;
-using Tovana.Modules.Common.Ruskel.BaseFramework;
-
 namespace Tovana.Contents.Exp.E1063;
 
 /// <summary>The rubbish from the whale's belly rides by on a belt. The child fills a box with plastic, one with glass and one with cans.</summary>

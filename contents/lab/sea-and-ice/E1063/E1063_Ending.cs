@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1063.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1063;
 
 /// <summary>Bimo says goodbye, and what a child can do at home.</summary>

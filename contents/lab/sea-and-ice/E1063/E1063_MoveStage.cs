@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1063.Scripts;
-
 namespace Tovana.Contents.Exp.E1063;
 
 /// <summary>The child sails on, and each piece that the ship swallows is counted.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Exp.E1063;
 
 /// <summary>Shows at the lower edge what the ship has swallowed, and how much is still missing. It comes when the ship sets off.</summary>

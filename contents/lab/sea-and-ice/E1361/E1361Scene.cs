@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1361.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1361;
 
 /// <summary>Penguins call for help. The child looks for them at both poles, and saves them when their ice breaks.</summary>

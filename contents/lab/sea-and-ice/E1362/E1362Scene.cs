@@ -1,8 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1362.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1362;
 
 /// <summary>The ice gets thin. The child finds out what warms the earth and what helps, and brings penguin eggs to safety.</summary>

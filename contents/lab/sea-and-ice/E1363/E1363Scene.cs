@@ -1,10 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1363.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>Penguins have lost their ice. The child builds them a house that stays cool, with power from wind or waves.</summary>

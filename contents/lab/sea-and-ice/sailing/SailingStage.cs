@@ -1,5 +1,3 @@
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp;
 
 /// <summary>

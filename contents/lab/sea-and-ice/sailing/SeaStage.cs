@@ -1,5 +1,3 @@
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp;
 
 /// <summary>The child sails over the sea, as long as it holds an arrow, from a buoy to a goal.</summary>

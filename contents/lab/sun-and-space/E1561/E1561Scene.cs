@@ -1,8 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1561.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1561;
 
 /// <summary>It hasn't rained for weeks, and two frogs dry out. The child finds out what they need, and sprays them until they are green again.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1561.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1561;
 
 /// <summary>A dry frog calls for help, and asks what would help him.</summary>

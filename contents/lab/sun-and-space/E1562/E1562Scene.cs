@@ -1,10 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1562.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1562;
 
 /// <summary>The sun burns on two frogs. The child builds them a sunshade, folds it before the wind can break it, and opens it again.</summary>

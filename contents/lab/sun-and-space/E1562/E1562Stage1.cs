@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1562.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1562;
 
 /// <summary>After a high five with both hands the child finds out what gives shade, and what its roof is made of.</summary>

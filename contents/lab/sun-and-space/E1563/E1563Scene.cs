@@ -1,11 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E1563.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1563;
 
 /// <summary>A storm takes the frogs' sunshade. The child builds a clever one, which opens in the heat and folds in the wind all by itself.</summary>

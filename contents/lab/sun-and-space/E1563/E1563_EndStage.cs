@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1563.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E1563;
 
 /// <summary>It rains at last. The frogs look at the photo, want a high five, and ask how it was.</summary>

@@ -1,7 +1,4 @@
 using Tovana.Common.Utils.Lecture;
-using Tovana.Contents.Exp.E1661.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Contents.Exp.E1661;
 

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1661.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1661;
 
 /// <summary>An astronaut writes that something comes flying. The child writes back, whatever it likes; then there is a bump, and he calls.</summary>

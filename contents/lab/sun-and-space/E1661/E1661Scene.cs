@@ -1,10 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.EXP.Message;
-using Tovana.Contents.Exp.E1661.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1661;
 
 /// <summary>Something has bumped into a space station, and all floats about in it. The child helps an astronaut to drink, to eat and to sleep there.</summary>

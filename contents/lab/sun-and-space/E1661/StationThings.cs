@@ -1,5 +1,3 @@
-using Tovana.Modules.Pabbo;
-
 namespace Tovana.Contents.Exp.E1661;
 
 /// <summary>What an astronaut needs where nothing stays on a table.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1662.Scripts;
-
 namespace Tovana.Contents.Exp.E1662;
 
 /// <summary>Junk flies at the space station, in four waves. What hits it flies off, and comes once more, slower.</summary>

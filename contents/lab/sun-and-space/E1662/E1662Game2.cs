@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1662.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1662;
 
 /// <summary>Dodu wants to build a cleaner. The child tries three tools, and takes one of them, also for the next lecture.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1662.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1662;
 
 /// <summary>The child builds the cleaner with the tool that it has chosen. There is just one part at a time, so nothing can be wrong but the place.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1662.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1662;
 
 /// <summary>The child launches the rocket with the cleaner in its tip. In space the cleaner comes out, and catches its first piece of junk.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1662.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1662;
 
 /// <summary>Something has flown past the station. The child guesses what it was, and sees it.</summary>

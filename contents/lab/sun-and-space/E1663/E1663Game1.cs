@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1663.Scripts;
-
 namespace Tovana.Contents.Exp.E1663;
 
 /// <summary>Junk flies past in waves of ten. The child pulls the station to where it comes, and catches it. One piece is enough.</summary>

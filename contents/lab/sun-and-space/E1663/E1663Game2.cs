@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1663.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1663;
 
 /// <summary>Three cleaners are ready, each with another tool. The child sends one of them out.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1663.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E1663;
 
 /// <summary>The astronaut looks at the photo, Bimo wants a high five, and the child says how it was.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1961.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1961;
 
 /// <summary>An astronaut writes that he wants to build a house on the moon. The child writes back, whatever it likes, and gets a magnifier.</summary>

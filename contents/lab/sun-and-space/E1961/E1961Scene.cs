@@ -1,10 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.EXP.Message;
-using Tovana.Contents.Exp.E1961.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Contents.Exp.E1961;
 
 /// <summary>Friends want to live on the moon. The child looks for a good place there, and packs what is missing up there: it has no air and no shop.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1961.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1961;
 
 /// <summary>A place is found, and the crew calls: up there is nothing of what they need. The child promises to help with a high five.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E1962.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1962;
 
 /// <summary>The child flies the rocket: a button, a lever, three switches and another button, and it gets lighter and lighter.</summary>

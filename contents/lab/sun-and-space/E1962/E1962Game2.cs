@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1962.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1962;
 
 /// <summary>The child builds the base: six domes on eight places. All are right, and what stands can be moved again. Neighbours are joined by a tunnel.</summary>

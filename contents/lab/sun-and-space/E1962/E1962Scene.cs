@@ -1,9 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1962.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1962;
 
 /// <summary>A house flies to the moon: the child loads it, flies the rocket, and sets up the domes.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1962.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1962;
 
 /// <summary>The child loads six modules into the rocket. A lamp lights for each.</summary>

@@ -1,11 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E1963.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1963;
 
 /// <summary>Stones from space hit the base on the moon. The child builds a rover, lets it dig for moon dust, and prints a wall out of that.</summary>

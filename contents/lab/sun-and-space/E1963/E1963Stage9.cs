@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1963.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E1963;
 
 /// <summary>Leo shows the child's photo, and what he does after work. Dodu wants a high five, and then both say goodbye.</summary>

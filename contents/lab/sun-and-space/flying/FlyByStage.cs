@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Contents.Exp;
 
 /// <summary>

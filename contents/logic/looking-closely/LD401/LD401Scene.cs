@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LD401.Script;
-
 namespace Tovana.Contents.Logic.LD401;
 
 /// <summary>The baker's stall stands in five places, and at each a hungry friend comes by.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD401.Script;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD401;
 
 /// <summary>Somebody comes to the baker's stall and is hungry. The child finds the bread that is shown in the bubble; it is eaten on the way home.</summary>

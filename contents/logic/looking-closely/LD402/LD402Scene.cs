@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LD402.Script;
-
 namespace Tovana.Contents.Logic.LD402;
 
 /// <summary>Cakes at a birthday in the garden, doughnuts at home, and cupcakes in the shop.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD402.Script;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD402;
 
 /// <summary>A friend would like one of the cakes, and they are all of one kind. The child finds the very same.</summary>

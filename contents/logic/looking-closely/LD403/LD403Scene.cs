@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LD403.Script;
-
 namespace Tovana.Contents.Logic.LD403;
 
 /// <summary>Five friends want to play, each somewhere else. One of the wrong toys always has the colour of the one in the bubble.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD403.Script;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD403;
 
 /// <summary>A friend looks for a toy like the one in the bubble. Its shape counts, not its colour.</summary>

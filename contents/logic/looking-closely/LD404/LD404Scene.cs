@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LD404.Script;
-
 namespace Tovana.Contents.Logic.LD404;
 
 /// <summary>Five friends on their way, and the bags that hang there for them.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD404.Script;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD404;
 
 /// <summary>Somebody is on the way and has no bag yet. The child finds the one that is shown in the bubble.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD405.Script;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD405;
 
 /// <summary>Five friends who lack something to wear; only its shadow is there.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD405.Script;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD405;
 
 /// <summary>A shadow lies on a friend. The child finds what casts it; the friend wears it, and dances.</summary>

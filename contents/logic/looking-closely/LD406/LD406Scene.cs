@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD406.Script;
-using Tovana.Contents.Logic.Looking;
-
 namespace Tovana.Contents.Logic.LD406;
 
 /// <summary>Five places with two bushes each, and somebody behind them.</summary>

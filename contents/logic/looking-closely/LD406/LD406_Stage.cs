@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD406.Script;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD406;
 
 /// <summary>Two bushes part a little, and a bit of an animal is to be seen. The child finds out who hides there.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD407.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD407;
 
 /// <summary>Five robots, each with a hole in its belly and three parts to choose from.</summary>

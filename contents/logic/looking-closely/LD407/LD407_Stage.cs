@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD407.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD407;
 
 /// <summary>A door slides open on a robot with a hole in its belly. With the right part in it, it dances below fireworks.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD408.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD408;
 
 /// <summary>Five faces on a stage, each with a piece that is missing. The other pieces come from faces that look alike.</summary>

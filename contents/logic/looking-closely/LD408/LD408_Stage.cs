@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD408.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD408;
 
 /// <summary>The curtain opens on a friend whose face lacks a piece. With it, the friend winks.</summary>

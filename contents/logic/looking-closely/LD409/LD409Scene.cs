@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD409.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD409;
 
 /// <summary>A bus, a train, a rocket and a ship, which all have lost two parts.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD409.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD409;
 
 /// <summary>A vehicle drives off, sails away or rises into the sky when all its parts are back.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD410.Script;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.LD410;
 
 /// <summary>Four friends share a bathroom, from the morning to the night. Each has things of its own: in its colour, its shape or its pattern.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LD410.Script;
-using Tovana.Modules.Common.Sequences;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.LD410;
 
 /// <summary>Somebody comes into the bathroom and looks for its own things. With what the child finds it gets clean or dry, and goes again.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LD411.Script;
-
 namespace Tovana.Contents.Logic.LD411;
 
 /// <summary>Five tables, and warm dishes that look more and more alike.</summary>

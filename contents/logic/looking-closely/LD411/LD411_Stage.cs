@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD411.Script;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD411;
 
 /// <summary>Somebody hungry pops up behind the table. The child finds the warm dish that is shown in the bubble.</summary>

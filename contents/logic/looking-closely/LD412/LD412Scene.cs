@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD412.Script;
-using Tovana.Contents.Logic.Looking;
-
 namespace Tovana.Contents.Logic.LD412;
 
 /// <summary>A show in five scenes, each with another dancer and another set behind the curtain.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD412.Script;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD412;
 
 /// <summary>The curtain opens, and a friend dances. The child finds the little dancer who is dressed the same; then both dance.</summary>

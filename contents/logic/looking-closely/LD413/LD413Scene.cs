@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LD413.Scripts;
-
 namespace Tovana.Contents.Logic.LD413;
 
 /// <summary>A fishing trip from the morning into the night, on which Bimo wants other fish each time.</summary>

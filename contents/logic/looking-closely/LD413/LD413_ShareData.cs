@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LD413.Scripts;
-
 namespace Tovana.Contents.Logic.LD413;
 
 /// <summary>One trip in one boat: between the catches it sails on, and the sea passes by until it is night.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD413.Scripts;
-using Tovana.Modules.Asking;
-
 namespace Tovana.Contents.Logic.LD413;
 
 /// <summary>Bimo wants fish of one kind. The child finds them among others, and the hook comes down to each.</summary>

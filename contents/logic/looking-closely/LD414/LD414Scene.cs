@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD414.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD414;
 
 /// <summary>Five building machines, each without what it needs for its work.</summary>

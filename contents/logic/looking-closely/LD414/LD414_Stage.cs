@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD414.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD414;
 
 /// <summary>A building machine has lost what it works with. With the right part it shows what it can do, and drives off.</summary>

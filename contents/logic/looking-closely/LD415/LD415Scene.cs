@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD415.Script;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD415;
 
 /// <summary>A boy travels with four dolls, and takes a photo of one of them wherever he comes to.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD415.Script;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD415;
 
 /// <summary>A boy has taken a photo of one of his dolls. The child finds out which one it was.</summary>

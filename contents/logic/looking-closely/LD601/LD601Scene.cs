@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LD601.Script;
-
 namespace Tovana.Contents.Logic.LD601;
 
 /// <summary>A belt full of fruit runs through five places, and at each a hungry friend stands behind it.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LD601.Script;
-using Tovana.Modules.Asking;
-using Tovana.Modules.Common.Ruskel.BaseFramework;
-
 namespace Tovana.Contents.Logic.LD601;
 
 /// <summary>Fruit rides by on a belt. The child feeds a hungry friend what its bubble shows.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LD602.Scripts;
-
 namespace Tovana.Contents.Logic.LD602;
 
 /// <summary>A tree and a bench in five places. Only the ball lies somewhere else each time.</summary>

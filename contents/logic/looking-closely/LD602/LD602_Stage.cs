@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD602.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD602;
 
 /// <summary>A child kicks a ball, which bounces and comes to rest. Which card shows where it lies?</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD603.Scripts;
-using Tovana.Contents.Logic.Looking;
-
 namespace Tovana.Contents.Logic.LD603;
 
 /// <summary>Five beasts that roar. The first two look for their twins; the others first for their shadows.</summary>

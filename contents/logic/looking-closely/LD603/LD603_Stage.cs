@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD603.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD603;
 
 /// <summary>A beast roars. The child finds its shadow, and it runs on; or its twin, who comes running, and they roar together.</summary>

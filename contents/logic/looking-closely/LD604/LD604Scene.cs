@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD604.Script;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LD604;
 
 /// <summary>Four photos of friends: a birthday, a treasure, a concert and a snowman.</summary>

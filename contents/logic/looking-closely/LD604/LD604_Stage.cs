@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD604.Script;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LD604;
 
 /// <summary>Friends stand still for a photo, and parts of it fall out. When the child has brought them back, all move again, and the photo is taken.</summary>

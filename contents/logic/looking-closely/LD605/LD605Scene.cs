@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LD605.Scripts;
-
 namespace Tovana.Contents.Logic.LD605;
 
 /// <summary>Moles with balloons in five places. Their balloons get more and more alike.</summary>

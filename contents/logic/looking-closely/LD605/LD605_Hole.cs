@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.Looking;
-
 namespace Tovana.Contents.Logic.LD605;
 
 /// <summary>A hole in the ground with a mole in it, which holds a balloon.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD605.Scripts;
-using Tovana.Contents.Logic.Looking;
-
 namespace Tovana.Contents.Logic.LD605;
 
 /// <summary>A picture shows a balloon, and the child finds the mole that has the same.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD606.Scripts;
-using Tovana.Contents.Logic.Looking;
-
 namespace Tovana.Contents.Logic.LD606;
 
 /// <summary>Five little ones who look for their twins. The others differ less and less.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD606.Scripts;
-using Tovana.Contents.Logic.Looking;
-
 namespace Tovana.Contents.Logic.LD606;
 
 /// <summary>A little one looks for its twin. The child finds it behind the bank, and the two are glad.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Logic.LD607.Scripts;
-using Tovana.Contents.Logic.Looking;
-using Tovana.Modules.Common.Ruskel.BaseFramework;
-using Tovana.Modules.Common.Sequences;
-using Tovana.Modules.Doorways;
 using static Tovana.Contents.Logic.LD607.LD607_Hideout;
 
 namespace Tovana.Contents.Logic.LD607;

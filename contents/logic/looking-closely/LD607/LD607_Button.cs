@@ -1,5 +1,3 @@
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.LD607;
 
 /// <summary>Somebody who hides, and comes out when it is found.</summary>

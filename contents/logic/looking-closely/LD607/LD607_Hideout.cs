@@ -1,5 +1,3 @@
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.LD607;
 
 /// <summary>Things to hide behind. Of whoever hides there, only a bit is to be seen.</summary>

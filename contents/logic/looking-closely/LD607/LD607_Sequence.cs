@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LD607.Scripts;
-using Tovana.Modules.Common.Ruskel.BaseFramework;
-
 namespace Tovana.Contents.Logic.LD607;
 
 /// <summary>Friends hide in a picture, and cards show who they are. The child finds them all, in any order.</summary>

@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.Looking;
 
 /// <summary>Somebody is looked for. Several pop up here and there, and the child taps the right one while it is up.</summary>

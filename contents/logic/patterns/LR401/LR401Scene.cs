@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR401.Scripts;
-
 namespace Tovana.Contents.Logic.LR401;
 
 /// <summary>Five rows of shapes on clouds.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR401.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LR401;
 
 /// <summary>Shapes float in the sky in a row that goes by a rule. The child finds who is missing, and they fly on.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR402.Scripts;
-using Tovana.Contents.Logic.Patterns;
-
 namespace Tovana.Contents.Logic.LR402;
 
 /// <summary>Through the snow over blocks of ice, on which three pictures take turns.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR403.Script;
-
 namespace Tovana.Contents.Logic.LR403;
 
 /// <summary>Six shoals, at another time of the day and at another place on the ground of the sea.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR403.Script;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LR403;
 
 /// <summary>Those who live in the sea line up by a rule. The child finds who swims last, and off they go.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR404.Script;
-
 namespace Tovana.Contents.Logic.LR404;
 
 /// <summary>Four bands, each with two instruments that take turns.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Rows;
-
 namespace Tovana.Contents.Logic.LR404;
 
 /// <summary>Somebody in the band. Its node is the middle of its place.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR404.Script;
-using Tovana.Modules.Rows;
-
 namespace Tovana.Contents.Logic.LR404;
 
 /// <summary>Two instruments take turns, and one hears it. The child brings who plays next.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR405.Scripts;
-
 namespace Tovana.Contents.Logic.LR405;
 
 /// <summary>Five gardens side by side, and a little cloud that waters them.</summary>

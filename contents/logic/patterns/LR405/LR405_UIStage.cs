@@ -1,4 +1,3 @@
-using Tovana.Contents.Logic.LR405.Scripts;
 using Tovana.Modules.Common.Ruskel.BaseFramework;
 
 namespace Tovana.Contents.Logic.LR405;

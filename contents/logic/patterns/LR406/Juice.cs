@@ -1,5 +1,3 @@
-using Tovana.Modules.Pouring;
-
 namespace Tovana.Contents.Logic.LR406;
 
 /// <summary>Two juices are the same only if glass and colour are.</summary>

@@ -1,6 +1,4 @@
-using Tovana.Contents.Logic.LR406.Data;
 using Tovana.Contents.Logic.LR406.Scripts;
-using Tovana.Modules.Pouring;
 
 namespace Tovana.Contents.Logic.LR406;
 

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LR406.Data;
-using Tovana.Modules.Pouring;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LR406.Scripts;
 
 /// <summary>A machine makes the same three juices again and again. The child finds the last one.</summary>

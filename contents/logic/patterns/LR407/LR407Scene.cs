@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR407.Scripts;
-using Tovana.Contents.Logic.Patterns;
-
 namespace Tovana.Contents.Logic.LR407;
 
 /// <summary>A frog crosses five ponds, and finds a hat behind each of them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.Patterns;
-
 namespace Tovana.Contents.Logic.LR407;
 
 /// <summary>What floats in a pond or lies in it, and carries a frog.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR601.Scripts;
-
 namespace Tovana.Contents.Logic.LR601;
 
 /// <summary>A winter's day at grandmother's table, and five scarves that aren't ready yet.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR601.Scripts;
-using Tovana.Modules.Rows;
-
 namespace Tovana.Contents.Logic.LR601;
 
 /// <summary>A scarf with a pattern lacks a patch or two. The child brings them, and whoever was cold puts it on.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR602.Scripts;
-using Tovana.Contents.Logic.Patterns;
-
 namespace Tovana.Contents.Logic.LR602;
 
 /// <summary>Three places where young animals find their mothers: one pair at the back, and one before it.</summary>

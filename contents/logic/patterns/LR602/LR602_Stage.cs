@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR602.Scripts;
-using Tovana.Contents.Logic.Patterns;
-
 namespace Tovana.Contents.Logic.LR602;
 
 /// <summary>A young animal runs to its mother. Another one is still looking for its own.</summary>

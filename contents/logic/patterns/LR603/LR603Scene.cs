@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR603.Scripts;
-
 namespace Tovana.Contents.Logic.LR603;
 
 /// <summary>Three places with two hungry animals each: one at the back, and one before it.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LR603.Scripts;
-using Tovana.Contents.Logic.Patterns;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LR603;
 
 /// <summary>An animal gets what it likes to eat. Another one is hungry, too.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LR604.Scripts;
-using Tovana.Contents.Logic.Patterns;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.LR604;
 
 /// <summary>A walk on which night falls. Three times two go to sleep: one at the back, and one before it.</summary>

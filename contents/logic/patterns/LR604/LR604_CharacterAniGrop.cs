@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR604.Scripts;
-
 namespace Tovana.Contents.Logic.LR604;
 
 /// <summary>Somebody who is tired, and goes home to sleep. How to get there is each one's own way.</summary>

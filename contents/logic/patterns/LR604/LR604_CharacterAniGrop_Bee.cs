@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR604.Scripts;
-
 namespace Tovana.Contents.Logic.LR604;
 
 /// <summary>Flies a loop around its hive before it lands at the door.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR604.Scripts;
-
 namespace Tovana.Contents.Logic.LR604;
 
 /// <summary>Flies up in one arc, and into its nest from above.</summary>

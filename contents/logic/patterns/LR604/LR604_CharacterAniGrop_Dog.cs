@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR604.Scripts;
-
 namespace Tovana.Contents.Logic.LR604;
 
 /// <summary>Trots to its kennel, and lies down before the door.</summary>

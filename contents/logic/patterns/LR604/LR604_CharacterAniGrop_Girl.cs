@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR604.Scripts;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.LR604;
 
 /// <summary>Walks to her house, goes in and shuts the door.</summary>

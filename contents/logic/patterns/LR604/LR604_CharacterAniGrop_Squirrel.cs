@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR604.Scripts;
-
 namespace Tovana.Contents.Logic.LR604;
 
 /// <summary>Runs to its tree, and up the trunk into the hole.</summary>

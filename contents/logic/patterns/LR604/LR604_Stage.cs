@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LR604.Scripts;
-using Tovana.Contents.Logic.Patterns;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LR604;
 
 /// <summary>Night falls. Somebody goes home to sleep; somebody else is tired, too, and has to be shown home.</summary>

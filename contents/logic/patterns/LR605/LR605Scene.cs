@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR605.Scripts;
-
 namespace Tovana.Contents.Logic.LR605;
 
 /// <summary>A tree over the earth, a nest over a tunnel, and the sky over the sea.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR605.Scripts;
-
 namespace Tovana.Contents.Logic.LR605;
 
 /// <summary>A tree whose apples tremble; then one of them falls into the grass.</summary>

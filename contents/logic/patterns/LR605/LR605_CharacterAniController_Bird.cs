@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR605.Scripts;
-
 namespace Tovana.Contents.Logic.LR605;
 
 /// <summary>A bird that flies up to its nest, and sings there.</summary>

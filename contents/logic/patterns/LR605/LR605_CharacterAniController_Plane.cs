@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR605.Scripts;
-
 namespace Tovana.Contents.Logic.LR605;
 
 /// <summary>An airplane that comes out of the distance.</summary>

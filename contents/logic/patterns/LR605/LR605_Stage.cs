@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR605.Scripts;
-using Tovana.Contents.Logic.Patterns;
-
 namespace Tovana.Contents.Logic.LR605;
 
 /// <summary>One half of a pair shows that it belongs above. The child brings the other half to its place below.</summary>

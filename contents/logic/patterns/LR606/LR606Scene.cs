@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR606.Scripts;
-
 namespace Tovana.Contents.Logic.LR606;
 
 /// <summary>Houses side by side, each in a season of its own. In one of their two windows something lacks its other half.</summary>

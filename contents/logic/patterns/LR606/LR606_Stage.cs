@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR606.Scripts;
-using Tovana.Contents.Logic.Patterns;
-
 namespace Tovana.Contents.Logic.LR606;
 
 /// <summary>In the first window something gets what belongs to it. The child finds the same for what is in the second one.</summary>

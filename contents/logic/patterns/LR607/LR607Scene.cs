@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR607.Scripts;
-
 namespace Tovana.Contents.Logic.LR607;
 
 /// <summary>Six times a rail with six hangers, and what is missing in two baskets.</summary>

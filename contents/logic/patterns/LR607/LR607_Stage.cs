@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR607.Scripts;
-using Tovana.Modules.Rows;
-
 namespace Tovana.Contents.Logic.LR607;
 
 /// <summary>Two kinds of clothes take turns on a rail. The child fills the empty hangers.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR608.Scripts;
-
 namespace Tovana.Contents.Logic.LR608;
 
 /// <summary>Five parties in the open, and fruit sticks for all of them.</summary>

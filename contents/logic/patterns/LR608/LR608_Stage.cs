@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR608.Scripts;
-using Tovana.Modules.Rows;
-
 namespace Tovana.Contents.Logic.LR608;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR609.Scripts;
-
 namespace Tovana.Contents.Logic.LR609;
 
 /// <summary>A stage on wheels that goes from place to place, each time with other dancers.</summary>

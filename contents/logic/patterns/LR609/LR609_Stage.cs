@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR609.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LR609;
 
 /// <summary>Six dancers belong on a stage, and the last ones are missing. The child brings who fits, or only taps them.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Logic.LR610.Scripts;
 using Tovana.Modules.Common.Sequences;
 
 namespace Tovana.Contents.Logic.LR610;

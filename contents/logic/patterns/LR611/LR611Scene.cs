@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR610;
-using Tovana.Contents.Logic.LR611.Scripts;
 
 namespace Tovana.Contents.Logic.LR611;
 

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR612.Scripts;
-
 namespace Tovana.Contents.Logic.LR612;
 
 /// <summary>Five landscapes with trees and animals in two rows.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Rows;
-
 namespace Tovana.Contents.Logic.LR612;
 
 /// <summary>What stands in a row: a tree or an animal.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR612.Scripts;
-using Tovana.Modules.Rows;
-
 namespace Tovana.Contents.Logic.LR612;
 
 /// <summary>Two rows go in the same way, one above the other. The child finds what is missing in the lower one.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR613.Script;
-
 namespace Tovana.Contents.Logic.LR613;
 
 /// <summary>Five friends, and a box of blocks for each.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR613.Script;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LR613;
 
 /// <summary>Blocks burst out of a box. The child finds the picture of what they make, and they build themselves up.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR614.Data;
-
 namespace Tovana.Contents.Logic.LR614;
 
 /// <summary>Eight machines side by side, each with somebody in it who is still white.</summary>

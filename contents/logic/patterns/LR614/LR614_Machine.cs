@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LR614.Data;
-
 namespace Tovana.Contents.Logic.LR614;
 
 /// <summary>A machine that changes whoever stands in its cabin. Its card tells how.</summary>

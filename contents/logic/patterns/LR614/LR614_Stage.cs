@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LR614.Data;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LR614;
 
 /// <summary>The card shows what the machine does to a thing. The child finds the colour and the pattern that it gives to somebody.</summary>

@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.Patterns;
 
 /// <summary>Somebody hops from tile to tile as far as a gap. The child finds what belongs there, and the way leads on to a chest.</summary>

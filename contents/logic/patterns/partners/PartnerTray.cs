@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Logic.Patterns;
 
 /// <summary>Two or three pictures to choose from, one below the other, at the left edge of every screen. It waits outside until it is asked to come.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM401.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.LM401;
 
 /// <summary>A lift that goes up from floor to floor, and somebody gets in on each. Other lectures have other passengers.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Logic.LM401.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.LM401;
 
 /// <summary>Somebody walks to the lift and goes in. The child recalls who it was, and the door opens on a dance.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LM401;
-using Tovana.Contents.Logic.LM402.Data;
 
 namespace Tovana.Contents.Logic.LM402;
 

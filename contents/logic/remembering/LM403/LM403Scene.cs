@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM403.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM403;
 
 /// <summary>Six belts in six places, on which one, two or three things ride past.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM403.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM403;
 
 /// <summary>Some things ride past on a belt. The child recalls them all, in any order, and they come back.</summary>

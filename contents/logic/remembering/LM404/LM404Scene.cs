@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM404.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM404;
 
 /// <summary>A long walk from the park to the snow, and something to find in each of five places.</summary>

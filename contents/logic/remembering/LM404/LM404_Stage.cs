@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM404.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM404;
 
 /// <summary>A friend has seen something on the way, and shows it for a moment. The child finds it, and it goes into the basket.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM405.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM405;
 
 /// <summary>Five roads, and on each a car that is soon gone. At first cars differ in colour and driver, later only in one of them.</summary>

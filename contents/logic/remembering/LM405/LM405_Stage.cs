@@ -1,8 +1,3 @@
-using Tovana.Contents.Logic.LM405.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM405;
 
 /// <summary>A car stops beside a friend and races off. The child recalls its colour and its driver, and it comes past once more.</summary>

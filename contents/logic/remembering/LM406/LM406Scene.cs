@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM406.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM406;
 
 /// <summary>Five boxes of chocolates. At first they differ in shape and topping, later only in one of them, and at last in either.</summary>

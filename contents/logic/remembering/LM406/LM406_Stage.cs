@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM406.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM406;
 
 /// <summary>A friend shows a chocolate for a moment. The child finds it in the box, and the friend eats it.</summary>

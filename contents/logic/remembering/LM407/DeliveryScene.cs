@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Logic.LM407;
 
 /// <summary>Santa walks through the snow from house to house. Each has a lock that has to be opened before he can bring his present.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM407.Data;
-using Tovana.Modules.Dots;
-
 namespace Tovana.Contents.Logic.LM407;
 
 /// <summary>One winter evening Santa goes from house to house, through five different places.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.LM407;
 
 /// <summary>A house in the snow with a door, and a lock that covers the window beside it. It stands on its threshold.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Logic.LM407.Data;
-
 namespace Tovana.Contents.Logic.LM407;
 
 /// <summary>Santa on his round from house to house, and the camera that goes along.</summary>

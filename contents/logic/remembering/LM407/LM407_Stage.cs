@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM407.Data;
-using Tovana.Modules.Common.Krunet;
-using Tovana.Modules.Dots;
-
 namespace Tovana.Contents.Logic.LM407;
 
 /// <summary>A hand draws the secret line of a lock, and it vanishes. The child draws it from memory, and Santa brings his present.</summary>

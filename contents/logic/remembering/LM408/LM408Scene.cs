@@ -1,7 +1,5 @@
 using Tovana.Contents.Logic.LM407;
-using Tovana.Contents.Logic.LM408.Data;
 using Tovana.Contents.Logic.LM408.Scripts;
-using Tovana.Contents.Logic.Remembering;
 
 namespace Tovana.Contents.Logic.LM408;
 

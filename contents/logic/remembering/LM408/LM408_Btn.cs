@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM408;
 
 /// <summary>A button with a sign, which sounds like a bell of its own.</summary>

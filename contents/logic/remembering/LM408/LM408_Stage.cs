@@ -1,7 +1,4 @@
 using Tovana.Contents.Logic.LM407;
-using Tovana.Contents.Logic.LM408.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
 
 namespace Tovana.Contents.Logic.LM408.Scripts;
 

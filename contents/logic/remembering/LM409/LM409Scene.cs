@@ -1,4 +1,3 @@
-using Tovana.Contents.Logic.LM409.Data;
 using Tovana.Contents.Logic.LM601;
 
 namespace Tovana.Contents.Logic.LM409;

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM410.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM410;
 
 /// <summary>A house of robots, seen floor by floor on the way down.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM410.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM410;
 
 /// <summary>The lamps of some robots light up one after the other, and go out. The child gives each its colour again.</summary>

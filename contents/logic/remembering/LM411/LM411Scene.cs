@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM411.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM411;
 
 /// <summary>A dance behind a curtain, each time before another scenery. At first the wrong ones are still there, later some never danced.</summary>

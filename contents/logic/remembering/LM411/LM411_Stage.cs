@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM411.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM411;
 
 /// <summary>Friends dance, and the light goes out. In the dark somebody slips away, and the child recalls who it was.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LM411;
-using Tovana.Contents.Logic.LM412.Data;
 
 namespace Tovana.Contents.Logic.LM412;
 

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM413.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM413;
 
 /// <summary>Hide-and-seek in seven places. From the third on something happens before the child may look.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM413;
 
 /// <summary>A rock to hide behind. Where nobody else hides, a small animal lives.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM413.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM413;
 
 /// <summary>A little bird hides behind a rock, and then something else happens. The child recalls which rock it was.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Logic.LM414.Data;
 using Tovana.Contents.Logic.LM602;
 
 namespace Tovana.Contents.Logic.LM414;

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM415.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM415;
 
 /// <summary>Paddling pools in five places, two at first and four at last.</summary>

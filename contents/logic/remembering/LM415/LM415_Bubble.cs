@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LM415.Data;
-
 namespace Tovana.Contents.Logic.LM415;
 
 /// <summary>A soap bubble. It can be popped at any time.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM415;
 
 /// <summary>A paddling pool with somebody in it: a child, or an octopus. Under water nobody is seen.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM415.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM415;
 
 /// <summary>Somebody comes up out of a pool, and dives. The child recalls which one it was; in the others lives an octopus.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM601.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM601;
 
 /// <summary>A theatre. Each time the curtain opens, another friend drums before another scenery.</summary>

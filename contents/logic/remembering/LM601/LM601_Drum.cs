@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM601;
 
 /// <summary>A drum that stands on the ground.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM602.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM602;
 
 /// <summary>Two friends and up to four doors, in five places. Other lectures send others on other ways.</summary>

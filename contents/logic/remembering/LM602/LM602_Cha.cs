@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LM602.Data;
-
 namespace Tovana.Contents.Logic.LM602;
 
 /// <summary>Somebody who walks about before the doors. Whoever is nearer is drawn over the others.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM602.Data;
-using Tovana.Modules.Common.Krunet;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.LM602;
 
 /// <summary>A door to tap. Where nobody else is at home, a little monster lives behind it.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM602.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM602;
 
 /// <summary>Friends walk about and go through doors. The child recalls where one of them went in last.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM603.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM603;
 
 /// <summary>Five hungry friends in five places, and sandwiches with two fillings, then with three.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM603.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM603;
 
 /// <summary>A sandwich is filled and is empty again. The child recalls what went in, one after the other, and a hungry friend eats it.</summary>

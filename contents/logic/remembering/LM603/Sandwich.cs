@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LM603.Data;
-
 namespace Tovana.Contents.Logic.LM603;
 
 /// <summary>A slice of bread on a plate, onto which fillings fall.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM604.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM604;
 
 /// <summary>Five bus stops, at which two or three friends are waiting.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM604.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM604;
 
 /// <summary>Friends get on a bus one after the other, and hide. The child finds them in the same order.</summary>

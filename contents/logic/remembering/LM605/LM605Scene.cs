@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM605.Data;
-using Tovana.Contents.Logic.Remembering;
-
 namespace Tovana.Contents.Logic.LM605;
 
 /// <summary>An evening before the television, from the afternoon to the night.</summary>

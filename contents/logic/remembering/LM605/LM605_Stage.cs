@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LM605.Data;
-using Tovana.Contents.Logic.Remembering;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.LM605;
 
 /// <summary>A short film on television, and a question about it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LM606.Data;
-
 namespace Tovana.Contents.Logic.LM606;
 
 /// <summary>A cook, and four guests whose pizzas have more and more toppings.</summary>

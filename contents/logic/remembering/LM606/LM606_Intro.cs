@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LM606.Data;
-
 namespace Tovana.Contents.Logic.LM606;
 
 /// <summary>The cook grates cheese over a pizza.</summary>

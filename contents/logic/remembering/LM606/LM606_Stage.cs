@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LM606.Data;
-
 namespace Tovana.Contents.Logic.LM606;
 
 /// <summary>A pizza loses its toppings, and the child brings each back to its place. After two mistakes in a row it is whole once more for a while.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LM607.Data;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LM607;
 
 /// <summary>Eleven friends in five places. Whoever comes back still has the same toy.</summary>

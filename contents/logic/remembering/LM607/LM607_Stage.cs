@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LM607.Data;
-
 namespace Tovana.Contents.Logic.LM607;
 
 /// <summary>Friends play, each with a toy of its own. Then toys and friends are apart, and the child brings together what belongs together, twice.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LM607.Data;
-
 namespace Tovana.Contents.Logic.LM607;
 
 /// <summary>Somebody with a toy of its own.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.Remembering;
 
 /// <summary>Gives a stage its choices. The index of each is its place in the list.</summary>

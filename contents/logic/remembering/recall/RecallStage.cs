@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Logic.Remembering;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC401.Scripts;
-
 namespace Tovana.Contents.Logic.LC401;
 
 /// <summary>A slide in five places. Those who slide together wear or hold the same.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LC401.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LC401;
 
 /// <summary>Three friends slide and line up. The child finds out who belongs to them.</summary>

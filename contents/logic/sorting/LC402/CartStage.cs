@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LC402.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LC402;
 
 /// <summary>Three things on a table jump into a cart. The child finds out what else belongs in there.</summary>

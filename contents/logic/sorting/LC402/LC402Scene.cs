@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC402.Scripts;
-
 namespace Tovana.Contents.Logic.LC402;
 
 /// <summary>Five carts on their way: one for fruit, one for clothes, for toys, for cakes and for vegetables.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC404.Scripts;
-
 namespace Tovana.Contents.Logic.LC404;
 
 /// <summary>Five friends with their washing, and a washing machine that is choosy.</summary>

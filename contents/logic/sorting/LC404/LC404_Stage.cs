@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC404.Scripts;
-
 namespace Tovana.Contents.Logic.LC404;
 
 /// <summary>The washing machine says what it washes today. The child finds it among the washing.</summary>

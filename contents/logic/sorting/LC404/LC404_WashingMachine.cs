@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LC404.Scripts;
-using Tovana.Contents.Logic.Sorting;
-
 namespace Tovana.Contents.Logic.LC404;
 
 /// <summary>A washing machine with eyes. What one gives it lies in its drum, and goes round and round in the end.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC405.Scripts;
-
 namespace Tovana.Contents.Logic.LC405;
 
 /// <summary>A night on which things fall from the sky, and three friends with a basket each. All of them collect two colours.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC405.Scripts;
-
 namespace Tovana.Contents.Logic.LC405;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC406.Script;
-
 namespace Tovana.Contents.Logic.LC406;
 
 /// <summary>Four friends have two boxes each, and sort their pictures twice.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC406.Script;
-
 namespace Tovana.Contents.Logic.LC406;
 
 /// <summary>Somebody's pictures belong in two boxes. The child finds out what goes where.</summary>

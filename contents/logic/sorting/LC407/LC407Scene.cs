@@ -1,4 +1,3 @@
-using Tovana.Contents.Logic.LC407.Scripts;
 using Tovana.Contents.Logic.LC602;
 
 namespace Tovana.Contents.Logic.LC407;

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LC401;
-using Tovana.Contents.Logic.LC601.Scripts;
 
 namespace Tovana.Contents.Logic.LC601;
 

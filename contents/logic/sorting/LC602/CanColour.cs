@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC602.Scripts;
-
 namespace Tovana.Contents.Logic.LC602;
 
 /// <summary>The colour of a can, and what it says when it gets something else.</summary>

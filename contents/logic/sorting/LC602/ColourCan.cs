@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LC602.Scripts;
-using Tovana.Contents.Logic.Sorting;
-
 namespace Tovana.Contents.Logic.LC602;
 
 /// <summary>A can on wheels that is alive. It opens its lid for things of its own colour, and chews.</summary>

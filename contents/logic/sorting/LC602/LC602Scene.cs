@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC602.Scripts;
-
 namespace Tovana.Contents.Logic.LC602;
 
 /// <summary>Cans that are hungry for things of their colour, from two plain colours up to light and dark ones.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC602.Scripts;
-
 namespace Tovana.Contents.Logic.LC602;
 
 /// <summary>Hungry cans roll in. The child feeds each of them with things of its colour.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC603.Scripts;
-
 namespace Tovana.Contents.Logic.LC603;
 
 /// <summary>A tall house. On each floor three animals look out that have something in common, and a fourth one like them is looked for.</summary>

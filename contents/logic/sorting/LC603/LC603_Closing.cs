@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC603.Scripts;
-
 namespace Tovana.Contents.Logic.LC603;
 
 /// <summary>The whole house once more, with somebody at every window.</summary>

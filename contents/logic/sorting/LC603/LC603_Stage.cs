@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC603.Scripts;
-
 namespace Tovana.Contents.Logic.LC603;
 
 /// <summary>One floor of the house: three animals are at home, and the child finds out who else lives there.</summary>

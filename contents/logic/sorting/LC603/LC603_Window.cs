@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC603.Scripts;
-
 namespace Tovana.Contents.Logic.LC603;
 
 /// <summary>A window, and who lives behind it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC604.Scripts;
-
 namespace Tovana.Contents.Logic.LC604;
 
 /// <summary>Five washing lines, and two baskets below each of them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC604.Scripts;
-
 namespace Tovana.Contents.Logic.LC604;
 
 /// <summary>Somebody takes the washing off the line. The child finds out which piece goes into which basket.</summary>

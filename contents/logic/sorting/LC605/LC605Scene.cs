@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LC605.Script;
-using Tovana.Modules.Rows;
-
 namespace Tovana.Contents.Logic.LC605;
 
 /// <summary>Animals in the air, in a pond and on a meadow, and friends who know them well.</summary>

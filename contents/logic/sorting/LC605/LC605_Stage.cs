@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LC605.Script;
-using Tovana.Modules.Rows;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LC605;
 
 /// <summary>Two animals do something, and there is room for others who can do the same.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LC402;
-using Tovana.Contents.Logic.LC606.Scripts;
 
 namespace Tovana.Contents.Logic.LC606;
 

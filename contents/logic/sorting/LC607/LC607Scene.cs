@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LC607.Scripts;
-using Tovana.Modules.Rows;
 using static Tovana.Contents.Logic.LC607.LC607_Vehicle;
 
 namespace Tovana.Contents.Logic.LC607;

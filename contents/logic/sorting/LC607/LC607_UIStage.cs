@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LC607.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LC607;
 
 /// <summary>Vehicles come along in a row, but the last place stays empty. The child finds out who belongs there.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS404.Script;
-using Tovana.Contents.Logic.Railways;
-using Tovana.Modules.Common.Sequences;
 using static Tovana.Contents.Logic.Railways.RailKind;
 
 namespace Tovana.Contents.Logic.LS404;

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS404.Script;
-using Tovana.Contents.Logic.Railways;
-
 namespace Tovana.Contents.Logic.LS404;
 
 /// <summary>Two friends beside a railway see that a rail is missing, and cheer when the train goes on.</summary>

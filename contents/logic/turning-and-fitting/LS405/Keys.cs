@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.Joining;
-
 namespace Tovana.Contents.Logic.LS405;
 
 /// <summary>Keys that have come apart, and the keyholes of doors.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.Joining;
-using Tovana.Contents.Logic.LS405.Scripts;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.LS405;
 
 /// <summary>Five castles behind a curtain, two or three doors in each, and somebody with a key in two pieces.</summary>

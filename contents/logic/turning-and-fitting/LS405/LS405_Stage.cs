@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.Joining;
-using Tovana.Contents.Logic.LS405.Scripts;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.LS405;
 
 /// <summary>A key has come apart. The child finds the door that it opens, and its owner runs through with a crown.</summary>

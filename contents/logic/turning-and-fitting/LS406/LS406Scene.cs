@@ -1,8 +1,3 @@
-using Tovana.Contents.Logic.Joining;
-using Tovana.Contents.Logic.LS406.Scripts;
-using Tovana.Modules.Common.Sequences;
-using Tovana.Modules.Shapes;
-
 namespace Tovana.Contents.Logic.LS406;
 
 /// <summary>Five shapes in halves, each where it is at home.</summary>

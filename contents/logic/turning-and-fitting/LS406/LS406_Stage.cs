@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.Joining;
-using Tovana.Contents.Logic.LS406.Scripts;
-using Tovana.Modules.Shapes;
-
 namespace Tovana.Contents.Logic.LS406;
 
 /// <summary>Two halves come floating and ask what they make. Whoever finds it brings a shape to life.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.Joining;
-
 namespace Tovana.Contents.Logic.LS407;
 
 /// <summary>What two blocks can make.</summary>

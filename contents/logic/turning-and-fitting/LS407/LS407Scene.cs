@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.Joining;
-using Tovana.Contents.Logic.LS407.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LS407;
 
 /// <summary>A toy box travels about, and lets out two blocks in each place.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.Joining;
-using Tovana.Contents.Logic.LS407.Scripts;
-
 namespace Tovana.Contents.Logic.LS407;
 
 /// <summary>Two blocks jump out of a toy box, and the child finds what they make. It comes true.</summary>

@@ -1,6 +1,4 @@
-using Tovana.Contents.Logic.DotLines;
 using Tovana.Contents.Logic.LS413.Scripts;
-using Tovana.Contents.Logic.Railways;
 
 namespace Tovana.Contents.Logic.LS413;
 

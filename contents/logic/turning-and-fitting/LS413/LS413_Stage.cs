@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.DotLines;
-using Tovana.Contents.Logic.Railways;
-
 namespace Tovana.Contents.Logic.LS413.Scripts;
 
 /// <summary>Somebody comes driving, and has to stop: something is in the way. The child draws a way over it.</summary>

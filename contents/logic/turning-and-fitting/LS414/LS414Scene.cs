@@ -1,4 +1,3 @@
-using Tovana.Contents.Logic.DotLines;
 using Tovana.Contents.Logic.LS414.Scripts;
 
 namespace Tovana.Contents.Logic.LS414;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.DotLines;
-
 namespace Tovana.Contents.Logic.LS414.Scripts;
 
 /// <summary>An animal is in need. The child draws what protects it: a fence from the wolf, a roof from the rain, or a hut from the storm.</summary>

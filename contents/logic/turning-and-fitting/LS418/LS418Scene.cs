@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS418.Scripts;
-using Tovana.Contents.Logic.Railways;
 using static Tovana.Contents.Logic.Railways.RailKind;
 
 namespace Tovana.Contents.Logic.LS418;

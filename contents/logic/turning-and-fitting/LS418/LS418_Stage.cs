@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS418.Scripts;
-using Tovana.Contents.Logic.Railways;
-
 namespace Tovana.Contents.Logic.LS418;
 
 /// <summary>A gap on the way up to the clouds and down again.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.Photos;
-
 namespace Tovana.Contents.Logic.LS419;
 
 /// <summary>Its right half is missing.</summary>

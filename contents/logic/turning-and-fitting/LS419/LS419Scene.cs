@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS419.Scripts;
-using Tovana.Contents.Logic.Photos;
-
 namespace Tovana.Contents.Logic.LS419;
 
 /// <summary>Five torn photos, for whose gaps there are four halves each.</summary>

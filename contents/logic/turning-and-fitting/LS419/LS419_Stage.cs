@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS419.Scripts;
-using Tovana.Contents.Logic.Photos;
-
 namespace Tovana.Contents.Logic.LS419;
 
 /// <summary>Half of a photo is missing. The child finds it, and the photo smiles.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS420.Data;
-
 namespace Tovana.Contents.Logic.LS420;
 
 /// <summary>Five ghosts in the night. They differ in what they wear, then in what they hold, and at last in the hand that holds it.</summary>

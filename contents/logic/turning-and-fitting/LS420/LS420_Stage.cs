@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS420.Data;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LS420;
 
 /// <summary>A ghost spins, and stops at a slant. The child finds it among others who stand upright.</summary>

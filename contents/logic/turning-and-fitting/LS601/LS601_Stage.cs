@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS601.Scripts;
-using Tovana.Contents.Logic.Railways;
-
 namespace Tovana.Contents.Logic.LS601;
 
 /// <summary>A gap on the way to the sea, with a signal that turns green when it is closed.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.Railways;
-
 namespace Tovana.Contents.Logic.LS601;
 
 /// <summary>Three friends leave the station for the sea.</summary>

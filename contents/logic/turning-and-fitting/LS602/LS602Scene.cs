@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS602.Scripts;
-
 namespace Tovana.Contents.Logic.LS602;
 
 /// <summary>A boy with his picture machine in five places. Its window has more and more strips.</summary>

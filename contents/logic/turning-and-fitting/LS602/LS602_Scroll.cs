@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS602.Scripts;
-
 namespace Tovana.Contents.Logic.LS602;
 
 /// <summary>A strip of paper that runs round and round, with one part of every picture. The child pulls it up or down, and it comes to rest on a picture.</summary>

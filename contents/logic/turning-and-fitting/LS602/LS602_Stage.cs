@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS602.Scripts;
-
 namespace Tovana.Contents.Logic.LS602;
 
 /// <summary>A boy wants a picture, but in his machine it is cut into strips. The child pulls them until they fit together.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS607.Scripts;
-using Tovana.Contents.Logic.Photos;
-
 namespace Tovana.Contents.Logic.LS607;
 
 /// <summary>Somebody has turned five photos on their wall.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS607.Scripts;
-using Tovana.Contents.Logic.Photos;
-
 namespace Tovana.Contents.Logic.LS607;
 
 /// <summary>A photo hangs turned. The child finds how it looks the right way up.</summary>

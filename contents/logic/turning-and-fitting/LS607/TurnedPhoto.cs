@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.Photos;
-
 namespace Tovana.Contents.Logic.LS607;
 
 /// <summary>It hangs on its side, or upside down.</summary>

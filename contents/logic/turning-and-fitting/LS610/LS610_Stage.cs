@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.DotLines;
-
 namespace Tovana.Contents.Logic.LS610.Scripts;
 
 /// <summary>A card shows which piece a worm wants to eat. The child leads it round from dot to dot, one way or the other.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS611.Scripts;
-
 namespace Tovana.Contents.Logic.LS611;
 
 /// <summary>Five places, each seen from above and from the side.</summary>

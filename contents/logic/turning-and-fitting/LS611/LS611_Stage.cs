@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS611.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LS611;
 
 /// <summary>Bimo floats above the ground and looks for something. The child finds what it looks like from up there, and Bimo lands beside it.</summary>

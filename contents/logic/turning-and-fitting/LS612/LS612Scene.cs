@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS612.Scripts;
-
 namespace Tovana.Contents.Logic.LS612;
 
 /// <summary>Five places, and at each a friend beside a map of it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS612.Scripts;
-
 namespace Tovana.Contents.Logic.LS612;
 
 /// <summary>A place on the map. What covers it can be lifted, and maybe a toy lies below.</summary>

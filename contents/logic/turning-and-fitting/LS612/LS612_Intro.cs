@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS612.Scripts;
-
 namespace Tovana.Contents.Logic.LS612;
 
 /// <summary>Bimo has five toys, and hides them.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS612.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.LS612;
 
 /// <summary>A friend looks for a toy. The child hears the way to it, follows it on a map, and lifts what lies at its end.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Dots;
-
 namespace Tovana.Contents.Logic.DotLines;
 
 /// <summary>Puts dots into a scene that are large enough for small fingers.</summary>

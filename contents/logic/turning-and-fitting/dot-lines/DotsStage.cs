@@ -1,6 +1,3 @@
-using Tovana.Modules.Asking;
-using Tovana.Modules.Dots;
-
 namespace Tovana.Contents.Logic.DotLines;
 
 /// <summary>The child joins dots, and what it has drawn comes true. Unless a lecture knows better, each dot belongs to its neighbours in the list.</summary>

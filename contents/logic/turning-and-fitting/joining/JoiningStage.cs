@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.Joining;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Logic.Photos;
 
 /// <summary>A room with photos on its wall, and the one whose photos they are.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Logic.Photos;
 
 /// <summary>A wall full of photos, each of them a stage.</summary>

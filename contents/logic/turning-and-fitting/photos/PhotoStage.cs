@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.Photos;
 
 /// <summary>One photo of the wall, seen from near. The child finds what belongs to it, and its friends come to life.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS401.Scripts;
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Logic.LS401;
 
 /// <summary>A fruit bar, and five fruits with a line across each.</summary>

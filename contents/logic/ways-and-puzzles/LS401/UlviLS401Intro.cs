@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS401.Scripts;
-
 namespace Tovana.Contents.Logic.LS401;
 
 /// <summary>The cook welcomes the child, who steps up to the table.</summary>

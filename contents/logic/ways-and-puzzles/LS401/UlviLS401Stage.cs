@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS401.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS401;
 
 /// <summary>One fruit: the child slides the knife along the line, and the fruit falls open.</summary>

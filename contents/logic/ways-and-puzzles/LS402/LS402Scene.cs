@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS402.Scripts;
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Logic.LS402;
 
 /// <summary>Four animals of the sea, and a line on each: a wave, a circle, a spiral and loops.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS402.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS402;
 
 /// <summary>One animal: the child paints along the line, and the colours come back.</summary>

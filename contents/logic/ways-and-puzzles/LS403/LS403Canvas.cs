@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS403.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS403;
 
 /// <summary>A pig on its way to a picnic, with a basket that fills.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LS403.Scripts;
-using Tovana.Modules.Baskets;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS403;
 
 /// <summary>A path with five holes, each filled by other blocks.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS408.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS408;
 
 /// <summary>A magic show: a picture on a table, and the pieces that fall out of it.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS408.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS408;
 
 /// <summary>One trick: it breaks the picture, and the child puts it together again.</summary>

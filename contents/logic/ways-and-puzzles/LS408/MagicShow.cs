@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS408.Scripts;
-using Tovana.Modules.Ulvi.Common;
-
 namespace Tovana.Contents.Logic.LS408;
 
 /// <summary>The magician, and the easel on which one picture follows the other.</summary>

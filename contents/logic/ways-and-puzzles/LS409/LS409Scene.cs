@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS409.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS409;
 
 /// <summary>Five places in the country side by side. In each stands a frame with a picture of what is behind it, and a blanket with the loose pieces.</summary>

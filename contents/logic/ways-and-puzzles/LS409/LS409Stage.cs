@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS409.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS409;
 
 /// <summary>A frame through which one looks into the country. The child puts the picture in it together, and what it shows comes alive.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LS410.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-using Tovana.Modules.ULVI.Common.SimpleState;
-
 namespace Tovana.Contents.Logic.LS410;
 
 /// <summary>Five places with a table, on which a toy is built.</summary>

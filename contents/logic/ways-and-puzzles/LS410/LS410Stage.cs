@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS410.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS410;
 
 /// <summary>A friend pops up behind a table and gets a present. The toy in it is in pieces; the child builds it on its shadow, and the friend takes it.</summary>

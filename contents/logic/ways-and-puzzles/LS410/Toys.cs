@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS410.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS410;
 
 /// <summary>What lies in the presents.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS411.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS411;
 
 /// <summary>Fruit and vegetables, made of plain shapes.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Logic.LS411.Scripts;
-using Tovana.Modules.Pouring;
-using Tovana.Modules.Ulvi.Contents;
-using Tovana.Modules.ULVI.Common.SimpleState;
-
 namespace Tovana.Contents.Logic.LS411;
 
 /// <summary>Five places with a table: a friend behind it, a board with a fruit, and a juice machine.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS411.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS411;
 
 /// <summary>A friend would like some juice, but the fruit falls into plain shapes. The child puts it together, and the machine makes juice of it.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS411.Scripts;
-using Tovana.Modules.Pouring;
-
 namespace Tovana.Contents.Logic.LS411;
 
 /// <summary>A friend and a juice machine: the fruit becomes two glasses of juice, one for the friend and one for the child.</summary>

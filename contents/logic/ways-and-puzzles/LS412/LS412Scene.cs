@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LS412.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-using Tovana.Modules.ULVI.Common.SimpleState;
-
 namespace Tovana.Contents.Logic.LS412;
 
 /// <summary>Vehicles at five places, and a workbench in front of them with the pieces that are missing.</summary>

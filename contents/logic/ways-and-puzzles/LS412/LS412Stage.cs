@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS412.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS412;
 
 /// <summary>Somebody wants to leave, but the vehicle has gaps. The child puts it together; then it comes alive, takes its driver and leaves.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS415.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS415;
 
 /// <summary>Zerodavi picks fruit for a cake.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LS415.Scripts;
-using Tovana.Modules.Baskets;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS415;
 
 /// <summary>A path of planks through an orchard. Its holes want blocks of different widths.</summary>

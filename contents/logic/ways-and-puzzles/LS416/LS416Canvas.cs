@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS416.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS416;
 
 /// <summary>An alien gathers what it needs for its journey, and flies home.</summary>

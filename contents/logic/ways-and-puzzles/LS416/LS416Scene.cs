@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LS416.Scripts;
-using Tovana.Modules.Baskets;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS416;
 
 /// <summary>Cracks in the moon. Blocks fit together where their sides are alike.</summary>

@@ -1,7 +1,4 @@
-using Tovana.Contents.Logic.LS417.Scripts;
 using Tovana.Contents.Logic.LS605;
-using Tovana.Contents.Logic.LS605.Scripts;
-using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Contents.Logic.LS417;
 

@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LS603.Scripts;
-using Tovana.Modules.Baskets;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS603;
 
 /// <summary>A garden path with holes that have three to six corners.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS604.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS604;
 
 /// <summary>A cat that eats whatever it finds.</summary>

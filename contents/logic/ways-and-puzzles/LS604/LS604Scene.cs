@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS604.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS604;
 
 /// <summary>A wall around a farm, at the end of the night. The blocks that fell out differ in their corners.</summary>

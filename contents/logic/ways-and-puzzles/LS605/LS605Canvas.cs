@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LS605.Scripts;
-using Tovana.Modules.Doorways;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS605;
 
 /// <summary>Five friends in one car. Behind each hole one of them is at home.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS605;
 
 /// <summary>Holes whose left and right halves are alike. All are open above, where a car would fall in.</summary>

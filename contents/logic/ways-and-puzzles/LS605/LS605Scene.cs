@@ -1,7 +1,3 @@
-using Tovana.Contents.Logic.LS605.Scripts;
-using Tovana.Modules.Doorways;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS605;
 
 /// <summary>A country road with five holes, and a house behind each. Evening falls on the way.</summary>

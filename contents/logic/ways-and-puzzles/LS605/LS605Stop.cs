@@ -1,5 +1,3 @@
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS605;
 
 /// <summary>A hole in the road, and the house behind it.</summary>

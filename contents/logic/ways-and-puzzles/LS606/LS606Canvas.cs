@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS606.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS606;
 
 /// <summary>A penguin finds her family, then a bear hers. Whoever is found walks behind her from then on.</summary>

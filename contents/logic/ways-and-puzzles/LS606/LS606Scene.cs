@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS606.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS606;
 
 /// <summary>A way over ice. The blocks that fell out lie turned.</summary>

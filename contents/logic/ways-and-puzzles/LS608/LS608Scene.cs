@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS608.Scripts;
-
 namespace Tovana.Contents.Logic.LS608;
 
 /// <summary>Vezo goes to five places, and needs another hat at each.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS608.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LS608;
 
 /// <summary>Hats on discs turn and turn back. The child finds the one that was the right way up meanwhile, and Vezo puts it on.</summary>

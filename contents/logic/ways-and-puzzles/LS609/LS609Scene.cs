@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS609.Scripts;
-
 namespace Tovana.Contents.Logic.LS609;
 
 /// <summary>Five pictures of things made of blocks. The child builds each of them on the table.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS609.Scripts;
-
 namespace Tovana.Contents.Logic.LS609;
 
 /// <summary>A page with a building turns up, and the child builds it block by block, from the ground.</summary>

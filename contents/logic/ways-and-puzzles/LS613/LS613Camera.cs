@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Logic.LS613;
 
 /// <summary>Flies from planet to planet, or shows all of them at once.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS613.Scripts;
-
 namespace Tovana.Contents.Logic.LS613;
 
 /// <summary>The robot flies past the five planets that he looks after.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Logic.LS613.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-using Tovana.Modules.ULVI.Common.SimpleState;
-
 namespace Tovana.Contents.Logic.LS613;
 
 /// <summary>Five planets far from each other, seen from a spaceship: the loose pieces lie on its desk.</summary>

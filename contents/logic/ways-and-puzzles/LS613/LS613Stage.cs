@@ -1,6 +1,3 @@
-using Tovana.Contents.Logic.LS613.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Logic.LS613;
 
 /// <summary>A planet is hit by a comet and loses pieces. The child puts them back, and its lamps shine.</summary>

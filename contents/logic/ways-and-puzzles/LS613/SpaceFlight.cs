@@ -1,5 +1,3 @@
-using Tovana.Contents.Logic.LS613.Scripts;
-
 namespace Tovana.Contents.Logic.LS613;
 
 /// <summary>What stays from planet to planet: the view, the planets with their lamps, and the robot in its flying saucer, who flies along.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO610.Scripts;
-
 namespace Tovana.Contents.Math.MO610;
 
 /// <summary>Pairs of animals that can be painted with dots: how many are missing?</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO610.Scripts;
-using Tovana.Modules.Asking;
-
 namespace Tovana.Contents.Math.MO610;
 
 /// <summary>Two animals want a number of dots together. One has some already, and the child taps the missing ones onto the other.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO613.Script;
-using Tovana.Contents.Math.SumsToBring;
-
 namespace Tovana.Contents.Math.MO613;
 
 /// <summary>Six friends go shopping, with a cart full of goods and two baskets at the till.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO613.Script;
-using Tovana.Contents.Math.SumsToBring;
-
 namespace Tovana.Contents.Math.MO613;
 
 /// <summary>Some goods lie in a basket at the till. The child carries the others from the cart into a second one, and sees how many they are together.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO614.Script;
-using Tovana.Contents.Math.SumsToBring;
-
 namespace Tovana.Contents.Math.MO614;
 
 /// <summary>Six trays full of good things, and an oven that bakes them.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO614.Script;
-using Tovana.Contents.Math.SumsToBring;
-
 namespace Tovana.Contents.Math.MO614;
 
 /// <summary>The child puts two heaps of dough onto a tray, and sees how many cookies come out of the oven.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO615.Scripts;
-using Tovana.Modules.Asking;
-
 namespace Tovana.Contents.Math.MO615;
 
 /// <summary>Two hands light two lanterns, and all fingers together light the third. Later the child finds their number first.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.SumsToCarry;
-
 namespace Tovana.Contents.Math.MO616;
 
 /// <summary>Little monsters fly through the night, and each wants to land on the star with the answer to its sum.</summary>

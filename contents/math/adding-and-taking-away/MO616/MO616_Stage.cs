@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO616.Scripts;
-using Tovana.Contents.Math.SumsToCarry;
-
 namespace Tovana.Contents.Math.MO616;
 
 /// <summary>Each flying saucer lands on the star with the answer to its sum, and somebody gets out there.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO616.Scripts;
-using Tovana.Contents.Math.SumsToCarry;
-
 namespace Tovana.Contents.Math.MO616;
 
 /// <summary>A flying saucer that looks for its star.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Coloring;
-
 namespace Tovana.Contents.Math.MO617;
 
 /// <summary>Friends in white shirts, then in white cars. Each of them gets the crayon with the answer to a sum.</summary>

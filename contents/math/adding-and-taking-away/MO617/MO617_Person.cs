@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.SumsToPaint;
-
 namespace Tovana.Contents.Math.MO617;
 
 /// <summary>A friend in a white shirt or a white car, who wants the crayon with the answer to a sum.</summary>

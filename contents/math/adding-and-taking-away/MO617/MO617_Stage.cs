@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MO617.Scripts;
-using Tovana.Contents.Math.SumsToPaint;
-using Tovana.Modules.Coloring;
-
 namespace Tovana.Contents.Math.MO617;
 
 /// <summary>Friends get the crayon with the answer to their sum: for their shirts, later for their cars.</summary>

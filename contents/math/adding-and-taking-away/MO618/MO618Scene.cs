@@ -1,5 +1,3 @@
-using Tovana.Modules.Coloring;
-
 namespace Tovana.Contents.Math.MO618;
 
 /// <summary>Vuda travels with a line full of drawings. Each of them gets the paint with the answer to its sum.</summary>

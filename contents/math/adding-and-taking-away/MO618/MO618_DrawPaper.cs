@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.SumsToPaint;
-
 namespace Tovana.Contents.Math.MO618;
 
 /// <summary>Something that Vuda has drawn, still without colour.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MO618.Scripts;
-using Tovana.Contents.Math.SumsToPaint;
-using Tovana.Modules.Coloring;
-
 namespace Tovana.Contents.Math.MO618;
 
 /// <summary>Vuda has something to paint, and is glad about each thing that gets its colour.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO620.Scripts;
-using Tovana.Modules.Asking;
-
 namespace Tovana.Contents.Math.MO620;
 
 /// <summary>A friend eats as many fruits as it wants, and the rest is counted.</summary>

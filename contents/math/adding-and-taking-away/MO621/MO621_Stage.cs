@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO621.Scripts;
-using Tovana.Modules.Asking;
-
 namespace Tovana.Contents.Math.MO621;
 
 /// <summary>The child pops balloons, and finds out how many are left. In the last stage it says so first, and sees them pop after that.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO622.Scripts;
-
 namespace Tovana.Contents.Math.MO622;
 
 /// <summary>Five long tables, at which two friends eat opposite each other.</summary>

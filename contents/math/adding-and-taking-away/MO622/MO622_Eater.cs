@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO622.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MO622;
 
 /// <summary>A friend who goes along the table, and eats from one plate after the other.</summary>

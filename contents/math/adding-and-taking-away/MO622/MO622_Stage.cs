@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO622.Scripts;
-using Tovana.Modules.Asking;
-
 namespace Tovana.Contents.Math.MO622;
 
 /// <summary>Two friends eat in step, as long as the child finds a plate here for a plate there. Who goes on alone has eaten more.</summary>

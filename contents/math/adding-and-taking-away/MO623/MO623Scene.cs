@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.SumsToCarry;
-
 namespace Tovana.Contents.Math.MO623;
 
 /// <summary>Bees, butterflies and other visitors look for the flower with the answer to their sum.</summary>

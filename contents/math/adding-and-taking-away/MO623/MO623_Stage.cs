@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO623.Scripts;
-using Tovana.Contents.Math.SumsToCarry;
-
 namespace Tovana.Contents.Math.MO623;
 
 /// <summary>Each little visitor finds the flower with what is left.</summary>

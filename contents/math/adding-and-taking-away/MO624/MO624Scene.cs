@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO624.Scripts;
-using Tovana.Contents.Math.SumsToCarry;
 using static Tovana.Contents.Math.MO624.Scripts.MO624_SoundKey;
 
 namespace Tovana.Contents.Math.MO624;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.SumsToCarry;
-
 namespace Tovana.Contents.Math.MO624.Scripts;
 
 /// <summary>A bus that takes only those whose sum makes its number.</summary>

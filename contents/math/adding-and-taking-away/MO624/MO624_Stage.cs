@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.SumsToCarry;
-
 namespace Tovana.Contents.Math.MO624.Scripts;
 
 /// <summary>A bus comes, and everybody whose sum makes its number takes a seat. It leaves while the next one comes.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Asking;
-
 namespace Tovana.Contents.Math.MO626.Scripts;
 
 /// <summary>A box with a sum comes on a belt. The child puts the missing numbers back, in any order that makes the sum right.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Math.MO627.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MO627;
 
 /// <summary>A flight over the wood, from Vezo to Bimo.</summary>

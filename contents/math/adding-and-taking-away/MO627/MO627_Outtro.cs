@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO627.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MO627;
 
 /// <summary>Vezo arrives at the picnic with all that he has found.</summary>

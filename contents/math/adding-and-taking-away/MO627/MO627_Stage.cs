@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO627.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MO627;
 
 /// <summary>Vezo has a question, and only the bush with its answer opens.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO618;
-using Tovana.Contents.Math.MO628.Scripts;
 
 namespace Tovana.Contents.Math.MO628;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Asking;
-
 namespace Tovana.Contents.Math.SumsToBring;
 
 /// <summary>Two groups of things come together. The child sees how many they are then, or taps the coin with the answer.</summary>

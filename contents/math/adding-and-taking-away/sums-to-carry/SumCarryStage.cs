@@ -1,5 +1,3 @@
-using Tovana.Modules.Asking;
-
 namespace Tovana.Contents.Math.SumsToCarry;
 
 /// <summary>The child takes everybody who has a sum to the place with the answer.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Coloring;
-
 namespace Tovana.Contents.Math.SumsToPaint;
 
 /// <summary>Each thing waits for the tool with the answer to its sum.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO420.Scripts;
-
 namespace Tovana.Contents.Math.MO420;
 
 /// <summary>A choir sings seven songs in a theatre, first on four seats, then on five.</summary>

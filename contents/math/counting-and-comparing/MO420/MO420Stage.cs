@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO420.Scripts;
-
 namespace Tovana.Contents.Math.MO420;
 
 /// <summary>A row of seats, and three groups of singers. The child brings the two that fill the row.</summary>

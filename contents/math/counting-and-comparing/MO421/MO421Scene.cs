@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO421.Scripts;
-
 namespace Tovana.Contents.Math.MO421;
 
 /// <summary>A fruit cart comes to six animals, and each of them has too little.</summary>

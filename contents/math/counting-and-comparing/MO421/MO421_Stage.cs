@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO421.Scripts;
-
 namespace Tovana.Contents.Math.MO421;
 
 /// <summary>The cart stops before an animal, and the child finds the basket with the fruit that it lacks.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO422.Scripts;
-
 namespace Tovana.Contents.Math.MO422;
 
 /// <summary>Six hungry families. For some there is food already; the child finds the tray with as much as is missing.</summary>

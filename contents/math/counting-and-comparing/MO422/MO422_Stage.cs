@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO422.Scripts;
-
 namespace Tovana.Contents.Math.MO422;
 
 /// <summary>Some animals have nothing to eat: the child brings them the tray with as much as is missing, or taps it.</summary>

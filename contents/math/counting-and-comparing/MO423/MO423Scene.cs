@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MO423.Scripts;
 using Tovana.Contents.Math.MO440;
 
 namespace Tovana.Contents.Math.MO423;

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO424.Scripts;
-using Tovana.Modules.Maps;
 using static Tovana.Modules.Maps.Gate;
 
 namespace Tovana.Contents.Math.MO424;

@@ -1,5 +1,3 @@
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MO424.Scripts;
 
 /// <summary>A door with two wings, and a die on each.</summary>

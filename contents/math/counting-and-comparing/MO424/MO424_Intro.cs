@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Math.MO424.Scripts;
 
 /// <summary>A flight over the castle, from one friend to the other.</summary>

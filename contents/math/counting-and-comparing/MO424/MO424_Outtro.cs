@@ -1,5 +1,3 @@
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MO424.Scripts;
 
 /// <summary>Behind the last door the friends meet.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MO424.Scripts;
 
 /// <summary>The child finds the door whose dice make the number that the hero needs.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO425.Scripts;
-
 namespace Tovana.Contents.Math.MO425;
 
 /// <summary>Six hidden pictures of four and five squares, each to be covered with two of three pieces.</summary>

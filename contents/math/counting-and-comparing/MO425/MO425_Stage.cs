@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO425.Scripts;
-
 namespace Tovana.Contents.Math.MO425;
 
 /// <summary>The child covers all squares of a picture with two of three pieces, and the picture appears.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MO426.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.MO426.Fennik;
-
 namespace Tovana.Contents.Math.MO426;
 
 /// <summary>Six vehicles come to the repair shop. Each has some of the things that it needs; the child finds the box with the rest.</summary>

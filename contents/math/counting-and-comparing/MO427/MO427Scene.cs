@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO427.Scripts;
-
 namespace Tovana.Contents.Math.MO427;
 
 /// <summary>Six visitors of a carrot field. Two dice say which carrot each of them may eat.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO427.Scripts;
-
 namespace Tovana.Contents.Math.MO427;
 
 /// <summary>The child rolls two dice, and finds the carrot with the number of all dots.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO428.Scripts;
-
 namespace Tovana.Contents.Math.MO428;
 
 /// <summary>Six houses. Behind their windows friends wait for a neighbour with whom they make the number on the roof.</summary>

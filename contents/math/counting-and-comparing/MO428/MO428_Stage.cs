@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO428.Scripts;
-
 namespace Tovana.Contents.Math.MO428;
 
 /// <summary>The child finds neighbours whose numbers make the one on the roof. Their windows open.</summary>

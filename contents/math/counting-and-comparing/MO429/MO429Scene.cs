@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO429.Script;
-using Tovana.Modules.Common.Trovik;
-
 namespace Tovana.Contents.Math.MO429;
 
 /// <summary>Six bee houses. Every hive has some honey, every bee brings some, and together they make four or five.</summary>

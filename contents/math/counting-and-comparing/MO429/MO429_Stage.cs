@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO429.Script;
-using Tovana.Modules.Common.Trovik;
-
 namespace Tovana.Contents.Math.MO429;
 
 /// <summary>Bees bring honey, and each looks for the hive that lacks just as much.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO430.Script;
-
 namespace Tovana.Contents.Math.MO430;
 
 /// <summary>Seven rivers with two stepping stones. One has lost its number, and carries nobody until it is found.</summary>

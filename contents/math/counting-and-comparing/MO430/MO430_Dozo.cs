@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO430.Script;
-
 namespace Tovana.Contents.Math.MO430;
 
 /// <summary>The chick that has to cross the water.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO430.Script;
-
 namespace Tovana.Contents.Math.MO430;
 
 /// <summary>The chick sinks with a stone that has no number, and its friend finds out which one belongs there.</summary>

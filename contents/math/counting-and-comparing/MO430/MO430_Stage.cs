@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO430.Script;
-
 namespace Tovana.Contents.Math.MO430;
 
 /// <summary>The child finds the number of the second stone, and the chick hops across.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO440.Scripts;
-
 namespace Tovana.Contents.Math.MO440;
 
 /// <summary>A machine with capsules. In each pair is something to wear and something to hold.</summary>

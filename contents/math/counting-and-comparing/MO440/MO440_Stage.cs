@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO440.Scripts;
-
 namespace Tovana.Contents.Math.MO440;
 
 /// <summary>A machine gives two capsules. The child says how many things are in both, and Dozo puts them on.</summary>

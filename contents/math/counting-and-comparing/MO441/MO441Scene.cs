@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO441.Scripts;
-using Tovana.Modules.PairCards;
-
 namespace Tovana.Contents.Math.MO441;
 
 /// <summary>Three card games, in which two cards together make four.</summary>

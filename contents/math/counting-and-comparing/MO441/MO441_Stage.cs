@@ -1,5 +1,3 @@
-using Tovana.Modules.PairCards;
-
 namespace Tovana.Contents.Math.MO441;
 
 /// <summary>The child finds pairs of cards that make four.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Common.Video;
-
 namespace Tovana.Contents.Math.MO480;
 
 /// <summary>A film about five friends on two blankets: however they sit, they are five.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN471.Scripts;
-using Tovana.Contents.Math.Pairs;
-
 namespace Tovana.Contents.Math.MN471;
 
 /// <summary>Four to ten socks and shoes that look for their partners.</summary>

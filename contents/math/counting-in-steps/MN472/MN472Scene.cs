@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN472.Scripts;
-using Tovana.Contents.Math.Pairs;
-
 namespace Tovana.Contents.Math.MN472;
 
 /// <summary>Ten to fifteen things, most of which find their partners by themselves.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN473.Scripts;
-
 namespace Tovana.Contents.Math.MN473;
 
 /// <summary>Three rides of the fair on which friends sit two by two.</summary>

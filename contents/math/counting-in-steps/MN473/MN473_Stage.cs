@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN473.Scripts;
-using Tovana.Contents.Math.Telling;
-
 namespace Tovana.Contents.Math.MN473;
 
 /// <summary>Friends queue in twos for a ride. The child brings each two to a car, and counts in twos.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Jumps;
 using static Tovana.Contents.Math.MN474.Scripts.MN474_SoundKey;
 
 namespace Tovana.Contents.Math.MN474;

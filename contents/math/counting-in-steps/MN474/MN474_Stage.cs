@@ -1,7 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Math.Jumps;
-using Tovana.Contents.Math.MN474.Scripts;
-
 namespace Tovana.Contents.Math.MN474;
 
 /// <summary>

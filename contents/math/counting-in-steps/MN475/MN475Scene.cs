@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Jumps;
 using static Tovana.Contents.Math.MN475.Scripts.MN475_SoundKey;
 
 namespace Tovana.Contents.Math.MN475;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Jumps;
-
 namespace Tovana.Contents.Math.MN475;
 
 /// <summary>In jumps of two.</summary>

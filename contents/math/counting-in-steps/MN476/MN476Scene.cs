@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Groups;
-using Tovana.Contents.Math.MN476.Scripts;
-
 namespace Tovana.Contents.Math.MN476;
 
 /// <summary>A cart that takes fruit by the five, from ten apples to fifty bananas.</summary>

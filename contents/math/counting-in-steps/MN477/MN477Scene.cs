@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Jumps;
 using static Tovana.Contents.Math.MN477.Scripts.MN477_SoundKey;
 
 namespace Tovana.Contents.Math.MN477;

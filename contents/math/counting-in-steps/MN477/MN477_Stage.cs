@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Jumps;
-using Tovana.Contents.Math.MN477.Scripts;
-
 namespace Tovana.Contents.Math.MN477;
 
 /// <summary>In jumps of five. At the end of the last way stands a rocket.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Groups;
-using Tovana.Contents.Math.MN478.Scripts;
-
 namespace Tovana.Contents.Math.MN478;
 
 /// <summary>A bus at the bottom of the sea that takes fish by the three.</summary>

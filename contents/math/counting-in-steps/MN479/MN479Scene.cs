@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Jumps;
 using static Tovana.Contents.Math.MN479.Scripts.MN479_SoundKey;
 
 namespace Tovana.Contents.Math.MN479;

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Jumps;
-using Tovana.Contents.Math.MN479.Scripts;
-
 namespace Tovana.Contents.Math.MN479;
 
 /// <summary>In jumps of three. At the end of the last way a whale takes the friend along.</summary>

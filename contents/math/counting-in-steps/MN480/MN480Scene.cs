@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Groups;
-using Tovana.Contents.Math.MN480.Scripts;
-
 namespace Tovana.Contents.Math.MN480;
 
 /// <summary>A baker's cakes, always four together: first in boxes, then on trays for the glass case.</summary>

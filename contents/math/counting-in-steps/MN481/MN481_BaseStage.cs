@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Dots;
-
 namespace Tovana.Contents.Math.MN481;
 
 /// <summary>

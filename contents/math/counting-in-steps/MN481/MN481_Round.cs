@@ -1,5 +1,3 @@
-using Tovana.Modules.Dots;
-
 namespace Tovana.Contents.Math.MN481;
 
 /// <summary>What is drawn in a stage, and where.</summary>

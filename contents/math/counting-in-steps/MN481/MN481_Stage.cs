@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN481.Scripts;
-
 namespace Tovana.Contents.Math.MN481;
 
 /// <summary>In steps of four, with water nearby.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Groups;
-using Tovana.Contents.Math.MN482.Scripts;
-
 namespace Tovana.Contents.Math.MN482;
 
 /// <summary>Hens that sit on six eggs each, and carts that are filled with them.</summary>

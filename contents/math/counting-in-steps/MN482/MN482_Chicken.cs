@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Groups;
-
 namespace Tovana.Contents.Math.MN482;
 
 /// <summary>A hen that sits on its eggs, and hops off when it is tapped.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Groups;
-using Tovana.Contents.Math.MN484.Scripts;
-
 namespace Tovana.Contents.Math.MN484;
 
 /// <summary>A cow sells milk, always seven bottles together.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Groups;
-
 namespace Tovana.Contents.Math.MN484;
 
 /// <summary>A basket of bottles. Tapped, it is gone, and the bottles stand in order.</summary>

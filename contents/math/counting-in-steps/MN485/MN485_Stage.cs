@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN481;
-using Tovana.Contents.Math.MN485.Scripts;
 
 namespace Tovana.Contents.Math.MN485;
 

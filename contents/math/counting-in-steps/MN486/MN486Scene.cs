@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Groups;
-using Tovana.Contents.Math.MN486.Scripts;
-
 namespace Tovana.Contents.Math.MN486;
 
 /// <summary>Presents with eight toys each, and a sleigh that takes toys to the children.</summary>

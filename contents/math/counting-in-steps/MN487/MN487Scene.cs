@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN481;
-using Tovana.Modules.Dots;
 using static Tovana.Contents.Math.MN487.Scripts.MN487_SoundKey;
 
 namespace Tovana.Contents.Math.MN487;

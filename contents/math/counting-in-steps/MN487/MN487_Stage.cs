@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN487.Scripts;
-using Tovana.Modules.Dots;
-
 namespace Tovana.Contents.Math.MN487;
 
 /// <summary>In steps of eight, with a coin at each goal.</summary>

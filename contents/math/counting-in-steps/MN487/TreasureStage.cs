@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN481;
-using Tovana.Modules.Dots;
 
 namespace Tovana.Contents.Math.MN487;
 

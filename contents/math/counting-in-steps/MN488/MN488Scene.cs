@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Groups;
-using Tovana.Contents.Math.MN488.Scripts;
-
 namespace Tovana.Contents.Math.MN488;
 
 /// <summary>Machines that make nine jellies each, and who would like some.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Groups;
-using Tovana.Contents.Math.MN488.Scripts;
-
 namespace Tovana.Contents.Math.MN488;
 
 /// <summary>A machine from which jellies plop onto the tray below it.</summary>

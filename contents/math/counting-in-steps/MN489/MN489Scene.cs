@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN489.Scripts;
-
 namespace Tovana.Contents.Math.MN489;
 
 /// <summary>Fish, ladybirds, balloons and stars, of which there are a different number each time.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN489.Scripts;
-using Tovana.Contents.Math.Telling;
-
 namespace Tovana.Contents.Math.MN489;
 
 /// <summary>The child counts what it sees. Then all is hidden, and it taps the number; whoever isn't sure may look again.</summary>

@@ -1,6 +1,5 @@
 using Tovana.Contents.Math.MN481;
 using Tovana.Contents.Math.MN487;
-using Tovana.Modules.Dots;
 using static Tovana.Contents.Math.MN490.Scripts.MN490_SoundKey;
 
 namespace Tovana.Contents.Math.MN490;

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN487;
-using Tovana.Contents.Math.MN490.Scripts;
 
 namespace Tovana.Contents.Math.MN490;
 

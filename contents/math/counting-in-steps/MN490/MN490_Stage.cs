@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN481;
-using Tovana.Contents.Math.MN490.Scripts;
 
 namespace Tovana.Contents.Math.MN490;
 

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Telling;
-
 namespace Tovana.Contents.Math.Groups;
 
 /// <summary>Groups of the same size are counted, one after the other. A board shows how many things there are by now.</summary>

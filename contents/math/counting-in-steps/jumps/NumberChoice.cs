@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Math.Jumps;
 
 /// <summary>Three numbers at the lower edge of the screen. The right one is tapped, or carried to the empty stone.</summary>

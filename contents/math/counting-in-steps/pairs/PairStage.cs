@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Telling;
-
 namespace Tovana.Contents.Math.Pairs;
 
 /// <summary>

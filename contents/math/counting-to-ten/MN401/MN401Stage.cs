@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN401.Scripts;
-
 namespace Tovana.Contents.Math.MN401;
 
 /// <summary>One window: the child knocks as often as friends are behind it, the window opens, and all count them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN401.Scripts;
-
 namespace Tovana.Contents.Math.MN401;
 
 /// <summary>A friend behind the window.</summary>

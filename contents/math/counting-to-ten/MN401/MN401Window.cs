@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN401.Scripts;
-
 namespace Tovana.Contents.Math.MN401;
 
 /// <summary>The window that the child knocks at.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Books;
-using Tovana.Modules.Common.Gorlund.Clickable;
-
 namespace Tovana.Contents.Math.MN402;
 
 /// <summary>Counting to two: each touch is counted, and a stamp shows how many there are.</summary>

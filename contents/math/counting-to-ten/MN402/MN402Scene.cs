@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Books;
-
 namespace Tovana.Contents.Math.MN402;
 
 /// <summary>A picture book of six pages, with one or two friends on each.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN402.Scripts;
-
 namespace Tovana.Contents.Math.MN402;
 
 /// <summary>What is heard on each page.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.Books;
-using Tovana.Contents.Math.MN403.Scripts;
-using Tovana.Modules.Common.Gorlund.Clickable;
-
 namespace Tovana.Contents.Math.MN403;
 
 /// <summary>Counting to three and four: when all animals of a page have been touched, they are counted one after the other.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Books;
-using Tovana.Contents.Math.MN403.Scripts;
-
 namespace Tovana.Contents.Math.MN403;
 
 /// <summary>A picture book with three or four animals of a kind on each page.</summary>

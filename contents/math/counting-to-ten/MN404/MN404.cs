@@ -1,8 +1,3 @@
-using Tovana.Contents.Math.MN404.Scripts;
-using Tovana.Modules.Common.Gorlund;
-using Tovana.Modules.DragAndDrop.Core;
-using Tovana.Modules.DragAndDrop.Scripts;
-
 namespace Tovana.Contents.Math.MN404;
 
 /// <summary>Counting to four: friends and living sweets take their seats in a train, one after the other, and then it leaves.</summary>

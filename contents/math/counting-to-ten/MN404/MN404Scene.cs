@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN404.Scripts;
-using Tovana.Modules.DragAndDrop.Scripts;
-
 namespace Tovana.Contents.Math.MN404;
 
 /// <summary>Eight trains that stop at a station through a year, and who takes them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN406.Scripts;
-
 namespace Tovana.Contents.Math.MN406;
 
 /// <summary>Four balloons, and the bugs who want to fly in them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN406.Scripts;
-
 namespace Tovana.Contents.Math.MN406;
 
 /// <summary>Bugs who want to fly wait in a queue. The child puts one after the other into the balloon; then it flies away with them.</summary>

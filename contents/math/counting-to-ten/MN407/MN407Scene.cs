@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN407.Scripts;
-using Tovana.Modules.Fishing;
 
 namespace Tovana.Contents.Math.MN407;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Fishing;
-
 namespace Tovana.Contents.Math.MN407.Scripts;
 
 /// <summary>As many fish as hooks: each belongs to the one with its number, which glows while the child holds either.</summary>

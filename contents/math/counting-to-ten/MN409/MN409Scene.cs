@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN409.Scripts;
-
 namespace Tovana.Contents.Math.MN409;
 
 /// <summary>Bimo walks past five pens with one to five animals.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN409.Scripts;
-
 namespace Tovana.Contents.Math.MN409;
 
 /// <summary>A pen with a broken fence. Whoever finds the number of the animals in it lets the fence be mended.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN410.Scripts;
-
 namespace Tovana.Contents.Math.MN410;
 
 /// <summary>Five trains with the numbers one to five, each with a gap.</summary>

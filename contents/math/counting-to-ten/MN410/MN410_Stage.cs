@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN410.Scripts;
-
 namespace Tovana.Contents.Math.MN410;
 
 /// <summary>A train of five numbers has lost one of them. The child finds it on the platform, and carries it to its wagon or taps it.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Boxes;
 using Tovana.Contents.Math.MN413.Scripts;
 
 namespace Tovana.Contents.Math.MN413;

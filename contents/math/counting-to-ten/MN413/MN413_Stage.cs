@@ -1,3 +1,5 @@
+using ClickableObject = Tovana.Common.Script.BaseFramework.Touch.ClickableObject;
+
 namespace Tovana.Contents.Math.MN413.Scripts;
 
 /// <summary>An open box full of things: the child touches each once, they are counted, and the lid closes.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN414.Scripts;
-using Tovana.Modules.Birthdays;
-
 namespace Tovana.Contents.Math.MN414;
 
 /// <summary>Four birthdays: six, seven, eight and nine years.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Math.MN415;
 
 /// <summary>Four robots, whose hearts need sixes, sevens, eights and nines.</summary>

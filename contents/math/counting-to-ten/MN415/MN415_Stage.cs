@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN415.Scripts;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Math.MN415;
 
 /// <summary>A robot sleeps until its heart is full of pictures of one number, and until somebody pushes its button.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN416.Scripts;
-
 namespace Tovana.Contents.Math.MN416;
 
 /// <summary>Ten friends wait in a queue for a ride. The child helps each onto it; then it starts.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN417.Script;
-using Tovana.Contents.Math.MN417.Scripts;
 
 namespace Tovana.Contents.Math.MN417;
 

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN417.Scripts;
-
 namespace Tovana.Contents.Math.MN417.Script;
 
 /// <summary>One of the lights. A touch marks it as counted.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN417.Scripts;
-
 namespace Tovana.Contents.Math.MN417.Script;
 
 /// <summary>Lights in the dark: the child counts them, and touches the star with their number.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Gorlund;
-using Tovana.Modules.Common.Gorlund.Clickable;
-
 namespace Tovana.Contents.Math.Books;
 
 /// <summary>A picture book: the child touches everyone on a page, a stamp prints their number, and the page turns.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-using Tovana.Contents.Math.MN659.Scripts;
-
 namespace Tovana.Contents.Math.MN659;
 
 /// <summary>A chest that snaps shut over each group of coins, and opens again for the next. When it is full, the third pirate comes to see all the gold.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-using Tovana.Modules.Cutting;
 using static Tovana.Contents.Math.MN660.Scripts.MN660_SoundKey;
 
 namespace Tovana.Contents.Math.MN660;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-
 namespace Tovana.Contents.Math.MN661;
 
 /// <summary>Homes in which the light goes on when all have come.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-using Tovana.Modules.Cutting;
 using static Tovana.Contents.Math.MN662.Scripts.MN662_SoundKey;
 
 namespace Tovana.Contents.Math.MN662;

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-using Tovana.Contents.Math.MN662.Scripts;
-
 namespace Tovana.Contents.Math.MN662;
 
 /// <summary>A box that shuts over each pizza, rides away to those who have ordered it, and is there again for the next.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-using Tovana.Modules.Cutting;
-
 namespace Tovana.Contents.Math.MN662;
 
 /// <summary>A pizza with the same on each sixth of it.</summary>

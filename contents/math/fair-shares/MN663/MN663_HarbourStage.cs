@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-using Tovana.Contents.Math.MN663.Scripts;
-
 namespace Tovana.Contents.Math.MN663;
 
 /// <summary>A harbour with waves, and with ships that call now and then.</summary>

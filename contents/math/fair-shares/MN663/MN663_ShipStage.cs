@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-using Tovana.Contents.Math.MN663.Scripts;
-
 namespace Tovana.Contents.Math.MN663;
 
 /// <summary>A ship that lies deeper with each load, and sails when all is aboard.</summary>

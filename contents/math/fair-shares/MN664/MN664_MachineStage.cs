@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-using Tovana.Contents.Math.MN664.Scripts;
-
 namespace Tovana.Contents.Math.MN664;
 
 /// <summary>A machine that rumbles, puffs, and lets out a new robot for each group of parts.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-using Tovana.Contents.Math.MN664.Scripts;
-
 namespace Tovana.Contents.Math.MN664;
 
 /// <summary>Robots that whirr whenever they get something, and are wide awake from then on.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-using Tovana.Contents.Math.MN665.Scripts;
-
 namespace Tovana.Contents.Math.MN665;
 
 /// <summary>A chest that sinks a little deeper into the gurgling mud with each bag of gold.</summary>

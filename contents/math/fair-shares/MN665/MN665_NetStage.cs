@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-
 namespace Tovana.Contents.Math.MN665;
 
 /// <summary>Divers with nets, into which animals swim.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.FairShares;
-
 namespace Tovana.Contents.Math.MN680;
 
 /// <summary>A big dog who eats whatever comes into his bowl, until he falls asleep.</summary>

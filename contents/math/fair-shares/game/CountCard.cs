@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Math.FairShares;
 
 /// <summary>Says how many there are: a small picture, and the number beside it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Cutting;
-
 namespace Tovana.Contents.Math.FairShares;
 
 /// <summary>One thing for all friends: the child cuts it into equal pieces, and everybody gets one.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Cutting;
-
 namespace Tovana.Contents.Math.FairShares;
 
 /// <summary>

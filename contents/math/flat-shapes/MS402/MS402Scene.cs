@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS402.Scripts;
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Contents.Math.MS402;
 
 /// <summary>Vezez has hidden six toys behind the tiles of a wall, and remembers only what they were next to.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS402.Scripts;
-
 namespace Tovana.Contents.Math.MS402;
 
 /// <summary>Vezez thinks of a toy, and tells where in the wall it is.</summary>

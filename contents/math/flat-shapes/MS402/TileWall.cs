@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Contents.Math.MS402;
 
 /// <summary>A garden wall with four tiles in each of its three rows.</summary>

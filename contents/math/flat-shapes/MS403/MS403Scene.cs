@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS403.Scripts;
-
 namespace Tovana.Contents.Math.MS403;
 
 /// <summary>Straight lines to find, and lines to paint that become a rainbow, a bridge and a track.</summary>

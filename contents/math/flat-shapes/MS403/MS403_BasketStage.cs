@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS403.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Math.MS403;
 
 /// <summary>A curved line becomes a track, on which Vovev's ball gets into the basket.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS403.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Math.MS403;
 
 /// <summary>A straight line becomes a bridge, and Bimo gets to Vezez.</summary>

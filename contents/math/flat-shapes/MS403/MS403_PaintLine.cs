@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Trovik;
-
 namespace Tovana.Contents.Math.MS403;
 
 /// <summary>A curved line of the rainbow stage: painted to eight notes first, and then carried.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS403.Scripts;
-
 namespace Tovana.Contents.Math.MS403;
 
 /// <summary>The child paints two curved lines, and brings them to the rainbow that lacks them.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS403.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Math.MS403;
 
 /// <summary>Lines on sheets of paper: the child finds all that are straight.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS404.Script;
-
 namespace Tovana.Contents.Math.MS404;
 
 /// <summary>Dozo's things and their shapes: all are looked at, tidied up, and a cat made of shapes gets back what it lacks.</summary>

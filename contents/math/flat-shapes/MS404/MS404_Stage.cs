@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS404.Script;
-
 namespace Tovana.Contents.Math.MS404;
 
 /// <summary>The child brings each thing to the place that has its shape.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS404.Script;
-
 namespace Tovana.Contents.Math.MS404;
 
 /// <summary>The child turns over all cards, and hears of each shape.</summary>

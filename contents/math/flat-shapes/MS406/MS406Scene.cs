@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS406.Scripts;
-
 namespace Tovana.Contents.Math.MS406;
 
 /// <summary>A triangle on a walk, friends to draw for her, a bus for triangles, and three that are in halves.</summary>

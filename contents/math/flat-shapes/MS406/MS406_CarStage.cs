@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS406.Scripts;
-
 namespace Tovana.Contents.Math.MS406;
 
 /// <summary>Only triangles ride on this bus.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS406.Scripts;
-
 namespace Tovana.Contents.Math.MS406;
 
 /// <summary>The triangle shows her three corners and her three sides.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS407.Scripts;
-
 namespace Tovana.Contents.Math.MS407;
 
 /// <summary>A rectangle who is woken, friends to draw for him, an airplane for rectangles, and three that are in halves.</summary>

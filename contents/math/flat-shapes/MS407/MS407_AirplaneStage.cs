@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS407.Scripts;
-
 namespace Tovana.Contents.Math.MS407;
 
 /// <summary>Only rectangles fly with this airplane.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS407.Scripts;
-
 namespace Tovana.Contents.Math.MS407;
 
 /// <summary>The rectangle wakes up, and shows his four corners and his four sides.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS408.Scripts;
-
 namespace Tovana.Contents.Math.MS408;
 
 /// <summary>A circle that rolls and folds, one to draw, machines with handles, a slide, a balloon for circles, and three that are in halves.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS408.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Math.MS408;
 
 /// <summary>The child brings all circles to the spots of a balloon, and it flies off with them.</summary>

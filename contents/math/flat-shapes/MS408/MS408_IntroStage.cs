@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS408.Scripts;
-
 namespace Tovana.Contents.Math.MS408;
 
 /// <summary>The circle shows what it can do: touched once it rolls, touched again it folds.</summary>

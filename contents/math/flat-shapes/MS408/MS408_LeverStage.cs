@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS408.Scripts;
-
 namespace Tovana.Contents.Math.MS408;
 
 /// <summary>Three machines wait for somebody who turns their handles, each once all the way round.</summary>

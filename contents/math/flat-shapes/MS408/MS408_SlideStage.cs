@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MS408.Scripts;
 using Slide = Tovana.Common.Script.BaseFramework.Lecture.Scenes.Slide;
 
 namespace Tovana.Contents.Math.MS408;

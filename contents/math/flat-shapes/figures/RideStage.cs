@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Math.FlatShapes;
 
 /// <summary>A vehicle comes for shapes of one kind. The child seats them at its windows, and it drives off with them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Math.FlatShapes;
 
 /// <summary>The windows of a vehicle as places for shapes, and the shapes that wait for it.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
 using static Tovana.Contents.Math.MO571.Scripts.MO571_SoundKey;
 
 namespace Tovana.Contents.Math.MO571;

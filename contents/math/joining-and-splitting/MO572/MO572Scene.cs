@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
 using static Tovana.Contents.Math.MO572.Scripts.MO572_SoundKey;
 
 namespace Tovana.Contents.Math.MO572;

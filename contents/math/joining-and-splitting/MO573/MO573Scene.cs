@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
 using static Tovana.Contents.Math.MO573.Scripts.MO573_SoundKey;
 
 namespace Tovana.Contents.Math.MO573;

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
 using static Tovana.Contents.Math.MO574.Scripts.MO574_SoundKey;
 
 namespace Tovana.Contents.Math.MO574;

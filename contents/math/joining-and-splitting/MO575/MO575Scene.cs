@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
 using static Tovana.Contents.Math.MO575.Scripts.MO575_SoundKey;
 
 namespace Tovana.Contents.Math.MO575;

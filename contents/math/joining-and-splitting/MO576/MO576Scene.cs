@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
 using static Tovana.Contents.Math.MO576.Scripts.MO576_SoundKey;
 
 namespace Tovana.Contents.Math.MO576;

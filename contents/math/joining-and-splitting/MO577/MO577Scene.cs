@@ -1,6 +1,4 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
 using Tovana.Contents.Math.MO577.Scripts;
-using Tovana.Modules.Choices;
 using static Tovana.Contents.Math.MO577.Scripts.MO577_SoundKey;
 
 namespace Tovana.Contents.Math.MO577;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
-
 namespace Tovana.Contents.Math.MO577.Scripts;
 
 /// <summary>A sleigh comes, the child loads it with groups of things, and it flies off with all of them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
-
 namespace Tovana.Contents.Math.MO577.Scripts;
 
 /// <summary>A group is in the sleigh already. The child finds the two others that are missing to the whole, and one stays behind.</summary>

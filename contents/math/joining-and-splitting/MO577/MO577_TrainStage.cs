@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
-
 namespace Tovana.Contents.Math.MO577.Scripts;
 
 /// <summary>A train with three wagons comes, the child loads them as it likes, and it leaves.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
-using Tovana.Modules.Choices;
 using static Tovana.Contents.Math.MO578.Scripts.MO578_SoundKey;
 
 namespace Tovana.Contents.Math.MO578;

@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
-using Tovana.Contents.Math.MO578.Scripts;
-using Tovana.Modules.Choices;
-
 namespace Tovana.Contents.Math.MO578;
 
 /// <summary>Three boxes of cookies: the child sees how many are in two of them and how many there are in all, and finds out the rest.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
 using static Tovana.Contents.Math.MO579.Scripts.MO579_SoundKey;
 
 namespace Tovana.Contents.Math.MO579;

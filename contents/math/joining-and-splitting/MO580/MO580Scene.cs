@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.JoiningAndSplitting;
 using static Tovana.Contents.Math.MO580.Scripts.MO580_SoundKey;
 
 namespace Tovana.Contents.Math.MO580;

@@ -1,5 +1,3 @@
-using Tovana.Modules.Choices;
-
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
 /// <summary>A whole and its parts. One of the numbers is missing, and the child finds it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Choices;
-
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO501.Scripts;
-using Tovana.Modules.BugCatchers;
-
 namespace Tovana.Contents.Math.MO501;
 
 /// <summary>A journey to places where other bugs live: six to ten of a kind go home.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.BugCatchers;
-
 namespace Tovana.Contents.Math.MO501;
 
 /// <summary>The child brings two groups of bugs home.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO502.Scripts;
-
 namespace Tovana.Contents.Math.MO502;
 
 /// <summary>Rudov sits opposite the child. All four hands count, three times with thumbs and three times with flags.</summary>

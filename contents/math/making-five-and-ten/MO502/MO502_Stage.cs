@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO502.Scripts;
-
 namespace Tovana.Contents.Math.MO502;
 
 /// <summary>A friend wants to see so many hands up. Some of its own are, and the child puts up or takes back its two until the number is right.</summary>

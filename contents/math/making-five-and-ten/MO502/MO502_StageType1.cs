@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO502.Scripts;
-
 namespace Tovana.Contents.Math.MO502;
 
 /// <summary>With thumbs. The friend walks in first, and shows the game when it is new.</summary>

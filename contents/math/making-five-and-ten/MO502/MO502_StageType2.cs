@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO502.Scripts;
-
 namespace Tovana.Contents.Math.MO502;
 
 /// <summary>With flags.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO503.Script;
-using Tovana.Modules.PairCards;
-
 namespace Tovana.Contents.Math.MO503;
 
 /// <summary>Bimo's fifth birthday. He wants five of everything, and the first game plays itself.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.PairCards;
-
 namespace Tovana.Contents.Math.MO503;
 
 /// <summary>The child finds the two of three cards that make five.</summary>

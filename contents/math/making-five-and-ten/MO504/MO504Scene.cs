@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO504.Scripts;
-using Tovana.Modules.Sharing;
-
 namespace Tovana.Contents.Math.MO504;
 
 /// <summary>Three trips on ice floes, and three picnics at which friends share fruit.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Sharing;
-
 namespace Tovana.Contents.Math.MO504;
 
 /// <summary>Fruit for two friends.</summary>

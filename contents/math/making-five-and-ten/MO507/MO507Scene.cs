@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO507.Script;
-
 namespace Tovana.Contents.Math.MO507;
 
 /// <summary>Four friends with a number each wait at a table with dice, on earth and in space.</summary>

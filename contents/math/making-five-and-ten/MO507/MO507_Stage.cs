@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO507.Script;
-
 namespace Tovana.Contents.Math.MO507;
 
 /// <summary>The child rolls a die, and finds the one that makes the friend's number with it. A die that shows too much is rolled again.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MO508.Scripts;
-using Tovana.Modules.BugCatchers;
-using Tovana.Modules.Fishbowls;
-
 namespace Tovana.Contents.Math.MO508;
 
 /// <summary>Fish from a shop and from the sea get a bowl; then bugs go home in the evening, from light to dark.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Ants;
-
 namespace Tovana.Contents.Math.MO509.Script;
 
 /// <summary>

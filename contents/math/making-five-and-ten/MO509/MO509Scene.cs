@@ -1,6 +1,4 @@
-using Tovana.Contents.Math.Ants;
 using Tovana.Contents.Math.MO509.Script;
-using Tovana.Contents.Math.MO509.Scripts;
 
 namespace Tovana.Contents.Math.MO509;
 

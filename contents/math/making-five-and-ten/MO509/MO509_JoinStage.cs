@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Ants;
-using Tovana.Contents.Math.MO509.Scripts;
-
 namespace Tovana.Contents.Math.MO509.Script;
 
 /// <summary>Two groups of ants want to meet. The child taps how many they are together, and they come.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Ants;
-using Tovana.Contents.Math.MO509.Scripts;
-
 namespace Tovana.Contents.Math.MO509.Script;
 
 /// <summary>Six ants go to bed in two rooms. The child sees how many go to the right, and taps how many are left.</summary>

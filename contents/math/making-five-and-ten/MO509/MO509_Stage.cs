@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Ants;
-using Tovana.Contents.Math.MO509.Scripts;
-
 namespace Tovana.Contents.Math.MO509.Script;
 
 /// <summary>Six ants, who are two groups at first or in the end. The child taps the number that is asked for.</summary>

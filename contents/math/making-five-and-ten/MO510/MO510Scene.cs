@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO510.Scripts;
-using Tovana.Modules.BugCatchers;
-
 namespace Tovana.Contents.Math.MO510;
 
 /// <summary>Six kinds of bugs go home, three to five of each.</summary>

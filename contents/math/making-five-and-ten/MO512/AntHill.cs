@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Ants;
-
 namespace Tovana.Contents.Math.MO512.Script;
 
 /// <summary>A cut through the ground: a hill with a door, a tunnel, and a room with five places.</summary>

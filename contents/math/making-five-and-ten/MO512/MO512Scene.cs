@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Ants;
 using Tovana.Contents.Math.MO512.Script;
 
 namespace Tovana.Contents.Math.MO512;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Ants;
-
 namespace Tovana.Contents.Math.MO512.Script;
 
 /// <summary>Five ants come home in the evening. Three go in, the others stay out a little longer.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Ants;
-
 namespace Tovana.Contents.Math.MO512.Script;
 
 /// <summary>Some of the five ants are at home. The child taps how many are still missing, and they come.</summary>

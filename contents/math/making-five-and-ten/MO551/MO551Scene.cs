@@ -1,6 +1,4 @@
 using Tovana.Contents.Math.MO503;
-using Tovana.Contents.Math.MO551.Scripts;
-using Tovana.Modules.PairCards;
 
 namespace Tovana.Contents.Math.MO551;
 

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO513.Scripts;
-using Tovana.Modules.CountingHands;
-
 namespace Tovana.Contents.Math.MO513;
 
 /// <summary>A die that rolls seven or eight, and two hands that show it in seven ways.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Math.MO514.Scripts;
 
 /// <summary>One of the eight fish.</summary>

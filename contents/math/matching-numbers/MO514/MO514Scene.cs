@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO514.Scripts;
-using Tovana.Modules.Common.Krunet;
 
 namespace Tovana.Contents.Math.MO514;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Math.MO514.Scripts;
 
 /// <summary>Two castles: the child sees how many of the eight fish are in one of them, and finds out how many are in the other.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Fishing;
-
 namespace Tovana.Contents.Math.MO516.Scripts;
 
 /// <summary>One hook and some fish: the child catches the one that makes the number on the card with the hook's.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Choices;
-
 namespace Tovana.Contents.Math.MO516.Scripts;
 
 /// <summary>Ziri has some fish in an open box and the rest in a closed one. The child says how many hide there.</summary>

@@ -1,6 +1,4 @@
 using Tovana.Contents.Math.MO516.Scripts;
-using Tovana.Modules.Choices;
-using Tovana.Modules.Fishing;
 
 namespace Tovana.Contents.Math.MO516;
 

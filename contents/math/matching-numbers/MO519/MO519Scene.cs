@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MO519.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.MO426.Fennik;
-
 namespace Tovana.Contents.Math.MO519;
 
 /// <summary>Six cars have lost their back wheel. The child finds the one that makes the car's number with the front wheel.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO524.Scripts;
-using Tovana.Modules.PairCards;
 
 namespace Tovana.Contents.Math.MO524;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.PairCards;
-
 namespace Tovana.Contents.Math.MO524.Scripts;
 
 /// <summary>A card with a number and as many dots, which is lifted from the table when it is picked.</summary>

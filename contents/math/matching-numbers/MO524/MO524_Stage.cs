@@ -1,5 +1,3 @@
-using Tovana.Modules.PairCards;
-
 namespace Tovana.Contents.Math.MO524.Scripts;
 
 /// <summary>The child finds pairs of cards that make ten, until the table is empty.</summary>

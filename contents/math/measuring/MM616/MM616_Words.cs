@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM616.Scripts;
-
 namespace Tovana.Contents.Math.MM616;
 
 /// <summary>The words, each with a picture of something that is like that.</summary>

@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Math.MM622.Scripts;
 
 /// <summary>A cucumber and an eggplant grow by what the child gives them. Then they lie on the table, and a ruler tells how long they are.</summary>

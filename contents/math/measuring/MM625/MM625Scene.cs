@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MM625.Scripts;
-using Tovana.Modules.Assets.Trace;
 
 namespace Tovana.Contents.Math.MM625;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Math.MM625.Scripts;
 
 /// <summary>Two animals run for five seconds. The child pulls a tape along the track, and sees who got farther.</summary>

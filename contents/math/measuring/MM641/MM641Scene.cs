@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM641.Script;
-
 namespace Tovana.Contents.Math.MM641;
 
 /// <summary>A witch wants to know how much is in her bottles: the tall ones don't always hold the most.</summary>

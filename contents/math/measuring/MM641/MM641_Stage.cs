@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM641.Script;
-
 namespace Tovana.Contents.Math.MM641;
 
 /// <summary>The witch's potions are poured into glasses with marks. Either one hears how much it was, or one is asked.</summary>

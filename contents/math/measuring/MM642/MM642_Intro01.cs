@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Math.MM642.Scripts;
 
 /// <summary>A boy has found a ruler, and a girl shows him what its numbers are for.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Math.MM643.Scripts;
 
 /// <summary>Vezez shows his friends the new scale.</summary>

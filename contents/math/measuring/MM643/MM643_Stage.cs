@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Math.MM643.Scripts;
 
 /// <summary>A friend brings one thing after the other, and the child lays it on a scale.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Math.MM645.Scripts;
 
 /// <summary>The fairy lets juice run into three glasses, and says how much it is.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Math.MM646.Scripts;
 
 /// <summary>The child finds the longest or the shortest thing, and then sees how long each one is.</summary>

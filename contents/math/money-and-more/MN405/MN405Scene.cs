@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN405.Scripts;
-using Tovana.Modules.Songs;
-
 namespace Tovana.Contents.Math.MN405;
 
 /// <summary>A theater whose musicians have fallen asleep. Each whom the child wakes joins in the music.</summary>

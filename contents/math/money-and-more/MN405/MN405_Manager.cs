@@ -1,5 +1,3 @@
-using Tovana.Modules.Songs;
-
 namespace Tovana.Contents.Math.MN405;
 
 /// <summary>The theater, and the music of its band.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN405.Scripts;
-
 namespace Tovana.Contents.Math.MN405;
 
 /// <summary>The curtain opens on some musicians who sleep. The child wakes each of them, and they are counted.</summary>

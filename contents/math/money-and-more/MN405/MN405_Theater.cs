@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN405.Scripts;
-
 namespace Tovana.Contents.Math.MN405;
 
 /// <summary>A curtain, and a number that shows how many play.</summary>

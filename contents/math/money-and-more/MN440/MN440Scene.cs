@@ -1,5 +1,3 @@
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Math.MN440;
 
 /// <summary>A long car on its way to the fair, and four friends who wait for it at their stops.</summary>

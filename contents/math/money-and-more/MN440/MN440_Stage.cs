@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN440.Scripts;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Math.MN440;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN501.Scripts;
-using Tovana.Contents.Math.NumberCards;
-
 namespace Tovana.Contents.Math.MN501;
 
 /// <summary>In the evening a boat with a number comes from the sea. The lighthouse shines for it when all its cards show that number.</summary>

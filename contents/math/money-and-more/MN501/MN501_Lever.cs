@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.NumberCards;
-
 namespace Tovana.Contents.Math.MN501;
 
 /// <summary>The lighthouse: a tower with three places for cards, and a lamp above them.</summary>

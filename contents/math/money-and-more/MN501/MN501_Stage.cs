@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN501.Scripts;
-using Tovana.Contents.Math.NumberCards;
-
 namespace Tovana.Contents.Math.MN501;
 
 /// <summary>The lamp of the lighthouse shines when all its cards are there, and the boat comes home.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN502.Scripts;
-using Tovana.Contents.Math.NumberCards;
-
 namespace Tovana.Contents.Math.MN502;
 
 /// <summary>Rockets with the numbers six to ten stand ready all over the world. Each flies when all its cards show its number.</summary>

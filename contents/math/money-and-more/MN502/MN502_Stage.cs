@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN502.Scripts;
-using Tovana.Contents.Math.NumberCards;
-
 namespace Tovana.Contents.Math.MN502;
 
 /// <summary>With all its cards the rocket is ready. It flies when the child presses the button, or by itself after a while.</summary>

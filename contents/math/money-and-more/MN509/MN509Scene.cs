@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN509.Scripts;
-
 namespace Tovana.Contents.Math.MN509;
 
 /// <summary>Two lines of little monsters wait at the fair, up to five in each. First the longer one may ride, then the shorter one.</summary>

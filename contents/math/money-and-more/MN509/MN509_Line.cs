@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN509.Scripts;
-
 namespace Tovana.Contents.Math.MN509;
 
 /// <summary>A line of monsters before a sign with their number.</summary>

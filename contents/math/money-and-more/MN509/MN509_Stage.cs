@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN509.Scripts;
-
 namespace Tovana.Contents.Math.MN509;
 
 /// <summary>Two lines of monsters wait at the fair. The child taps the longer or the shorter one, and that one may ride.</summary>

@@ -1,6 +1,4 @@
-using Tovana.Contents.Math.MN518.Scripts;
 using Tovana.Contents.Math.MN608;
-using Tovana.Contents.Math.MN608.Scripts;
 
 namespace Tovana.Contents.Math.MN518;
 

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN543.Scripts;
-
 namespace Tovana.Contents.Math.MN543;
 
 /// <summary>Bimo is hungry, and wants twelve to eighteen buns. One tray on the baker's rack has just as many.</summary>

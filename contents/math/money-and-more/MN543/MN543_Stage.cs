@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN543.Scripts;
-
 namespace Tovana.Contents.Math.MN543;
 
 /// <summary>Somebody wants a number of buns. The child taps the tray that has as many, or brings it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN543.Scripts;
-
 namespace Tovana.Contents.Math.MN543;
 
 /// <summary>A tray of buns: a row of ten, and some more below it.</summary>

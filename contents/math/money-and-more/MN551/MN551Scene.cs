@@ -1,6 +1,4 @@
 using Tovana.Contents.Math.MN509;
-using Tovana.Contents.Math.MN509.Scripts;
-using Tovana.Contents.Math.MN551.Scripts;
 
 namespace Tovana.Contents.Math.MN551;
 

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN607.Scripts;
-
 namespace Tovana.Contents.Math.MN607;
 
 /// <summary>A fruit seller comes by with her cart, and wants one to five boxes. In each there are ten fruits.</summary>

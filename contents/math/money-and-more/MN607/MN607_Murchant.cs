@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN607.Scripts;
-
 namespace Tovana.Contents.Math.MN607;
 
 /// <summary>The fruit seller with her cart. A sign says how many boxes she wants.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN607.Scripts;
-
 namespace Tovana.Contents.Math.MN607;
 
 /// <summary>The fruit seller wants some boxes of ten fruits. The child loads them onto her cart, and they are counted.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN608.Scripts;
-
 namespace Tovana.Contents.Math.MN608;
 
 /// <summary>Dozo sells toys. Each has a price, which the child pays with tens and ones.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN608.Scripts;
-
 namespace Tovana.Contents.Math.MN608;
 
 /// <summary>Something is bought: it has a price, the child pays it with tens and ones, and it goes into a box.</summary>

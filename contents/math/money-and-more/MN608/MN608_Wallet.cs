@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN608.Scripts;
-
 namespace Tovana.Contents.Math.MN608;
 
 /// <summary>The child's purse. It always offers one coin of each kind that is still needed.</summary>

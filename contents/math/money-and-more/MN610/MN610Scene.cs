@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN610.Scripts;
-
 namespace Tovana.Contents.Math.MN610;
 
 /// <summary>Two piggy banks with one to five tens. Which has more?</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN610.Scripts;
-
 namespace Tovana.Contents.Math.MN610;
 
 /// <summary>A piggy bank with its coins before it: tens in the first row, ones in the next two.</summary>

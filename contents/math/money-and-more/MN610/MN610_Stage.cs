@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN610.Scripts;
-
 namespace Tovana.Contents.Math.MN610;
 
 /// <summary>Two piggy banks get coins. The child taps the one that gets more.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN608;
-using Tovana.Contents.Math.MN616.Scripts;
 
 namespace Tovana.Contents.Math.MN616;
 

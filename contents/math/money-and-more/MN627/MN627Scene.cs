@@ -1,6 +1,4 @@
 using Tovana.Contents.Math.MN610;
-using Tovana.Contents.Math.MN610.Scripts;
-using Tovana.Contents.Math.MN627.Scripts;
 
 namespace Tovana.Contents.Math.MN627;
 

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN640.Scripts;
-
 namespace Tovana.Contents.Math.MN640;
 
 /// <summary>Five times two trucks meet, with one to five things. The bigger number may drive on.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN640.Scripts;
-
 namespace Tovana.Contents.Math.MN640;
 
 /// <summary>Two trucks meet on a road. The one with the bigger number may drive on, and the child says which that is.</summary>

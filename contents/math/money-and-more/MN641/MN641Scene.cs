@@ -1,6 +1,4 @@
 using Tovana.Contents.Math.MN616;
-using Tovana.Contents.Math.MN616.Scripts;
-using Tovana.Contents.Math.MN641.Scripts;
 
 namespace Tovana.Contents.Math.MN641;
 

@@ -1,6 +1,4 @@
 using Tovana.Contents.Math.MN640;
-using Tovana.Contents.Math.MN640.Scripts;
-using Tovana.Contents.Math.MN651.Scripts;
 
 namespace Tovana.Contents.Math.MN651;
 

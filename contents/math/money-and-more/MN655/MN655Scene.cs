@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN655.Scripts;
-
 namespace Tovana.Contents.Math.MN655;
 
 /// <summary>Four long roads, with signs in steps of ten, fifty and a hundred: in the sun, in the rain, in the fog, and at night.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN655.Scripts;
-
 namespace Tovana.Contents.Math.MN655;
 
 /// <summary>Fog comes over the road, and goes when all numbers have found their place. Where there are lights, they go on then.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN655.Scripts;
-
 namespace Tovana.Contents.Math.MN655;
 
 /// <summary>It rains until the two have come to the end of the road, and there is a rainbow.</summary>

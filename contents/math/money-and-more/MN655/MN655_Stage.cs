@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN655.Scripts;
-
 namespace Tovana.Contents.Math.MN655;
 
 /// <summary>A road longer than the screen, with signs at equal steps. The child pulls it along, and puts numbers between the signs.</summary>

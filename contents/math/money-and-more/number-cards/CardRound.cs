@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN501.Scripts;
-
 namespace Tovana.Contents.Math.NumberCards;
 
 /// <summary>A number is asked for. The child carries all cards that show it to their places; when none is empty, something starts.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MN621.Scripts;
 
 /// <summary>The child throws a die, and Vovev hops as many islands on, until a present is reached. Nothing can be wrong.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN622.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MN622;
 
 /// <summary>Five friends are driven home to their villages: first to those up to fifty, then to those up to a hundred.</summary>

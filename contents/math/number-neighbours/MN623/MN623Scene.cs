@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN623.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MN623;
 
 /// <summary>Five treasures on islands: first on those up to fifty, then on those up to a hundred. Above each lies the island with ten less, below it the one with ten more.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN624.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MN624;
 
 /// <summary>Clouds hide villages: first one of those up to fifty, then two at once of those up to a hundred.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Modules.LostNumbers;
 using static Tovana.Contents.Math.MN625.Scripts.MN625_SoundKey;
 
 namespace Tovana.Contents.Math.MN625;

@@ -1,5 +1,3 @@
-using Tovana.Modules.LostNumbers;
-
 namespace Tovana.Contents.Math.MN625;
 
 /// <summary>The numbers are wagons: when none is missing, the train leaves with all of them.</summary>

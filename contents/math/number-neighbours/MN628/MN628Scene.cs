@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN628.Scripts;
-using Tovana.Modules.Islands;
 
 namespace Tovana.Contents.Math.MN628;
 

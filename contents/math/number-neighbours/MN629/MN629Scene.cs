@@ -1,5 +1,3 @@
-using Tovana.Modules.Coloring;
-
 namespace Tovana.Contents.Math.MN629;
 
 /// <summary>Four pictures on an easel, with numbers up to a hundred.</summary>

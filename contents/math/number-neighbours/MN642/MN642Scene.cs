@@ -1,6 +1,4 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Contents.Math.MN642.Scripts;
-using Tovana.Modules.Islands;
 
 namespace Tovana.Contents.Math.MN642;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MN642.Scripts;
 
 /// <summary>The hops to an island with a flag are counted.</summary>

@@ -1,6 +1,4 @@
 using Tovana.Contents.Math.MN643.Scripts;
-using Tovana.Modules.Choices;
-using Tovana.Modules.Islands;
 
 namespace Tovana.Contents.Math.MN643;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MN643.Scripts;
 
 /// <summary>Islands up to a hundred get their numbers back.</summary>

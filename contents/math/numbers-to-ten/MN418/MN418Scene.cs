@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.InOrder;
-using Tovana.Contents.Math.MN418.Scripts;
-
 namespace Tovana.Contents.Math.MN418;
 
 /// <summary>A bee flies from flower to flower and from jar to jar, up and down the numbers.</summary>

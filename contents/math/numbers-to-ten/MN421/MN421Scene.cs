@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN421.Scripts;
-
 namespace Tovana.Contents.Math.MN421;
 
 /// <summary>A street full of numbers, and five sheets of paper for digits of one's own.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Math.MN421.Scripts;
-
 namespace Tovana.Contents.Math.MN421;
 
 /// <summary>Shows where numbers are.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN421.Scripts;
-using Tovana.Contents.Math.Painting;
-
 namespace Tovana.Contents.Math.MN421;
 
 /// <summary>One digit to paint.</summary>

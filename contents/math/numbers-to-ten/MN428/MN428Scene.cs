@@ -1,4 +1,3 @@
-using Tovana.Modules.LostNumbers;
 using static Tovana.Contents.Math.MN428.Scripts.MN428_SoundKey;
 
 namespace Tovana.Contents.Math.MN428;

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.InOrder;
-using Tovana.Contents.Math.MN441.Scripts;
-
 namespace Tovana.Contents.Math.MN441;
 
 /// <summary>A caterpillar eats its way through the year, from one to five.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN442.Scripts;
-
 namespace Tovana.Contents.Math.MN442;
 
 /// <summary>A bar with juice and ice cream: one more, one less.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN442.Scripts;
-
 namespace Tovana.Contents.Math.MN442;
 
 /// <summary>A machine hangs over a number. The child takes it to the one that is one more, or one less, or taps that one.</summary>

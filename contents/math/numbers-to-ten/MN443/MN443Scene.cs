@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN443.Scripts;
-
 namespace Tovana.Contents.Math.MN443;
 
 /// <summary>Four animals who want six, eight, nine and seven spots.</summary>

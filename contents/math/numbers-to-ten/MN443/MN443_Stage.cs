@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN443.Scripts;
-
 namespace Tovana.Contents.Math.MN443;
 
 /// <summary>An animal gets a spot at each touch, until it has as many as it wants.</summary>

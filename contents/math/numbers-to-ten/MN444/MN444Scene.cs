@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN444.Scripts;
-
 namespace Tovana.Contents.Math.MN444;
 
 /// <summary>Three hungry friends, and three pieces of what they like.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN444.Scripts;
-
 namespace Tovana.Contents.Math.MN444;
 
 /// <summary>Fruit after fruit is eaten, until nothing is left: that is zero.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN445.Scripts;
-
 namespace Tovana.Contents.Math.MN445;
 
 /// <summary>One more car comes, and parks when the child touches it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN446.Scripts;
-
 namespace Tovana.Contents.Math.MN446;
 
 /// <summary>A tree full of fruit, and a box for ten. The child carries the fruit, or lets the woodpecker knock it down, and pushes the box below it.</summary>

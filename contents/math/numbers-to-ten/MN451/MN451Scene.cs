@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN451.Scripts;
-
 namespace Tovana.Contents.Math.MN451;
 
 /// <summary>A fruit market, and four sheets on which its fruits become numbers.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Math.MN451.Scripts;
-
 namespace Tovana.Contents.Math.MN451;
 
 /// <summary>A walk over the fruit market.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN451.Scripts;
-using Tovana.Contents.Math.Painting;
-
 namespace Tovana.Contents.Math.MN451;
 
 /// <summary>One digit to paint with fruits of four colours.</summary>

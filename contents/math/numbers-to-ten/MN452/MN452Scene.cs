@@ -1,7 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Common.Olmar;
-using Tovana.Modules.Common.Plavo.OpenWorld;
-
 namespace Tovana.Contents.Math.MN452;
 
 /// <summary>A meadow two screens wide, with nine bugs of nine kinds. Other lectures count others on it.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN452.Scripts;
-using Tovana.Modules.Common.Plavo.OpenWorld;
-
 namespace Tovana.Contents.Math.MN452;
 
 /// <summary>A wide meadow full of bugs, and a jar.</summary>

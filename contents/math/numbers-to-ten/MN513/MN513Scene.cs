@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN452;
-using Tovana.Contents.Math.MN513.Scripts;
 
 namespace Tovana.Contents.Math.MN513;
 

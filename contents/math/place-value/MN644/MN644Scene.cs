@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN644.Scripts;
-using Tovana.Modules.HandWriting;
 
 namespace Tovana.Contents.Math.MN644;
 

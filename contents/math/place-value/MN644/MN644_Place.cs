@@ -1,5 +1,3 @@
-using Tovana.Modules.HandWriting;
-
 namespace Tovana.Contents.Math.MN644.Scripts;
 
 /// <summary>The place of the tens or of the ones: one digit belongs there, written with the finger or chosen on keys.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Jars;
-
 namespace Tovana.Contents.Math.MN647.Scripts;
 
 /// <summary>The hundreds, the tens or the ones: some jars of a kind, and the box that tells how many they are.</summary>

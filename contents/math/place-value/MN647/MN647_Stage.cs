@@ -1,5 +1,3 @@
-using Tovana.Modules.Jars;
-
 namespace Tovana.Contents.Math.MN647.Scripts;
 
 /// <summary>Jars of a hundred stars, of ten and of one: place by place the child finds out which number they make.</summary>

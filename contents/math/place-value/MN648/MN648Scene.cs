@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN648.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
 
 namespace Tovana.Contents.Math.MN648;
 

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
-
 namespace Tovana.Contents.Math.MN648.Scripts;
 
 /// <summary>The child stacks hundreds, tens and ones: as it likes, or until they make the number that is asked for.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Math.MN649.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MN649;
 
 /// <summary>Four little monsters hide on planets. One planet up or down is ten, and later a hundred.</summary>

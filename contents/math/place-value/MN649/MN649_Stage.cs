@@ -1,5 +1,3 @@
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MN649;
 
 /// <summary>A flight over planets whose numbers are all to be seen. The child asks for the neighbours of its goal at the panel.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Math.MN649;
 
 /// <summary>Three screens one above the other: the number where the child is, and between question marks what is less and what is more.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-
 namespace Tovana.Contents.Math.MN650.Scripts;
 
 /// <summary>Numbers in words, in the language that the child's family reads.</summary>

@@ -1,7 +1,4 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Contents.Math.MN652.Scripts;
-using Tovana.Modules.HandWriting;
-using Tovana.Modules.Islands;
 
 namespace Tovana.Contents.Math.MN652;
 

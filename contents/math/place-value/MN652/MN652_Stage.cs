@@ -1,6 +1,3 @@
-using Tovana.Modules.HandWriting;
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MN652.Scripts;
 
 /// <summary>A fairy flies along a row of islands. Where a number is missing it lands, and the child writes it.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN656.Scripts;
-using Tovana.Modules.HandWriting;
 using static Tovana.Contents.Math.MN656.Scripts.MN656_SoundKey;
 
 namespace Tovana.Contents.Math.MN656;

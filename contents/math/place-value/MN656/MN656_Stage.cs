@@ -1,4 +1,3 @@
-using Tovana.Modules.HandWriting;
 using static Tovana.Contents.Math.MN656.Scripts.MN656_SoundKey;
 
 namespace Tovana.Contents.Math.MN656.Scripts;

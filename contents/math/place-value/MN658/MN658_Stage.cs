@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN658.Data;
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MN658.Scripts;
 
 /// <summary>Ten jumps to a thousand, each with its number: one, ten or a hundred further.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS401.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Math.MS401;
 
 /// <summary>Raindrops make dots, dots make lines, lines make shapes, and at last there are clouds that look like something.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS401.Scripts;
-
 namespace Tovana.Contents.Math.MS401;
 
 /// <summary>Raindrops fall wherever the child wants, and leave dots.</summary>

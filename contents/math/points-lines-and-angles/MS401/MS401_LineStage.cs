@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS401.Scripts;
-
 namespace Tovana.Contents.Math.MS401;
 
 /// <summary>Lines of raindrops lie wherever the child puts them, each with its own ends.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS401.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Math.MS401;
 
 /// <summary>Pale outlines wait for their colour: the child brings each piece to the one that it fits.</summary>

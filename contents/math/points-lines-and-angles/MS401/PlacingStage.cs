@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MS401.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
-
 namespace Tovana.Contents.Math.MS401;
 
 /// <summary>The child puts things anywhere on the ground. After some of them it may say that it is done; with the last one the stage ends by itself.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS602.Scripts;
-
 namespace Tovana.Contents.Math.MS602;
 
 /// <summary>Rockets between the stars draw a segment, a ray and a straight line; the child sends them off, and finds the lines again.</summary>

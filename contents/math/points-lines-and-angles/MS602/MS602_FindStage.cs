@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS602.Scripts;
-
 namespace Tovana.Contents.Math.MS602;
 
 /// <summary>All rockets fly at once. The child finds the segment, the ray and the straight line among what they have drawn.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS602.Scripts;
-
 namespace Tovana.Contents.Math.MS602;
 
 /// <summary>A rocket lands. The child sends it off, sees which line it draws, and hears what such a line is called.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS602.Scripts;
-
 namespace Tovana.Contents.Math.MS602;
 
 /// <summary>The child carries rockets to planets of its choice, and sends them off.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS602.Scripts;
-
 namespace Tovana.Contents.Math.MS602;
 
 /// <summary>A rocket that draws a line, or two that fly apart and draw one together.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MS603.Scripts;
-using Tovana.Modules.Shapes;
 
 namespace Tovana.Contents.Math.MS603;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Shapes;
-
 namespace Tovana.Contents.Math.MS603.Scripts;
 
 /// <summary>The child touches the angles of a figure, counts them so, and hears its name.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Math.MS603.Scripts;
 
 /// <summary>The child finds the angles in things that open: in all of them at once, or one after the other, each seen from near.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Asking;
-using Tovana.Contents.Math.MO401.Scripts;
-
 namespace Tovana.Contents.Math.MO401;
 
 /// <summary>Four vases in four rooms, and two bunches of flowers for each.</summary>

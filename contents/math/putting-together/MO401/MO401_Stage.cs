@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO401.Scripts;
-
 namespace Tovana.Contents.Math.MO401;
 
 /// <summary>The child puts two bunches into a vase, and sees how many flowers they are together.</summary>

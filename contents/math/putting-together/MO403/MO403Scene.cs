@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO403.Scripts;
-using Tovana.Modules.Fishbowls;
-
 namespace Tovana.Contents.Math.MO403;
 
 /// <summary>Four bowls on four tables, and two bags of fish for each.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Fishbowls;
-
 namespace Tovana.Contents.Math.MO403;
 
 /// <summary>The child tips two bags of fish into a bowl.</summary>

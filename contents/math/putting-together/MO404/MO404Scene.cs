@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Asking;
-using Tovana.Contents.Math.MO404.Scripts;
-
 namespace Tovana.Contents.Math.MO404;
 
 /// <summary>Four friends at five tables. Each wants a fruit, and some are missing.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO404.Scripts;
-
 namespace Tovana.Contents.Math.MO404;
 
 /// <summary>The child brings the plate with as many fruits as are missing, or taps it. Then each of four friends gets one.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO405.Scripts;
-
 namespace Tovana.Contents.Math.MO405;
 
 /// <summary>A kind of animal on the farm.</summary>

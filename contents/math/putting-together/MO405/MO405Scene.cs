@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO405.Scripts;
-
 namespace Tovana.Contents.Math.MO405;
 
 /// <summary>Seven pens on a farm, and the animals that have run out of them.</summary>

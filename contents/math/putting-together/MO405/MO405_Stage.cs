@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO405.Scripts;
-
 namespace Tovana.Contents.Math.MO405;
 
 /// <summary>A board says who lives in a pen, and how many they are. The child brings both groups of them home.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO406.Scripts;
-
 namespace Tovana.Contents.Math.MO406;
 
 /// <summary>Six trips on two ice floes, from morning to night. Some animals stand on the left floe, the others wait before the igloo.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO406.Scripts;
-
 namespace Tovana.Contents.Math.MO406;
 
 /// <summary>Animals who want to travel together.</summary>

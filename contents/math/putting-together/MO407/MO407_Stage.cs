@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO407.Scripts;
-
 namespace Tovana.Contents.Math.MO407;
 
 /// <summary>The child shares out four frogs between two leaves, in any way. A leaf with all four sinks.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO408.Scripts;
-
 namespace Tovana.Contents.Math.MO408;
 
 /// <summary>A squirrel hides acorns in two baskets, from autumn until the first snow.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO408.Scripts;
-
 namespace Tovana.Contents.Math.MO408;
 
 /// <summary>Some acorns roll into one basket, and the child puts the last ones into the other.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO409.Scripts;
-
 namespace Tovana.Contents.Math.MO409;
 
 /// <summary>Five picnics, at which Vezez and Dozo share three or four fruits.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO410.Scripts;
-
 namespace Tovana.Contents.Math.MO410;
 
 /// <summary>Six hot days, two pools on each, and four friends who want to bathe.</summary>

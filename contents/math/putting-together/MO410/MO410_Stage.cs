@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO410.Scripts;
-
 namespace Tovana.Contents.Math.MO410;
 
 /// <summary>Four friends bathe in two pools: first as many as the first pool says, then all the others.</summary>

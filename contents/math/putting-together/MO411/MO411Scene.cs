@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO411.Scripts;
-using Tovana.Modules.CountingHands;
-
 namespace Tovana.Contents.Math.MO411;
 
 /// <summary>A giant die that rolls through the worlds of toys and tales, up to four, and two hands that show its number.</summary>

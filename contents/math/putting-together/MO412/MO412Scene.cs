@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Asking;
-using Tovana.Contents.Math.MO412.Scripts;
-
 namespace Tovana.Contents.Math.MO412;
 
 /// <summary>Six meals on a journey. Vezez says how many he wants, and Vezo gets the rest.</summary>

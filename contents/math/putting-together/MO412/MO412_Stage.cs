@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO412.Scripts;
-
 namespace Tovana.Contents.Math.MO412;
 
 /// <summary>Vezez gets as many as he asks for. Then Vezo's plate comes, and takes what is left.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO413.Scripts;
-
 namespace Tovana.Contents.Math.MO413;
 
 /// <summary>Five plays in a finger theatre. Every raised finger gets a puppet.</summary>

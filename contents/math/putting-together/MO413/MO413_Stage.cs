@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO413.Scripts;
-
 namespace Tovana.Contents.Math.MO413;
 
 /// <summary>A play: every raised finger gets a puppet, and the child finds the ticket that says how many they are.</summary>

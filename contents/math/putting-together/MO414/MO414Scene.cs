@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO414.Scripts;
-
 namespace Tovana.Contents.Math.MO414;
 
 /// <summary>Rudov grills toast at three places; two slices shall always make five.</summary>

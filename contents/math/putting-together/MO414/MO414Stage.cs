@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO414.Scripts;
-
 namespace Tovana.Contents.Math.MO414;
 
 /// <summary>The child finds a ham toast and a cheese toast that make five together, until both grills are empty.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO415.Script;
-using Tovana.Contents.Math.MO415.Scripts;
 
 namespace Tovana.Contents.Math.MO415;
 

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO415.Scripts;
-
 namespace Tovana.Contents.Math.MO415.Script;
 
 /// <summary>Bimo swims on until he meets animals. The child counts both groups and taps the ball with their number.</summary>

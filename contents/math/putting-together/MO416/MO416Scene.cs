@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO416.Scripts;
-
 namespace Tovana.Contents.Math.MO416;
 
 /// <summary>Five harvests from summer to winter, and three carts at each. Their two heaps make up to five.</summary>

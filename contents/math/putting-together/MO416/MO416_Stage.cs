@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO416.Scripts;
-using Tovana.Modules.Common.Trovik;
-
 namespace Tovana.Contents.Math.MO416;
 
 /// <summary>Bimo wants a number of things; the child finds the cart whose two heaps make it, and he pulls it away.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO417.Scripts;
-
 namespace Tovana.Contents.Math.MO417;
 
 /// <summary>A day at the beach, from morning to night: five crabs hide in two sand castles, five times.</summary>

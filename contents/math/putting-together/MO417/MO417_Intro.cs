@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO417.Scripts;
-
 namespace Tovana.Contents.Math.MO417;
 
 /// <summary>Five crabs walk in, and jump while they are counted.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO417.Scripts;
-
 namespace Tovana.Contents.Math.MO417;
 
 /// <summary>The child knocks at one castle, sees its crabs, and finds out how many of the five hide in the other one.</summary>

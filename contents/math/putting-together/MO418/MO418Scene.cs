@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO418.Scripts;
-
 namespace Tovana.Contents.Math.MO418;
 
 /// <summary>Vovev sells balloons, from the fair in summer to the snow. Five customers come with some, and each wants five.</summary>

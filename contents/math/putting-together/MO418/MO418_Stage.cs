@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO418.Scripts;
-
 namespace Tovana.Contents.Math.MO418;
 
 /// <summary>A customer comes with some balloons and wants five. Vovev holds up one after the other, and the child brings them over.</summary>

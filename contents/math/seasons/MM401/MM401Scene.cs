@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MM401.Scripts;
 using static Tovana.Contents.Math.MM401.EMM401_ObjectType;
 
 namespace Tovana.Contents.Math.MM401;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM401.Scripts;
-
 namespace Tovana.Contents.Math.MM401;
 
 /// <summary>Dandelions let their seeds fly.</summary>

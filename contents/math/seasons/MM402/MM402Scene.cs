@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MM402.Scripts;
 using static Tovana.Contents.Math.MM402.EMM402_ObjectType;
 
 namespace Tovana.Contents.Math.MM402;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM402.Scripts;
-
 namespace Tovana.Contents.Math.MM402;
 
 /// <summary>One of two who play ball. Whoever of them is tapped, the ball flies to the other one, wherever that is.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM402.Scripts;
-
 namespace Tovana.Contents.Math.MM402;
 
 /// <summary>A sand castle. At a touch, and in the water, it falls to sand.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM402.Scripts;
-
 namespace Tovana.Contents.Math.MM402;
 
 /// <summary>The beach.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MM403.Scripts;
 using static Tovana.Contents.Math.MM403.EMM403ObjectType;
 
 namespace Tovana.Contents.Math.MM403;

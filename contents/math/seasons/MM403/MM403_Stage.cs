@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM403.Scripts;
-
 namespace Tovana.Contents.Math.MM403;
 
 /// <summary>An orchard in autumn.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MM404.Scripts;
 using static Tovana.Contents.Math.MM404.EMM404_ObjectType;
 
 namespace Tovana.Contents.Math.MM404;

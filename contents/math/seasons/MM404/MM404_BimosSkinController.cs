@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM404.Scripts;
-
 namespace Tovana.Contents.Math.MM404;
 
 /// <summary>Lets Bimo wear a hat that was meant for a snowman.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM404.Scripts;
-
 namespace Tovana.Contents.Math.MM404;
 
 /// <summary>A little one out of snow: at a tap it jumps for joy, and then it melts away.</summary>

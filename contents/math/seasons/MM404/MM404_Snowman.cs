@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM404.Scripts;
-
 namespace Tovana.Contents.Math.MM404;
 
 /// <summary>A snowman to be built.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM405.Scripts;
-
 namespace Tovana.Contents.Math.MM405;
 
 /// <summary>A farm with four flower beds. Grey flowers tell what grows in each.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM405.Scripts;
-
 namespace Tovana.Contents.Math.MM405;
 
 /// <summary>The garden with four beds.</summary>

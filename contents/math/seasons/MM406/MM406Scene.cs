@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM406.Scripts;
-
 namespace Tovana.Contents.Math.MM406;
 
 /// <summary>A theatre in which ants and a cricket play the year, from spring to winter.</summary>

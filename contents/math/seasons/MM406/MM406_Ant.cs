@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM406.Scripts;
-
 namespace Tovana.Contents.Math.MM406;
 
 /// <summary>A busy ant: it carries food home, and eats it in winter.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Ruskel.BaseFramework;
-
 namespace Tovana.Contents.Math.MM406;
 
 /// <summary>A friend who crosses the stage. In its turn the child can lift it; let go, it falls back to the floor and goes on.</summary>

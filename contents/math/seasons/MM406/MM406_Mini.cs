@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM406.Scripts;
-
 namespace Tovana.Contents.Math.MM406;
 
 /// <summary>Vezo, who dances and hops over the stage.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM406.Scripts;
-
 namespace Tovana.Contents.Math.MM406;
 
 /// <summary>The play in a season: its scenery slides down, three ants are busy, and a cricket makes music.</summary>

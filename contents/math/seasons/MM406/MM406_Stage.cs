@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MM406.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Math.MM406;
 
 /// <summary>An act of the play: Bimo tells what one sees in a season, and the child puts the picture of that season on the easel. Then it is played.</summary>

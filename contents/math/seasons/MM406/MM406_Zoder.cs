@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM406.Scripts;
-
 namespace Tovana.Contents.Math.MM406;
 
 /// <summary>Zoder, who rides by on a kick scooter.</summary>

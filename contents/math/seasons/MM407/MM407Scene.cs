@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MM407.Scripts;
 using static Tovana.Contents.Math.MM407.EMM407_ObjectType;
 
 namespace Tovana.Contents.Math.MM407;

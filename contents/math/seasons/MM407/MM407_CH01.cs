@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM407.Scripts;
-
 namespace Tovana.Contents.Math.MM407;
 
 /// <summary>The cyclist rides around and comes back.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM407.Scripts;
-
 namespace Tovana.Contents.Math.MM407;
 
 /// <summary>A flower shakes itself, and sparkles.</summary>

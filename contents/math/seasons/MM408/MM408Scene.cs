@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MM408.Scripts;
 using static Tovana.Contents.Math.MM408.EMM408_ObjectType;
 
 namespace Tovana.Contents.Math.MM408;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM408.Scripts;
-
 namespace Tovana.Contents.Math.MM408;
 
 /// <summary>A hot day at the pool. Everybody may go in, and nothing is refused there.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MM409.Scripts;
 using static Tovana.Contents.Math.MM409.EMM409_ObjectType;
 
 namespace Tovana.Contents.Math.MM409;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM409.Scripts;
-
 namespace Tovana.Contents.Math.MM409;
 
 /// <summary>A scarecrow to be built. A sparrow sits on it until it gets its first part.</summary>

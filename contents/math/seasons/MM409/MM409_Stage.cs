@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM409.Scripts;
-
 namespace Tovana.Contents.Math.MM409;
 
 /// <summary>A field in autumn.</summary>

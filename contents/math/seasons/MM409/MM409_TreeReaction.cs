@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM409.Scripts;
-
 namespace Tovana.Contents.Math.MM409;
 
 /// <summary>A tree that lets leaves fall when it is tapped.</summary>

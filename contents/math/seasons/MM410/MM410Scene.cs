@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MM410.Scripts;
 using static Tovana.Contents.Math.MM410.EMM410_ObjectType;
 
 namespace Tovana.Contents.Math.MM410;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM410.Scripts;
-
 namespace Tovana.Contents.Math.MM410;
 
 /// <summary>A slope: whoever is put on its top with skis or the snow sledge slides down.</summary>

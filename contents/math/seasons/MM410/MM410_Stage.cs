@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM410.Scripts;
-
 namespace Tovana.Contents.Math.MM410;
 
 /// <summary>Hills and a frozen pond.</summary>

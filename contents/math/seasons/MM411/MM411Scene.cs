@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM411.Scripts;
-
 namespace Tovana.Contents.Math.MM411;
 
 /// <summary>A large bed in fairy land, with a grey flower for each one in the tray.</summary>

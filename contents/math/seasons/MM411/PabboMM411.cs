@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM411.Scripts;
-
 namespace Tovana.Contents.Math.MM411;
 
 /// <summary>The puzzle. It ends by itself when the tray is empty, and so all flowers are in their places.</summary>

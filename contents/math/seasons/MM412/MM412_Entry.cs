@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo;
-
 namespace Tovana.Contents.Math.MM412;
 
 /// <summary>Its music goes on softly under films and questions.</summary>

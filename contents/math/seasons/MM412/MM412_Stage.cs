@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MM412.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Math.MM412;
 
 /// <summary>The child puts the picture that was the middle of the film into the frame; then its beginning and its end come beside it.</summary>

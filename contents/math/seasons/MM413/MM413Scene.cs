@@ -1,6 +1,4 @@
 using Tovana.Contents.Math.MM413.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Touching;
 
 namespace Tovana.Contents.Math.MM413;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Touching;
-
 namespace Tovana.Contents.Math.MM413.Scripts;
 
 /// <summary>A spot that is rubbed away with a tool.</summary>

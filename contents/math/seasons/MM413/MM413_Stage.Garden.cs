@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
-
 namespace Tovana.Contents.Math.MM413.Scripts;
 
 /// <content>The garden: sowing, watering, harvesting, and how it is kept until the next visit.</content>

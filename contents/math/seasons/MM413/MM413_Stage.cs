@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Math.MM413.Scripts;
 
 /// <summary>First the house is tidied up. Then its door opens, and the child gardens for as long as it likes.</summary>

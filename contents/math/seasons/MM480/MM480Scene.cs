@@ -1,5 +1,3 @@
-using Tovana.Contents.Common.Video;
-
 namespace Tovana.Contents.Math.MM480;
 
 /// <summary>A film about Rudov and his park, from one spring to the next.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS409.Scripts;
-
 namespace Tovana.Contents.Math.MS409;
 
 /// <summary>Three shapes show their sides, take others along, and fill a robot and the lids of jewel boxes.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS409.Scripts;
-
 namespace Tovana.Contents.Math.MS409;
 
 /// <summary>Triangle and rectangle tell of their corners and sides. On the third shape the child finds them.</summary>

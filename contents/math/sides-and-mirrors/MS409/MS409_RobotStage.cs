@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS409.Scripts;
-
 namespace Tovana.Contents.Math.MS409;
 
 /// <summary>The child completes a robot made of shapes, and it comes to life.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS410.Scripts;
-
 namespace Tovana.Contents.Math.MS410;
 
 /// <summary>A hexagon and a circle join the shapes. All get biscuits, are traced, and fill boxes of chocolates.</summary>

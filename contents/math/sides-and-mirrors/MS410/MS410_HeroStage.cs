@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS410.Scripts;
-
 namespace Tovana.Contents.Math.MS410;
 
 /// <summary>Shapes play hide-and-seek. A hexagon comes out from behind a bush, and a circle rolls along.</summary>

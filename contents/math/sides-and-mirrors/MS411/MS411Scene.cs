@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS411.Scripts;
-
 namespace Tovana.Contents.Math.MS411;
 
 /// <summary>See-through cards to lay on equal shapes, cards that a lever turns over, and cards to compare.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS411.Scripts;
-
 namespace Tovana.Contents.Math.MS411;
 
 /// <summary>The child lays a see-through card on the shape that it covers.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS411.Scripts;
-
 namespace Tovana.Contents.Math.MS411;
 
 /// <summary>A board with shapes comes down on the table, and the child finds what is just the same as its card.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS411.Scripts;
-
 namespace Tovana.Contents.Math.MS411;
 
 /// <summary>A lever turns the card over; only then it is the same as one of the shapes.</summary>

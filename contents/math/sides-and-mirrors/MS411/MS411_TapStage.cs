@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS411.Scripts;
-
 namespace Tovana.Contents.Math.MS411;
 
 /// <summary>The child turns over a card, and finds all others with the same shape.</summary>

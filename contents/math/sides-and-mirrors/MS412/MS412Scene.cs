@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS412.Scripts;
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Math.MS412;
 
 /// <summary>A picture book in which the wind slides, flips and turns shapes.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS412.Scripts;
-
 namespace Tovana.Contents.Math.MS412;
 
 /// <summary>The wind flips a shape over, and a lever flips it back.</summary>

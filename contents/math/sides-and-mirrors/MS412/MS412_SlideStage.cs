@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS412.Scripts;
-
 namespace Tovana.Contents.Math.MS412;
 
 /// <summary>The wind slides several shapes away, and the child finds the one that was there.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS412.Scripts;
-
 namespace Tovana.Contents.Math.MS412;
 
 /// <summary>On a page of a picture book the wind blows a shape away from those that are equal to it. The child brings it back.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS412.Scripts;
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Math.MS412;
 
 /// <summary>The wind turns a shape upside down, and the child gives it half a turn.</summary>

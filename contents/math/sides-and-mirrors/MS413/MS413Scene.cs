@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MS413.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Math.MS413;
 
 /// <summary>Four sheets with half a picture to complete and to fold, and one to paint on.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MS413.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Math.MS413;
 
 /// <summary>What the child paints on one half of a folded sheet is seen on the other half, too.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS413.Scripts;
-
 namespace Tovana.Contents.Math.MS413;
 
 /// <summary>The child completes one half of a picture. Then the sheet folds, and the halves cover each other.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS414.Scripts;
-
 namespace Tovana.Contents.Math.MS414;
 
 /// <summary>Half a picture before a mirror: laid freely, completed, and seen in the mind before the mirror shows it.</summary>

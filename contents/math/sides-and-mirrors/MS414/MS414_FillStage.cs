@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS414.Scripts;
-
 namespace Tovana.Contents.Math.MS414;
 
 /// <summary>The child completes half a picture.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS414.Scripts;
-
 namespace Tovana.Contents.Math.MS414;
 
 /// <summary>Half a picture lies before a mirror that is covered. When the child has done its part, the cover goes, and the picture is whole.</summary>

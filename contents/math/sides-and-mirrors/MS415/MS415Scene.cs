@@ -1,6 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Math.MS415;
 
 /// <summary>Jewels before a mirror, a flower between two mirrors, and a kaleidoscope to turn.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS415.Scripts;
-
 namespace Tovana.Contents.Math.MS415;
 
 /// <summary>The child closes two mirrors more and more, and sees more and more flowers.</summary>

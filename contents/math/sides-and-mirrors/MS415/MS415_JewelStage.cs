@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS415.Scripts;
-
 namespace Tovana.Contents.Math.MS415;
 
 /// <summary>The child lays jewels before a mirror, and sees each of them twice.</summary>

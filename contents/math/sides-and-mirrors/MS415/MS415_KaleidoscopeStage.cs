@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MS415.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Math.MS415;
 
 /// <summary>Jewels hop into a tube with mirrors, and the child turns it as long as it likes.</summary>

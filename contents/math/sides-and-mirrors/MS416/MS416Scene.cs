@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS416.Scripts;
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Math.MS416;
 
 /// <summary>On the way to the castle, doors open only for shapes that look the same after half a turn.</summary>

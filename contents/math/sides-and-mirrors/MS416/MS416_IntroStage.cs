@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS416.Scripts;
-
 namespace Tovana.Contents.Math.MS416;
 
 /// <summary>Vezez gets a letter, and asks the child for help.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS416.Scripts;
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Math.MS416;
 
 /// <summary>The child gives a shape half a turn. Does it look as before? Then it fits into the hole, and opens the door.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS417.Scripts;
-
 namespace Tovana.Contents.Math.MS417;
 
 /// <summary>Shapes on a train get their suitcases, others are traced, and boxes of toys get their lids.</summary>

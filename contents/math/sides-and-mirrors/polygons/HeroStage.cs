@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Math.Polygons;
 
 /// <summary>Shapes that live show their corners and sides. The view goes from one to the next, and at the end all are named.</summary>

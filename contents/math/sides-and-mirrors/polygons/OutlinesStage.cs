@@ -1,5 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Math.Polygons;
 
 /// <summary>The outlines of several shapes. The child traces them in any order, and each shape comes to life and is named.</summary>

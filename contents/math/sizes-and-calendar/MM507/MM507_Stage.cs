@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Math.MM507.Scripts;
 
 /// <summary>The child brings two friends to the seesaw, and sees who is heavier.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Math.MM510;
 
 /// <summary>Four places full of animals. Two friends look for two kinds of them, and each one found goes into a graph.</summary>

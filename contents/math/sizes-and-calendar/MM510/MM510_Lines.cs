@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM510.Script;
-
 namespace Tovana.Contents.Math.MM510;
 
 /// <summary>What is said in each place: before the task, the task, to an animal that nobody looks for, and about the graph.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MM513.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
 
 namespace Tovana.Contents.Math.MM513;
 

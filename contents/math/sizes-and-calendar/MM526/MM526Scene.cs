@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Calendar;
 using Tovana.Contents.Math.MM526.Scripts;
 
 namespace Tovana.Contents.Math.MM526;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Calendar;
-
 namespace Tovana.Contents.Math.MM526.Scripts;
 
 /// <summary>Five days in kindergarten, and two at home: the child finds out what happens on each.</summary>

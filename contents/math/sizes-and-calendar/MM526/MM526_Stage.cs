@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Calendar;
-
 namespace Tovana.Contents.Math.MM526.Scripts;
 
 /// <summary>The child touches what shines, in any order, and hears something about each.</summary>

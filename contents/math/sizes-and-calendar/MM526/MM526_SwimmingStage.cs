@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Calendar;
-
 namespace Tovana.Contents.Math.MM526.Scripts;
 
 /// <summary>The same day comes back every week: the child finds all Thursdays, and counts the days from one to the next.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Calendar;
-
 namespace Tovana.Contents.Math.MM526.Scripts;
 
 /// <summary>What is on a page of the calendar, and how the seven days of the week are called.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Calendar;
 using Tovana.Contents.Math.MM527.Scripts;
 
 namespace Tovana.Contents.Math.MM527;

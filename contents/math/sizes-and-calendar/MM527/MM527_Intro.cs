@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Calendar;
-
 namespace Tovana.Contents.Math.MM527.Scripts;
 
 /// <summary>The child leafs through a new calendar, from January to December.</summary>

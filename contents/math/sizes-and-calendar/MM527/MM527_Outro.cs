@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Calendar;
-
 namespace Tovana.Contents.Math.MM527.Scripts;
 
 /// <summary>When is Christmas? The friends leaf to the last page, and mark it.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tovana.Contents.Math.Calendar;
 
 namespace Tovana.Contents.Math.MM527.Scripts;
 

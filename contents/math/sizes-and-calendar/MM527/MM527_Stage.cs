@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Calendar;
-
 namespace Tovana.Contents.Math.MM527.Scripts;
 
 /// <summary>Bimo and Vezez look at a calendar together.</summary>

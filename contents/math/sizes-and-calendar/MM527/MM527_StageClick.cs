@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Calendar;
-
 namespace Tovana.Contents.Math.MM527.Scripts;
 
 /// <summary>Four months: the friends tell about each, and the child finds its picture among those below the calendar.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Calendar;
-
 namespace Tovana.Contents.Math.MM527.Scripts;
 
 /// <summary>The whole year at a glance; three months are missing, and the child brings them back.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Calendar;
-
 namespace Tovana.Contents.Math.MM528.Scripts;
 
 /// <summary>A calendar with all dates, and an arrow to either side for the child to leaf through it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Calendar;
-
 namespace Tovana.Contents.Math.MM528.Scripts;
 
 /// <summary>The child leafs through the calendar to a month, and finds a day of the week there.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
-
 namespace Tovana.Contents.Math.Comparing;
 
 /// <summary>

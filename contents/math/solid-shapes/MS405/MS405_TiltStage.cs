@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Math.MS405.Scripts;
 
 /// <summary>The child puts toys into a box with a sloping floor, and sees which ones roll. All fall to where the device is tilted.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS604.Scripts;
-
 namespace Tovana.Contents.Math.MS604;
 
 /// <summary>Solids are found in things, turned, and pressed on paper: a cylinder and prisms. Other lectures do the same with other solids.</summary>

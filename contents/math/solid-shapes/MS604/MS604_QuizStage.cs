@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS604.Scripts;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Math.MS604;
 
 /// <summary>Somebody looks for things that are shaped like a solid. Cards with right ones turn over, and show the solid.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS604.Scripts;
-
 namespace Tovana.Contents.Math.MS604;
 
 /// <summary>The child turns a solid as it likes, and touches the sketchbook: then one sees which print the solid leaves. Each is right.</summary>

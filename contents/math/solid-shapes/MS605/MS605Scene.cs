@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS605.Scripts;
-
 namespace Tovana.Contents.Math.MS605;
 
 /// <summary>Blocks that only fall into their box when they are turned the right way.</summary>

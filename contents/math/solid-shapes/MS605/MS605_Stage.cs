@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS605.Scripts;
-
 namespace Tovana.Contents.Math.MS605;
 
 /// <summary>A solid wants to get into a box. The child turns it until it fits through a hole, and touches the hole.</summary>

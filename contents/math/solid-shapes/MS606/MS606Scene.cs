@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS606.Scripts;
-
 namespace Tovana.Contents.Math.MS606;
 
 /// <summary>Paper boxes open into nets, and the child folds them again: a cylinder and prisms. Other lectures fold other solids here.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS606.Scripts;
-
 namespace Tovana.Contents.Math.MS606;
 
 /// <summary>Solids lie side by side. One after the other opens, or closes again at the end.</summary>

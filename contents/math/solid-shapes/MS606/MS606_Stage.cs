@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS606.Scripts;
-
 namespace Tovana.Contents.Math.MS606;
 
 /// <summary>A solid opens, and the child folds it again, out of two different nets.</summary>

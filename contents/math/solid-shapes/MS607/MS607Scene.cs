@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MS604;
-using Tovana.Contents.Math.MS607.Scripts;
 
 namespace Tovana.Contents.Math.MS607;
 

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MS606;
-using Tovana.Contents.Math.MS608.Scripts;
 
 namespace Tovana.Contents.Math.MS608;
 

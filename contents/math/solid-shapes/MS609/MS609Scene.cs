@@ -1,6 +1,4 @@
-using Tovana.Contents.Math.MS609.Data;
 using Tovana.Contents.Math.MS609.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
 
 namespace Tovana.Contents.Math.MS609;
 

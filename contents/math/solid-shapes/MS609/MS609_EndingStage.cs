@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MS609.Data;
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Math.MS609.Scripts;
 
 /// <summary>The child chooses solids, opens, closes and turns them as it likes, and says itself when it is done.</summary>

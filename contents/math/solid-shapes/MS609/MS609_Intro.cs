@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS609.Data;
-
 namespace Tovana.Contents.Math.MS609.Scripts;
 
 /// <summary>After the lesson in turning a jewel falls down and breaks, and the witch's cat brings its pieces together again.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MS609.Data;
-
 namespace Tovana.Contents.Math.MS609.Scripts;
 
 /// <summary>A solid falls down and breaks open. The child puts the lost faces back into its net, and folds it.</summary>

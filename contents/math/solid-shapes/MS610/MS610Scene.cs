@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MS610.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
 
 namespace Tovana.Contents.Math.MS610;
 

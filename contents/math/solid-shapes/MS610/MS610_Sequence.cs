@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Math.MS610.Scripts;
 
 /// <summary>The child builds as it likes, and says itself when it is done.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MM674.Script;
-using Tovana.Contents.Math.SortingAndGraphs;
-
 namespace Tovana.Contents.Math.MM674;
 
 /// <summary>A wardrobe for clothes of one kind, with a sign that counts them. Its place is the middle of its foot.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MM674.Script;
-using Tovana.Modules.Common.Trovik;
-
 namespace Tovana.Contents.Math.MM674;
 
 /// <summary>The clothes of a witch go into their wardrobes. Then one hears where there are most, and where there are fewest.</summary>

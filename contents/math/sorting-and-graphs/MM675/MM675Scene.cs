@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.SortingAndGraphs;
-
 namespace Tovana.Contents.Math.MM675;
 
 /// <summary>Farm animals that are counted on a board, go into a graph, and are read off it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.SortingAndGraphs;
-
 namespace Tovana.Contents.Math.MM675;
 
 /// <summary>A board with a row for each kind of animal, and the number of them all. What leaves a row goes into the graph.</summary>

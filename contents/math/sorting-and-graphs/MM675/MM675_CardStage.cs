@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM675.Script;
-
 namespace Tovana.Contents.Math.MM675;
 
 /// <summary>The child reads the graph: it brings each number to its animal, and finds those of which there are most, or fewest.</summary>

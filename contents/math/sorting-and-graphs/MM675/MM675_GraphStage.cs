@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM675.Script;
-
 namespace Tovana.Contents.Math.MM675;
 
 /// <summary>Three kinds go into the graph, and then one of its bars is asked for: the longest, or the shortest.</summary>

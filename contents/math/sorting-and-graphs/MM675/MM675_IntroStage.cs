@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MM675.Script;
-using Tovana.Contents.Math.SortingAndGraphs;
-using Tovana.Modules.Common.Trovik;
-
 namespace Tovana.Contents.Math.MM675;
 
 /// <summary>Two kinds of animals fly onto the board, and from there into a graph, which is then read aloud.</summary>

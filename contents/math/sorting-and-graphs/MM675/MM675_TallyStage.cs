@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MM675.Script;
-using Tovana.Contents.Math.SortingAndGraphs;
-
 namespace Tovana.Contents.Math.MM675;
 
 /// <summary>Each touch of a row on the board takes one animal out of it, and puts it into the graph.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MM675;
-using Tovana.Contents.Math.SortingAndGraphs;
 
 namespace Tovana.Contents.Math.MM676;
 

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.SortingAndGraphs;
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Math.MM677;
 
 /// <summary>Five graphs of what friends like: a fruit, an animal, a game, a trip and a cake. Each time the friends get what the graph says.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Math.MM677;
 
 /// <summary>A graph shows what friends like. The child reads it, and sees what comes of the answer.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO667.Scripts;
-
 namespace Tovana.Contents.Math.MO667;
 
 /// <summary>Vezo bakes: each right digit of 20 sums in columns finishes a cake.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MO667.Scripts;
 using Tovana.Modules.Common.Fennik.Arithmetic;
 
 namespace Tovana.Contents.Math.MO667;

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO667.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Math.MO667;
 
 /// <summary>Vezo bakes along: with each digit comes a cake, which gets its icing, and is packed.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Common.Video;
-
 namespace Tovana.Contents.Math.MO680;
 
 /// <summary>Three short films in which something comes together. Each stops before the answer, so that the child can say it first.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Common.Video;
-
 namespace Tovana.Contents.Math.MO681;
 
 /// <summary>Two short films in which something goes away. Each stops before the answer, so that the child can say it first.</summary>

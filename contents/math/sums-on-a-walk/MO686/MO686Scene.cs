@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO686.Scripts;
-
 namespace Tovana.Contents.Math.MO686;
 
 /// <summary>Bimo walks through the autumn wood, and something is taken away at each stop.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO687.Scripts;
-
 namespace Tovana.Contents.Math.MO687;
 
 /// <summary>Zerodavi wades through shallow water, jumps over what swims there, and adds.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO688.Scripts;
-
 namespace Tovana.Contents.Math.MO688;
 
 /// <summary>Vezez walks over a race track. Some sums add, others take away.</summary>

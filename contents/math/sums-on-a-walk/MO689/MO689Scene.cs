@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO689.Scripts;
-
 namespace Tovana.Contents.Math.MO689;
 
 /// <summary>Four friends walk through the snow and add. Whatever happens, snow flies about.</summary>

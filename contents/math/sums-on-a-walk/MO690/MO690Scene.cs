@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO690.Scripts;
-
 namespace Tovana.Contents.Math.MO690;
 
 /// <summary>A wolf has frightened the sheep. Four friends take away, and bring them home one by one.</summary>

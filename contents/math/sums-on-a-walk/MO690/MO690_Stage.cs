@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO690.Scripts;
-
 namespace Tovana.Contents.Math.MO690;
 
 /// <summary>The story before the walk: the wolf comes, the sheep run away, and the friends set off after them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MO691.Scripts;
 
 /// <summary>A kangaroo hops back to her baby. In the first stage one sees how she has got so far away.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO692.Scripts;
-
 namespace Tovana.Contents.Math.MO692;
 
 /// <summary>Four friends walk on a sunbeam over the clouds, and grow when they jump. Some sums add, others take away.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN653.Scripts;
-
 namespace Tovana.Contents.Math.MN653;
 
 /// <summary>Four trains carry boxes that count in tens or in hundreds. Three boxes of each are missing.</summary>

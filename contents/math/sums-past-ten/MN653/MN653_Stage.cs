@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN653.Scripts;
-using Tovana.Modules.Asking;
-
 namespace Tovana.Contents.Math.MN653;
 
 /// <summary>A train comes in. Three boxes are put on it, one after the other; then all ten are counted, and it leaves.</summary>

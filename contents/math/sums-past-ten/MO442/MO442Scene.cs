@@ -1,6 +1,4 @@
-using Tovana.Contents.Math.MO442.Scripts;
 using Tovana.Contents.Math.MO651;
-using Tovana.Contents.Math.MO651.Script;
 
 namespace Tovana.Contents.Math.MO442;
 

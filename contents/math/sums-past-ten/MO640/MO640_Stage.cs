@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MO640.Scripts;
-using Tovana.Contents.Math.Partners;
-using Tovana.Modules.Asking;
-
 namespace Tovana.Contents.Math.MO640;
 
 /// <summary>The child finds the two stars that make the number of the third one.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO641.Scripts;
-using Tovana.Contents.Math.Partners;
-
 namespace Tovana.Contents.Math.MO641;
 
 /// <summary>The child finds two bubbles with ten fish together, and then says how many there are with those of a third one.</summary>

@@ -1,6 +1,4 @@
-using Tovana.Contents.Math.Filling;
 using Tovana.Contents.Math.MO641;
-using Tovana.Contents.Math.MO642.Scripts;
 
 namespace Tovana.Contents.Math.MO642;
 
@@ -60,7 +58,7 @@ public sealed class MO642Scene : Lecture
         var (left, right, fish, where, friend, hello) = s_rounds[number];
         where.AddTo(stage.Node);
         stage.hello = hello;
-        stage.formula = stage.Node.SumBoard(Sum(left, right));
+        stage.formula = stage.Node.SumAbove(Sum(left, right));
         stage.leftBubble = MO641_TaskBubble.Add(stage.Node, fish, left, new(-BubblesApart, BubbleY), isCounted: false);
         stage.rightBubble = MO641_TaskBubble.Add(stage.Node, fish, right, new(BubblesApart, BubbleY), isCounted: false);
         stage.leftNumber = stage.Node.Numeral(left, new(-BubblesApart, NumberY), NumberHeight, Colors.Orange, order: 30);

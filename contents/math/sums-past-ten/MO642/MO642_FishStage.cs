@@ -1,6 +1,4 @@
 using Tovana.Contents.Math.MO641;
-using Tovana.Contents.Math.MO642.Scripts;
-using Tovana.Modules.Asking;
 
 namespace Tovana.Contents.Math.MO642;
 

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO641;
-using Tovana.Contents.Math.MO642.Scripts;
 
 namespace Tovana.Contents.Math.MO642;
 

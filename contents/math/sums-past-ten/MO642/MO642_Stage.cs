@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO642.Scripts;
-
 namespace Tovana.Contents.Math.MO642;
 
 /// <summary>Ten fish and some more: the child says how many there are, and sees them in two rows.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO642.Scripts;
-
 namespace Tovana.Contents.Math.MO642;
 
 /// <summary>Shows the child how fish from one row fill up the other one to ten.</summary>

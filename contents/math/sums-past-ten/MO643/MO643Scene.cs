@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO643.Scripts;
-
 namespace Tovana.Contents.Math.MO643;
 
 /// <summary>A frog hops on over the leaves of a pond, from morning to night. The child types the number on which he lands.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO643.Scripts;
-using Tovana.Modules.Common.Plavo.NumberInput;
-
 namespace Tovana.Contents.Math.MO643;
 
 /// <summary>The frog starts on a number and hops on. The child counts along, and types where he is.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO644.Scripts;
-using Tovana.Modules.Maps;
 using static Tovana.Modules.Maps.Gate;
 
 namespace Tovana.Contents.Math.MO644;

@@ -1,7 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Math.MO644.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MO644;
 
 /// <summary>A flight over the garden, from the girl to the door that the witch closes.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO644.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MO644;
 
 /// <summary>The door opens, and the girl walks out into the meadow.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO644.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MO644;
 
 /// <summary>Only the bush whose numbers make twenty lets the girl through.</summary>

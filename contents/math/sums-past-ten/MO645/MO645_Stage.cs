@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MO645.Script;
-using Tovana.Contents.Math.Partners;
-using Tovana.Modules.Asking;
-
 namespace Tovana.Contents.Math.MO645;
 
 /// <summary>Two balls make ten in the first box, the third one lies in the second: so one sees how many there are.</summary>

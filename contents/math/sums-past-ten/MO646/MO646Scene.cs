@@ -1,7 +1,4 @@
-using Tovana.Contents.Math.Filling;
 using Tovana.Contents.Math.MO646.Scripts;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
-using Tovana.Modules.LooseBlocks;
 
 namespace Tovana.Contents.Math.MO646;
 
@@ -50,7 +47,7 @@ public sealed class MO646Scene : FillTenScene
     {
         stage.round = round;
         round.Where.AddTo(stage.Node);
-        stage.resultCount = stage.Node.SumBoard(round.Sum);
+        stage.resultCount = stage.Node.SumAbove(round.Sum);
         stage.countObject_1 = stage.Node.Frame(round.First, new(-FrameX, FrameY), BlockSize, s_box, round.Color);
         stage.countObject_4 = stage.Node.Frame(round.Second, new(FrameX, FrameY), BlockSize, s_box, round.Color);
         stage.countMark_2 = Note(stage.Node, round.TenSum, new(-FrameX, NoteY));

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Filling;
-
 namespace Tovana.Contents.Math.MO646.Scripts;
 
 /// <summary>Chocolate breaks in two, and one part fills the box.</summary>

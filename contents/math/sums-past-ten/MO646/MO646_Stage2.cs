@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Filling;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
-
 namespace Tovana.Contents.Math.MO646.Scripts;
 
 /// <summary>The child tells how much is missing to ten, and how much is left then.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Filling;
 using Tovana.Contents.Math.MO647.Scripts;
 
 namespace Tovana.Contents.Math.MO647;

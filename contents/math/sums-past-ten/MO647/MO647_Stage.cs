@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Filling;
-
 namespace Tovana.Contents.Math.MO647.Scripts;
 
 /// <summary>Bricks fill the holes of a wall.</summary>

@@ -1,6 +1,4 @@
 using Tovana.Contents.Math.MO648.Scripts;
-using Tovana.Modules.HandWriting;
-using Tovana.Modules.LooseBlocks;
 
 namespace Tovana.Contents.Math.MO648;
 

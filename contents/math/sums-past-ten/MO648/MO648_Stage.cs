@@ -1,5 +1,3 @@
-using Tovana.Modules.HandWriting;
-
 namespace Tovana.Contents.Math.MO648.Scripts;
 
 /// <summary>The child gives both friends as many blocks as they want, and sees, or writes, how many these are together.</summary>

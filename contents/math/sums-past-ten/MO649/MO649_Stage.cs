@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.TensHops;
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MO649.Scripts;
 
 /// <summary>Somebody jumps home to a planet, first ten stones at a time, then one.</summary>

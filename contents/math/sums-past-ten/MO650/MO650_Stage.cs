@@ -1,6 +1,3 @@
-using Tovana.Modules.HandWriting;
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MO650.Scripts;
 
 /// <summary>A penguin hops back from floe to floe and eats a fish on each. The child writes the number to which that has led.</summary>

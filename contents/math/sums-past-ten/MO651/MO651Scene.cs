@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MO651.Script;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.MO426.Fennik;
-
 namespace Tovana.Contents.Math.MO651;
 
 /// <summary>Vehicles with four wheels in a row have lost some. The child brings the card with those that are missing.</summary>

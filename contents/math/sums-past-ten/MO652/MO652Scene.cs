@@ -1,6 +1,4 @@
 using Tovana.Contents.Math.MO652.Scripts;
-using Tovana.Contents.Math.TensHops;
-using Tovana.Modules.Islands;
 
 namespace Tovana.Contents.Math.MO652;
 

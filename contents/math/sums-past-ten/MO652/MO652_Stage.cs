@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.TensHops;
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MO652.Scripts;
 
 /// <summary>Vezo hops on to a flag. Where that is more than ten places away, a rocket takes him over the first ten.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO653.Scripts;
-using Tovana.Modules.LooseBlocks;
 
 namespace Tovana.Contents.Math.MO653;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.LooseBlocks;
-
 namespace Tovana.Contents.Math.MO653.Scripts;
 
 /// <summary>Blocks are tidied away, and the others close up.</summary>

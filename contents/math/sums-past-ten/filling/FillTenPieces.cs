@@ -1,5 +1,3 @@
-using Tovana.Modules.LooseBlocks;
-
 namespace Tovana.Contents.Math.Filling;
 
 /// <summary>Two frames with room for ten blocks each, the sum above them, and a friend below.</summary>
@@ -13,7 +11,7 @@ public static class FillTenPieces
     {
         stage.round = round;
         round.Where.AddTo(stage.Node);
-        stage.upNumber = stage.Node.SumBoard(round.Sum);
+        stage.upNumber = stage.Node.SumAbove(round.Sum);
         var side = round.SplitsFirst ? -FrameX : FrameX;
         (stage.filled, stage.filledNumber) = Frame(round.Filled, -side);
         (stage.split, stage.splitNumber) = Frame(round.Split, side);
@@ -34,7 +32,7 @@ public static class FillTenPieces
     }
 
     /// <summary>A sum on a board above all else.</summary>
-    public static Formula SumBoard(this Node stage, string sum)
+    public static Formula SumAbove(this Node stage, string sum)
     {
         var board = Things.Board(620, 130);
         return stage.SumOn(board, sum, s_sum, SumSize, order: 10);

@@ -1,5 +1,3 @@
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.TensHops;
 
 /// <summary>A number is added in two parts: with one button the tens, each in a single leap, with the other one the ones.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.TensHops;
 
 /// <summary>A long row of small stones, which change their colour after every ten. Only some have their numbers.</summary>

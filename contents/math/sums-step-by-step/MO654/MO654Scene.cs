@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO654.Scripts;
-using Tovana.Contents.Math.Steps;
-
 namespace Tovana.Contents.Math.MO654;
 
 /// <summary>Hungry animals eat some of their food, little by little: first so many that ten are left.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO655.Scripts;
-using Tovana.Modules.LooseBlocks;
 
 namespace Tovana.Contents.Math.MO655;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.LooseBlocks;
-
 namespace Tovana.Contents.Math.MO655.Scripts;
 
 /// <summary>Ice is fetched for an igloo, and the child says how much is left.</summary>

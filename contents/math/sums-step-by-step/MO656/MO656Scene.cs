@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO656.Scripts;
-using Tovana.Contents.Math.Steps;
 
 namespace Tovana.Contents.Math.MO656;
 

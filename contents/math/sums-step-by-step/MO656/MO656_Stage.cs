@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Steps;
-
 namespace Tovana.Contents.Math.MO656.Scripts;
 
 /// <summary>What is taken away stays where it is, and gets a red cross.</summary>

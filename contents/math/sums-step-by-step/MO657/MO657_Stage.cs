@@ -1,5 +1,3 @@
-using Tovana.Modules.HandWriting;
-
 namespace Tovana.Contents.Math.MO657.Scripts;
 
 /// <summary>The child feeds the bin until it has had as many blocks as it asked for, and sees, or writes, how many are left.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO658.Scripts;
-using Tovana.Modules.Islands;
 
 namespace Tovana.Contents.Math.MO658;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MO658.Scripts;
 
 /// <summary>Rudov hops back to something tasty, and eats it when the child has found out on which number it stands.</summary>

@@ -1,7 +1,4 @@
 using Tovana.Contents.Math.MO659.Scripts;
-using Tovana.Contents.Math.Steps;
-using Tovana.Modules.Common.Trovik._7th.MathOperation;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
 
 namespace Tovana.Contents.Math.MO659;
 

@@ -1,7 +1,3 @@
-using Tovana.Modules.Common.Trovik._7th.MathOperation;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
-
 namespace Tovana.Contents.Math.MO659.Scripts;
 
 /// <summary>The child finds what a number lacks to ten, then what is left of the other one: that makes the answer easy.</summary>

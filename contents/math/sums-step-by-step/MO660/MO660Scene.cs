@@ -1,7 +1,4 @@
 using Tovana.Contents.Math.MO660.Scripts;
-using Tovana.Contents.Math.Steps;
-using Tovana.Modules.Islands;
-using Tovana.Modules.LooseBlocks;
 
 namespace Tovana.Contents.Math.MO660;
 

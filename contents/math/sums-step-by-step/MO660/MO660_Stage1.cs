@@ -1,5 +1,3 @@
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MO660.Scripts;
 
 /// <summary>Somebody hops back over shells to a thing that was left behind.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.LooseBlocks;
-
 namespace Tovana.Contents.Math.MO660.Scripts;
 
 /// <summary>Blocks of sand are taken from a ten.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
-
 namespace Tovana.Contents.Math.MO661;
 
 /// <summary>

@@ -1,10 +1,4 @@
 using Tovana.Contents.Math.MO661.Scripts;
-using Tovana.Modules.Common.Trovik._7th.MathOperation;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.StageA;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.StageB;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.StageB.SubStage;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
 
 namespace Tovana.Contents.Math.MO661;
 

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO663.Scripts;
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.MO663;
 
 /// <summary>The winner gets into the rocket, and it takes off.</summary>

@@ -1,9 +1,4 @@
 using Tovana.Contents.Math.MO664.Scripts;
-using Tovana.Modules.Common.Trovik._7th.MathOperation;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.StageA;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.StageB;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.StageB.SubStage;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
 
 namespace Tovana.Contents.Math.MO664;
 

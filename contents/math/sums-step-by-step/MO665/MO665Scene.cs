@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.Fennik;
-using Tovana.Contents.Math.MO665.Scripts;
-using Tovana.Modules.Common.Fennik.Arithmetic;
 using static Tovana.Modules.Common.Fennik.Staticfunction_Fennik;
 
 namespace Tovana.Contents.Math.MO665;

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.MO665;
 
 /// <summary>A robot already sprays water at what it will have to do with.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.MO665;
 
 /// <summary>Each right answer gives the robot water for one of those who must go. With a wrong one somebody comes back.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.MO666;
 
 /// <summary>On the summit somebody looks for a way down, to the left and to the right.</summary>

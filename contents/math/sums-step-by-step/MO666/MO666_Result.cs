@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.MO666;
 
 /// <summary>The winner walks home through the valley.</summary>

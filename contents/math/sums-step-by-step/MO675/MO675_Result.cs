@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.MO675;
 
 /// <summary>Whoever hasn't got up waters the beanstalk, and hopes for the next time.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.MO676;
 
 /// <summary>A tiger sneaks up, and a rope comes down.</summary>

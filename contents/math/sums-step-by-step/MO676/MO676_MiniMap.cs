@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO676.Scripts;
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.MO676;
 
 /// <summary>Two children climb a rope together, and below them waits a tiger.</summary>

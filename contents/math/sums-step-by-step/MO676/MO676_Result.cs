@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO676.Scripts;
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.MO676;
 
 /// <summary>Above the clouds the sister becomes the sun and the brother the moon.</summary>

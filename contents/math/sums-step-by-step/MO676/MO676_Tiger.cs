@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO676.Scripts;
-
 namespace Tovana.Contents.Math.MO676;
 
 /// <summary>A tiger that goes to and fro below the children. Now and then it rears up when it passes them.</summary>

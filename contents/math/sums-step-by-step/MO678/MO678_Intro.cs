@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO678.Scripts;
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.MO678;
 
 /// <summary>The robot becomes a fire engine and sets off, a little slower from place to place.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MO678.Scripts;
-using Tovana.Modules.Common.Fennik.Arithmetic;
-
 namespace Tovana.Contents.Math.MO678;
 
 /// <summary>When all fires are out, the fire engine becomes a robot again. When its tank is empty, it rattles.</summary>

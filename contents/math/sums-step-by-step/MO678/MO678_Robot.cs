@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MO678.Scripts;
-
 namespace Tovana.Contents.Math.MO678;
 
 /// <summary>A robot that can turn into a fire engine, and back.</summary>

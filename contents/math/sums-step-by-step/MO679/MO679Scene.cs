@@ -1,7 +1,4 @@
-using Tovana.Contents.Math.Fennik;
 using Tovana.Contents.Math.MO666;
-using Tovana.Contents.Math.MO679.Scripts;
-using Tovana.Modules.Common.Fennik.Arithmetic;
 using static Tovana.Modules.Common.Fennik.Staticfunction_Fennik;
 
 namespace Tovana.Contents.Math.MO679;

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Trovik._7th.MathOperation;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
-
 namespace Tovana.Contents.Math.Steps;
 
 /// <summary>The things and their friend on the left, the sum and its steps on the right, the answers below.</summary>

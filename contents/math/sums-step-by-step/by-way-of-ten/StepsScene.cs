@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Trovik._7th.MathOperation;
-
 namespace Tovana.Contents.Math.Steps;
 
 /// <summary>A lecture in which something is taken away by way of ten. What is heard there is heard without being listed.</summary>

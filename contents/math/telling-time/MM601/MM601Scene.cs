@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM601.Scripts;
-
 namespace Tovana.Contents.Math.MM601;
 
 /// <summary>Four clocks out for a walk. Each sneezes, and loses more of its parts than the one before.</summary>

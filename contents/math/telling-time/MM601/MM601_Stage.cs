@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MM601.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Math.MM601;
 
 /// <summary>A clock comes for a walk, sneezes off some of its parts, and the child puts them back.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM602.Scripts;
-
 namespace Tovana.Contents.Math.MM602;
 
 /// <summary>Vezo walks through a park in autumn, from hour to hour.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MM603.Scripts;
-using Tovana.Modules.Common.Plavo.OpenWorld;
-
 namespace Tovana.Contents.Math.MM603;
 
 /// <summary>The wall of a house, on which the child's clock hangs beside a window. Behind the window there is somebody else at every hour.</summary>

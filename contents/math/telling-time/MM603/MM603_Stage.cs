@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MM603.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Math.MM603;
 
 /// <summary>The child turns the hands as it likes. At each hour the window opens, and somebody else is behind it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM604.Scripts;
-
 namespace Tovana.Contents.Math.MM604;
 
 /// <summary>Zerodavi wants to know what time it is: for breakfast, for school, for an ice cream.</summary>

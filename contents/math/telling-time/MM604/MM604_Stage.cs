@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM604.Scripts;
-
 namespace Tovana.Contents.Math.MM604;
 
 /// <summary>Zerodavi hears the hour, and does what it is time for.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM605.Scripts;
-
 namespace Tovana.Contents.Math.MM605;
 
 /// <summary>A day with Veziz, in eight photos that lie on a table beside the child's own clock.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM606.Scripts;
-
 namespace Tovana.Contents.Math.MM606;
 
 /// <summary>Vezo and Vezez walk along the beach. Their clock also knows half hours.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MM607.Scripts;
 using Tovana.Modules.Pabbo;
 
 namespace Tovana.Contents.Math.MM607;

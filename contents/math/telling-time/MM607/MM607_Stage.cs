@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MM607.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Math.MM607;
 
 /// <summary>Numbers come down by parachute, and the child carries them to their places on the clock. One of them is a stranger there.</summary>

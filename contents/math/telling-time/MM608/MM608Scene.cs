@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM608.Scripts;
-
 namespace Tovana.Contents.Math.MM608;
 
 /// <summary>Five friends, each of whom needs a clock of another kind.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MM608.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Math.MM608;
 
 /// <summary>Somebody needs a clock, and the child finds the right kind.</summary>

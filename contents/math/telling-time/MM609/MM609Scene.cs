@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM609.Scripts;
-
 namespace Tovana.Contents.Math.MM609;
 
 /// <summary>A witch has turned four children into animals. Whoever sets the clock to the time that an animal names sets it free.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM609.Scripts;
-
 namespace Tovana.Contents.Math.MM609;
 
 /// <summary>The child sets the clock to the time that an animal names, and the animal is a child again.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM610.Scripts;
-
 namespace Tovana.Contents.Math.MM610;
 
 /// <summary>Vovev and Dozo spend a long day at the fair, where something nice happens at eight times, whole and half.</summary>

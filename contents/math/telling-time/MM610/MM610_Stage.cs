@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM610.Scripts;
-
 namespace Tovana.Contents.Math.MM610;
 
 /// <summary>Friends say when they want to be somewhere, the child sets the clock, and they walk until it is that late.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM612.Scripts;
-
 namespace Tovana.Contents.Math.MM612;
 
 /// <summary>Six photos of Ziri's day, taken at times with minutes. They lie on a picnic blanket.</summary>

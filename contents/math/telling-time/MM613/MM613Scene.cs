@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM613.Scripts;
-
 namespace Tovana.Contents.Math.MM613;
 
 /// <summary>Friends wait for their trains, which leave at times with minutes.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MM613.Scripts;
-
 namespace Tovana.Contents.Math.MM613;
 
 /// <summary>At the right time a train comes, and takes the friend along.</summary>

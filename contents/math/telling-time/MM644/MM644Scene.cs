@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.OpenWorld;
-
 namespace Tovana.Contents.Math.MM644;
 
 /// <summary>A grey clock on a table, and beside it a box with the parts of five animals.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MM644.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Math.MM644;
 
 /// <summary>The child carries parts of five animals onto its clock, changes them as it likes, and says when the clock is done.</summary>

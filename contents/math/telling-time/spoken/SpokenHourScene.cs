@@ -1,5 +1,3 @@
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Math.Clocks;
 
 /// <summary>The child's own clock stands beside a friend who wants to know the hour. A lecture says where, and what comes of it.</summary>

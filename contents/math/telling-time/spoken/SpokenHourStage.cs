@@ -1,5 +1,3 @@
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Math.Clocks;
 
 /// <summary>A clock runs to a time, and the child says the hour, or touches it. The lecture says what comes of it.</summary>

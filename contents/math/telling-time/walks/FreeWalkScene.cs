@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.OpenWorld;
-
 namespace Tovana.Contents.Math.Clocks;
 
 /// <summary>A walk with friends, on which the child turns the clock as it likes.</summary>

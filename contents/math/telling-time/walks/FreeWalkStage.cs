@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Math.Clocks;
 
 /// <summary>The child turns the hands as it likes, and a friend tells what time it is now. After five times it may say that it is done.</summary>

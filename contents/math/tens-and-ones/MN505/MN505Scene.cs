@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN505.Scripts;
-
 namespace Tovana.Contents.Math.MN505;
 
 /// <summary>A village with five families. Ten of each live in a big house, the others in a small one.</summary>

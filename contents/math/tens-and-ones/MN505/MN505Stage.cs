@@ -1,7 +1,3 @@
-using Tovana.Contents.Math.MN505.Scripts;
-using Tovana.Modules.Asking;
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Math.MN505;
 
 /// <summary>The child finds a house on the map, sees who comes out there, and taps the sign with their number.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN505.Scripts;
-
 namespace Tovana.Contents.Math.MN505;
 
 /// <summary>A parade: the people of the village come one by one, and the child beats the drum for them.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Modules.Drives;
 using static Tovana.Contents.Math.MN512.Scripts.MN512_SoundKey;
 
 namespace Tovana.Contents.Math.MN512;

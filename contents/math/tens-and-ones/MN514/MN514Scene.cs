@@ -1,4 +1,3 @@
-using Tovana.Modules.Schools;
 using static Tovana.Contents.Math.MN514.Scripts.MN514_SoundKey;
 
 namespace Tovana.Contents.Math.MN514;

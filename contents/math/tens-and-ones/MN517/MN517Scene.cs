@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Launches;
-
 namespace Tovana.Contents.Math.MN517;
 
 /// <summary>Flying saucers gather, one after the other: thirteen to twenty.</summary>

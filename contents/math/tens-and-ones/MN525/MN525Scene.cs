@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN525.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MN525;
 
 /// <summary>Six parcels for a village of twenty houses, through the seasons: by turns for a house of the upper and one of the lower row.</summary>

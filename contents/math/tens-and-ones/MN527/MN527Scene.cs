@@ -1,4 +1,3 @@
-using Tovana.Modules.Maps;
 using static Tovana.Modules.Maps.Gate;
 
 namespace Tovana.Contents.Math.MN527;

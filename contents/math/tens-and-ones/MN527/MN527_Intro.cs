@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Math.MN527.Scripts;
-
 namespace Tovana.Contents.Math.MN527;
 
 /// <summary>A flight over the maze.</summary>

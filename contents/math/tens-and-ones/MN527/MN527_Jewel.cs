@@ -1,5 +1,3 @@
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MN527;
 
 /// <summary>A jewel with a number, which marks one of two ways.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.MN527.Scripts;
-
 namespace Tovana.Contents.Math.MN527;
 
 /// <summary>Out of the maze, into the meadow.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN527.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MN527;
 
 /// <summary>A fork with two jewels: the bigger number shows the way.</summary>

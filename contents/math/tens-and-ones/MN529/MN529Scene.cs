@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN529.Scripts;
-using Tovana.Modules.Coloring;
 
 namespace Tovana.Contents.Math.MN529;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Coloring;
-
 namespace Tovana.Contents.Math.MN529.Scripts;
 
 /// <summary>A colouring picture: each crayon paints all pieces whose number lies in its range.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Coloring;
-
 namespace Tovana.Contents.Math.MN530;
 
 /// <summary>Four pictures on an easel. The numbers grow from picture to picture.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Launches;
-
 namespace Tovana.Contents.Math.MN540;
 
 /// <summary>Rockets fly to far planets, as fast as the button is pushed: eleven to twenty.</summary>

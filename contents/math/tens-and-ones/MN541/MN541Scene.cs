@@ -1,6 +1,3 @@
-using Tovana.Modules.Choices;
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MN541;
 
 /// <summary>A number line of islands: first some have lost their numbers, and fog comes up; then it hides ten in a row.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN541.Scripts;
-using Tovana.Modules.Islands;
-
 namespace Tovana.Contents.Math.MN541;
 
 /// <summary>Islands up to twenty get their numbers back.</summary>

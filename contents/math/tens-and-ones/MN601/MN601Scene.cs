@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Notes;
-
 namespace Tovana.Contents.Math.MN601;
 
 /// <summary>Big bells and little notes play the numbers from eleven to twenty.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Notes;
-
 namespace Tovana.Contents.Math.MN602;
 
 /// <summary>A band moves through the town: each drum counts ten, and each other instrument one.</summary>

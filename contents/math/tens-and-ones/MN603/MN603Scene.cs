@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN603.Scripts;
-using Tovana.Modules.Dots;
 
 namespace Tovana.Contents.Math.MN603;
 

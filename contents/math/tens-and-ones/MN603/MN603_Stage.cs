@@ -1,5 +1,3 @@
-using Tovana.Modules.Dots;
-
 namespace Tovana.Contents.Math.MN603.Scripts;
 
 /// <summary>An ornament is drawn from dot to dot, and then hangs on the tree.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.HandWriting;
-
 namespace Tovana.Contents.Math.MN604.Scripts;
 
 /// <summary>The box opens, and the child writes how many jewels are in it.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN606.Scripts;
-using Tovana.Modules.Maps;
-
 namespace Tovana.Contents.Math.MN606;
 
 /// <summary>Five streets in which one house is missing, or two.</summary>

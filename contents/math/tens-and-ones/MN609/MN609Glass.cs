@@ -1,5 +1,3 @@
-using Tovana.Modules.Jars;
-
 namespace Tovana.Contents.Math.MN609.Scripts;
 
 /// <summary>A jar with ten stars that can shine.</summary>

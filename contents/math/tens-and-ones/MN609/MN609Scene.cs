@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN609.Scripts;
-using Tovana.Modules.Jars;
 
 namespace Tovana.Contents.Math.MN609;
 

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Notes;
-
 namespace Tovana.Contents.Math.MN611;
 
 /// <summary>Birds sing all around the world: big ones count ten, chicks count one.</summary>

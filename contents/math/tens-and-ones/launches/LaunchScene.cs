@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Cards;
-
 namespace Tovana.Contents.Math.Launches;
 
 /// <summary>Six skies with ten spaceships, and one to ten more that the child sends up.</summary>

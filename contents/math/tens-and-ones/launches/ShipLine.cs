@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Cards;
-
 namespace Tovana.Contents.Math.Launches;
 
 /// <summary>Up to ten ships in two rows of five, and the card with their number.</summary>

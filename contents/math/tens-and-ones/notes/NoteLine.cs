@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Cards;
-
 namespace Tovana.Contents.Math.Notes;
 
 /// <summary>A staff with notes that all count the same, and the card that tells their sum once all have sounded.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Cards;
-
 namespace Tovana.Contents.Math.Notes;
 
 /// <summary>A concert in seven places. Whoever derives from it says who plays.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Modules.Drives;
 using static Tovana.Contents.Math.MN554.Scripts.MN554_SoundKey;
 
 namespace Tovana.Contents.Math.MN554;

@@ -1,4 +1,3 @@
-using Tovana.Modules.Drives;
 using static Tovana.Contents.Math.MN612.Scripts.MN612_SoundKey;
 
 namespace Tovana.Contents.Math.MN612;

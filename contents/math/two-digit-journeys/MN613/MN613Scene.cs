@@ -1,4 +1,3 @@
-using Tovana.Modules.Drives;
 using static Tovana.Contents.Math.MN613.Scripts.MN613_SoundKey;
 
 namespace Tovana.Contents.Math.MN613;

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-
 namespace Tovana.Contents.Math.MN614.Scripts;
 
 /// <summary>The child leads Vezez along the road. Each coin on it goes into the bag, and the sum is shown and said.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Math.MN615.Scripts;
-using Tovana.Modules.Birthdays;
-
 namespace Tovana.Contents.Math.MN615;
 
 /// <summary>A film, and six birthdays of grown-ups and big children, with long candles for tens.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Modules.Schools;
 using static Tovana.Contents.Math.MN617.Script.MN617_SoundKey;
 
 namespace Tovana.Contents.Math.MN617;

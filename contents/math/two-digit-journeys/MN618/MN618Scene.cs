@@ -1,6 +1,4 @@
 using Tovana.Contents.Math.MN618.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Dots;
 
 namespace Tovana.Contents.Math.MN618;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-
 namespace Tovana.Contents.Math.MN618.Scripts;
 
 /// <summary>All vehicles have come, and the child plays with them until it pushes the button with the tick.</summary>

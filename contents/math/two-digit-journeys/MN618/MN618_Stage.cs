@@ -1,5 +1,3 @@
-using Tovana.Modules.Dots;
-
 namespace Tovana.Contents.Math.MN618.Scripts;
 
 /// <summary>A pale vehicle gets its colours from dot to dot, and then drives off with a friend.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.LostNumbers;
-
 namespace Tovana.Contents.Math.MN619;
 
 /// <summary>A fir much taller than the screen, with a wire for its lights.</summary>

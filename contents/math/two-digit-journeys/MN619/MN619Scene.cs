@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.LostNumbers;
 using static Tovana.Contents.Math.MN619.Scripts.MN619_SoundKey;
 
 namespace Tovana.Contents.Math.MN619;

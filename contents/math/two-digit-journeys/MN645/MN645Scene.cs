@@ -1,4 +1,3 @@
-using Tovana.Modules.Drives;
 using static Tovana.Contents.Math.MN645.Scripts.MN645_SoundKey;
 
 namespace Tovana.Contents.Math.MN645;

@@ -1,7 +1,4 @@
-using Tovana.Contents.Social.Faces;
 using Tovana.Contents.Social.SE401.Scripts;
-using Tovana.Modules.Booths;
-using Tovana.Modules.Common.Sequences;
 
 namespace Tovana.Contents.Social.SE401;
 

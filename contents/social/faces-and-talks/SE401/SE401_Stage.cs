@@ -1,5 +1,3 @@
-using Tovana.Modules.Booths;
-
 namespace Tovana.Contents.Social.SE401.Scripts;
 
 /// <summary>Something happens to a friend. The child finds the face that goes with it, makes it, too, and sees how the friend is glad again.</summary>

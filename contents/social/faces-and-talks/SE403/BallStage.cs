@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE403.Scripts;
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE403;
 
 /// <summary>Two friends kick a ball to each other, and a third one would like to play, too.</summary>

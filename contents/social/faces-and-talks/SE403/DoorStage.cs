@@ -1,7 +1,3 @@
-using Tovana.Contents.Social.SE403.Scripts;
-using Tovana.Modules.Doorways;
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE403;
 
 /// <summary>Two come to a door in the rain, and only one fits through.</summary>

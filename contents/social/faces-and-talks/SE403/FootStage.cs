@@ -1,5 +1,3 @@
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE403;
 
 /// <summary>Somebody dances, and steps on a friend's foot.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE403;
 
 /// <summary>Somebody has two balloons, and gives one away.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE403.Scripts;
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE403;
 
 /// <summary>A jar of biscuits that somebody can't open.</summary>

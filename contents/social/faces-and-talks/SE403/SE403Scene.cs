@@ -1,7 +1,3 @@
-using Tovana.Contents.Social.SE403.Scripts;
-using Tovana.Modules.Doorways;
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE403;
 
 /// <summary>Six moments in which a few words help: at the fair, at a party, in a meadow, on the ice, in the kitchen and at a door.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Social.SE405.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Social.SE405;
 
 /// <summary>Vezo's teddy lies under the last of three heaps, whichever that is. What is in the way finds its place.</summary>

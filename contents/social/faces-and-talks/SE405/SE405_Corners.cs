@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.SE405.Scripts;
-
 namespace Tovana.Contents.Social.SE405;
 
 /// <summary>The three corners of the room, each with its furniture and with the heap before it.</summary>

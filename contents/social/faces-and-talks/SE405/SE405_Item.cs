@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.SE405.Scripts;
-
 namespace Tovana.Contents.Social.SE405;
 
 /// <summary>Something that lies about. In its place it stands upright, and takes less room.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Social.SE405.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Social.SE405;
 
 /// <summary>One heap less: the child chooses it, tidies it up, and gets a high five. Under the last one lies the teddy.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE405.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Social.SE405;
 
 /// <summary>Vezo's room, which lives through all rounds: seen as a whole, or from near.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE405.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Social.SE405;
 
 /// <summary>What a tidy room is good for: friends come, and there is room to dance.</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Social.Faces;
 using Tovana.Contents.Social.SE406.Scripts;
 
 namespace Tovana.Contents.Social.SE406;

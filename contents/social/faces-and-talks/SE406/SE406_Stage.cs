@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.Faces;
-
 namespace Tovana.Contents.Social.SE406.Scripts;
 
 /// <summary>One moment, and what a girl and a boy feel about it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Social.SE413.Scripts;
 
 /// <summary>A friend looks at what it would like. The child follows its eyes, and the friend gets the thing.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE417;
 
 /// <summary>One telephone call.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE417.Scripts;
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE417;
 
 /// <summary>Two children on the telephone: he asks, and she has to answer just that.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE417.Scripts;
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE417;
 
 /// <summary>A boy calls a girl six times, each time with another question word. Each wrong answer would be right for another one.</summary>

@@ -1,6 +1,4 @@
-using Tovana.Contents.Social.Faces;
 using Tovana.Contents.Social.SE601.Scripts;
-using Tovana.Modules.Booths;
 
 namespace Tovana.Contents.Social.SE601;
 

@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.Faces;
-using Tovana.Modules.Booths;
-
 namespace Tovana.Contents.Social.SE601.Scripts;
 
 /// <summary>Something happens to somebody. The child finds the eyes and the mouth that go with it, and makes that face, too.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.SE612.Scripts;
-
 namespace Tovana.Contents.Social.SE612;
 
 /// <summary>A girl looks for a boy, who jumps out of a bush.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE612;
 
 /// <summary>A chat: somebody answers, and then asks something, so that it goes on.</summary>

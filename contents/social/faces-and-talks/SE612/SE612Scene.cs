@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE612.Scripts;
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE612;
 
 /// <summary>A day with a new neighbour: at the tea table, at hide-and-seek, and at the tea table in the evening.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.SE612.Scripts;
-
 namespace Tovana.Contents.Social.SE612;
 
 /// <summary>A girl has lost a tooth, and still can bite into an apple.</summary>

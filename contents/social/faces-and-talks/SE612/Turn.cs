@@ -1,5 +1,3 @@
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE612;
 
 /// <summary>Somebody's turn in a chat.</summary>

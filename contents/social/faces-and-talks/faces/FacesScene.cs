@@ -1,5 +1,3 @@
-using Tovana.Modules.Booths;
-
 namespace Tovana.Contents.Social.Faces;
 
 /// <summary>A lecture about faces. It lends its sounds to all of them.</summary>

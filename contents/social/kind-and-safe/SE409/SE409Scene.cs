@@ -1,4 +1,3 @@
-using Tovana.Contents.Social.SE409.Data;
 using Tovana.Contents.Social.SE608;
 
 namespace Tovana.Contents.Social.SE409;

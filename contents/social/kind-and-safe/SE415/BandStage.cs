@@ -1,5 +1,3 @@
-using Tovana.Modules.Songs;
-
 namespace Tovana.Contents.Social.SE415.Scripts;
 
 /// <summary>One musician alone sounds thin. With each friend another part of the song is heard.</summary>

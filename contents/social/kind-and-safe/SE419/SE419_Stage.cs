@@ -1,5 +1,3 @@
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE419.Scripts;
 
 /// <summary>Two want the same thing. What can one of them say?</summary>

@@ -1,4 +1,3 @@
-using Tovana.Contents.Social.SE420.Data;
 using Tovana.Contents.Social.SE420.Scripts;
 
 namespace Tovana.Contents.Social.SE420;

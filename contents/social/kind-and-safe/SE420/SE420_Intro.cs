@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.SE420.Data;
-
 namespace Tovana.Contents.Social.SE420.Scripts;
 
 /// <summary>Somebody says what it is about, and shows the two answers: a tick with a nod, and a cross with a shake of the head.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.SE420.Data;
-
 namespace Tovana.Contents.Social.SE420.Scripts;
 
 /// <summary>Somebody has an idea, and sees it before it. Is it a good one? Yes or no.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Social.SE420;
-using Tovana.Contents.Social.SE604.Data;
 
 namespace Tovana.Contents.Social.SE604;
 

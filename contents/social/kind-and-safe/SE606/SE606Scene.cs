@@ -1,6 +1,4 @@
 using Tovana.Contents.Social.SE606.Scripts;
-using Tovana.Modules.Pabbo;
-using Tovana.Modules.Talks;
 
 namespace Tovana.Contents.Social.SE606;
 

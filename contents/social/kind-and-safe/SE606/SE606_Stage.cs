@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE606.Scripts;
 
 /// <summary>Something happens to somebody, and the child finds the words for what is felt inside.</summary>

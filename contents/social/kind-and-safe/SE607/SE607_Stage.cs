@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Social.SE607.Scripts;
 
 /// <summary>Somebody has seen something. The child follows the eyes, and then it lives: it flies, hops or comes down from the shelf.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.KindAndSafe;
-using Tovana.Contents.Social.SE608.Data;
 using Tovana.Contents.Social.SE608.Scripts;
 
 namespace Tovana.Contents.Social.SE608;

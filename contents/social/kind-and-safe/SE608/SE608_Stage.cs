@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.KindAndSafe;
-using Tovana.Contents.Social.SE608.Data;
-
 namespace Tovana.Contents.Social.SE608.Scripts;
 
 /// <summary>One friend hides a toy and goes. The other one finds it, and puts it somewhere else. Where will the first one look for it?</summary>

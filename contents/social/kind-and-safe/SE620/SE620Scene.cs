@@ -1,5 +1,4 @@
 using Tovana.Contents.Social.SE620.Scripts;
-using Tovana.Modules.Speaking;
 
 namespace Tovana.Contents.Social.SE620;
 

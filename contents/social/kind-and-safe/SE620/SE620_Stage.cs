@@ -1,5 +1,3 @@
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Social.SE620.Scripts;
 
 /// <summary>Somebody can't do it alone. The child finds out that a teacher can help; twice it says the words for that aloud.</summary>

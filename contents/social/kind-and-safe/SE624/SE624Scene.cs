@@ -1,5 +1,4 @@
 using Tovana.Contents.Social.SE624.Scripts;
-using Tovana.Modules.Talks;
 
 namespace Tovana.Contents.Social.SE624;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE624.Scripts;
 
 /// <summary>Somebody asks for something that the boy doesn't want. He shakes his head, but that isn't enough: he needs words.</summary>

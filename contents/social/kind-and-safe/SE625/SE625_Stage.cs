@@ -1,5 +1,3 @@
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE625.Scripts;
 
 /// <summary>Somebody asks for something, and hears a friendly no. What can it say to that?</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE408.Scripts;
-using Tovana.Contents.Social.StoryRows;
-
 namespace Tovana.Contents.Social.SE408;
 
 /// <summary>Four small stories, each with a beginning. What comes then, and what at last? Each picture shows what the one before has led to.</summary>

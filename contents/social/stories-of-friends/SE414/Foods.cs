@@ -1,5 +1,3 @@
-using Tovana.Modules.Cutting;
-
 namespace Tovana.Contents.Social.SE414;
 
 /// <summary>What friends share. All parts are alike, so that nobody gets the better one.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE414.Scripts;
-using Tovana.Modules.Cutting;
-
 namespace Tovana.Contents.Social.SE414;
 
 /// <summary>An apple and a sandwich for two, then a pizza and a cake for four.</summary>

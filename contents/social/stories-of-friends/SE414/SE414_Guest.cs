@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.SE414.Scripts;
-
 namespace Tovana.Contents.Social.SE414;
 
 /// <summary>Somebody at the table, with a plate, and a bubble that shows what it would like.</summary>

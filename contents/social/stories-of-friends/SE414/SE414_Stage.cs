@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE414.Scripts;
-using Tovana.Modules.Cutting;
-
 namespace Tovana.Contents.Social.SE414;
 
 /// <summary>Hungry friends, and one thing to eat: the child cuts it, and gives everybody a piece.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE602.Scripts;
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE602;
 
 /// <summary>Two friends throw a ball to each other in a pool, and a girl would like to play, too.</summary>

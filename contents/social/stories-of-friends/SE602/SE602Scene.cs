@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE602.Scripts;
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE602;
 
 /// <summary>Five moments of a summer's day by the water. In each somebody needs words.</summary>

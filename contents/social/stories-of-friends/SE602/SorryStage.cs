@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE602.Scripts;
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE602;
 
 /// <summary>Somebody looks up at a ball, and runs into a sandcastle.</summary>

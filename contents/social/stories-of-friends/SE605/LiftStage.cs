@@ -1,5 +1,3 @@
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Social.SE605.Scripts;
 
 /// <summary>A lift has come: who is in there gets out first.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Social.SE605.Scripts;
-using Tovana.Modules.Doorways;
 
 namespace Tovana.Contents.Social.SE605;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Doorways;
-
 namespace Tovana.Contents.Social.SE611.Scripts;
 
 /// <summary>Whoever has both hands full can't open a door.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Social.SE611.Scripts;
-using Tovana.Modules.Doorways;
 
 namespace Tovana.Contents.Social.SE611;
 

@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.SE613.Scripts;
-
 namespace Tovana.Contents.Social.SE613;
 
 /// <summary>Four rides at the fair. At first one friend likes only one of two cups; later each likes two of three, and there are two ways to share.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.SE613.Scripts;
-
 namespace Tovana.Contents.Social.SE613;
 
 /// <summary>A friend who would like to ride, and likes some of the cups.</summary>

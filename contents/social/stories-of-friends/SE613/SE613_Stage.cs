@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.SE613.Scripts;
-
 namespace Tovana.Contents.Social.SE613;
 
 /// <summary>

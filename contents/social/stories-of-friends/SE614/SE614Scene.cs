@@ -1,6 +1,5 @@
 using Tovana.Contents.Social.SE614.Scripts;
 using Tovana.Contents.Social.SE614.Scripts.Animation;
-using Tovana.Modules.Speaking;
 
 namespace Tovana.Contents.Social.SE614;
 

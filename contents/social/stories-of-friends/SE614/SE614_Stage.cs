@@ -1,5 +1,4 @@
 using Tovana.Contents.Social.SE614.Scripts.Animation;
-using Tovana.Modules.Speaking;
 
 namespace Tovana.Contents.Social.SE614.Scripts;
 

@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE615.Scripts;
-using Tovana.Contents.Social.StoryRows;
-
 namespace Tovana.Contents.Social.SE615;
 
 /// <summary>Four stories of things, on a washing line. The last picture is missing: what comes of it?</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Social.SE617.Scripts;
-using Tovana.Contents.Social.StoryRows;
-
 namespace Tovana.Contents.Social.SE617;
 
 /// <summary>Four stories in which something goes wrong among friends. The last picture is missing: how is all well again?</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Social.SE421;
-using Tovana.Contents.Social.SE623.Scripts;
 
 namespace Tovana.Contents.Social.SE623;
 

@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Social.StoryRows;
 
 /// <summary>The child puts the missing pictures into their places, and then sees and hears the whole story, picture by picture.</summary>

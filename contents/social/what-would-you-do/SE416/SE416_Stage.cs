@@ -1,5 +1,3 @@
-using Tovana.Modules.Talks;
-
 namespace Tovana.Contents.Social.SE416.Scripts;
 
 /// <summary>Dodu speaks to the child, and the child itself answers. Where it is asked what it likes, a no is as good as a yes.</summary>

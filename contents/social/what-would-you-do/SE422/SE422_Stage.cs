@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.WhatWouldYouDo;
-
 namespace Tovana.Contents.Social.SE422;
 
 /// <summary>Somebody does what isn't safe. The child finds out who, and they do it safely.</summary>

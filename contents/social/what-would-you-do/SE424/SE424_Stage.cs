@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.WhatWouldYouDo;
-
 namespace Tovana.Contents.Social.SE424;
 
 /// <summary>The child reads in the faces who needs a hand, and Dodu lends one.</summary>

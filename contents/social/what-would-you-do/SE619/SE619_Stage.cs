@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.WhatWouldYouDo;
-
 namespace Tovana.Contents.Social.SE619.Scripts;
 
 /// <summary>Something has gone wrong, or somebody is alone. What can one say now?</summary>

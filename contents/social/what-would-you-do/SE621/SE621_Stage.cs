@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.WhatWouldYouDo;
-
 namespace Tovana.Contents.Social.SE621.Scripts;
 
 /// <summary>A friend does something that the other one doesn't like. What can the other one say?</summary>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Social.SE622.Scripts;
-using Tovana.Modules.Talks;
 
 namespace Tovana.Contents.Social.SE622;
 

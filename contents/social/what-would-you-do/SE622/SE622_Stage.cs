@@ -1,5 +1,3 @@
-using Tovana.Contents.Social.WhatWouldYouDo;
-
 namespace Tovana.Contents.Social.SE622.Scripts;
 
 /// <summary>Something has gone wrong for a friend. Which words are kind?</summary>

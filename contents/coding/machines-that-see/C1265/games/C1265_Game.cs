@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1265.Scripts;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>The game of a job. It goes on for as long as the child likes; after its first round there is the tick that ends it.</summary>

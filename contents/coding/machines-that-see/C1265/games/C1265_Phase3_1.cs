@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1265.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>A school for dogs: at a whistle, or when the child turns its head, they run to the obstacles. Then each is called back.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1265.Scripts;
-using Tovana.Modules.Booths;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>The child stands like an animal, and Jake takes a photo of it.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1265.Scripts;
-using Tovana.Modules.PaperReading;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>Jake's animals are still asleep. Each kind wakes up when the child has shown how many there are.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1265.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>Fresh from the oven: the child tastes what was baked, and says whether it likes it. Bread sticks to the mouth in the mirror.</summary>

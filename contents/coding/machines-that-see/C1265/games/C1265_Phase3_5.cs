@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1265.Scripts;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>A model wears a T-shirt in each colour that the child says.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1265.Scripts;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>Three dancers do together what the child says.</summary>

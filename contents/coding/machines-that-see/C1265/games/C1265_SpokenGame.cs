@@ -1,5 +1,3 @@
-using Tovana.Modules.Speaking;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>A game in which somebody does what the child says, or touches on a card. Meanwhile there is no music, so that the child is heard.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Sports;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>An obstacle, and where a dog stays there.</summary>

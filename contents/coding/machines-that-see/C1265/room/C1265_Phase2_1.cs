@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1265.Scripts;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>How shall a job be found? With questions, or as a surprise.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Coding.C1265.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>Four questions, each with two answers, find a job. The child touches an answer, or holds its nose on it in the mirror.</summary>

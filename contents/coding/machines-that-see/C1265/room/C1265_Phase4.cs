@@ -1,5 +1,3 @@
-using Tovana.Contents.Coding.C1265.Scripts;
-
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>After a game: how was it, and shall there be another job?</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1461.Scripts;
-using Tovana.Modules.Drives;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Exp.E1461;
 
 /// <summary>Red dust that the wind drives towards the rover on a part of its way.</summary>

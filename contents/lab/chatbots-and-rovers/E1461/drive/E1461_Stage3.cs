@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1461.Scripts;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1461;
 
 /// <summary>The child drives the rover over Mars. It digs, drills, gets through a storm, and finds ice.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1461.Scripts;
-
 namespace Tovana.Contents.Exp.E1461;
 
 /// <summary>What there is to find on Mars.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1461.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1461;
 
 /// <summary>A place at which the rover works. What it sees there becomes a picture, which stays beside the way.</summary>

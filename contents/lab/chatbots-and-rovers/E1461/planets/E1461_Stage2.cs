@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E1461.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Exp.E1461;
 
 /// <summary>The child rubs the sun and all planets clean, and then flies to the red one.</summary>

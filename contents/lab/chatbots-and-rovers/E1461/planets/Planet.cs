@@ -1,5 +1,3 @@
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E1461;
 
 /// <summary>The sun or a planet, under grey dust until the child has rubbed it clean.</summary>

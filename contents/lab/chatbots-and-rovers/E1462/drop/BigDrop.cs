@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1462.Scripts;
-
 namespace Tovana.Contents.Exp.E1462;
 
 /// <summary>The big rover is so heavy that one airbag after the other bursts.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1462.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1462;
 
 /// <summary>The child blows up the airbags of a rover, and lets it fall from a crane. How it lands is the same whatever the child does.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1462.Scripts;
-
 namespace Tovana.Contents.Exp.E1462;
 
 /// <summary>The small rover: its airbags catch it softly.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1463.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1463;
 
 /// <summary>The rover falls down to Mars. The child opens his parachute, and then lets him out of his cover.</summary>

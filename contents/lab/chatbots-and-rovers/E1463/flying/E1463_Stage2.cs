@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1463.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Exp.E1463;
 
 /// <summary>The child tells the ship how many stars it has to fly on. Each arrow leads to the next one.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Exp.E1463.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.When;
-
 namespace Tovana.Contents.Exp.E1463;
 
 /// <summary>The child says what two buttons do, and steers the crane with them while it comes down. The rover has to land on the green spot.</summary>

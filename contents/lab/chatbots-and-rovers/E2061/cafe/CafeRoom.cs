@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E2061.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Olmar;
-
 namespace Tovana.Contents.Exp.E2061;
 
 /// <summary>Fills the café. What is needed stands where the child begins; more guests sit further on.</summary>

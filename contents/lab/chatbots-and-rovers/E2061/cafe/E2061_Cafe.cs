@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E2061.Scripts;
-
 namespace Tovana.Contents.Exp.E2061;
 
 /// <summary>The coffee machine. Touched, it fills a cup, which waits there until somebody brings it to a guest.</summary>

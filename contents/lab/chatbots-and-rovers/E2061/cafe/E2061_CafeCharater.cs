@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E2061.Scripts;
-
 namespace Tovana.Contents.Exp.E2061;
 
 /// <summary>A guest who can be carried to a chair, and likes whatever the child brings.</summary>

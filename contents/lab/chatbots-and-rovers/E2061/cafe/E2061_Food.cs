@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E2061.Scripts;
-
 namespace Tovana.Contents.Exp.E2061;
 
 /// <summary>Something to eat or to drink that the child brings to a guest.</summary>

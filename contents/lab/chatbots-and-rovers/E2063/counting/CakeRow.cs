@@ -1,5 +1,3 @@
-using Tovana.Modules.Charts;
-
 namespace Tovana.Contents.Exp.E2063;
 
 /// <summary>A kind of cake, and a lying bar with a cell for each that was sold.</summary>

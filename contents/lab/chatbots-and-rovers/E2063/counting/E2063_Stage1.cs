@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E2063.Scripts;
-
 namespace Tovana.Contents.Exp.E2063;
 
 /// <summary>Six guests have ordered cake. The robot counts what the child touches, and then one sees which cake is liked best.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E2063.Scripts;
-using Tovana.Modules.Charts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E2063;
 
 /// <summary>Lays out the six orders, and the bars that grow with them.</summary>

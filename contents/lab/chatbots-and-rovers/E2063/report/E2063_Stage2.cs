@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E2063.Scripts;
-using Tovana.Modules.Charts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E2063;
 
 /// <summary>The robot has written a report with three pages. On each the child reads a graph, and sees what it is good for.</summary>

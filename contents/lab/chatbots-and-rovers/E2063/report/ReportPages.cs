@@ -1,7 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Modules.Charts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E2063;
 
 /// <summary>Fills the pages of the report: when guests come, on which day, and how many cakes are baked for each.</summary>

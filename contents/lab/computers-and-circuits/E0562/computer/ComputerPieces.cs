@@ -1,8 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E0562.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Shapes;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>Puts the open laptop on a table, and the three parts beside it.</summary>

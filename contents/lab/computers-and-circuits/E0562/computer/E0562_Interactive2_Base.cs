@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>The parts show what they do in the running computer, first by themselves, then as often as the child touches one.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0562.Scripts;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>The processor is so quick that it hops.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0562.Scripts;
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>The processor wishes for a picture, and the graphics card paints it.</summary>

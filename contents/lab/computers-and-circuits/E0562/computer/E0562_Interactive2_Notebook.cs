@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0562.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>The laptop lies open. The child fits in what was missing, part by part, and switches it on.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0562.Scripts;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>The processor brings the memory one picture after the other, and it keeps them all.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0562.Scripts;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>What comes out of a computer: a picture on the screen, and music from two speakers.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0562.Scripts;
-using Tovana.Modules.Common;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>Shows the parts at work, and what comes of it.</summary>

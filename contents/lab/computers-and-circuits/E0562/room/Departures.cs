@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0562.Scripts;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>How things go that don't belong in a computer.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>A part of a computer introduces itself, and tells more whenever the child touches it.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0562.Scripts;
-using Tovana.Modules.Shapes;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>What lies in a piece of furniture: a part of a computer, and mostly something else, too.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0562.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>The child looks for three parts of a computer in a room, and hears what each is for.</summary>

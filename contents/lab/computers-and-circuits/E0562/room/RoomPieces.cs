@@ -1,8 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E0562.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Shapes;
-
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>Fills Zerodavi's room: its furniture, and what one sees in each piece from near.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E0663;
 
 /// <summary>A home of clay for a fish, in one of four shapes. It stands beside all stages, and takes along what the child sticks on it.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0663.Scripts;
-using Tovana.Modules.Common;
-
 namespace Tovana.Contents.Exp.E0663;
 
 /// <summary>The child chooses a shape, and a printer builds a home of it, layer by layer.</summary>

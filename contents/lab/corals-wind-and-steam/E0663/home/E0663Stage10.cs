@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0663.Scripts;
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E0663;
 
 /// <summary>The child sticks corals and shells onto the new home, and says itself when it is done.</summary>

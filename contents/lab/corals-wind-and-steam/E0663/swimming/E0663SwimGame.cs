@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0663.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-
 namespace Tovana.Contents.Exp.E0663;
 
 /// <summary>The child tells a swimmer the way to broken corals, and where to mend them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0461.Scripts;
-
 namespace Tovana.Contents.Exp.E0461;
 
 /// <summary>A bucket that hangs from a beam, until somebody touches it. On the ground it only rattles.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0461.Scripts;
-
 namespace Tovana.Contents.Exp.E0461;
 
 /// <summary>A trough that fills with feed when it is touched. It is there only for fun.</summary>

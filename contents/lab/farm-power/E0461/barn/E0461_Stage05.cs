@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0461.Scripts;
 
 /// <summary>The child looks around in the barn, and touches what it likes. After the horse, a hen, a sheep, the straw and the bucket it may go on.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0461.Scripts;
-
 namespace Tovana.Contents.Exp.E0461;
 
 /// <summary>A heap of straw that flies about.</summary>

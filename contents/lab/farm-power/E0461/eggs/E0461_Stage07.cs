@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E0461.Scripts;
 
 /// <summary>The child gathers ten eggs: five in the grass, and five beside a horse and two sheep, of whom it hears something meanwhile.</summary>

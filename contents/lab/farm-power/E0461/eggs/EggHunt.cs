@@ -1,6 +1,4 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Contents.Exp.E0461.Scripts;
-using Tovana.Modules.Common.Sequences;
 
 namespace Tovana.Contents.Exp.E0461;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0961.Scripts;
 
 /// <summary>The child pushes four cows aside, and heaps up what they have left behind. Two other cows look on, and answer taps.</summary>

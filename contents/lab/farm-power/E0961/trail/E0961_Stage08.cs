@@ -1,5 +1,3 @@
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Exp.E0961.Scripts;
 
 /// <summary>The child leads Bimo's nose along a trail, over three screens, past bushes that smell of something else. At its end stands a cow.</summary>

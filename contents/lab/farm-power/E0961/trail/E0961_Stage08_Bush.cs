@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0961.Scripts;
-
 namespace Tovana.Contents.Exp.E0961;
 
 /// <summary>A bush at the end of a side path. It pops up when one comes by, and something in it smells good.</summary>

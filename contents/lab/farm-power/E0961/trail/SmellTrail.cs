@@ -1,6 +1,4 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Contents.Exp.E0961.Scripts;
-using Tovana.Modules.Assets.Trace;
 
 namespace Tovana.Contents.Exp.E0961;
 

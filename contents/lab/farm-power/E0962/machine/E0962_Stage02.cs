@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0962.Scripts;
 
 /// <summary>The child puts a lump of dung on the belt, and a machine makes three pieces of fuel of it; then once more. While it works one may touch its parts.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0962.Scripts;
-
 namespace Tovana.Contents.Exp.E0962;
 
 /// <summary>A tunnel full of warm air, with a window. What stands in it gets dry; without anything it only blows.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0962.Scripts;
-
 namespace Tovana.Contents.Exp.E0962;
 
 /// <summary>A press with a drum that turns. It swallows a dry lump through its funnel, and throws out pieces of fuel.</summary>

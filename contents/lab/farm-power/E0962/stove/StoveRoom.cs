@@ -1,4 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Contents.Exp.E0962.Scripts;
 
 namespace Tovana.Contents.Exp.E0962;

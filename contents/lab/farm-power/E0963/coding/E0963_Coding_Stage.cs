@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0963.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Columns;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>A tube lets dung fall into a tank, as the child tells it to, until the tank is full to the top.</summary>

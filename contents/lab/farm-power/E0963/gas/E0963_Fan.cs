@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0963.Scripts;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>A fan for the hand. It turns, and is heard, as long as the child holds it; then it falls down.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0963.Scripts;
-using Tovana.Modules.Touching;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>A cloud of gas with a cheeky face. It shrinks in the wind of the fan, and bursts.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0963.Scripts;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>Gas comes out of the dung on the farm. The child blows it away with a fan, and learns that gas can burn.</summary>

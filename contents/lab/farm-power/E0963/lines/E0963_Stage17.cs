@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0963.Scripts;
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>It is night. The child draws the lines that bring electricity from the gas works to three houses.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>The land around the gas works at night, with three dark houses.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0963.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>The child looks into the tank of the gas works: dung slides through its pipes, and can be put into different ones, as long as one likes.</summary>

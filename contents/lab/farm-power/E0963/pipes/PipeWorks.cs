@@ -1,6 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>The pipes in the tank of the gas works, and the tank around them.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0963.Scripts;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>A wheel that lacks its blades. The child puts them on, one after the other, and then steam turns it.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>Boiler, turbine and generator side by side, and what flows from one to the next.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0963.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>The child drives a truck full of dung from the farm to the gas works. Whoever stands beside the road is glad to see it.</summary>

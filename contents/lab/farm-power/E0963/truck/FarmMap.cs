@@ -1,7 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Shows;
-
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>The road from the farm to the gas works, over hill and dale.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0762;
 
 /// <summary>What all flights have: land that never ends with clouds above it, the drone, and at the edges of the screen Vezo and the arrows.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0762;
 
 /// <summary>Goes along with the drone, a little ahead of it, as far as there is something to see. Below the drone lies its shadow.</summary>

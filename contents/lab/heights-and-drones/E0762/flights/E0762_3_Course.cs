@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0762.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0762;
 
 /// <summary>The long flight up to Milo, with all four arrows. The rings come in groups, and where the next one is far away, an arrow beside the drone shows where.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0762.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.BrovanBase.ExpTween;
-
 namespace Tovana.Contents.Exp.E0762;
 
 /// <summary>The child flies the drone through rings, with arrows that it holds.</summary>

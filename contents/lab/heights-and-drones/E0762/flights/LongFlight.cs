@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0762.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E0762;
 
 /// <summary>Twice five rings, from the valley up to the goat.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0762.Scripts;
-
 namespace Tovana.Contents.Exp.E0762;
 
 /// <summary>Three rings in a line, and two arrows, of which one leads there.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1163.Scripts;
-using Tovana.Modules.Ulvi.Contents;
-
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>The child pulls the cable round both wheels, which turn with it.</summary>

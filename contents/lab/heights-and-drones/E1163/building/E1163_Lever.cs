@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E1163.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>The child hangs the car on the cable, and drives it with a lever: up to one station, and down to the other one.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1163.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>Two stations stand there already. The child puts a wheel on each, and the motor that turns them.</summary>

@@ -1,10 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E1163.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.When;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>A ride on the cable, higher up the mountain each time. The cable rises to the left.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E1163.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.When;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>Friends ride in the car, and the child tells it what to do at a touch of a button, at a sweet, or at the station.</summary>

@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E1163.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>The child paints the car, and sticks things on it. An arrow leads from one to the other, and the child says itself when it is done.</summary>

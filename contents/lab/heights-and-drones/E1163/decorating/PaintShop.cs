@@ -1,8 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Exp.E1163.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>Where the car is made beautiful: it hangs before the child, with crayons and pretty things below it.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0162.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-
 namespace Tovana.Contents.Exp.E0162;
 
 /// <summary>Papa bear walks in his sleep, just as the arrows say, from gate to gate.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0162.Scripts;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E0162;
 
 /// <summary>What lives and grows beside the way home.</summary>

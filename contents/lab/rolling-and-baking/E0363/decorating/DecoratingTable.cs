@@ -1,8 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Contents.Exp.E0363.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E0363;
 
 /// <summary>Sets the table on which the last cupcake is decorated, with three shelves of things for it.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E0363.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E0363;
 
 /// <summary>The child decorates the last cupcake as it likes, and says itself when it is done.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E0363.Scripts;
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E0363;
 
 /// <summary>Three creams. There is room for one on a cupcake: a new one pushes the old one off.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E0363;
 
 /// <summary>Fruit, sweets and pretty things to stick on.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E0363;
 
 /// <summary>Sprinkles: they fall where the finger goes, and the eraser takes them away.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
-using Tovana.Modules.Painting;
-
 namespace Tovana.Contents.Exp.E0363;
 
 /// <summary>A jar of sprinkles. The brush itself leaves nothing: what falls is laid where it went.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0363.Scripts;
-
 namespace Tovana.Contents.Exp.E0363;
 
 /// <summary>The dough machine: it comes down to a case, and fills it out of one of its two tanks.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-
 namespace Tovana.Contents.Exp.E0363;
 
 /// <summary>The empty cases get their dough.</summary>

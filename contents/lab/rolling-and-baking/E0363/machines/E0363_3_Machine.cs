@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E0363.Scripts;
-
 namespace Tovana.Contents.Exp.E0363;
 
 /// <summary>The machine with two levers: each lets another sweet thing fall through its hatch.</summary>

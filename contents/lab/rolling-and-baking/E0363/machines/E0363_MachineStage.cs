@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-
 namespace Tovana.Contents.Exp.E0363;
 
 /// <summary>Cupcakes come along the belt. A machine gives each what its block says, and each wants what has the colour of its case.</summary>

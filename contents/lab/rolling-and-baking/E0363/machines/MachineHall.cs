@@ -1,7 +1,3 @@
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
-using Tovana.Contents.Exp.E0363.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
-
 namespace Tovana.Contents.Exp.E0363;
 
 /// <summary>Sets up the belt with its cupcakes, a machine above it, and who works there.</summary>

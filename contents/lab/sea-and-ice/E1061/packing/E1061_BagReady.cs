@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1061.Scripts;
-using Tovana.Modules.Common.BrovanBase.ExpTween;
-
 namespace Tovana.Contents.Exp.E1061;
 
 /// <summary>The child packs a bag for the trip, with whatever it likes, and says itself when it is done.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1061.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1061;
 
 /// <summary>The child frees an animal from what it is caught in, sees how that got into the sea, and treats three scratches.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1061.Scripts;
-
 namespace Tovana.Contents.Exp.E1061;
 
 /// <summary>A ring is stuck on the pelican's beak. It gets plasters.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1061.Scripts;
-
 namespace Tovana.Contents.Exp.E1061;
 
 /// <summary>The dolphin hangs in a net, and gets plasters, too.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1061.Scripts;
-using Tovana.Modules.Drives;
-
 namespace Tovana.Contents.Exp.E1061;
 
 /// <summary>The child sails a part of the way.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1061.Scripts;
-
 namespace Tovana.Contents.Exp.E1061;
 
 /// <summary>The way to the turtle. The hand shows how to sail.</summary>

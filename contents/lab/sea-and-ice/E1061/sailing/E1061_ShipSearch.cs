@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1061.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1061;
 
 /// <summary>At the end of the way somebody is near, and the child sees through the telescope who needs help.</summary>

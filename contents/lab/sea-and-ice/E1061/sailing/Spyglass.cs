@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1061;
 
 /// <summary>What one sees through a telescope: a round piece of the world, and somebody who needs help there.</summary>

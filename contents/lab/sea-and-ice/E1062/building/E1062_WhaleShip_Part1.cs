@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1062.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1062;
 
 /// <summary>The rake gathers the rubbish, and the sieve lets the fish swim on.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1062.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1062;
 
 /// <summary>The propeller pushes the ship.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1062.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1062;
 
 /// <summary>The ship gets its next parts. There is just one at a time, so nothing can be wrong but the place.</summary>

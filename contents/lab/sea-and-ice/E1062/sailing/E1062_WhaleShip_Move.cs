@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1062.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1062;
 
 /// <summary>The child lets the sun charge the ship, starts the propeller, and sails. Nine pieces of rubbish swim on the way.</summary>

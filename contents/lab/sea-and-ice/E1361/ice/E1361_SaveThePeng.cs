@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1361.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1361;
 
 /// <summary>Ice breaks, piece by piece. The child carries five penguins over to the thick ice.</summary>

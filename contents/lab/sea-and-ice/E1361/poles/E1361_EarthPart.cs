@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1361.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1361;
 
 /// <summary>The child finds one of the poles on the globe.</summary>

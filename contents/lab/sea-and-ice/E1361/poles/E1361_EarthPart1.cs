@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1361.Scripts;
-
 namespace Tovana.Contents.Exp.E1361;
 
 /// <summary>First they look at the top of the earth.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1361.Scripts;
-
 namespace Tovana.Contents.Exp.E1361;
 
 /// <summary>Then they look at its lower end, where penguins live.</summary>

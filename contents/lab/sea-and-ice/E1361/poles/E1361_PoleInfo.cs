@@ -1,6 +1,3 @@
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1361;
 
 /// <summary>The child looks around at a pole. Five things tell what is special there.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase.ExpTween;
-
 namespace Tovana.Contents.Exp.E1361;
 
 /// <summary>Something that there is at a pole. When it is touched, a round picture shows it from near while Dodu tells of it.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1362.Scripts;
-
 namespace Tovana.Contents.Exp.E1362;
 
 /// <summary>The ice cracks, and four eggs lie in the cold. The child brings each onto the feet of a penguin father.</summary>

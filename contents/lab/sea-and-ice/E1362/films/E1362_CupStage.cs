@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1362.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1362;
 
 /// <summary>A hot cup stands on the ice. When the child touches it, it sinks in.</summary>

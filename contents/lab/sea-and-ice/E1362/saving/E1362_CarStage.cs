@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1362.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1362;
 
 /// <summary>Two cars drive side by side. The frame shows what the second one does without.</summary>

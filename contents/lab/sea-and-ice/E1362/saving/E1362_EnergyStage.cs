@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1362.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1362;
 
 /// <summary>Five power plants without smoke. The child switches them on, and hears how each of them works.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1362.Scripts;
-
 namespace Tovana.Contents.Exp.E1362;
 
 /// <summary>The child sets an air conditioner, degree by degree, until the friends neither shiver nor sweat.</summary>

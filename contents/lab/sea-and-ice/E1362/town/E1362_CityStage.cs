@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1362.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1362;
 
 /// <summary>A town with a factory, a house and a car. In each of them the child finds out what warms the air.</summary>

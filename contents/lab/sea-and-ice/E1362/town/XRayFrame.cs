@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1362.Scripts;
-using Tovana.Modules.Assets.Trace;
-
 namespace Tovana.Contents.Exp.E1362;
 
 /// <summary>A frame that the child pushes over cars while they drive. In it one sees what makes them go.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1363.Scripts;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Plavo.Lecture.Exp;
-
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>The photo hangs at the house. Dodu asks how it was, and all say goodbye.</summary>

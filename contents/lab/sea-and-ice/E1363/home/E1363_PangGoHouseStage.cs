@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1363.Scripts;
-
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>The child brings the penguins into their cool house, one by one. Then they look out of its windows.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1363.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>The child builds the house from the floor to the roof.</summary>

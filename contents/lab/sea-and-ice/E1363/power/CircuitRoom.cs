@@ -1,5 +1,3 @@
-using Tovana.Modules.Circuits;
-
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>The house beside its power plant, and between them the board on which both are joined. It is there when the child has chosen the plant.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1363.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>The child decides from what the house gets its power. Both are good.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Circuits;
-
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>What the parts of the circuit look like.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Circuits;
-
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>Joins power, switch and fan, and later a sensor between the last two. What runs follows from what lies there.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1363.Scripts;
-
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>What the child can choose from.</summary>

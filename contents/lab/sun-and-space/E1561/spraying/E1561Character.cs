@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1561.Scripts;
-
 namespace Tovana.Contents.Exp.E1561;
 
 /// <summary>A frog whose skin gets greener with each spray of water. Half-way it is damp, and after the tenth one it is well.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1561.Scripts;
-
 namespace Tovana.Contents.Exp.E1561;
 
 /// <summary>Two dry frogs sit in the sun. The child touches them, and each gets a spray of water, until both are green again.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1562.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1562;
 
 /// <summary>The child puts up the sunshade: mast, cloth and crank. Then the frogs come into its shade.</summary>

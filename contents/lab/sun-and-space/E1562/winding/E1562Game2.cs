@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1562.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1562;
 
 /// <summary>Wind tears at the sunshade. The child folds it with the crank, step by step, and opens it again when the sun is back.</summary>

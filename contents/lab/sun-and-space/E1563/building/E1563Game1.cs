@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1563.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1563;
 
 /// <summary>The child puts the four parts of the machine onto the mast.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1563.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-
 namespace Tovana.Contents.Exp.E1563;
 
 /// <summary>The child chooses what the new sunshade looks like, and sees each one on the mast at once.</summary>

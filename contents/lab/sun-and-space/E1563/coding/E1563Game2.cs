@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1563.Scripts;
-
 namespace Tovana.Contents.Exp.E1563;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1661.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1661;
 
 /// <summary>The child puts the hose on the tank, and lets the water run.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1661.Scripts;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1661;
 
 /// <summary>The child shakes a bag until water and powder are soup.</summary>

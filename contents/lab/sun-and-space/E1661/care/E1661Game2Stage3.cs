@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1661.Scripts;
-using Tovana.Modules.Assets.Trace;
-using Tovana.Modules.Common.Fennik;
-
 namespace Tovana.Contents.Exp.E1661;
 
 /// <summary>The child puts the astronaut to bed: into a bag on the wall, under a belt, with a mask before his eyes.</summary>

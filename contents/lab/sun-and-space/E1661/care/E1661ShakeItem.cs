@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1661.Scripts;
-using Tovana.Modules.Common.Plavo.TouchDetector;
-using Tovana.Modules.Touching;
-
 namespace Tovana.Contents.Exp.E1661;
 
 /// <summary>A bag with powder and water. It follows the finger to both sides, and every third stroke one sees that they mix.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Pabbo;
-
 namespace Tovana.Contents.Exp.E1661;
 
 /// <summary>The loose end of a hose. The hose hangs between it and whoever holds the other end.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1663.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Exp.E1663;
 
 /// <summary>The space cleaner on its way over the lights.</summary>

@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1663.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Exp.E1663;
 
 /// <summary>The cleaner follows a row of lights for ever, and at each piece of junk it does what the child has written.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
-
 namespace Tovana.Contents.Exp.E1663;
 
 /// <summary>A piece of junk that floats at the way of the cleaner.</summary>

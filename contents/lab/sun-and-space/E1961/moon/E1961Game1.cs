@@ -1,8 +1,3 @@
-using Tovana.Contents.Exp.E1961.Scripts;
-using Tovana.Modules.Common.BrovanBase;
-using Tovana.Modules.Common.Fennik;
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Contents.Exp.E1961;
 
 /// <summary>The child looks at the moon through a magnifier, nearer and nearer, until it stands in a good place.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Contents.Exp.E1961.Scripts;
-
 namespace Tovana.Contents.Exp.E1961;
 
 /// <summary>A place on the moon where one might live.</summary>

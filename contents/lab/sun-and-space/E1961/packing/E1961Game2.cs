@@ -1,6 +1,4 @@
 using Tovana.Common.Utils.Lecture;
-using Tovana.Contents.Exp.E1961.Scripts;
-using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Contents.Exp.E1961;
 

@@ -1,5 +1,3 @@
-using Tovana.Contents.Exp.E1961.Scripts;
-
 namespace Tovana.Contents.Exp.E1961;
 
 /// <summary>A part of the house on the moon that can be packed.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1963.Scripts;
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Exp.E1963;
 
 /// <summary>A rover is built on the moon, part by part. There is one at a time, so nothing can be wrong but the place.</summary>

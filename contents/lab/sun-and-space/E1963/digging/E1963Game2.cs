@@ -1,7 +1,3 @@
-using Tovana.Contents.Exp.E1963.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
-
 namespace Tovana.Contents.Exp.E1963;
 
 /// <summary>The child leads a rover over the moon, and lets it dig wherever dust glitters.</summary>

@@ -1,6 +1,3 @@
-using Tovana.Contents.Exp.E1963.Scripts;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.Columns;
-
 namespace Tovana.Contents.Exp.E1963;
 
 /// <summary>A rover prints stones of moon dust, and lets them fall into the gaps of a wall that guards the base.</summary>

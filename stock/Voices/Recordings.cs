@@ -31,7 +31,7 @@ public sealed partial class Recordings(string folder)
     });
 
     /// <summary>How many seconds the recorded line takes, told without reading all of it; null when there is none or its file is damaged.</summary>
-    internal float? LengthOf(string text, Speaker speaker, string language) => Read<float?>(PathOf(text, speaker, language), static file => SoundFile.Length(file));
+    internal float? LengthOf(string text, Speaker speaker, string language) => Read<float?>(PathOf(text, speaker, language), static file => SoundFile.Length(file) is > 0 and var seconds ? seconds : null);
 
     private static T? Read<T>(string file, Func<string, T?> read)
     {

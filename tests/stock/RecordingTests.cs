@@ -50,14 +50,15 @@ public sealed class RecordingTests : IDisposable
     }
 
     [Fact]
-    public void OneThatIsCutOffIsNone()
+    public void OneThatIsCutOffOrDamagedInItsMiddleIsNone()
     {
         var whole = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "hum.ogg"));
+        byte[] damaged = [.. whole[..^500], .. new byte[200], .. whole[^300..]];
         var recordings = new Recordings(_folder);
-        foreach (var length in new[] { whole.Length, whole.Length - 1, whole.Length / 2, 20 })
+        foreach (var sound in new[] { whole, whole[..^1], whole[..(whole.Length / 2)], whole[..20], damaged })
         {
-            Keep(Line, Speaker.Bimo, whole[..length]);
-            Assert.Equal((length == whole.Length, length == whole.Length), (recordings.Find(Line, Speaker.Bimo, "en") is not null, recordings.LengthOf(Line, Speaker.Bimo, "en") is not null));
+            Keep(Line, Speaker.Bimo, sound);
+            Assert.Equal((sound == whole, sound == whole), (recordings.Find(Line, Speaker.Bimo, "en") is not null, recordings.LengthOf(Line, Speaker.Bimo, "en") is not null));
         }
     }
 

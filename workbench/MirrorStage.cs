@@ -48,7 +48,7 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
         Button("other camera", () => Mirror.Switch().Forget());
         // Each picture is used up by whoever shows it.
         if (Webcam.Devices.Count == 0)
-            Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => s_person.ToTexture()));
+            StandIn();
         await Mirror.InitializeAsync(new CameraPermissionChecker());
         await Mirror.Play();
         Visit.ThrowIfCancellationRequested();
@@ -72,6 +72,21 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
             return;
         Text = string.Create(CultureInfo.InvariantCulture, $"{_answers} answers in a second: {Seen}{(_isRecording ? ", recorded" : "")}{(_isReplaying ? ", from the recording" : "")}");
         (_answers, _nextCount) = (0, Game.Clock.RealTime + 1);
+    }
+
+    /// <summary>Only here somebody drawn is before the camera.</summary>
+    private void StandIn()
+    {
+        var services = Game.Services;
+        var camera = services.Find<IWebcamInput>();
+        services.Set<IWebcamInput>(new SeenPicture(static _ => s_person.ToTexture()));
+        disposer.Add(Disposable.Create(() =>
+        {
+            if (camera is null)
+                services.Remove<IWebcamInput>();
+            else
+                services.Set(camera);
+        }));
     }
 
     private void Take(TAnswer answer)

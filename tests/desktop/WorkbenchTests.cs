@@ -101,6 +101,20 @@ public sealed class WorkbenchTests : IDisposable
         Assert.Empty(_failures);
     }
 
+    /// <summary>Nobody drawn stays before the camera, and nobody is looked for any more.</summary>
+    [Theory]
+    [InlineData("TT403")]
+    [InlineData("TT409")]
+    public void AMirrorIsLeftAsItWasFound(string code)
+    {
+        Start(hasHost: false);
+        Open(code);
+        Assert.NotEmpty(Webcam.Devices);
+        Open(Panel);
+        Assert.Empty(Webcam.Devices);
+        Assert.Empty(_failures);
+    }
+
     private void Start(bool hasHost)
     {
         LobbyScenes.AddTo(_game);

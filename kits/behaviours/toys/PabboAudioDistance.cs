@@ -18,7 +18,7 @@ public sealed class PabboAudioDistance : Component
     private float _full;
 
     private float Nearness => player is { IsAlive: true, Position: var ear }
-        ? 1 - Math.Clamp((Vector3.Distance(ear, Node.Position) - vRange.X) / (vRange.Y - vRange.X), 0, 1)
+        ? 1 - Math.Clamp((Vector3.Distance(ear, Node.Position) - vRange.X) / MathF.Max(1, vRange.Y - vRange.X), 0, 1)
         : 1;
 
     protected override void OnEnable()

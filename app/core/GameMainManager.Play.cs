@@ -68,7 +68,7 @@ public sealed partial class GameMainManager
     }
 
     /// <summary>Keeps the record of a lecture in which the app ends; the next start sends it.</summary>
-    public void KeepUnfinished(IContentCompleteData contentCompleteData)
+    public void KeepRecord(IContentCompleteData contentCompleteData)
     {
         contentCompleteData.progress.duration = Math.Max(1, _lectureGamePlayTimer.End());
         ContentComplete(contentCompleteData).Forget();

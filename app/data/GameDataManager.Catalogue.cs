@@ -10,15 +10,15 @@ public sealed partial class GameDataManager
     public List<OverAllList>? OverAllListDataInfo { get; private set; }
 
     /// <summary>
-    /// Loads the catalogue. Whenever the server fails this ends in an <see cref="APIException"/>, whose type tells whether the last one is
+    /// Loads the catalogue. When the server refuses, this ends in an <see cref="APIException"/>, whose type tells whether the last one is
     /// used instead.
     /// </summary>
     public async Task GetOverallListData()
     {
         OverAllListType = OverAllListLoadType.None;
-        var isFresh = await Load(API.GetOverallListTask, SetOverallListData, SaveAndLoadPath.OverallListName, ManagerExceptionType.OverallListData);
-        OverAllListType = isFresh ? OverAllListLoadType.Server : OverAllListLoadType.Local;
-        if (!isFresh)
+        var answer = await Load(API.GetOverallListTask, SetOverallListData, () => OverAllListDataInfo is not null, SaveAndLoadPath.OverallListName, ManagerExceptionType.OverallListData);
+        OverAllListType = answer == ListAnswer.Came ? OverAllListLoadType.Server : OverAllListLoadType.Local;
+        if (answer == ListAnswer.Refused)
             throw new APIException(ManagerExceptionType.OverallListLocalData);
     }
 
@@ -30,7 +30,11 @@ public sealed partial class GameDataManager
         try
         {
             var ages = ReadList<OverAllList>(json);
-            OverAllListDataInfo = ages.Exists(static age => age.CachedLectureInfos.Count > 0) ? ages : throw new System.Text.Json.JsonException("There is no lecture in it.");
+            if (!ages.Exists(static age => age.CachedLectureInfos.Count > 0))
+                throw new System.Text.Json.JsonException("There is no lecture in it.");
+            foreach (var lecture in OverAllListDataInfo?.SelectMany(static age => age.CachedLectureInfos).Where(static lecture => lecture.IsCompleted) ?? [])
+                ages.ForEach(age => age.GetSceneDataInfo(lecture.courseCode)?.SetIsCompletedByClient(true));
+            OverAllListDataInfo = ages;
         }
         catch (Exception error)
         {

@@ -15,15 +15,15 @@ public sealed partial class GameDataManager
     public CurriculumList? CurriculumListDataInfo { get; private set; }
 
     /// <summary>
-    /// Loads the curriculum. Whenever the server fails this ends in an <see cref="APIException"/>, whose type tells whether the last one is
+    /// Loads the curriculum. When the server refuses, this ends in an <see cref="APIException"/>, whose type tells whether the last one is
     /// used instead.
     /// </summary>
     public async Task GetCurriculumListData()
     {
         CurriculumListType = CurriculumListLoadType.None;
-        var isFresh = await Load(API.GetCurriculumListTask, SetCurriculumListData, SaveAndLoadPath.CurriculumListName, ManagerExceptionType.CurriculumListData);
-        CurriculumListType = isFresh ? CurriculumListLoadType.Server : CurriculumListLoadType.Local;
-        if (!isFresh)
+        var answer = await Load(API.GetCurriculumListTask, SetCurriculumListData, () => CurriculumListDataInfo is not null, SaveAndLoadPath.CurriculumListName, ManagerExceptionType.CurriculumListData);
+        CurriculumListType = answer == ListAnswer.Came ? CurriculumListLoadType.Server : CurriculumListLoadType.Local;
+        if (answer == ListAnswer.Refused)
             throw new APIException(ManagerExceptionType.CurriculumListLocalData);
     }
 
@@ -40,6 +40,7 @@ public sealed partial class GameDataManager
                 throw new System.Text.Json.JsonException("There is no lecture in it.");
             foreach (var code in list.Repeated)
                 FWDebug.LogWarning($"[GameDataManager] The curriculum has {code} twice; its first place counts.");
+            KeepWhatIsDone(list);
             _setCurriculumListSubject.OnNext(list);
             CurriculumListDataInfo = list;
         }
@@ -52,6 +53,17 @@ public sealed partial class GameDataManager
         IsCompletedOnceInCurriculum |= CurriculumListDataInfo.curriculum.Find(static round => round.round == 1)
             ?.curriculumInfo.Find(static day => day.day == 1)?.courses.Exists(static lecture => lecture.IsCompleted) ?? false;
         FileUtil.SaveFile(json, SaveFolder, SaveAndLoadPath.CurriculumListName, "", KidKey);
+    }
+
+    /// <summary>The server may not have heard yet of what this child has finished.</summary>
+    private void KeepWhatIsDone(CurriculumList newer)
+    {
+        foreach (var lecture in CurriculumListDataInfo?.GetLectures().Where(static lecture => lecture.IsCompleted) ?? [])
+            if (newer.GetSceneDataInfo(lecture.courseCode) is LectureDataInfo { IsCompleted: false } open)
+            {
+                open.SetIsCompletedByClient(true);
+                open.completedDate = lecture.completedDate;
+            }
     }
 
     /// <summary>Takes over the curriculum of a web page that shows the app.</summary>

@@ -12,8 +12,8 @@ public sealed partial class GameDataManager
     /// <summary>Null until the host has told them.</summary>
     public AppSettingsDataInfo? AppSettingsInfo { get; private set; }
 
-    /// <summary>Whether the parents want background music.</summary>
-    public bool IsBackgroundSoundOn => AppSettingsInfo?.IsEnableBGM() ?? true;
+    /// <summary>Whether there is background music: parents may switch it off for a child who is logged in.</summary>
+    public bool IsBackgroundSoundOn => IsNotLoginUser() || (AppSettingsInfo?.IsEnableBGM() ?? true);
 
     /// <summary>Null until the build record was looked for.</summary>
     public BuildVersionInfo? BuildVersion { get; private set; }

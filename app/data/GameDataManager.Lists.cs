@@ -7,6 +7,7 @@ public sealed partial class GameDataManager
     private const float LongestListWait = 0.7f;
 
     private readonly Subject<Unit> _listsRefreshed = new();
+    private readonly Dictionary<string, int> _requests = [];
     private int? _listsBelongTo;
 
     /// <summary>Tells that a list came when nobody waited for it any more: whoever shows one shows it anew.</summary>
@@ -15,35 +16,51 @@ public sealed partial class GameDataManager
     private static APIManager API => APIManager.Instance;
 
     /// <summary>
-    /// Takes a list from the server; true when that worked, false when it is the last one that was kept, or the one that came with the app.
-    /// Without any it throws an <see cref="APIException"/> that tells why. A slow server's list is taken when it comes.
+    /// Takes a list from the server. While that thinks, or when it refuses, the child keeps the list that it has: this run's, else the last one
+    /// that was kept, or the one that came with the app. Without any it waits, and a refusal throws an <see cref="APIException"/> that tells why.
     /// </summary>
-    private async Task<bool> Load(Func<Task<APIData?>> ask, Action<string?> take, string file, ManagerExceptionType failed)
+    private async Task<ListAnswer> Load(Func<Task<APIData?>> ask, Action<string?> take, Func<bool> hasList, string file, ManagerExceptionType failed)
     {
+        var request = _requests[file] = _requests.GetValueOrDefault(file) + 1;
         var asked = AskForThisChild(ask);
-        if (await asked.Within(LongestListWait))
+        if (!await asked.Within(LongestListWait) && (hasList() || HasKept(take, file)))
         {
-            try
-            {
-                take(await asked);
-                return true;
-            }
-            catch (Exception error)
-            {
-                FWDebug.LogWarning($"[GameDataManager] {file} doesn't come from the server: {error.Message}");
-            }
+            TakeLater(asked, take, file, request).Forget();
+            return ListAnswer.IsUnderWay;
         }
-        else
-            TakeLater(asked, take, file).Forget();
         try
         {
-            TakeKept(take, file);
-            return false;
+            take(await asked);
+            return ListAnswer.Came;
+        }
+        catch (Exception error)
+        {
+            FWDebug.LogWarning($"[GameDataManager] {file} doesn't come from the server: {error.Message}");
+        }
+        try
+        {
+            if (!hasList())
+                TakeKept(take, file);
+            return ListAnswer.Refused;
         }
         catch (Exception error) when (error is not APIException)
         {
             LogError($"{file}: {error}");
             throw new APIException(failed);
+        }
+    }
+
+    private bool HasKept(Action<string?> take, string file)
+    {
+        try
+        {
+            TakeKept(take, file);
+            return true;
+        }
+        catch (Exception error)
+        {
+            FWDebug.LogWarning($"[GameDataManager] {file} isn't on this device: {error.Message}");
+            return false;
         }
     }
 
@@ -59,14 +76,18 @@ public sealed partial class GameDataManager
         }
     }
 
-    private async Task TakeLater(Task<string?> asked, Action<string?> take, string file)
+    private async Task TakeLater(Task<string?> asked, Action<string?> take, string file, int request)
     {
         try
         {
             var list = await asked;
+            var kid = GetKidId;
             // The lecture that plays marks its end in the list that it came from.
             while (CurrentSceneDataInfo is { } scene && scene != homeDataInfo)
                 await Wait.RealSeconds(1, Lifetime.Token);
+            // Meanwhile another child may have come, or somebody may have asked again.
+            if (kid != GetKidId || request != _requests[file])
+                return;
             take(list);
             _listsRefreshed.OnNext(Unit.Default);
         }

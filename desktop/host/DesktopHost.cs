@@ -12,7 +12,9 @@ namespace Tovana.Desktop.Host;
 public sealed partial class DesktopHost : AbstractNativeAPI
 {
     private const string On = AppNetworkType.On, Off = AppNetworkType.Off;
-    private const float LongestHomeWait = 0.7f;
+    private const float LongestWait = 0.7f;
+
+    private static readonly string s_agreement = RequestAPIKeyType.MakeGlobalUserAgreementKeyType(RequestMethodType.Get);
 
     private Family _family = null!;
     private School _school = null!;
@@ -150,12 +152,15 @@ public sealed partial class DesktopHost : AbstractNativeAPI
         if (isRecord)
             Keep(request);
         var asked = _remote!.Answer(request);
-        // The home screen waits for these, and this computer knows them as well.
-        var isKnown = request.type is RequestAPIKeyType.GetCurationList or RequestAPIKeyType.GetBookmark;
-        var answer = !isKnown || await asked.Within(LongestHomeWait) ? await asked : null;
+        // Somebody waits for whatever is asked. Only the two great lists and the pictures may come later.
+        var isAwaited = request.requestMethod == RequestMethodType.Get
+            && request.type is not (RequestAPIKeyType.GetCurriculumList or RequestAPIKeyType.GetOverallList or RequestAPIKeyType.GetCourseWork);
+        var answer = !isAwaited || await asked.Within(LongestWait) ? await asked : null;
         // The child grows, and has favourites, when the server agrees.
         if (!isRecord && answer is not null && (request.requestMethod == RequestMethodType.Put || request.type == RequestAPIKeyType.AddBookmark))
             Keep(request);
+        // This computer knows most as well, but not what parents have agreed to with the server.
+        var isKnown = isAwaited && request.type != s_agreement;
         Answer(request, answer is null && isKnown ? _school.Answer(Read(request)) : answer);
     }
 

@@ -119,7 +119,7 @@ public sealed class EntryMain : Component
         var isGiven = await TermsConditionsConsentPopup.Show(place);
         Lifetime.Token.ThrowIfCancellationRequested();    // the window was closed meanwhile
         if (isGiven)
-            await Consent.Send(EGlobalUserAgreementMethod.Agree);
+            Consent.Send(EGlobalUserAgreementMethod.Agree).Forget();
     }
 
     private static void GoNextScene()

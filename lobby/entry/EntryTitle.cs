@@ -11,10 +11,10 @@ internal sealed class EntryTitle : Component
     private readonly List<SkeletonGraphic> _cast = [];
     private UiRect _letters = null!;
 
-    /// <summary>Puts the title below everything that lies on the canvas.</summary>
-    public static EntryTitle Create(Canvas canvas)
+    /// <summary>Puts the title below everything that lies on a canvas or view.</summary>
+    public static EntryTitle Create(Component parent)
     {
-        var box = canvas.Box("Title").Fill();
+        var box = parent.Box("Title").Fill();
         box.Node.SiblingIndex = 0;
         var title = box.Node.Add<EntryTitle>();
         box.Image(new Sprite(Backdrops.FairyLand.ToPicture()), "Place").Place(Corner.Middle);

@@ -5,7 +5,7 @@ namespace Tovana.Lobby.ConsentPopup.Scripts;
 /// <summary>A word to parents, and their agreement to it. Nobody goes on before the box is ticked.</summary>
 public sealed class TermsConditionsConsentPopup : Component
 {
-    private const float TitleSize = 54, TextSize = 36, Padding = 80, ToggleSize = 88, ButtonWidth = 420;
+    private const float TitleSize = 54, TextSize = 36, Padding = 80, ToggleSize = 88, AgreeY = 376, ButtonWidth = 420;
     private static readonly Vector2 s_size = new(1240, 880);
 
     private readonly TaskCompletionSource<bool> _answer = new();
@@ -47,15 +47,16 @@ public sealed class TermsConditionsConsentPopup : Component
         Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_4), TextSize * 1.15f, ref top, Fonts.Bold);
         Line(Privacy.Text(GlobalStringKeyDefine.Entry_5), TextSize, ref top);
         Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_6), TextSize, ref top);
-        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_9), TextSize, ref top);
-        Line(Game.Locales.Text("Entry_15"), TextSize, ref top);
 
-        var toggle = _box.Toggle(Palette.Green, AcceptedTermsConditionsConsent, "Agree").Place(Corner.BottomLeft, new(Padding + (ToggleSize / 2), 250));
+        var toggle = _box.Toggle(Palette.Green, AcceptedTermsConditionsConsent, "Agree").Place(Corner.BottomLeft, new(Padding + (ToggleSize / 2), AgreeY));
         var label = _box.Panel(Color.Clear, name: "AgreeText");
-        label.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new(Padding + ToggleSize + 28, 206), new(-Padding, 294));
+        label.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new(Padding + ToggleSize + 28, AgreeY - (ToggleSize / 2)), new(-Padding, AgreeY + (ToggleSize / 2)));
         label.Text(Game.Locales.Text(GlobalStringKeyDefine.Entry_7)).Fill().Style = new() { Font = Fonts.Bold, Size = TextSize * 1.1f, Color = UiNodes.Ink, Align = Corner.Left, Shrinks = true };
         // The words are easier to hit than the box.
         label.Button(() => toggle.IsOn = !toggle.IsOn).GivesWay = false;
+        top = AgreeY - (ToggleSize / 2) - 16 - s_size.Y;
+        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_9), TextSize, ref top);
+        Line(Game.Locales.Text("Entry_15"), TextSize, ref top);
 
         var start = _box.PillButton(Game.Locales.Text(GlobalStringKeyDefine.Entry_8), Palette.Green, ButtonWidth, Accept).Place(Corner.Bottom, new(0, 110));
         start.Node.Name = "Start";

@@ -17,7 +17,8 @@ public sealed partial class HomeMainEntry
 
     /// <summary>Whether something lies over the home screen, to which keys belong.</summary>
     private bool IsCovered => _isPageOpen || SceneLoadManager.Instance.IsChanging || SceneTransitionManager.Instance.IsCovered
-        || Popups.Popup is not null || Popups.Alert is not null || _grownUps is { IsShown: true };
+        || Popups.Popup is not null || Popups.Alert is not null || _grownUps is { IsShown: true }
+        || AppSettingManager.Instance.IsShown || LectureStateManager.Instance.Shown is not null;
 
     public override void Dispose()
     {
@@ -26,55 +27,51 @@ public sealed partial class HomeMainEntry
     }
 
     /// <summary>Lets another child play. Whoever comes finds its own lists.</summary>
-    public Task OpenLoginPage() => OnPage(async cover =>
+    public async Task OpenLoginPage()
     {
-        var isOther = await LoginSequence.StartSequence();
-        if (isOther && GoIntroScene(cover))
-            return;
-        if (isOther)
-            await ForcedChangeCheck();
-        await ShowAnew(isOther || !Data.IsNotLoginUser() ? HomeViewType.HomeMain : HomeViewType.LoginDescription);
-    });
+        await OnPage(async () =>
+        {
+            var isOther = await LoginSequence.StartSequence();
+            await ShowAnew(isOther || !Data.IsNotLoginUser() ? HomeViewType.HomeMain : HomeViewType.LoginDescription);
+            if (isOther)
+                GoIntroScene();
+        });
+        await ForcedChangeCheck();
+    }
 
     /// <summary>Opens the parents' page. What was changed there holds at once: who plays, its age, the settings.</summary>
-    public Task OpenParentMainPage() => OnPage(async cover =>
+    public async Task OpenParentMainPage()
     {
-        Hoxen.Instance.DefaultKeyLog(HoxenType.ParentMain);
-        ListenToParentPage();
         var (before, language) = (Data.UserInfo, Game.Locales.Selected.Value);
-        var user = await APIManager.Instance.OpenParentMainPage(before).FirstAsync();
-        Data.SetAppSettingsInfoData(await APIManager.Instance.GetAppSettings().FirstAsync());
-        var isOther = !Data.EqualUserInfo(user);
-        // Stored before anything else: whatever is opened next belongs to the child who plays now.
-        if (isOther)
-            Data.SetUserInfo(user);
-        var isSameChild = Data.UserInfo.id == before.id;
-        if (isOther && !isSameChild)
-            AppSettingManager.Instance.BeginLimitAnew();
-        if (isOther)
-            await GetLectureListData(useRetry: true);
-        if (await CheckNativeEvent() || (isOther && GoIntroScene(cover)))
-            return;
-        if (isSameChild && LevelOf(before) != LevelOf(Data.UserInfo))
+        await OnPage(async () =>
+        {
+            Hoxen.Instance.DefaultKeyLog(HoxenType.ParentMain);
+            ListenToParentPage();
+            var user = await APIManager.Instance.OpenParentMainPage(before).FirstAsync();
+            Data.SetAppSettingsInfoData(await APIManager.Instance.GetAppSettings().FirstAsync());
+            var isOther = !Data.EqualUserInfo(user);
+            if (isOther)
+                Data.SetUserInfo(user);
+            if (Data.UserInfo.id != before.id)
+                AppSettingManager.Instance.BeginLimitAnew();
+            // First of all: whatever is opened next belongs to the child who plays now.
+            await ShowAnew(isOther ? HomeViewType.HomeMain : Home.homeViewType);
+            if (!await CheckNativeEvent() && isOther)
+                GoIntroScene();
+        });
+        if (Data.UserInfo.id == before.id && LevelOf(before) != LevelOf(Data.UserInfo))
             await ShowLevelChange(LevelOf(before), LevelOf(Data.UserInfo));
         await ForcedChangeCheck();
         if (language != Game.Locales.Selected.Value)
-        {
-            // The home screen that comes next knows nothing of this cover.
-            cover.NativeLoadingHide();
-            _isPageOpen = false;
             OnLanguageChange();
-            return;
-        }
-        await ShowAnew(isOther ? HomeViewType.HomeMain : Home.homeViewType);
-    });
+    }
 
     private static string? LevelOf(UserDataInfo? user) => user?.level?.current?.code;
 
-    private Task OpenSettingsPage() => OnPage(static async _ => await APIManager.Instance.OpenSettingsPage().FirstAsync());
+    private Task OpenSettingsPage() => OnPage(static async () => await APIManager.Instance.OpenSettingsPage().FirstAsync());
 
     /// <summary>Covers the home screen while a page of the host is open, one at a time, and uncovers it however that ends.</summary>
-    private async Task OnPage(Func<NativeLoadingPopup, Task> visit)
+    private async Task OnPage(Func<Task> visit)
     {
         // Two fingers may touch a card and a page's button at once.
         if (_isPageOpen || SceneLoadManager.Instance.IsChanging)
@@ -84,14 +81,22 @@ public sealed partial class HomeMainEntry
         cover.NativeLoadingShow();
         try
         {
-            await visit(cover);
+            await visit();
+            await UntilNextSceneIsCovered();
         }
         finally
         {
             _isPageOpen = false;
-            if (!SceneLoadManager.Instance.IsChanging)
-                cover.NativeLoadingHide();
+            cover.NativeLoadingHide();
         }
+    }
+
+    /// <summary>Where the page leads to another scene, its cover stays until that one's own covers the screen, or until it can't be opened.</summary>
+    private static async Task UntilNextSceneIsCovered()
+    {
+        var isCovered = false;
+        using var covering = Main.SceneLoadState.Subscribe(state => isCovered |= state.stateType == SceneLoadStateType.SceneTransitionFadeOutEnd);
+        await Wait.While(() => SceneLoadManager.Instance.IsChanging && !isCovered);
     }
 
     /// <summary>Lets only grown-ups go on.</summary>
@@ -122,14 +127,11 @@ public sealed partial class HomeMainEntry
         await ShowView(type);
     }
 
-    /// <summary>Greets a child who is new here; the page's cover stays until the intro's own covers the screen.</summary>
-    private bool GoIntroScene(NativeLoadingPopup cover)
+    /// <summary>Greets a child who is new here.</summary>
+    private void GoIntroScene()
     {
-        if (!Main.CheckFirstIntro())
-            return false;
-        Main.SceneLoadState.Where(static state => state.stateType == SceneLoadStateType.SceneTransitionFadeOutEnd).Take(1).Subscribe(_ => cover.NativeLoadingHide()).AddTo(this);
-        NextScene(Data.introDataInfo);
-        return true;
+        if (Main.CheckFirstIntro())
+            NextScene(Data.introDataInfo);
     }
 
     private void ListenToParentPage()
@@ -170,7 +172,7 @@ public sealed partial class HomeMainEntry
     };
 
     /// <summary>Lets parents sign a round of the curriculum.</summary>
-    private Task OnRequestProtectorSign(int round) => Data.IsNotLoginUser() ? Task.CompletedTask : OnPage(async _ =>
+    private Task OnRequestProtectorSign(int round) => Data.IsNotLoginUser() ? Task.CompletedTask : OnPage(async () =>
     {
         if (await APIManager.Instance.OpenParentReviewForCurriculumPage(Data.GetKidId, round).FirstOrDefaultAsync() is { confirmed: true, pageInfo: { } page })
             HomeMainViewManager.OnRequestProtectorSignCompleted(page.round, Uri.UnescapeDataString(page.signature ?? ""));

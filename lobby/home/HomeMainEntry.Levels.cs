@@ -7,7 +7,8 @@ public sealed partial class HomeMainEntry
     private static async Task ForcedChangeCheck()
     {
         var user = Data.UserInfo;
-        if (Data.IsNotLoginUser() || !user.forcedChange)
+        // Whoever is greeted first comes back here.
+        if (Data.IsNotLoginUser() || !user.forcedChange || SceneLoadManager.Instance.IsChanging)
             return;
         if (user.level is { previous.code: { Length: > 0 } before, current.code: { Length: > 0 } now })
             await ShowLevelChange(before, now);

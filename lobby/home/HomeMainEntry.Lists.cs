@@ -25,11 +25,12 @@ public sealed partial class HomeMainEntry
         SynchronizeCurations();
     }
 
-    /// <summary>Shows a list that came late, unless the child is busy with something else. Then the next visit shows it.</summary>
+    /// <summary>Shows a list that came late, where there are lists.</summary>
     private void OnListsRefreshed()
     {
         SynchronizeCurations();
-        if (!IsCovered && ViewManager.CurrentUIView is HomeMain_View view && view.ViewStateReactiveProperty.CurrentValue == EViewState.Shown)
+        var hasLists = Home.homeViewType is not (HomeViewType.GlobalParentView or HomeViewType.TermsConditionsConsent or HomeViewType.LoginDescription or HomeViewType.CourseWorkList);
+        if (hasLists && ViewManager.CurrentUIView is HomeMain_View view && view.ViewStateReactiveProperty.CurrentValue == EViewState.Shown)
             view.Refresh().Forget();
     }
 

@@ -18,6 +18,9 @@ public sealed partial class HomeMainEntry : AbstractEntry
 
     protected override void OnUpdate()
     {
+        // Whoever left in the middle of the tour finds it when it comes back to the first page.
+        if (Home.homeViewType == HomeViewType.HomeMain && !IsCovered)
+            ViewManager.View<HomeMainView>().Explain();
         if (!Game.Input.WentDown(Key.Escape))
             return;
         if (_grownUps is { IsShown: true } question)
@@ -30,19 +33,24 @@ public sealed partial class HomeMainEntry : AbstractEntry
     {
         base.SceneTransitionFadeInStart();
         Node.Add<HomeVoice>(voice => voice.IsBusy = () => IsCovered || Home.homeViewType != HomeViewType.HomeMain || ViewManager.View<HomeMainView>().IsExplaining);
-        ViewManager.View<HomeMainView>().Explain();
     }
 
     protected override void SceneTransitionFadeInEnd()
     {
         base.SceneTransitionFadeInEnd();
-        StartAskedLecture();
+        Welcome().Forget();
     }
 
     /// <summary>Home is where one ends up.</summary>
     protected override void ShowCloseButton() { }
 
     protected override void RequestKillLectureSync() => UnloadHomeMainViewsCachingData();
+
+    private async Task Welcome()
+    {
+        await ForcedChangeCheck();
+        StartAskedLecture();
+    }
 
     private async Task StartUp()
     {
@@ -51,7 +59,6 @@ public sealed partial class HomeMainEntry : AbstractEntry
         {
             Listen();
             Data.LoadFailScene = null;
-            await ForcedChangeCheck();
             var view = Data.homeDataInfo.homeViewType;
             await GetLectureListData(useRetry: true);
             // Wherever a day's last game was started: its present lies on the road.

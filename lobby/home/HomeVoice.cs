@@ -12,8 +12,7 @@ internal sealed class HomeVoice : Component
 
     protected override void OnStart()
     {
-        var data = GameDataManager.Instance;
-        SoundManager.Instance.InitializeBGMVolume(data.IsBackgroundSoundOn || data.IsNotLoginUser());
+        SoundManager.Instance.InitializeBGMVolume(GameDataManager.Instance.IsBackgroundSoundOn);
         PlayMusic().Forget();
         Invite().Forget();
     }
@@ -28,14 +27,18 @@ internal sealed class HomeVoice : Component
             SoundManager.Instance.PlayBGM(song, FadeSeconds, MusicVolume);
     }
 
-    /// <summary>Also for a child who hesitates, but not for ever: perhaps nobody is there any more.</summary>
+    /// <summary>Also for a child who hesitates, but not for ever: perhaps nobody is there any more. Whoever comes back is invited anew.</summary>
     private async Task Invite()
     {
-        for (var i = 0; i < Invitations; i++)
+        while (true)
         {
-            if (!IsBusy())
+            await Wait.While(IsBusy, Lifetime.Token);
+            for (var i = 0; i < Invitations && !IsBusy(); i++)
+            {
                 await this.Say("ShelfInvitation");
-            await Wait.Seconds(SecondsBetweenInvitations, Lifetime.Token);
+                await Wait.Seconds(SecondsBetweenInvitations, Lifetime.Token);
+            }
+            await Wait.Until(IsBusy, Lifetime.Token);
         }
     }
 }

@@ -63,6 +63,22 @@ public sealed class KeypadGameTests
         Assert.InRange(records[0].duration, records[0].stages!.Sum(static stage => stage.duration), records[1].duration - 1);
     }
 
+    /// <summary>The window may be closed at any time, also in a second game.</summary>
+    [Fact]
+    public void WhoeverHasSeenAResultHasFinished()
+    {
+        var run = new LectureRun(new ZZ102Scene());
+        run.Open();
+        using (run.Game.Enter())
+        {
+            var game = run.Game.Scenes.Find<FennikArithmeticStageController>()!;
+            new Robot(run.Game, PlayStyle.Right).PlayUntil(() => game.IsSuccess is not null);
+        }
+        var host = run.Host;
+        run.Dispose();
+        Assert.True(Json.Read<ContentProgress>(host.Requests[^1].Body)!.isCompleted);
+    }
+
     [Fact]
     public void AQuizEndsAsSoonAsEnoughIsRight()
     {

@@ -1,3 +1,5 @@
+using Tovana.Common.Utils;
+
 namespace Tovana.Lobby.Tests;
 
 /// <summary>The pictures that a child has made.</summary>
@@ -16,6 +18,10 @@ public sealed class CourseWorkTests : RunningLobby
     [InlineData("e", "가")]
     [InlineData("", "")]
     public void AKoreanNameIsFollowedByItsParticle(string name, string particle) => Assert.Equal(particle, CourseWorkWords.GetNicknamePostposition(name));
+
+    [Fact]
+    public void ItsSubjectStandsBesideAPictureInTheChosenLanguage() => Assert.All(LectureCatalogue.Lectures.Select(static lecture => lecture.Subject).Distinct(), subject =>
+        Assert.EndsWith(Game.Locales.Text($"SubjectName{subject}"), CourseWorkWords.GetSubjectText(new() { subject = subject.ToKo() }), StringComparison.Ordinal));
 
     /// <summary>A picture goes only when the child's record has let it go. Back closes first the question, then the picture.</summary>
     [Fact]

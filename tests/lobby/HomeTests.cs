@@ -6,14 +6,12 @@ namespace Tovana.Lobby.Tests;
 /// <summary>The first page as a child and its family use it.</summary>
 public sealed class HomeTests : RunningLobby
 {
-    private HomeMainView Page => Home!.ViewManager.View<HomeMainView>();
-
     /// <summary>A friend explains the page once on each device, whatever is touched, and nothing opens by that.</summary>
     [Fact]
     public void ANewChildIsShownRoundOnce()
     {
         OpenHome(knowsHome: false);
-        Assert.True(Page.IsExplaining);
+        Until(() => Page.IsExplaining, 1);
         for (var page = 0; page < 4; page++)
             Tap("Next");
         Assert.False(Page.IsExplaining);
@@ -134,6 +132,4 @@ public sealed class HomeTests : RunningLobby
     private string Title() => Page.Node.Find<ListHead>()!.Title;
 
     private string Series() => string.Join(' ', Page.Node.FindAll<HomeMain_LectureListPanel>(Among.Active).SelectMany(static panel => panel.Node.FindAll<HomeMain_LectureCard>(Among.Active)).Select(static card => card.Lecture!.courseCode));
-
-    private HomeMain_LectureCard[] Today() => [.. Page.Node.Find<MiniCurriculumPanel>()!.Node.FindAll<HomeMain_LectureCard>(Among.Active)];
 }

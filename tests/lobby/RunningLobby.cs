@@ -18,9 +18,14 @@ public abstract class RunningLobby : IDisposable
     /// <summary>Whether it starts with its first scene, as a child starts it.</summary>
     protected virtual bool BeginsByItself => false;
 
+    /// <summary>Who answers for this computer; null is the host's double, which also plays a server.</summary>
+    protected virtual Func<Node, AbstractNativeAPI>? Host => static node => node.Add<DesktopHost>();
+
     protected static GameDataManager Data => GameDataManager.Instance;
 
     protected HomeMainEntry? Home => Game.Scenes.Find<HomeMainEntry>();
+
+    protected HomeMainView Page => Home!.ViewManager.View<HomeMainView>();
 
     public void Dispose()
     {
@@ -41,7 +46,7 @@ public abstract class RunningLobby : IDisposable
     /// <summary>Opens the home screen for a child who knows it.</summary>
     protected void OpenHome(HomeViewType view = HomeViewType.HomeMain, bool knowsHome = true)
     {
-        Family.HasSeenIntro(1);
+        (Game.Services.Find<IFamily>() as Family)?.HasSeenIntro(1);
         Data.UserInfo.isPlayedIntro = true;
         if (knowsHome)
             Data.UpdateCoachMarkSkipUser();
@@ -49,6 +54,9 @@ public abstract class RunningLobby : IDisposable
         GameMainManager.Instance.NextScene(Data.homeDataInfo);
         Until(() => Home is not null && !SceneTransitionManager.Instance.IsCovered);
     }
+
+    /// <summary>The cards of the day on the first page.</summary>
+    protected HomeMain_LectureCard[] Today() => [.. Page.Node.Find<MiniCurriculumPanel>()!.Node.FindAll<HomeMain_LectureCard>(Among.Active)];
 
     /// <summary>The child has played this lecture to its end.</summary>
     protected void Finish(SceneDataInfo lecture) =>
@@ -89,11 +97,11 @@ public abstract class RunningLobby : IDisposable
         LobbyScenes.AddTo(Game);
         if (BeginsByItself)
         {
-            AppStart.Register(Game, static node => node.Add<DesktopHost>(), Lectures.All);
+            AppStart.Register(Game, Host, Lectures.All);
             EntryScene.Open(Game).Forget();
             return;
         }
-        var begun = AppStart.Begin(Game, static node => node.Add<DesktopHost>(), Lectures.All);
+        var begun = AppStart.Begin(Game, Host, Lectures.All);
         Until(() => begun.IsCompleted);
         begun.GetAwaiter().GetResult();
     }

@@ -13,6 +13,9 @@ public abstract partial class AbstractEntry
 
     private bool _isCompleteEntry;
 
+    /// <summary>Whether the child has finished already, though the scene goes on.</summary>
+    protected virtual bool IsFinished => false;
+
     /// <summary>Ends the scene, finished or not, and changes to what comes next. Only the first call counts.</summary>
     /// <param name="isCompleted">Whether the child finished the lecture.</param>
     /// <param name="waitTask">Replaces the scene's own sign that it has let go of everything.</param>
@@ -83,16 +86,16 @@ public abstract partial class AbstractEntry
     }
 
     /// <summary>Whoever closes the window leaves the lecture, too: its record is the same as by the red button.</summary>
-    private void KeepUnfinished()
+    private void KeepRecord()
     {
         if (_isCompleteEntry || _startDate.Length == 0 || sceneDataInfo is null or IntroDataInfo or HomeDataInfo)
             return;
         _isCompleteEntry = true;
         AppSettingManager.Instance.UpdateLockCount();
-        var data = new ContentCompleteData { progress = { start = _startDate, end = TimeStamp.Now }, sceneDataType = sceneDataInfo.GetSceneDataType() };
+        var data = new ContentCompleteData { progress = { isCompleted = IsFinished, start = _startDate, end = TimeStamp.Now }, sceneDataType = sceneDataInfo.GetSceneDataType() };
         AddProgressData(data.progress, _stageProgresses ?? []);
         Data.SetPlayedLecture(sceneDataInfo.courseCode!);
-        Main.KeepUnfinished(data);
+        Main.KeepRecord(data);
     }
 
     /// <summary>Marks the lecture as played and done, and asks what comes next.</summary>
@@ -106,7 +109,7 @@ public abstract partial class AbstractEntry
         if (data.IsFirstComplete && DayEndingWith(scene) is { } day)
             Data.FinishedDay = day.day;
         if (data.IsFirstComplete)
-            scene.SetIsCompletedByClient(true);
+            MarkDone(scene);
         if (!showsSelectNextScenePopup)
             return null;
         var next = AppSettingManager.Instance.GetRemainingPlayableLectureCountOnLockMode() <= 0 ? null : Data.GetNextLectureDataInfo(scene);
@@ -116,6 +119,15 @@ public abstract partial class AbstractEntry
         if (next is null)
             Main.ClearContinuousPlayInfo();
         return SelectNextScene(data, scene, next);
+    }
+
+    /// <summary>The catalogue knows all that is done, and the next day waits for the morning after this one.</summary>
+    private static void MarkDone(SceneDataInfo scene)
+    {
+        scene.SetIsCompletedByClient(true);
+        GameDataInfoUtils.FindLectureInfoInOverAllList(scene.courseCode)?.SetIsCompletedByClient(true);
+        if (scene is LectureDataInfo lecture)
+            lecture.completedDate = Game.Current.Clock.Now.ToString("s", System.Globalization.CultureInfo.InvariantCulture);
     }
 
     /// <summary>What the last open lecture of a day brings; nothing at its second time, and null for any other lecture.</summary>

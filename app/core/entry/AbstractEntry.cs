@@ -39,7 +39,7 @@ public abstract partial class AbstractEntry : Component, IStageSkipController, I
         await GameMainManager.Version();
         Data.SetCurrentEntryCompleted(false);
         Main.SceneLoadState.Subscribe(OnChangeSceneLoadState).AddTo(this);
-        Game.Notices.Quitting.Subscribe(_ => KeepUnfinished()).AddTo(this);
+        Game.Notices.Quitting.Subscribe(_ => KeepRecord()).AddTo(this);
         sceneDataInfo = Data.CurrentSceneDataInfo;
         uuid = sceneDataInfo?.courseCode is { Length: > 0 } code ? code : currentSceneName;
         if (Data.IsHomeView(currentSceneName))

@@ -25,8 +25,7 @@ public sealed class NativeLoadingPopup
             return;
         _isShowing = false;
         PopupManager.Instance.HideLoading(LoadingType.NativeContent);
-        var data = GameDataManager.Instance;
-        Sound.InitializeBGMVolume(data.IsBackgroundSoundOn || data.IsNotLoginUser());
+        Sound.InitializeBGMVolume(GameDataManager.Instance.IsBackgroundSoundOn);
         (Sound.MasterVolumeSfx, Sound.MasterVolumeNar) = (_prevMasterVolumeSfx, _prevMasterVolumeNar);
     }
 }

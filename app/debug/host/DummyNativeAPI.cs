@@ -4,7 +4,7 @@ namespace TovanaExamples.Dummy.API;
 public sealed partial class DummyNativeAPI : AbstractNativeAPI
 {
     /// <summary>So long the host takes for an answer, in seconds.</summary>
-    private const float DefaultDelayTime = 0.1f;
+    public const float AnswerSeconds = 0.1f;
 
     /// <summary>The sample lectures, made when somebody asks for them.</summary>
     private DummyLectureDataManager Samples => field ??= DummyLectureDataManager.CreateFilled();
@@ -20,5 +20,5 @@ public sealed partial class DummyNativeAPI : AbstractNativeAPI
     protected override int NativeCallForGetUIInterfaceOrientation() => UIOrientationType.LandscapeRight;
 
     /// <summary>Goes on after the time that a host takes, also in a pause.</summary>
-    private void Later(Action answer) => After(Wait.RealSeconds(DefaultDelayTime, Lifetime.Token), answer).Forget();
+    private void Later(Action answer, float seconds = AnswerSeconds) => After(Wait.RealSeconds(seconds, Lifetime.Token), answer).Forget();
 }

@@ -33,6 +33,9 @@ public sealed class HostScript
     /// <summary>Whether the server never says that it has heard what it was told.</summary>
     public bool IsSilent { get; set; }
 
+    /// <summary>How long the server takes for a list of lectures.</summary>
+    public float ListSeconds { get; set; } = DummyNativeAPI.AnswerSeconds;
+
     /// <summary>What the server answers to questions whose paths begin like this; to null it says that it can't.</summary>
     public Dictionary<string, string?> Answers { get; } = [];
 

@@ -52,7 +52,9 @@ public static partial class LectureCodeUtils
     public static string? GetLectureSubjectNameInLectureBasicDataTable(ELectureSubject subject) =>
         s_subjectKorMappingInfo.FirstOrDefault(pair => pair.Subject == subject).Name;
 
-    public static ELectureSubject GetSubject(string? subjectKorName) => s_subjectKorMappingInfo.FirstOrDefault(pair => pair.Name == subjectKorName).Subject;
+    /// <summary>The subject of a record: some have the word of the table, others that of the screen.</summary>
+    public static ELectureSubject GetSubject(string? subjectKorName) =>
+        s_subjectKorMappingInfo.FirstOrDefault(pair => pair.Name == subjectKorName || pair.Subject.ToKo() == subjectKorName).Subject;
 
     public static ELectureSubject GetSubjectWithOverallCategory(string? strCategory) =>
         s_subjectOverallCategoryMappingInfo.FirstOrDefault(pair => pair.Name.Equals(strCategory, StringComparison.OrdinalIgnoreCase)).Subject;

@@ -11,11 +11,11 @@ public sealed class StepBack : Component
 
     /// <summary>Whether there is anything to go back from, but for the window itself.</summary>
     public static bool IsPossible => CommonUIManager.Current is not null
-        && (Page.IsOpen || HasQuestion || HasWayOut || GameDataManager.Instance.homeDataInfo.homeViewType != HomeViewType.HomeMain);
+        && (Page.IsOpen || AppSettingManager.Instance.IsShown || HasQuestion || HasWayOut || GameDataManager.Instance.homeDataInfo.homeViewType != HomeViewType.HomeMain);
 
     protected override void OnUpdate()
     {
-        if (!Game.Input.WentDown(Key.Escape) || Page.IsOpen || SceneLoadManager.Instance.IsChanging)
+        if (!Game.Input.WentDown(Key.Escape) || Page.IsOpen || AppSettingManager.Instance.IsShown || SceneLoadManager.Instance.IsChanging)
             return;
         var popups = PopupManager.Instance;
         if (popups.Alert is { } alert)

@@ -23,6 +23,7 @@ public static class SpokenTexts
         ["CoachYou"] = Speaker.Bimo,
         ["CoachParents"] = Speaker.Bimo,
         ["HomeSurprise"] = Speaker.Bimo,
+        ["HomeMain_CurriculumView_2"] = Speaker.Bimo,
         ["HomeMain_CurriculumView_3"] = Speaker.Bimo,
         ["HomeMain_CurriculumView_11"] = Speaker.Bimo,
         ["HomeMain_OverAllView_1"] = Speaker.Narrator,

@@ -5,6 +5,9 @@ namespace Tovana.Common.Script.Manager.AppSetting;
 /// <summary>The parents' limit on how much a child plays. It holds until they change it, also over a restart.</summary>
 public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestroyable>
 {
+    /// <summary>Whether the lock or its settings lie over everything else: then the keys are theirs.</summary>
+    public bool IsShown => Lock.IsShown;
+
     private LockLectureContainer Lock => Node.GetOrAdd<LockLectureContainer>();
 
     public override void Reset() => Lock.Remember();

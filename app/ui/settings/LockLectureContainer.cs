@@ -9,6 +9,8 @@ public sealed class LockLectureContainer : Component
     private float _sinceLook, _sinceKept;
     private TaskCompletionSource? _closed;
 
+    public bool IsShown => _views.IsLocked || _views.AreSettingsShown;
+
     private static AppSettingLockInfo Lock => GameDataManager.Instance.appSettingLockInfo;
 
     /// <summary>Takes up the limit that held when the app was closed.</summary>
@@ -64,8 +66,6 @@ public sealed class LockLectureContainer : Component
 
     protected override void OnUpdate()
     {
-        if (_views.AreSettingsShown && Game.Input.WentDown(Key.Escape))
-            Close();
         _sinceLook += Game.Clock.RealStep;
         _sinceKept += Game.Clock.RealStep;
         if (_sinceLook < TimerDelayTime)
@@ -79,6 +79,13 @@ public sealed class LockLectureContainer : Component
         CheckTime();
         if (_sinceKept >= SecondsUntilKept)
             Keep();
+    }
+
+    // After all others have seen that the key isn't theirs.
+    protected override void OnLateUpdate()
+    {
+        if (_views.AreSettingsShown && Game.Input.WentDown(Key.Escape))
+            Close();
     }
 
     private void CheckTime()

@@ -8,7 +8,7 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
     private KeypadGame Manager => (KeypadGame)shareData;
 
     /// <summary>Whoever has played to a result has finished the lecture, also with a lost game.</summary>
-    private bool IsCompleted => Manager.IsSuccess is not null;
+    protected override bool IsFinished => Manager.IsSuccess is not null;
 
     protected override Task InitializeAsync()
     {
@@ -38,14 +38,14 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
     protected override void LectureComplete()
     {
         showsSelectNextScenePopup = Manager.IsQuiz || Manager.IsSuccess == true;
-        CompleteEntry(IsCompleted);
+        CompleteEntry(IsFinished);
     }
 
     protected override void OnCloseButtonClick(string homeSceneDataInfo)
     {
         _isClosed = true;
         showsSelectNextScenePopup = false;
-        CompleteEntry(IsCompleted);
+        CompleteEntry(IsFinished);
     }
 
     // Nobody celebrates a lost quiz.

@@ -34,7 +34,7 @@ public sealed class HomeMainView : HomeMain_View
     /// <summary>Explains the page to the first child who sees it on this device.</summary>
     public void Explain()
     {
-        if (Data.IsCoachMarkSkipUserWithLocalData() || IsExplaining || !Node.IsActive)
+        if (Data.IsCoachMarkSkipUserWithLocalData() || IsExplaining || ViewStateReactiveProperty.CurrentValue != EViewState.Shown)
             return;
         var items = new Dictionary<EDescriptionItemType, UiRect>
         {

@@ -41,18 +41,29 @@ public sealed class MyPageView : HomeMain_View
         MarkLast();
     }
 
-    protected override async Task Fill()
+    protected override Task Fill()
     {
-        await CourseWorks.LoadAllTextures();
         _profile.SetUpProfile(Data.UserInfo, Login);
         Show(_favourites, "HomeFavourites", Data.BookmarkSceneDataInfoList);
         Show(_recent, "HomeRecent", Data.RecentActivitySceneDataInfoList);
-        _works.SetUp(CourseWorks.Texture2DPairList);
+        ShowWorks();
+        FetchWorks().Forget();
         // What was played lately is known without a login, too.
         foreach (var row in Scroll!.Node.FindAll<EmptyRow>(Among.Active).Where(row => row != _recent.Empty))
             row.OfferLogin(Data.IsNotLoginUser(), Login);
         MarkLast();
         Data.UpdateVisitedMyPageView(Data.GetKidId);
+        return Task.CompletedTask;
+    }
+
+    private void ShowWorks() => _works.SetUp(CourseWorks.Texture2DPairList);
+
+    /// <summary>Nobody waits for pictures that may be far away.</summary>
+    private async Task FetchWorks()
+    {
+        await CourseWorks.LoadAllTextures();
+        if (IsAlive)
+            ShowWorks();
     }
 
     private void Login() => Leave(() => Manager.homeDataInfo.OnNext(HomeViewType.LoginDescription));

@@ -1,4 +1,5 @@
 using Tovana.Lobby.ConsentPopup.Scripts;
+using Tovana.Lobby.Entry.Script;
 
 namespace Tovana.Lobby.HomeMain.Views;
 
@@ -10,6 +11,7 @@ public sealed class TermsConditionsConsentView : HomeMain_View
     protected override Task Fill()
     {
         Node.DestroyChildrenNow();
+        EntryTitle.Create(this);
         Ask().Forget();
         return Task.CompletedTask;
     }
@@ -18,7 +20,7 @@ public sealed class TermsConditionsConsentView : HomeMain_View
     {
         if (!await TermsConditionsConsentPopup.Show(this))
             return;
-        await Consent.Send(EGlobalUserAgreementMethod.Agree);
+        Consent.Send(EGlobalUserAgreementMethod.Agree).Forget();
         if (IsAlive)
             Manager.homeDataInfo.OnNext(HomeViewType.HomeMain);
     }

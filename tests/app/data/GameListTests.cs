@@ -60,6 +60,55 @@ public sealed class GameListTests : HostedApp
     }
 
     [Fact]
+    public void WhatAChildHasDoneStaysDoneWhileANewerListIsUnderWay()
+    {
+        Load(Day("A", "B"));
+        Data.GetSceneDataInfo("A", SceneDataType.Curriculum)!.SetIsCompletedByClient(true);
+        (Host.Answers[Curriculum], Host.ListSeconds) = (Day("A", "B", "C"), 3);
+        End(Data.GetCurriculumListData());
+        Assert.Equal([("A", true), ("B", false)], Data.GetLectureCompletionInfos());
+        Run(3);
+        Assert.Equal([("A", true), ("B", false), ("C", false)], Data.GetLectureCompletionInfos());
+        Host.Answers[Curriculum] = null;
+        Assert.Equal(ManagerExceptionType.CurriculumListLocalData, Refusal());
+        Assert.Equal([("A", true), ("B", false), ("C", false)], Data.GetLectureCompletionInfos());
+
+        ManagerExceptionType? Refusal()
+        {
+            Host.ListSeconds = 0;
+            return FailureOf(Data.GetCurriculumListData());
+        }
+    }
+
+    [Fact]
+    public void AtItsFirstStartAChildWaitsForItsList()
+    {
+        (Host.Answers[Curriculum], Host.ListSeconds) = (Day("A"), 3);
+        End(Data.GetCurriculumListData());
+        Assert.Equal([("A", false)], Data.GetLectureCompletionInfos());
+    }
+
+    /// <summary>It waits for the end of the lecture. Until then another child may have logged in, or a newer list may have come.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void AListThatCameDuringALectureIsTooOldByThen(int next)
+    {
+        Load(Day("A"));
+        Data.SetCurrentSceneData(Data.GetSceneDataInfo("A", SceneDataType.Curriculum)!);
+        (Host.Answers[Curriculum], Host.ListSeconds) = (Day("old"), 2);
+        End(Data.GetCurriculumListData());
+        Run(3);
+        Data.SetUserInfo(Child(next));
+        (Host.Answers[Curriculum], Host.Answers["/v1/school/curriculum?kidId=2"], Host.ListSeconds) = (Day("new"), Day("new"), 0);
+        End(Data.GetCurriculumListData());
+        Data.SetCurrentSceneData(Data.homeDataInfo);
+        Run(3);
+        Assert.Equal([("new", false)], Data.GetLectureCompletionInfos());
+        Assert.Equal(Day("new"), Game.Files.ReadText($"{next}/data/CurriculumList.json"));
+    }
+
+    [Fact]
     public void PickedSeriesAreAskedForOnceAndAgainAfterAFailure()
     {
         Host.Answers[Series] = null;

@@ -103,6 +103,25 @@ public sealed class LockTests : IDisposable
         }
     }
 
+    /// <summary>The key for leaving closes the settings, and nothing below the lock or them.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NoKeyReachesWhatLiesBelow(bool areSettings)
+    {
+        var clicks = 0;
+        CommonUIManager.Instance.ShowButton(CommonUIButtonType.CloseButton);
+        CommonUIManager.Instance.GetButtonSubject(CommonUIButtonType.CloseButton)!.Subscribe(_ => clicks++);
+        Set(LockType.Count, 1);
+        Settings.UpdateLockCount();
+        Settings.LockCountCheck(ELockCountCheckType.ShowPopup);
+        if (areSettings)
+            Settings.OpenSettings(isParentCheck: true);
+        _game.Input.Press(Key.Escape);
+        _game.StepUntil(static () => false, 1);
+        Assert.Equal((0, true, null), (clicks, IsLocked, _game.Scenes.Find<ParentConfirmView>()));
+    }
+
     [Fact]
     public void TheQuestionFitsIntoANarrowWindow()
     {

@@ -1,3 +1,5 @@
+using Tovana.Common.Script.Global.L10n.Scripts;
+
 namespace Tovana.Lobby.HomeMain.Views.CurriculumView;
 
 /// <summary>
@@ -93,6 +95,8 @@ public sealed class HomeMain_RewardGround : Component
             // It also lands when home closes, and then there is no road any more.
             if (!_scroller.IsAlive)
                 return;
+            if (!_scroller.Today.CanPlay)
+                this.Say(GlobalStringKeyDefine.HomeMain_CurriculumView_2).Forget();
             if (_scroller.AppearedProtectorConfirmDataIndex is var confirm and >= 0)
                 _scroller.JumpToDataIndex(confirm, playSfx: true, HomeMain_Scroller.JumpToDataIndexTweenTime);
             else

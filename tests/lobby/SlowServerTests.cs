@@ -1,0 +1,29 @@
+using TovanaExamples.Dummy.API;
+
+namespace Tovana.Lobby.Tests;
+
+/// <summary>Home before a server that takes its time.</summary>
+public sealed class SlowServerTests : RunningLobby
+{
+    protected override Func<Node, AbstractNativeAPI>? Host => null;
+
+    /// <summary>Nothing is missing then: what the child has just finished is done, and the newer list shows when it comes.</summary>
+    [Fact]
+    public void AListThatIsUnderWayIsNoFailure()
+    {
+        var server = Game.Services.Get<HostScript>();
+        foreach (var code in new[] { "MN401", "MN402", "MN403" })
+            server.Lectures.Add(new() { id = server.Lectures.Count + 1, day = 1, order = server.Lectures.Count + 1, courseCode = code, resourceCode = code, title = "old" });
+        OpenHome();
+        // As the end of the lecture does.
+        Today()[0].Lecture!.SetIsCompletedByClient(true);
+        server.ListSeconds = 3;
+        server.Lectures[1].title = "new";
+        OpenHome();
+        Assert.Null(PopupManager.Instance.Popup);
+        Assert.Equal([true, false, false], Today().Select(static card => card.Lecture!.IsCompleted));
+        Assert.Equal("old", Today()[1].Lecture!.title);
+        Until(() => Today()[1].Lecture!.title == "new", 5);
+        Assert.Equal([true, false, false], Today().Select(static card => card.Lecture!.IsCompleted));
+    }
+}

@@ -74,7 +74,16 @@ public sealed partial class DesktopHost
 
     private async Task ReadWriting(string language, string encodedImage)
     {
-        var words = await Game.Work.Run(() => HandwritingService.Read(language, encodedImage));
+        string? words = null;
+        try
+        {
+            words = await Game.Work.Run(() => HandwritingService.Read(language, encodedImage));
+        }
+        catch (Exception error)
+        {
+            // Whoever asked would wait for long.
+            Game.Log.Exception(error, "[DesktopHost] ReadWriting");
+        }
         TextImageRecognitionCallback(words is null ? BadRequest : Ok, words);
     }
 }

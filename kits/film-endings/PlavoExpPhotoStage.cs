@@ -46,7 +46,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         WhenTapped(shutterButton, () => TakePhoto().Forget());
         WhenTapped(retryButton, () => ReadyTakePhoto(retryTakePhotoNarrationSoundKey).Forget());
         WhenTapped(decideButton, () => Decide().Forget());
-        WhenTapped(confirmButton, () => Confirm().Forget());
+        WhenTapped(confirmButton, CompleteStage);
         await deviceCamera.InitializeAsync(new CameraPermissionChecker());
         await deviceCamera.Play();
         noCamImage.IsSwitchedOn = !deviceCamera.IsPlaying;
@@ -107,7 +107,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         Interact!.CanInteract = false;
         Show();
         deviceCamera.Stop();
-        KeepPhoto();
+        KeepPhoto().Forget();
         await photoFrame.TurnLocalTo(Tilt, TiltSeconds).Finished(Visit);
         await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit);
         clearParticle.PlayOnce();
@@ -118,21 +118,18 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         Interact.CanInteract = true;
     }
 
-    /// <summary>Kept is the whole instant photo, with its caption. It is taken while it is upright: tilted, it would lose its corners.</summary>
-    private void KeepPhoto()
+    /// <summary>
+    /// Kept is the whole instant photo, with its caption. It is taken while it is upright: tilted, it would lose its corners. It is in the album
+    /// at once, whatever the child does next.
+    /// </summary>
+    private async Task KeepPhoto()
     {
         photoFrameText.Text = caption;
-        using var photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, paper, paperArea);
-        customShareData.ImageSaveWorker.SetBytesWithTexture2D(photo);
+        using (var photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, paper, paperArea))
+            customShareData.ImageSaveWorker.SetBytesWithTexture2D(photo);
         photoFrameText.Text = "";
-    }
-
-    private async Task Confirm()
-    {
-        Interact!.CanInteract = false;
-        await customShareData.ImageSaveWorker.CheckPermission();
-        customShareData.ImageSaveWorker.SaveImageToPhotoApp().Forget();
-        CompleteStage();
+        if (await customShareData.ImageSaveWorker.CheckPermission())
+            await customShareData.ImageSaveWorker.SaveImageToPhotoApp();
     }
 
     private void Show(params Node[] buttons)

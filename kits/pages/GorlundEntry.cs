@@ -53,7 +53,7 @@ public abstract class GorlundEntry : AbstractEntry, IGorlund
     /// <summary>How the lecture's end is celebrated.</summary>
     protected virtual LectureStateCompleteTemp Farewell => LectureStateCompleteTempType.Temp1;
 
-    protected override void OnStart() => Load().Forget();
+    protected override void OnStart() => StartUp(Load, disposer).Forget();
 
     protected override void SceneTransitionFadeInStart() => SoundLoader.PlayBgm(MusicFadeSeconds);
 

@@ -22,6 +22,9 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     /// <summary>Leads to a board, for whoever would rather write with its finger.</summary>
     public Node pencilButton = null!;
 
+    /// <summary>Tells that there is no camera any more, or that it stays dark.</summary>
+    public event Action? Lost;
+
     private readonly List<PaperNumber> _numbers = [];
     private Texture? _texture;
     private string _answer = "";
@@ -46,6 +49,8 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     {
         Show(isPhoto: false);
         await mirror.Play();
+        if (!mirror.Available)
+            Lost?.Invoke();
     }
 
     public void Stop() => mirror.Stop();
@@ -75,7 +80,7 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     protected override void OnCreate()
     {
         Bind(shutterButton, () => Read().Forget());
-        Bind(againButton, () => Look().Forget());
+        Bind(againButton, () => LookAgain().Forget());
         Bind(doneButton, () => Judge().Forget());
         Show(isPhoto: false);
     }
@@ -100,9 +105,12 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     {
         // The child sees itself mirrored, but no mirrored number can be read.
         using var seen = mirror.GetTexture2DFromCamera(1, isMirrored: false);
-        if (seen is null)
-            return;
         Stage.CloseTurn();
+        if (seen is null)
+        {
+            await LookAgain();
+            return;
+        }
         SoundLoader.PlaySfxFromKey(PaperReader_SoundKey.Shutter);
         _texture?.Dispose();
         _texture = CutToFrame(seen);
@@ -136,7 +144,15 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         var reading = APIManager.Instance.TextImageRecognition(Convert.ToBase64String(texture.ToJpeg()), HandwritingService.PhotoUpToTwenty).FirstOrDefaultAsync();
         if (await Task.WhenAny(reading, Wait.Seconds(SecondsToRead, Lifetime.Token)) != reading)
             SoundLoader.PlayFromKey(PaperReader_SoundKey.LetMeRead);
-        return (await reading)?.corvyOcrApiResponseData?.words ?? [];
+        try
+        {
+            return (await reading)?.corvyOcrApiResponseData?.words ?? [];
+        }
+        catch (APIException)
+        {
+            // Who can't read it has read nothing.
+            return [];
+        }
     }
 
     private async Task Judge()
@@ -159,12 +175,19 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     private async Task Fail(string line)
     {
         await Wait.Seconds(line.Length > 0 ? SoundLoader.PlayFromKey(line) : PhotoSeconds, Lifetime.Token);
-        await Look();
-        Stage.ReopenTurn();
-        if ((Stage.Misses + _unread) % FailuresBetweenHelps != 0)
+        await LookAgain();
+        if (!mirror.Available || (Stage.Misses + _unread) % FailuresBetweenHelps != 0)
             return;
         SoundLoader.PlayFromKey(PaperReader_SoundKey.UsePencil);
         await Point(pencilButton, Lifetime.Token);
+    }
+
+    private async Task LookAgain()
+    {
+        await Look();
+        if (!mirror.Available)
+            await Node.FindAbove<ShareData>()!.Node.GetOrAdd<PaperHabits>().TellOnce(PaperReader_SoundKey.WriteHere, Lifetime.Token);
+        Stage.ReopenTurn();
     }
 
     /// <summary>What is seen in the frame, without what the camera sees beside it.</summary>

@@ -39,8 +39,6 @@ public sealed class PaperReader : Component
         await Node.RiseFromBelow(token);
         if (IsCamera)
             await paperCamera.Look();
-        // One that stays dark counts as none.
-        Use(IsCamera && paperCamera.mirror.Available);
         await TellHow(token);
         var answers = new[] { pad.Ask(answer), paperCamera.Ask(answer) };
         Stage.OpenTurn(question);
@@ -67,6 +65,8 @@ public sealed class PaperReader : Component
     {
         paperCamera.Bind(paperCamera.pencilButton, () => Change(writes: true).Forget());
         paperCamera.Bind(cameraButton, () => Change(writes: false).Forget());
+        // The child goes on with its finger.
+        paperCamera.Lost += () => Use(isCamera: false);
         Use(isCamera: false);
         Node.IsSwitchedOn = false;
     }
@@ -81,7 +81,6 @@ public sealed class PaperReader : Component
             paperCamera.Stop();
         else
             await paperCamera.Look();
-        Use(!writes && paperCamera.mirror.Available);
         await TellHow(Lifetime.Token);
         Stage.ReopenTurn();
     }

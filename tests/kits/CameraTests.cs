@@ -1,3 +1,4 @@
+using System.Text.Json;
 using R3;
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Common.Script.BaseFramework.Touch;
@@ -94,6 +95,22 @@ public sealed class CameraTests : RunningApp
             Step(0.3f);
             Assert.Null(faces.ReactiveRecentImageAnalysisData.CurrentValue);
         }
+    }
+
+    [Fact]
+    public void AQuestionThatStaysOpenIsAskedAnew()
+    {
+        Look();
+        End(_mirror.InitializeAsync(new CameraPermissionChecker()));
+        End(_mirror.Play());
+        Host.NextFace = static () => throw new InvalidOperationException("nobody answers");
+        using var faces = new PlavoCamFaceRecognizer(_mirror);
+        faces.StartRecognition();
+        Step(1);
+        Host.NextFace = static () => JsonSerializer.Serialize(PlavoImageAnalysisData.Straight(default, 100).Face);
+        Step(11);
+        Assert.NotNull(faces.ReactiveRecentImageAnalysisData.CurrentValue);
+        Failures.Clear();
     }
 
     [Theory]

@@ -57,6 +57,8 @@ public sealed class FilmEndingTests : PlayedStage
         Step(0.5f);
         Tap(At(stage.decideButton));
         Step(3);
+        // It is in the album before the child touches anything more.
+        Assert.True(album.IsPermissionGranted);
         Assert.True(album.CreateTexture(out var photo));
         Assert.InRange(photo.Width, 902, 906);
         var caption = Enumerable.Range(0, photo.Width).Select(x => photo.GetPixel(x, 60)).ToArray();

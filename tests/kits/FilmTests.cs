@@ -104,6 +104,11 @@ public sealed class FilmTests : RunningApp
         Step(0.4f);
         Assert.True(film.IsPlaying);
         Assert.InRange(film.Time, 0.9, 1.5);
+
+        // At its very end it is over, and doesn't begin anew.
+        Game.Input.Drag(new Vector2(1000, 90), new Vector2(1900, 90)).Forget();
+        Step(0.8f);
+        Assert.Equal([First], _told);
     }
 
     private void Show(string film, bool isLoop, params VideoPlayingEventGrop[] events)

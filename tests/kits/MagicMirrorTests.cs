@@ -1,5 +1,6 @@
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 using Tovana.Modules.Common.Selk;
 using Tovana.Modules.FaceRecognition;
 using Tovana.SchoolDebug.Robot;
@@ -34,6 +35,10 @@ public sealed class MagicMirrorTests
         Assert.True(worn.itemImages[1]!.IsActive);
         // Whoever stands at the right side of the camera's picture is seen at the left side of a mirror.
         Assert.InRange(worn.Node.LocalPosition.X, hasCamera ? -260 : -30, hasCamera ? -140 : 30);
+        // Only a photo of the child itself is kept as its work.
+        mirror.OnConfirmButtonClick();
+        run.Game.StepUntil(static () => false, 1);
+        Assert.Equal(hasCamera, run.Game.Scenes.Find<PlavoCodingPaint_ShareData>()!.PhotoSaveWorker.HasBytesOfImage);
         Assert.Empty(run.Failures);
     }
 

@@ -73,6 +73,40 @@ public sealed class OpenWorldTests : IDisposable
     }
 
     [Fact]
+    public void WhatAStillFingerHoldsStaysUnderItThoughTheLandWasPassingBy()
+    {
+        World.cameraScroller.ScrollTo(0, 5);
+        _run.Game.Input.Press(0, Sample);
+        _run.Game.Input.Move(0, new(1200, 500));
+        Step(1.5f);
+        var stone = OnScreen(Assert.Single(Stones).Node.Position);
+        _run.Game.Input.Release(0, new(1200, 500));
+        Step(0.1f);
+        Assert.Equal(1200, stone.X, 20f);
+    }
+
+    [Fact]
+    public void TheLandStandsStillWhileTheGameIsPaused()
+    {
+        _run.Game.Input.Press(0, new(1500, 1000));
+        _run.Game.Input.Move(0, new(1400, 1000));
+        Step(0.1f);
+        var before = World.cameraScroller.Position;
+        GameMainManager.Instance.Pause(true);
+        foreach (var x in new[] { 1350, 1300 })
+        {
+            _run.Game.Input.Move(0, new(x, 1000));
+            Step(0.1f);
+        }
+        _run.Game.Input.Release(0, new(1300, 1000));
+        Step(0.1f);
+        Assert.Equal(before, World.cameraScroller.Position);
+        GameMainManager.Instance.Pause(false);
+        Step(1);
+        Assert.InRange(World.cameraScroller.Position, before, 1);
+    }
+
+    [Fact]
     public void AWishComesTrueOnlyWhenTheChildHasHeardItAndThanksGetRarer()
     {
         var (guide, thanks) = (World.guideSystem.guides[0], new List<int>());

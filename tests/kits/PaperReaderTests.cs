@@ -58,6 +58,32 @@ public sealed class PaperReaderTests : PlayedStage
         Assert.Equal((true, true, false), (_reader.pad.Node.IsActive, _reader.cameraButton.IsActive, _reader.paperCamera.Node.IsActive));
     }
 
+    [Fact]
+    public void APhotoThatNobodyReadsHoldsNobodyUp()
+    {
+        _reader.Ask("4", "").Forget();
+        Step(Reading);
+        Game.Services.Get<HostScript>().NextWriting = static () => throw new InvalidOperationException("the reader is broken");
+        Photograph();
+        Step(30);
+        Assert.Equal((true, true), (_stage.Interact!.CanInteract, _reader.paperCamera.shutterButton.IsActive));
+        Failures.Clear();
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void WhenTheCameraIsGoneTheBoardComes(bool hasSheet)
+    {
+        _sheet = hasSheet ? "14" : "";
+        _reader.Ask("4", "").Forget();
+        Step(Reading);
+        Game.Services.Set<IWebcamInput>(new NoCamera());
+        Photograph();
+        if (hasSheet)
+            Tap(_reader.paperCamera.againButton);
+        Step(Reading);
+        Assert.Equal((true, false, false, true), (_reader.pad.Node.IsActive, _reader.paperCamera.Node.IsActive, _reader.cameraButton.IsActive, _stage.Interact!.CanInteract));
+    }
+
     private void Photograph()
     {
         Tap(_reader.paperCamera.shutterButton);
@@ -68,6 +94,17 @@ public sealed class PaperReaderTests : PlayedStage
     {
         Tap(Game.Screen.MainCamera!.WorldToScreen(button.Position));
         Step(1);
+    }
+
+    private sealed class NoCamera : IWebcamInput
+    {
+        public IReadOnlyList<WebcamDevice> Devices => [];
+
+        public bool Start(string device, int width, int height, int picturesPerSecond) => false;
+
+        public Texture? Read() => null;
+
+        public void Stop() { }
     }
 
     private sealed class ReadingStage : StageBase

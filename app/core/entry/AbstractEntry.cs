@@ -31,6 +31,23 @@ public abstract partial class AbstractEntry : Component, IStageSkipController, I
         GC.SuppressFinalize(this);
     }
 
+    /// <summary>Prepares the scene. Should that fail, the child must not stay before a cover: home is always there.</summary>
+    /// <param name="held">What the scene holds by then: it is given back.</param>
+    protected async Task StartUp(Func<Task> prepare, IDisposable held)
+    {
+        try
+        {
+            await prepare();
+        }
+        catch (Exception error) when (!Lifetime.HasEnded)
+        {
+            Game.Log.Exception(error, $"[AbstractEntry] {sceneName}");
+            held.Dispose();
+            await Wait.While(static () => SceneLoadManager.Instance.IsChanging);
+            Main.NextScene(Data.homeDataInfo);
+        }
+    }
+
     /// <summary>Binds the scene to the app. Every entry calls it first.</summary>
     protected async Task InitializeEntry(string currentSceneName)
     {

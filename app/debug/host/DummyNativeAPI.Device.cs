@@ -32,7 +32,7 @@ public sealed partial class DummyNativeAPI
     protected override void NativeCallForCheckForDiskSpaceForInstall() => CheckForDiskSpaceForInstallCallback(Script.DiskSpace.totalSpaceBytes, Script.DiskSpace.freeSpaceBytes);
     protected override void NativeCallForCheckForAudioRecordPermission() => CheckForAudioRecordPermissionCallback(Script.MayListen);
     protected override void NativeCallForCheckForCameraAccessPermission() => CheckForCameraAccessPermissionCallback(Script.MaySee);
-    protected override void NativeCallForCheckForPhotoWritePermission() => CheckForPhotoWritePermissionCallback(true);
+    protected override void NativeCallForCheckForPhotoWritePermission() => CheckForPhotoWritePermissionCallback(Script.MaySave);
 
     protected override void NativeCallForSaveImageToPhotoApp(string encodedImageString) => SaveImageToPhotoAppCallback(PhotoAlbum.Save(encodedImageString));
 
@@ -73,7 +73,7 @@ public sealed partial class DummyNativeAPI
     /// <summary>No picture of a child leaves the computer to be read.</summary>
     protected override void NativeCallForTextImageRecognition(string language, string encodedImageString)
     {
-        var words = Script.TextInPicture ?? HandwritingService.Read(language, encodedImageString);
+        var words = Script.NextWriting is { } next ? next() : HandwritingService.Read(language, encodedImageString);
         TextImageRecognitionCallback(words is null ? BadRequest : Ok, words);
     }
 

@@ -24,6 +24,9 @@ public sealed class HostScript
 
     public bool MaySee { get; set; } = true;
 
+    /// <summary>Whether it may put photos into the family's album.</summary>
+    public bool MaySave { get; set; } = true;
+
     /// <summary>What the child says next, of the phrases that may be said. Without it a recording ends by chance, with words that nobody knows.</summary>
     public Func<SpokenPhrases, string>? NextWords { get; set; }
 
@@ -39,8 +42,8 @@ public sealed class HostScript
     /// <summary>What the server answers to questions whose paths begin like this; to null it says that it can't.</summary>
     public Dictionary<string, string?> Answers { get; } = [];
 
-    /// <summary>What is read in any picture: a JSON text. Without one, what is really written there.</summary>
-    public string? TextInPicture { get; set; }
+    /// <summary>What is read in the next picture: a JSON text. Without one, what is really written there.</summary>
+    public Func<string?>? NextWriting { get; set; }
 
     /// <summary>What is seen in the next picture of a face or a body: a JSON text. Without one, what is really seen there.</summary>
     public Func<string?>? NextFace { get; set; }

@@ -39,7 +39,7 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
         base.Dispose();
     }
 
-    protected override void OnCreate() => StartUp().Forget();
+    protected override void OnCreate() => StartUp(Prepare, disposer).Forget();
 
     protected virtual void SettingLectureCompleteTempOption()
     {
@@ -263,26 +263,15 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
             stage.StartIndex = _numberedStages++;
     }
 
-    private async Task StartUp()
+    private async Task Prepare()
     {
-        try
-        {
-            await InitializeEntry(resourceCode);
-            SettingLectureCompleteTempOption();
-            await ResourceLoad();
-            InitializeSync();
-            await InitializeAsync();
-            InitializeStage();
-            await stageGroup.Load(resourceCode);
-            SceneReadyComplete();
-        }
-        catch (Exception error) when (!Lifetime.HasEnded)
-        {
-            // The child must not stay before a cover: home is always there.
-            Game.Log.Exception(error, $"[EntryBase] {resourceCode}");
-            disposer.Dispose();
-            await Wait.While(() => SceneLoadManager.Instance.IsChanging);
-            Main.NextScene(Data.homeDataInfo);
-        }
+        await InitializeEntry(resourceCode);
+        SettingLectureCompleteTempOption();
+        await ResourceLoad();
+        InitializeSync();
+        await InitializeAsync();
+        InitializeStage();
+        await stageGroup.Load(resourceCode);
+        SceneReadyComplete();
     }
 }

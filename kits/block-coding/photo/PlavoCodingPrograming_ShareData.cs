@@ -21,12 +21,13 @@ public class PlavoCodingPrograming_ShareData : ShareData
     public event Action? ConfirmClicked;
     public event Action? RetryClicked;
 
-    /// <summary>Keeps a photo in place of the one before.</summary>
-    public void TakePhoto(Texture photo)
+    /// <summary>Shows a photo in place of the one before.</summary>
+    /// <param name="isWork">Whether it is kept as the child's own work, too.</param>
+    public void TakePhoto(Texture photo, bool isWork = true)
     {
         captureTexture?.Dispose();
         captureTexture = photo;
-        PhotoSaveWorker.SetBytesWithTexture2D(photo);
+        PhotoSaveWorker.SetBytes(isWork ? photo.ToJpeg() : null);
     }
 
     internal void Confirm() => ConfirmClicked?.Invoke();

@@ -61,14 +61,26 @@ public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval)
             {
                 var scale = Math.Clamp(SizeToSend / MathF.Max(size.X, size.Y), Smallest, 1);
                 using var picture = camera.GetTexture2DFromCamera(scale);
-                // A question that another one has overtaken ends without an answer.
-                if (picture is not null && await Ask(picture).Take(1).ToArrayAsync(run) is [var answer] && !run.IsCancellationRequested)
+                if (picture is not null && await AnswerTo(picture, run) is [var answer] && !run.IsCancellationRequested)
                 {
                     Answered?.Invoke(answer);
                     _recent.Value = Read(answer, scale);
                 }
             }
             await pause;
+        }
+    }
+
+    /// <summary>None to a question that another one has overtaken, or that the host leaves open.</summary>
+    private async Task<TAnswer[]> AnswerTo(Texture picture, CancellationToken run)
+    {
+        try
+        {
+            return await Ask(picture).Take(1).ToArrayAsync(run);
+        }
+        catch (APIException)
+        {
+            return [];
         }
     }
 }

@@ -8,6 +8,9 @@ public sealed class CommonMediaPlayerUI : Component
 {
     private const float HideAfter = 1.5f, FadeSeconds = 0.3f, Bottom = 90, Height = 100;
 
+    /// <summary>So long before the end the handle stops, in seconds: a film that stands at its very end would begin anew.</summary>
+    private const double Rest = 0.05;
+
     private static readonly Color s_ground = Color.Rgb(0x2A2550).WithAlpha(0.55f);
 
     /// <summary>How fast the film can run, and the animal that says so.</summary>
@@ -73,7 +76,7 @@ public sealed class CommonMediaPlayerUI : Component
         if (!_isMoved)
             (_isMoved, _wasPlaying) = (true, _film!.IsPlaying);
         _film!.Stop();
-        _film.Seek(_film.Length * share);
+        _film.Seek(Math.Min(_film.Length * share, _film.Length - Rest));
     }
 
     private void LetGo()

@@ -80,7 +80,9 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
         Share.drawButton.Node.IsSwitchedOn = false;
         if (friends.Count > 0)
             await StepIn();
-        Share.TakePhoto(CameraUtils.CaptureArea(Game.Screen.MainCamera!, mirror.liveCameraManager.Node, mirror.liveCameraManager.size - new Vector2(Corners)));
+        var photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, mirror.liveCameraManager.Node, mirror.liveCameraManager.size - new Vector2(Corners));
+        // Somebody drawn is no photo of the child.
+        Share.TakePhoto(photo, isWork: mirror.HasCamera);
         SoundLoader.PlayFromKey(MagicMirror_SoundKey.c0363_08_shutter);
         Share.canvasFader.FadeInOut(FlashSeconds, () => GoTo(PlavoFaceRecognition_Stage.EPhase.Capture));
     }

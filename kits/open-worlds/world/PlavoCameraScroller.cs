@@ -35,7 +35,7 @@ public sealed class PlavoCameraScroller : Component
     /// <summary>The position at which a place is in the middle of the screen, as far as the landscape goes.</summary>
     public float CalculationNormalizedPosition(float worldX) => Range > 0 ? Math.Clamp((worldX - Leftmost) / Range, 0, 1) : 0.5f;
 
-    /// <summary>Goes there by itself, until the child pulls.</summary>
+    /// <summary>Goes there by itself, until the child touches anything.</summary>
     public Tween ScrollTo(float position, float seconds)
     {
         Game.Tweens.Kill(this);
@@ -45,16 +45,15 @@ public sealed class PlavoCameraScroller : Component
     protected override void OnCreate()
     {
         _ground = Node.Add<PlavoDragEventObject>();
-        _ground.OnBeginDrag += pointer =>
-        {
-            Game.Tweens.Kill(this);
-            (_finger, _speed) = (pointer.Position.X, 0);
-        };
+        _ground.OnBeginDrag += pointer => (_finger, _speed) = (pointer.Position.X, 0);
         _ground.OnDrag += Pull;
     }
 
     protected override void OnUpdate()
     {
+        // What the child holds would slide away from its finger.
+        if (Game.Input.IsDown())
+            Game.Tweens.Kill(this);
         if (!_ground.IsDragging && MathF.Abs(_speed) > Stillness)
         {
             Move(_speed * Game.Clock.Step);
@@ -68,6 +67,9 @@ public sealed class PlavoCameraScroller : Component
     {
         var way = _finger - pointer.Position.X;
         _finger = pointer.Position.X;
+        // While the game is paused, the land is, too.
+        if (Game.Clock.Step == 0)
+            return;
         _speed = float.Lerp(_speed, way / Game.Clock.Step, 0.4f);
         Move(way);
     }
@@ -79,7 +81,6 @@ public sealed class PlavoCameraScroller : Component
         var way = finger < EdgeWidth ? -1 : finger > Game.Screen.Width - EdgeWidth ? 1 : 0;
         if (way == 0 || Game.Scenes.FindAll<LoosePiece>().Where(piece => piece.IsDragging && piece != _ground).ToArray() is not { Length: > 0 } held)
             return;
-        Game.Tweens.Kill(this);
         Move(way * EdgeSpeed * Game.Clock.Step);
         foreach (var piece in held)
             piece.DragAgain();

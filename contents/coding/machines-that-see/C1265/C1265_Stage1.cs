@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>The magic mirror learns what the child's face looks like: a light runs over it, and finds its points.</summary>
 public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>, IKnowsNextMoves
 {
-    private const int Way = 300;
+    private const int Way = 300, MostTries = 3;
     private const float ScanSeconds = 3;
 
     public FaceMirror mirror = null!;
@@ -12,6 +12,8 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>, IKnows
 
     /// <summary>The light that runs over the face.</summary>
     public Node ray = null!;
+
+    private int _tries;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(button)] : [];
 
@@ -31,12 +33,17 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>, IKnows
     private async Task Scan()
     {
         // Nobody can be learned who isn't there.
-        if (mirror.Face is null)
+        if (mirror.Face is null && ++_tries < MostTries)
         {
             await Say(C1265_SoundKey.kr_c1265_na3_04);
             return;
         }
         CloseTurn();
+        if (mirror.Face is null)
+        {
+            await mirror.GiveUpCamera();
+            await Say(C1265_SoundKey.DrawnFace);
+        }
         Hit();
         button.ExFadeActive(false, 0.3f);
         ray.IsSwitchedOn = true;

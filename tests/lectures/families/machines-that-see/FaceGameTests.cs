@@ -57,12 +57,45 @@ public sealed class FaceGameTests : IDisposable
         Assert.Empty(_run.Failures);
     }
 
+    /// <summary>As before a camera that is covered.</summary>
+    [Fact]
+    public void WhoIsNeverSeenGoesOnWithTheDrawnFace()
+    {
+        _run.Host.NextFace = static () => "";
+        using var here = _run.Game.Enter();
+        Open();
+        new Robot(_run.Game, PlayStyle.Right).PlayUntil(() => _run.Game.Scenes.Find<C1265_MainStage>()?.CurrentPhaseObject is not null);
+        Assert.Empty(_run.Failures);
+    }
+
+    /// <summary>Neither a photo that the family doesn't want nor one of somebody drawn.</summary>
+    [Theory]
+    [InlineData(true, true, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    public void OnlyPhotosOfTheChildAreKeptAndOnlyWithLeave(bool hasCamera, bool maySave, bool isKept)
+    {
+        (_run.Host.MaySee, _run.Host.MaySave) = (hasCamera, maySave);
+        var phase = (C1265_Phase3_2)Begin(EPhaseType.Phase3_2);
+        using var here = _run.Game.Enter();
+        // One of the cards is right; before a camera the button stands in their middle with which whoever isn't seen goes on.
+        for (var tries = 0; tries < 90 && !_run.Game.StepUntil(() => phase.flash.Color.A > 0, 1); tries++)
+            _run.Game.Input.Tap(new(960 + (270 * ((tries % 3) - 1)), 145)).Forget();
+        Assert.True(phase.flash.Color.A > 0);
+        Assert.Equal(isKept, _run.Game.Scenes.Find<C1265_ShareData>()!.PhotoSaveWorker.HasBytesOfImage);
+    }
+
+    private void Open()
+    {
+        _run.Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => Picture.Draw("room", 640, 360, static p => p.Fill(Craft.Box(0, 0, 640, 360), Color.Rgb(0x7090A0))).ToTexture()));
+        _run.Open();
+    }
+
     private C1265_Phase Begin(EPhaseType phase)
     {
         using var here = _run.Game.Enter();
-        _run.Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => Picture.Draw("room", 640, 360, static p => p.Fill(Craft.Box(0, 0, 640, 360), Color.Rgb(0x7090A0))).ToTexture()));
         _run.Host.NextFace ??= static () => Face(default);
-        _run.Open();
+        Open();
         C1265_MainStage? Main() => _run.Game.Scenes.Find<C1265_MainStage>(Among.All);
         new Robot(_run.Game, PlayStyle.Right).PlayUntil(() => Main()?.CurrentPhaseObject is not null);
         Main()!.ChangePhase((int)phase);

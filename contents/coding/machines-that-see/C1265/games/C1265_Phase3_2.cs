@@ -89,14 +89,22 @@ public sealed class C1265_Phase3_2 : C1265_Game
             await Pause(NumberSeconds);
             number.IsSwitchedOn = false;
         }
-        using (var photo = CameraUtils.CaptureScreen(Game.Screen.MainCamera!))
-            c1265Share.PhotoSaveWorker.SetBytesWithTexture2D(photo);
+        KeepPhoto();
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0363_08_shutter);
         flash.Color = Color.White;
         flash.FadeTo(0, FlashSeconds);
-        if (c1265Share.PhotoSaveWorker.IsPermissionGranted)
-            c1265Share.PhotoSaveWorker.SaveImageToPhotoApp().Forget();
         await Say(then);
         await jake.Node.MoveLocalTo(jakeHidden, ComeSeconds).Finished(Visit);
+    }
+
+    /// <summary>Only the child's own photo is kept, and only where its family allows it.</summary>
+    private void KeepPhoto()
+    {
+        var album = c1265Share.PhotoSaveWorker;
+        if (!album.IsPermissionGranted || !_mirror.SeesChild)
+            return;
+        using var photo = CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
+        album.SetBytesWithTexture2D(photo);
+        album.SaveImageToPhotoApp().Forget();
     }
 }

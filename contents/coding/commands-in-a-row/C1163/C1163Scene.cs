@@ -9,12 +9,12 @@ public sealed class C1163Scene : CodingScene
 
     private static readonly (Command Command, string Move, float Moment, Color Color)[] s_moves =
     [
-        (Command.KestovDance, "dance", 0.5f, Colors.Pink),
-        (Command.BartSimpsonDance, "jump", 0.45f, Colors.Blue),
-        (Command.ATLStompDance, "run", 0.2f, Colors.Green),
-        (Command.ReebokDance, "fly", 0.3f, Colors.Yellow),
-        (Command.RinnetDance, "greeting", 0.35f, Colors.Purple),
-        (Command.StankyLegsDance, "surprise", 0.4f, Colors.Red),
+        (Command.Swing, "dance", 0.5f, Colors.Pink),
+        (Command.Hop, "jump", 0.45f, Colors.Blue),
+        (Command.Dash, "run", 0.2f, Colors.Green),
+        (Command.Flutter, "fly", 0.3f, Colors.Yellow),
+        (Command.Wave, "greeting", 0.35f, Colors.Purple),
+        (Command.Startle, "surprise", 0.4f, Colors.Red),
     ];
 
     protected override void Build()
@@ -57,7 +57,7 @@ public sealed class C1163Scene : CodingScene
                 return burst;
             }
             stage.AddCoding([.. s_moves.Select(static move => new BlockKind(move.Command, BlockPictures.Pose(Cast.Bimo, move.Move, move.Moment), move.Color)), BlockKind.Repeat()]);
-            stage.answer = [Command.KestovDance, Command.BartSimpsonDance, ScriptStep.Repeat(2, Command.ReebokDance)];
+            stage.answer = [Command.Swing, Command.Hop, ScriptStep.Repeat(2, Command.Flutter)];
         });
         scene.Stage<C1163_OutroStage>(static stage =>
         {

@@ -9,11 +9,11 @@ public sealed class C1161Scene : CodingScene
 
     private static (string Task, string Clear, ScriptStep[] Steps)[] Dances =>
     [
-        (C1161_SoundKey.kr_c1161_dancer_01_2, C1161_SoundKey.kr_c1161_dancer_03_2, [ATL_Stomp, ATL_Stomp, ATL_Stomp]),
-        (C1161_SoundKey.kr_c1161_dancer_02_3, C1161_SoundKey.kr_c1161_dancer_04_2, [ScriptStep.Repeat(3, Kestov)]),
-        (C1161_SoundKey.OneThenTwo, C1161_SoundKey.kr_c1161_dancer_05_2, [Bart_Simpson, ScriptStep.Repeat(2, ATL_Stomp)]),
-        (C1161_SoundKey.InTurns, C1161_SoundKey.kr_c1161_dancer_06_2, [ScriptStep.Repeat(2, Kestov, ATL_Stomp)]),
-        (C1161_SoundKey.Finale, C1161_SoundKey.kr_c1161_dancer_07_2, [ScriptStep.Repeat(2, ATL_Stomp, Bart_Simpson, Kestov)]),
+        (C1161_SoundKey.kr_c1161_dancer_01_2, C1161_SoundKey.kr_c1161_dancer_03_2, [Swing, Swing, Swing]),
+        (C1161_SoundKey.kr_c1161_dancer_02_3, C1161_SoundKey.kr_c1161_dancer_04_2, [ScriptStep.Repeat(3, Hop)]),
+        (C1161_SoundKey.OneThenTwo, C1161_SoundKey.kr_c1161_dancer_05_2, [Dash, ScriptStep.Repeat(2, Swing)]),
+        (C1161_SoundKey.InTurns, C1161_SoundKey.kr_c1161_dancer_06_2, [ScriptStep.Repeat(2, Hop, Swing)]),
+        (C1161_SoundKey.Finale, C1161_SoundKey.kr_c1161_dancer_07_2, [ScriptStep.Repeat(2, Swing, Dash, Hop)]),
     ];
 
     protected override void Build()
@@ -48,7 +48,7 @@ public sealed class C1161Scene : CodingScene
         stage.audience = Audience.Add(hall, [new(480, -190), new(600, -190), new(720, -190)], 230, order: 40);
         stage.light = ShowLight.Add(hall, order: 20);
 
-        stage.AddCoding([.. new[] { ATL_Stomp, Kestov, Bart_Simpson }.Select(DancePictures.Block), .. number == 0 ? Array.Empty<BlockKind>() : [BlockKind.Repeat()]]);
+        stage.AddCoding([.. new[] { Swing, Hop, Dash }.Select(DancePictures.Block), .. number == 0 ? Array.Empty<BlockKind>() : [BlockKind.Repeat()]]);
         stage.answer = steps;
         stage.AddHint();
         (stage.task, stage.clear, stage.showsHand) = (task, clear, number < 2);

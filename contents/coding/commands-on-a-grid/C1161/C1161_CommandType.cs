@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1161;
 /// <summary>The moves.</summary>
 public enum C1161_CommandType
 {
-    ATL_Stomp,
-    Kestov,
-    Bart_Simpson,
+    Swing,
+    Hop,
+    Dash,
 }

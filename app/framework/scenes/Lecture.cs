@@ -1,6 +1,4 @@
 using System.Reflection;
-using System.Reflection.Metadata;
-using System.Reflection.PortableExecutable;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
@@ -37,27 +35,14 @@ public abstract class Lecture
         .With(Sums.Distinct().Select(static sum => (sum, Formula.Sentence(sum))));
 
     /// <summary>All lectures of an assembly, by their codes.</summary>
-    public static IReadOnlyList<Lecture> In(params IEnumerable<Assembly> assemblies) =>
-        [.. assemblies.SelectMany(ScenesOf)
+    public static IReadOnlyList<Lecture> In(Assembly assembly) =>
+        [.. assembly.GetTypes()
             .Where(static type => type.IsSubclassOf(typeof(Lecture)) && !type.IsAbstract)
             .Select(static type => (Lecture)Activator.CreateInstance(type)!)
             .OrderBy(static lecture => lecture.Code, StringComparer.Ordinal)];
 
     /// <summary>The code in the name of a scene's class.</summary>
     internal static string CodeOf(Type scene) => scene.Name.EndsWith(Suffix, StringComparison.Ordinal) ? scene.Name[..^Suffix.Length] : scene.Name;
-
-    /// <summary>
-    /// The classes with a scene's name, read in the assembly's file. Asked for its types, it would load every stage and every piece of every
-    /// lecture, and a child waits for the start.
-    /// </summary>
-    private static Type[] ScenesOf(Assembly assembly)
-    {
-        using var file = new PEReader(File.OpenRead(assembly.Location));
-        var names = file.GetMetadataReader();
-        return [.. names.TypeDefinitions.Select(names.GetTypeDefinition)
-            .Where(type => !type.IsNested && names.GetString(type.Name).EndsWith(Suffix, StringComparison.Ordinal))
-            .Select(type => assembly.GetType($"{names.GetString(type.Namespace)}.{names.GetString(type.Name)}", throwOnError: true)!)];
-    }
 
     /// <summary>Makes the lecture known to a game.</summary>
     public void AddTo(Game game)

@@ -3,6 +3,24 @@
 cd "$(dirname "${BASH_SOURCE[0]}")"
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
+# tell TEXT: how far it is. On a terminal that is one line that moves, in a log a line every half minute.
+tell() {
+    if [ -t 2 ]; then
+        printf '\r\033[K%.79s' "$1" >&2
+    elif [ $((SECONDS - told)) -ge 30 ]; then
+        told=$SECONDS
+        echo "$1" >&2
+    fi
+}
+# What is done in a moment needs no word.
+told=-25
+
+# Takes the line that moves away.
+clear_line() { [ ! -t 2 ] || printf '\r\033[K' >&2; }
+
+# minutes SINCE: the time that has passed, as 2:05.
+minutes() { printf '%d:%02d' $(((SECONDS - $1) / 60)) $(((SECONDS - $1) % 60)); }
+
 # need COMMAND PACKAGE...: installs Debian packages when the command is missing, or says how to.
 need() {
     local command=$1
@@ -26,13 +44,28 @@ if ! command -v dotnet >/dev/null; then
 fi
 need npm npm
 
-# build [PROJECT] [OPTIONS]: quiet unless something is wrong.
+# build [PROJECT] [OPTIONS]: says how far it is, and else only what is wrong.
 build() {
-    local output
-    if ! output=$(dotnet build "$@" -v q 2>&1); then
-        grep -E 'error|warn' <<<"$output" | sort -u >&2 || echo "$output" >&2
-        return 1
-    fi
+    local output code=0 hint=''
+    output=$(mktemp)
+    [ -d .artifacts/obj/Desktop ] || hint=' (the first time takes some minutes)'
+    dotnet build "$@" -v m -tl:off 2>&1 | tee "$output" | follow_build "$hint" || code=$?
+    clear_line
+    [ $code = 0 ] || grep -E 'error|warn' "$output" | sort -u >&2 || cat "$output" >&2
+    rm "$output"
+    return $code
+}
+
+# follow_build HINT: tells what was built last, of the lines that the build writes.
+follow_build() {
+    local line='' last='' parts=0 begun=$SECONDS
+    while read -r -t 1 line || [ $? -gt 128 ]; do
+        case $line in
+            *' -> '*) parts=$((parts + 1)) last=", $parts parts, the last was ${line%% -> *}" ;;
+            'Fetching '*) last=": $line" ;;
+        esac
+        tell "Building$1, $(minutes "$begun")$last"
+    done
 }
 
 # find_family NAME: the folder of that family, or of the family of that lecture.
@@ -69,9 +102,10 @@ build_quickly() {
     folder=.artifacts/bin/$name${home:+.$family}/debug
     mkdir -p "$folder"
     touch "$folder/begun"
-    # Most often only a lecture has changed since the last time: then nothing else has to be looked at.
+    # Most often only a lecture has changed since the last time: then nothing else has to be looked at. A new one changes its family's folder,
+    # and the program's list of lectures.
     is_new() { [ ! -e "$folder/built" ] || [ -n "$(find "$@" ! -name "*.md" -newer "$folder/built" -print -quit)" ]; }
-    if is_new ./*.props ./*.targets engine stock app kits build/sound-keys contents/*.* "${@:2}" ${home:+"$home"/*.csproj} || { [ -z "$home" ] && is_new contents workbench; }; then
+    if is_new ./*.props ./*.targets engine stock app kits build/sound-keys build/lecture-list contents/*.* "${@:2}" ${home:+"$home"/*.csproj} || { [ -z "$home" ] && is_new contents workbench; } || [ "$home" -nt "$folder/built" ]; then
         build "$project" -p:Quick=true -p:Family="$family"
     elif [ -n "$home" ] && is_new "$home"; then
         build "$home" -p:Quick=true -p:For="$PWD/$folder" --no-restore

@@ -5,7 +5,7 @@ namespace Tovana.Bench;
 /// <summary>Runs a scene until it is warm and takes the median frame.</summary>
 internal static class Measure
 {
-    private const int WarmFrames = 200, MeasuredFrames = 200, Sums = 1_000_000;
+    private const int Sums = 1_000_000;
 
     public static string Frames(BenchScene scene)
     {
@@ -19,12 +19,13 @@ internal static class Measure
     public static string Frames(string name, Game game, Action step)
     {
         game.Screen.Surface = new RecordingSurface(1920, 1080);
-        for (var i = 0; i < WarmFrames; i++)
+        var frames = Effort.Times(200);
+        for (var i = 0; i < frames; i++)
             Run(game, step);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        var times = Enumerable.Range(0, MeasuredFrames).Select(_ => Time(() => Run(game, step))).Order().ToArray();
+        var times = Enumerable.Range(0, frames).Select(_ => Time(() => Run(game, step))).Order().ToArray();
         // The list of times itself takes some bytes.
-        var bytes = Math.Max(0, (GC.GetAllocatedBytesForCurrentThread() - before - 20_000) / MeasuredFrames);
+        var bytes = Math.Max(0, (GC.GetAllocatedBytesForCurrentThread() - before - 20_000) / frames);
         var median = times[times.Length / 2];
         return $"{name,-34}{median,12:0.00}{median / Arithmetic(),10:0.0}{bytes,16:0}";
     }

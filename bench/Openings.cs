@@ -7,13 +7,11 @@ namespace Tovana.Bench;
 /// <summary>How long a child waits for the first picture of a full scene.</summary>
 internal static class Openings
 {
-    private const int Times = 7;
-
     /// <summary>A backdrop, four characters and sixty pictures, in a game that has shown nothing yet.</summary>
     public static string FullScene()
     {
-        var times = Enumerable.Range(0, Times).Select(static _ => Open()).Order().ToArray();
-        return $"{"first picture of a full scene",-34}{times[Times / 2],12:0.00}";
+        var times = Enumerable.Range(0, Effort.Times(7)).Select(static _ => Open()).Order().ToArray();
+        return $"{"first picture of a full scene",-34}{times[times.Length / 2],12:0.00}";
     }
 
     /// <summary>Thirty lines that were never spoken before: the first one, and all of them.</summary>

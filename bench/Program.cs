@@ -1,7 +1,9 @@
 using Tovana.Bench;
 
 // Times on this machine, and how they compare with plain arithmetic on it: the second figure can be compared between machines.
-var wanted = args.FirstOrDefault() ?? "";
+// "dotnet run --project bench -c Release" measures everything; with "-- program" behind it, only what has this name. "-- program 100" uses the
+// program for 100 lectures, and "-- briefly" only tries whether everything can still be measured.
+var wanted = args.FirstOrDefault(static arg => arg != Effort.Briefly) ?? "";
 Console.WriteLine($"{"",-34}{"ms a frame",12}{"ratio",10}{"bytes a frame",16}");
 // First of all, while nothing is warm: that is how a child waits for it.
 if (IsWanted("app"))
@@ -22,8 +24,9 @@ if (IsWanted("app"))
 }
 if (IsWanted("program"))
 {
-    RealProgram.Measure(inWindow: true);
-    RealProgram.Measure(inWindow: false);
+    var lectures = args is [_, var number] && int.TryParse(number, out var many) ? many : Effort.Times(25);
+    RealProgram.Measure(inWindow: true, lectures);
+    RealProgram.Measure(inWindow: false, lectures);
 }
 
 bool IsWanted(string name) => name.Contains(wanted, StringComparison.OrdinalIgnoreCase);

@@ -16,7 +16,7 @@ namespace Tovana.Bench;
 /// <summary>The app with its lectures, without a window.</summary>
 internal static class WholeApp
 {
-    private const int Openings = 100, WarmOpenings = 20, ScrollFrames = 300;
+    private const int ScrollFrames = 300;
 
     /// <summary>The milliseconds from nothing to the first picture of the home screen.</summary>
     public static string Home()
@@ -51,9 +51,10 @@ internal static class WholeApp
     public static string Haste()
     {
         var (real, played) = (0.0, 0.0);
-        foreach (var lecture in Lectures.All)
+        foreach (var lecture in Lectures.All.Take(Effort.Times(int.MaxValue)))
         {
             using var run = new LectureRun(lecture);
+            using var here = run.Game.Enter();
             run.Open();
             var (watch, start) = (Stopwatch.GetTimestamp(), run.Game.Clock.RealTime);
             new Robot(run.Game, PlayStyle.Right).PlayUntil(() => run.Host.Requests.Count > 0);
@@ -69,9 +70,9 @@ internal static class WholeApp
         using var game = Begin();
         using var here = game.Enter();
         using var surface = new BitmapSurface(1920, 1080);
-        long before = 0;
+        var (openings, warm, before) = (Effort.Times(100), Effort.Times(20), 0L);
         IShowsStage? last = null;
-        for (var i = 1; i <= Openings; i++)
+        for (var i = 1; i <= openings; i++)
         {
             AppStart.Open(Lectures.All[i % Lectures.All.Count].Code);
             Until(game, () => game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 } shown && shown != last && !SceneTransitionManager.Instance.IsCovered);
@@ -79,10 +80,10 @@ internal static class WholeApp
             game.Screen.Surface = surface;
             game.Step();
             game.Screen.Surface = null;
-            if (i == WarmOpenings)
+            if (i == warm)
                 before = Used();
         }
-        return $"{$"MB more after {Openings - WarmOpenings} lectures",-34}{"",12}{(Used() - before) / 1e6,10:0.0}";
+        return $"{$"MB more after {openings - warm} lectures",-34}{"",12}{(Used() - before) / 1e6,10:0.0}";
     }
 
     private static Game Begin(Func<Node, AbstractNativeAPI>? host = null)

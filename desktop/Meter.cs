@@ -9,12 +9,12 @@ using Tovana.Common.Script.Manager.SceneTransition;
 namespace Tovana.Desktop;
 
 /// <summary>Uses the running app as a child does, and prints how light it is on the computer.</summary>
-internal sealed class Meter(Game game)
+/// <param name="openings">So many lectures are opened, one after the other.</param>
+/// <param name="settling">So many seconds the app may rest before it is looked at.</param>
+internal sealed class Meter(Game game, int openings, float settling)
 {
     /// <summary>From one lecture to the next it skips some, so that all subjects have their turn.</summary>
-    private const int Openings = 25, Stride = 11;
-
-    private const float Settling = 20, Watching = 8;
+    private const int Stride = 11;
 
     /// <summary>What a waiting app may take of a core without a graphics card: then neither battery nor fan notices.</summary>
     private const double MostAtHome = 2, MostInLecture = 4;
@@ -39,15 +39,15 @@ internal sealed class Meter(Game game)
         await Open(0);
         await Wait.Until(() => game.Scenes.Find<IShowsStage>() is { IsOpen: true });
         await Watch("a lecture", MostInLecture);
-        for (var i = 1; i <= Openings; i++)
+        for (var i = 1; i <= openings; i++)
         {
             await Open(i);
             GameMainManager.Instance.NextScene(GameDataManager.Instance.homeDataInfo);
             await Wait.Until(IsHomeOpen);
         }
-        Print($"seconds to a lecture's first words, median of {_silences.Count}", _silences.Order().ElementAt(_silences.Count / 2), "0.00");
-        await Wait.RealSeconds(Settling);
-        PrintMemory($"home after {Openings} lectures");
+        Print($"seconds to a lecture's first words, median of {_silences.Count}", _silences.Order().ElementAtOrDefault(_silences.Count / 2), "0.00");
+        await Wait.RealSeconds(settling);
+        PrintMemory($"home after {openings} lectures");
         game.Quit();
     }
 
@@ -82,9 +82,9 @@ internal sealed class Meter(Game game)
     /// <summary>What it costs while nobody touches it.</summary>
     private async Task Watch(string what, double most)
     {
-        await Wait.RealSeconds(Settling);
+        await Wait.RealSeconds(settling);
         var (used, watch) = (Used(), Stopwatch.StartNew());
-        await Wait.RealSeconds(Watching);
+        await Wait.RealSeconds(settling / 2);
         Print($"% of a core while {what} waits (at most {most})", (Used() - used) / watch.Elapsed * 100, "0.0");
         PrintMemory(what);
     }

@@ -21,11 +21,12 @@ internal static class Player
     /// <summary>Opens one lecture, or the app from its start. On a machine without a screen it also writes pictures of the window.</summary>
     /// <param name="codes">The lecture; "double" behind a scene of the workbench puts the host's double in the place of the host.</param>
     /// <param name="pictureFile">Where the pictures go.</param>
-    /// <param name="isMeasured">Whether it only measures the app.</param>
+    /// <param name="measure">Uses the app from its start instead of a child.</param>
     /// <param name="isPrompted">Whether it takes commands from the terminal.</param>
-    public static int Run(string[] codes, string? pictureFile = null, bool isMeasured = false, bool isPrompted = false)
+    public static int Run(string[] codes, string? pictureFile = null, Func<Game, Task>? measure = null, bool isPrompted = false)
     {
         NativeHeap.Share();
+        Complaints.Silence();
         HeadStart.Begin();
         var lecture = codes.FirstOrDefault();
         var isTried = lecture is not null && Workbench.Has(lecture);
@@ -69,7 +70,7 @@ internal static class Player
         game.Notices.PageOpened += static page => SDL.SDL3.SDL_OpenURL(page.AbsoluteUri);
         using var here = game.Enter();
         Func<Node, AbstractNativeAPI>? host = isTried && codes is [_, "double", ..] ? null : static node => node.Add<DesktopHost>();
-        Open(game, lecture, host, isTried ? [.. Lectures.All, .. Workbench.Scenes] : Lectures.All, isMeasured).Forget();
+        Open(game, lecture, host, isTried ? [.. Lectures.All, .. Workbench.Scenes] : Lectures.All, measure).Forget();
         Loop(game, window, speaker, pictureFile, isPrompted ? new Prompter(game, window) : null);
         return 0;
     }
@@ -80,7 +81,7 @@ internal static class Player
         WindowEvents.AskForEnd();
     }
 
-    private static async Task Open(Game game, string? lecture, Func<Node, AbstractNativeAPI>? host, IReadOnlyList<Lecture> lectures, bool isMeasured)
+    private static async Task Open(Game game, string? lecture, Func<Node, AbstractNativeAPI>? host, IReadOnlyList<Lecture> lectures, Func<Game, Task>? measure)
     {
         if (Playground.SceneName.Equals(lecture, StringComparison.OrdinalIgnoreCase))
         {
@@ -113,8 +114,8 @@ internal static class Player
                 housekeeping.IsWanted = true;
             }
         });
-        if (isMeasured)
-            await new Meter(game).Run();
+        if (measure is not null)
+            await measure(game);
         else if (lecture is not null)
             AppStart.Open(lecture, isExtra: true);
     }

@@ -11,8 +11,8 @@ switch (args)
         return Player.Run(codes, file);
     case ["prompt", .. var codes]:
         return Player.Run(codes, isPrompted: true);
-    case ["measure"]:
-        return Player.Run([], isMeasured: true);
+    case ["measure", var lectures, var seconds]:
+        return Player.Run([], measure: game => new Meter(game, int.Parse(lectures), float.Parse(seconds)).Run());
     case ["play", .. var codes]:
         return Player.Run(codes);
     default:

@@ -51,6 +51,7 @@ try {
     mkdirSync(packed);
     for (const file of ['package.json', 'package-lock.json'])
         copyFileSync(join(here, file), join(work, file));
+    console.log('Fetching pictures and fonts');
     execSync('npm ci --prefer-offline --no-audit --no-fund --loglevel=error', { cwd: work, stdio: ['ignore', 'ignore', 'inherit'] });
     packPictures();
     for (const [name, file] of Object.entries(fonts))

@@ -14,7 +14,7 @@ public sealed class DrawnInPartsTests
     [Fact]
     public void EveryLectureLooksAsIfItWereDrawnWhole()
     {
-        var faults = new ConcurrentBag<string>();
+        var (faults, progress) = (new ConcurrentBag<string>(), new Progress("drawn"));
         Parallel.ForEach(Partitioner.Create(Chosen.Lectures, EnumerablePartitionerOptions.NoBuffering), lecture =>
         {
             using var run = new LectureRun(lecture);
@@ -22,6 +22,7 @@ public sealed class DrawnInPartsTests
             using var surface = new BitmapSurface(Width, Height);
             Watch(run.Game, surface, fault => faults.Add($"{lecture.Code}, {fault}")).Forget();
             run.Play();
+            progress.Tell(lecture, []);
         });
         Assert.True(faults.IsEmpty, string.Join("\n", faults.Order()));
     }

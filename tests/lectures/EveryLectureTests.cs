@@ -14,7 +14,11 @@ public sealed class EveryLectureTests
     [InlineData(PlayStyle.WithMistakes, 4, 3)]
     [InlineData(PlayStyle.AtRandom, 20, 9)]
     [InlineData(PlayStyle.Interrupting, 16, 9)]
-    public void IsPlayedToItsEndOnScreensOfAllShapes(PlayStyle style, int width, int height) => AssertNone(Chosen.Lectures.Chunk(LecturesInMemory).SelectMany(batch => Play(batch, style, new(width, height))));
+    public void IsPlayedToItsEndOnScreensOfAllShapes(PlayStyle style, int width, int height)
+    {
+        var progress = new Progress($"{style}");
+        AssertNone(Chosen.Lectures.Chunk(LecturesInMemory).SelectMany(batch => Play(batch, style, new(width, height), progress)));
+    }
 
     /// <summary>Whoever waits for the end of a sound that isn't there waits for ever.</summary>
     [Fact]
@@ -51,14 +55,19 @@ public sealed class EveryLectureTests
     }
 
     /// <summary>The games of a batch live until memory was searched for lectures that they keep.</summary>
-    private static IEnumerable<string> Play(Lecture[] batch, PlayStyle style, Vector2 window)
+    private static IEnumerable<string> Play(Lecture[] batch, PlayStyle style, Vector2 window, Progress progress)
     {
         var runs = batch.ToDictionary(static lecture => lecture, static lecture => new LectureRun(lecture));
         foreach (var run in runs.Values)
             run.Game.Screen.SetWindow(window.X, window.Y);
         try
         {
-            var faults = FaultsOf(batch, lecture => Play(runs[lecture], style));
+            var faults = FaultsOf(batch, lecture =>
+            {
+                var found = Play(runs[lecture], style);
+                progress.Tell(lecture, found);
+                return found;
+            });
             return [.. faults, .. LectureRun.FindKept(runs.Values).Select(static code => $"{code}: is still in memory after its end")];
         }
         finally

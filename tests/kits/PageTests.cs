@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager.Home;
 using Tovana.Modules.Common.Gorlund;
 using Tovana.SchoolDebug.Robot;

@@ -5,7 +5,6 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
 {
     public PushButton button = null!;
 
-    private string _task = "";
     private int? _goal;
     private bool _isHopping;
 
@@ -43,9 +42,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         hero.Figure.State.PlayOnce("curious");
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
-        SoundLoader.PlayFromKey(_task);
-        await Hint(token);
+        await base.OnNoReactionGuideStart(token);
     }
 
     /// <summary>What happens before the task is said.</summary>
@@ -58,12 +55,12 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     /// <param name="task">The key of what it shall do.</param>
     protected async Task HopTo(int goal, string task)
     {
-        (_goal, _task) = (goal, task);
+        _goal = goal;
         button.Pushed += OnPushed;
         button.Node.IsSwitchedOn = true;
         button.Node.Pulse(1.1f, 0.5f, 2);
         await Say(task);
-        OpenTurn();
+        OpenTurn(task);
         await Wait.Until(() => IsThere && !_isHopping, Visit);
         Hit();
         _goal = null;

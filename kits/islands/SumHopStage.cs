@@ -43,6 +43,9 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>The key of the question where the hops have led to.</summary>
     protected virtual string QuestionKey => SumHopPieces.Asked(formula.Text);
 
+    /// <summary>The key of what is heard of a wrong number.</summary>
+    protected virtual string WrongSound => SumHops_SoundKey.c0361_12_blockfail;
+
     protected override void OnCreate()
     {
         Stride = System.Math.Sign(To - From);
@@ -50,9 +53,6 @@ public abstract class SumHopStage : ButtonHopStage
         Line.Words = _ => $"{Gone}";
         formula.Ask(formula.Parts.Count - 1);
     }
-
-    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        answers is { IsOpen: true } ? answers.Remind(QuestionKey, token) : base.OnNoReactionGuideStart(token);
 
     /// <summary>Every hop is a right answer; the last one is counted with the goal.</summary>
     protected override void Land()
@@ -88,7 +88,7 @@ public abstract class SumHopStage : ButtonHopStage
         Here.Number.Ask();
         Here.Number.Node.Pulse(1.4f, times: 2);
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn607_09_whoosh);
-        await Choose(answers, QuestionKey, hero.Figure, (SumHops_SoundKey.ld409_02_success, SumHops_SoundKey.c0361_12_blockfail), formula.Parts);
+        await Choose(answers, QuestionKey, hero.Figure, (SumHops_SoundKey.ld409_02_success, WrongSound), formula.Parts);
     }
 
     /// <summary>The way once more: where it began, each hop, and where it ended.</summary>

@@ -78,12 +78,8 @@ public abstract class TeachStage : StageBase
         // Beside the piles it only glides home.
         if (drop.Place is null)
             return;
-        CloseTurn();
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Wrong);
-        var needsHelp = Miss();
-        await Reply(() => Say(card.reason));
-        if (needsHelp)
-            await ShowNextMove(Visit);
+        await MissAndReply(card.reason);
     }
 
     private async Task Teach(LessonCard card)

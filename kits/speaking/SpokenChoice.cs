@@ -128,13 +128,11 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
 
     private void WhenTapped(Node thing, Action call, Func<bool>? isThere = null)
     {
-        var touch = thing.GetOrAdd<ClickableObject>();
-        touch.ClickPredicate += (_, _) => IsOpen && isThere?.Invoke() != false;
-        touch.OnClick += (_, _) =>
+        thing.GetOrAdd<ClickableObject>().Listen(() => IsOpen && isThere?.Invoke() != false, _ =>
         {
             Interact.Above(Node)?.ClickInteraction();
             call();
-        };
+        });
     }
 
     private async Task Choose(string phrase, Node card)

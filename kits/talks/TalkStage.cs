@@ -156,13 +156,10 @@ public abstract class TalkStage : StageBase
             Refuse(((WordCard)drop.Piece).Saying.WhyNot!).Forget();
     }
 
-    private async Task Refuse(string whyNot)
+    private Task Refuse(string whyNot)
     {
-        var needsHelp = Miss();
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.wrong);
         Doubt();
-        await Reply(() => Say(whyNot));
-        if (needsHelp)
-            await ShowNextMove(Visit);
+        return MissAndReply(whyNot);
     }
 }

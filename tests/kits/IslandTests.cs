@@ -45,7 +45,10 @@ public sealed class IslandTests : PlayedStage
         }
         Step(4);
         foreach (var answer in stage.answers!.Node.Children.OrderBy(static answer => answer.Name).ToArray())
+        {
             Tap(answer);
+            Step(1);
+        }
         Assert.Equal((5, 1), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value));
         Assert.NotEqual(0, Game.Screen.MainCamera!.Node.Position.X);
         stage.Node.IsSwitchedOn = false;

@@ -5,40 +5,41 @@ using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
-/// <content>Answers to choose from.</content>
+/// <content>Rows of answers to choose from.</content>
 public partial class StageBase
 {
     private const float ChosenSeconds = 0.7f, FadeSeconds = 0.4f;
     private const int OverAnswers = 100;
 
+    /// <summary>The child finds the right one of the answers that stand there. It comes to the middle then, and the others go.</summary>
+    /// <param name="why">The key of what is said of a wrong one; without it the child hears what it has chosen.</param>
+    /// <param name="react">What else is seen and heard of a wrong one.</param>
+    public async Task<Node> Choose(AnswerRow answers, string why = "", Action<Node>? react = null, string task = "")
+    {
+        var right = await Choose(answers.Answers, answers.IsRight, _ => why, react, task);
+        answers.Take(right);
+        return right;
+    }
+
     /// <summary>Lets answers rise while the question is said, and ends when the child has found the right one and they have gone.</summary>
     /// <param name="friend">Who is glad about a right answer, and sad about a wrong one.</param>
     /// <param name="sounds">The keys of the effects for a right and for a wrong answer.</param>
     /// <param name="things">They swell while the question is said.</param>
-    protected async Task Choose(AnswerRow answers, string question, SkeletonRenderer friend, (string Right, string Wrong) sounds, params IReadOnlyList<Node> things)
+    protected async Task<Node> Choose(AnswerRow answers, string question, SkeletonRenderer friend, (string Right, string Wrong) sounds, params IReadOnlyList<Node> things)
     {
         // A new question: help comes after as many mistakes as with the last one.
         shareData?.MindSet?.Reset();
-        answers.Answered += Judge;
         await Task.WhenAll(answers.Rise(), Explain(question, things));
-        OpenTurn();
-        await Wait.While(() => answers.IsOpen, Visit);
-        answers.Answered -= Judge;
+        var right = await Choose(answers, task: question, react: _ =>
+        {
+            SoundLoader.PlaySfxFromKey(sounds.Wrong);
+            friend.State.PlayOnce("wrong");
+        });
+        SoundLoader.PlaySfxFromKey(sounds.Right);
+        friend.State.PlayOnce("correct");
+        Node.Effect(Particles.Stars, order: OverAnswers).PlayOnce(right.Position);
         await Pause(ChosenSeconds);
         answers.Node.ExFadeActive(false, FadeSeconds);
-
-        void Judge(Node answer, bool isRight)
-        {
-            if (!isRight)
-            {
-                MissAndHelp(sounds.Wrong, friend);
-                return;
-            }
-            SoundLoader.PlaySfxFromKey(sounds.Right);
-            friend.State.PlayOnce("correct");
-            Node.Effect(Particles.Stars, order: OverAnswers).PlayOnce(answer.Position);
-            CloseTurn();
-            Hit();
-        }
+        return right;
     }
 }

@@ -15,12 +15,12 @@ public partial class StageBase
 
     /// <summary>
     /// Stands behind <see cref="OpenTurn()"/>, and shows at once how a new kind of task is done: once in a lecture, until the child acts. Where it has
-    /// to choose, all that it can choose from swells.
+    /// to choose, all that it can choose from swells. Whoever may play as long as it likes isn't shown how to end that.
     /// </summary>
     /// <param name="alsoWhich">Whether the hand shows the right choice, too.</param>
     public void ShowHow(bool alsoWhich = false)
     {
-        if (NextMoves.FirstOrDefault() is { } next && IsNew(next))
+        if (NextMoves.FirstOrDefault() is { } next and not Move.Confirm && IsNew(next))
             NoReactionGuide?.ShowNow(alsoWhich ? ShowNextMove : ShowWay);
     }
 
@@ -59,7 +59,10 @@ public partial class StageBase
 
     /// <summary>Shows what there is to choose from, or how it is done.</summary>
     protected virtual Task ShowWay(CancellationToken token) =>
-        ToChooseFrom is { Count: > 1 } choices ? new ScaleGuide(choices, Calling).Start(token) : ShowNextMove(token);
+        ToChooseFrom is { Count: > 1 } choices ? new ScaleGuide(choices, Calling).Start(token)
+        // Free play: the way out can wait.
+        : NoReactionGuide is { Hints: 1 } && NextMoves.FirstOrDefault() is Move.Confirm ? Task.CompletedTask
+        : ShowNextMove(token);
 
     /// <summary>What a turn offers; else what looks as if the child had to choose from it.</summary>
     private IReadOnlyList<Node> ToChooseFrom => _turn is { Offered: { Count: > 0 } offered } ? offered : shareData is null ? [] : Choices.Of(shareData.Node, [.. NextMoves]);

@@ -11,10 +11,12 @@ public partial class StageBase
     private Turn? _turn;
 
     /// <summary>The child touches this.</summary>
-    public Task<Node> Touch(Node thing, string task = "") => Touch([thing], task);
+    /// <param name="task">The key of the line that asks for it, unless that was said last.</param>
+    /// <param name="token">Ends it, unless the stage does.</param>
+    public Task<Node> Touch(Node thing, string task = "", CancellationToken token = default) => Touch([thing], task, token);
 
     /// <summary>The child touches one of these, whichever it likes. Gives that one.</summary>
-    public Task<Node> Touch(IReadOnlyList<Node> things, string task = "") => Begin(turn => turn.things = things, task);
+    public Task<Node> Touch(IReadOnlyList<Node> things, string task = "", CancellationToken token = default) => Begin(turn => turn.things = things, task, token);
 
     /// <summary>The child finds the right one of several. Wrong ones shake, and it hears why.</summary>
     /// <param name="why">The key of what is said of a wrong one; without it the child hears what it has chosen.</param>
@@ -22,8 +24,10 @@ public partial class StageBase
     public Task<Node> Choose(IReadOnlyList<Node> things, Node right, string why = "", Action<Node>? react = null, string task = "") =>
         Choose(things, thing => thing == right, _ => why, react, task);
 
-    /// <summary>The same where several are right, or each wrong one has its own reason.</summary>
-    public Task<Node> Choose(IReadOnlyList<Node> things, Func<Node, bool> isRight, Func<Node, string> why, Action<Node>? react = null, string task = "") =>
+    /// <summary>
+    /// The same where several are right, or each wrong one has its own reason. Null is none: the lecture shows what comes of it, and gets the wrong one.
+    /// </summary>
+    public Task<Node> Choose(IReadOnlyList<Node> things, Func<Node, bool> isRight, Func<Node, string?> why, Action<Node>? react = null, string task = "") =>
         Begin(turn => (turn.things, turn.isRight, turn.why, turn.react) = (things, isRight, why, react), task);
 
     /// <summary>Each of these tells something when the child touches it, in any order; ends when all have.</summary>
@@ -46,9 +50,9 @@ public partial class StageBase
     public async Task Fill(IReadOnlyList<DropPlace> places, Func<Drop, Task>? placed = null, Func<Drop, string>? why = null, Action<Node>? react = null, string task = "") =>
         await Begin(turn => (turn.places, turn.placed, turn.whyNotThere, turn.react) = (places, placed ?? turn.placed, why ?? turn.whyNotThere, react), task);
 
-    private Task<Node> Begin(Action<Turn> set, string task)
+    private Task<Node> Begin(Action<Turn> set, string task, CancellationToken token = default)
     {
         _turn = Node.Add(set);
-        return _turn.Play(this, task, Ending);
+        return _turn.Play(this, task, token.CanBeCanceled ? token : Ending);
     }
 }

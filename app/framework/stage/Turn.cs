@@ -17,8 +17,11 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
     public IReadOnlyList<Node> things = [];
     public Func<Node, bool> isRight = static _ => true;
 
-    /// <summary>The key of why a thing is wrong; empty where the child only hears what it has chosen.</summary>
-    public Func<Node, string> why = static _ => "";
+    /// <summary>
+    /// The key of why a thing is wrong. Where it is empty, the child hears what it has chosen; where it is null, the lecture shows what comes of it, and the
+    /// turn is over.
+    /// </summary>
+    public Func<Node, string?> why = static _ => "";
 
     /// <summary>What else is seen and heard of a wrong one, which shakes its head by itself.</summary>
     public Action<Node>? react;
@@ -53,7 +56,7 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
         }
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? things.Where(isRight).Select(static thing => new Move.Tap(thing)) : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? things.Where(thing => thing.IsActive && isRight(thing)).Select(static thing => new Move.Tap(thing)) : [];
 
     private void Judge(Node thing)
     {
@@ -63,16 +66,31 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
         TouchSound.With(() =>
         {
             if (isRight(thing))
-            {
-                thing.Pulse();
-                _stage.CloseTurn();
-                _stage.Hit();
-                _end.TrySetResult(thing);
-                return;
-            }
-            thing.SayNo();
-            react?.Invoke(thing);
-            _stage.MissAndReply(why(thing)).Forget();
+                Accept(thing);
+            else
+                Refuse(thing);
         });
+    }
+
+    private void Accept(Node thing)
+    {
+        thing.Pulse();
+        _stage.CloseTurn();
+        _stage.Hit();
+        _end.TrySetResult(thing);
+    }
+
+    private void Refuse(Node thing)
+    {
+        thing.SayNo();
+        react?.Invoke(thing);
+        if (why(thing) is { } reason)
+        {
+            _stage.MissAndReply(reason).Forget();
+            return;
+        }
+        _stage.CloseTurn();
+        _stage.Miss();
+        _end.TrySetResult(thing);
     }
 }

@@ -29,37 +29,15 @@ public partial class FennikExpStage
     private async Task<FilmCard> Ask(FilmChoice choice, string question)
     {
         var (row, cardOf) = choice.Lay();
-        FilmCard? chosen = null;
-        row.Answered += (answer, _) => Judge(cardOf(answer)).Forget();
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
         await Task.WhenAll(row.Rise(), Say(question));
-        OpenTurn();
-        await Wait.While(() => chosen is null, Visit);
+        var chosen = await Choose(row.Answers, row.IsRight, node => cardOf(node) is { Detour: null } card ? card.Why : null, static _ => SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0361_12_blockfail), question);
+        if (row.IsRight(chosen))
+            SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
+        row.Take(chosen);
         await Pause(SecondsToSee);
         await row.Node.ExFadeActive(false, FadeSeconds).Finished(Visit);
         row.Node.Destroy();
-        return chosen!;
-
-        async Task Judge(FilmCard card)
-        {
-            CloseTurn();
-            if (card.IsRight)
-            {
-                SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
-                Hit();
-                chosen = card;
-                return;
-            }
-            SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0361_12_blockfail);
-            var needsHelp = Miss();
-            if (card.Detour is not null)
-            {
-                chosen = card;
-                return;
-            }
-            await Reply(() => Say(card.Why));
-            if (needsHelp)
-                await ShowNextMove(Visit);
-        }
+        return cardOf(chosen);
     }
 }

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// A big button that comes, waits until the child presses it, and goes again: to answer a call, to start a machine, to give a high five.
 /// <c>await button.Press(Visit)</c> is a turn of its own.
 /// </summary>
-public sealed class FilmButton : Component, IKnowsNextMoves
+public sealed class FilmButton : Component
 {
     private static readonly Vector2[] s_tips = [new(34, 160), new(132, 138), new(164, 44)];
 
@@ -12,13 +12,7 @@ public sealed class FilmButton : Component, IKnowsNextMoves
     private static readonly (Vector2 At, float Turn, float Length)[] s_fingers =
         [(new(-50, -90), 56, 84), (new(-58, -4), 18, 108), (new(-8, 14), 5, 130), (new(42, 12), -7, 122), (new(88, -10), -20, 90)];
 
-    private ClickableObject _touch = null!;
     private string _sound = "";
-    private bool _isPressed;
-
-    private StageBase Stage => Node.FindAbove<StageBase>()!;
-
-    private bool IsOpen => Node.IsActive && !_isPressed && Stage.Interact is { CanInteractAndNotInteracting: true };
 
     /// <param name="sound">What is heard when it is pressed.</param>
     public static FilmButton Add(Node parent, Picture picture, Vector2 at, float height, string sound, int order = 0)
@@ -36,22 +30,13 @@ public sealed class FilmButton : Component, IKnowsNextMoves
     /// <summary>The same of somebody who has wings. It reaches to the side from where the friend stands.</summary>
     public static FilmButton WingFive(Node parent, Color feathers, Vector2 at, int order) => Add(parent, Wing(feathers), at, 400, Mission_SoundKey.e0263_08_hifive, order);
 
-    /// <summary>Comes, opens the child's turn, and ends with its press.</summary>
+    /// <summary>Comes, and ends with the child's press.</summary>
     public async Task Press(CancellationToken token)
     {
-        _isPressed = false;
         Exp_TweenAni.ObjectShowTween(Node);
-        Stage.OpenTurn();
-        await Wait.Until(() => _isPressed, token);
-    }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? [new Move.Tap(Node)] : [];
-
-    protected override void OnCreate()
-    {
-        _touch = Node.Add<ClickableObject>();
-        _touch.ClickPredicate += (_, _) => IsOpen;
-        _touch.OnClick += (_, _) => OnClick();
+        await Node.FindAbove<StageBase>()!.Touch(Node, token: token);
+        SoundLoader.PlaySfxFromKey(_sound);
+        Exp_TweenAni.ObjectHideTween(Node);
     }
 
     private static Picture Hand(Color fur, bool isOnLeft) => Picture.Draw($"open hand {fur}{(isOnLeft ? " on the left" : "")}", 380, 400, p =>
@@ -83,14 +68,4 @@ public sealed class FilmButton : Component, IKnowsNextMoves
         foreach (var tip in s_tips)
             p.Fill(Shape.Circle(tip, 24), feathers.Lighter(0.5f));
     });
-
-    private void OnClick()
-    {
-        _isPressed = true;
-        Stage.Interact!.ClickInteraction();
-        Stage.Interact.CanInteract = false;
-        Stage.Hit();
-        SoundLoader.PlaySfxFromKey(_sound);
-        Exp_TweenAni.ObjectHideTween(Node);
-    }
 }

@@ -4,17 +4,12 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// What the child can write back to a friend: pictures below each other, beside the telephone. None is a mistake:
 /// <c>var reply = await replies.Choose(task, Visit)</c> is the number of the one that it touches.
 /// </summary>
-public sealed class ReplyCards : Component, IKnowsNextMoves
+public sealed class ReplyCards : Component
 {
     private const float Size = 262, Apart = 270, GoneSeconds = 0.3f;
     private const int Order = 30;
 
     private Node[] _cards = [];
-    private int _chosen;
-
-    private StageBase Stage => Node.FindAbove<StageBase>()!;
-
-    private bool IsOpen => _chosen < 0 && Stage.Interact is { CanInteractAndNotInteracting: true };
 
     /// <param name="at">The middle of the column. Each picture has another place in every play.</param>
     public static ReplyCards Add(Node parent, Vector2 at, params IReadOnlyList<Picture> pictures)
@@ -27,7 +22,6 @@ public sealed class ReplyCards : Component, IKnowsNextMoves
     /// <param name="task">The key of the line that asks for a reply.</param>
     public async Task<int> Choose(string task, CancellationToken token)
     {
-        _chosen = -1;
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
         foreach (var card in _cards)
         {
@@ -35,33 +29,19 @@ public sealed class ReplyCards : Component, IKnowsNextMoves
             card.PopUp();
         }
         await Wait.Seconds(SoundLoader.PlayFromKey(task), token);
-        Stage.OpenTurn(task);
-        await Wait.While(() => _chosen < 0, token);
+        var chosen = await Node.FindAbove<StageBase>()!.Touch(_cards, task, token);
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         foreach (var card in _cards)
             card.ExFadeActive(false, GoneSeconds);
-        return _chosen;
+        return Array.IndexOf(_cards, chosen);
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? _cards.Select(static card => new Move.Tap(card)) : [];
 
     protected override void OnCreate()
     {
-        foreach (var (i, card) in _cards.Index())
+        foreach (var card in _cards)
         {
             card.IsSwitchedOn = false;
             card.Area(new(Size * 0.8f));
-            var touch = card.Add<ClickableObject>();
-            touch.ClickPredicate += (_, _) => IsOpen;
-            touch.OnClick += (_, _) => Take(i);
         }
-    }
-
-    private void Take(int reply)
-    {
-        _chosen = reply;
-        Stage.Interact!.ClickInteraction();
-        Stage.CloseTurn();
-        Stage.Hit();
-        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
     }
 }

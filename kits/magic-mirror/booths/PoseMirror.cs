@@ -8,7 +8,7 @@ namespace Tovana.Modules.Booths;
 /// </summary>
 public sealed class PoseMirror : Booth
 {
-    private const float FramesAt = 150, FriendHeight = 470, Ground = 50, CardsAt = -395, CardWidth = 216, CardHeight = 236, CardsApart = 270, LeaveSeconds = 0.5f, ShakeSeconds = 0.6f;
+    private const float FramesAt = 150, FriendHeight = 470, Ground = 50, CardsAt = -395, CardWidth = 216, CardHeight = 236, CardsApart = 270, LeaveSeconds = 0.5f;
     private const int Choices = 3;
 
     /// <summary>In the lower corner of the mirror.</summary>
@@ -58,8 +58,7 @@ public sealed class PoseMirror : Booth
     public async Task<Node> Imitate(StageBase stage, PoseQuestion question, CancellationToken token)
     {
         Model.State.Set(0, question.Pose.Name, loop: true);
-        var card = await (SeesChild ? Take(question, token) : Find(stage, question, token));
-        stage.Hit();
+        var card = await (SeesChild ? Take(stage, question, token) : Find(stage, question, token));
         SoundLoader.PlaySfxFromKey(Booth_SoundKey.right);
         _stars.PlayOnce(_cards.Node.Position);
         await Wait.Seconds(SoundLoader.PlayFromKey(question.Right), token);
@@ -69,10 +68,11 @@ public sealed class PoseMirror : Booth
     /// <summary>The child is no longer looked for.</summary>
     public void End() => Mirror.Stop();
 
-    private async Task<Node> Take(PoseQuestion question, CancellationToken token)
+    private async Task<Node> Take(StageBase stage, PoseQuestion question, CancellationToken token)
     {
         await Wait.Seconds(SoundLoader.PlayFromKey(question.Task), token);
         await _child.Until(question.Pose, token);
+        stage.Hit();
         var card = MakeCard(question);
         card.PopUp();
         return card;
@@ -85,35 +85,21 @@ public sealed class PoseMirror : Booth
         Other.State.Set(0, "idle", loop: true);
         var cards = Game.Random.Shuffle(_questions.Where(other => other != question)).Take(Choices - 1).Append(question).ToDictionary(MakeCard);
         _cards.Set(cards.Keys, CardsApart, card => cards[card] == question);
-        _cards.Answered += Show;
         await Task.WhenAll(_cards.Rise(), Wait.Seconds(SoundLoader.PlayFromKey(question.Search), token));
-        stage.OpenTurn(question.Search);
-        stage.ShowHow();
-        await Wait.While(() => _cards.IsOpen, token);
-        _cards.Answered -= Show;
-        var right = cards.Single(card => card.Value == question).Key;
+        var right = await stage.Choose(_cards.Answers, _cards.IsRight, card => cards[card].WhyNot, card =>
+        {
+            SoundLoader.PlaySfxFromKey(Booth_SoundKey.wrong);
+            Show(card);
+        }, question.Search);
+        Show(right);
+        _cards.Take(right);
         right.Get<ClickableObject>()!.Destroy();
         foreach (var wrong in cards.Keys.Where(card => card != right))
             DelayCallUtils.DelayCall(LeaveSeconds, wrong.Destroy).AddTo(wrong);
         return right;
 
         // The friend stands as the card shows, right or wrong, so that both can be compared.
-        void Show(Node card, bool isRight)
-        {
-            stage.CloseTurn();
-            Other.State.Set(0, cards[card].Pose.Name, loop: true);
-            if (!isRight)
-                TellWhyNot(stage, cards[card], token).Forget();
-        }
-    }
-
-    private static async Task TellWhyNot(StageBase stage, PoseQuestion wrong, CancellationToken token)
-    {
-        SoundLoader.PlaySfxFromKey(Booth_SoundKey.wrong);
-        stage.MissAndHelp();
-        SoundLoader.PlayFromKey(wrong.WhyNot);
-        await Wait.Seconds(ShakeSeconds, token);
-        stage.ReopenTurn();
+        void Show(Node card) => Other.State.Set(0, cards[card].Pose.Name, loop: true);
     }
 
     private Node MakeCard(PoseQuestion question)

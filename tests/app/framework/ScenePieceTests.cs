@@ -12,25 +12,6 @@ public sealed class ScenePieceTests : GameTests
 
     public ScenePieceTests() => SceneBasics.Add();
 
-    [Fact]
-    public void AnswersTakeTapsOnceTheyStandAndTheRightOneEndsTheQuestion()
-    {
-        var row = new Node("row").Add<AnswerRow>();
-        row.Set([Thing("3", Vector2.Zero), Thing("4", Vector2.Zero)], 300, static answer => answer.Name == "4");
-        row.Answered += (answer, isRight) => _heard.Add($"{answer.Name} {isRight}");
-        var rise = row.Rise();
-        Run(0.3f);
-        Assert.Empty(((IKnowsNextMoves)row).NextMoves());
-        Run(1);
-        Assert.True(rise.IsCompletedSuccessfully);
-        Assert.Equal("4", Assert.IsType<Move.Tap>(((IKnowsNextMoves)row).NextMoves().Single()).Thing.Name);
-        foreach (var x in new[] { -150, 150, 150 })
-            Stroke(new Vector2(x, 0));
-        Run(1);
-        Stroke(Vector2.Zero);
-        Assert.Equal(["3 False", "4 True"], _heard);
-    }
-
     /// <summary>One frame may bring the finger past several dots.</summary>
     [Fact]
     public void AQuickStrokeJoinsEveryDotOnItsWayInTheirOrder()

@@ -76,6 +76,29 @@ public sealed class TurnTests : RunningApp
     }
 
     [Fact]
+    public void TheRightAnswerOfARowComesToTheMiddleAndTheOthersGo()
+    {
+        var row = new Node("row", _stage.Node).Add<AnswerRow>();
+        row.Set(_stage.Cards, 300, card => card == _stage.Cards[1]);
+        _stage.Begin(async stage =>
+        {
+            await row.Rise();
+            await stage.Choose(row);
+        });
+        Tap(1);
+        Assert.False(_stage.Interact!.CanInteract);
+        Step(1);
+        Assert.Equal([-300, 0, 300], row.Answers.Select(static card => MathF.Round(card.Position.X)));
+        foreach (var card in new[] { 0, 1 })
+        {
+            Tap(card);
+            Step(1);
+        }
+        Assert.Equal(("over", 1), (_stage.Course, _stage.StageResult!.wrongCount.Value));
+        Assert.Equal([_stage.Cards[1]], _stage.Cards.Where(static card => card.Position.Length() < 1));
+    }
+
+    [Fact]
     public void ThingsThatTellCanBeTouchedInAnyOrderAndEachOnce()
     {
         var told = new List<Node>();

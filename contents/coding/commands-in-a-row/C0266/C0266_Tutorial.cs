@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Coding.C0266;
 
 /// <summary>Somebody is hungry, and the child starts the machines for the first bun: dough, beans, and dough again.</summary>
-public sealed class C0266_Tutorial : StageBase, IKnowsNextMoves
+public sealed class C0266_Tutorial : StageBase
 {
     private static readonly (EIngredient Ingredient, string Line)[] s_recipe =
     [
@@ -19,18 +19,9 @@ public sealed class C0266_Tutorial : StageBase, IKnowsNextMoves
     public BunMachines machines = null!;
     public ParticleSystem madeBunParticle = null!;
 
-    private EIngredient? _asked;
-
     public C0266_Tutorial() => hasStar = false;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _asked is { } asked && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(machines[asked].Node)] : [];
-
-    protected override void OnCreate()
-    {
-        speechBubble.IsSwitchedOn = false;
-        foreach (var machine in new[] { machines.Dough, machines.Redbean })
-            WhenTapped(machine.Node, () => Answer(machine.ingredientType));
-    }
+    protected override void OnCreate() => speechBubble.IsSwitchedOn = false;
 
     protected override async Task Run()
     {
@@ -43,10 +34,7 @@ public sealed class C0266_Tutorial : StageBase, IKnowsNextMoves
         {
             mini.State.PlayOnce("talk");
             await Say(line);
-            _asked = ingredient;
-            OpenTurn();
-            ShowHow(alsoWhich: true);
-            await Wait.While(() => _asked is not null, Visit);
+            await Choose([machines.Dough.Node, machines.Redbean.Node], right: machines[ingredient].Node, why: ingredient == EIngredient.Dough ? C0266_SoundKey.NotBeans : C0266_SoundKey.NotDough, react: Refuse);
             await machines.AddIngredient(ingredient, Visit);
         }
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.Success);
@@ -58,16 +46,10 @@ public sealed class C0266_Tutorial : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
-    private void Answer(EIngredient ingredient)
+    private void Refuse(Node machine)
     {
-        if (ingredient == _asked)
-        {
-            CloseTurn();
-            Hit();
-            _asked = null;
-            return;
-        }
-        machines[ingredient].figure.State.PlayOnce("wrong");
-        MissAndHelp(C0266_SoundKey.c0362_11_fail_02, mini, ingredient == EIngredient.Dough ? C0266_SoundKey.NotDough : C0266_SoundKey.NotBeans);
+        SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0362_11_fail_02);
+        mini.State.PlayOnce("wrong");
+        (machine == machines.Dough.Node ? machines.Dough : machines.Redbean).figure.State.PlayOnce("wrong");
     }
 }

@@ -1,16 +1,12 @@
 namespace Tovana.Contents.Coding.C0364;
 
 /// <summary>Vezez shows his rover, and the child tries out its two buttons.</summary>
-public sealed class C0364_IntroStage : StageBase, IKnowsNextMoves
+public sealed class C0364_IntroStage : StageBase
 {
     private const float GoneSeconds = 1.4f, OutOfSight = 1300;
 
     public SkeletonRenderer vezez = null!, rover = null!;
     public Node yes = null!, no = null!;
-
-    private Node? _asked;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _asked is not null && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(_asked)] : [];
 
     protected override void OnCreate() => yes.IsSwitchedOn = no.IsSwitchedOn = false;
 
@@ -34,13 +30,7 @@ public sealed class C0364_IntroStage : StageBase, IKnowsNextMoves
         button.PopUp();
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0262_01_waterpop);
         await Say(line);
-        var touch = WhenTapped(button, () => _asked = null);
-        _asked = button;
-        OpenTurn();
-        ShowHow();
-        await Wait.While(() => _asked == button, Visit);
-        CloseTurn();
-        touch.Enabled = false;
+        await Touch(button);
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn502_02_buttonin02);
         button.Pulse(1.25f);
         rover.State.PlayOnce(button == yes ? "correct" : "wrong");

@@ -74,14 +74,11 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
             _right = null;
             return;
         }
-        var needsHelp = Miss();
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0361_12_blockfail);
         quizStep.card.Node.SayNo();
         quizStep.rover.State.PlayOnce("wrong");
         var (_, yes, no) = QuestionTree.Questions[quizStep.Question];
-        await Reply(() => Say(_right == quizStep.yes ? yes : no));
-        if (needsHelp)
-            await ShowNextMove(Visit);
+        await MissAndReply(_right == quizStep.yes ? yes : no);
     }
 
     /// <summary>The way to the animal once more, and then the animal itself. The rover waits for a tap.</summary>

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Coding.C1063;
 
 /// <summary>The first hammer and the first spear are made as soon as the child touches them: so it sees what each of them needs.</summary>
-public sealed class C1063_GuideStage : StageBase, IKnowsNextMoves
+public sealed class C1063_GuideStage : StageBase
 {
     private const float LookSeconds = 0.8f;
 
@@ -9,21 +9,12 @@ public sealed class C1063_GuideStage : StageBase, IKnowsNextMoves
     public C1063_Robot robot = null!;
     public C1063_Weapon hammer = null!, spear = null!;
 
-    private C1063_Weapon? _touched;
-
     public C1063_GuideStage() => hasStar = false;
-
-    private C1063_Weapon Next => hammer.Node.IsSwitchedOn ? hammer : spear;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(Next.Node)] : [];
 
     protected override void OnCreate()
     {
         foreach (var weapon in new[] { hammer, spear })
-        {
             weapon.Node.Area(new(220, 260), new(0, 100));
-            WhenTapped(weapon.Node, () => _touched = weapon);
-        }
         spear.Node.IsSwitchedOn = false;
     }
 
@@ -46,9 +37,6 @@ public sealed class C1063_GuideStage : StageBase, IKnowsNextMoves
         dwarf.State.Set(0, "talk", loop: true);
         await Say(line);
         dwarf.State.Set(0, "idle", loop: true);
-        OpenTurn();
-        ShowHow();
-        await Wait.Until(() => _touched == weapon, Visit);
-        CloseTurn();
+        await Touch(weapon.Node);
     }
 }

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Coding.C0663;
 
 /// <summary>The builder comes, the child starts the printer, and sees what it can do.</summary>
-public sealed class C0663LectureIntro : StageBase, IKnowsNextMoves, IShowsOnCard
+public sealed class C0663LectureIntro : StageBase, IShowsOnCard
 {
     private const float DecorationSeconds = 1.2f;
 
@@ -17,21 +17,14 @@ public sealed class C0663LectureIntro : StageBase, IKnowsNextMoves, IShowsOnCard
     public C0663PrinterController printer = null!;
     public Node startButton = null!;
 
-    private bool _isStarted;
-
     public C0663LectureIntro() => hasStar = false;
 
     Node? IShowsOnCard.OnCard => house.Node;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(startButton)] : [];
-
     protected override async Task Run()
     {
         await Task.WhenAll(guide.Go(new(place, 0), Gait.Walk, C0663_SoundKey.C0663VezezWalking, Visit), Say(C0663_SoundKey.C0663IntroNar1St));
-        OpenTurn();
-        await Wait.Until(() => _isStarted, Visit);
-        CloseTurn();
-        startButton.Pulse();
+        await Touch(startButton);
         SoundLoader.PlayFromKey(Coding_SoundKey.PlayButtonClick);
         var floor = house.StartFloor;
         await printer.OnStartStage(floor, Visit);
@@ -51,7 +44,6 @@ public sealed class C0663LectureIntro : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var bubble in bubbles.Values)
             bubble.IsSwitchedOn = false;
         startButton.Area(new(200));
-        WhenTapped(startButton, () => _isStarted = true);
     }
 
     /// <summary>The guide says what the printer does, and one sees the block for it.</summary>

@@ -1,11 +1,9 @@
 namespace Tovana.Contents.Coding.C0865.Scripts;
 
 /// <summary>Bimo shows its puppy, and the child strokes it.</summary>
-public sealed class C0865_IntroStage : StageBase, IKnowsNextMoves
+public sealed class C0865_IntroStage : StageBase
 {
     public SkeletonRenderer bimo = null!, dog = null!;
-
-    private bool _isStroked;
 
     public C0865_IntroStage() => hasStar = false;
 
@@ -15,11 +13,7 @@ public sealed class C0865_IntroStage : StageBase, IKnowsNextMoves
         bimo.State.Set(0, "greeting", loop: true);
         await Say(C0865_SoundKey.kr_c0865_bi_01);
         bimo.State.Set(0, "idle", loop: true);
-        WhenTapped(dog.Node, () => _isStroked = true);
-        OpenTurn();
-        ShowHow(alsoWhich: true);
-        await Wait.Until(() => _isStroked, Visit);
-        CloseTurn();
+        await Touch(dog.Node);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0862_bigdog);
         dog.Node.Effect(Particles.Hearts, order: 50).PlayOnce(dog.Node.Position + new Vector3(0, 260, 0));
         dog.State.Set(0, "greeting", loop: true);
@@ -29,6 +23,4 @@ public sealed class C0865_IntroStage : StageBase, IKnowsNextMoves
     }
 
     protected override void OnCreate() => dog.Node.Area(new(330, 330), new(0, 140));
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && !_isStroked ? [new Move.Tap(dog.Node)] : [];
 }

@@ -53,15 +53,12 @@ public sealed class E0563_Interactive2 : StageBase
             return;
         }
         // It may stay, but it is of no use here.
-        var needsHelp = Miss();
-        await Reply(() => Say(app switch
+        await MissAndReply(app switch
         {
             IconType.Bimo => E0563_SoundKey.IsBimo,
             IconType.Message => E0563_SoundKey.IsMessage,
             _ => E0563_SoundKey.IsCamera,
-        }));
-        if (needsHelp)
-            await ShowNextMove(Visit);
+        });
     }
 
     private async Task Start()

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E0463;
 
 /// <summary>The child sorts cards with horses and sheep. When all hang there, it calls the robot, which learns from one after the other.</summary>
-public sealed class E0463_Stage02 : TeachStage, IKnowsNextMoves, IShowsOnCard
+public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
 {
     private const float RiseSeconds = 1, JoySeconds = 0.7f, Hidden = 700;
 
@@ -10,9 +10,8 @@ public sealed class E0463_Stage02 : TeachStage, IKnowsNextMoves, IShowsOnCard
 
     private readonly HashSet<object> _known = [];
 
-    private ClickableObject _start = null!;
     private ParticleSystem _glow = null!, _right = null!;
-    private bool _isStarted;
+    private bool _isReady;
 
     public SkeletonRenderer friend = null!;
 
@@ -20,20 +19,16 @@ public sealed class E0463_Stage02 : TeachStage, IKnowsNextMoves, IShowsOnCard
     public IReadOnlyList<FarmAnimal> animals = [];
     public List<Node> boards = [];
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _start.Enabled && !_isStarted ? [new Move.Tap(_start.Node)] : [];
-
     Node? IShowsOnCard.OnCard => robot.figure.Node;
 
     /// <summary>It comes when all cards hang there.</summary>
-    bool IShowsOnCard.IsWorthShowing => _start.Enabled;
+    bool IShowsOnCard.IsWorthShowing => _isReady;
 
     protected override void OnCreate()
     {
         base.OnCreate();
         (_glow, _right) = (Node.Effect(Particles.Twinkle, order: 30), Node.Effect(Particles.Burst, order: 50));
         robot.figure.Node.Position -= new Vector3(0, Hidden, 0);
-        _start = WhenTapped(robot.figure.Node, () => _isStarted = true);
-        _start.Enabled = false;
         foreach (var animal in animals)
             WhenTapped(animal.Node, () => animal.Answer());
     }
@@ -56,10 +51,8 @@ public sealed class E0463_Stage02 : TeachStage, IKnowsNextMoves, IShowsOnCard
         robot.figure.State.Set(0, "greeting", loop: true);
         _glow.Play();
         await Say(E0463_SoundKey.kr_E0463_ppi_12);
-        _start.Enabled = true;
-        OpenTurn();
-        await Wait.Until(() => _isStarted, Visit);
-        CloseTurn();
+        _isReady = true;
+        await Touch(robot.figure.Node);
         SoundLoader.PlaySfxFromKey(E0463_SoundKey.c0262_01_waterpop);
         _glow.Stop();
         foreach (var (i, card) in table.cards.OrderBy(static card => card.Node.Position.X).Index())

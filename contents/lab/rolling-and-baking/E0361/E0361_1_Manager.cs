@@ -46,12 +46,10 @@ public sealed class E0361_1_Manager : FennikExpStage
         messageManager.Show();
         foreach (var message in ChatPictures.Opening)
             await messageManager.OnAddItem(Left, message.Line, Visit, message.Pictures);
-        var chosen = 0;
         var cards = ChatPictures.Replies.Select(reply => buttonRoot.Node.Picture(reply.Own.Pictures[0].OnCard(Colors.Green, 172, 172), default, order: 30).Node).ToArray();
         buttonRoot.Set(cards, ReplyApart, static _ => true);
-        buttonRoot.Answered += (card, _) => chosen = Array.IndexOf(cards, card);
-        await Choose(buttonRoot, E0361_SoundKey.bi_02, biAnim, (E0361_SoundKey.waterpop, ""));
-        var (own, answers) = ChatPictures.Replies[chosen];
+        var chosen = await Choose(buttonRoot, E0361_SoundKey.bi_02, biAnim, (E0361_SoundKey.waterpop, ""));
+        var (own, answers) = ChatPictures.Replies[Array.IndexOf(cards, chosen)];
         await messageManager.OnAddItem(Right, own.Line, Visit, own.Pictures);
         foreach (var message in answers)
             await messageManager.OnAddItem(Left, message.Line, Visit, message.Pictures);

@@ -152,13 +152,11 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         OpenTurn(box.Question);
     }
 
-    private async Task Refuse(eTrashType kind)
+    private Task Refuse(eTrashType kind)
     {
-        CloseTurn();
         SoundLoader.PlaySfxFromKey(E1063_SoundKey.Down);
         dozoAni.State.PlayOnce("wrong");
-        var needsHelp = Miss();
-        await Say(kind switch
+        return MissAndReply(kind switch
         {
             eTrashType.plastic => E1063_SoundKey.IsPlastic,
             eTrashType.glass => E1063_SoundKey.IsGlass,
@@ -166,8 +164,5 @@ public sealed class E1063_ConveyorBeltStage : StageBase
             eTrashType.coralreef => E1063_SoundKey.IsFromTheSea,
             _ => E1063_SoundKey.IsFish,
         });
-        OpenTurn(Box.Question);
-        if (needsHelp)
-            await ShowNextMove(Visit);
     }
 }

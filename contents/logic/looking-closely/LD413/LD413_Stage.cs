@@ -112,11 +112,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.fail);
         touched.Shake();
         Trip.boat.Player.State.PlayOnce("wrong");
-        var needsHelp = Miss();
-        await Say(replies[touched.fishType]);
-        OpenTurn(question);
-        if (needsHelp)
-            await ShowNextMove(Visit);
+        await MissAndReply(replies[touched.fishType]);
     }
 
     private Task Praise() => Say(_praise.TryDequeue(out var line) ? line : "");

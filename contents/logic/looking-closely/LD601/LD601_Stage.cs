@@ -101,16 +101,11 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
             Refuse(kind).Forget();
     }
 
-    private async Task Refuse(int kind)
+    private Task Refuse(int kind)
     {
-        CloseTurn();
         SoundLoader.PlaySfxFromKey(LD601_SoundKey.fail);
         hero.State.PlayOnce("wrong");
-        var needsHelp = Miss();
-        await Say(examples[kind].Reply);
-        OpenTurn(question);
-        if (needsHelp)
-            await ShowNextMove(Visit);
+        return MissAndReply(examples[kind].Reply);
     }
 
     private async Task Eat()

@@ -33,7 +33,7 @@ public sealed class MO613_Stage : BringSumStage
         dragUnit2.Settled += () => PutIn().Forget();
     }
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_10_wagonout_02);
         character.State.Set(0, "walk", loop: true);

@@ -37,7 +37,7 @@ public sealed class MO614_Stage : BringSumStage
         }
     }
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         await Pause(0.5f);
         await TakeOut();

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO615;
 
 /// <summary>Two hands light two lanterns, and all fingers together light the third. Later the child finds their number first.</summary>
-public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
+public sealed class MO615_Stage : AskingStage
 {
     private const float ChoicesApart = 230, HandsRise = 75;
 
@@ -24,15 +24,7 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
     public SkeletonRenderer friend = null!;
     public ParticleSystem sparkle = null!;
 
-    private readonly Dictionary<CountingHand, ClickableObject> _touches = [];
-    private CountingHand? _active;
-    private bool _isSolved;
-
-    protected override IEnumerable<Node> Choices => _active is { } hand ? [hand.Node] : choiceBalls;
-
     protected override string AskedSum => $"{leftHand.Count} + {rightHand.Count} = ?";
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _active is { } hand ? [new Move.Tap(hand.Node)] : [];
 
     protected override async Task Run()
     {
@@ -42,7 +34,7 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
         await Match(leftHand, balls[0]);
         await Match(rightHand, balls[1]);
         if (choiceBallBar is { } bar)
-            await Choose(bar);
+            await FindSum(bar);
         else
         {
             Hit();
@@ -54,48 +46,30 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        foreach (var (hand, ball) in new[] { (leftHand, balls[0]), (rightHand, balls[1]) })
-        {
-            _touches[hand] = WhenTapped(hand.Node, () => Raise(hand, ball).Forget());
-            _touches[hand].Enabled = false;
-        }
         if (choiceBallBar is not { } bar)
             return;
         bar.Node.Parent!.IsSwitchedOn = false;
         bar.Set(choiceBalls, ChoicesApart, ball => ball == rightBall);
-        bar.Answered += (_, isRight) => Answer(isRight);
     }
 
     /// <summary>The child raises as many fingers as the lantern says, and lights it with them.</summary>
     private async Task Match(CountingHand hand, MO615_Ball ball)
     {
-        (_active, task) = (hand, $"Fingers{ball.number}");
+        task = $"Fingers{ball.number}";
         ball.stroke.IsSwitchedOn = true;
         hand.Glow(true);
         await Explain(task, hand.Node, ball.Node);
-        _touches[hand].Enabled = true;
-        OpenTurn();
-        await Wait.While(() => _active is not null, Visit);
+        while (hand.Count < ball.number)
+        {
+            await Touch(hand.Node);
+            SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo615_08_finger_02);
+            var rising = hand.Raise(hand.Count + 1);
+            await Pause(SpokenNumber.Say(hand.Count));
+            await rising;
+        }
         hand.Glow(false);
         Light(ball);
         await Pause(1);
-    }
-
-    private async Task Raise(CountingHand hand, MO615_Ball ball)
-    {
-        Interact!.CanInteract = false;
-        SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo615_08_finger_02);
-        var rising = hand.Raise(hand.Count + 1);
-        await Pause(SpokenNumber.Say(hand.Count));
-        await rising;
-        if (hand.Count < ball.number)
-        {
-            Interact.CanInteract = true;
-            return;
-        }
-        CloseTurn();
-        _touches[hand].Enabled = false;
-        _active = null;
     }
 
     private void Light(MO615_Ball ball)
@@ -105,7 +79,7 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
         ball.Light();
     }
 
-    private async Task Choose(AnswerRow bar)
+    private async Task FindSum(AnswerRow bar)
     {
         SoundLoader.PlaySfxFromKey(MO615_SoundKey.mn607_09_whoosh);
         hands.MoveBy(new(0, HandsRise), 0.5f);
@@ -114,24 +88,13 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
         balls[2].stroke.IsSwitchedOn = true;
         task = MO615_SoundKey.Choose;
         await Explain(task, leftHand.Node, rightHand.Node, balls[2].Node);
-        OpenTurn();
-        await Wait.Until(() => _isSolved, Visit);
-        await Pause(0.8f);
-    }
-
-    private void Answer(bool isRight)
-    {
-        if (isRight)
+        await Choose(bar, react: _ =>
         {
-            CloseTurn();
-            Hit();
-            SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo613_11_getcoin02);
-            _isSolved = true;
-            return;
-        }
-        SoundLoader.PlaySfxFromKey(MO615_SoundKey.c0361_12_blockfail);
-        friend.State.PlayOnce("wrong");
-        TryAgain(rightBall!).Forget();
+            SoundLoader.PlaySfxFromKey(MO615_SoundKey.c0361_12_blockfail);
+            friend.State.PlayOnce("wrong");
+        });
+        SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo613_11_getcoin02);
+        await Pause(0.8f);
     }
 
     /// <summary>The left hand is known: the count goes on with the fingers of the right one.</summary>

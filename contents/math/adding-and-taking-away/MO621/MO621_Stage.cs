@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO621;
 
 /// <summary>The child pops balloons, and finds out how many are left. In the last stage it says so first, and sees them pop after that.</summary>
-public sealed class MO621_Stage : AskingStage, IKnowsNextMoves
+public sealed class MO621_Stage : AskingStage
 {
     private const float Below = 1150, RiseSeconds = 2.5f, LineUpSeconds = 1.2f, PopInterval = 0.5f, BallsApart = 240;
     private const int Taken = 2, Rest = 4;
@@ -33,103 +33,14 @@ public sealed class MO621_Stage : AskingStage, IKnowsNextMoves
 
     private Node[] Left => [.. balloons.Where(balloon => !_popped.Contains(balloon))];
 
-    protected override IEnumerable<Node> Choices => _isAsking ? quizBalls : Left;
-
     protected override string AskedSum => _isAsking ? formula.Seen : "";
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && !_isAsking ? Left.Select(static balloon => new Move.Tap(balloon)) : [];
 
     protected override async Task Run()
     {
-        bar.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
         await Pause(0.4f);
-        if (IsLastStage)
-        {
-            await Ask();
-            return;
-        }
-        Rise();
-        await Pause(RiseSeconds / 2);
-        await Explain(task, formula.Parts[0], formula.Parts[Taken]);
-        OpenTurn();
-    }
-
-    protected override void OnCreate()
-    {
-        formula.Ask(Rest);
-        balloonRoot.LocalPosition -= new Vector3(0, Below, 0);
-        bar.Set(quizBalls, BallsApart, ball => ball == rightBall);
-        foreach (var balloon in balloons)
-            WhenTapped(balloon, () => Touch(balloon));
-    }
-
-    private void Rise()
-    {
-        SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_09_whoosh);
-        balloonRoot.MoveBy(new(0, Below), RiseSeconds).Ease(Ease.OutQuad);
-    }
-
-    private void Touch(Node balloon)
-    {
-        if (_isAsking || _popped.Contains(balloon))
-            return;
-        Hit();
-        Pop(balloon);
-        if (_popped.Count == requiredPop)
-            LineUp().Forget();
-    }
-
-    private void Pop(Node balloon)
-    {
-        _popped.Add(balloon);
-        SoundLoader.PlaySfxFromKey(Game.Random.Pick(s_pops));
-        pop.PlayOnce(balloon.Position);
-        balloon.IsSwitchedOn = false;
-    }
-
-    private async Task LineUp()
-    {
-        CloseTurn();
-        SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_07_marimba);
-        await CloseRanks();
-        await Ask();
-    }
-
-    /// <summary>Those that are left come together.</summary>
-    private Task CloseRanks()
-    {
-        foreach (var (balloon, at) in Left.Zip(Arrange.Row(Left.Length, apart)))
-            balloon.MoveLocalTo(new Vector3(at, 0), LineUpSeconds).Ease(Ease.InOutQuad);
-        return Pause(LineUpSeconds);
-    }
-
-    private async Task Ask()
-    {
-        _isAsking = true;
-        foreach (var balloon in balloons)
-            balloon.Get<ClickableObject>()!.Enabled = false;
-        SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_09_whoosh);
-        bar.Rise().Forget();
-        task = IsLastStage ? MO621_SoundKey.kr_mo621_na_14 : Index < 2 ? MO621_SoundKey.HowMany : MO621_SoundKey.HowManyNow;
-        await Explain(task, formula.Parts[0], formula.Parts[Taken], formula.Parts[Rest]);
-        OpenTurn();
-    }
-
-    private Task Fail()
-    {
-        SoundLoader.PlaySfxFromKey(MO621_SoundKey.c0361_12_blockfail);
-        friend.State.PlayOnce("wrong");
-        return TryAgain(rightBall);
-    }
-
-    private async Task Clear()
-    {
-        CloseTurn();
-        Hit();
-        SoundLoader.PlaySfxFromKey(MO621_SoundKey.c0362_10_success_02);
-        friend.State.PlayOnce("correct");
-        formula.Show(Rest);
-        await Pause(0.8f);
+        if (!IsLastStage)
+            await PopSome();
+        await FindRest();
         if (IsLastStage)
             await Prove();
         await formula.Read(Visit);
@@ -145,6 +56,65 @@ public sealed class MO621_Stage : AskingStage, IKnowsNextMoves
         clear.PlayOnce();
         await Say(MO621_SoundKey.MO406_success_01);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        formula.Ask(Rest);
+        balloonRoot.LocalPosition -= new Vector3(0, Below, 0);
+        bar.Set(quizBalls, BallsApart, ball => ball == rightBall);
+    }
+
+    private async Task PopSome()
+    {
+        Rise();
+        await Pause(RiseSeconds / 2);
+        await Explain(task, formula.Parts[0], formula.Parts[Taken]);
+        while (_popped.Count < requiredPop)
+            Pop(await Touch(Left));
+        SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_07_marimba);
+        await CloseRanks();
+    }
+
+    private void Rise()
+    {
+        SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_09_whoosh);
+        balloonRoot.MoveBy(new(0, Below), RiseSeconds).Ease(Ease.OutQuad);
+    }
+
+    private void Pop(Node balloon)
+    {
+        _popped.Add(balloon);
+        SoundLoader.PlaySfxFromKey(Game.Random.Pick(s_pops));
+        pop.PlayOnce(balloon.Position);
+        balloon.IsSwitchedOn = false;
+    }
+
+    /// <summary>Those that are left come together.</summary>
+    private Task CloseRanks()
+    {
+        foreach (var (balloon, at) in Left.Zip(Arrange.Row(Left.Length, apart)))
+            balloon.MoveLocalTo(new Vector3(at, 0), LineUpSeconds).Ease(Ease.InOutQuad);
+        return Pause(LineUpSeconds);
+    }
+
+    /// <summary>How many are left?</summary>
+    private async Task FindRest()
+    {
+        _isAsking = true;
+        SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_09_whoosh);
+        bar.Rise().Forget();
+        task = IsLastStage ? MO621_SoundKey.kr_mo621_na_14 : Index < 2 ? MO621_SoundKey.HowMany : MO621_SoundKey.HowManyNow;
+        await Explain(task, formula.Parts[0], formula.Parts[Taken], formula.Parts[Rest]);
+        await Choose(bar, react: _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MO621_SoundKey.c0361_12_blockfail);
+            friend.State.PlayOnce("wrong");
+        });
+        SoundLoader.PlaySfxFromKey(MO621_SoundKey.c0362_10_success_02);
+        friend.State.PlayOnce("correct");
+        formula.Show(Rest);
+        await Pause(0.8f);
     }
 
     /// <summary>The balloons come, and as many pop as the sum says.</summary>

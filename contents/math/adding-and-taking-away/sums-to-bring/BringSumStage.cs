@@ -17,24 +17,15 @@ public abstract class BringSumStage : AskingStage
     public Node? rightCoin;
     public AnswerRow? answers;
 
-    private IReadOnlyList<Node> _things = [];
+    private bool _isAsking;
 
-    protected override IEnumerable<Node> Choices => answers is { IsOpen: true } ? coins : [];
-
-    protected override string AskedSum => answers is { IsOpen: true } ? formula.Seen : "";
+    protected override string AskedSum => _isAsking ? formula.Seen : "";
 
     /// <summary>The keys of the sounds of a right and a wrong coin, and of the sum.</summary>
     protected abstract (string Right, string Wrong, string Bell) Sounds { get; }
 
-    protected override Task Run()
-    {
-        if (answers is not null)
-            answers.Answered += (coin, isRight) => (isRight ? Solve() : Fail(coin)).Forget();
-        return Begin();
-    }
-
-    /// <summary>All that comes before the child's turn, and its opening.</summary>
-    protected abstract Task Begin();
+    /// <summary>All that comes before the question. It ends with <see cref="FindSum"/>.</summary>
+    protected abstract override Task Run();
 
     /// <summary>What is seen when the sum is known.</summary>
     protected virtual Task Leave() => Task.CompletedTask;
@@ -58,42 +49,21 @@ public abstract class BringSumStage : AskingStage
     /// <summary>Both groups are there: how many are they together?</summary>
     protected async Task FindSum(IReadOnlyList<Node> things)
     {
-        (_things, task) = (things, question);
+        task = question;
         answers?.Rise().Forget();
         await Explain(question, formula.Parts[0], formula.Parts[2]);
         if (answers is not null)
         {
-            OpenTurn();
-            return;
+            await FindCoin(answers);
         }
-        await Pause(0.2f);
-        await CountAloud(things);
-        await Finish();
-    }
-
-    private Task Fail(Node coin)
-    {
-        Interact!.Choose(SumPieces.NumberOn(coin));
-        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        character.State.PlayOnce("wrong");
-        return TryAgain(rightCoin!);
-    }
-
-    private async Task Solve()
-    {
-        CloseTurn();
-        Hit();
-        SoundLoader.PlaySfxFromKey(Sounds.Right);
-        character.State.PlayOnce("correct");
-        await Pause(0.8f);
-        await Finish();
-    }
-
-    private async Task Finish()
-    {
+        else
+        {
+            await Pause(0.2f);
+            await CountAloud(things);
+        }
         SoundLoader.PlaySfxFromKey(Sounds.Bell);
         formula.Show(4);
-        foreach (var thing in _things)
+        foreach (var thing in things)
             thing.Pulse(1.2f);
         await Pause(0.5f);
         await formula.Read(Visit);
@@ -102,5 +72,18 @@ public abstract class BringSumStage : AskingStage
         await Say(cheer);
         await Pause(0.5f);
         CompleteStage();
+    }
+    private async Task FindCoin(AnswerRow row)
+    {
+        _isAsking = true;
+        await Choose(row, react: coin =>
+        {
+            Interact!.Choose(SumPieces.NumberOn(coin));
+            SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+            character.State.PlayOnce("wrong");
+        });
+        SoundLoader.PlaySfxFromKey(Sounds.Right);
+        character.State.PlayOnce("correct");
+        await Pause(0.8f);
     }
 }

@@ -18,41 +18,27 @@ public sealed class MO430_Stage : MO430_Crossing
 
     private Node Right => selections.First(pebble => pebble.Name == $"pebble {answer}");
 
-    protected override IEnumerable<Node> Choices => selections;
-
     protected override async Task Run()
     {
-        answers.Answered += (_, isRight) => (isRight ? OnCorrect() : OnIncorrect()).Forget();
         await dozo.MoveToStartingPoint();
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn607_09_whoosh);
         answers.Rise().Forget();
         await Explain(task, sign, firstStone, questionStone.Node);
-        OpenTurn();
+        await Choose(selections, node => node == Right, _ => Misses == HintAt - 1 ? hint : "", _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MO430_SoundKey.c0361_12_blockfail);
+            dozo.PlayOnce("wrong");
+        });
+        await LayStone();
+        await Cross();
+        await Say(MO430_SoundKey.mm406_15_clear);
+        CompleteStage();
     }
 
     protected override void OnCreate() => answers.Set(selections, 290, pebble => pebble == Right);
 
-    private async Task OnIncorrect()
+    private async Task LayStone()
     {
-        CloseTurn();
-        SoundLoader.PlaySfxFromKey(MO430_SoundKey.c0361_12_blockfail);
-        dozo.PlayOnce("wrong");
-        var needsHelp = Miss();
-        await Pause(1);
-        if (StageResult!.wrongCount.Value == HintAt)
-        {
-            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
-            await Explain(hint, sign, firstStone, questionStone.Node);
-        }
-        ReopenTurn();
-        if (needsHelp)
-            Right.Pulse(1.2f, 1, 2);
-    }
-
-    private async Task OnCorrect()
-    {
-        CloseTurn();
-        Hit();
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn618_cutobject_1);
         dozo.PlayOnce("correct");
         await Pause(0.7f);
@@ -61,8 +47,5 @@ public sealed class MO430_Stage : MO430_Crossing
         await Pause(0.5f);
         questionStone.ShowNumber();
         await Explain(sum, firstStone, questionStone.Node, sign);
-        await Cross();
-        await Say(MO430_SoundKey.mm406_15_clear);
-        CompleteStage();
     }
 }

@@ -43,7 +43,6 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
     {
         WhenTapped(signBoard, () => ShowQuiz().Forget());
         WhenTapped(backButton, () => HideQuiz().Forget());
-        quiz.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
         if (rises)
         {
             SoundLoader.PlaySfxFromKey(MN489_SoundKey.mn406_03_balloonup);
@@ -118,10 +117,16 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.mn607_09_whoosh);
         await quiz.Rise();
         backButton.IsSwitchedOn = true;
-        if (isFirst)
-            await Say(question);
         _isSelect = true;
-        OpenTurn();
+        if (!isFirst)
+        {
+            OpenTurn(question);
+            return;
+        }
+        await Say(question);
+        // It goes on while the child looks again.
+        await Choose(quiz, react: _ => Doubt());
+        await Clear();
     }
 
     private async Task HideQuiz()
@@ -142,8 +147,6 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
 
     private async Task Clear()
     {
-        Interact!.CanInteract = false;
-        Hit();
         shareData?.HandGuide?.Stop();
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld409_03_success_02);
         Burst(_cards.First(IsRight), order: 900);
@@ -159,13 +162,11 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         CompleteStage();
     }
 
-    private async Task Fail()
+    private void Doubt()
     {
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld401_03_fail);
-        if (Miss())
-            await ShowNextMove(Visit);
-        else if (IsFirstStage && !_backGuide)
-            await ShowBackButton(Visit);
+        if (IsFirstStage && !_backGuide)
+            ShowBackButton(Visit).Forget();
     }
 
     private async Task ShowBackButton(CancellationToken token)

@@ -1,13 +1,9 @@
 namespace Tovana.Contents.Math.MS408;
 
 /// <summary>The circle shows what it can do: touched once it rolls, touched again it folds.</summary>
-public sealed class MS408_IntroStage : StageBase, IKnowsNextMoves
+public sealed class MS408_IntroStage : StageBase
 {
     public MS408_CircleCharacter circleCharacter = null!;
-
-    private bool _isTouched;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(circleCharacter.Shape.Node)] : [];
 
     protected override async Task Run()
     {
@@ -47,21 +43,11 @@ public sealed class MS408_IntroStage : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
-    protected override void OnCreate() => WhenTapped(circleCharacter.Shape.Node, () =>
-    {
-        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mn417_touchon_3);
-        Hit();
-        CloseTurn();
-        _isTouched = true;
-    });
-
     private async Task Ask(string task)
     {
         await Say(task);
-        _isTouched = false;
-        OpenTurn();
-        ShowHow();
-        await Wait.Until(() => _isTouched, Visit);
+        await Touch(circleCharacter.Shape.Node);
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mn417_touchon_3);
         await Pause(0.3f);
     }
 }

@@ -3,7 +3,7 @@ using Slide = Tovana.Common.Script.BaseFramework.Lecture.Scenes.Slide;
 namespace Tovana.Contents.Math.MS408;
 
 /// <summary>Shapes wait on a slide until the child opens the bar. What is round rolls down, and the others get stuck.</summary>
-public sealed class MS408_SlideStage : StageBase, IKnowsNextMoves
+public sealed class MS408_SlideStage : StageBase
 {
     private const float FadeSeconds = 0.5f, Apart = 0.8f, RollSeconds = 2.2f, FarthestAt = 885, Gap = 14, Ground = 6, Over = 26, Tilt = -13, SlipSeconds = 0.6f;
     private const int Before = 10;
@@ -11,10 +11,6 @@ public sealed class MS408_SlideStage : StageBase, IKnowsNextMoves
     public Slide slide = null!;
     public MS408_SafetyBar safetyBar = null!;
     public List<MS408_UnitStage> unitStages = [];
-
-    private bool _isOpen;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(safetyBar.Node)] : [];
 
     protected override async Task Run()
     {
@@ -28,12 +24,6 @@ public sealed class MS408_SlideStage : StageBase, IKnowsNextMoves
     {
         foreach (var shape in unitStages.Skip(1).SelectMany(static unit => unit.SlideShapes))
             shape.Node.IsSwitchedOn = false;
-        WhenTapped(safetyBar.Node, () =>
-        {
-            Hit();
-            CloseTurn();
-            _isOpen = true;
-        });
     }
 
     private async Task Play(MS408_UnitStage unit)
@@ -44,11 +34,7 @@ public sealed class MS408_SlideStage : StageBase, IKnowsNextMoves
         await Say(unit.Opening);
         safetyBar.Node.Pulse(1.2f);
         await Say(unit.Task);
-        _isOpen = false;
-        OpenTurn();
-        ShowHow();
-        await Wait.Until(() => _isOpen, Visit);
-
+        await Touch(safetyBar.Node);
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm625_whistle);
         await safetyBar.Open();
         var stop = FarthestAt;

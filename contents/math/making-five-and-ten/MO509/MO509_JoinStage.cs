@@ -16,7 +16,7 @@ public sealed class MO509_JoinStage : MO509_Stage
             hidden.IsSwitchedOn = false;
     }
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         await Pause(0.5f);
         await Say(opening);

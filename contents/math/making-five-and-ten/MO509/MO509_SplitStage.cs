@@ -11,7 +11,7 @@ public sealed class MO509_SplitStage : MO509_Stage
         leftNum.IsSwitchedOn = rightNum.IsSwitchedOn = false;
     }
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         foreach (var ant in colony.ants)
             ant.State.Set(0, "idle", loop: true);

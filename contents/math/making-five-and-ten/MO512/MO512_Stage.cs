@@ -23,7 +23,7 @@ public sealed class MO512_Stage : AntStage
         leftNum.IsSwitchedOn = rightNum.IsSwitchedOn = false;
     }
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         await Pause(0.2f);
         await Ask(targetNum);

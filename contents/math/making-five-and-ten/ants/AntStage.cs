@@ -14,22 +14,14 @@ public abstract class AntStage : AskingStage
 
     public AnswerRow answers = null!;
 
-    protected override IEnumerable<Node> Choices => buttons;
-
     /// <summary>Those who are sad when the answer is wrong.</summary>
     protected abstract IEnumerable<SkeletonRenderer> Ants { get; }
 
     /// <summary>The key of what is heard when the answer is right.</summary>
     protected abstract string SolvedSound { get; }
 
-    protected override Task Run()
-    {
-        answers.Answered += (_, isRight) => (isRight ? Solve() : Fail()).Forget();
-        return Begin();
-    }
-
     /// <summary>What comes before the question; it ends with <see cref="Ask"/>.</summary>
-    protected abstract Task Begin();
+    protected abstract override Task Run();
 
     /// <summary>What follows the right answer.</summary>
     protected abstract Task Clear();
@@ -40,28 +32,19 @@ public abstract class AntStage : AskingStage
         question.IsSwitchedOn = false;
     }
 
-    /// <summary>Says the task while things swell, and opens the turn.</summary>
+    /// <summary>Says the task while things swell, and lets the child find the number.</summary>
     protected async Task Ask(params Node[] things)
     {
         SoundLoader.PlaySfxFromKey(Asks);
         PopUp(question);
         answers.Rise().Forget();
         await Explain(task, [.. things, question]);
-        OpenTurn();
-    }
-
-    private Task Fail()
-    {
-        SoundLoader.PlaySfxFromKey(Wrong);
-        foreach (var ant in Ants)
-            ant.State.PlayOnce("wrong");
-        return TryAgain(rightButton);
-    }
-
-    private async Task Solve()
-    {
-        CloseTurn();
-        Hit();
+        await Choose(answers, react: _ =>
+        {
+            SoundLoader.PlaySfxFromKey(Wrong);
+            foreach (var ant in Ants)
+                ant.State.PlayOnce("wrong");
+        });
         SoundLoader.PlaySfxFromKey(SolvedSound);
         await Pause(0.8f);
         question.IsSwitchedOn = false;

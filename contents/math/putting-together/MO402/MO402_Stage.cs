@@ -21,15 +21,12 @@ public sealed class MO402_Stage : AskingStage
     /// <summary>The keys of what the friend says, at first and after a wrong answer, and of the sum.</summary>
     public string opening = "", wrong = "", sum = "";
 
-    protected override IEnumerable<Node> Choices => bellUnits;
-
     private IEnumerable<Node> Toys => outObjs.SelectMany(static group => group);
 
     private Node RightBell => bellUnits[boxPlaces.Length - 1];
 
     protected override async Task Run()
     {
-        answers.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
         await Pause(0.7f);
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_06_gettoy);
         foreach (var (side, group) in outObjs.Index())
@@ -50,7 +47,12 @@ public sealed class MO402_Stage : AskingStage
         }
         answers.Rise().Forget();
         await Say(task);
-        OpenTurn();
+        await Choose(answers, why: wrong, react: _ =>
+        {
+            SoundLoader.PlayFromKey(MO402_SoundKey.mo402_04_bellfail);
+            curCha.State.PlayOnce("wrong");
+        });
+        await Clear();
     }
 
     protected override void OnCreate()
@@ -61,17 +63,8 @@ public sealed class MO402_Stage : AskingStage
                 toy.LocalPosition += new Vector3(side == 0 ? -FarAway : FarAway, 0, 0);
     }
 
-    private Task Fail()
-    {
-        SoundLoader.PlayFromKey(MO402_SoundKey.mo402_04_bellfail);
-        curCha.State.PlayOnce("wrong");
-        return TryAgain(RightBell, wrong);
-    }
-
     private async Task Clear()
     {
-        CloseTurn();
-        Hit();
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_05_bellsuccess);
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_07_clap_02);
         curCha.State.PlayOnce("correct");

@@ -17,11 +17,7 @@ public sealed class MO413_Stage : SharingStage
     public Node[] tickets = [];
     public ParticleSystem confetti = null!;
 
-    private bool _isAsking, _isSolved;
-
     protected override (string Taken, string Back, string Lies) Sounds => (MO413_SoundKey.Touch, MO413_SoundKey.Back, MO413_SoundKey.ObjectDrop);
-
-    protected override IEnumerable<Node> Choices => _isAsking ? tickets : [];
 
     protected override void OnCreate()
     {
@@ -29,7 +25,6 @@ public sealed class MO413_Stage : SharingStage
         foreach (var share in shares)
             share.Sign.IsSwitchedOn = false;
         answers.Set(tickets, TicketsApart, ticket => ticket == total);
-        answers.Answered += (_, isRight) => Answer(isRight);
     }
 
     protected override async Task Run()
@@ -62,24 +57,11 @@ public sealed class MO413_Stage : SharingStage
         shareData?.MindSet?.Reset();
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
         answers.Rise().Forget();
-        (_isAsking, task) = (true, $"Question{Index + 1}");
+        task = $"Question{Index + 1}";
         await Explain(task, [.. shares.Select(static share => share.Sign)]);
-        OpenTurn();
-        await Wait.Until(() => _isSolved, Visit);
+        await Choose(answers, react: static _ => SoundLoader.PlaySfxFromKey(MO413_SoundKey.Fail));
+        SoundLoader.PlaySfxFromKey(MO413_SoundKey.Success);
         await Applaud();
-    }
-
-    private void Answer(bool isRight)
-    {
-        SoundLoader.PlaySfxFromKey(isRight ? MO413_SoundKey.Success : MO413_SoundKey.Fail);
-        if (!isRight)
-        {
-            TryAgain(total).Forget();
-            return;
-        }
-        CloseTurn();
-        Hit();
-        _isSolved = true;
     }
 
     /// <summary>All puppets dance, and the curtain falls, unless the theatre closes anyway.</summary>

@@ -27,13 +27,10 @@ public sealed class MO415_Stage : AskingStage
     /// <summary>The keys of the sum, and of what Bimo says when he swims on.</summary>
     public string sum = "", farewell = "";
 
-    protected override IEnumerable<Node> Choices => buttons;
-
     private IEnumerable<SkeletonRenderer> Animals => shoal.FindAll<SkeletonRenderer>();
 
     protected override async Task Run()
     {
-        answers.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
         if (IsFirstStage)
             await Dive();
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.mm402_08_wave02);
@@ -51,7 +48,12 @@ public sealed class MO415_Stage : AskingStage
         PopUp(quizBubble);
         answers.Rise().Forget();
         await Explain(task, groups);
-        OpenTurn();
+        await Choose(answers, react: _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MO415_SoundKey.c0361_12_blockfail);
+            bimo.State.PlayOnce("wrong");
+        });
+        await Clear();
     }
 
     protected override void OnCreate()
@@ -71,17 +73,8 @@ public sealed class MO415_Stage : AskingStage
         await Say(MO415_SoundKey.kr_mo415_na_01);
     }
 
-    private Task Fail()
-    {
-        SoundLoader.PlaySfxFromKey(MO415_SoundKey.c0361_12_blockfail);
-        bimo.State.PlayOnce("wrong");
-        return TryAgain(rightButton);
-    }
-
     private async Task Clear()
     {
-        CloseTurn();
-        Hit();
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.c0362_10_success_02);
         bimo.State.PlayOnce("correct");
         await Pause(1);

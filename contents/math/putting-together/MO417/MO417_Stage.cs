@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO417;
 
 /// <summary>The child knocks at one castle, sees its crabs, and finds out how many of the five hide in the other one.</summary>
-public sealed class MO417_Stage : AskingStage, IKnowsNextMoves
+public sealed class MO417_Stage : AskingStage
 {
     public const int TotalCrabCount = 5;
 
@@ -18,9 +18,6 @@ public sealed class MO417_Stage : AskingStage, IKnowsNextMoves
     /// <summary>The keys of what is said when the first crabs come out, then the others, and of the sum.</summary>
     public string find = "", rest = "", sum = "";
 
-    private ScaleGuide? _knock;
-    private bool _isOpen;
-
     /// <summary>The film comes before it.</summary>
     private bool IsFirstQuestion => Index == 1;
 
@@ -28,19 +25,20 @@ public sealed class MO417_Stage : AskingStage, IKnowsNextMoves
 
     private Node RightBall => choiceBalls[AnswerNumber - 1];
 
-    protected override IEnumerable<Node> Choices => _isOpen ? choiceBalls : [];
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !_isOpen && Interact!.CanInteract ? [new Move.Tap(leftCastle.Node)] : [];
-
     protected override async Task Run()
     {
-        answers.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
         await Pause(0.5f);
         leftCastle.outline.IsSwitchedOn = true;
-        _knock = new([leftCastle.Node], 1.05f);
         await Say(task);
-        _knock.Start();
-        OpenTurn();
+        await Touch(leftCastle.Node);
+        leftCastle.outline.IsSwitchedOn = false;
+        await Open();
+        await Choose(answers, react: _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0361_12_blockfail);
+            leftCastle.Play("wrong");
+        });
+        await Clear();
     }
 
     protected override void OnCreate()
@@ -49,17 +47,11 @@ public sealed class MO417_Stage : AskingStage, IKnowsNextMoves
             foreach (var hidden in castle.Crabs.Concat([castle.flag, castle.Sign, castle.outline]))
                 hidden.IsSwitchedOn = false;
         answers.Set(choiceBalls, 260, ball => ball == RightBall);
-        WhenTapped(leftCastle.Node, () => Open().Forget());
     }
 
     /// <summary>The crabs of the first castle come out, and the question is asked.</summary>
     private async Task Open()
     {
-        CloseTurn();
-        _knock!.Stop();
-        _isOpen = true;
-        leftCastle.outline.IsSwitchedOn = false;
-        leftCastle.Node.Get<ClickableObject>()!.Enabled = false;
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.mo408_character_jump_2);
         PopUp(leftCastle.Crabs);
         PopUp(leftCastle.Sign);
@@ -70,20 +62,10 @@ public sealed class MO417_Stage : AskingStage, IKnowsNextMoves
         PopUp(rightCastle.Sign);
         task = IsFirstQuestion ? MO417_SoundKey.kr_mo417_na_05 : MO417_SoundKey.StillHiding;
         await Explain(task, sign, rightCastle.Sign);
-        OpenTurn();
-    }
-
-    private Task Fail()
-    {
-        SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0361_12_blockfail);
-        leftCastle.Play("wrong");
-        return TryAgain(RightBall);
     }
 
     private async Task Clear()
     {
-        CloseTurn();
-        Hit();
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.d0262_04_smalldown);
         await Pause(0.8f);
         PopUp(rightCastle.Crabs);

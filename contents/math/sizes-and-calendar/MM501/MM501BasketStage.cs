@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM501.Scripts;
 /// <summary>Somebody with little hunger wants the basket with fewer vegetables.</summary>
 public sealed class MM501BasketStage : StageBase
 {
-    private const float EatSeconds = 2, FoodHeight = 110;
+    private const float JoySeconds = 0.7f, EatSeconds = 2, FoodHeight = 110;
 
     public SkeletonRenderer friend = null!;
     public AnswerRow baskets = null!;
@@ -13,16 +13,19 @@ public sealed class MM501BasketStage : StageBase
 
     protected override async Task Run()
     {
-        baskets.Answered += static (_, isRight) =>
-        {
-            if (!isRight)
-                SoundLoader.PlayFromKey(MM501_SoundKey.Stage5_Narration2);
-        };
         await Pause(0.5f);
         await Say(MM501_SoundKey.Stage2_Narration9);
         await baskets.Rise();
         await Task.WhenAll(harvests.Select(harvest => harvest.Basket.Fill(harvest.Plant, Visit)));
-        await Choose(baskets, MM501_SoundKey.Stage5_Narration1, friend, (MM501_SoundKey.Success, MM501_SoundKey.BlockFail));
+        await Say(MM501_SoundKey.Stage5_Narration1);
+        await Choose(baskets, why: MM501_SoundKey.Stage5_Narration2, react: _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MM501_SoundKey.BlockFail);
+            friend.State.PlayOnce("wrong");
+        });
+        SoundLoader.PlaySfxFromKey(MM501_SoundKey.Success);
+        friend.State.PlayOnce("correct");
+        await Pause(JoySeconds);
         friend.Hold(PlantFruits.Cucumber(), FoodHeight);
         friend.State.Set(0, "eat", loop: true);
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.Crunchy);

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM526.Scripts;
 
 /// <summary>The child touches what shines, in any order, and hears something about each.</summary>
-public abstract class MM526_Stage : AskingStage, IKnowsNextMoves
+public abstract class MM526_Stage : AskingStage
 {
     /// <summary>Whose week it is.</summary>
     public SkeletonRenderer friend = null!;
@@ -9,12 +9,8 @@ public abstract class MM526_Stage : AskingStage, IKnowsNextMoves
     /// <summary>What is touched, in the order in which it is told.</summary>
     public List<DaySpot> quizItemObjList = [];
 
-    private readonly List<DaySpot> _open = [];
-
     /// <summary>What all stages share.</summary>
     protected MM526_ShareData sd => (MM526_ShareData)shareData!;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? _open.Select(static spot => new Move.Tap(spot.Node)) : [];
 
     /// <summary>The stage's course, to its end.</summary>
     protected abstract override Task Run();
@@ -22,23 +18,18 @@ public abstract class MM526_Stage : AskingStage, IKnowsNextMoves
     /// <summary>Asks the child to touch these, and ends when all of them have been told about.</summary>
     protected async Task TouchAll(string question, List<DaySpot> spots, Func<int, Task> tell)
     {
-        DaySpot? touched = null;
         foreach (var spot in spots)
-        {
             spot.Shines = true;
-            WhenTapped(spot.Node, () => touched = Take(spot)).ClickPredicate += (_, _) => _open.Contains(spot);
-        }
         task = question;
         await Say(question);
-        _open.AddRange(spots);
-        while (_open.Count > 0)
+        await Tell([.. spots.Select(static spot => spot.Node)], node =>
         {
-            OpenTurn();
-            await Wait.While(() => touched is null, Visit);
-            var index = spots.IndexOf(touched!);
-            touched = null;
-            await tell(index);
-        }
+            var spot = spots.Find(spot => spot.Node == node)!;
+            spot.Shines = false;
+            SoundLoader.PlaySfxFromKey(MM526_SoundKey.success);
+            sd.successParticle.PlayOnce(node.Position);
+            return tell(spots.IndexOf(spot));
+        }, question);
     }
 
     /// <summary>Something to celebrate.</summary>
@@ -54,16 +45,5 @@ public abstract class MM526_Stage : AskingStage, IKnowsNextMoves
     {
         await Cheer();
         CompleteStage();
-    }
-
-    private DaySpot Take(DaySpot spot)
-    {
-        CloseTurn();
-        Hit();
-        _open.Remove(spot);
-        spot.Shines = false;
-        SoundLoader.PlaySfxFromKey(MM526_SoundKey.success);
-        sd.successParticle.PlayOnce(spot.Node.Position);
-        return spot;
     }
 }

@@ -1,19 +1,11 @@
 namespace Tovana.Contents.Math.MM527.Scripts;
 
 /// <summary>The child leafs through a new calendar, from January to December.</summary>
-public sealed class MM527_Intro : MM527_Stage, IKnowsNextMoves
+public sealed class MM527_Intro : MM527_Stage
 {
-    private bool _isTouched;
-
     public MM527_Intro() => hasStar = false;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(calendar.Node)] : [];
-
-    protected override void OnCreate()
-    {
-        calendar.Node.Area(new(MonthCard.Width, MonthCard.Height));
-        WhenTapped(calendar.Node, () => _isTouched = true);
-    }
+    protected override void OnCreate() => calendar.Node.Area(new(MonthCard.Width, MonthCard.Height));
 
     protected override async Task Run()
     {
@@ -25,10 +17,7 @@ public sealed class MM527_Intro : MM527_Stage, IKnowsNextMoves
         await Say(task);
         foreach (var month in Month.All)
         {
-            _isTouched = false;
-            OpenTurn();
-            await Wait.Until(() => _isTouched, Visit);
-            CloseTurn();
+            await Touch(calendar.Node, task);
             await Turn(month);
             await Say(MM527_SoundKey.Name(month));
         }

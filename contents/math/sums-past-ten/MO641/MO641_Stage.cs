@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO641;
 
 /// <summary>The child finds two bubbles with ten fish together, and then says how many there are with those of a third one.</summary>
-public sealed class MO641_Stage : StageBase, IKnowsNextMoves
+public sealed class MO641_Stage : StageBase
 {
     private const int Ten = 10;
     private const float RiseSeconds = 1.5f, SwimSeconds = 1.6f, LeaveSeconds = 2, PanelSeconds = 0.5f;
@@ -18,54 +18,39 @@ public sealed class MO641_Stage : StageBase, IKnowsNextMoves
     /// <summary>The solved sum, seen in the end.</summary>
     public Formula resultCount = null!;
 
-    private bool _isChoosing;
-
     private (int First, int Second, int More) Numbers => (correctBubbles[0].Fishs.Count, correctBubbles[1].Fishs.Count, bubbleTask_2.Fishs.Count);
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        _isChoosing && Interact is { CanInteractAndNotInteracting: true } ? correctBubbles.Where(static bubble => !bubble.IsPicked).Select(static bubble => new Move.Tap(bubble.Node)) : [];
 
     protected override void OnCreate() => resultCount.Node.IsSwitchedOn = false;
 
     protected override async Task Run()
     {
-        foreach (var bubble in bubbles)
-            WhenTapped(bubble.Node, () => OnBubbleClick(bubble));
-        answers.Answered += (_, isRight) => OnSelect(isRight);
         NoPartner.Learn(bubbles.Except(correctBubbles).Select(static bubble => bubble.Fishs.Count), Ten).Forget();
         foreach (var bubble in bubbles)
             bubble.ShowBubble(RiseSeconds);
         await Pause(RiseSeconds);
         await Say($"Ten{Index + 1}");
-        _isChoosing = true;
-        OpenTurn();
+        foreach (var _ in correctBubbles)
+            (await FindBubble()).Pick();
+        await MakeTen();
+        await answers.Rise();
+        await Choose(answers, react: static _ => SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail));
+        await ShowResult();
     }
 
-    private void OnBubbleClick(MO641_TaskBubble bubble)
+    private async Task<MO641_TaskBubble> FindBubble()
     {
-        if (!_isChoosing)
-            return;
-        if (!correctBubbles.Contains(bubble))
+        var left = bubbles.Where(static bubble => !bubble.IsPicked).ToDictionary(static bubble => bubble.Node);
+        var found = await Choose([.. left.Keys], node => correctBubbles.Contains(left[node]), node => NoPartner.Tell(left[node].Fishs.Count, Ten), static node =>
         {
-            bubble.Node.ShakeScale(new(0.1f));
+            node.ShakeScale(new(0.1f));
             SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail);
-            MissAndHelp();
-            SoundLoader.PlayFromKey(NoPartner.Tell(bubble.Fishs.Count, Ten));
-            return;
-        }
+        });
         SoundLoader.PlayFromKey(MO641_SoundKey.mo503_03_touch);
-        if (bubble.IsPicked)
-            return;
-        bubble.Pick();
-        Hit();
-        if (correctBubbles.All(static one => one.IsPicked))
-            MakeTen().Forget();
+        return left[found];
     }
 
     private async Task MakeTen()
     {
-        CloseTurn();
-        _isChoosing = false;
         // Help comes after as many mistakes as with the bubbles.
         shareData?.MindSet?.Reset();
         await Pause(0.5f);
@@ -79,25 +64,10 @@ public sealed class MO641_Stage : StageBase, IKnowsNextMoves
         bubbleTask_2.ShowBubble(1);
         await Say($"More{Index + 1}");
         await Say($"10 + {more} = ?");
-        await answers.Rise();
-        OpenTurn();
-    }
-
-    private void OnSelect(bool isRight)
-    {
-        if (!isRight)
-        {
-            SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail);
-            MissAndHelp();
-            return;
-        }
-        Hit();
-        ShowResult().Forget();
     }
 
     private async Task ShowResult()
     {
-        CloseTurn();
         SoundLoader.PlayFromKey(MO641_SoundKey.mo613_11_getcoin02);
         bubbleTask_2.PopBubble(linePos.Skip(10));
         await Pause(SwimSeconds);

@@ -9,31 +9,11 @@ public sealed class MO642_Stage : MO642_FishStage
 
     protected override async Task Run()
     {
-        answers.Answered += (_, isRight) => Answer(isRight);
         await ShowBubbles();
         SoundLoader.PlayFromKey(MO642_SoundKey.mn617_bubble_2);
         await Task.WhenAll(Say(MO642_SoundKey.kr_mo642_na2_02), answers.Rise());
-        OpenTurn();
-    }
-
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => answers.Remind(MO642_SoundKey.kr_mo642_na2_02, token);
-
-    private void Answer(bool isRight)
-    {
-        if (isRight)
-        {
-            Hit();
-            CloseTurn();
-            SoundLoader.PlayFromKey(MO642_SoundKey.mo613_11_getcoin02);
-            Count().Forget();
-            return;
-        }
-        SoundLoader.PlayFromKey(MO642_SoundKey.c0361_12_blockfail);
-        MissAndHelp();
-    }
-
-    private async Task Count()
-    {
+        await Choose(answers, react: static _ => SoundLoader.PlayFromKey(MO642_SoundKey.c0361_12_blockfail));
+        SoundLoader.PlayFromKey(MO642_SoundKey.mo613_11_getcoin02);
         await Pause(0.6f);
         Burst(leftBubble, leftNumber, isUpper: true);
         Burst(rightBubble, rightNumber, isUpper: false);

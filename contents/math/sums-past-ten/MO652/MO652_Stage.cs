@@ -10,19 +10,11 @@ public sealed class MO652_Stage : TensHopStage
     /// <summary>The keys of what Vezo says first, and of what the child shall do with the button for ones.</summary>
     public string opening = "", task = "";
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        answers!.Answered += static (_, isRight) =>
-        {
-            if (!isRight)
-                SoundLoader.PlaySfxFromKey(MO652_SoundKey.kr_l_mm_07_2);
-        };
-    }
-
     protected override string TensKey => MO652_SoundKey.Rocket;
 
     protected override string TaskKey => task;
+
+    protected override string WrongSound => MO652_SoundKey.kr_l_mm_07_2;
 
     protected override Task Begin() => LookAhead(opening);
 

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Math.MO659.Scripts;
 /// <summary>The child finds what a number lacks to ten, then what is left of the other one: that makes the answer easy.</summary>
 public sealed class MO659_Stage1 : TrovikStageBase
 {
-    private AnswerRow? _asked;
-    private string _question = "";
-
     public MO659_Sum sum = null!;
     public string story = "";
     public TrovikNumberFormula formula = null!;
@@ -34,9 +31,6 @@ public sealed class MO659_Stage1 : TrovikStageBase
         toTen.Show(TileLook.Asked);
         rest.Show(TileLook.Empty);
     }
-
-    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        _asked is { IsOpen: true } row ? row.Remind(_question, token) : base.OnNoReactionGuideStart(token);
 
     protected override async Task StartStageAsync()
     {
@@ -92,9 +86,6 @@ public sealed class MO659_Stage1 : TrovikStageBase
         box.Node.Pulse();
     }
 
-    private async Task Choose(AnswerRow answers, string question, params IEnumerable<NumberBox> boxes)
-    {
-        (_asked, _question) = (answers, question);
-        await Choose(answers, question, friend!, (MO659_SoundKey.d0262_04_smalldown, MO659_SoundKey.c0361_12_blockfail), [.. boxes.Select(static box => box.Node)]);
-    }
+    private Task Choose(AnswerRow answers, string question, params IEnumerable<NumberBox> boxes) =>
+        Choose(answers, question, friend!, (MO659_SoundKey.d0262_04_smalldown, MO659_SoundKey.c0361_12_blockfail), [.. boxes.Select(static box => box.Node)]);
 }

@@ -39,9 +39,6 @@ public class StepStage : TrovikStageBase
             later.IsSwitchedOn = false;
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        answers.IsOpen ? answers.Remind(round.Question, token) : base.OnNoReactionGuideStart(token);
-
     protected override async Task StartStageAsync()
     {
         friend!.State.PlayOnce("greeting");

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN505;
 
 /// <summary>The child finds a house on the map, sees who comes out there, and taps the sign with their number.</summary>
-public sealed class MN505Stage : AskingStage, IKnowsNextMoves
+public sealed class MN505Stage : AskingStage
 {
     private const float SignsApart = 330, BetweenPeople = 0.22f;
 
@@ -26,13 +26,7 @@ public sealed class MN505Stage : AskingStage, IKnowsNextMoves
     /// <summary>The key of the sum.</summary>
     public string sum = "";
 
-    private bool _isOnMap = true;
-
-    protected override IEnumerable<Node> Choices => _isOnMap ? [] : signs;
-
     private int Number => tens.Length + ones.Length;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isOnMap ? [new Move.Tap(house2.Node)] : [];
 
     protected override async Task Run()
     {
@@ -41,36 +35,21 @@ public sealed class MN505Stage : AskingStage, IKnowsNextMoves
             SoundLoader.PlayBgm();
         await Pause(0.4f);
         await Say(task);
-        OpenTurn(task);
+        await Choose([.. houses.Select(static house => house.Node)], right: house2.Node, react: static _ => SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_house_wrong));
+        await VisitHouse();
+        await Choose(answers, react: static _ => SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_wrong));
+        SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_correct);
+        await Clear();
     }
 
     protected override void OnCreate()
     {
         place.IsSwitchedOn = false;
-        foreach (var house in houses)
-            WhenTapped(house.Node, () => Choose(house));
         answers.Set(signs, SignsApart, sign => sign == correct);
-        answers.Answered += (_, isRight) => Answer(isRight);
-    }
-
-    private void Choose(MN505House2 house)
-    {
-        if (!_isOnMap)
-            return;
-        if (house == house2)
-        {
-            VisitHouse().Forget();
-            return;
-        }
-        house.Node.SayNo();
-        SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_house_wrong);
-        MissAndHelp();
     }
 
     private async Task VisitHouse()
     {
-        CloseTurn();
-        _isOnMap = false;
         shareData?.MindSet?.Reset();
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn417_stepclear_2);
         house2.Node.Pulse(1.3f, 0.8f);
@@ -80,7 +59,6 @@ public sealed class MN505Stage : AskingStage, IKnowsNextMoves
         task = MN505_SoundKey.HowMany;
         answers.Rise().Forget();
         await Say(task);
-        OpenTurn(task);
     }
 
     private async Task ComeOut()
@@ -95,16 +73,8 @@ public sealed class MN505Stage : AskingStage, IKnowsNextMoves
         await Task.WhenAll(all, Say(MN505_SoundKey.TenAndMore));
     }
 
-    private void Answer(bool isRight)
-    {
-        SoundLoader.PlaySfxFromKey(isRight ? MN505_SoundKey.mn505_correct : MN505_SoundKey.mn505_wrong);
-        (isRight ? Clear() : TryAgain(correct)).Forget();
-    }
-
     private async Task Clear()
     {
-        CloseTurn();
-        Hit();
         await Pause(1);
         foreach (var person in tens.Concat(ones))
             person.Play("clear");

@@ -78,10 +78,7 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         }
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0263_11_blockfail);
         slot.figure.State.PlayOnce("wrong");
-        var needsHelp = Miss();
-        await Reply(() => Say(slot == _asked ? E0562_SoundKey.kr_E0562_po_18 : slot.name));
-        if (needsHelp)
-            await ShowNextMove(Visit);
+        await MissAndReply(slot == _asked ? E0562_SoundKey.kr_E0562_po_18 : slot.name);
     }
 
     private async Task SwitchOn()

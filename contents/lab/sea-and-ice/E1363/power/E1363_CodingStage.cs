@@ -78,14 +78,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
             Remark(part.kind).Forget();
             return;
         }
-        CloseTurn();
-        var needsHelp = Miss();
-        Reply(async () =>
-        {
-            await Say(WhyNotAt(Board.KindOf(drop.Place)));
-            if (needsHelp)
-                await ShowNextMove(Visit);
-        }).Forget();
+        MissAndReply(WhyNotAt(Board.KindOf(drop.Place))).Forget();
     }
 
     private static string WhyNotAt(PartKind place) => place switch

@@ -174,14 +174,7 @@ public sealed class E1563Game2 : StageBase
             Hit();
             return;
         }
-        CloseTurn();
-        var needsHelp = Miss();
-        Reply(async () =>
-        {
-            await Say(WhyNotAt(_room.Board.TypeOf(drop.Place)));
-            if (needsHelp)
-                await ShowNextMove(Visit);
-        }).Forget();
+        MissAndReply(WhyNotAt(_room.Board.TypeOf(drop.Place))).Forget();
     }
 
     private static string WhyNotAt(E1563CodingType place) => place switch

@@ -67,6 +67,7 @@ internal static class Player
         using var eye = new Eye(game.Log);
         game.Services.Set<ISoundInput>(ear);
         game.Services.Set<IWebcamInput>(eye);
+        game.Notices.Turned += window.Turn;
         game.Notices.PageOpened += static page => SDL.SDL3.SDL_OpenURL(page.AbsoluteUri);
         using var here = game.Enter();
         Func<Node, AbstractNativeAPI>? host = isTried && codes is [_, "double", ..] ? null : static node => node.Add<DesktopHost>();

@@ -108,6 +108,15 @@ internal sealed unsafe class Window : IDisposable
         set => SDL_SetWindowFullscreen(_window, value);
     }
 
+    /// <summary>Lets it be wider than high, or the other way round. What fills the display stays as that is.</summary>
+    public void Turn(bool lies)
+    {
+        int width, height;
+        SDL_GetWindowSize(_window, &width, &height);
+        if (!IsFullScreen && width != height && lies != width > height)
+            SDL_SetWindowSize(_window, height, width);
+    }
+
     /// <summary>Brings the window before all others.</summary>
     public void Raise()
     {

@@ -44,7 +44,13 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
         _recording = new(ResourceCode);
         Button("record", Record);
         if (Game.Services.Find<HostBinding>() is null)
+        {
             Button("play the recording", Replay);
+            Button("pause", () => _recording.IsPaused = !_recording.IsPaused);
+            Button("one back", () => _recording.Place--);
+            Button("one on", () => _recording.Place++);
+            Slide("place in the recording", 0, 1, 0, share => _recording.Place = (int)(share * _recording.Count));
+        }
         Button("other camera", () => Mirror.Switch().Forget());
         // Each picture is used up by whoever shows it.
         if (Webcam.Devices.Count == 0)
@@ -70,7 +76,7 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
     {
         if (Game.Clock.RealTime < _nextCount)
             return;
-        Text = string.Create(CultureInfo.InvariantCulture, $"{_answers} answers in a second: {Seen}{(_isRecording ? ", recorded" : "")}{(_isReplaying ? ", from the recording" : "")}");
+        Text = string.Create(CultureInfo.InvariantCulture, $"{_answers} answers in a second: {Seen}{(_isRecording ? ", recorded" : "")}{(_isReplaying ? $", {_recording.Place + 1} of {_recording.Count} recorded" : "")}");
         (_answers, _nextCount) = (0, Game.Clock.RealTime + 1);
     }
 

@@ -84,6 +84,7 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
         API.ChangedUnityScene.Subscribe(OnChangeApplicationPause).AddTo(this);
         API.AppSettingsInfoData.Subscribe(OnAppSettings).AddTo(this);
         API.NetworkState.Subscribe(Data.SetNetworkState).AddTo(this);
+        API.ScreenOrientationState.Skip(1).Subscribe(Game.Notices.Turn).AddTo(this);
         _isPauseProperty.Skip(1).Subscribe(isPaused =>
         {
             if (isPaused)

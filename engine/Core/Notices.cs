@@ -24,6 +24,12 @@ public sealed class Notices : IDisposable
     /// <summary>A web page is to be shown outside of the app.</summary>
     public event Action<Uri>? PageOpened;
 
+    /// <summary>The screen is to lie (true) or to stand upright, where the window can.</summary>
+    public event Action<bool>? Turned;
+
+    /// <summary>Lets the screen lie or stand upright.</summary>
+    public void Turn(bool lies) => Turned?.Invoke(lies);
+
     /// <summary>Shows a web page in the system's browser. Anything else that an address may name is not opened.</summary>
     public bool OpenPage(string address)
     {

@@ -8,6 +8,7 @@ public sealed class TT410Stage : ToolStage
     private Node _pointer = null!;
     private bool _looks;
     private int _skin;
+    private float _speed = 1;
 
     private static IEnumerable<(string Name, Func<SkeletonData> Get)> Figures =>
     [
@@ -23,6 +24,9 @@ public sealed class TT410Stage : ToolStage
         List(Figures.Select(figure => (figure.Name, (Action)(() => Show(figure.Get())))));
         Button("by chance", MoveByChance);
         Button("next skin", ChangeSkin);
+        Button("faster", () => SetSpeed(_speed * 1.5f));
+        Button("slower", () => SetSpeed(_speed / 1.5f));
+        Button("other side", () => _figure!.Node.LocalScale *= new Vector3(-1, 1, 1));
         Button("look after the pointer", () => _figure!.LookAt((_looks = !_looks) ? _pointer : null));
         Show(Cast.Bimo);
         return Task.CompletedTask;
@@ -38,8 +42,15 @@ public sealed class TT410Stage : ToolStage
     {
         _figure?.Node.Destroy();
         (_figure, _looks, _skin) = (Node.Figure(data, new(0, Ground), height: Height), false, 0);
+        SetSpeed(1);
         Text = data.Name;
         List(data.Animations.Select(movement => (movement.Name, (Action)(() => Move(movement.Name)))), isRight: true);
+    }
+
+    private void SetSpeed(float speed)
+    {
+        _figure!.TimeScale = _speed = speed;
+        Text = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{_figure.Data!.Name}: {speed:0.##} times as fast");
     }
 
     private void Move(string name)

@@ -28,6 +28,8 @@ public sealed class TT411Stage : ToolStage
         ("videos on this computer", () => Task.FromResult<object>(string.Join(", ", Videos.LocalVideoList.Keys))),
         ("fetch its videos", async () => (await Videos.DownloadVideoWithLabel(Code)).Length),
         ("remove its videos", async () => (await Videos.RemoveVideoWithLabel(Code)).Length),
+        ("fetch the video of this name", async () => await Videos.DownloadVideo(Field.Text)),
+        ("remove the video of this name", async () => await Videos.RemoveVideo(Field.Text)),
     ];
 
     protected override async Task Run()

@@ -5,17 +5,37 @@ public sealed class Recording(string name)
 {
     private readonly string _file = $"recordings/{name}.txt";
     private List<string>? _answers;
-    private int _next;
+    private int _place;
 
     private List<string> Answers => _answers ??= [.. Game.Current.Files.ReadText(_file)?.Split('\n') ?? []];
 
+    /// <summary>Whether the same answer comes again and again.</summary>
+    public bool IsPaused { get; set; }
+
+    public int Count => Answers.Count;
+
+    /// <summary>Which answer comes next. Whoever goes somewhere stays there.</summary>
+    public int Place
+    {
+        get => _place;
+        set => (_place, IsPaused) = (Math.Clamp(value, 0, Math.Max(0, Count - 1)), true);
+    }
+
     /// <summary>Begins with nothing.</summary>
-    public void Clear() => _answers = [];
+    public void Clear() => (_answers, _place) = ([], 0);
 
     public void Add(string? answer) => Answers.Add(answer ?? "");
 
     public void Save() => Game.Current.Files.Write(_file, string.Join('\n', Answers));
 
     /// <summary>The next answer; null when nothing was kept.</summary>
-    public string? Next() => Answers.Count == 0 ? null : Answers[_next++ % Answers.Count];
+    public string? Next()
+    {
+        if (Count == 0)
+            return null;
+        var answer = Answers[_place];
+        if (!IsPaused)
+            _place = (_place + 1) % Count;
+        return answer;
+    }
 }

@@ -26,9 +26,16 @@ public static class Cries
         sounds.LastCry = isAgain ? null : (speaker, cry, game.Clock.Time);
         if (isAgain)
             return 0;
-        var line = game.Services.Get<SoundStock>().SpeechSoon(game.Random.Pick([.. s_words.Value[(cry, speaker)]]), speaker);
+        var line = LineOf(speaker, cry);
         SoundManager.Instance.PlayNar(line);
         Lips.Move(friend, line);
         return line.Length;
+    }
+
+    /// <summary>A cry for those who are in no lecture. Whether it may be heard now is for the caller to know.</summary>
+    public static SoundClip LineOf(Speaker speaker, Cry cry)
+    {
+        var game = Game.Current;
+        return game.Services.Get<SoundStock>().SpeechSoon(game.Random.Pick([.. s_words.Value[(cry, speaker)]]), speaker);
     }
 }

@@ -22,7 +22,7 @@ public sealed class StandingPose
             new(BodyJointLeftShoulder, BodyJointLeftElbow, upperArm, Range), new(BodyJointLeftElbow, BodyJointLeftWrist, forearm, Range),
             new(BodyJointRightShoulder, BodyJointRightElbow, 180 - upperArm, Range), new(BodyJointRightElbow, BodyJointRightWrist, 180 - forearm, Range),
         ]);
-        (Name, _isTaken) = (name, seen => rules.CheckForMatch(seen.ReactiveRecentImageAnalysisData.CurrentValue, Rate));
+        (Name, Rules, _isTaken) = (name, rules, seen => rules.CheckForMatch(seen.ReactiveRecentImageAnalysisData.CurrentValue, Rate));
     }
 
     public static StandingPose ArmsUp { get; } = new("arms_up", ArmPose.BothUp);
@@ -48,6 +48,9 @@ public sealed class StandingPose
 
     /// <summary>What the arms do; none of the usual poses for an animal.</summary>
     public ArmPose Arms { get; }
+
+    /// <summary>Where each joint has to lie; null for what only the arms do.</summary>
+    public HumanPoseAngleMatchData? Rules { get; }
 
     /// <summary>Whether the child that is seen stands like this.</summary>
     public bool IsTaken(PlavoPoseRecognizer seen) => _isTaken(seen);

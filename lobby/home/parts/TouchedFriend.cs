@@ -1,9 +1,11 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
+
 namespace Tovana.Lobby.HomeMain.Views;
 
 /// <summary>A friend who answers a touch, each time in another way. Else it moves now and then, together with all others, and the computer rests meanwhile.</summary>
 public sealed class TouchedFriend : Component
 {
-    /// <summary>What friends do, one after the other. Some of it they do without a word.</summary>
+    /// <summary>What friends do, one after the other. Where they have no words for it they call out, each in its own way.</summary>
     public static IReadOnlyList<(string Animation, string Sound, FriendWord? Word)> Answers { get; } =
         [("greeting", "pop", FriendWord.Hello), ("jump", "jump", null), ("surprise", "touch", FriendWord.Tickles), ("dance", "touch", null)];
 
@@ -34,6 +36,22 @@ public sealed class TouchedFriend : Component
     /// <summary>When all that moves in a view does so again.</summary>
     internal static double NextMove(Game game) => (Math.Floor(game.Clock.Time / SecondsBetweenMoves) + 1) * SecondsBetweenMoves;
 
+    /// <summary>Lets a friend say this in its own words, or call out for joy.</summary>
+    internal static void Speak(Component owner, SkeletonGraphic friend, FriendWord? word)
+    {
+        if (word is { } said)
+            owner.Say(friend.Data!, said);
+        else
+            Call(friend, Cry.Joy);
+    }
+
+    /// <summary>Lets a friend call out, unless somebody speaks.</summary>
+    internal static void Call(SkeletonGraphic friend, Cry cry)
+    {
+        if (!SoundManager.Instance.IsPlayingNar)
+            SoundManager.Instance.PlayNar(Cries.LineOf(Speakers.OfFigure(friend.Data!.Name), cry));
+    }
+
     protected override void OnStart() => _friend.State.Complete += played =>
     {
         if (played.Loop)
@@ -51,8 +69,7 @@ public sealed class TouchedFriend : Component
         _movesAt = 0;
         var (animation, sound, word) = Answers[_answer++ % Answers.Count];
         Game.PlayEffect(sound);
-        if (word is { } said)
-            this.Say(_friend.Data!, said);
+        Speak(this, _friend, word);
         _friend.State.PlayOnce(animation, _rest);
     }
 }

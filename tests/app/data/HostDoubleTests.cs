@@ -109,5 +109,34 @@ public sealed class HostDoubleTests : GameTests
         Assert.Equal([false, true, false, true], paused);
     }
 
+    /// <summary>Whoever goes to one answer stays there, until the recording goes on.</summary>
+    [Fact]
+    public void WhatWasRecordedCanBeSeenOneByOne()
+    {
+        var recording = new Recording("test");
+        Assert.Null(recording.Next());
+        foreach (var answer in new[] { "a", "b", "c" })
+            recording.Add(answer);
+        Assert.Equal("abca", Next(4));
+        recording.Place = 9;
+        Assert.Equal("cc", Next(2));
+        recording.Place--;
+        Assert.Equal("bb", Next(2));
+        recording.IsPaused = false;
+        Assert.Equal("bca", Next(3));
+
+        string Next(int count) => string.Concat(Enumerable.Range(0, count).Select(_ => recording.Next()));
+    }
+
+    [Fact]
+    public void TheWindowTurnsWhenTheHostWantsThat()
+    {
+        var turned = new List<bool>();
+        Game.Notices.Turned += turned.Add;
+        API.ScreenOrientationState.Value = false;
+        API.ScreenOrientationState.Value = true;
+        Assert.Equal([false, true], turned);
+    }
+
     private CurriculumList Curriculum() => new() { curriculum = Json.Read<List<Curriculum>>(End(API.GetCurriculumListTask())!.jsonData!)! };
 }

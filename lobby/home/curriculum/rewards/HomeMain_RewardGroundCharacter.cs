@@ -1,4 +1,5 @@
 using System.Collections;
+using Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 
 namespace Tovana.Lobby.HomeMain.Views.CurriculumView;
 
@@ -104,8 +105,7 @@ public sealed class HomeMain_RewardGroundCharacter : Component
     {
         var (animation, sound, word) = Game.Random.Pick(TouchedFriend.Answers);
         Game.PlayEffect(sound);
-        if (word is { } said)
-            this.Say(_figure.Data!, said);
+        TouchedFriend.Speak(this, _figure, word);
         yield return Play(animation);
     }
 
@@ -144,6 +144,7 @@ public sealed class HomeMain_RewardGroundCharacter : Component
                 reward.Hide();
             if (RewardPlay.Of(name).IsHeld && name != Riding)
                 _figure.Hold(reward.Info.Picture, HeldSize);
+            TouchedFriend.Call(_figure, Cry.Thanks);
         }
         yield return name == Riding ? Ride() : PlayWith(RewardPlay.Of(name));
     }

@@ -50,12 +50,12 @@ internal sealed partial class LobbySheet : IDisposable
     /// <summary>What can be asked for.</summary>
     public static IEnumerable<string> Names => [.. s_views.Keys, Intro];
 
-    /// <summary>Draws a screen as a child finds it that has played once. "korean" shows it in that language, "day" after the first day, "much" after many, "all" after the last. "full" shows it as if every lecture were built, and a subject its lectures, "older" those for older children. "guest" has no login; "work" opens a picture that the child has drawn.</summary>
+    /// <summary>Draws a screen as a child finds it that has played once. The code of a language shows it in that, "day" after the first day, "much" after many, "all" after the last. "full" shows it as if every lecture were built, and a subject its lectures, "older" those for older children. "guest" has no login; "work" opens a picture that the child has drawn.</summary>
     public static Picture Draw(string name, params string[] settings)
     {
         using var sheet = new LobbySheet();
-        if (settings.Contains("korean"))
-            sheet._game.Locales.Select("ko-KR");
+        foreach (var word in settings)
+            sheet._game.Locales.Select(word);
         if (name == Intro)
             return sheet.DrawIntro(settings.Contains("tablet") ? s_shapes[0] : settings.Contains("long") ? s_shapes[2] : s_shapes[1]);
         sheet.Play(settings.Contains("all") ? int.MaxValue : settings.Contains("much") ? Many : settings.Contains("day") ? CurriculumList.NumberOfLecturesPerDay : 1, knowsHome: name != Tour);

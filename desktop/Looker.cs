@@ -33,6 +33,11 @@ internal static class Looker
             Save(UiSheet.Draw(what[0] == "ui" ? what[1..] : what), string.Join('-', what));
             return 0;
         }
+        if (Locales.All.Any(locale => locale.Code == what[0]))
+        {
+            ShowLanguage(what[0]);
+            return 0;
+        }
         if (LobbySheet.Names.Contains(what[0]))
         {
             Save(LobbySheet.Draw(what[0], what[1..]), string.Join('-', what));
@@ -55,7 +60,16 @@ internal static class Looker
     }
 
     public static void ShowChoices() =>
-        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Concat(LobbySheet.Names).Append("ui").Append("pieces").Append("behaviours").Concat(Films.Keys).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
+        Console.WriteLine($"One can look at: {string.Join(", ", [.. Locales.All.Select(static locale => locale.Code), .. Sheets.Names.Concat(UiSheet.Names).Concat(LobbySheet.Names).Append("ui").Append("pieces").Append("behaviours").Concat(Films.Keys).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
+
+    /// <summary>Whatever is written around the lectures in one language, on wide and narrow screens.</summary>
+    private static void ShowLanguage(string code)
+    {
+        foreach (var screen in (string[])["home", "road", "catalogue", "login", "grownups", "terms", "mine"])
+            Save(LobbySheet.Draw(screen, code), $"{code}-{screen}");
+        foreach (var shape in (string[])["narrow", "wide"])
+            Save(UiSheet.Draw(["leave", "popups", "next", "cards", "lock", "level", "children", "parents", shape, code]), $"{code}-{shape}");
+    }
 
     /// <summary>Lets the robot play the lecture: all of it, also on a "narrow" screen, one stage, "idle" or "mistakes".</summary>
     private static int ShowLecture(Lecture lecture, string what)

@@ -10,15 +10,14 @@ using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Desktop;
 
-/// <summary>What the app shows over a lecture, each state in a picture: all of them, or those asked for. The words "korean", "narrow", "upright" and "wide" change the screen.</summary>
+/// <summary>What the app shows over a lecture, each state in a picture: all of them, or those asked for. The words "narrow", "upright" and "wide" change the screen, and the code of a language what is written there.</summary>
 public sealed partial class UiSheet : IDisposable
 {
     private const int Height = 540;
     private const float Step = 1 / 60f;
 
-    private static readonly Dictionary<string, Action<Game>> s_settings = new()
+    private static readonly Dictionary<string, Action<Game>> s_settings = new(Locales.All.Select(static locale => KeyValuePair.Create(locale.Code, (Action<Game>)(game => game.Locales.Select(locale.Code)))))
     {
-        ["korean"] = static game => game.Locales.Select("ko-KR"),
         ["narrow"] = static game => game.Screen.FixAspect(4 / 3f),
         ["upright"] = static game => game.Screen.FixAspect(3 / 4f),
         ["wide"] = static game => game.Screen.FixAspect(21 / 9f),

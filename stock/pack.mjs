@@ -14,6 +14,7 @@ const fonts = {
     Jua: 'jua/400Regular/Jua_400Regular.ttf',
     Rounded: 'm-plus-rounded-1c/700Bold/MPLUSRounded1c_700Bold.ttf',
     Sans: 'noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf',
+    Traditional: 'noto-sans-tc/700Bold/NotoSansTC_700Bold.ttf',
 };
 
 // Colours that mislead children: with its dark ears the polar bear passed for a panda.

@@ -133,8 +133,8 @@ public sealed class Family : IFamily
     /// </summary>
     private FamilyRecord Begin()
     {
-        if (_game.Locales.Written().Any(language => language.Code == _game.Device.Language))
-            _game.Locales.Select(_game.Device.Language);
+        if (_game.Locales.Nearest(_game.Device.Language) is { } language)
+            _game.Locales.Select(language.Code);
         var name = _game.Locales.Text("DefaultProfileNickName");
         int[] ids = [.. _game.Files.ListFolders(Plays.Folder).Select(SchoolRequest.NumberOf).Where(static id => id > 0).DefaultIfEmpty(1).Order()];
         return new()

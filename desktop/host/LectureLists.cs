@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.Global.L10n.Scripts;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Utils;
 
@@ -68,7 +69,7 @@ public sealed class LectureLists(IEnumerable<string> built)
             .Select((series, i) => new CurationData
             {
                 level = level,
-                title = $"{series.Key.Title}",
+                title = series.Key.Title,
                 description = $"{series.Key.Chapter}",
                 order = i + 1,
                 course = [.. series.Lectures.Select((lecture, j) => Fill(new CurationLectureDataInfo
@@ -95,21 +96,21 @@ public sealed class LectureLists(IEnumerable<string> built)
         List<SubjectGroup> Groups(ELectureSubject subject) => [.. lectures[subject].GroupBy(static lecture => lecture.Group).Select((group, i) => GroupOf(i, subject, group.Key.Title, group))];
 
         // A chapter holds groups of its own, by which the view of all lectures divides it.
-        List<SubjectGroup> Chapters(ELectureSubject subject) => [.. lectures[subject].GroupBy(static lecture => lecture.Group.Chapter ?? lecture.Group.Title).Select((chapter, i) =>
+        List<SubjectGroup> Chapters(ELectureSubject subject) => [.. lectures[subject].GroupBy(static lecture => lecture.Group.Chapter ?? lecture.Group.Name).Select((chapter, i) =>
         {
-            var all = GroupOf(i, subject, chapter.Key, chapter);
-            all.category = chapter.Key.Korean;
-            all.groups = [.. chapter.GroupBy(static lecture => lecture.Group).Select(group => new OverAllLectureDataGroup { groupTitle = $"{group.Key.Title}", courses = Courses(group) })];
+            var all = GroupOf(i, subject, LocalizationUtils.GetLocalizedString(chapter.Key), chapter);
+            all.category = LectureCodeUtils.GetMathSubCategoryKorName(chapter.Key);
+            all.groups = [.. chapter.GroupBy(static lecture => lecture.Group).Select(group => new OverAllLectureDataGroup { groupTitle = group.Key.Title, courses = Courses(group) })];
             return all;
         })];
 
-        SubjectGroup GroupOf(int index, ELectureSubject subject, Words title, IEnumerable<CatalogueLecture> group) => new()
+        SubjectGroup GroupOf(int index, ELectureSubject subject, string title, IEnumerable<CatalogueLecture> group) => new()
         {
             id = index,
             order = index,
             level = level.ToKidLevel(),
             subject = subject.ToKo(),
-            groupTitle = $"{title}",
+            groupTitle = title,
             courses = Courses(group),
         };
 
@@ -134,7 +135,7 @@ public sealed class LectureLists(IEnumerable<string> built)
     private static CurriculumInfo DayOf(LectureDataInfo[] courses, int index) => new()
     {
         day = index + 1,
-        title = $"{LectureCatalogue.TitleOfDay([.. courses.Select(static lecture => LectureCatalogue.Find(lecture.courseCode)!)])}",
+        title = LectureCatalogue.TitleOfDay([.. courses.Select(static lecture => LectureCatalogue.Find(lecture.courseCode)!)]),
         courses = [.. courses],
         background = Array.TrueForAll(courses, static lecture => LectureCodeUtils.GetLectureSubject(lecture.courseCode) == ELectureSubject.Experimental) ? $"EXP_{(index % LabPictures) + 1}" : null,
         item = index % CurriculumList.NumberOfDayPerCurriculum == 0
@@ -152,7 +153,7 @@ public sealed class LectureLists(IEnumerable<string> built)
 
     private static T Fill<T>(T record, CatalogueLecture lecture, bool isFinished) where T : SceneDataInfo
     {
-        (record.id, record.title, record.courseCode, record.resourceCode) = (lecture.Id, $"{lecture.Title}", lecture.Code, lecture.Code);
+        (record.id, record.title, record.courseCode, record.resourceCode) = (lecture.Id, lecture.Title, lecture.Code, lecture.Code);
         record.backgroundColor = lecture.BackgroundColor;
         record.SetIsCompletedByClient(isFinished);
         return record;

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Tovana.Common.Script.Global.L10n.Scripts;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager.Look;
 using Tovana.Stock;
@@ -28,7 +29,8 @@ internal static class LineList
         .Select(static line => new SpokenLine(line.Speaker, line.Text, Tones.Of(line.Text, line.Key)));
 
     private static IEnumerable<SpokenLine> Screens(Game game) =>
-        from language in game.Locales.Written()
+        // Friends have voices only in some languages.
+        from language in game.Locales.Written().Where(static language => LocaleCodeList.CurrentSoundLocaleCodes.Contains(LocalizationUtils.GetLocaleCode(language.Code)))
         from spoken in SpokenTexts.Speakers
         let text = game.Locales.Text(spoken.Key, language)
         select new SpokenLine(spoken.Value, text, Tones.Of(text, spoken.Key), language.Language);

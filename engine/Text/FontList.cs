@@ -10,7 +10,7 @@ public sealed class FontList : IDisposable
     /// <summary>The font of all texts that name none.</summary>
     public string Standard => _fonts.Count > 0 ? _fonts[0].Name : "";
 
-    /// <summary>The chosen language, like "ko": its own font steps in before the others.</summary>
+    /// <summary>The chosen language, like "ko-KR": its own font steps in before the others.</summary>
     internal string Language { get; set; } = "";
 
     /// <summary>Adds a font file; it is read when a text first needs it. One made for a language is that language's first choice.</summary>
@@ -22,14 +22,16 @@ public sealed class FontList : IDisposable
             font.Dispose();
     }
 
-    /// <summary>The face that has this letter: the named font's, else that of the language, else the first other one's.</summary>
-    internal FontFace For(string name, int letter)
+    /// <summary>The face that has this letter: the named font's, else the last one, so that a foreign word is written in one hand, else that of the language, else the first other one's.</summary>
+    internal FontFace For(string name, int letter, FontFace? last = null)
     {
         if (_fonts.Count == 0)
             _fonts.Add(new FontFace("", static () => SKTypeface.Default));
         var wanted = _fonts.Find(font => font.Name == name) ?? _fonts[0];
         if (wanted.Has(letter))
             return wanted;
+        if (last?.Has(letter) == true)
+            return last;
         return _fonts.Find(font => font.Language == Language && font.Has(letter)) ?? _fonts.Find(font => font.Has(letter)) ?? wanted;
     }
 }

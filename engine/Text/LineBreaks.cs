@@ -6,6 +6,7 @@ namespace Tovana.Engine;
 internal static class LineBreaks
 {
     private const string NeverFirst = "、。，．・：；？！ー」』）〉》】〕’”ぁぃぅぇぉっゃゅょァィゥェォッャュョ々";
+    private const string AfterSpace = " !?:;»";
     private const string NeverLast = "「『（〈《【〔‘“";
 
     /// <summary>The end of the piece that starts here and stays together; a line's end is a piece of its own.</summary>
@@ -21,8 +22,9 @@ internal static class LineBreaks
 
     private static bool MayBreak(char before, char after)
     {
+        // French writes a space before some signs.
         if (before == ' ')
-            return after != ' ';
+            return !AfterSpace.Contains(after);
         if (after == ' ' || NeverFirst.Contains(after) || NeverLast.Contains(before) || IsMark(after))
             return false;
         return IsFree(before) || IsFree(after);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tovana.Engine;
 
 /// <summary>The languages of the app, and its texts in the chosen one.</summary>
@@ -6,14 +8,14 @@ public sealed class Locales
     /// <summary>The table of all texts that belong to no other.</summary>
     public const string MainTable = "Main";
 
-    private const string Fallback = "en-US";
+    private const string Fallback = "en-US", TraditionalChinese = "zh-TW";
 
-    private readonly Dictionary<(string Table, string Code), IReadOnlyDictionary<string, string>> _tables = [];
+    private readonly Dictionary<(string Table, string Code), Lazy<IReadOnlyDictionary<string, string>>> _tables = [];
 
     internal Locales(FontList fonts)
     {
         Selected = new ObservableValue<Locale>(All.First(static locale => locale.Code == Fallback));
-        Selected.Subscribe(locale => fonts.Language = locale.Language);
+        Selected.Subscribe(locale => fonts.Language = locale.Code);
     }
 
     /// <summary>All languages, in the order in which they are offered.</summary>
@@ -47,20 +49,31 @@ public sealed class Locales
         return true;
     }
 
-    /// <summary>Gives a table its texts in one language.</summary>
-    public void Add(string table, string code, IReadOnlyDictionary<string, string> texts) => _tables[(table, code)] = texts;
+    /// <summary>Gives a table its texts in one language, which are read when somebody first needs them.</summary>
+    public void Add(string table, string code, Func<IReadOnlyDictionary<string, string>> read) => _tables[(table, code)] = new(read);
 
     /// <summary>The languages in which a table has texts of its own.</summary>
     public IEnumerable<Locale> Written(string table = MainTable) => All.Where(locale => _tables.ContainsKey((table, locale.Code)));
 
+    /// <summary>The written language that is nearest to another one: that of a neighbouring country, or none.</summary>
+    public Locale? Nearest(string code)
+    {
+        var (parts, written) = (code.Split('-'), Written().ToArray());
+        var wanted = parts[0] == "zh" && parts.Any(static part => part is "Hant" or "TW" or "HK" or "MO") ? TraditionalChinese : code;
+        return Array.Find(written, locale => locale.Code == wanted) ?? Array.Find(written, locale => locale.Language == parts[0]);
+    }
+
     /// <summary>The text of a key in the chosen language, else in English, else the key itself.</summary>
     public string Text(string key, string table = MainTable) =>
         Text(key, Selected.Value, table);
+
+    /// <summary>The same with something in each of its gaps, which are written {0}, {1} ...</summary>
+    public string Fill(string key, params object[] gaps) => string.Format(CultureInfo.InvariantCulture, Text(key), gaps);
 
     /// <summary>The same in another language than the chosen one.</summary>
     public string Text(string key, Locale locale, string table = MainTable) =>
         Find(table, locale.Code, key) ?? Find(table, Fallback, key) ?? key;
 
     private string? Find(string table, string code, string key) =>
-        _tables.GetValueOrDefault((table, code))?.GetValueOrDefault(key) is { Length: > 0 } text ? text : null;
+        _tables.GetValueOrDefault((table, code))?.Value.GetValueOrDefault(key) is { Length: > 0 } text ? text : null;
 }

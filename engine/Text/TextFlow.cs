@@ -8,6 +8,7 @@ internal sealed class TextFlow(string text, List<TextSpan> spans, TextStyle styl
 {
     private readonly List<float> _widths = [];
     private float _x;
+    private FontFace? _face;
     private float _spaceAtEnd;
 
     public List<TextRun> Runs { get; } = [];
@@ -61,8 +62,8 @@ internal sealed class TextFlow(string text, List<TextSpan> spans, TextStyle styl
             while (spanStart + spans[span].Text.Length <= from)
                 spanStart += spans[span++].Text.Length;
             var stop = Math.Min(end, spanStart + spans[span].Text.Length);
-            var face = fonts.For(style.Font, LetterAt(from));
-            for (to = Next(from); to < stop && (char.IsControl(text[to]) || fonts.For(style.Font, LetterAt(to)) == face);)
+            var face = FaceAt(from);
+            for (to = Next(from); to < stop && (char.IsControl(text[to]) || FaceAt(to) == face);)
                 to = Next(to);
             runs.Add(Shape(from, to, face, spans[span]));
         }
@@ -86,6 +87,8 @@ internal sealed class TextFlow(string text, List<TextSpan> spans, TextStyle styl
             Array.ConvertAll(shaped.Clusters, letter => start + (int)letter),
             shaped.Width);
     }
+
+    private FontFace FaceAt(int index) => _face = fonts.For(style.Font, LetterAt(index), _face);
 
     /// <summary>Half a letter, left over where somebody cut a text, shows as a mark.</summary>
     private int LetterAt(int index) => Rune.TryGetRuneAt(text, index, out var letter) ? letter.Value : Rune.ReplacementChar.Value;

@@ -8,7 +8,7 @@ internal static class Privacy
 
     /// <summary>One of the app's texts that says that all stays here, unless a server gets it: then that is said.</summary>
     public static string Text(string ifAllStaysHere) => Server is { } server
-        ? Game.Current.Locales.Text("Entry_14").Replace("%S", server, StringComparison.Ordinal)
+        ? Game.Current.Locales.Fill("Entry_14", server)
         : Game.Current.Locales.Text(ifAllStaysHere);
 
     /// <summary>The title above it.</summary>

@@ -9,7 +9,7 @@ public static class Fonts
     /// <summary>Digits and letters as little children learn them.</summary>
     public const string Letters = "Letters";
 
-    private static readonly (string Name, string Language)[] s_fonts = [(Text, ""), (Bold, ""), (Letters, ""), ("Jua", "ko"), ("Rounded", "ja"), ("Sans", "zh")];
+    private static readonly (string Name, string Language)[] s_fonts = [(Text, ""), (Bold, ""), (Letters, ""), ("Jua", "ko-KR"), ("Rounded", "ja-JP"), ("Sans", "zh-CN"), ("Traditional", "zh-TW")];
 
     /// <summary>Gives a game all fonts; none is read before a text needs it.</summary>
     public static void AddTo(Game game)

@@ -72,8 +72,8 @@ public sealed class TextTests : GameTests
     [Fact]
     public void TextsFollowTheLanguageAndFallBackToEnglishAndThenToTheirKey()
     {
-        Game.Locales.Add("Main", "en-US", new Dictionary<string, string> { ["play"] = "Play", ["stop"] = "Stop" });
-        Game.Locales.Add("Main", "ko-KR", new Dictionary<string, string> { ["play"] = "놀기", ["stop"] = "" });
+        Game.Locales.Add("Main", "en-US", static () => new Dictionary<string, string> { ["play"] = "Play", ["stop"] = "Stop" });
+        Game.Locales.Add("Main", "ko-KR", static () => new Dictionary<string, string> { ["play"] = "놀기", ["stop"] = "" });
         var node = new Node("text");
         var text = node.Add<TextRenderer>();
         node.Add<LocalizedText>(localized => localized.Key = "play");

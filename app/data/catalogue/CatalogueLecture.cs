@@ -1,11 +1,15 @@
 using System.Globalization;
+using Tovana.Common.Script.Global.L10n.Scripts;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.GameData;
 
 /// <summary>A lecture as parents and children find it, whether it is built yet or not.</summary>
-public sealed record CatalogueLecture(int Id, string Code, Words Title, string PictureName, CardColor Color, CatalogueGroup Group)
+public sealed record CatalogueLecture(int Id, string Code, string PictureName, CardColor Color, CatalogueGroup Group)
 {
+    /// <summary>What it is called in the chosen language.</summary>
+    public string Title => LocalizationUtils.GetLocalizedString(Code);
+
     public ELectureSubject Subject => LectureCodeUtils.GetLectureSubject(Code);
 
     /// <summary>The age, which the first digit tells. Coding and the lab begin at six.</summary>

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tovana.Common.Script.Manager.GameData;
 
 /// <summary>
-/// Every lecture that there is or will be, from the lists beside this file: a line each, below the title of its group. Mathematics and the lab
-/// are divided into chapters first, whose titles begin with "=".
+/// Every lecture that there is or will be, from the lists beside this file: a line each, below the name of its group. Mathematics and the lab
+/// are divided into chapters first, whose names follow a "=". What they are called stands in the texts of each language, under their names and codes.
 /// </summary>
 public static class LectureCatalogue
 {
@@ -20,30 +20,30 @@ public static class LectureCatalogue
 
     /// <summary>The days of the curriculum, each with its lectures.</summary>
     public static IReadOnlyList<CatalogueDay> Days { get; } = [.. TextSheet.Read(DaysName).Select(static (cells, i) =>
-        new CatalogueDay(i + 1, new(cells[0], cells[1]), [.. cells[2].Split(' ').Select(static code => s_byCode[code])]))];
+        new CatalogueDay(i + 1, cells[0], [.. cells[1].Split(' ').Select(static code => s_byCode[code])]))];
 
     private static readonly Dictionary<string, CatalogueDay> s_dayByStart = Days.ToDictionary(static day => day.Lectures[0].Code);
 
     public static CatalogueLecture? Find(string? code) => code is null ? null : s_byCode.GetValueOrDefault(code);
 
     /// <summary>What a day with these lectures is called: as in the curriculum, or else like the group of the first one.</summary>
-    public static Words TitleOfDay(IReadOnlyList<CatalogueLecture> lectures) =>
+    public static string TitleOfDay(IReadOnlyList<CatalogueLecture> lectures) =>
         s_dayByStart.GetValueOrDefault(lectures[0].Code) is { } day && day.Lectures.SequenceEqual(lectures) ? day.Title : lectures[0].Group.Title;
 
     /// <summary>What a lecture is called in the chosen language.</summary>
-    public static string TitleOf(SceneDataInfo lecture) => Find(lecture.courseCode)?.Title.ToString() ?? lecture.title;
+    public static string TitleOf(SceneDataInfo lecture) => Find(lecture.courseCode)?.Title ?? lecture.title;
 
     private static IEnumerable<CatalogueLecture> ReadList(string name)
     {
-        var (chapter, group) = ((Words?)null, new CatalogueGroup(default, null));
+        var (chapter, group) = ((string?)null, new CatalogueGroup("", null));
         foreach (var cells in TextSheet.Read(name))
         {
-            if (cells is [['=', .. var english], var korean])
-                chapter = new(english.Trim(), korean);
-            else if (cells.Length == 2)
-                group = new(new(cells[0], cells[1]), chapter);
+            if (cells is [['=', .. var words]])
+                chapter = words.Trim();
+            else if (cells is [var title])
+                group = new(title, chapter);
             else
-                yield return new(int.Parse(cells[0], CultureInfo.InvariantCulture), cells[1], new(cells[2], cells[3]), cells[4], Enum.Parse<CardColor>(cells[5], ignoreCase: true), group);
+                yield return new(int.Parse(cells[0], CultureInfo.InvariantCulture), cells[1], cells[2], Enum.Parse<CardColor>(cells[3], ignoreCase: true), group);
         }
     }
 }

@@ -14,7 +14,7 @@ internal sealed record SampleLecture(string Code, string ResourceKey, string? Co
     {
         var (lecture, title) = Split(cell, ':');
         var (code, resource) = Split(lecture, '=');
-        return new(code, resource ?? code, color, title ?? LectureCatalogue.Find(code)?.Title.Korean ?? $"{resource ?? code} 프로토타입");
+        return new(code, resource ?? code, color, title ?? LectureCatalogue.Find(code)?.Title ?? $"{resource ?? code} 프로토타입");
     }
 
     private static (string Text, string? More) Split(string text, char sign) =>

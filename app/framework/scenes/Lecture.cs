@@ -18,7 +18,7 @@ public abstract class Lecture
     public int Id => LectureCatalogue.Find(Code)?.Id ?? Code.Aggregate(0, static (id, letter) => (id * 36) + (char.IsDigit(letter) ? letter - '0' : letter - 'A' + 10));
 
     /// <summary>What the catalogue calls it.</summary>
-    public virtual string Title => LectureCatalogue.Find(Code)?.Title.English ?? Code;
+    public virtual string Title => MainTexts.In("en-US").GetValueOrDefault(Code, Code);
 
     /// <summary>The videos that it plays: their names, and the stories that they tell.</summary>
     public virtual IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>>();

@@ -119,6 +119,6 @@ public sealed class LectureStateCompleteContainer : Component
     }
 
     /// <summary>The name as one calls it: Korean has an ending for that.</summary>
-    private string CallOf(string? nickname) => nickname is not { Length: > 0 } name ? "" : Game.Locales.Text("PraiseName").Replace(
-        "%S", LocalizationUtils.SelectedLocaleCode == ELocaleCode.KoKr ? Util.String.GetAppellationName(name, "아", "야") : name, StringComparison.Ordinal);
+    private string CallOf(string? nickname) => nickname is not { Length: > 0 } name ? "" : Game.Locales.Fill(
+        "PraiseName", LocalizationUtils.SelectedLocaleCode == ELocaleCode.KoKr ? Util.String.GetAppellationName(name, "아", "야") : name);
 }

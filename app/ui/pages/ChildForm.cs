@@ -91,7 +91,7 @@ internal sealed class ChildForm(Page page, IFamily family, Child? child, Action 
 
     private void AskToRemove() => page.Ask(canvas =>
     {
-        var question = Words.Text("FamilyRemoveChild").Replace("%S", child!.Name, StringComparison.Ordinal);
+        var question = Words.Fill("FamilyRemoveChild", child!.Name);
         QuestionBox.Build(canvas, new(960, 680), (Cast.Bimo, "wrong"), question,
             new(Icons.Back, Palette.Green, Words.Text("Cancel"), page.EndQuestion),
             new(Icons.Bin, Palette.Red, Words.Text("FamilyRemove"), Remove));

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tovana.Common.Script.Global.L10n.Scripts;
 using Tovana.Common.Script.Manager.Look;
 using Tovana.Stock;
 
@@ -10,6 +11,12 @@ internal static class PlayedList
     public const int MostRows = 60;
 
     private const float Top = 330, Bottom = 24, RowHeight = 92, PictureSize = 76, TitleSize = 36, TimeSize = 27, StarSize = 44, RightWidth = 210;
+
+    private static readonly string[] s_weekdays =
+    [
+        GlobalStringKeyDefine.WeekSunday, GlobalStringKeyDefine.WeekMonday, GlobalStringKeyDefine.WeekTuesday, GlobalStringKeyDefine.WeekWednesday,
+        GlobalStringKeyDefine.WeekTursday, GlobalStringKeyDefine.WeekFriday, GlobalStringKeyDefine.WeekSaturday,
+    ];
 
     public static void Build(Image panel, IReadOnlyList<PlayedLecture> plays, float inset)
     {
@@ -36,7 +43,7 @@ internal static class PlayedList
         var color = lecture is null ? Palette.Violet : Color.Rgb((uint)lecture.Color);
         var ground = row.Panel(color.Lighter(0.45f), 22, "Picture").Place(Corner.Left, new(PictureSize / 2, 0), new(PictureSize));
         ground.Image(new Sprite(lecture?.Picture ?? Pictures.Get("star"))).Place(Corner.Middle, size: new(PictureSize * 0.72f));
-        Line(row, lecture is null ? play.CourseCode : $"{lecture.Title}", TitleSize, 14, UiNodes.Ink, Fonts.Bold);
+        Line(row, lecture is null ? play.CourseCode : lecture.Title, TitleSize, 14, UiNodes.Ink, Fonts.Bold);
         Line(row, TimeOf(play.Time), TimeSize, -24, UiNodes.Ink.WithAlpha(0.6f));
 
         row.Image(new Sprite(Pictures.Get("star")), "Star").Place(Corner.Right, new(-170, 2), new(StarSize));
@@ -59,9 +66,8 @@ internal static class PlayedList
         {
             0 => words.Text("FamilyToday"),
             1 => words.Text("FamilyYesterday"),
-            _ => words.Text("FamilyDate")
-                .Replace("%M", words.Text($"Month{time.ToString("MMMM", CultureInfo.InvariantCulture)}"), StringComparison.Ordinal)
-                .Replace("%D", time.Day.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal),
+            < 7 => words.Text(s_weekdays[(int)time.DayOfWeek]),
+            _ => words.Fill("FamilyDate", time.Day, words.Text($"Month{time.ToString("MMMM", CultureInfo.InvariantCulture)}")),
         };
         return $"{day}, {time.ToString("H:mm", CultureInfo.InvariantCulture)}";
     }

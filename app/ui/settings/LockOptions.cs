@@ -12,6 +12,6 @@ internal static class LockOptions
     public static SettingViewOptionItemInfo Option(LockType type, int count)
     {
         var (key, number) = type == LockType.Count ? (count == 1 ? "CountOnce" : "CountRepeat", count) : count < Hour ? ("MinuteRepeat", count / Minute) : ("HourRepeat", count / Hour);
-        return new(Game.Current.Locales.Text(key).Replace("%S", $"{number}", StringComparison.Ordinal), count);
+        return new(Game.Current.Locales.Fill(key, number), count);
     }
 }

@@ -18,7 +18,7 @@ internal sealed class HomeMain_DayText : Component
 
     public void Show(int currentDay, int endDay)
     {
-        var words = Game.Locales.Text("CurriculumDayOf").Replace("{0}", $"{currentDay}", StringComparison.Ordinal).Replace("{1}", $"{endDay}", StringComparison.Ordinal);
+        var words = Game.Locales.Fill("CurriculumDayOf", currentDay, endDay);
         if (words == _text.Text)
             return;
         _text.Text = words;

@@ -35,7 +35,7 @@ internal sealed class DayPlace : Component
     /// <param name="day">The day's number.</param>
     public void Show(Curriculum? round, string rest, string title, int day = 0)
     {
-        _day.Text = day > 0 ? Game.Locales.Text(GlobalStringKeyDefine.HomeMain_CurriculumView_1).Replace("{0}", $"{day}", StringComparison.Ordinal) : "";
+        _day.Text = day > 0 ? Game.Locales.Fill(GlobalStringKeyDefine.HomeMain_CurriculumView_1, day) : "";
         _title.Text = title;
         _shown = (round, rest);
         _picture.Sprite = new Sprite(rest == Asleep ? s_night : s_day);

@@ -30,7 +30,7 @@ public static class CourseWorkWords
     /// <summary>The day on which it was made; empty when nobody knows.</summary>
     public static string GetDateText(CourseWorkInfo work) =>
         DateTime.TryParseExact(work.registerDate, "yyyy-MM-dd'T'HH:mm:ss", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
-            ? date.ToString("yyyy.MM.dd", CultureInfo.InvariantCulture)
+            ? date.ToString(Text("CourseWorkDate"), CultureInfo.InvariantCulture)
             : "";
 
     /// <summary>The Korean particle behind a name, by how its end is spoken.</summary>
@@ -49,7 +49,7 @@ public static class CourseWorkWords
     private static string Fill(string key, string? nickname)
     {
         var particle = LocalizationUtils.SelectedLocaleCode == ELocaleCode.KoKr ? GetNicknamePostposition(nickname) : "";
-        return Text(key).Replace("{0}", $"{nickname}{particle}", StringComparison.Ordinal).Trim();
+        return Game.Current.Locales.Fill(key, $"{nickname}{particle}").Trim();
     }
 
     private static string Text(string key) => Game.Current.Locales.Text(key);

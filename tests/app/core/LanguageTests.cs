@@ -28,7 +28,7 @@ public sealed class LanguageTests
     {
         using var game = new Game();
         using var here = game.Enter();
-        game.Locales.Add(Locales.MainTable, "ko-KR", new Dictionary<string, string> { ["pause"] = "2.5", ["word"] = "soon", ["endless"] = "Infinity" });
+        game.Locales.Add(Locales.MainTable, "ko-KR", static () => new Dictionary<string, string> { ["pause"] = "2.5", ["word"] = "soon", ["endless"] = "Infinity" });
         game.Locales.Select("ko-KR");
         var before = CultureInfo.CurrentCulture;
         var comma = (CultureInfo)CultureInfo.InvariantCulture.Clone();

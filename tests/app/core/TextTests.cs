@@ -1,32 +1,40 @@
-using System.Text.RegularExpressions;
 using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Stock;
 
 namespace Tovana.App.Tests.Core;
 
-/// <summary>The app's own words, which people write by hand.</summary>
-public sealed partial class TextTests
+/// <summary>The app's own words, which people write by hand. That no language lacks one is seen by the build.</summary>
+public sealed class TextTests
 {
-    private static readonly string[][] s_lines = [.. TextSheet.Read("Main.texts")];
+    /// <summary>In letter heights: what a card can show without making its title too small to read.</summary>
+    private const float WidestTitle = 11;
+
+    public static TheoryData<string> Languages => [.. MainTexts.Languages];
 
     [Fact]
     public void EveryKeyOfTheCodeHasItsWords() =>
-        Assert.Empty(typeof(GlobalStringKeyDefine).GetFields().Select(static field => (string)field.GetValue(null)!).Except(s_lines.Select(static line => line[0])));
+        Assert.Empty(typeof(GlobalStringKeyDefine).GetFields().Select(static field => (string)field.GetValue(null)!).Except(MainTexts.In("en-US").Keys));
 
-    [Fact]
-    public void EveryLineIsEnglishAndKoreanWithTheSameGaps()
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void TitlesFitOnTheirCardsAndComeOnce(string language)
     {
-        Assert.Distinct(s_lines.Select(static line => line[0]));
-        Assert.All(s_lines, static line =>
-        {
-            Assert.Equal(3, line.Length);
-            Assert.Matches("^[^가-힣]+$", line[1]);
-            Assert.Matches("[가-힣]", line[2]);
-            Assert.Equal(Gaps(line[1]), Gaps(line[2]));
-        });
+        using var game = new Game();
+        using var here = game.Enter();
+        Fonts.AddTo(game);
+        Assert.True(game.Locales.Select(language));
+        var style = new TextStyle { Font = Fonts.Bold, Size = 100 };
+        var titles = LectureCatalogue.Lectures.Select(lecture => MainTexts.In(language).GetValueOrDefault(lecture.Code)).OfType<string>().ToArray();
+        Assert.Distinct(titles);
+        Assert.Equal("", string.Join('\n', titles.Where(title => style.Measure(title).X > WidestTitle * style.Size).Select(title => $"{title}: {style.Measure(title).X / style.Size:0.0}")));
     }
 
-    private static IEnumerable<string> Gaps(string text) => Gap().Matches(text).Select(static gap => gap.Value).Order(StringComparer.Ordinal);
-
-    [GeneratedRegex(@"%[A-Z]|\{\d+\}")]
-    private static partial Regex Gap();
+    [Theory]
+    [InlineData("de-AT", "de-DE"), InlineData("fr-CA", "fr-CA"), InlineData("fr-BE", "fr-FR"), InlineData("en-GB", "en-US"), InlineData("sw-KE", null)]
+    public void AComputerFindsTheNearestLanguage(string spoken, string? found)
+    {
+        using var game = new Game();
+        MainTexts.AddTo(game);
+        Assert.Equal(found, game.Locales.Nearest(spoken)?.Code);
+    }
 }

@@ -94,7 +94,7 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         var (age, row, color) = (ScreenRoot[(int)ScreenStep.Age].Chosen + TicketPictures.Youngest, ScreenRoot[(int)ScreenStep.Positon].Chosen, ScreenRoot[(int)ScreenStep.Color].Chosen);
         TicketImage.Sprite = new Sprite(TicketPictures.Ticket(TicketPictures.Colours[color]));
         TicketDayText.Text = Game.Clock.Now.ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
-        TicketValueText.Text = $"{string.Format(CultureInfo.InvariantCulture, texts.Text(GlobalStringKeyDefine.E0861_6), age)}  {texts.Text(TicketPictures.Rows[row])}";
+        TicketValueText.Text = $"{texts.Fill(GlobalStringKeyDefine.E0861_6, age)}  {texts.Text(TicketPictures.Rows[row])}";
         TicketRoot.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(E0861_SoundKey.Printing);
         await Task.WhenAll(TicketRoot.MoveBy(new(0, slideOut), SlideSeconds).Ease(Ease.Linear).Finished(Visit), friend.Go(new(s_belowTicket, 0), Gait.Run, Visit));

@@ -37,5 +37,5 @@ public sealed record SerchData(eSeaType SeaType, string Name, string Kind, eSexT
         return new(sea, name, kind, sex, age, sex is eSexType.Man ? Math.Min(range, LongestMale) : range, Game.Current.Clock.Now);
     }
 
-    private static string Write(string key, params object[] values) => string.Format(CultureInfo.InvariantCulture, Game.Current.Locales.Text(key), values);
+    private static string Write(string key, params object[] values) => Game.Current.Locales.Fill(key, values);
 }

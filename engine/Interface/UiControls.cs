@@ -52,7 +52,7 @@ public static class UiControls
     {
         var field = parent.Panel(Color.White, Height / 2, name).Place(Corner.Middle, size: new Vector2(400, Height));
         field.HasShadow = true;
-        field.Text("", TextSize, name: "Label").Fill(left: 32, right: Height);
+        Label(field).Fill(left: 32, right: Height);
         field.Panel(color, Height, "Arrow").Place(Corner.Right, new Vector2(-Height / 2, 0), new Vector2(Height * 0.64f))
             .Image(new Sprite(s_arrow)).Fill().IsTarget = false;
 
@@ -61,7 +61,7 @@ public static class UiControls
         var scroll = list.Scroll(cornerRadius: Height / 3).Fill(Gap, Gap, Gap, Gap);
         var entries = scroll.Content.Node.Add<LineLayout>(static line => (line.IsVertical, line.FitsHeight, line.FillsAcross) = (true, true, true));
         var entry = entries.Panel(Color.White, Height / 3, "Entry").Place(Corner.Middle, size: new Vector2(Height));
-        entry.Text("", TextSize, name: "Label").Fill(16, 0, 16, 0);
+        Label(entry).Fill(16, 0, 16, 0);
         (entry.Node.IsSwitchedOn, list.Node.IsSwitchedOn) = (false, false);
 
         var dropdown = field.Node.Add<Dropdown>(dropdown =>
@@ -80,6 +80,14 @@ public static class UiControls
             scroll.Position = new Vector2(0, 1 - (dropdown.Value / MathF.Max(1, dropdown.Options.Count - 1)));
         }).AddTo(dropdown);
         return dropdown;
+    }
+
+    /// <summary>One line, smaller when it is long.</summary>
+    private static TextGraphic Label(Component parent)
+    {
+        var label = parent.Text("", TextSize, name: "Label");
+        label.Style = label.Style with { Wraps = false, Shrinks = true };
+        return label;
     }
 
     /// <summary>A line to type into.</summary>

@@ -86,7 +86,9 @@ public sealed class HomeTests : RunningLobby
         var before = Title();
         Game.Services.Get<GrownUps>().AreHere = true;
         Home!.OpenParentMainPage().Forget();
-        Tap("ko-KR");
+        Until(() => Game.Scenes.FindAll<Dropdown>().Any());
+        var languages = Game.Scenes.FindAll<Dropdown>().Single();
+        languages.Value = languages.Options.IndexOf("한국어");
         Tap(Icons.Close.Name);
         Until(() => Home is not null && !SceneTransitionManager.Instance.IsCovered && Page.Node.IsActive && Title() != before);
         Tap("All");

@@ -63,7 +63,7 @@ public sealed class LectureCard : Component, IUiPart
     private static string SubjectOf(SceneDataInfo lecture) => LectureCodeUtils.GetLectureSubject(lecture.courseCode) switch
     {
         ELectureSubject.None => "",
-        ELectureSubject.Math when LectureCatalogue.Find(lecture.courseCode)?.Group.Chapter is { } part => part.ToString(),
+        ELectureSubject.Math when LectureCatalogue.Find(lecture.courseCode)?.Group.Chapter is { } part => Game.Current.Locales.Text(part),
         var subject => Game.Current.Locales.Text($"SubjectName{subject}"),
     };
 }

@@ -7,7 +7,7 @@ namespace Tovana.Common.Script.Manager.Pages;
 /// <summary>What parents set for all their children: how much they play, in which language, and whether there is music.</summary>
 internal sealed class ParentSettings(Page page, IFamily family, Action changed)
 {
-    private const float Gap = 30, Radius = 48, LanguageHeight = 92, NoteSize = 28, NoteFromBottom = 26;
+    private const float Gap = 30, Radius = 48, NoteSize = 28, NoteFromBottom = 26;
 
     private Locales Words => page.Game.Locales;
 
@@ -44,18 +44,10 @@ internal sealed class ParentSettings(Page page, IFamily family, Action changed)
     private void AddLanguages(Image card)
     {
         card.Text(Words.Text("FamilyLecturesInEnglish"), NoteSize, UiNodes.Ink).Place(new(0.5f, 0), new(0, NoteFromBottom), new(card.Rect.Size.X - 60, NoteSize * 1.4f));
-        var languages = Words.Written().OrderBy(static language => language.NativeName).ToArray();
-        var width = (card.Rect.Size.X - 80) / languages.Length;
-        for (var i = 0; i < languages.Length; i++)
-        {
-            var language = languages[i];
-            var isChosen = language == Words.Selected.Value;
-            var pill = card.Panel(isChosen ? Palette.Violet : Palette.Night.WithAlpha(0.08f), LanguageHeight / 2, language.Code)
-                .Place(new(0.5f, 0), new((i - ((languages.Length - 1) / 2f)) * width, 96), new(width - 16, LanguageHeight));
-            pill.HasShadow = isChosen;
-            pill.Text(language.NativeName).Fill().Style = new() { Font = Fonts.Bold, Size = 40, Color = isChosen ? Color.White : UiNodes.Ink };
-            pill.Button(() => Change(family.Settings with { Language = language.Code }));
-        }
+        var languages = Words.Written().ToArray();
+        var list = card.Dropdown(Palette.Violet, languages.Select(static language => language.NativeName), Array.IndexOf(languages, Words.Selected.Value), "Languages")
+            .Place(new(0.5f, 0), new(0, 106), new(card.Rect.Size.X - 80, 88));
+        list.Changes.Subscribe(index => Change(family.Settings with { Language = languages[index].Code })).AddTo(list);
     }
 
     private void AddMusic(Image card)

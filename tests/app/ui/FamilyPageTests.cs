@@ -60,7 +60,8 @@ public sealed class FamilyPageTests : RunningApp
         Game.Input.Type("\b\b\b\b유진");
         PressKey(Key.Enter);
         Assert.Equal("유진", _family.Chosen.Name);
-        Press("ko-KR");
+        var languages = Game.Scenes.FindAll<Dropdown>().Single();
+        languages.Value = languages.Options.IndexOf("한국어");
         Assert.Equal(("ko-KR", "ko-KR"), (_family.Settings.Language, Game.Locales.Selected.Value.Code));
         Press("Toggle");
         Assert.False(_family.Settings.HasMusic);

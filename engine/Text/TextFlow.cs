@@ -1,4 +1,5 @@
 using System.Text;
+using HarfBuzzSharp;
 using Buffer = HarfBuzzSharp.Buffer;
 
 namespace Tovana.Engine;
@@ -77,6 +78,8 @@ internal sealed class TextFlow(string text, List<TextSpan> spans, TextStyle styl
         using var buffer = new Buffer();
         buffer.AddUtf16(text.AsSpan(start, end - start));
         buffer.GuessSegmentProperties();
+        // A Turkish i keeps its dot wherever letters melt into one another.
+        buffer.Language = new Language(fonts.Language);
         var shaped = face.Shaper.Shape(buffer, font);
         return new TextRun(
             face,

@@ -6,7 +6,7 @@ public sealed class SheetTests
     [Fact]
     public void AScreenThatIsAskedForIsDrawn()
     {
-        var sheet = UiSheet.Draw(["leave", "korean"]);
+        var sheet = UiSheet.Draw(["leave", "ko-KR"]);
         Assert.True(sheet.Size is { X: > 900, Y: >= 540 }, $"The sheet is {sheet.Size} large.");
     }
 }

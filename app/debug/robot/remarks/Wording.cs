@@ -23,6 +23,12 @@ internal static class Wording
         Instead("cookies?", "biscuit"),
         Instead("airplanes?", "plane"),
         Instead("ladybugs?", "ladybird"),
+        Instead("shrimps?", "prawn"),
+        Instead("chipmunks?", "squirrel"),
+        Instead("erasers?", "rubber"),
+        Instead("(which|who) comes (then|now)", "what comes next, or who's next"),
+        Instead("make (a|an|the) [a-z]+ of", "make ... out of"),
+        Instead("that's beside the", "you missed the ..."),
     ];
 
     /// <summary>What could be said better in a lecture.</summary>

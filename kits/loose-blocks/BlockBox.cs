@@ -39,7 +39,7 @@ public sealed class BlockBox : Component
     /// <summary>Keeps a block that the child has put into it.</summary>
     public void Keep(Node block) => block.SetParent(Node);
 
-    /// <summary>Goes away with a friend, who comes back without it. Ends when it is out of sight, and is true when it was cut short.</summary>
+    /// <summary>Goes away with a friend, who comes back without it. Ends when it is out of sight.</summary>
     public async Task Leave(SkeletonRenderer friend)
     {
         var home = friend.Node.LocalPosition;

@@ -1,5 +1,4 @@
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Painting;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 

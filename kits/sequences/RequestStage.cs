@@ -50,7 +50,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         await Come();
         Act("point");
         SoundLoader.PlaySfxFromKey(Sounds.Bubble);
-        VaskTransition.ForBalloon(bubble);
+        bubble.PopUp(0.5f);
         await Say(look);
         await Offer();
         Sigh(hero, sighs).Forget();

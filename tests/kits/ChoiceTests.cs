@@ -1,6 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
 
 namespace Tovana.Kits.Tests;
 

@@ -1,4 +1,3 @@
-using Tovana.Modules.Doorways;
 using Tovana.Stock;
 
 namespace Tovana.Kits.Tests;

@@ -1,4 +1,3 @@
-using Tovana.Modules.Choices;
 using Tovana.Modules.Islands;
 using Tovana.Stock;
 

@@ -1,9 +1,9 @@
 using R3;
+using Tovana.Common.Extensions;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 using Tovana.Modules.Common.Plavo.Phase;
-using Tovana.Modules.Common.Selk;
 using Tovana.Modules.Programming;
 using Tovana.Modules.Programming.CodingAction;
 using Tovana.Stock;

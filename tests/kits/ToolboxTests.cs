@@ -1,7 +1,6 @@
 using R3;
 using Tovana.DrissoLab;
 using Tovana.Modules.Common.Krunet;
-using Tovana.Modules.Common.Olmar;
 using Tovana.Modules.Common.Plavo;
 using Tovana.Modules.Common.Ruskel;
 using Tovana.Modules.Common.Trovik;

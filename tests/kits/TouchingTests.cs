@@ -3,12 +3,9 @@ using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Modules.Common.BrovanBase.CanvasDrag;
 using Tovana.Modules.Common.BrovanBase.DragAndTouch;
 using Tovana.Modules.Common.Guide;
-using Tovana.Modules.Common.Plavo.TouchDetector;
 using Tovana.Modules.Common.Plavo.TouchDetector.Common;
 using Tovana.Modules.Common.Ruskel;
-using Tovana.Modules.Common.Trovik;
 using Tovana.Modules.DragAndDrop.Core;
-using Tovana.Modules.Touching;
 using Tovana.Modules.Ulvi.Common.ObjectEvent;
 using Tovana.Modules.Ulvi.Contents;
 

@@ -1,4 +1,4 @@
-namespace Tovana.Modules.Common.Selk;
+namespace Tovana.Common.Extensions;
 
 /// <summary>Sides and corners.</summary>
 [Flags]

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Selk;
-
 namespace Tovana.Common.Extensions.Selk;
 
 /// <summary>Directions as steps on a grid.</summary>

@@ -28,7 +28,7 @@ public sealed class Balance : Component
         return balance;
     }
 
-    /// <summary>Tilts to the heavier side, the more so the greater the difference, and swings a little. True when it was cut short.</summary>
+    /// <summary>Tilts to the heavier side, the more so the greater the difference, and swings a little.</summary>
     public Task Weigh(float left, float right) =>
         Tween.Value(() => _lean, Lean, Math.Clamp((left - right) * 4, -MostLean, MostLean), Seconds).On(Node).Ease(Ease.OutBack).Finished(Lifetime.Token);
 

@@ -54,7 +54,7 @@ public sealed class Belt : Component
     /// <summary>Lets a thing go: from now on the belt runs on without it.</summary>
     public void Release(Node thing) => _load.Remove(thing);
 
-    /// <summary>Runs on by so much, starting and stopping softly. True when it was cut short.</summary>
+    /// <summary>Runs on by so much, starting and stopping softly.</summary>
     public Task Run(float way, float seconds)
     {
         var done = 0f;

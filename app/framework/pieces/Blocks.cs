@@ -47,7 +47,7 @@ public sealed class Blocks : Component
         ? new(((one % Five) - 2) * Size, -(one / Five * Size) - (one / Ten * Size * Gap))
         : new(((one % Ten) - 4.5f + (one % Ten < Five ? -FiveGap / 2 : FiveGap / 2)) * Size, LongRowY(_rods.Count + (one / Ten)));
 
-    /// <summary>Lets the last rod fall apart into ten ones, which keep its colour and come before the others. True when it was cut short.</summary>
+    /// <summary>Lets the last rod fall apart into ten ones, which keep its colour and come before the others.</summary>
     public async Task Break()
     {
         var rod = _rods[^1];
@@ -90,7 +90,7 @@ public sealed class Blocks : Component
         return part;
     }
 
-    /// <summary>Ones from elsewhere, or rods, glide to the next free places. True when it was cut short.</summary>
+    /// <summary>Ones from elsewhere, or rods, glide to the next free places.</summary>
     public Task Take(IEnumerable<Node> blocks, bool areRods = false)
     {
         var all = blocks.ToArray();
@@ -110,7 +110,7 @@ public sealed class Blocks : Component
         return _rods[^1];
     }
 
-    /// <summary>All blocks close up. True when it was cut short.</summary>
+    /// <summary>All blocks close up.</summary>
     public Task Tidy() => Glide([.. _rods, .. _ones], 0);
 
     /// <summary>A picture of blocks has a margin of its own.</summary>

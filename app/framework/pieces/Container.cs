@@ -50,7 +50,7 @@ public sealed class Container : Component
         return new(((column - ((columns - 1) / 2f)) * size) + shift, _inside.Bottom + (size * (0.5f + (row * 0.86f))));
     }
 
-    /// <summary>Lets a thing fall in from above, wherever it was. True when it was cut short.</summary>
+    /// <summary>Lets a thing fall in from above, wherever it was.</summary>
     public Task Put(Node thing, float size)
     {
         Lay(thing);

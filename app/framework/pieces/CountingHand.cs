@@ -38,7 +38,7 @@ public sealed class CountingHand : Component
         }
     }
 
-    /// <summary>Raises or folds one finger after the other, and tells of each. True when it was cut short.</summary>
+    /// <summary>Raises or folds one finger after the other, and tells of each.</summary>
     public async Task Raise(int count, Action<int>? told = null)
     {
         while (Count != count)

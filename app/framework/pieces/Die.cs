@@ -24,7 +24,7 @@ public sealed class Die : Component
         _figure.Skeleton.SetAttachment("body", $"{value}");
     }
 
-    /// <summary>Tumbles, and falls on this side. True when it was cut short.</summary>
+    /// <summary>Tumbles, and falls on this side.</summary>
     public async Task Roll(int value)
     {
         var entry = _figure.State.Set(0, $"roll_{value}stop");

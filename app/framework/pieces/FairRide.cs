@@ -31,7 +31,7 @@ public abstract class FairRide : Component
     /// <summary>Lets somebody sit down who is here already: whom a child has brought, say.</summary>
     public void Take(Node friend, int seat) => _seats[seat].Car.Take(friend, _seats[seat].Seat);
 
-    /// <summary>Goes round so many times, or a part of the way. True when it was cut short.</summary>
+    /// <summary>Goes round so many times, or a part of the way.</summary>
     public Task Go(float turns, float seconds, Ease ease = Ease.InOutQuad) =>
         Tween.Value(() => Turns, value => Turns = value, Turns + turns, seconds).On(Node).Ease(ease).Finished(Lifetime.Token);
 

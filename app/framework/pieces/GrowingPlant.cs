@@ -24,8 +24,6 @@ public sealed class GrowingPlant : Component
     /// <summary>The fruits that hang on it, the oldest first; each is held by its upper end.</summary>
     public IReadOnlyList<Node> Fruits => [.. _fruits.Select(static fruit => fruit.Node)];
 
-    public bool IsGrown => Height == PlantKind.Steps;
-
     /// <summary>How high its top is above its foot.</summary>
     public float Top => Kind.HeightAt(Height) * _size;
 
@@ -48,7 +46,7 @@ public sealed class GrowingPlant : Component
         SetFruits(fruits);
     }
 
-    /// <summary>Grows or shrinks to this step, each in so many seconds. True when it was cut short.</summary>
+    /// <summary>Grows or shrinks to this step, each in so many seconds.</summary>
     public async Task GrowTo(int height, float seconds = StepSeconds)
     {
         height = Math.Clamp(height, 0, PlantKind.Steps);
@@ -60,7 +58,7 @@ public sealed class GrowingPlant : Component
         }
     }
 
-    /// <summary>Bears fruits, or loses them, until there are so many. True when it was cut short.</summary>
+    /// <summary>Bears fruits, or loses them, until there are so many.</summary>
     public async Task Bear(int fruits, float seconds = StepSeconds)
     {
         fruits = Kind.Fruit is null ? 0 : Math.Clamp(fruits, 0, PlantKind.MostFruits);

@@ -37,7 +37,7 @@ public sealed class Island : Component
         Number.Node.Pulse(1.3f);
     }
 
-    /// <summary>Lets a cloud come down on it, or fly off. True when it was cut short.</summary>
+    /// <summary>Lets a cloud come down on it, or fly off.</summary>
     public Task Cover(bool isCovered = true)
     {
         IsCovered = isCovered;

@@ -36,7 +36,7 @@ public sealed class Numeral : Component
     /// <summary>Changes only how it looks.</summary>
     public void Look(NumeralLook look) => Show(Text, look);
 
-    /// <summary>Rolls up or down to another number, by way of all between. True when it was cut short.</summary>
+    /// <summary>Rolls up or down to another number, by way of all between.</summary>
     public async Task Roll(int to)
     {
         var from = int.Parse(Text);

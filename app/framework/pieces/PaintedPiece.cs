@@ -32,7 +32,7 @@ public sealed class PaintedPiece : Component
         return painted;
     }
 
-    /// <summary>Colour spreads over it: the one that suits it, or another. True when it was cut short.</summary>
+    /// <summary>Colour spreads over it: the one that suits it, or another.</summary>
     public Task Paint(Color? color = null)
     {
         IsPainted = true;

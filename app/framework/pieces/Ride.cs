@@ -48,7 +48,7 @@ public sealed class Ride : Component
         SitDown(figure, seat);
     }
 
-    /// <summary>Drives to the side, and idles when it is there. True when it was cut short.</summary>
+    /// <summary>Drives to the side, and idles when it is there.</summary>
     public async Task Drive(float x, float seconds, Ease ease = Ease.InOutQuad)
     {
         Front.State.Set(0, "move", loop: true);

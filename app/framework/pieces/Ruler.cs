@@ -53,7 +53,7 @@ public sealed class Ruler : Component
             (mark.Color, number.Color) = i * Look.Step <= measure ? (GlowColor, GlowColor) : (Colors.Ink, Colors.Ink);
     }
 
-    /// <summary>Counts along the scale: from the first mark after zero on they glow one by one, and swell. True when it was cut short.</summary>
+    /// <summary>Counts along the scale: from the first mark after zero on they glow one by one, and swell.</summary>
     /// <param name="each">Told of each mark as it begins to glow.</param>
     public async Task CountTo(float measure, float secondsEach, CancellationToken token, Action<int>? each = null)
     {
@@ -66,7 +66,7 @@ public sealed class Ruler : Component
         }
     }
 
-    /// <summary>A tape runs out to this measure, or back. True when it was cut short.</summary>
+    /// <summary>A tape runs out to this measure, or back.</summary>
     public Task RunTo(float measure, float seconds) =>
         Tween.Value(() => Reach, reach => Reach = reach, measure, seconds).On(Node).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
 

@@ -39,7 +39,7 @@ public sealed class Seesaw : Component
         return seat.Add<DropPlace>(static place => place.TakesAlong = true);
     }
 
-    /// <summary>Tips until its left end is so many degrees lower, and swings a little. True when it was cut short.</summary>
+    /// <summary>Tips until its left end is so many degrees lower, and swings a little.</summary>
     public Task Lean(float degrees)
     {
         // Who comes second finds the seesaw still in motion.

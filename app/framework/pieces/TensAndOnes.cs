@@ -24,7 +24,7 @@ public sealed class TensAndOnes : Component
             new Vector2((i % Ten) - ((Math.Min(count, Ten) - 1) / 2f), (height / 2) - (i / Ten) - (tens > 0 && i >= tens * Ten ? RestGap : 0)) * step)];
     }
 
-    /// <summary>Lets the things fly into their lines around this node's place. True when it was cut short.</summary>
+    /// <summary>Lets the things fly into their lines around this node's place.</summary>
     public async Task LineUp(IReadOnlyList<Node> things, float step)
     {
         _things = things;
@@ -36,7 +36,7 @@ public sealed class TensAndOnes : Component
             await last.Finished(Lifetime.Token);
     }
 
-    /// <summary>Says how many there are; the tens swell at their word, and so do the ones. True when it was cut short.</summary>
+    /// <summary>Says how many there are; the tens swell at their word, and so do the ones.</summary>
     public async Task Read()
     {
         var (said, length) = (0f, SpokenNumber.Say(_things.Count));

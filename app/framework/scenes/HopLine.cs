@@ -49,7 +49,7 @@ public sealed class HopLine : Component
     /// <summary>The figure has come to a place in another way, as by the child's hand: that leaves an arc, too.</summary>
     public void Arrive(int place) => Arrive(place, 1);
 
-    /// <summary>Hops so many places on, or back when it is below 0, as far as there are places. True when the line went away meanwhile.</summary>
+    /// <summary>Hops so many places on, or back when it is below 0, as far as there are places.</summary>
     public async Task Hop(int count)
     {
         var way = Math.Sign(count);
@@ -57,7 +57,7 @@ public sealed class HopLine : Component
             await Leap(way, hop);
     }
 
-    /// <summary>A single hop over so many places, on or back. True when the line went away meanwhile.</summary>
+    /// <summary>A single hop over so many places, on or back.</summary>
     public Task Leap(int places) => Leap(places, 1);
 
     public void Clear()

@@ -15,7 +15,6 @@ public sealed class MediaPlayerController : Component
     public MediaPlayerPool mediaPlayerPool = null!;
 
     public Canvas DisplayCanvas => displayCanvas;
-    public VideoImage DisplayUGUI => displayUGUI;
     public MediaPlayerPool MediaPlayerPool => mediaPlayerPool;
 
     /// <summary>The player that was shown last.</summary>

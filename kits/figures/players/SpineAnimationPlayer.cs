@@ -46,7 +46,7 @@ public sealed class SpineAnimationPlayer : SpineController
         };
     }
 
-    /// <summary>Plays it once and waits for its end. True when that never came.</summary>
+    /// <summary>Plays it once and waits for its end.</summary>
     public Task PlayAsync(string animName, CancellationToken token = default, float mix = Mix, float speedRatio = 1, int track = 0)
     {
         Play(animName, mix: mix, speedRatio: speedRatio, track: track);

@@ -81,7 +81,7 @@ public class DrissoMonoSpineController : MonoSpineController
     public void SetAttachment(string slotName, string? attachmentName) => Skeleton.SetAttachment(slotName, attachmentName);
 
     /// <summary>Until what plays now is over.</summary>
-    public Task NowAnimationEndCheck() => Trovik.TrovikSpineUtility.WaitForSpineComplete(ISkeletonAnimation, Track);
+    public Task NowAnimationEndCheck() => TrovikSpineUtility.WaitForSpineComplete(ISkeletonAnimation, Track);
 
     protected override void OnCreate()
     {

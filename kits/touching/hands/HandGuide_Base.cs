@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Guide;
-
 namespace Tovana.Modules.Common.BrovanBase.HandGuideBase;
 
 /// <summary>

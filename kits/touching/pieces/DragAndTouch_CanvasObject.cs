@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.BrovanBase.CanvasDrag;
-
 namespace Tovana.Modules.Common.BrovanBase.DragAndTouch;
 
 /// <summary>A loose piece with a step for each thing that happens to it.</summary>

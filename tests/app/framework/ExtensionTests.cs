@@ -3,7 +3,6 @@ using Tovana.Common.Extensions.Selk;
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Common.Utils;
 using Tovana.Common.Utils.Plavo;
-using Tovana.Modules.Common.Selk;
 
 namespace Tovana.App.Tests.Framework;
 

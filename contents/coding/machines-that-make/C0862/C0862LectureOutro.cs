@@ -1,5 +1,3 @@
-using Utility = Tovana.Modules.Common.Selk.Utility;
-
 namespace Tovana.Contents.Coding.C0862;
 
 /// <summary>Three groups of dogs parade across the field, and a loudspeaker tells who they are.</summary>
@@ -31,8 +29,8 @@ public sealed class C0862LectureOutro : StageBase
     /// <summary>The next group comes when the line about this one has ended.</summary>
     private async Task StartGroupParade(Node root, string announceSoundKey)
     {
-        var field = Utility.GetWorldBoundRect();
-        root.MoveLocalXTo(field.Right + Beyond, moveDuration).From(field.Left).Ease(Ease.Linear);
+        var screen = CameraUtils.WorldWidth(Game.Screen.MainCamera!) / 2;
+        root.MoveLocalXTo(screen + Beyond, moveDuration).From(-screen).Ease(Ease.Linear);
         await Pause(BeforeLine);
         await Announce(announceSoundKey);
     }

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Ruskel.BaseFramework;
-
 namespace Tovana.Contents.Logic.LR405;
 
 /// <summary>The little cloud that goes from garden to garden, and what it brings along.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Ruskel.BaseFramework;
-
 namespace Tovana.Contents.Logic.LR405;
 
 /// <summary>A row that grows by a rule. The child finds what belongs in its last place.</summary>

@@ -34,14 +34,14 @@ public sealed class LR603_Stage : PartnerStage
         await Fall();
         var said = Say(pair);
         await Eat(hero1, goal1);
-        VaskTransition.ForBalloon(thought);
+        thought.PopUp(0.5f);
         await said;
     }
 
     protected override async Task Come()
     {
         SoundLoader.PlaySfxFromKey(LR603_SoundKey.bubble);
-        await VaskTransition.ForBalloon(hero2.Node).Finished(Visit);
+        await hero2.Node.PopUp(0.5f).Finished(Visit);
         hero2.State.PlayOnce("curious");
     }
 

@@ -52,7 +52,7 @@ public sealed class LR604_Stage : PartnerStage
 
     protected override async Task Come()
     {
-        await VaskTransition.ForBalloon(DownCharacter.Node).Finished(Visit);
+        await DownCharacter.Node.PopUp(0.5f).Finished(Visit);
         SoundLoader.PlaySfxFromKey(LR604_SoundKey.question);
         DownCharacter.Yawn().Forget();
     }

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Sequences;
-
 namespace Tovana.Contents.Logic.LR610;
 
 /// <summary>Heaps that grow, first in number, then in size, and at last in both.</summary>

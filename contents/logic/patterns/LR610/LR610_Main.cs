@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Ruskel.BaseFramework;
-
 namespace Tovana.Contents.Logic.LR610;
 
 /// <summary>What is seen in all places.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Ruskel.BaseFramework;
-
 namespace Tovana.Contents.Logic.LR610;
 
 /// <summary>A friend tidies up: heaps come to stand in a row, each with more than the one before, or with less. The child finds the next one.</summary>

@@ -51,7 +51,7 @@ public sealed class RailTrain : Component
         return train;
     }
 
-    /// <summary>Goes on until its nose is there. True when it was cut short.</summary>
+    /// <summary>Goes on until its nose is there.</summary>
     public async Task Go(float nose, float seconds, Ease ease)
     {
         Move("move");

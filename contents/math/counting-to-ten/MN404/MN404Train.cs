@@ -18,7 +18,7 @@ public sealed class MN404Train : Component
     /// <summary>How many friends it takes.</summary>
     public int Riders => wagon.Seats.Count;
 
-    /// <summary>Comes or leaves. True when the lecture was left meanwhile.</summary>
+    /// <summary>Comes or leaves.</summary>
     public async Task Drive(float from, float to, float seconds, Ease ease)
     {
         Node.LocalPosition = Node.LocalPosition with { X = from };

@@ -31,7 +31,7 @@ internal sealed class PaperFold : Component
         }), default, 2 * radius, layer).Node;
     }
 
-    /// <summary>Folds it, or lays it flat again. True when it was cut short.</summary>
+    /// <summary>Folds it, or lays it flat again.</summary>
     public Task Turn(bool isFolded) => Tween.Between(isFolded ? 0 : 1, isFolded ? 1 : 0, Seconds, share =>
     {
         _flap.LocalScale = new(1, MathF.Cos(share * MathF.PI), 1);

@@ -11,7 +11,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     public List<LoosePiece> bugs = [];
     public Container jar = null!;
     public DropPlace place = null!;
-    public Modules.Common.Olmar.BackgroundDrag scroller = null!;
+    public BackgroundDrag scroller = null!;
 
     /// <summary>How many are in the jar.</summary>
     public TextRenderer number = null!;

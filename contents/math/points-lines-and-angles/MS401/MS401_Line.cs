@@ -22,7 +22,6 @@ public sealed class MS401_Line : Component
             (line.Kind, line.Length, line.Color, line.SortingOrder, line.HasHeads, line.Reach) = (kind, SegmentLength, color, 12, true, 0));
     });
 
-    /// <summary>True when it was cut short.</summary>
     public async Task Grow()
     {
         var line = _line.Node;

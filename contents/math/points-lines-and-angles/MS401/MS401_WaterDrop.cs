@@ -15,7 +15,6 @@ public sealed class MS401_WaterDrop : Component
         own._dot.IsSwitchedOn = own._ring.IsSwitchedOn = false;
     });
 
-    /// <summary>True when it was cut short.</summary>
     public async Task Fall()
     {
         _drop.LocalPosition = new(0, FallWay, 0);

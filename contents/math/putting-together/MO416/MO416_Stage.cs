@@ -32,9 +32,9 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
             Play("correct");
             await Say(opening);
         }
-        Trovik_Util_Legacy.SetScaleActive(speech, true, duration: PopSeconds);
+        speech.PopUp(PopSeconds);
         foreach (var cart in carts)
-            Trovik_Util_Legacy.SetFadeActive(cart.Node, true);
+            cart.Node.ExFadeActive(true, 1);
         SoundLoader.PlayFromKey(MO416_SoundKey.mn607_09_whoosh);
         Play("intro");
         await Pause(RollSeconds);
@@ -66,10 +66,9 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
     private async Task Fail(MO416_Cart cart)
     {
         SoundLoader.PlayFromKey(MO416_SoundKey.c0361_12_blockfail);
-        Trovik_Util_Legacy.Shake(cart.Node, power: 40);
+        cart.Node.PunchPlace(new(-40, 0), 1, swings: 10);
         var needsHelp = Miss();
-        Trovik_Util_Legacy.SetAnimation(bimo.Node, "wrong");
-        await Pause(Trovik_Util_Legacy.GetSpineDuration(bimo.Node, "wrong"));
+        await Pause(bimo.State.Set(0, "wrong").Duration);
         Play("idle02");
         ReopenTurn();
         if (needsHelp)
@@ -82,12 +81,12 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlayFromKey(MO416_SoundKey.d0262_04_smalldown);
         Play("correct");
         foreach (var cart in carts.Where(static cart => !cart.isRight))
-            Trovik_Util_Legacy.SetFadeActive(cart.Node, false);
+            cart.Node.ExFadeActive(false, 1);
         Right.Node.MoveLocalTo(cartGoal, RollSeconds).Ease(Ease.InOutQuad);
         await Pause(RollSeconds * 1.5f);
         await Explain(sum, [.. Right.grains, speech]);
         SoundLoader.PlayFromKey(MO416_SoundKey.mo503_01_clap01_02);
-        Trovik_Util_Legacy.SetScaleActive(speech, false, duration: PopSeconds);
+        speech.ScaleTo(0, PopSeconds).Ease(Ease.InBack);
         Play("clear");
         await Pause(RollSeconds);
         if (!IsLastStage)
@@ -106,5 +105,5 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         await Pause(LeaveSeconds * 0.8f);
     }
 
-    private void Play(string animation) => Trovik_Util_Legacy.SetAnimation(bimo.Node, animation, loop: true);
+    private void Play(string animation) => bimo.State.Set(0, animation, loop: true);
 }

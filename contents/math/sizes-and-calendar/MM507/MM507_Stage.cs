@@ -62,7 +62,8 @@ public sealed class MM507_Stage : AskingStage
         friends.LocalPosition = new(FromAfar, 0, 0);
         scales.Node.Pulse(1.1f, 1, times: 2);
         await Say(MM507_SoundKey.kr_mm507_na_01);
-        animals[0].Node.Add<KeyFrameCheck>(static steps => (steps.data, steps.eventOn) = ([new("walk", 0.05f)], static _ => SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0161_08_footstep_01)));
+        SpineEventHandler.Create(animals[0].Node, animals[0].AnimationState)
+            .AddEventData(new("walk", 0.05f, loop: true, static () => SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0161_08_footstep_01)));
         foreach (var friend in animals)
             friend.PlayWalk();
         await friends.MoveLocalXTo(0, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit);

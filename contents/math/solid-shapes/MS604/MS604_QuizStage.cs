@@ -28,7 +28,7 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
         hero.State.PlayOnce("greeting");
         await Say(lines.Hello);
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.c0162_04_pop);
-        VaskTransition.ForBalloon(bubble);
+        bubble.PopUp(0.5f);
         await Task.WhenAll(Say(lines.Wish), ShowChoices(MS604_SoundKey.mn416_touch_1));
         await Say(lines.Task);
     }

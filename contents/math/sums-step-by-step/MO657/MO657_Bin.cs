@@ -57,7 +57,7 @@ public sealed class MO657_Bin : Component
         return bin;
     }
 
-    /// <summary>Comes from the right. True when it was cut short.</summary>
+    /// <summary>Comes from the right.</summary>
     public Task RollIn() => Node.MoveBy(new(-Away, 0), RollSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
 
     public Task RollAway() => Node.MoveBy(new(Away, 0), RollSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);

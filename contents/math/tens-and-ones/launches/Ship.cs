@@ -17,7 +17,7 @@ public sealed class Ship : Component
         set => figure.Color = value ? Color.White : s_unlit;
     }
 
-    /// <summary>Comes, after so many seconds; true when the lecture went on meanwhile.</summary>
+    /// <summary>Comes, after so many seconds.</summary>
     public async Task Fly(float delay = 0, Ease ease = Ease.OutCubic)
     {
         var place = Node.LocalPosition.Y;

@@ -43,10 +43,8 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         (leverRoot.IsSwitchedOn, lever.Interactable) = (false, false);
         cableCarDrag.Settled += () => _hangs = true;
         lever.Changes.Subscribe(Drive).AddTo(this);
-        lever.Node.Add<UITouchEvent>(touch => touch.onStartPressEvent = _ =>
+        lever.Node.Add<PointerDownTrigger>().Events.Where(_ => lever.Interactable).Subscribe(_ =>
         {
-            if (!lever.Interactable)
-                return;
             SoundLoader.PlaySfxFromKey(E1163_SoundKey.c0262_01_waterpop);
             lever.Handle!.Node.Pulse();
         });

@@ -1,0 +1,37 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+
+namespace Tovana.Common.Script.BaseFramework.Cameras;
+
+/// <summary>A frame in which the child sees itself. It opens with the camera's first picture, and the camera looks only as long as it is open.</summary>
+public sealed class CameraUI : Component
+{
+    public RawImage cameraImage = null!;
+
+    private Webcam? _camera;
+
+    /// <summary>Asks whether the app may see. Without a camera or the answer yes the frame stays closed.</summary>
+    public async Task Init()
+    {
+        CloseVideoCam();
+        if (Webcam.Devices.Where(static device => device.IsFrontFacing).ToArray() is [var front, ..] && await new CameraPermissionChecker().CheckPermission())
+            _camera = new Webcam(front.Name).AddTo(this);
+    }
+
+    public void OpenVideoFrontCam() => Open().Forget();
+
+    public void CloseVideoCam()
+    {
+        _camera?.Stop();
+        Node.IsSwitchedOn = false;
+    }
+
+    private async Task Open()
+    {
+        if (_camera is not { } camera)
+            return;
+        if (!await camera.Open(Lifetime.Token))
+            _camera = null;
+        cameraImage.Texture = camera.Texture;
+        Node.IsSwitchedOn = camera.IsPlaying;
+    }
+}

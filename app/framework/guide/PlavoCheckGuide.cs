@@ -1,0 +1,72 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
+
+/// <summary>
+/// For lectures that go on for as long as the child likes: now and then a hand taps at the button with the tick, if that is on show.
+/// Whoever makes it says what it means.
+/// </summary>
+public sealed class PlavoCheckGuide : Component
+{
+    private const float SecondsBeforeHand = 2, ReminderSeconds = 4;
+
+    private LectureHandGuide? _hand;
+    private Routine? _routine;
+
+    /// <summary>Told before the hand comes: time to say something.</summary>
+    public event Action? OnGuideStart;
+
+    /// <summary>Told when the hand has gone.</summary>
+    public event Action? OnGuideEnd;
+
+    /// <summary>Begins to count at once.</summary>
+    /// <param name="parent">The stage with which it ends.</param>
+    /// <param name="firstWaitTime">Seconds before the first time.</param>
+    /// <param name="repeatTime">Seconds between two times.</param>
+    public static PlavoCheckGuide Create(Node parent, Action? onGuideStart = null, Action? onGuideEnd = null, float firstWaitTime = 120, float repeatTime = 180)
+    {
+        var guide = new Node("Plavo Check Guide", parent).Add<PlavoCheckGuide>();
+        guide.OnGuideStart += onGuideStart;
+        guide.OnGuideEnd += onGuideEnd;
+        guide._routine = guide.StartRoutine(guide.Guide(firstWaitTime, repeatTime));
+        return guide;
+    }
+
+    /// <summary>Shows the tick once, now.</summary>
+    public static async Task Remind(Node parent, CancellationToken token)
+    {
+        var guide = Create(parent, firstWaitTime: 0);
+        await Wait.Seconds(ReminderSeconds, token);
+        guide.StopGuide();
+        guide.Node.Destroy();
+    }
+
+    public void StopGuide()
+    {
+        _routine?.Stop();
+        if (_hand.Alive())
+            _hand.Stop();
+    }
+
+    protected override void OnDestroy()
+    {
+        // It hangs on the buttons, which stay when the lecture goes.
+        if (_hand.Alive())
+            _hand.Node.Destroy();
+    }
+
+    private System.Collections.IEnumerator Guide(float seconds, float repeatTime)
+    {
+        for (; ; seconds = repeatTime)
+        {
+            yield return Yield.Seconds(seconds);
+            var buttons = CommonUIManager.Instance;
+            if (!buttons.ShownButtons.Contains(CommonUIButtonType.ConfirmButton))
+                continue;
+            OnGuideStart?.Invoke();
+            yield return Yield.Seconds(SecondsBeforeHand);
+            var button = buttons.CommonUIButtons.PlaceOf(CommonUIButtonType.ConfirmButton);
+            _hand ??= LectureHandGuide.Create(button.Parent);
+            yield return HandGuideUtils.Click(_hand, button.Position)!.SequenceToUniTask(Lifetime.Token);
+            OnGuideEnd?.Invoke();
+        }
+    }
+}

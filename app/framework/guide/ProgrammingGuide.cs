@@ -1,0 +1,36 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
+
+/// <summary>Who looks at the photo with the child: comes up from below the screen and says something about it.</summary>
+public sealed class ProgrammingGuide : Component
+{
+    private const float EnterSeconds = 0.5f, CheerSeconds = 1.5f;
+
+    public SkeletonRenderer figure = null!;
+
+    /// <summary>What it does while it talks, while it waits, and at the end.</summary>
+    public string animOutroNarration = "talk", animWait = "idle", animClear = "clap";
+
+    /// <summary>How far it comes up.</summary>
+    public float enterOffsetY = 600;
+
+    public Task EnterAsync(CancellationToken token) => Node.MoveBy(new(0, enterOffsetY), EnterSeconds).Ease(Ease.Linear).Finished(token);
+
+    /// <summary>Goes down again.</summary>
+    public Task LeaveAsync(CancellationToken token) => Node.MoveBy(new(0, -enterOffsetY), EnterSeconds).Ease(Ease.Linear).Finished(token);
+
+    /// <summary>Comes, says something, cheers, and goes again, unless it stays.</summary>
+    public async Task Praise(string soundKey, bool stays, CancellationToken token)
+    {
+        await EnterAsync(token);
+        figure.State.Set(0, animOutroNarration, loop: true);
+        await Wait.Seconds(SoundLoader.PlayFromKey(soundKey), token);
+        OnLectureClear();
+        await Wait.Seconds(CheerSeconds, token);
+        if (!stays)
+            await LeaveAsync(token);
+    }
+
+    public void OnLectureClear() => figure.State.Set(0, animClear, loop: true);
+
+    protected override void OnCreate() => Node.LocalPosition -= new Vector3(0, enterOffsetY, 0);
+}

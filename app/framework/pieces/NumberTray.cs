@@ -1,0 +1,74 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>Numbers to choose from, at the lower edge of what the camera shows.</summary>
+public sealed class NumberTray : Component
+{
+    private const float CardSize = 150, CardsApart = 215;
+
+    private int _right;
+    private DropPlace? _place;
+
+    /// <summary>Told of each answer, and whether it is right.</summary>
+    public event Action<NumberCard, bool>? Answered;
+
+    public static NumberTray Add(Node stage, int cards)
+    {
+        var tray = new Node("tray", stage).Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 120))).Node;
+        var board = Board(cards * CardsApart);
+        tray.Picture(board, default, order: 30);
+        var own = tray.Add<NumberTray>();
+        for (var i = 0; i < cards; i++)
+            own.AddCard(new((i - ((cards - 1) / 2f)) * CardsApart, 0, 0));
+        return own;
+    }
+
+    /// <summary>Shows numbers to choose from; the right one belongs to this thing, and is carried there or tapped. Beside it no number is right. It can be asked again and again.</summary>
+    public void Offer(int right, IEnumerable<int> wrong, Node thing)
+    {
+        _place?.Destroy();
+        _right = right;
+        _place = thing.Add<DropPlace>(place => place.Takes = piece => piece is NumberCard card && card.num == right);
+        Node.IsSwitchedOn = true;
+        foreach (var (card, number) in Node.FindAll<NumberCard>().Zip(Game.Random.Shuffle([right, .. wrong])))
+        {
+            card.Leave();
+            (card.Node.LocalPosition, card.Node.IsSwitchedOn) = (card.Home, true);
+            card.Show(number);
+        }
+    }
+
+    private void AddCard(Vector3 at)
+    {
+        var node = new Node("number", Node) { LocalPosition = at };
+        node.Area(new(CardSize + 20));
+        node.Picture(s_card, default, order: 31);
+        var card = node.Add<NumberCard>(card => card.face = node.Numeral(1, default, 105, Colors.Ink, order: 32));
+        card.KeepHome(at);
+        card.Dropped += drop => Answer(card, drop.IsRight);
+        card.Tapped += _ =>
+        {
+            if (card.num == _right)
+                card.Settle(_place!);
+            Answer(card, card.num == _right);
+        };
+    }
+
+    private void Answer(NumberCard card, bool isRight)
+    {
+        if (!isRight)
+            card.face.Node.Pulse(1.2f);
+        Answered?.Invoke(card, isRight);
+    }
+
+    private static readonly Picture s_card = Things.Card("", Colors.Orange, CardSize, CardSize);
+
+    private static Picture Board(float width) => Picture.Draw($"tray of numbers {width}", width + 76, 204, p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, new(width + 72, 200)), 50), Colors.Wood.Darker(0.2f));
+        p.Fill(Shape.Box(Rect.Around(new(0, 4), new(width + 48, 176)), 40), Colors.Wood);
+    });
+}

@@ -1,0 +1,54 @@
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>A closed jar. A poke scatters what lies in it, and after a while everything glides back.</summary>
+public sealed class PokeJar : Component
+{
+    private const float BackAfter = 10, ScatterSeconds = 0.7f, HomeSeconds = 0.3f;
+
+    /// <summary>So far flies what lies below the finger, as a share of the jar's height; from where it isn't near any more, ever less.</summary>
+    private const float Push = 0.7f, Near = 0.2f, Stray = 0.08f;
+
+    private Rect _inside;
+    private Vector3[] _homes = [];
+    private int _pokes;
+
+    public IReadOnlyList<SpriteRenderer> Things { get; private set; } = [];
+
+    /// <param name="size">How large each thing is.</param>
+    public static PokeJar Add(Node parent, Picture thing, int count, float size, Color lid, Vector2 at, float height = 430, int order = 0)
+    {
+        var container = parent.Container(Vessels.Jar(lid), at, height, isOpen: false, order);
+        var jar = container.Node.Add<PokeJar>();
+        jar._inside = Rect.Around(new Vector2(0, -0.07f) * height, new Vector2(0.35f, 0.535f) * height);
+        jar.Things = [.. Enumerable.Range(0, count).Select(i => container.Node.Picture(thing, container.Spot(i, size), size, order: 10))];
+        foreach (var one in jar.Things)
+            container.Lay(one.Node);
+        jar._homes = [.. jar.Things.Select(static one => one.Node.LocalPosition)];
+        return jar;
+    }
+
+    /// <summary>The nearer a thing is to the finger, the farther it flies; the walls hold it.</summary>
+    public async Task Poke(Vector3 finger)
+    {
+        var poke = ++_pokes;
+        var room = _inside.Height;
+        foreach (var thing in Things)
+        {
+            var away = thing.Node.Position - finger;
+            var (far, stray) = (MathF.Max(1, away.Length()), new Vector3(Game.Random.Range(-Stray, Stray), Game.Random.Range(-Stray, Stray), 0));
+            var to = thing.Node.LocalPosition + (((away / far * MathF.Min(Push, Push * room * Near / far)) + stray) * room);
+            thing.Node.MoveLocalTo(new Vector3(Math.Clamp(to.X, _inside.Left, _inside.Right), Math.Clamp(to.Y, _inside.Bottom, _inside.Top), 0), ScatterSeconds).Ease(Ease.OutQuad);
+        }
+        await Wait.Seconds(BackAfter, Lifetime.Token);
+        if (poke == _pokes)
+            Settle();
+    }
+
+    public void Settle()
+    {
+        foreach (var (thing, home) in Things.Zip(_homes))
+            thing.Node.MoveLocalTo(home, HomeSeconds);
+    }
+}

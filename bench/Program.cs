@@ -26,7 +26,8 @@ if (IsWanted("program"))
 {
     var lectures = args is [_, var number] && int.TryParse(number, out var many) ? many : Effort.Times(25);
     RealProgram.Measure(inWindow: true, lectures);
-    RealProgram.Measure(inWindow: false, lectures);
+    if (!Effort.IsBrief)
+        RealProgram.Measure(inWindow: false, lectures);
 }
 
 bool IsWanted(string name) => name.Contains(wanted, StringComparison.OrdinalIgnoreCase);

@@ -5,7 +5,8 @@ namespace Tovana.Bench;
 /// <summary>The program as a child has it, started anew and used from home to lectures and back: it measures itself.</summary>
 internal static class RealProgram
 {
-    private static string Program => Path.Combine(AppContext.BaseDirectory, Effort.IsBrief ? "" : "program", "Tovana");
+    /// <summary>Whether it runs at all can be seen before it is published, too.</summary>
+    private static string Program => Path.Combine(AppContext.BaseDirectory, Effort.IsBrief ? "../../Desktop/debug" : "program", "Tovana");
 
     /// <summary>Prints what it costs, in a window or without one. On a machine without a screen the window is on a virtual one.</summary>
     public static void Measure(bool inWindow, int lectures)

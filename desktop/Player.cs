@@ -5,6 +5,7 @@ using R3;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
 using Tovana.Common.Script.Manager.API;
+using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Script.Manager.SceneTransition;
 using Tovana.Desktop.Host;
 using Tovana.Lobby;
@@ -104,8 +105,8 @@ internal static class Player
         housekeeping.Run().Forget();
         GameMainManager.Instance.SceneLoadState.Subscribe(change =>
         {
-            // What was there before home leaves nothing behind.
-            if (change.stateType == SceneLoadStateType.SceneUnLoadComplete && !isStarting)
+            // What was there before home leaves nothing behind. For a lecture the child waits: there it is tidied later.
+            if (change.stateType == SceneLoadStateType.SceneUnLoadComplete && !isStarting && GameDataManager.Instance.CurrentSceneDataInfo is HomeDataInfo)
                 housekeeping.Tidy();
             else if (change.stateType == SceneLoadStateType.SceneTransitionFadeInEnd)
             {

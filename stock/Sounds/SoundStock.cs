@@ -6,7 +6,8 @@ namespace Tovana.Stock;
 /// </summary>
 public sealed class SoundStock(Game game) : IDisposable
 {
-    private const long LargestSize = 40L << 20;
+    /// <summary>The music of home and of a lecture, and what was said last.</summary>
+    private const long LargestSize = 24L << 20;
 
     private readonly ClipCache _clips = new(LargestSize);
     private readonly Narrator _narrator = new();

@@ -8,7 +8,8 @@ public sealed class SceneTransitionManager : MonoManager<SceneTransitionManager,
     /// <summary>The longest that covering the old scene may take, in seconds.</summary>
     private const float LongestFadeOut = 3;
 
-    private const float MusicSeconds = 1;
+    /// <summary>The music is gone as soon as the old scene: a child waits for the next one.</summary>
+    private const float MusicSeconds = TransitionCover.FadeSeconds;
 
     public SceneTransitionOption? _sceneTransitionOption;
 

@@ -6,7 +6,9 @@ namespace Tovana.Common.Script.Manager.SceneTransition;
 /// <summary>Covers the screen between two scenes: a friend dances while the next one is made ready.</summary>
 public sealed class TransitionCover : Component
 {
-    private const float FadeSeconds = 0.5f, FrontAfter = 0.3f, TitleAfter = 0.6f;
+    public const float FadeSeconds = 0.5f;
+
+    private const float FrontAfter = 0.3f, TitleAfter = 0.6f;
     private const float FriendScale = 1.35f, SpotSize = 640, TitleSize = 76, PercentSize = 40, StarSize = 84, BarWidth = 640, BarHeight = 40, BarInset = 6, RailAlpha = 0.35f, SpotAlpha = 0.22f, BubbleAlpha = 0.12f, Pale = 0.85f;
 
     private CanvasGroup _ground = null!, _front = null!;

@@ -1,3 +1,4 @@
+using R3;
 using Tovana.Contents.Math.Fennik;
 using Tovana.Modules.Common.Fennik;
 using Tovana.Modules.Common.Fennik.Arithmetic;
@@ -67,16 +68,17 @@ public sealed class KeypadGameTests
     [Fact]
     public void WhoeverHasSeenAResultHasFinished()
     {
-        var run = new LectureRun(new ZZ102Scene());
-        run.Open();
-        using (run.Game.Enter())
+        string? kept = null;
+        using (var run = new LectureRun(new ZZ102Scene()))
         {
+            run.Open();
+            using var here = run.Game.Enter();
             var game = run.Game.Scenes.Find<FennikArithmeticStageController>()!;
             new Robot(run.Game, PlayStyle.Right).PlayUntil(() => game.IsSuccess is not null);
+            // The next start sends it.
+            run.Game.Notices.Quitting.Subscribe(_ => kept = run.Game.Files.ReadText("data/UnsentProgress.json"));
         }
-        var host = run.Host;
-        run.Dispose();
-        Assert.True(Json.Read<ContentProgress>(host.Requests[^1].Body)!.isCompleted);
+        Assert.Contains("""isCompleted\":true""", kept);
     }
 
     [Fact]

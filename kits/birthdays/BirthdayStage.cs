@@ -19,6 +19,8 @@ public sealed class BirthdayStage : StageBase
 
     private int Years => boxes.Sum(static box => box.Years);
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var box in boxes)

@@ -158,7 +158,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     {
         if (MindSet.MindSet.NeedsHelp(fails))
             _reminder.ShowNow(ShowHand);
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Lifetime.Token);
+        await SoundLoader.Quiet(Lifetime.Token);
         if (_mindSet.FailCnt == fails)
             _mindSet.PlayFailSound(fails);
     }

@@ -75,9 +75,10 @@ public sealed class DriveStage : RoadStage
             await Pause(RevealSeconds);
         }
         await Read(signs[index]);
-        if (index == signs.Length - 1)
+        var isLast = index == signs.Length - 1;
+        if (isLast)
             await Say(lastSign);
-        GoOn();
+        GoOn(isLast ? lastSign : "");
         if (showsHand)
             await ShowNextMove(Visit);
     }

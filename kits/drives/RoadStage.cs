@@ -88,13 +88,17 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         drive.car.StopAt(place);
         await Pause(BrakeSeconds);
         // Whoever is still calling out may end.
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
     }
 
-    protected void GoOn()
+    /// <param name="task">The key of what the child shall do now, if that is something new.</param>
+    protected void GoOn(string task = "")
     {
         drive.car.Go();
-        Interact!.CanInteract = true;
+        if (task.Length > 0)
+            OpenTurn(task);
+        else
+            ReopenTurn();
     }
 
     /// <summary>A friend runs to the car and hops onto a seat.</summary>

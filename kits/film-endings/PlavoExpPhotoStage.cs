@@ -3,7 +3,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 
 /// <summary>The child takes a photo of itself, as often as it likes, and keeps the best one. Without a camera a friend is in the picture.</summary>
-public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerShareData>, IKnowsNextMoves
+public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerShareData>
 {
     private const float FlashSeconds = 0.2f, TiltSeconds = 0.5f, Tilt = -4, WriteSeconds = 1, PartySeconds = 1;
 
@@ -38,19 +38,17 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
 
     private Node[] Buttons => [shutterButton, retryButton, decideButton, confirmButton];
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        Interact is { CanInteractAndNotInteracting: true } ? Buttons.Where(button => button.IsActive && button != retryButton).Select(static button => new Move.Tap(button)) : [];
-
     protected override async Task Run()
     {
-        WhenTapped(shutterButton, () => TakePhoto().Forget());
-        WhenTapped(retryButton, () => ReadyTakePhoto(retryTakePhotoNarrationSoundKey).Forget());
-        WhenTapped(decideButton, () => Decide().Forget());
-        WhenTapped(confirmButton, CompleteStage);
         await deviceCamera.InitializeAsync(new CameraPermissionChecker());
         await deviceCamera.Play();
         noCamImage.IsSwitchedOn = !deviceCamera.IsPlaying;
-        await ReadyTakePhoto(countDownNarrationKey);
+        await TakePhoto(countDownNarrationKey);
+        while (await Offer(Ending_SoundKey.KeepPhoto, decideButton, retryButton) == retryButton)
+            await TakePhoto(retryTakePhotoNarrationSoundKey);
+        await Keep();
+        await Offer(Ending_SoundKey.LeavePhoto, confirmButton);
+        CompleteStage();
     }
 
     protected override void OnCreate()
@@ -75,37 +73,22 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         _photo?.Dispose();
     }
 
-    private async Task ReadyTakePhoto(string line)
+    private async Task TakePhoto(string line)
     {
-        Interact!.CanInteract = false;
-        Show();
         photoImage.Sprite = null;
-        photoFrameText.Text = "";
-        photoFrame.LocalRotation = Quaternion.Identity;
         if (line.Length > 0)
             await Say(line);
-        Show(shutterButton);
-        OpenTurn();
-    }
-
-    private async Task TakePhoto()
-    {
-        Interact!.CanInteract = false;
-        Show();
+        await Offer(line, shutterButton);
         await Wait.NextFrame(Visit);
         SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0363_08_shutter);
         _photo?.Dispose();
         _photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, photoFrame, captureArea);
         photoImage.Sprite = new Sprite(_photo) { PixelsPerUnit = _photo.Height / captureArea.Y };
         await flashImage.FadeTo(0, FlashSeconds).From(1).Finished(Visit);
-        Show(retryButton, decideButton);
-        Interact.CanInteract = true;
     }
 
-    private async Task Decide()
+    private async Task Keep()
     {
-        Interact!.CanInteract = false;
-        Show();
         deviceCamera.Stop();
         KeepPhoto().Forget();
         await photoFrame.TurnLocalTo(Tilt, TiltSeconds).Finished(Visit);
@@ -114,8 +97,6 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         if (clearSoundKey.Length > 0)
             await Say(clearSoundKey);
         await Pause(PartySeconds);
-        Show(confirmButton);
-        Interact.CanInteract = true;
     }
 
     /// <summary>
@@ -130,6 +111,16 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         photoFrameText.Text = "";
         if (await customShareData.ImageSaveWorker.CheckPermission())
             await customShareData.ImageSaveWorker.SaveImageToPhotoApp();
+    }
+
+    /// <summary>The child presses one of these, and they go.</summary>
+    /// <param name="task">The key of what a child hears who waits.</param>
+    private async Task<Node> Offer(string task, params Node[] buttons)
+    {
+        Show(buttons);
+        var pressed = await Touch(buttons, task);
+        Show();
+        return pressed;
     }
 
     private void Show(params Node[] buttons)

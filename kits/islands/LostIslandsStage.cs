@@ -56,7 +56,7 @@ public abstract class LostIslandsStage : StageBase
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
+        await SoundLoader.Quiet(token);
         SoundLoader.PlayFromKey(QuestionKey);
         await Hint(token);
     }

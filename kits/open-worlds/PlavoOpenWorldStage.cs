@@ -158,7 +158,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     private async Task Remind()
     {
         NoReactionGuide?.StopDelayGuide();
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         SoundLoader.PlayFromKey(PlavoOpenWorldSoundKey.kr_mn452_na_01_b);
         await Pause(SecondsAfterReminder);
         NoReactionGuide?.StartDelayGuide();

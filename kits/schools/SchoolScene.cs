@@ -29,7 +29,7 @@ public abstract class SchoolScene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
+        scene.Slides(SlideSeconds);
         foreach (var (index, water) in Waters.Index())
             scene.Stage<SchoolStage>(stage =>
             {

@@ -23,7 +23,7 @@ public sealed class FallStage : MomentStage
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.fall);
         friend.Feel(Mood.Sad);
         speaker.Feel(Mood.Surprised);
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         await Say(ouch);
         speaker.Feel(Mood.Calm);
     }

@@ -8,6 +8,8 @@ namespace Tovana.Common.Script.BaseFramework.Lecture;
 /// <param name="Wanted">The number that would have been right here.</param>
 internal sealed record Choice(int[] Numbers, int? Wanted = null)
 {
+    private static readonly Choice s_nothing = new([]) { IsBeside = true };
+
     /// <summary>Whether it was brought to a place.</summary>
     public bool IsPlaced { get; init; }
 
@@ -37,14 +39,14 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
         return !isClear && next.Length == 1 && SeenNumber.Differing(thing, next[0]) is { } things ? new([things.Here], things.There) : new(own, wanted);
     }
 
-    /// <summary>A line was drawn there.</summary>
-    public static Choice Reach(Node thing) => new(SeenNumber.Of(thing));
+    /// <summary>A line was drawn there, or to nothing.</summary>
+    public static Choice Reach(Node? thing) => thing is null ? s_nothing : new(SeenNumber.Of(thing));
 
     /// <summary>A piece was let go.</summary>
     public static Choice Drop(LoosePiece piece, DropPlace? place)
     {
         if (place is null)
-            return new([]) { IsBeside = true };
+            return s_nothing;
         var scenes = piece.Game.Scenes;
         var isWanted = scenes.FindAll<DropPlace>(Among.Active).Any(other => other != place && other.IsFree && other.Wants(piece));
         var carried = piece.Node.Find<Formula>(Among.Active);

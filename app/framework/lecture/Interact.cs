@@ -34,6 +34,9 @@ public sealed class Interact
     /// <summary>What the child has chosen last.</summary>
     internal Choice? Chosen { private get; set; }
 
+    /// <summary>Whether the child has just let go of something beside all places: so it has chosen nothing.</summary>
+    internal bool HasSlipped => Chosen is { IsBeside: true };
+
     /// <summary>What the child has chosen since the last answer that was judged.</summary>
     internal Choice? Take()
     {

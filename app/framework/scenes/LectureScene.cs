@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Etc;
 using Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
+using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
@@ -46,6 +47,10 @@ public sealed class LectureScene<TEntry, TShare, TStage>
         Entry.stageGroup = group;
         return group;
     }
+
+    /// <summary>Lets stages that lie side by side slide past, each as wide as its backdrop. Said before the first stage.</summary>
+    public MoveTransitionStageGroupBase<TStage> Slides(float seconds) =>
+        Group<MoveTransitionStageGroupBase<TStage>>(group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), seconds));
 
     /// <summary>Adds the next stage. It sleeps until its turn comes.</summary>
     public T Stage<T>(Action<T> build) where T : TStage, new() => Add(Entry.stageGroup ?? Group<StageGroupBase<TStage>>(), build);

@@ -62,6 +62,9 @@ public sealed partial class SoundLoader
 
     public static void StopNarration() => Sound.StopNar();
 
+    /// <summary>Ends as soon as nobody speaks.</summary>
+    public static Task Quiet(CancellationToken token) => Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
+
     /// <summary>An effect in a loop; destroying the node ends it.</summary>
     public static Node? PlaySfxLoopFromKey(string key, float fadeInDuration = 0, Action? callbackOnDestroy = null) =>
         Find(key) is { } entry ? Sound.PlaySfxLoopFromKey(entry.addressableKey, entry.volume, fadeInDuration, callbackOnDestroy) : null;

@@ -71,7 +71,7 @@ public partial class StageBase
         var needsHelp = Miss();
         await Reply(async () =>
         {
-            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Ending);
+            await SoundLoader.Quiet(Ending);
             await reason();
         });
         if (needsHelp)
@@ -94,6 +94,14 @@ public partial class StageBase
     /// <summary>The sum that the child solves now, such as "5 + 3 = ?": a wrong answer is told with it. The key of the task may be one.</summary>
     protected virtual string AskedSum => _task;
 
+    /// <summary>
+    /// Whether it is a mistake, too, when the child lets go of something beside all places: where nothing else could be wrong. Else it is only a slip, of
+    /// which nobody makes anything.
+    /// </summary>
+    protected virtual bool CountsSlips => false;
+
+    private bool IsSlip => !CountsSlips && Interact is { HasSlipped: true };
+
     /// <summary>The wrong answers to the present question.</summary>
     public int Misses => shareData?.MindSet?.FailCnt ?? StageResult?.wrongCount.Value ?? 0;
 
@@ -106,6 +114,8 @@ public partial class StageBase
     /// </summary>
     public bool Miss()
     {
+        if (IsSlip)
+            return NeedsHelp = false;
         CountMiss();
         Explain(Misses).Forget();
         return NeedsHelp = MindSet.NeedsHelp(Misses);
@@ -114,6 +124,8 @@ public partial class StageBase
     /// <summary>Only counts a wrong answer: the lecture says and shows all that there is to say about it.</summary>
     protected void CountMiss()
     {
+        if (IsSlip)
+            return;
         StageResult?.AddWrongCount();
         if (shareData?.MindSet is { } mindSet)
             mindSet.FailCnt++;
@@ -130,6 +142,8 @@ public partial class StageBase
     /// <param name="line">The key of what is said, unless somebody speaks already.</param>
     public void MissAndHelp(string soundKey, ISkeletonView friend, string line = "")
     {
+        if (IsSlip)
+            return;
         SoundLoader.PlaySfxFromKey(soundKey);
         friend.State.PlayOnce("wrong");
         MissAndHelp();

@@ -55,7 +55,7 @@ public partial class StageBase
     /// <summary>Says a line to a child who waits, as soon as nobody speaks, and ends with it. Without a line it only encourages.</summary>
     protected async Task Remind(string soundKey, CancellationToken token)
     {
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
+        await SoundLoader.Quiet(token);
         await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.PlayFromKey(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);
     }
 

@@ -155,8 +155,10 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private void Miss(Node from, Node? to)
     {
         if (Gate is { } gate)
-            gate.Chosen = to is null ? null : Choice.Reach(to);
+            gate.Chosen = Choice.Reach(to);
         Missed?.Invoke(from, to);
+        if (to is null)
+            Gate?.Take();
     }
 
     private bool AreJoined(Node one, Node other) => _joined.Contains((one, other)) || _joined.Contains((other, one));

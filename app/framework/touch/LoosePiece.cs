@@ -209,6 +209,8 @@ public partial class LoosePiece : DragObject, IPointerClick
         var drop = new Drop(this, place, isRight);
         place?.Tell(drop);
         Dropped?.Invoke(drop);
+        if (place is null)
+            Gate?.Take();
         if (isRight || !IsAlive || IsGoingHome)
             return;
         if (GoesHome)

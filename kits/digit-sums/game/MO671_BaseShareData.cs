@@ -122,7 +122,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         keyPad.FocusAllButtons();
         if (keyPad.Typed.Length > 0)
             HandGuideUtils.Click(HandGuide, keyPad.NextButton(keyPad.Typed).Position);
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
+        await SoundLoader.Quiet(token);
         await Wait.Seconds(SoundLoader.PlayFromKey(_asked), token);
     }
 

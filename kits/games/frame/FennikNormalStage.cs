@@ -20,7 +20,7 @@ public class FennikNormalStage : StageBase
     /// <summary>Nobody cuts off who has just encouraged the child.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
+        await SoundLoader.Quiet(token);
         await (normalShare.Hint(token) ?? base.OnNoReactionGuideStart(token));
     }
 }

@@ -50,7 +50,7 @@ public sealed class FennikArithmeticStageController : KeypadGame
         // The child needn't wait for whoever goes on the way.
         sideDirection.StartReady().Forget();
         await Pause(BeforeQuestions);
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Lifetime.Token);
+        await SoundLoader.Quiet(Lifetime.Token);
     }
 
     protected override void ResetGame()

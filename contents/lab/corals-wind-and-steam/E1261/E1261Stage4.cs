@@ -71,7 +71,7 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
             }
             await Give(cape, static turtle => turtle.EquipCape());
         }
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
     }
 
     private async Task GiveInstruments()
@@ -94,7 +94,7 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
                 ReopenTurn();
         }
         instrumentButtonRoot.MoveLocalYTo(instrumentButtonRoot.LocalPosition.Y - Below, SlideSeconds).Ease(Ease.InBack);
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
     }
 
     private static LoosePiece Offer(Node tray, Picture look, Vector2 at, float height)

@@ -68,7 +68,7 @@ public sealed class E1761_WorldRadar : FennikExpStage
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(E1761_SoundKey.found);
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         await Say(E1761_SoundKey.kr_E1761_bi_05);
         tempView.ExFadeActive(false, FadeSeconds);
         Look(isDot: true);

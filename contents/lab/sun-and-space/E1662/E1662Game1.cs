@@ -84,7 +84,7 @@ public sealed class E1662Game1 : FlyByStage
     /// <summary>Says something as soon as nobody speaks.</summary>
     private async Task Remark(string line)
     {
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         await Say(line);
     }
 

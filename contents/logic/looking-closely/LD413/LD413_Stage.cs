@@ -28,7 +28,8 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     private readonly Queue<string> _praise = new();
     private ParticleSystem _bubbles = null!, _bump = null!, _joy = null!;
-    private int _catchCount;
+    private Task _hauling = Task.CompletedTask;
+    private int _found, _catchCount;
     private double _lastBump;
 
     Node IShowsOnCard.OnCard => Trip.boat.Node;
@@ -98,15 +99,15 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     private async Task Judge(LD413_Fish touched)
     {
-        CloseTurn();
         if (touched.fishType == 0)
         {
             Hit();
-            await Catch(touched);
-            if (_catchCount < requiredCorrect)
-                await Reply(Praise);
-            else
-                await Finish();
+            SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
+            touched.Node.Pulse();
+            (touched.IsFree, touched.Node.Get<ClickableObject>()!.Enabled) = (false, false);
+            if (++_found == requiredCorrect)
+                CloseTurn();
+            await (_hauling = Haul(touched, _hauling));
             return;
         }
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.fail);
@@ -115,14 +116,21 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         await MissAndReply(replies[touched.fishType]);
     }
 
-    private Task Praise() => Say(_praise.TryDequeue(out var line) ? line : "");
+    /// <summary>Meanwhile the child finds the next one, which waits until the hook is free.</summary>
+    private async Task Haul(LD413_Fish caught, Task before)
+    {
+        await before;
+        await Catch(caught);
+        if (_catchCount == requiredCorrect)
+            await Finish();
+        else if (_catchCount == _found)
+            SoundLoader.PlayFromKeyIfNonePlaying(_praise.TryDequeue(out var line) ? line : "");
+    }
 
     /// <summary>The hook goes down to a fish, which bites, is hauled up and leaps into the basket.</summary>
     private async Task Catch(LD413_Fish caught)
     {
         var (boat, rope) = (Trip.boat, Trip.rope);
-        caught.IsFree = false;
-        caught.Node.Get<ClickableObject>()!.Enabled = false;
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.reel);
         await rope.Reach(caught.Node.Position.AsVector2() + new Vector2(0, 40), DiveSeconds);
         _bubbles.PlayOnce(caught.Node.Position, BubbleSeconds);
@@ -133,6 +141,8 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.whoosh);
         _catchCount++;
         boat.Player.State.PlayOnce("clear");
+        // Meanwhile the child may have touched another fish, and hears why not.
+        await SoundLoader.Quiet(Visit);
         await Task.WhenAll(boat.Stack(caught), Pause(SpokenNumber.Say(_catchCount)));
     }
 

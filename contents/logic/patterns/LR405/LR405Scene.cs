@@ -24,7 +24,7 @@ public sealed class LR405Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, LR405_Main, StageBase>(Code);
         AddCloud(scene.Share);
-        scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
+        scene.Slides(SlideSeconds);
         foreach (var (i, garden) in s_gardens.Index())
             scene.Stage<LR405_UIStage>(stage =>
             {

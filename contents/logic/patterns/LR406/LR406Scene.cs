@@ -27,7 +27,7 @@ public sealed class LR406Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
+        scene.Slides(SlideSeconds);
         foreach (var (i, bar) in s_bars.Index())
             scene.Stage<LR406_Stage>(stage =>
             {

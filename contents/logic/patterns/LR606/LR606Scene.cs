@@ -24,7 +24,7 @@ public sealed class LR606Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, LR606_ShareData, StageBase>(Code);
-        var street = scene.Share.BGRoot = scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds)).Node;
+        var street = scene.Share.BGRoot = scene.Slides(SlideSeconds).Node;
         scene.Share.IntroRoot = House(street, 0, Backdrops.HouseFront.In(Season.Spring), Colors.Orange);
         scene.Share.EndRoot = House(street, Rounds.Length + 1, Backdrops.HouseFront.At(Daytime.Evening), Colors.Pink);
         scene.Share.EndRoot.IsSwitchedOn = false;

@@ -25,7 +25,7 @@ public sealed class LR614Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
+        scene.Slides(SlideSeconds);
         foreach (var (i, machine) in s_machines.Index())
             scene.Stage<LR614_Stage>(stage =>
             {

@@ -14,7 +14,7 @@ public static class HopScene
     public static void Build(string code, HopSounds sounds, string hi, IReadOnlyList<HopRound> rounds, float tilesAt, float ground, Action<Node>? furnish = null)
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(code);
-        scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
+        scene.Slides(SlideSeconds);
         foreach (var (i, round) in rounds.Index())
             scene.Stage<HopStage>(stage =>
             {

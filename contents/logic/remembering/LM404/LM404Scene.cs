@@ -28,7 +28,7 @@ public sealed class LM404Scene : Lecture
         var scene = new LectureScene<BasicEntry, LM404_ShareData, StageBase>(Code);
         var friend = scene.Share.chaObj = scene.Share.Node.Figure(Cast.Zerodavi, s_friend, 1.35f, order: 70);
         scene.Share.basket = friend.Bone("hand").Container(Vessels.Basket(), new(0, -74), 215, order: 72);
-        scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), WalkSeconds));
+        scene.Slides(WalkSeconds);
         foreach (var (i, place) in Places.Index())
             scene.Stage<LM404_Stage>(stage =>
             {

@@ -51,7 +51,7 @@ public sealed class LS409Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
+        scene.Slides(SlideSeconds);
         foreach (var (i, round) in Rounds.Index())
             scene.Stage<LS409Stage>(stage =>
             {

@@ -97,7 +97,7 @@ public sealed class MO626_Stage : AskingStage
         if (!needsHand && (StageResult!.wrongCount.Value != FirstHint || Values()[0] is not null))
             return;
         CloseTurn();
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         await Say(needsHand ? MO626_SoundKey.kr_mo626_na2_05 : MO626_SoundKey.kr_mo626_na2_03);
         ReopenTurn();
         if (needsHand)

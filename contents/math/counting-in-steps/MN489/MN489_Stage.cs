@@ -60,7 +60,7 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         await Say(MN489_SoundKey.kr_mn489_na7_04);
         await Pause(PatienceSeconds);
         // Whoever still waits has just been told what to do.
-        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         if (!_isChange)
             await ShowQuiz();
     }
@@ -72,7 +72,7 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
             await base.OnNoReactionGuideStart(token);
         else
         {
-            await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
+            await SoundLoader.Quiet(token);
             await ShowBackButton(token);
         }
     }

@@ -15,7 +15,7 @@ public abstract class ToldStage : StageBase
     /// <summary>First it speaks, after whoever is speaking; then it shows.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
+        await SoundLoader.Quiet(token);
         SoundLoader.PlayFromKey(Reminder);
         await Hint(token);
     }

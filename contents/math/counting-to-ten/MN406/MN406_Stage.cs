@@ -17,6 +17,8 @@ public sealed class MN406_Stage : StageBase
     private Vector3[] _queue = [];
     private int _count;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var bug in bugs)

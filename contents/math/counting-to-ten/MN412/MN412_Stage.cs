@@ -25,6 +25,9 @@ public sealed class MN412_Stage : StageBase
     public string task = "", joy = "";
 
     private int _inBox;
+    private bool _isTakenOut;
+
+    protected override bool CountsSlips => true;
 
     protected override async Task Run()
     {
@@ -42,7 +45,8 @@ public sealed class MN412_Stage : StageBase
     private void CountDown()
     {
         var (before, now) = (_inBox, _inBox = box.Pieces.Count);
-        if (now < before && now > 0)
+        _isTakenOut = now < before;
+        if (_isTakenOut && now > 0)
             SoundLoader.PlayFromKey(s_counts[now - 1]);
     }
 
@@ -51,6 +55,10 @@ public sealed class MN412_Stage : StageBase
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN412_SoundKey.lc401_01_fail);
+            // Who takes something out again changes its mind.
+            if (!_isTakenOut)
+                MissAndHelp();
+            _isTakenOut = false;
             return;
         }
         Hit();

@@ -30,6 +30,8 @@ public sealed class MN415_Stage : StageBase
     private int _missed;
     private Vector3 _near;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var item in items)

@@ -18,6 +18,8 @@ public sealed class MN416_Stage : StageBase
 
     private Vector3[] _queue = [];
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var person in people)
@@ -55,8 +57,8 @@ public sealed class MN416_Stage : StageBase
     {
         if (!isRight)
         {
-            // Beside the ride nobody has answered yet.
             SoundLoader.PlaySfxFromKey(MN416_SoundKey.back);
+            MissAndHelp();
             return;
         }
         Hit();

@@ -76,5 +76,5 @@ public sealed class MO524_Stage : PairStage
     /// <summary>What is said of two cards, whichever was picked first.</summary>
     private static string Together(PairCard first, PairCard second) => $"Pair{System.Math.Min(first.cardVal, second.cardVal)}";
 
-    private Task HearNumber() => Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+    private Task HearNumber() => SoundLoader.Quiet(Visit);
 }

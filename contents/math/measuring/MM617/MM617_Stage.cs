@@ -30,11 +30,7 @@ public sealed class MM617_Stage : AskingStage
     {
         (taken.Takes, blank.Takes) = (static _ => false, _ => blank.Pieces.Count < count);
         foreach (var eraser in erases)
-        {
             eraser.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM617_SoundKey.mo523_01_smalldrop);
-            eraser.Dropped += Judge;
-            eraser.Settled += () => Weigh().Forget();
-        }
         friend.State.PlayOnce("greeting");
         if (opening.Length > 0)
             await Say(opening);
@@ -46,7 +42,8 @@ public sealed class MM617_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
         PopUp(erases.Select(static eraser => eraser.Node));
         await Say(task);
-        OpenTurn();
+        await Fill([blank, taken], _ => Weigh(), static _ => MM617_SoundKey.WrongSide, static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing));
+        await Finish();
     }
 
     protected override void OnCreate()
@@ -55,31 +52,16 @@ public sealed class MM617_Stage : AskingStage
             thing.IsSwitchedOn = false;
     }
 
-    private void Judge(Drop drop)
+    /// <summary>The child lays on the next one while this is still said.</summary>
+    private Task Weigh()
     {
-        if (drop.IsRight)
-        {
-            CloseTurn();
-            Hit();
-            SoundLoader.PlaySfxFromKey(MM617_SoundKey.MM413_cleaned_up_1);
-        }
-        else if (drop.Place == taken)
-        {
-            SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing);
-            SoundLoader.PlayFromKey(MM617_SoundKey.WrongSide);
-            MissAndHelp();
-        }
+        SoundLoader.PlaySfxFromKey(MM617_SoundKey.MM413_cleaned_up_1);
+        Lean();
+        return Pause(SpokenNumber.Say(blank.Pieces.Count));
     }
 
-    private async Task Weigh()
+    private async Task Finish()
     {
-        Lean();
-        await Pause(SpokenNumber.Say(blank.Pieces.Count));
-        if (blank.Pieces.Count < count)
-        {
-            OpenTurn(task);
-            return;
-        }
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.mm409_09_change04);
         PopUp(equal);

@@ -39,7 +39,6 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
     {
         if (drop.IsRight)
         {
-            CloseTurn();
             Hit();
             SoundLoader.PlaySfxFromKey(MM622_SoundKey.Drop);
         }
@@ -51,14 +50,16 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         }
     }
 
+    /// <summary>The child goes on while a number is said.</summary>
     private async Task Count(MM622_Line line)
     {
-        await Pause(SpokenNumber.Say(line.place.Pieces.Count));
-        if (line.IsMeasured)
-        {
-            SoundLoader.PlaySfxFromKey(MM622_SoundKey.StepClear);
-            await Explain(line.measured, [line.thing, .. line.place.Pieces.Select(static item => item.Node)]);
-        }
+        var seconds = SpokenNumber.Say(line.place.Pieces.Count);
+        if (!line.IsMeasured)
+            return;
+        CloseTurn();
+        await Pause(seconds);
+        SoundLoader.PlaySfxFromKey(MM622_SoundKey.StepClear);
+        await Explain(line.measured, [line.thing, .. line.place.Pieces.Select(static item => item.Node)]);
         if (!Array.TrueForAll(lines, static one => one.IsMeasured))
         {
             OpenTurn(task);

@@ -87,7 +87,9 @@ public sealed class MN440_Stage : RoadStage
         await CountAloud(riders.Select(static rider => rider.Node));
         count.Roll(riders.Count).Forget();
         count.Node.Pulse(1.4f, 0.7f);
-        await Say(s_countSoundKeys[riders.Count - 1]);
-        GoOn();
+        var sum = s_countSoundKeys[riders.Count - 1];
+        await Say(sum);
+        // With the last one comes a new task.
+        GoOn(riders.Count == monsters.Length ? sum : "");
     }
 }

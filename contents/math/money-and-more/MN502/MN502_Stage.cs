@@ -16,10 +16,10 @@ public sealed class MN502_Stage : CardRound
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_08_buttonin_03);
         lever.ShowButton();
         await Say(result);
-        Interact!.CanInteract = true;
+        OpenTurn(result);
         var patience = Wait.Seconds(Patience, Visit);
         await Wait.Until(() => lever.IsPushed || patience.IsCompleted, Visit);
-        Interact.CanInteract = false;
+        CloseTurn();
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_06_button_03);
         lever.HideButton();
         await Say(MN502_SoundKey.countdown);

@@ -94,7 +94,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
+        await SoundLoader.Quiet(token);
         SoundLoader.PlayFromKey(((IKnowsNextMoves)this).NextMoves().FirstOrDefault() is Move.Trace ? MN655_SoundKey.kr_mn655_na3_04 : task);
         foreach (var card in slots.Where(static card => card.IsLoose))
             card.Node.Pulse(Swelling, 1, 2);

@@ -14,6 +14,8 @@ public sealed class MN444_Stage : StageBase
 
     private int _left;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         _left = fruits.Length;

@@ -24,6 +24,8 @@ public sealed class MN446_Stage : StageBase
         box.Node.LocalPosition += new Vector3(Outside, 0, 0);
     }
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var fruit in fruits)

@@ -102,7 +102,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         places[place].Node.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.slot);
         places[place].Node.Pulse(1.2f);
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         if (Lost.All(static lost => lost.IsFound))
             await AskForPlaces();
         else
@@ -152,7 +152,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 
     private async Task GoOn()
     {
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         if (Lost.Any(static lost => lost.Node.Get<LoosePiece>()!.IsLoose))
         {
             Interact!.CanInteract = true;

@@ -110,5 +110,5 @@ public abstract class MN657_Stage : StageBase
     }
 
     /// <summary>A piece that was taken says its number to the end.</summary>
-    private Task EndOfNumber() => Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+    private Task EndOfNumber() => SoundLoader.Quiet(Visit);
 }

@@ -78,7 +78,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (count == pieces.Count)
         {
             // Whoever was quick may still hear of the tick.
-            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+            await SoundLoader.Quiet(Visit);
             await End();
         }
         else if (count == Enough && !_isOver)

@@ -59,7 +59,7 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>
         async Task Tell()
         {
             await Pause(1);
-            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+            await SoundLoader.Quiet(Visit);
             SoundLoader.PlayFromKey(MM407_SoundKey.kr_mm407_na2_03);
         }
     }

@@ -55,7 +55,7 @@ public sealed class MM410_Stage : ItemStage
     private async Task Tell(string line)
     {
         _hint = line;
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         if (_hint == line && Interact!.CanInteract)
             SoundLoader.PlayFromKey(line);
         _hint = "";

@@ -92,7 +92,7 @@ public sealed partial class MM413_Stage
     {
         if (++_plantGrowCount is not (1 or PlantsBeforeGiftHint))
             return;
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         OfferEnd();
         await Say(MM413_SoundKey.kr_mm413_na_05_b);
         if (_plantGrowCount == PlantsBeforeGiftHint)

@@ -61,7 +61,7 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
     /// <summary>Nobody is interrupted for it.</summary>
     private async Task Celebrate()
     {
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         // The child may have ended the lecture meanwhile.
         if (Interact!.CanInteract)
             SoundLoader.PlayFromKey(Game.Random.Pick(Praise));

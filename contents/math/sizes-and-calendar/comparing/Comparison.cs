@@ -15,7 +15,7 @@ public sealed record Comparison(ComparedSide First, ComparedSide Second, string 
     {
         var words = ++_words;
         // What is just said about a mistake is heard to its end.
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, visit);
+        await SoundLoader.Quiet(visit);
         if (words != _words)
             return;
         var difference = First.Number() - Second.Number();

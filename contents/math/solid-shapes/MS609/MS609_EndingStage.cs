@@ -56,7 +56,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
         await this.UntilDone(MS609_SoundKey.narr_21, Visit);
         Hit();
         // The name of a solid may still be heard.
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         await Say(MS609_SoundKey.narr_18);
         CompleteStage();
     }

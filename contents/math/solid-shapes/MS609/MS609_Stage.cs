@@ -15,6 +15,8 @@ public sealed class MS609_Stage : StageBase
 
     private bool _isFolded;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         await Break();
@@ -62,7 +64,10 @@ public sealed class MS609_Stage : StageBase
     private void Judge(Drop drop)
     {
         if (!drop.IsRight)
+        {
+            MissAndHelp();
             return;
+        }
         Hit();
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.drop);
     }

@@ -24,7 +24,7 @@ public sealed class MO641Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
+        scene.Slides(SlideSeconds);
         foreach (var (round, (counts, other, more, fish, where)) in s_rounds.Index())
             scene.Stage<MO641_Stage>(stage =>
             {

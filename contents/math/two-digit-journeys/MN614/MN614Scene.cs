@@ -26,7 +26,7 @@ public sealed class MN614Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
+        scene.Slides(SlideSeconds);
         foreach (var (i, piece) in s_pieces.Index())
             scene.Stage<MN614_Stage>(stage =>
             {

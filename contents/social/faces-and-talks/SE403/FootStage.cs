@@ -20,7 +20,7 @@ public sealed class FootStage : MomentStage
         speaker.Feel(Mood.Surprised);
         friend.Feel(Mood.Crying);
         friend.State.PlayOnce("jump");
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         await Task.WhenAll(Say(ouch), speaker.Go(home, Gait.Walk, Visit));
         speaker.Skeleton.ScaleX = 1;
         speaker.Feel(Mood.Sad);

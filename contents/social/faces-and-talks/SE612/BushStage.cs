@@ -34,7 +34,7 @@ public sealed class BushStage : ChatStage
         speaker.State.PlayOnce("surprise");
         await friend.Node.JumpTo(place, JumpHeight, JumpSeconds).Finished(Visit);
         friend.SortingOrder = order + 20;
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
     }
 
     protected override async Task GoOn()

@@ -41,7 +41,7 @@ public sealed class SorryStage : MomentStage
         Show(s_heap);
         speaker.State.PlayOnce("stagger");
         friend.Feel(Mood.Sad);
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         await Task.WhenAll(Say(oh), speaker.Go(new(place, 0), Gait.Walk, Visit));
         speaker.Feel(Mood.Sad);
     }

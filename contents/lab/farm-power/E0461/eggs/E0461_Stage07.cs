@@ -57,7 +57,7 @@ public sealed class E0461_Stage07 : FennikExpStage
         ShowHow();
         await Wait.Until(() => _eggCount == count, Visit);
         CloseTurn();
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         await Pause(SecondsToSee);
     }
 
@@ -100,7 +100,7 @@ public sealed class E0461_Stage07 : FennikExpStage
     {
         foreach (var (animal, line) in new[] { (horse, E0461_SoundKey.kr_E0461_bi_15), (sheep1, E0461_SoundKey.kr_E0461_bi_17), (sheep2, E0461_SoundKey.kr_E0461_bi_18) })
         {
-            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+            await SoundLoader.Quiet(Visit);
             await Pause(SecondsBetweenTales);
             if (!AreEggsLeft)
                 return;

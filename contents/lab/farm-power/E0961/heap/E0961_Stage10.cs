@@ -51,7 +51,7 @@ public sealed class E0961_Stage10 : FennikExpStage
         ShowHow();
         await Wait.Until(() => _heaped == poops.Count, Visit);
         CloseTurn();
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         completeParticle.PlayOnce();
         SoundLoader.PlaySfxFromKey(E0961_SoundKey.mn509_01_clear);
         await Say(E0961_SoundKey.kr_E0961_fa_02);

@@ -59,7 +59,7 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
             await Wait.Until(() => part.IsFinished, Visit);
             CloseTurn();
             Hit();
-            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+            await SoundLoader.Quiet(Visit);
             if (i < traceInputs.Count - 1)
                 part.TracePainter.BrushObject.IsSwitchedOn = false;
         }

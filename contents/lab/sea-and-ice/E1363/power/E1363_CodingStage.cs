@@ -162,7 +162,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
     /// <summary>A hot day begins. At 40 degrees the sensor lets power through.</summary>
     private async Task WarmUp()
     {
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         await Say(E1363_SoundKey.kr_E1363_ppi_06);
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Sunshine);
         FadeInto(0, SunriseSeconds);

@@ -144,7 +144,7 @@ public sealed class E1563Game2 : StageBase
         await Pause(SettleSeconds);
         // A reply to the last part may have opened it again.
         CloseTurn();
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await SoundLoader.Quiet(Visit);
         await Move(action);
         SoundLoader.PlaySfxFromKey(E1563_SoundKey.GameClear);
     }

@@ -1,46 +1,39 @@
 namespace Tovana.Contents.Math.MM527.Scripts;
 
 /// <summary>The whole year at a glance; three months are missing, and the child brings them back.</summary>
-public sealed class MM527_StageDrag : AskingStage
+public sealed class MM527_StageDrag : CustomShareDataStage<MM527_ShareData>
 {
     public SkeletonRenderer vezez = null!;
+
+    /// <summary>The places of all months.</summary>
+    public List<DropPlace> year = [];
 
     /// <summary>The missing months, and which month each of them is.</summary>
     public List<(LoosePiece Card, Month Month)> quizDragItemList = [];
 
     protected override async Task Run()
     {
-        Interact!.CanInteract = false;
-        foreach (var (card, month) in quizDragItemList)
-            card.Dropped += drop => Judge(drop, month).Forget();
         await Say(MM527_SoundKey.narr_54);
-        task = MM527_SoundKey.narr_55;
-        await Say(task);
-        OpenTurn();
-    }
-
-    private async Task Judge(Drop drop, Month month)
-    {
-        if (!drop.IsRight)
-        {
-            drop.Piece.Node.ShakeTurn(8);
-            MissAndHelp(MM527_SoundKey.fail, vezez);
-            return;
-        }
-        CloseTurn();
-        Hit();
-        SoundLoader.PlaySfxFromKey(MM527_SoundKey.success);
-        vezez.State.PlayOnce("correct");
-        ((MM527_ShareData)shareData!).successParticle.PlayOnce(drop.Place!.Node.Position);
-        await Say(MM527_SoundKey.Name(month));
-        if (quizDragItemList.Exists(static item => item.Card.Place is null))
-        {
-            ReopenTurn();
-            return;
-        }
+        await Say(MM527_SoundKey.narr_55);
+        await Fill(year, placed: Name, react: Refuse);
         vezez.State.Set(0, "clear", loop: true);
         await Say(MM527_SoundKey.narr_63);
         await Say(MM527_SoundKey.stageClear);
         CompleteStage();
+    }
+
+    private Task Name(Drop drop)
+    {
+        SoundLoader.PlaySfxFromKey(MM527_SoundKey.success);
+        vezez.State.PlayOnce("correct");
+        customShareData.successParticle.PlayOnce(drop.Place!.Node.Position);
+        return Say(MM527_SoundKey.Name(quizDragItemList.Find(item => item.Card == drop.Piece).Month));
+    }
+
+    private void Refuse(Node card)
+    {
+        card.ShakeTurn(8);
+        SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail);
+        vezez.State.PlayOnce("wrong");
     }
 }

@@ -42,8 +42,7 @@ internal static class Biped
         figure.Slot(Body, "torso", BodyParts.Body(look), BodyParts.Body(look, isBack: true));
         if (look.Dress is not (Dress.None or Dress.SpaceSuit))
             figure.Slot("dress", "dress", DressParts.Draw(look));
-        if (look.Scarf is { } scarf)
-            figure.Slot("scarf", "head", BodyParts.Scarf(look, scarf));
+        figure.Slot($"{Fit.Neck}", "head", look.Scarf is { } scarf ? [BodyParts.Scarf(build.ShoulderWidth, scarf)] : []);
         figure.Slot($"{Fit.Waist}", "torso");
         IHead head = look.OwnHead ?? (look.Head is { } picture ? new PictureHead(picture, look) : new DrawnHead(look));
         HeadJoint.AddTo(figure, head, look.Hat);

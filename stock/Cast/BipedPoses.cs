@@ -11,6 +11,9 @@ internal static class BipedPoses
         Hold("hands_on_hips", static a => a.Both((0, Spot.Hip)));
         Hold("hands_on_head", static a => a.Both((0, Spot.Top, -14, -6)).Elbows(3.2f));
 
+        // A handrail that goes up to the right.
+        Hold("hold_on", static a => a.Right((0, Spot.Out, -10, 32)));
+
         // Hands are antlers, a horn, wings and flippers.
         Hold("reindeer", static a => a.Both((0, Spot.Top, 44, 20)).Elbows(2.6f));
         Hold("narwhal", static a => a.Both((0, Spot.Top, -50, 44)).Elbows(3.4f));

@@ -34,11 +34,16 @@ internal static class BodyParts
     }
 
     /// <summary>The origin is the neck.</summary>
-    public static Attachment Scarf(Look look, Color color) => Part("scarf", 170, 110, new(0.5f, 0.82f), p =>
+    public static Attachment Scarf(float shoulders, Color color) => Part("scarf", 180, 130, new(0.5f, 0.8f), p =>
     {
-        var width = look.Build.ShoulderWidth + 14;
-        p.Fill(Shape.Box(new(20, -70, 30, 72), 12), color.Darker(0.12f));
-        p.Fill(Shape.Box(new(-width, -20, width * 2, 32), 16), color);
+        var width = shoulders + 17;
+        p.Fill(Shape.Box(new(16, -92, 32, 76), 10), color.Darker(0.14f));
+        foreach (var x in new[] { 22, 32, 42 })
+            p.Stroke(Shape.Draw(o => o.Move(x, -90).Line(x, -101)), color.Darker(0.14f), 5);
+        var wrap = Shape.Ellipse(new(-width, -38, width * 2, 54));
+        p.Fill(wrap, color);
+        // One fold over the other.
+        p.Within(wrap, p => p.Stroke(Shape.Draw(o => o.Move(-width, 2).Curve(0, -34, width, 2)), color.Darker(0.1f), 6));
     });
 
     public static Limb Arm(Look look, int side) => new(look.Build.ArmWidth, 98, look.Arms)

@@ -4,12 +4,12 @@ namespace Tovana.Stock;
 internal sealed class Expression : Skin
 {
     private readonly MoodParts _parts;
-    private readonly Mood? _eyes, _mouth;
+    private readonly Mood? _mouth;
     private readonly Vector2? _gaze;
 
     private Expression(MoodParts parts, Mood? eyes, Mood? mouth, Vector2? gaze) : base("expression")
     {
-        (_parts, _eyes, _mouth, _gaze) = (parts, eyes, mouth, gaze);
+        (_parts, Eyes, _mouth, _gaze) = (parts, eyes, mouth, gaze);
         Put(HeadJoint.Eyes, eyes, parts.Eyes);
         Put(HeadJoint.Mouth, mouth, parts.Mouths);
         if (eyes is { } mood && gaze is { } way)
@@ -17,13 +17,16 @@ internal sealed class Expression : Skin
                 Set(HeadJoint.Eyes, open);
     }
 
+    /// <summary>The mood of the eyes; null where there are none.</summary>
+    public Mood? Eyes { get; }
+
     /// <summary>What the figure's face shows now.</summary>
     public static Expression Of(Skeleton figure) => figure.Overlay as Expression ?? new Expression(LivingEyes.Of(figure).Moods, Mood.Calm, Mood.Calm, null);
 
     public Expression With(Mood? eyes, Mood? mouth) => new(_parts, eyes, mouth, _gaze);
 
     /// <summary>With pupils this far from the middle of white eyes; null gives it its own eyes back.</summary>
-    public Expression With(Vector2? gaze) => new(_parts, _eyes, _mouth, gaze);
+    public Expression With(Vector2? gaze) => new(_parts, Eyes, _mouth, gaze);
 
     private void Put(string slot, Mood? mood, Func<Mood, Attachment[]> parts)
     {

@@ -6,6 +6,9 @@ public static class Feelings
     /// <summary>Feels so until something else is said; <see cref="Mood.Calm"/> ends it.</summary>
     public static void Feel(this ISkeletonView figure, Mood mood) => figure.Skeleton.Feel(mood, mood);
 
+    /// <summary>How somebody feels, as far as its eyes tell.</summary>
+    public static Mood Feels(this ISkeletonView figure) => (figure.Skeleton.Overlay as Expression)?.Eyes ?? Mood.Calm;
+
     /// <summary>Puts a face together from parts of several moods; null leaves a part out.</summary>
     public static void Feel(this ISkeletonView figure, Mood? eyes, Mood? mouth) => figure.Skeleton.Feel(eyes, mouth);
 

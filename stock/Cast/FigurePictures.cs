@@ -50,12 +50,6 @@ public static class FigurePictures
     {
         var room = figure.Data.Bounds.Grow(Around);
         using var drawn = Picture.Draw("extent", room.Width, room.Height, p => p.At(-room.Center.X, -room.Center.Y, p => figure.Draw(p, Color.White))).ToTexture(Measure);
-        var pixels = drawn.GetPixels();
-        var (left, bottom, right, top) = (drawn.Width, drawn.Height, -1, -1);
-        for (var i = 0; i < pixels.Length; i++)
-            if (pixels[i].A > 0)
-                (left, bottom, right, top) = (Math.Min(left, i % drawn.Width), Math.Min(bottom, i / drawn.Width), Math.Max(right, i % drawn.Width), Math.Max(top, i / drawn.Width));
-        var corner = new Vector2(room.X, room.Y);
-        return right < 0 ? figure.Data.Bounds : Rect.FromEdges(corner.X + (left / Measure), corner.Y + (bottom / Measure), corner.X + ((right + 1) / Measure), corner.Y + ((top + 1) / Measure));
+        return PaintedAreas.AreaOf(drawn) is { } area ? new(room.X + (area.X / Measure), room.Y + (area.Y / Measure), area.Width / Measure, area.Height / Measure) : figure.Data.Bounds;
     }
 }

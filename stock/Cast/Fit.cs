@@ -7,6 +7,8 @@ public enum Fit
     Behind,
     /// <summary>Around the belly, below the arms: a swim ring.</summary>
     Waist,
+    /// <summary>Around the neck, below the chin: a scarf.</summary>
+    Neck,
     /// <summary>Before the eyes.</summary>
     Eyes,
     /// <summary>Around all of the head, below the hands: a helmet of glass.</summary>

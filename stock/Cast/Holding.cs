@@ -28,6 +28,16 @@ public static class Holding
         slot.Attachment = thing is null ? null : new Attachment(thing.Name, new Sprite(thing) { PixelsPerUnit = thing.Size.Y / height }) { Place = new(middle.X, middle.Y) };
     }
 
+    /// <summary>Has a scarf around the neck.</summary>
+    public static void WearScarf(this ISkeletonView figure, Color color) => figure.Skeleton.WearScarf(color);
+
+    /// <summary>The same for a figure that isn't on show: on a picture.</summary>
+    public static void WearScarf(this Skeleton figure, Color color)
+    {
+        var neck = figure.FindSlot($"{Fit.Neck}") ?? throw new ArgumentException($"{figure.Data.Name} has no neck.", nameof(figure));
+        neck.Attachment = BodyParts.Scarf(figure.Data.Bones.Find(static bone => bone.Name == "armR")!.Rest.X, color);
+    }
+
     /// <summary>Wears a hat, a crown or any other picture, or nothing any more. Without a width it keeps its own size.</summary>
     public static void Wear(this ISkeletonView figure, Picture? hat, float? width = null) => figure.Skeleton.Wear(hat, width);
 

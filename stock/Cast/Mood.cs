@@ -15,4 +15,7 @@ public enum Mood
     Shy,
     Proud,
     Tired,
+
+    /// <summary>Takes something to heart, and doesn't smile: beside somebody who cries, or in trouble of its own.</summary>
+    Concerned,
 }

@@ -51,6 +51,9 @@ internal static class MoodEyes
             case Mood.Proud:
                 FaceParts.Lid(p, face.Lids, -10);
                 break;
+            case Mood.Concerned:
+                FaceParts.Ball(p, face, 25, 32);
+                break;
             case Mood.Tired:
                 Lidded(p, face, side, 0, -3, p => FaceParts.Ball(p, face, 25, 30));
                 break;
@@ -73,6 +76,7 @@ internal static class MoodEyes
         Mood.Shy => (7, -2, 4),
         Mood.Proud => (5, 5, 12),
         Mood.Tired => (0, -8, 2),
+        Mood.Concerned => (10, -1, 5),
         _ => null,
     };
 

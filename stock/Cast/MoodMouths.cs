@@ -30,7 +30,7 @@ internal static class MoodMouths
         Mood.Shy => 0.5f,
         Mood.Sad or Mood.Crying => -1,
         Mood.Angry or Mood.Disgusted or Mood.Afraid => -0.7f,
-        Mood.Tired => -0.4f,
+        Mood.Tired or Mood.Concerned => -0.4f,
         _ => 0,
     };
 
@@ -67,6 +67,9 @@ internal static class MoodMouths
                 break;
             case Mood.Shy:
                 Line(p, 5.5f, static o => o.Move(-10, -4).Curve(2, -13, 10, -1));
+                break;
+            case Mood.Concerned:
+                Wail(p, 25, 15);
                 break;
             case Mood.Proud:
                 Line(p, 6, static o => o.Move(-25, 2).Curve(2, -26, 25, 6));

@@ -113,6 +113,24 @@ internal static class PlaySongs
         band.Beat(Snap, ". x . x", 0.07f, -0.2f);
     }, swing: 0.62f);
 
+    /// <summary>What everybody sings before the candles are blown out.</summary>
+    public static Song Birthday() => new("Birthday", 126, 3, band =>
+    {
+        const string Verse = "d5 _ c _ f5 _ | e5 _ _ _ c5 c | d5 _ c _ g5 _ | f5 _ _ _ c5 c | c6 _ a _ f _ | e5 _ d _ bb5 bb | a5 _ f _ g _ | f5 _ _ _ ";
+        void Sing(string chords)
+        {
+            band.Section(chords);
+            band.Chords(Accordion, ". x x", 55, 0.1f, -0.3f);
+            band.Bass(Bass, "1 _ _", 0.38f);
+        }
+        Sing("F F C7 C7 F F Bb F,C7 F");
+        band.Melody(MusicBox, ". . . . c5 c | " + Verse + "c5 c", 0.5f, 0.1f);
+        Sing("F C7 C7 F F Bb F,C7 F");
+        band.Melody(MusicBox, Verse + ". .", 0.4f, 0.1f);
+        band.Melody(Piano, Verse + ". .", 0.3f, -0.1f);
+        band.Beat(Triangle, "x . .", 0.05f, 0.5f);
+    });
+
     /// <summary>Everybody is here, and there is cake.</summary>
     public static Song Party() => new("Party", 116, 4, band =>
     {

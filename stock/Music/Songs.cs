@@ -19,6 +19,7 @@ internal static class Songs
         ["BGM013"] = new(DaySongs.Island),
         ["BGM017"] = new(PlaySongs.Workshop),
         ["BGM019"] = new(PlaySongs.Party),
+        ["Birthday"] = new(PlaySongs.Birthday),
         ["BandGround"] = new(BandSongs.Ground),
         ["BandAccordion"] = new(BandSongs.Accordion),
         ["BandDrum"] = new(BandSongs.Drum),

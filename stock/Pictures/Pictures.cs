@@ -12,6 +12,9 @@ public static partial class Pictures
     public const float Size = 200;
     private const int Side = 32;
 
+    /// <summary>What one holds in the right hand and points at something: the package has it the other way round.</summary>
+    private static readonly HashSet<string> s_mirrored = ["flashlight", "water-pistol"];
+
     private static readonly Lazy<PicturePack> s_pack = new(() => new PicturePack(AppContext.BaseDirectory));
     private static readonly Lazy<PictureTags> s_tags = new(() => new PictureTags());
     private static readonly Lazy<Dictionary<string, string>> s_otherNames = new(ReadOtherNames);
@@ -55,8 +58,11 @@ public static partial class Pictures
     internal static Picture Painted(string picture, string name, Color color) => Read(name, Repaint.Apply(Drawing(picture), color));
 
     /// <summary>The drawing's text, for those who take it apart.</summary>
-    internal static string Drawing(string name) => s_pack.Value.Read(InPack(name)) ?? throw new KeyNotFoundException(
-        $"There is no picture \"{name}\". Near it are: {string.Join(", ", Nearest(name))}.");
+    internal static string Drawing(string name)
+    {
+        var drawing = s_pack.Value.Read(InPack(name)) ?? throw new KeyNotFoundException($"There is no picture \"{name}\". Near it are: {string.Join(", ", Nearest(name))}.");
+        return s_mirrored.Contains(InPack(name)) ? $"""<g transform="translate({Side} 0) scale(-1 1)">{drawing}</g>""" : drawing;
+    }
 
     /// <summary>Whether the package has it, so that its colours can be changed one by one.</summary>
     internal static bool IsDrawing(string name) => s_pack.Value.Has(InPack(name));

@@ -11,7 +11,7 @@ public sealed class HopLine : Component
     /// <summary>How many places more make a hop once more as high and as long.</summary>
     private const float Growth = 14;
 
-    private const int PointsOfArc = 17, Order = 30;
+    private const int PointsOfArc = 17, Order = 30, NumberOrder = 60;
 
     private readonly List<Node> _arcs = [];
 
@@ -94,7 +94,7 @@ public sealed class HopLine : Component
         Draw(new Node("edge", arc), Thickness + (2 * Edge), Color.White.WithAlpha(0.75f), Order);
         Draw(arc, Thickness, Color, Order + 1);
         arc.Position = ((from + to) / 2) + new Vector3(0, height + (NumberSize * 0.7f), 0);
-        arc.Numeral(Words(number), Vector2.Zero, NumberHeight, Color.Darker(0.2f), order: Order + 2);
+        arc.Numeral(Words(number), Vector2.Zero, NumberHeight, Color.Darker(0.2f), order: NumberOrder);
         arc.Pulse(1.3f);
         return arc;
 

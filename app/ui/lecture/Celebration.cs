@@ -39,7 +39,7 @@ internal static class Celebration
         ],
         ["fireworks"] =
         [
-            new(Forever(Particles.Firework), new(0.32f, 0.62f)) { Darkness = 0.55f },
+            new(Forever(Particles.Firework), new(0.32f, 0.62f)) { Darkness = 0.25f },
             new(Forever(Particles.Firework) with { Delay = 0.2f }, new(0.7f, 0.7f)),
         ],
         ["balloons"] = [new(Rising(), s_bottom), new(s_rain with { Rate = 12 }, s_top)],

@@ -53,7 +53,7 @@ public static partial class Backdrops
         Middle = static s =>
         {
             s.Rug(0, -410, 1060, Palette.Rose);
-            s.Cupboard(new(470, -235, 210, 170), 1, 2, Palette.Honey, Palette.Cream);
+            s.Cupboard(new(770, -235, 210, 170), 1, 2, Palette.Honey, Palette.Cream);
             s.Plant(-840, -225, 1, Palette.Lilac);
         },
     };

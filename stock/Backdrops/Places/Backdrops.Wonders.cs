@@ -67,7 +67,7 @@ public static partial class Backdrops
     {
         Far = static s =>
         {
-            s.Sky(sunX: 830);
+            s.Sky(sunX: 640);
             s.Rainbow(-90, -190, 640);
             s.Cloud(-660, 330, 1.1f);
             s.Cloud(380, 420, 0.7f, 1);

@@ -50,7 +50,7 @@ internal static class Nature
 
         new("steam smoke vapor fizz hiss poopmove gas kettle snake", 0.9f, track => track.Add(0, Noise(0.85f, [5200, 3600, 2800], [0, 1, 0.7f, 0.4f, 0.15f, 0], 1)), -9),
 
-        new("explode boom bang firecracker puff poof crash explosion bomb poophit poopoodrop firework cakecrush thunder break smash", 1, track =>
+        new("explode boom bang firecracker crash explosion bomb poophit poopoodrop firework cakecrush thunder break smash", 1, track =>
         {
             track.Add(0, Tone(0.4f, [130, 62, 45], Envelope.Hit, Wave.Sine));
             track.Add(0, Noise(0.55f, [1100, 500, 260], Envelope.Hit, 1.4f), 1.6f);
@@ -58,6 +58,13 @@ internal static class Nature
                 track.Add(0.18f + (i * 0.07f), Noise(0.04f, [2600 + (i * 300), 1800], Envelope.Hit, 0.7f, (uint)i + 5), 0.25f - (i * 0.025f), (i % 3) - 1);
             track.Echo(0.12f);
         }, -2),
+
+        // Soft and short: dust, a bit of magic, a small fart.
+        new("puff poof", 0.6f, track =>
+        {
+            track.Add(0, Noise(0.5f, [1500, 700, 350], [0, 1, 0.5f, 0.2f, 0], 1.2f));
+            track.Add(0, Noise(0.25f, [4200, 2600], [0, 1, 0.3f, 0], 1, 7), 0.2f);
+        }, -6),
 
         new("fire fireon ignite burn campfire flame cooking fry frying heat hot sizzle", 1.5f, track =>
         {

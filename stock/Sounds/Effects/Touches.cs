@@ -47,7 +47,14 @@ internal static class Touches
             track.Add(0.26f, Noise(0.03f, [900, 500], Envelope.Hit, 1.2f), 0.4f);
         }, -4),
 
-        new("button switch keypad numpad keyboard numberpad press push typing", 0.25f, track =>
+        // Something heavy slides a little.
+        new("push shove heave", 0.7f, track =>
+        {
+            track.Add(0, Noise(0.65f, [260, 420, 330, 240], [0, 0.8f, 1, 0.6f, 0], 1));
+            track.Add(0, Noise(0.6f, [900, 1300, 1000], [0, 0.5f, 0.7f, 0.3f, 0], 0.8f, 5), 0.3f);
+        }, -6),
+
+        new("button switch keypad numpad keyboard numberpad press typing", 0.25f, track =>
         {
             track.Add(0, Struck(0.06f, 1250, (1, 0.6f, 0.04f), (2.3f, 0.4f, 0.03f)));
             track.Add(0.07f, Struck(0.12f, 880, (1, 0.9f, 0.09f), (2.1f, 0.3f, 0.05f)));

@@ -10,7 +10,7 @@ internal sealed class HelpForTheIdle : Onlooker
 
     /// <summary>Said to everybody: who doesn't know what to do knows no more afterwards.</summary>
     private static readonly Lazy<HashSet<string>> s_encouragement =
-        new(static () => [.. SoundSheet.Of(typeof(CommonSounds).Assembly, SoundUtils.CommonSound).Speech.Select(static line => line.Text)]);
+        new(static () => [.. new[] { SoundUtils.CommonSound, nameof(Cries) }.SelectMany(static name => SoundSheet.Of(typeof(CommonSounds).Assembly, name).Speech).Select(static line => line.Text)]);
 
     private readonly HandMemory _hand;
     private int _stage;

@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Charts;
 
-/// <summary>One friend comes up from below and asks for all kinds, and the chart comes from the side. At the end both go again, unless it was the last time.</summary>
+/// <summary>Whoever asks for things comes up from below, and the chart comes from the side. At the end both go again, unless it was the last time.</summary>
 public class GuidedPlayStage : VisualPlayStage
 {
     private const float ChartSeconds = 0.8f, BesideScreen = 1100;
@@ -9,14 +9,16 @@ public class GuidedPlayStage : VisualPlayStage
 
     protected override void OnCreate()
     {
-        Guide.Hide();
+        foreach (var guide in guides)
+            guide.Hide();
         chart.Node.LocalPosition += new Vector3(BesideScreen, 0, 0);
     }
 
     protected override async Task Appear()
     {
-        await Guide.Enter(Visit);
-        Guide.figure.State.PlayOnce("greeting");
+        await Task.WhenAll(guides.Select(guide => guide.Enter(Visit)));
+        foreach (var guide in guides)
+            guide.figure.State.PlayOnce("greeting");
         await base.Appear();
         await chart.Node.MoveBy(new(-BesideScreen, 0), ChartSeconds).Finished(Visit);
     }
@@ -26,7 +28,8 @@ public class GuidedPlayStage : VisualPlayStage
         await base.Leave();
         if (IsLastStage)
             return;
-        Guide.figure.State.Set(0, "idle", loop: true);
-        await Task.WhenAll(Guide.Exit(Visit), chart.Node.MoveBy(new(BesideScreen, 0), ChartSeconds).Finished(Visit));
+        foreach (var guide in guides)
+            guide.figure.State.Set(0, "idle", loop: true);
+        await Task.WhenAll(Task.WhenAll(guides.Select(guide => guide.Exit(Visit))), chart.Node.MoveBy(new(BesideScreen, 0), ChartSeconds).Finished(Visit));
     }
 }

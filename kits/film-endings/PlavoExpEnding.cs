@@ -5,7 +5,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 /// <summary>A round window opens over a film, in which a friend says goodbye.</summary>
 public sealed class PlavoExpEnding : Component
 {
-    private const float Size = 410, Before = 0.5f, OpenSeconds = 2, AppearSeconds = 1, AfterLine = 1.5f, CloseSeconds = 1;
+    private const float Size = 410, OpenSeconds = 0.7f, AppearSeconds = 0.5f, AfterLine = 0.6f, CloseSeconds = 0.7f;
 
     public SkeletonGraphic skeletonGraphic = null!;
     public RectMask mask = null!;
@@ -30,7 +30,6 @@ public sealed class PlavoExpEnding : Component
         var life = Lifetime.Token;
         Node.IsSwitchedOn = true;
         (mask.Rect.Size, skeletonGraphic.Node.LocalScale) = (default, Vector3.Zero);
-        await Wait.Seconds(Before, life);
         SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0262_03_moving02);
         await mask.Rect.SizeTo(new(Size), OpenSeconds).Finished(life);
         SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0162_02_maptile_02);

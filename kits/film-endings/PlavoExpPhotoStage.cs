@@ -80,6 +80,8 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
             await Say(line);
         await Offer(line, shutterButton);
         await Wait.NextFrame(Visit);
+        // Whoever blinks spoils a photo.
+        await Wait.While(() => noCamImage.Find<SkeletonRenderer>()?.Skeleton.FindSlot("eyes")?.Attachment?.Name == "closed", Visit);
         SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0363_08_shutter);
         _photo?.Dispose();
         _photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, photoFrame, captureArea);

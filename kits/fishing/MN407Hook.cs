@@ -3,7 +3,7 @@ namespace Tovana.Modules.Fishing;
 /// <summary>A hook on its rope.</summary>
 public sealed class MN407Hook : MN407Catch
 {
-    private const float RopeLength = 900, BelowSign = 110, BareHook = 50, Pull = 50, Mouth = -60, HaloSize = 210;
+    private const float RopeLength = 900, BelowSign = 110, BareHook = 50, Pull = 50, Mouth = -60, HaloSize = 210, Sway = 2.5f;
 
     private Node? _halo;
 
@@ -25,6 +25,7 @@ public sealed class MN407Hook : MN407Catch
         }
         hook.Node.Picture(s_rope, new(0, (hasSign ? BelowSign : BareHook) + (RopeLength / 2)), RopeLength, order: 19);
         hook.Node.Picture(Pictures.Get("hook"), new(0, -20), 150, order: 20);
+        hook.Node.Add<PabboSwing>(swing => (swing.fAngle, swing.fLerp) = (Sway, at.X));
         return hook;
     }
 

@@ -5,7 +5,7 @@ namespace Tovana.Modules.Islands;
 /// </summary>
 public abstract class LostIslandsStage : StageBase
 {
-    private const float TravelSeconds = 0.7f, FirstTravelSeconds = 3, SeenFirst = 2000, HopSeconds = 0.7f;
+    private const float TravelSeconds = 0.7f, FirstTravelSeconds = 3, SeenFirst = 2000, HopSeconds = 0.7f, AboveHero = 330;
 
     public IslandRow islands = null!;
 
@@ -147,7 +147,7 @@ public abstract class LostIslandsStage : StageBase
         foreach (var island in islands.Islands.Where(static island => island.IsCovered))
             island.Cover(isCovered: false).Forget();
         hero.Figure.State.Set(0, "clear", loop: true);
-        Node.Effect(Particles.Confetti, order: 50).PlayOnce(hero.Node.Position);
+        Node.Effect(Particles.Firework, order: 50).PlayOnce(hero.Node.Position + new Vector3(0, AboveHero, 0));
         SoundLoader.PlaySfxFromKey(Sounds.Clear);
         await Say(PraiseKey);
         CompleteStage();

@@ -19,6 +19,7 @@ public sealed class Bush : Gate
         return node.Add<Bush>(bush =>
         {
             (bush.Number, bush.Target) = (sign.Split(" + ").Sum(int.Parse), way);
+            bush.Told = SumOf(sign) ?? "";
             if (surprise is not null)
                 bush._surprise = node.Picture(Pictures.Get(surprise), new(0, SurpriseY), SurpriseHeight, order: 35).Node;
             bush._halves = [.. new[] { -1, 1 }.Select(side => node.Picture(Half(leaves, blossom, side), default, Height + 20, order: 11).Node)];
@@ -29,6 +30,9 @@ public sealed class Bush : Gate
             bush.Signs = [plate];
         });
     }
+
+    /// <summary>"8 + 3 = 11" for the sign "8 + 3"; nothing for a number alone.</summary>
+    internal static string? SumOf(string sign) => sign.Contains('+') ? $"{sign} = {sign.Split(" + ").Sum(int.Parse)}" : null;
 
     public override void Open()
     {

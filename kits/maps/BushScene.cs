@@ -15,7 +15,7 @@ public abstract class BushScene : Lecture
 
     protected abstract SkeletonData Hero { get; }
 
-    public sealed override IEnumerable<string> Sums => Crossings.Select(static crossing => crossing.Sum);
+    public sealed override IEnumerable<string> Sums => Crossings.SelectMany(static crossing => crossing.Bushes.Select(static bush => Bush.SumOf(bush.Sign)).OfType<string>().Prepend(crossing.Sum)).Distinct();
 
     /// <summary>All of the garden, and some bushes that one sees in the flight over it.</summary>
     protected void AddWhole(Node stage, params (float X, int Row, string Sign)[] bushes)

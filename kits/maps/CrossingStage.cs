@@ -54,15 +54,13 @@ public abstract class CrossingStage : ForkStage
         foreach (var other in Gates.Where(other => other != gate))
             other.HideSigns();
         await Pause(0.6f);
-        await Say(Sounds.Found[Index % Sounds.Found.Count]);
         await Prove(gate);
-        await Pause(0.3f);
-        bubble.IsSwitchedOn = false;
-        await WalkTo(gate, new(-BeforeGate, gate.Target == Gate.Arrow.UP ? -BeforeGate : BeforeGate / 2), Sounds.Step);
         SoundLoader.PlaySfxFromKey(Sounds.Open);
         gate.Open();
+        await Say(Sounds.Found[Index % Sounds.Found.Count]);
+        bubble.IsSwitchedOn = false;
+        await WalkTo(gate, new(-BeforeGate, gate.Target == Gate.Arrow.UP ? -BeforeGate : BeforeGate / 2), Sounds.Step);
         hero.State.Set(0, "correct", loop: true);
-        await Pause(0.8f);
         Node.Effect(Particles.Clear, order: 50).PlayOnce(gate.Node.Position);
         await Say(Sounds.Clear);
         await Pause(0.5f);

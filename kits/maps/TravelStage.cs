@@ -77,6 +77,10 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             await Wait.Seconds(SoundLoader.PlayFromKey(lines.Reminder), token);
             await Wait.Seconds(SpokenNumber.Say(_answer), token);
         }
+        else
+        {
+            await Wait.Seconds(SoundLoader.PlayFromKey(lines.Arrived), token);
+        }
         await Hint(token);
     }
 
@@ -211,7 +215,8 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             arrow.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_answer);
         ShowPrize();
-        Node.Effect(Particles.Confetti, order: 50).PlayOnce(map[_answer].Node.Position);
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.firework);
+        Node.Effect(Particles.Firework, order: 50).PlayOnce(map[_answer].Node.Position);
         if (prize.Find<SkeletonRenderer>() is { } friend)
             await Pause(friend.Call(Cry.Joy));
         await Say(lines.Done);

@@ -11,6 +11,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
 
     private static readonly string[] s_lookForWishes = [PlavoOpenWorldSoundKey.kr_mm401_na2_01, PlavoOpenWorldSoundKey.kr_mm401_na2_02];
 
+    /// <summary>About all that the child has made.</summary>
+    private static readonly string[] s_farewells = [PlavoOpenWorldSoundKey.LookAtIt, PlavoOpenWorldSoundKey.AllYours, PlavoOpenWorldSoundKey.ComeAgain];
+
     private readonly HashSet<PlavoPlacementObject> _new = [];
 
     /// <summary>Ends the lecture when the child says so.</summary>
@@ -20,6 +23,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     public List<PlavoPlacementObject> characters = [];
 
     private PlavoCheckGuide? _reminder;
+    private bool _isOver;
 
     protected PlavoOpenWorldStage() => noReactionGuideAttachMindSet = false;
 
@@ -167,12 +171,20 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>The lecture is over: by the tick, or because all is done.</summary>
     protected void End()
     {
-        if (IsCompleted)
+        if (_isOver)
             return;
-        Interact!.CanInteract = false;
+        _isOver = true;
+        CloseTurn();
         Save();
         // The picture shows the landscape alone.
         Tray.Node.IsSwitchedOn = false;
+        Guides.Hush();
+        SayFarewell().Forget();
+    }
+
+    private async Task SayFarewell()
+    {
+        await Say(Game.Random.Pick(s_farewells));
         CompleteStage();
     }
 }

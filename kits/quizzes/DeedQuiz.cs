@@ -1,11 +1,11 @@
 namespace Tovana.Modules.Common.Krunet;
 
-/// <summary>The right picture shows what to do, and then the friend does it.</summary>
+/// <summary>The right picture shows what to do, and then the friend does it. Until then there is nothing to be glad about.</summary>
 public abstract class DeedQuiz : FriendQuiz
 {
     protected sealed override async Task Help(Node answer)
     {
-        await base.Help(answer);
+        await Praise(answer);
         currentClickItem!.ObjActiveOn(false);
         await Act();
     }

@@ -16,6 +16,12 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>What it does meanwhile. Who sits on the ground stays there until it is helped.</summary>
     public string rest = "idle";
 
+    /// <summary>How it feels when it says thanks. Whoever is still in trouble has no reason to smile.</summary>
+    public Mood moodAfter = Mood.Glad;
+
+    /// <summary>The key of what is heard from it now and then while the child thinks: an effect, or a cry of its own.</summary>
+    public string sigh = "";
+
     /// <summary>What the friend tells first, what is asked then, and what the friend says in the end. Whoever hesitates is asked again.</summary>
     public string story = "", question = "", thanks = "";
 
@@ -57,6 +63,12 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         await Tell();
         await Say(question);
         await QuizPlay(FriendQuiz_SoundKey.mo523_01_smalldrop);
+        if (sigh.Length > 0)
+            await Sigh(() =>
+            {
+                if (currentClickItem?.index != GetAnswer())
+                    SoundLoader.PlaySfxFromKey(sigh);
+            });
     }
 
     protected override string GetQuizNarrName(int quizIndex) => ((ToldAnswer)quizItemObjList[quizIndex]).told;
@@ -78,10 +90,17 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>What comes of the right answer, before the friend says thanks.</summary>
     protected virtual Task Help(Node answer)
     {
-        bubble?.ExFadeActive(false, FadeSeconds);
-        answer.Pulse();
+        friend.Feel(moodAfter);
         if (rest == "idle")
             friend.State.PlayOnce("correct");
+        return Praise(answer);
+    }
+
+    /// <summary>Nobody needs to think of the trouble any more: there is the answer.</summary>
+    protected Task Praise(Node answer)
+    {
+        bubble?.ExFadeActive(false, FadeSeconds);
+        answer.Pulse();
         return Pause(PraiseSeconds);
     }
 
@@ -91,12 +110,10 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         await base.SuccessOnCoroution();
         if (!notQuizItemFadeOn)
             HideOthers();
-        if (!isFree)
-            friend.Feel(Mood.Glad);
         await Help(currentClickItem!.Node);
         if (isFree)
             await Say(((ToldAnswer)currentClickItem!).reply);
-        friend.Feel(Mood.Glad);
+        friend.Feel(moodAfter);
         await Say(thanks);
         await GoOn();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// <summary>A friend looks at something, and the child follows its eyes and touches it.</summary>
 public abstract class GazeStage : VaskStageBase<ShareData>
 {
-    private const int Dots = 8, DotOrder = 45;
+    private const int Dots = 8, DotsOfHint = 3, DotOrder = 45;
     private const float DotSize = 26, DotSeconds = 0.14f, LookSeconds = 0.8f;
 
     public SkeletonRenderer hero = null!;
@@ -38,7 +38,7 @@ public abstract class GazeStage : VaskStageBase<ShareData>
         });
     }
 
-    /// <summary>Whoever hesitates sees where eyes go: dots run from them to what they look at.</summary>
+    /// <summary>Whoever hesitates sees that eyes lead somewhere: dots leave them, and the child has to go on from there.</summary>
     protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token);
@@ -46,7 +46,7 @@ public abstract class GazeStage : VaskStageBase<ShareData>
         try
         {
             var (eyes, thing) = (hero.Bone("face").Position.AsVector2(), answers[0].Position.AsVector2());
-            for (var i = 1; i <= Dots; i++)
+            for (var i = 1; i <= DotsOfHint; i++)
             {
                 look.Picture(s_dot, Vector2.Lerp(eyes, thing, i / (Dots + 1f)), DotSize, DotOrder).Node.PopUp();
                 await Wait.Seconds(DotSeconds, token);

@@ -31,7 +31,7 @@ public abstract class PartStage : VaskStageBase<ShareData>
         foreach (var ((look, reason), spot) in Game.Random.Shuffle(pieces).Zip(Arrange.Row(pieces.Length, apart)))
         {
             var height = MathF.Min(PieceHeight, PieceWidth * look.Size.Y / look.Size.X);
-            var piece = Node.Picture(look, bench + spot + new Vector2(0, height / 2), height, PieceOrder).Node;
+            var piece = Node.Picture(look, look.Standing(bench + spot, height), height, PieceOrder).Node;
             piece.Area(new(MathF.Max(look.Size.X / look.Size.Y * height, 130), MathF.Max(height, 130)));
             tray.Pieces.Add((piece, reason));
             choices.Add(piece);

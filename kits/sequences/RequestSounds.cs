@@ -6,4 +6,5 @@ namespace Tovana.Modules.Common.Sequences;
 /// <param name="Wrong">A choice isn't what is wanted.</param>
 /// <param name="Flight">The right one flies to the friend.</param>
 /// <param name="Joy">The friend has it.</param>
-public sealed record RequestSounds(string Bubble, string Choice, string Wrong, string Flight, string Joy);
+/// <param name="Bite">The friend eats it, where it does.</param>
+public sealed record RequestSounds(string Bubble, string Choice, string Wrong, string Flight, string Joy, string Bite = "");

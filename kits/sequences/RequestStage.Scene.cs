@@ -20,7 +20,7 @@ public abstract partial class RequestStage
     public void LayOut(IReadOnlyList<Picture> things, IReadOnlyList<string> whyNot, Vector2 line, float apart, float height)
     {
         var spots = Arrange.Row(things.Count, apart);
-        SetChoices([.. things.Zip(spots, (thing, spot) => Node.Picture(thing, line + spot + new Vector2(0, height / 2), height, ChoiceOrder).Node)], whyNot);
+        SetChoices([.. things.Zip(spots, (thing, spot) => Node.Picture(thing, thing.Standing(line + spot, height), height, ChoiceOrder).Node)], whyNot);
     }
 
     /// <summary>The friend walks there, and the sound is heard all the way.</summary>

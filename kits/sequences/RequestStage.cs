@@ -94,6 +94,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         if (isEaten)
         {
             Act("eat");
+            SoundLoader.PlaySfxFromKey(Sounds.Bite);
             await Pause(ChewSeconds);
         }
         else if (choice.Get<SpriteRenderer>() is { Sprite: { Picture: { } picture } sprite })

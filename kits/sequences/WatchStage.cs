@@ -12,6 +12,9 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     /// <summary>What the friend says: at first, as the question, and at the end.</summary>
     public string hi = "", look = "", smile = "";
 
+    /// <summary>The effect that is heard from it now and then while the child thinks.</summary>
+    public string sigh = "";
+
     private ParticleSystem _sparkle = null!;
 
     /// <summary>The effects of a card that appears, and of a wrong and a right one.</summary>
@@ -35,6 +38,8 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     {
         await Watch();
         await Task.WhenAll(ShowChoices(Sounds.Card), Say(look));
+        if (sigh.Length > 0)
+            Sigh(() => SoundLoader.PlaySfxFromKey(sigh)).Forget();
     }
 
     protected override Task Wrong(Node choice)

@@ -24,10 +24,14 @@ public abstract class MomentStage : TalkStage
     protected sealed override async Task Talk()
     {
         await Happen();
+        Care(speaker, friend);
+        Care(friend, speaker);
         SaysAgain(Clue.Who, Clue.Line);
         await Find(words, task);
         friend.Feel(Mood.Calm);
-        friend.State.PlayOnce("greeting");
+        if (speaker.Feels() == Mood.Concerned)
+            speaker.Feel(Mood.Calm);
+        Act(friend, "greeting");
         await Say(reply);
         words.Leave();
         await Pause(0.4f);
@@ -41,15 +45,20 @@ public abstract class MomentStage : TalkStage
     /// <summary>What becomes of it when they were said.</summary>
     protected abstract Task GoOn();
 
-    /// <summary>Who sits goes on sitting.</summary>
-    protected sealed override void Doubt() =>
-        friend.State.PlayOnce("refusal", then: friend.State.Current() is { Loop: true } rest ? rest.Name : "idle");
+    protected sealed override void Doubt() => Act(friend, "refusal");
 
     /// <summary>Both are glad.</summary>
     protected void Cheer()
     {
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.laugh);
         foreach (var one in new[] { speaker, friend })
-            one.State.PlayOnce("clear");
+            Act(one, "clear");
+    }
+
+    /// <summary>Nobody smiles beside tears.</summary>
+    private static void Care(SkeletonRenderer one, SkeletonRenderer other)
+    {
+        if (one.Feels() == Mood.Calm && other.Feels() is Mood.Sad or Mood.Crying or Mood.Afraid)
+            one.Feel(Mood.Concerned);
     }
 }

@@ -3,7 +3,9 @@ namespace Tovana.Modules.Talks;
 /// <summary>Friends live through something, and the child finds the words that somebody needs.</summary>
 public abstract class TalkStage : StageBase
 {
-    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8, SecondsOfJoy = 2, FlySeconds = 0.4f, SecondsInBubble = 0.8f;
+    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8, SecondsOfJoy = 2, LiftSeconds = 0.8f, FlySeconds = 0.4f, SecondsInBubble = 0.8f;
+
+    private static readonly Vector2 s_lift = new(0, 80);
 
     private readonly Dictionary<SkeletonRenderer, string> _said = [];
     private ParticleSystem _stars = null!;
@@ -71,13 +73,26 @@ public abstract class TalkStage : StageBase
         WhenTapped(friend.Node, () => SoundLoader.PlayFromKey(_said[friend]));
     }
 
-    /// <summary>All is well again: whoever is there is glad.</summary>
-    private async Task Rejoice()
+    /// <summary>Does something once, and goes on with what it did. Who sits stays seated.</summary>
+    protected static void Act(SkeletonRenderer friend, string animation)
+    {
+        var rest = friend.State.Current() is { Loop: true } now ? now.Name : "idle";
+        friend.State.PlayOnce(rest == "sit" ? "sit_talk" : animation, rest);
+    }
+
+    /// <summary>Something has been managed: confetti, and a happy sound.</summary>
+    protected void Celebrate()
     {
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.joy);
         Node.Effect(Particles.Confetti, order: 80).PlayOnce();
+    }
+
+    /// <summary>All is well again: whoever is there is glad.</summary>
+    private async Task Rejoice()
+    {
+        Celebrate();
         foreach (var friend in Node.FindAll<SkeletonRenderer>(Among.Active))
-            friend.State.PlayOnce("clear");
+            Act(friend, "clear");
         await Pause(SecondsOfJoy);
     }
 
@@ -85,7 +100,6 @@ public abstract class TalkStage : StageBase
     {
         await Pause(words.Cards[0].Come());
         OpenTurn(task);
-        ShowHow();
         foreach (var card in words.Cards.Skip(1))
         {
             var isCalm = await Calm(words);
@@ -96,6 +110,8 @@ public abstract class TalkStage : StageBase
             else
                 card.Appear();
         }
+        if (await Calm(words))
+            ShowHow();
     }
 
     /// <summary>Lets whoever acts meanwhile be answered first. False when the child is so busy that more words would only disturb it.</summary>
@@ -109,6 +125,18 @@ public abstract class TalkStage : StageBase
             calm = !SoundManager.Instance.IsPlayingNar && Interact is { CanInteractAndNotInteracting: true } ? calm + Game.Clock.Step : 0;
         }
         return calm >= SecondsBetween;
+    }
+
+    /// <summary>Where words are carried, each card rises and sinks back: that shows how, and not which one.</summary>
+    protected override async Task ShowWay(CancellationToken token)
+    {
+        if (answersTaps || _words is not { Bubble.IsFree: true } words)
+        {
+            await base.ShowWay(token);
+            return;
+        }
+        foreach (var card in words.Cards.Where(static card => card.Node.IsSwitchedOn))
+            await card.Node.PunchPlace(s_lift, LiftSeconds, swings: 1).Finished(token);
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Exp;
 /// <summary>The reef whose coral is broken, the little fish who lived in it, and Bimo, who has dived down to help.</summary>
 internal static class Reef
 {
-    private const float MaskHeight = 92;
-
     public static SkeletonData LittleFish => Animals.Get("fish");
 
     public static Backdrop Place => Backdrops.UnderWater;
@@ -39,24 +37,5 @@ internal static class Reef
             var (x, y) = (-1150 + (i * 617 % 2300), -480 + (i * 283 % 980));
             p.Stroke(Shape.Draw(o => o.Move(x - 60, y).Curve(x - 20, y + 26, x + 20, y - 18, x + 64, y + 8)), Color.White.WithAlpha(0.16f), 6);
         }
-    });
-
-    /// <summary>Lets somebody see under water.</summary>
-    public static T Dive<T>(this T friend) where T : ISkeletonView
-    {
-        friend.Put(Fit.Eyes, Mask, MaskHeight);
-        return friend;
-    }
-
-    /// <summary>A diving mask through which one sees the eyes.</summary>
-    public static Picture Mask { get; } = Picture.Draw("diving mask on a face", 216, MaskHeight, static p =>
-    {
-        var (frame, color) = (Craft.Box(0, 0, 166, 76, 34), Color.Rgb(0xFF8A3D));
-        foreach (var side in new[] { -1, 1 })
-            p.Fill(Craft.Box(side * 92, 2, 28, 20, 6), Colors.Ink);
-        p.Fill(frame, Color.Rgb(0xDDF6FF, 0.38f));
-        p.Stroke(frame, color, 11);
-        p.Fill(Shape.Polygon(new(-50, -24), new(-36, -24), new(-14, 26), new(-28, 26)), Color.White.WithAlpha(0.6f));
-        p.Fill(Craft.Box(0, -34, 26, 18, 9), color);
     });
 }

@@ -28,6 +28,9 @@ public class FennikExpEntry : EntryBase<StageBase>
     {
         if (stageData is Component stage)
             stage.Node.Get<NextMark>()?.Light(expShare);
+        // A film ends the music, and stages of other kits know nothing of films.
+        if (stageData is not FennikExpStage && !SoundManager.Instance.IsPlayingBGM)
+            SoundLoader.PlayBgm();
         base.OnStageStart(stageData);
     }
 

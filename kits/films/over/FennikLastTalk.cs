@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Fennik;
 public sealed class FennikLastTalk : Component
 {
     private const float Size = 620, FigureSize = 1.25f, TallestFriend = 525;
-    private const float OpenSeconds = 2, PopSeconds = 0.5f, Breath = 1.5f, CloseSeconds = 1;
+    private const float OpenSeconds = 0.7f, PopSeconds = 0.4f, Breath = 0.6f, CloseSeconds = 0.7f;
     private const string MovingSound = Mission_SoundKey.c0262_03_moving02, ShowSound = Mission_SoundKey.c0162_02_maptile_02, ClosingSound = Mission_SoundKey.c0262_03_moving01;
 
     private Node _window = null!;
@@ -36,7 +36,7 @@ public sealed class FennikLastTalk : Component
         Exp_TweenAni.ObjectHideTween(_friend);
         _window.ScaleTo(0, CloseSeconds).Ease(Ease.InBack);
         SoundLoader.PlaySfxFromKey(ClosingSound);
-        await Wait.Seconds(Breath, token);
+        await Wait.Seconds(CloseSeconds, token);
     }
 
     private static Picture Window(Color wall) => Picture.Draw($"round window {wall}", Size, Size, p =>

@@ -6,7 +6,8 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// </summary>
 public sealed class FilmButton : Component
 {
-    private static readonly Vector2[] s_tips = [new(34, 160), new(132, 138), new(164, 44)];
+    /// <summary>The feathers of a wing, from the lowest to the highest: how each leans, and how large it is.</summary>
+    private static readonly (float Turn, float Length, float Width)[] s_quills = [(-82, 260, 84), (-64, 330, 92), (-46, 372, 96), (-28, 350, 92), (-10, 290, 84)];
 
     /// <summary>The fingers from the thumb on: where each begins, how it leans, and how long it is.</summary>
     private static readonly (Vector2 At, float Turn, float Length)[] s_fingers =
@@ -28,7 +29,7 @@ public sealed class FilmButton : Component
     public static FilmButton HighFive(Node parent, Color fur, Vector2 at, bool isOnLeft = false) => Add(parent, Hand(fur, isOnLeft), at, 400, Mission_SoundKey.e0263_08_hifive);
 
     /// <summary>The same of somebody who has wings. It reaches to the side from where the friend stands.</summary>
-    public static FilmButton WingFive(Node parent, Color feathers, Vector2 at, int order) => Add(parent, Wing(feathers), at, 400, Mission_SoundKey.e0263_08_hifive, order);
+    public static FilmButton WingFive(Node parent, Color feathers, Vector2 at, int order) => Add(parent, Wing(feathers), at, 300, Mission_SoundKey.e0263_08_hifive, order);
 
     /// <summary>Comes, and ends with the child's press.</summary>
     public async Task Press(CancellationToken token)
@@ -56,16 +57,16 @@ public sealed class FilmButton : Component
         Shape.Box(new(-thickness / 2, -thickness / 2, thickness, finger.Length + thickness), thickness / 2)
             .Transform(Matrix3x2.CreateRotation(finger.Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(finger.At) * Matrix3x2.CreateScale(side, 1)));
 
-    private static Picture Wing(Color feathers) => Picture.Draw($"open wing {feathers}", 560, 440, p =>
+    private static Picture Wing(Color feathers) => Picture.Draw($"open wing {feathers}", 460, 460, p =>
     {
-        // An arm that widens, and three round tips.
-        var wing = Shape.Draw(static o => o.Move(-262, -132).Curve(-298, -166, -270, -214, -214, -204).Curve(-110, -170, 10, -90, 110, -10).Line(-10, 110).Curve(-80, 40, -160, -60, -262, -132).Close())
-            .Add(Shape.Circle(new(62, 62), 98));
-        foreach (var tip in s_tips)
-            wing = wing.Add(Shape.Circle(tip, 50));
+        // It begins at the shoulder, at the lower left, and opens like a fan.
+        var shoulder = new Vector2(-170, -170);
+        var quills = s_quills.Select(quill => Shape.Box(new(-quill.Width / 2, 0, quill.Width, quill.Length), quill.Width / 2)
+            .Transform(Matrix3x2.CreateRotation(quill.Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(shoulder))).ToArray();
+        var wing = quills.Aggregate(Shape.Circle(shoulder, 52), static (whole, quill) => whole.Add(quill));
         p.Stroke(wing, Color.White, 26);
-        p.Solid(wing, feathers, 12);
-        foreach (var tip in s_tips)
-            p.Fill(Shape.Circle(tip, 24), feathers.Lighter(0.5f));
+        foreach (var (i, quill) in quills.Index())
+            p.Solid(quill, feathers.Lighter(i % 2 * 0.18f), 10);
+        p.Fill(Shape.Circle(shoulder + new Vector2(34, 34), 92), feathers);
     });
 }

@@ -63,6 +63,6 @@ public sealed class IncomingCall : Component
     private static Picture Bar() => Picture.Draw("calling bar", s_size.X - 44, 250, static p =>
         p.Fill(Shape.Box(Rect.Around(default, new(s_size.X - 44, 250)), 60), s_frame.WithAlpha(0.92f)));
 
-    private static Picture Answer() => Pictures.Get("telephone receiver").On(
+    private static Picture Answer() => Pictures.Get("telephone receiver").Silhouette(Color.White).On(
         Picture.Draw("green button", 210, 210, static p => p.Solid(Shape.Circle(105), s_green)), new(120));
 }

@@ -63,6 +63,8 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
         await Pause(BeforeScene);
         if (_isClear)
             await PlayClear();
+        else
+            SoundLoader.PlaySfxFromKey(KeypadGameSound.t0003_12_trumpetfail01);
         _stars!.IsSwitchedOn = true;
         Staticfunction_Fennik.ShowZeroToOne(_stars, PopSeconds);
         await Pause(SoundLoader.PlayFromKey((_isClear ? clearNarration : failNarration)(_clearCount)) + PopSeconds);

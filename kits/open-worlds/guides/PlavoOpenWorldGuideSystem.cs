@@ -36,6 +36,9 @@ public sealed class PlavoOpenWorldGuideSystem : Component
                 ClearGuide(i);
     }
 
+    /// <summary>Nobody asks for anything any more: the bubbles go.</summary>
+    public void Hush() => guides.ForEach(static guide => guide.SetGuideState(EGuideState.None));
+
     public void SaveGuideState(string resourceCode) => Game.Preferences.Set(KeyOf(resourceCode), Json.Write(guides.ConvertAll(static guide => (int)guide.GuideState)));
 
     /// <summary>At the first visit nobody has been asked.</summary>

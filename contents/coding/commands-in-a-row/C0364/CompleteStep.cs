@@ -48,7 +48,7 @@ public sealed class CompleteStep : Component
         figure.State.PlayOnce("greeting");
         await Wait.Seconds(SoundLoader.PlayFromKey(animal.Is), token);
         // In the sea he dives.
-        vezez.Put(Fit.Eyes, animal.Home == Backdrops.UnderWater ? Pictures.Get("diving mask") : null);
+        vezez.Dive(animal.Home == Backdrops.UnderWater);
         vezez.Node.IsSwitchedOn = rover.Node.IsSwitchedOn = true;
         rover.Node.PopUp();
         await vezez.Go(Node.ToWorld(_stand), Gait.Run, token);

@@ -81,7 +81,7 @@ public sealed class C0365Scene : CodingScene
         foreach (var (i, animal) in Game.Current.Random.Shuffle(s_passers).Take(2).Index())
             stage.Node.Figure(Animals.Get(animal), new((i * 700) - 200, 270 - (i * 110)), order: 1, height: 120).Node.Add<Wanderer>(static own => own.gait = Gait.Swim);
         var vezez = stage.Node.Figure(Cast.Vezez, new(210, -520), 1.25f, order: 800);
-        vezez.Wear(Pictures.Get("diving mask"), 170);
+        vezez.Dive();
         return (way, vezez.Node.Add<ProgrammingGuide>(own => own.figure = vezez));
     }
 

@@ -98,7 +98,7 @@ internal static class WhaleSharkStory
     {
         var story = new Storyboard(Backdrops.UnderWater);
         var bimo = story.Add(Cast.Bimo, x: 560, y: -360, order: 3);
-        story.Do(() => bimo.Figure.Put(Fit.Eyes, Pictures.Get("diving mask"), 100));
+        story.Do(() => bimo.Figure.Dive());
         return (story, bimo);
     }
 }

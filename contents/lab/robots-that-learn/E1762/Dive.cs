@@ -26,7 +26,7 @@ internal sealed record Dive(string Way, string Kind, Daytime Time, Command[] Rou
         stage.Put((_, at) => E1762_WhaleShark.Add(stage, Kind, at));
         stage.AddRoutine(Pictures.Get("camera"), Routine);
         stage.AddGuide(Cast.Dozo);
-        stage.guide.figure.Put(Fit.Eyes, Pictures.Get("diving mask"), 100);
+        stage.guide.figure.Dive();
         (stage.task, stage.clear, stage.showsHand) = (Task, Clear, isFirst);
     }
 }

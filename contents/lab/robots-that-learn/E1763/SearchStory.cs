@@ -48,7 +48,7 @@ internal static class SearchStory
     {
         var story = new Storyboard(Backdrops.UnderWater);
         var bimo = story.Add(Cast.Bimo, x: 615, y: -360, order: 4);
-        story.Do(() => bimo.Figure.Put(Fit.Eyes, Pictures.Get("diving mask"), 100));
+        story.Do(() => bimo.Figure.Dive());
         return (story, bimo);
     }
 }

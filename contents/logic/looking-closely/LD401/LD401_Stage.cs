@@ -8,7 +8,7 @@ public sealed class LD401_Stage : RequestStage
     private float _place;
 
     protected override RequestSounds Sounds { get; } =
-        new(LD401_SoundKey.balloon, LD401_SoundKey.example, LD401_SoundKey.fail, LD401_SoundKey.touch, LD401_SoundKey.eat);
+        new(LD401_SoundKey.balloon, LD401_SoundKey.example, LD401_SoundKey.fail, LD401_SoundKey.touch, LD401_SoundKey.eat, LD401_SoundKey.chew);
 
     protected override void OnCreate()
     {

@@ -6,7 +6,7 @@ public sealed class LD402_Stage : RequestStage
     private const float Outside = -1250;
 
     protected override RequestSounds Sounds { get; } =
-        new(LD402_SoundKey.balloon, LD402_SoundKey.example, LD402_SoundKey.bad, LD402_SoundKey.basket, LD402_SoundKey.good);
+        new(LD402_SoundKey.balloon, LD402_SoundKey.example, LD402_SoundKey.bad, LD402_SoundKey.basket, LD402_SoundKey.good, LD402_SoundKey.chew);
 
     /// <summary>Off to the others, with a full belly.</summary>
     protected override Task Leave() => Walk(Outside, LD402_SoundKey.walk);

@@ -8,7 +8,7 @@ public sealed class LD411_Stage : RequestStage
     private float _place;
 
     protected override RequestSounds Sounds { get; } =
-        new(LD411_SoundKey.balloon, LD411_SoundKey.example, LD411_SoundKey.fail, LD411_SoundKey.touch, LD411_SoundKey.eat);
+        new(LD411_SoundKey.balloon, LD411_SoundKey.example, LD411_SoundKey.fail, LD411_SoundKey.touch, LD411_SoundKey.eat, LD411_SoundKey.chew);
 
     protected override void OnCreate()
     {

@@ -18,9 +18,9 @@ public sealed class LD607_Hideout(Node place, float ground)
     /// <summary>Puts a thing there, and answers where it is.</summary>
     public Rect Cover(Picture thing, float x, float height)
     {
-        var size = thing.Size * (height / thing.Size.Y);
-        place.Picture(thing, new(x, ground + (height / 2)), height, CoverOrder);
-        return new(x - (size.X / 2), ground, size.X, height);
+        var (size, middle, paint) = (height / thing.Size.Y, thing.Standing(new(x, ground), height), thing.Painted());
+        place.Picture(thing, middle, height, CoverOrder);
+        return new(middle.X + (paint.Left * size), ground, paint.Width * size, paint.Height * size);
     }
 
     /// <summary>Lets somebody hide behind a thing.</summary>

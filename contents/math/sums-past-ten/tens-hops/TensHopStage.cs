@@ -14,7 +14,6 @@ public abstract class TensHopStage : SumHopStage
     {
         base.OnCreate();
         button_10.Node.IsSwitchedOn = false;
-        Line.Words = _ => $"+{Stride}";
     }
 
     /// <summary>What is told before the child's turn.</summary>

@@ -5,8 +5,13 @@ namespace Tovana.Contents.Social.WhatWouldYouDo;
 /// </summary>
 public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
 {
+    private const float ComesUp = 400, ComeSeconds = 0.5f;
+
     private readonly Dictionary<Node, Somebody> _friends = [];
     private ParticleSystem _stars = null!;
+
+    /// <summary>Comes up from below to tell how it ended, if it isn't one of those who are there.</summary>
+    public SkeletonRenderer? teller;
 
     /// <summary>What is heard and seen before anybody speaks.</summary>
     public Func<Task> opening = static () => Task.CompletedTask;
@@ -28,10 +33,11 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
 
     Node IShowsOnCard.OnCard => Node;
 
+    /// <param name="Doing">What it does until then.</param>
     /// <param name="Line">What the friend says when it is touched.</param>
     /// <param name="Then">What it does when all is well; null where all is well already.</param>
     /// <param name="Change">What changes besides.</param>
-    private sealed record Somebody(SkeletonRenderer Friend, string Line, string? Then, Action? Change);
+    private sealed record Somebody(SkeletonRenderer Friend, string Doing, string Line, string? Then, Action? Change);
 
     /// <summary>Lets somebody be there who needs nothing.</summary>
     public void Add(SkeletonRenderer friend, string doing, string line) => Add(friend, Mood.Calm, doing, line, null, null);
@@ -63,7 +69,7 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         var somebody = _friends[choice];
         await Offer();
-        somebody.Friend.State.PlayOnce(Declines);
+        somebody.Friend.State.PlayOnce(Declines, then: somebody.Doing);
         await Say(somebody.Line);
     }
 
@@ -84,6 +90,7 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         await Correct(choice);
         var end = ending();
+        teller?.Node.MoveBy(new(0, ComesUp), ComeSeconds).Ease(Ease.OutBack);
         await Say(recap);
         await end;
     }
@@ -106,6 +113,6 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
         friend.Feel(mood);
         friend.State.Set(0, doing, loop: true);
         choices.Add(friend.Node);
-        _friends[friend.Node] = new(friend, line, then, change);
+        _friends[friend.Node] = new(friend, doing, line, then, change);
     }
 }

@@ -26,6 +26,7 @@ public sealed class SE401Scene : FacesScene
         scene.Stage<IceStage>(stage =>
         {
             var ground = Begin(stage, Backdrops.Street, boy, Cast.Dodu, Mood.Sad);
+            stage.sigh = SE401_SoundKey.kr_se401_ch_02;
             stage.ice = stage.Node.Picture(IceStage.Ice, default, IceStage.IceHeight, Order + 5).Node;
             stage.ground = new(ThingAt - 40, ground + 30);
             stage.other = stage.Node.Figure(Cast.Vezez, new(Outside, ground), FriendSize, Order);
@@ -35,6 +36,7 @@ public sealed class SE401Scene : FacesScene
         scene.Stage<TowerStage>(stage =>
         {
             var ground = Begin(stage, Backdrops.ToyRoom, boy, Cast.Rudov, Mood.Angry);
+            stage.sigh = SE401_SoundKey.myTower;
             stage.blocks = [.. Enumerable.Range(0, 4).Select(i => stage.Node.Picture(Things.Piece(Form.Square, Colors.Eight[i * 2], BlockSize), new(ThingAt, ground + (BlockSize * (i + 0.5f))), BlockSize, Order + 5).Node)];
             stage.ruins = [new(ThingAt - 60, ground + 44), new(ThingAt + 60, ground + 30), new(ThingAt - 10, ground + 110), new(ThingAt + 170, ground + 40)];
             stage.other = stage.Node.Figure(girl, new(Outside, ground), FriendSize, Order);
@@ -44,6 +46,7 @@ public sealed class SE401Scene : FacesScene
         scene.Stage<ClockStage>(stage =>
         {
             var ground = Begin(stage, Backdrops.Bedroom, girl, Cast.Zerodavi, Mood.Surprised);
+            stage.sigh = SE401_SoundKey.whatWasThat;
             Bench.Add(stage.Node, new(ThingAt, ground), new(210, 170), Colors.Orange);
             stage.clock = stage.Node.Picture(Pictures.Get("alarm clock"), new(ThingAt, ground + 250), 170, Order + 5).Node;
             (stage.question, stage.answer, stage.mimic, stage.both, stage.thanks) = (SE401_SoundKey.kr_se401_na_09, SE401_SoundKey.kr_se401_na_10, SE401_SoundKey.mimic_3, SE401_SoundKey.both_3, SE401_SoundKey.kr_se401_fch_06_2);
@@ -53,6 +56,7 @@ public sealed class SE401Scene : FacesScene
         {
             var ground = Begin(stage, Backdrops.Room.At(Daytime.Night), boy, Cast.Vezo, Mood.Afraid);
             stage.other = stage.Node.Figure(Cast.Bimo, new(ThingAt + 30, ground), FriendSize * 0.85f, Order - 5);
+            stage.sigh = SE401_SoundKey.kr_se401_ch_06_1;
             stage.sheet = stage.Node.Picture(Pictures.Get("ghost"), new(500, ground + 230), 400, Order - 2).Node;
             (stage.question, stage.answer, stage.mimic, stage.both, stage.thanks) = (SE401_SoundKey.kr_se401_na_12, SE401_SoundKey.kr_se401_na_13, SE401_SoundKey.mimic_4, SE401_SoundKey.both_4, SE401_SoundKey.kr_se401_ch_08);
             Offer(stage, boy, (Mood.Glad, SE401_SoundKey.noGlad_4), (Mood.Afraid, ""), (Mood.Angry, SE401_SoundKey.noAngry_4));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE403;
 /// <summary>Two come to a door in the rain, and only one fits through.</summary>
 public sealed class DoorStage : MomentStage
 {
-    private const float Aside = 30, AsideSeconds = 0.4f;
+    private const float FadeSeconds = 0.4f;
 
     public Doorway door = null!;
 
@@ -23,11 +23,11 @@ public sealed class DoorStage : MomentStage
 
     protected override async Task GoOn()
     {
-        foreach (var (one, side) in new[] { (friend, Aside), (speaker, -Aside) })
-        {
-            await one.Go(door.Node.Position, Gait.Walk, Visit);
-            await door.Enter(one);
-            one.Node.MoveLocalTo(one.Node.LocalPosition + new Vector3(side, 0, 0), AsideSeconds);
-        }
+        await friend.Go(door.Node.Position, Gait.Walk, Visit);
+        await door.Enter(friend);
+        // She goes on into the house, and he has the door to himself.
+        friend.Node.ExFadeActive(false, FadeSeconds);
+        await speaker.Go(door.Node.Position, Gait.Walk, Visit);
+        await door.Enter(speaker);
     }
 }

@@ -34,7 +34,7 @@ public sealed class SE405Scene : Lecture
         void Round(string opening, string question, float dusk) => scene.Stage<SE405_Lobby>(stage =>
         {
             (stage.opening, stage.question, stage.dusk) = (opening, question, dusk);
-            stage.charHand = FilmButton.WingFive(stage.Node, Color.Rgb(0xFFD75E), new(90, 10), FriendOrder - 1);
+            stage.charHand = FilmButton.WingFive(stage.Node, Color.Rgb(0xFFD75E), new(-74, 41), FriendOrder - 1);
             stage.clearEffect = stage.Node.Effect(Particles.Burst, order: EffectOrder);
             stage.high5Effect = stage.Node.Effect(Particles.Confetti, order: EffectOrder);
         });

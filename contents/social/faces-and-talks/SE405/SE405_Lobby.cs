@@ -5,6 +5,8 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
 {
     private const float TeddyInHand = 130;
 
+    private static readonly string[] s_wing = ["armR", "handR"];
+
     private SE405_Play? _currPlay;
 
     /// <summary>The keys of what is said before the question, if anything, and of the question itself.</summary>
@@ -119,7 +121,11 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         await manager.GoToFriend();
         Friend.State.PlayOnce("greeting");
         await Say(SE405_SoundKey.kr_se405_mn_13);
+        // The wing takes the place of his own.
+        Slot[] wing = [.. s_wing.Select(name => Friend.Skeleton.FindSlot(name)!)];
+        Array.ForEach(wing, static part => part.Attachment = null);
         await charHand.Press(Visit);
+        Array.ForEach(wing, static part => part.Undress());
         high5Effect.PlayOnce();
         SoundLoader.PlaySfxFromKey(SE405_SoundKey.c0162_01_clap_02);
         await Pause(Friend.State.PlayOnce("jump").Duration + 0.5f);

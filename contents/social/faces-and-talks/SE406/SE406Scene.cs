@@ -14,7 +14,7 @@ public sealed class SE406Scene : FacesScene
         scene.CoversChanges(Color.Rgb(0xBFDDF5));
         scene.Stage<TickleStage>(static stage =>
         {
-            Meet(stage, Backdrops.Meadow);
+            Meet(stage, Backdrops.Meadow, TickleStage.Feather);
             stage.feathers = [.. new[] { stage.girl, stage.boy }.Select(friend => stage.Node.Picture(TickleStage.Feather, new(friend.Node.Position.X - 500, 620), TickleStage.FeatherHeight, Order + 5).Node)];
             stage.questions =
             [
@@ -24,7 +24,7 @@ public sealed class SE406Scene : FacesScene
         });
         scene.Stage<DogStage>(static stage =>
         {
-            Meet(stage, Backdrops.Park.In(Season.Autumn));
+            Meet(stage, Backdrops.Park.In(Season.Autumn), Animals.Get("dog").ToPicture());
             stage.dog = stage.Node.Figure(Animals.Get("dog"), new(1300, stage.girl.Node.Position.Y - 40), 1.5f, Order + 5);
             stage.questions =
             [
@@ -34,7 +34,7 @@ public sealed class SE406Scene : FacesScene
         });
         scene.Stage<RaceStage>(static stage =>
         {
-            Meet(stage, Backdrops.Playground);
+            Meet(stage, Backdrops.Playground, Pictures.Get("chequered flag"));
             stage.Node.Picture(Pictures.Get("chequered flag"), new(600, stage.girl.Node.Position.Y + 110), 240, Order - 5);
             stage.questions =
             [
@@ -44,7 +44,7 @@ public sealed class SE406Scene : FacesScene
         });
         scene.Stage<TeddyStage>(static stage =>
         {
-            Meet(stage, Backdrops.Bedroom.At(Daytime.Evening));
+            Meet(stage, Backdrops.Bedroom.At(Daytime.Evening), Pictures.Get("teddy bear"));
             stage.questions =
             [
                 new(stage.boy, FacePart.Eyes, Mood.Glad, SE406_SoundKey.kr_se406_na_04, SE406_SoundKey.eyes_3, (Mood.Afraid, SE406_SoundKey.noEyes_3)),
@@ -53,9 +53,10 @@ public sealed class SE406Scene : FacesScene
         });
     }
 
-    private static void Meet(SE406_Stage stage, Backdrop place)
+    private static void Meet(SE406_Stage stage, Backdrop place, Picture topic)
     {
         place.AddTo(stage.Node);
+        stage.topic = topic;
         var ground = place.Where(Place.Ground).Bottom - 40;
         stage.girl = stage.Node.Figure(Guests.Get("girl"), new(-Apart / 2, ground), Size, Order);
         stage.boy = stage.Node.Figure(Guests.Get("boy"), new(Apart / 2, ground), Size, Order);

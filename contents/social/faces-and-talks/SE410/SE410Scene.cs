@@ -7,7 +7,7 @@ public sealed class SE410Scene : Lecture
 {
     private const float HeroSize = 1.9f, HelperSize = 1.5f, HeroAt = -430, BoxAt = 130, BoxHeight = 330, Ground = -285, CardWidth = 322, CardHeight = 226, Apart = 344;
 
-    private static readonly Vector2 s_outside = new(1180, Ground);
+    private static readonly Vector2 s_outside = new(1450, Ground);
 
     protected override void Build()
     {
@@ -46,7 +46,7 @@ public sealed class SE410Scene : Lecture
         });
         scene.Stage<SE410_Stage>(static stage =>
         {
-            SetUp(stage, Backdrops.Kitchen, "boy", Vessels.Gift(Colors.Pink), Mood.Angry, "");
+            SetUp(stage, Backdrops.Kitchen, "boy", Vessels.Gift(Colors.Pink), Mood.Angry, SE410_SoundKey.cross);
             Offer(stage, Causes.BittenCake, (Pictures.Get("soccer ball"), SE410_SoundKey.ball), (Pictures.Get("ghost"), SE410_SoundKey.ghost));
             (stage.hi, stage.look, stage.smile, stage.why) = (SE410_SoundKey.kr_se410_ch_02, SE410_SoundKey.kr_se410_na_10_1, SE410_SoundKey.kr_se410_ch_08_a, SE410_SoundKey.kr_se410_na_11);
             Comfort(stage, Cast.Dodu, SE410_SoundKey.sorry, SE410_SoundKey.sorry_thanks);
@@ -59,12 +59,12 @@ public sealed class SE410Scene : Lecture
         });
     }
 
-    private static void SetUp(SE410_Stage stage, Backdrop where, string hero, Vessel box, Mood mood, string cry, string doing = "idle")
+    private static void SetUp(SE410_Stage stage, Backdrop where, string hero, Vessel box, Mood mood, string sigh, string doing = "idle")
     {
         where.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(Guests.Get(hero), new(HeroAt, Ground), HeroSize, order: 20);
         stage.box = stage.Node.Container(box, new(BoxAt, Ground + (BoxHeight / 2)), BoxHeight, isOpen: false, order: 25);
-        (stage.mood, stage.cry, stage.doing) = (mood, cry, doing);
+        (stage.mood, stage.sigh, stage.doing) = (mood, sigh, doing);
     }
 
     /// <summary>The cause is what lies in the box; the other pictures have a reason against them.</summary>

@@ -13,9 +13,9 @@ public sealed partial class SE410_Stage : WatchStage
     /// <summary>What lies in the box.</summary>
     public Picture cause = null!;
 
-    /// <summary>How the hero feels about it, what it does meanwhile, and what is heard of it.</summary>
+    /// <summary>How the hero feels about it, what it does meanwhile.</summary>
     public Mood mood;
-    public string doing = "idle", cry = "";
+    public string doing = "idle";
 
     /// <summary>The reason for the feeling, and what the cause itself sounds like.</summary>
     public string why = "", call = "";
@@ -54,7 +54,7 @@ public sealed partial class SE410_Stage : WatchStage
         await Say(hi);
         SoundLoader.PlaySfxFromKey(SE410_SoundKey.mn608_07_liftbox);
         await box.Open();
-        SoundLoader.PlaySfxFromKey(cry);
+        SoundLoader.PlaySfxFromKey(sigh);
         hero.LookAt(null);
         hero.Feel(mood);
         hero.State.Set(0, doing, loop: true);

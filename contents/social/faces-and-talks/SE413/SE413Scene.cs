@@ -44,7 +44,7 @@ public sealed class SE413Scene : Lecture
                     stage.Node.Picture(round.Tree.Picture, new Vector2(x, TreeFoot) + (round.Tree.Middle * TreeSize), round.Tree.Picture.Size.Y * TreeSize, order: 5);
                 SetUp(stage, "boy", round.Things, round.Held, InTree);
                 if (round.Season == Season.Winter)
-                    stage.hero.Put(Fit.Before, Pictures.Get("scarf"), 95, new(0, 142));
+                    stage.hero.WearScarf(Colors.Red);
                 (stage.question, stage.thanks) = (round.Question, round.Thanks);
                 (stage.otherSide, stage.higher, stage.lower) = (SE413_SoundKey.ch_side, SE413_SoundKey.ch_up, SE413_SoundKey.ch_down);
             });

@@ -3,16 +3,18 @@ namespace Tovana.Contents.Social.SE601.Scripts;
 /// <summary>A sunflower comes up beside a girl, and a butterfly visits it.</summary>
 public sealed class FlowerStage : SE601_Stage
 {
-    private const float GrowSeconds = 1.6f, FlightSeconds = 1.5f, Bloom = 150;
+    private const float LookSeconds = 1, Sprout = 0.15f, GrowSeconds = 1.6f, FlightSeconds = 1.5f, Bloom = 150;
 
     /// <summary>The flower stands on its foot.</summary>
     public Node flower = null!, butterfly = null!;
 
     protected override async Task Happen()
     {
+        flower.LocalScale = new(Sprout);
+        await Pause(LookSeconds);
         hero.LookAt(flower);
         SoundLoader.PlaySfxFromKey(SE601_SoundKey.grow);
-        await flower.PopUp(GrowSeconds).Finished(Visit);
+        await flower.ScaleTo(1, GrowSeconds).Ease(Ease.Linear).Finished(Visit);
         hero.LookAt(null);
         hero.Feel(mood);
         hero.State.PlayOnce("clear");

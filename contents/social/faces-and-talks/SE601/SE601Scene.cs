@@ -15,7 +15,7 @@ public sealed class SE601Scene : FacesScene
         scene.CoversChanges(Color.Rgb(0xBFE8DE));
         scene.Stage<FlowerStage>(stage =>
         {
-            var ground = Begin(stage, Backdrops.Garden, girl, Left, Cast.Bimo, Right + 290);
+            var ground = Begin(stage, Backdrops.Garden, Pictures.Get("sunflower"), girl, Left, Cast.Bimo, Right + 290);
             stage.flower = OnFoot(stage.Node, Pictures.Get("sunflower"), new(Right - 40, ground), 400);
             stage.butterfly = stage.Node.Picture(Pictures.Get("butterfly"), new(1100, 300), 120, Order + 5).Node;
             (stage.mood, stage.mimic, stage.both) = (Mood.Glad, SE601_SoundKey.mimic_0, SE601_SoundKey.both_0);
@@ -27,7 +27,7 @@ public sealed class SE601Scene : FacesScene
         });
         scene.Stage<SnowmanStage>(stage =>
         {
-            var ground = Begin(stage, Backdrops.SnowField, boy, Left, Cast.Vovev, Outside);
+            var ground = Begin(stage, Backdrops.SnowField, Puddle, boy, Left, Cast.Vovev, Outside);
             stage.snowman = OnFoot(stage.Node, Pictures.Get("snowman without snow"), new(70, ground), 330);
             stage.puddle = OnFoot(stage.Node, Puddle, new(70, ground - 30), 90);
             stage.place = new(Right + 130, ground, 0);
@@ -40,7 +40,7 @@ public sealed class SE601Scene : FacesScene
         });
         scene.Stage<BushStage>(stage =>
         {
-            var ground = Begin(stage, Backdrops.Park, girl, -Outside, boy, Right + 40);
+            var ground = Begin(stage, Backdrops.Park, boy.ToPicture("jump", 0.4f), girl, -Outside, boy, Right + 40);
             stage.bush = OnFoot(stage.Node, Bush, new(Right + 40, ground - 10), 400);
             (stage.stop, stage.landing) = (new(Left, ground, 0), new(Right - 120, ground - 30));
             stage.other.SortingOrder = Order - 5;
@@ -53,8 +53,8 @@ public sealed class SE601Scene : FacesScene
         });
         scene.Stage<SmellStage>(stage =>
         {
-            var ground = Begin(stage, Backdrops.Kitchen, boy, Left, Cast.Dozo, Right);
-            stage.smell = stage.Node.Picture(Pictures.Get("dashing away").Tint(Color.Rgb(0xA9C94B)), new(Right - 60, ground + 170), 170, Order + 5).Node;
+            var ground = Begin(stage, Backdrops.Kitchen, Smell, boy, Left, Cast.Dozo, Right);
+            stage.smell = stage.Node.Picture(Smell, new(Right - 60, ground + 170), 170, Order + 5).Node;
             (stage.mood, stage.mimic, stage.both) = (Mood.Disgusted, SE601_SoundKey.mimic_3, SE601_SoundKey.both_3);
             stage.questions =
             [
@@ -63,6 +63,8 @@ public sealed class SE601Scene : FacesScene
             ];
         });
     }
+
+    private static Picture Smell => Pictures.Get("dashing away").Tint(Color.Rgb(0xA9C94B));
 
     private static Picture Bush { get; } = Picture.Draw("bush", 460, 360, static p =>
     {
@@ -80,9 +82,10 @@ public sealed class SE601Scene : FacesScene
     });
 
     /// <summary>Puts both into their places, and answers where the ground is.</summary>
-    private static float Begin(SE601_Stage stage, Backdrop place, SkeletonData hero, float heroAt, SkeletonData other, float otherAt)
+    private static float Begin(SE601_Stage stage, Backdrop place, Picture topic, SkeletonData hero, float heroAt, SkeletonData other, float otherAt)
     {
         place.AddTo(stage.Node);
+        stage.topic = topic;
         var ground = place.Where(Place.Ground).Bottom - 40;
         stage.hero = stage.Node.Figure(hero, new(heroAt, ground), Size, Order);
         stage.other = stage.Node.Figure(other, new(otherAt, ground), Size, Order);

@@ -25,6 +25,8 @@ public abstract class ChatStage : TalkStage
             last = reply;
         }
         await GoOn();
+        if (!IsLastStage)
+            Celebrate();
         await Say(recap);
     }
 

@@ -4,11 +4,11 @@ namespace Tovana.Contents.Social.Faces;
 public abstract partial class FaceStage
 {
     private const int NearOrder = 50, TableOrder = 70, CardOrder = 80;
-    private const float NearSize = 2.35f, NeckAt = -115, FriendsApart = 690, CardsApart = 310, CardsAt = -395, TableEdge = -270, TableWay = 300, NearSeconds = 0.7f;
+    private const float NearSize = 2.35f, NeckAt = -115, FriendsApart = 690, CardsApart = 310, CardsAt = -395, TableEdge = -270, TableWay = 300, NearSeconds = 0.7f, TopicAt = 300, TopicWidth = 240, TopicHeight = 190, TopicSize = 130;
 
     private readonly Dictionary<SkeletonRenderer, OpenFace> _faces = [];
     private readonly Dictionary<SkeletonRenderer, (Vector3 Place, float Turn, int Order)> _before = [];
-    private Node _table = null!;
+    private Node _table = null!, _topic = null!;
 
     /// <summary>Comes near, each without the parts that will be asked for.</summary>
     private async Task ComeNear()
@@ -28,6 +28,9 @@ public abstract partial class FaceStage
             friend.Node.MoveTo(new Vector2(spot.X, NeckAt - (neck * scale)), NearSeconds);
         }
         await Pause(NearSeconds);
+        // Between two, or beside one.
+        _topic = Node.Picture(topic.On(Things.ThoughtBubble(TopicWidth, TopicHeight, tail: -1), new(TopicSize)), new(friends.Length > 1 ? 0 : FriendsApart / 2, TopicAt), order: NearOrder + 1).Node;
+        _topic.PopUp();
         SoundLoader.PlaySfxFromKey(Faces_SoundKey.gone);
         foreach (var friend in friends)
             _faces[friend] = OpenFace.Of(friend);

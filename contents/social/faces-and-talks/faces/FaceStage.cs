@@ -10,6 +10,9 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
     /// <summary>What is asked, one after the other.</summary>
     public IReadOnlyList<FaceQuestion> questions = [];
 
+    /// <summary>What it is about. One sees it as long as the faces are near, and all else is far.</summary>
+    public Picture topic = null!;
+
     Node? IShowsOnCard.OnCard => Node;
 
     protected sealed override async Task Run()
@@ -18,8 +21,11 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         await ComeNear();
         foreach (var question in questions)
             await Complete(question);
+        _topic.ExFadeActive(false, FadeSeconds);
         await Look();
         await StepBack();
+        SoundLoader.PlaySfxFromKey(Faces_SoundKey.done);
+        Node.Effect(Particles.Stars, order: CardOrder).PlayOnce();
         await GoOn();
         CompleteStage();
     }
@@ -46,6 +52,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         (face.Place.Room, face.Place.Takes) = (1, piece => piece is FaceCard card && card.Mood == question.Right);
         await Say(question.Task);
         OpenTurn();
+        ShowHow();
         await Wait.While(() => face.Place.IsFree, Visit);
         foreach (var card in cards)
             card.Node.ExFadeActive(false, FadeSeconds);

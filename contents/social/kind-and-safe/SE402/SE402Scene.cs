@@ -1,24 +1,25 @@
 using Tovana.Contents.Social.SE402.Scripts;
+using Tovana.Contents.Social.SE604;
 
 namespace Tovana.Contents.Social.SE402;
 
 /// <summary>Six feelings, each with its reason. Among three friends one feels the same.</summary>
 public sealed class SE402Scene : FriendQuizScene
 {
-    private const float Width = 292, Height = 330, Apart = 310, HeadWidth = 236, HeadUp = 26;
+    private const float Width = 292, Height = 330, Apart = 310, HeadWidth = 236, HeadUp = 26, ThingHeight = 170, LookSeconds = 0.9f, DeedSeconds = 1.4f, Outside = 1200;
 
-    private static readonly Vector2 s_cards = new(258, -50);
+    private static readonly Vector2 s_cards = new(258, -50), s_beside = new(150, -20);
 
     private static Feeling[] Feelings =>
     [
         new(Backdrops.Garden.In(Season.Spring), Guests.Get("girl"), Mood.Glad, "smile", Pictures.Get("wrapped gift"), SE402_SoundKey.narr_0, SE402_SoundKey.narr_1, SE402_SoundKey.narr_3, SE402_SoundKey.narr_4,
-            new(Cast.Vezo, Mood.Glad, SE402_SoundKey.is_vezo), new(Cast.Dodu, Mood.Crying, SE402_SoundKey.is_dodu, SE402_SoundKey.glad_sad), new(Cast.Rudov, Mood.Angry, SE402_SoundKey.is_rudov, SE402_SoundKey.glad_angry)),
+            new(Cast.Vezo, Mood.Glad, SE402_SoundKey.is_vezo), new(Cast.Dodu, Mood.Crying, SE402_SoundKey.is_dodu, SE402_SoundKey.glad_sad), new(Cast.Rudov, Mood.Angry, SE402_SoundKey.is_rudov, SE402_SoundKey.glad_angry)) { Deed = OpenPresent },
         new(Backdrops.Park, Cast.Dodu, Mood.Sad, "idle2", Pictures.Get("playground slide"), SE402_SoundKey.narr_5, SE402_SoundKey.narr_2, SE402_SoundKey.narr_7, SE402_SoundKey.narr_6,
-            new(Cast.Zerodavi, Mood.Sad, SE402_SoundKey.is_zerodavi), new(Cast.Vovev, Mood.Glad, SE402_SoundKey.is_vovev, SE402_SoundKey.sad_glad), new(Cast.Komi, Mood.Angry, SE402_SoundKey.is_komi, SE402_SoundKey.sad_angry)) { Weather = SE402_SoundKey.rain },
-        new(Backdrops.Classroom, Guests.Get("boy"), Mood.Angry, "idle2", Pictures.Get("framed picture"), SE402_SoundKey.narr_8, SE402_SoundKey.narr_9, SE402_SoundKey.narr_10, SE402_SoundKey.angry_end,
+            new(Cast.Zerodavi, Mood.Sad, SE402_SoundKey.is_zerodavi), new(Cast.Vovev, Mood.Glad, SE402_SoundKey.is_vovev, SE402_SoundKey.sad_glad), new(Cast.Komi, Mood.Angry, SE402_SoundKey.is_komi, SE402_SoundKey.sad_angry)) { Weather = SE402_SoundKey.rain, Deed = JumpIntoPuddle },
+        new(Backdrops.Classroom, Guests.Get("boy"), Mood.Angry, "idle2", SE604Scene.Scribbled, SE402_SoundKey.narr_8, SE402_SoundKey.narr_9, SE402_SoundKey.narr_10, SE402_SoundKey.angry_end,
             new(Cast.Vezez, Mood.Angry, SE402_SoundKey.is_vezez), new(Cast.Dozo, Mood.Glad, SE402_SoundKey.is_dozo, SE402_SoundKey.angry_glad), new(Cast.Vezo, Mood.Surprised, SE402_SoundKey.is_vezo, SE402_SoundKey.angry_wide)),
         new(Backdrops.Room.At(Daytime.Night), Cast.Vezo, Mood.Afraid, "shiver", Pictures.Get("cloud with lightning"), SE402_SoundKey.narr_11, SE402_SoundKey.narr_12, SE402_SoundKey.narr_13, SE402_SoundKey.afraid_end,
-            new(Cast.Dodu, Mood.Afraid, SE402_SoundKey.is_dodu), new(Cast.Zerodavi, Mood.Tired, SE402_SoundKey.is_zerodavi, SE402_SoundKey.afraid_tired), new(Cast.Rudov, Mood.Glad, SE402_SoundKey.is_rudov, SE402_SoundKey.afraid_glad)) { Weather = SE402_SoundKey.thunder },
+            new(Cast.Dodu, Mood.Afraid, SE402_SoundKey.is_dodu), new(Cast.Zerodavi, Mood.Tired, SE402_SoundKey.is_zerodavi, SE402_SoundKey.afraid_tired), new(Cast.Rudov, Mood.Glad, SE402_SoundKey.is_rudov, SE402_SoundKey.afraid_glad)) { Weather = SE402_SoundKey.thunder, Deed = HoldHands },
         new(Backdrops.Stage, Cast.Komi, Mood.Surprised, "idle2", Hat(), SE402_SoundKey.narr_14, SE402_SoundKey.narr_15, SE402_SoundKey.narr_16, SE402_SoundKey.wide_end,
             new(Cast.Vezez, Mood.Surprised, SE402_SoundKey.is_vezez), new(Cast.Vovev, Mood.Tired, SE402_SoundKey.is_vovev, SE402_SoundKey.wide_tired), new(Cast.Dozo, Mood.Angry, SE402_SoundKey.is_dozo, SE402_SoundKey.wide_angry)),
         new(Backdrops.Meadow.At(Daytime.Evening), Cast.Bimo, Mood.Tired, "idle2", Pictures.Get("soccer ball"), SE402_SoundKey.narr_17, SE402_SoundKey.narr_18, SE402_SoundKey.narr_19, SE402_SoundKey.tired_end,
@@ -35,12 +36,55 @@ public sealed class SE402Scene : FriendQuizScene
                 stage.Meet(feeling.Place, feeling.Who, feeling.Reason);
                 if (feeling.Weather == SE402_SoundKey.rain)
                     stage.Node.AddRain();
-                (stage.mood, stage.rest, stage.weather) = (feeling.Mood, feeling.Rest, feeling.Weather);
+                (stage.mood, stage.rest, stage.weather, stage.deed) = (feeling.Mood, feeling.Rest, feeling.Weather, feeling.Deed);
                 (stage.story, stage.question, stage.both, stage.thanks) = (feeling.Story, feeling.Question, feeling.Both, feeling.End);
                 stage.Offer(s_cards, Apart, [.. feeling.Faces.Select(static face => (Card(face), face.Told, face.Reply))]);
                 stage.quizItemObjList.ForEach(static item => item.Node.Get<SpriteRenderer>()!.OnPosts());
             });
     }
+
+    private static async Task OpenPresent(SE402_Stage stage)
+    {
+        var gift = stage.Node.Picture(Pictures.Get("wrapped gift"), stage.friend.Node.Position.AsVector2() + s_beside + new Vector2(0, ThingHeight / 2), ThingHeight, order: 35).Node;
+        gift.PopUp();
+        await Wait.Seconds(LookSeconds, stage.Now);
+        SoundLoader.PlaySfxFromKey(SE402_SoundKey.paper);
+        stage.Node.Effect(Particles.Confetti, order: 36).PlayOnce(gift.Position);
+        gift.IsSwitchedOn = false;
+        stage.friend.Hold(Pictures.Get("teddy bear"), 120);
+        stage.friend.State.PlayOnce("clear");
+        await Wait.Seconds(DeedSeconds, stage.Now);
+    }
+
+    private static async Task JumpIntoPuddle(SE402_Stage stage)
+    {
+        var feet = stage.friend.Node.Position.AsVector2();
+        stage.Node.Picture(s_puddle, feet, 90, order: 29).Node.PopUp();
+        var splash = stage.Node.Effect(Particles.Splash, order: 36);
+        for (var i = 0; i < 2; i++)
+        {
+            stage.friend.State.PlayOnce("jump");
+            await Wait.Seconds(LookSeconds, stage.Now);
+            SoundLoader.PlaySfxFromKey(SE402_SoundKey.splash);
+            splash.PlayOnce(new(feet, 0));
+        }
+        await Wait.Seconds(LookSeconds, stage.Now);
+    }
+
+    /// <summary>Whoever feels the same comes to him.</summary>
+    private static async Task HoldHands(SE402_Stage stage)
+    {
+        stage.quizItemObjList.ForEach(static card => card.ObjActiveOn(false, 0.3f));
+        var other = stage.Node.Figure(Cast.Dodu, new(Outside, stage.friend.Node.Position.Y), stage.friend.Node.LocalScale.X, order: 30);
+        await other.Hug(stage.friend, stage.Now);
+        await Wait.Seconds(DeedSeconds, stage.Now);
+    }
+
+    private static readonly Picture s_puddle = Picture.Draw("puddle of rain", 420, 90, static p =>
+    {
+        p.Fill(Shape.Ellipse(Rect.Around(default, new(410, 80))), Color.Rgb(0x7FB9DC));
+        p.Fill(Shape.Ellipse(Rect.Around(new(-60, 12), new(150, 20))), Color.White.WithAlpha(0.6f));
+    });
 
     // All alike: only the face tells them apart.
     private static Picture Card(Face face) =>
@@ -59,5 +103,8 @@ public sealed class SE402Scene : FriendQuizScene
     private sealed record Feeling(Backdrop Place, SkeletonData Who, Mood Mood, string Rest, Picture Reason, string Story, string Question, string Both, string End, params Face[] Faces)
     {
         public string Weather { get; init; } = "";
+
+        /// <summary>What happens in the end.</summary>
+        public Func<SE402_Stage, Task>? Deed { get; init; }
     }
 }

@@ -8,7 +8,13 @@ public sealed class SE402_Stage : FriendQuiz, IShowsOnCard
     /// <summary>What is heard before anything is seen, and what is said about both.</summary>
     public string weather = "", both = "";
 
+    /// <summary>What the friend has just said that it will do, where one sees it.</summary>
+    public Func<SE402_Stage, Task>? deed;
+
     Node IShowsOnCard.OnCard => Node;
+
+    /// <summary>Ends with the stage.</summary>
+    public CancellationToken Now => Visit;
 
     protected override void Init()
     {
@@ -26,6 +32,13 @@ public sealed class SE402_Stage : FriendQuiz, IShowsOnCard
         friend.Node.MoveXTo(friend.Node.Position.X + Outside, ComesIn).Ease(Ease.OutQuad);
         await Pause(ComesIn);
         await base.Tell();
+    }
+
+    protected override async Task GoOn()
+    {
+        if (deed is not null)
+            await deed(this);
+        await base.GoOn();
     }
 
     // Nobody cheers about a sad friend: it feels what it feels until somebody has said so.

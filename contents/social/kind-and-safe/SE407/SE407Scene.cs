@@ -7,6 +7,9 @@ public sealed class SE407Scene : FriendQuizScene
 {
     private const float Size = 1.25f, FirstAt = -590, SecondAt = -285, HostAt = -430, IconsApart = 190, ThingHeight = 200, SpeakerHeight = 150, CardWidth = 270, CardHeight = 290, Apart = 290;
 
+    /// <summary>Not in the order of the friends: who likes what is still to be found out.</summary>
+    private static readonly string[] s_loved = ["open book", "artist palette", "soft ice cream", "carrot"];
+
     private static readonly Vector2 s_icons = new(210, 170), s_cards = new(290, -20);
 
     protected override void Build()
@@ -17,7 +20,7 @@ public sealed class SE407Scene : FriendQuizScene
         {
             Backdrops.Meadow.AddTo(stage.Node);
             stage.chaSpine = stage.Node.Figure(Cast.Bimo, new(HostAt, -360), 1.7f, order: 30);
-            foreach (var (spot, friend, thing) in Arrange.Row(4, IconsApart).Zip([Cast.Rudov, Cast.Komi, Cast.Vezez, Cast.Ziri], ["soft ice cream", "carrot", "artist palette", "open book"]))
+            foreach (var (spot, friend, thing) in Arrange.Row(4, IconsApart).Zip([Cast.Rudov, Cast.Komi, Cast.Vezez, Cast.Ziri], s_loved))
             {
                 stage.spineIconList.Add(stage.Node.Picture(friend.ToPicture(FacePart.Head, Mood.Glad, 160), s_icons + spot, 160, order: 31).Node);
                 stage.itemIconList.Add(stage.Node.Picture(Pictures.Get(thing), s_icons + spot - new Vector2(0, 170), 120, order: 31).Node);

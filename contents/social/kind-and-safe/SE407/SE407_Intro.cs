@@ -25,12 +25,11 @@ public sealed class SE407_Intro : StageBase
 
     private async Task Show()
     {
-        const float Apart = 0.45f;
-        foreach (var (friend, thing) in spineIconList.Zip(itemIconList))
+        const float Apart = 0.3f;
+        foreach (var icon in spineIconList.Concat(itemIconList))
         {
             SoundLoader.PlaySfxFromKey(SE407_SoundKey.quiz_pop);
-            friend.PopUp();
-            thing.PopUp();
+            icon.PopUp();
             await Pause(Apart);
         }
     }

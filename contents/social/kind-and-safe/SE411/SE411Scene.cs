@@ -48,7 +48,7 @@ public sealed class SE411Scene : FriendQuizScene
             [
                 static stage =>
                 {
-                    stage.friend.Put(Fit.Waist, Pictures.Get("scarf"), 110, new(0, 92));
+                    stage.friend.WearScarf(Colors.Red);
                     stage.friend.State.Set(0, "smile", loop: true);
                 },
                 static stage =>

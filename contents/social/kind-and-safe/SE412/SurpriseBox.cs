@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE412.Scripts;
 /// <summary>A box that has something else in it than is painted on it.</summary>
 public sealed class SurpriseBox : Component
 {
-    private const float Width = 330, Height = 220, LidHeight = 50, PaintedSize = 150, ContentSize = 170, Up = 240, LidAside = 240, LidUp = 160, LidTurn = -115, Seconds = 0.5f;
+    private const float Width = 330, Height = 220, LidHeight = 50, PaintedSize = 150, ContentSize = 170, Up = 150, LidAside = 240, LidUp = 160, LidTurn = -115, Seconds = 0.5f;
 
     private Node _content = null!, _lid = null!;
     private Vector3 _inside, _closed;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE415.Scripts;
 /// <summary>A box is too heavy for one.</summary>
 public sealed class BoxStage : SE415_Stage
 {
-    private const float TrySeconds = 1.8f, FallSeconds = 0.3f, LiftSeconds = 0.5f, Up = 105, CarrySeconds = 3.2f, Away = 1500;
+    private const float TrySeconds = 1.8f, FallSeconds = 0.3f, LiftSeconds = 0.5f, Up = 60, CarrySeconds = 3.2f, Away = 1500;
 
     public Node box = null!;
 
@@ -15,9 +15,7 @@ public sealed class BoxStage : SE415_Stage
         var ground = box.Position.Y;
         box.Position += new Vector3(0, Up, 0);
         SoundLoader.PlayFromKey(SE415_SoundKey.narr_0);
-        SoundLoader.PlaySfxFromKey(SE415_SoundKey.walking);
-        box.MoveXTo(box.Position.X + way, TrySeconds).Ease(Ease.Linear);
-        await hero.GoBy(way, Gait.Walk, Visit, TrySeconds, isHeard: false);
+        await Carry(way, TrySeconds, hero);
         await box.MoveYTo(ground, FallSeconds).Ease(Ease.InQuad).Finished(Visit);
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.drop);
         hero.State.PlayOnce("stagger");
@@ -30,11 +28,19 @@ public sealed class BoxStage : SE415_Stage
     protected override async Task Manage()
     {
         hero.Feel(Mood.Glad);
-        foreach (var one in new[] { hero, helpers[0] })
-            one.State.Set(0, "hold", loop: true);
         await Task.WhenAll(Say(SE415_SoundKey.narr_4), box.MoveBy(new(0, Up), LiftSeconds).Finished(Visit));
+        await Task.WhenAll(Carry(Away, CarrySeconds, hero, helpers[0]), Say(SE415_SoundKey.narr_6));
+    }
+
+    /// <summary>Their hands are at the sides of the box.</summary>
+    private Task Carry(float far, float seconds, params SkeletonRenderer[] carriers)
+    {
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.walking);
-        box.MoveXTo(box.Position.X + Away, CarrySeconds).Ease(Ease.Linear);
-        await Task.WhenAll(hero.GoBy(Away, Gait.Walk, Visit, CarrySeconds, isHeard: false), helpers[0].GoBy(Away, Gait.Walk, Visit, CarrySeconds, isHeard: false), Say(SE415_SoundKey.narr_6));
+        foreach (var carrier in carriers)
+        {
+            carrier.State.Set(0, "push", loop: true);
+            carrier.Node.MoveBy(new(far, 0), seconds).Ease(Ease.Linear);
+        }
+        return box.MoveBy(new(far, 0), seconds).Ease(Ease.Linear).Finished(Visit);
     }
 }

@@ -19,7 +19,7 @@ public sealed class SE415Scene : Lecture
         {
             Backdrops.Park.In(Season.Autumn).AddTo(stage.Node);
             stage.hero = stage.Node.Figure(Cast.Dozo, new(-640, Ground), Size, Order);
-            stage.box = stage.Node.Picture(Pictures.Get("package"), new(-450, Ground + (BoxHeight / 2)), BoxHeight, Order + 5).Node;
+            stage.box = stage.Node.Picture(Pictures.Get("package"), new(-450, Ground + (BoxHeight / 2)), BoxHeight, Order - 1).Node;
             stage.way = 300;
             stage.helpers = [Stand(stage, Cast.Bimo, new(520, Ground))];
             stage.place = Place(stage.Node, new(45, Ground), new(280, 420), static _ => default);

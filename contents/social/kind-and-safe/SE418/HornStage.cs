@@ -13,6 +13,8 @@ public sealed class HornStage : PasserByStage
     /// <summary>What the woman outside looks at until she hears him.</summary>
     public Node distraction = null!;
 
+    public HornStage() => moodAfter = Mood.Glad;
+
     protected override void Init()
     {
         base.Init();

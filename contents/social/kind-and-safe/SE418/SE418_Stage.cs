@@ -6,6 +6,9 @@ public abstract class SE418_Stage : DeedQuiz, IShowsOnCard
     /// <summary>What is heard before the boy speaks.</summary>
     public string cue = "";
 
+    // He is still locked in.
+    protected SE418_Stage() => moodAfter = Mood.Concerned;
+
     Node IShowsOnCard.OnCard => Node;
 
     protected override async Task Tell()

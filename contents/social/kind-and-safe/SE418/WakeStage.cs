@@ -17,7 +17,7 @@ public sealed class WakeStage : SE418_Stage
     protected override async Task Act()
     {
         SoundLoader.PlaySfxFromKey(SE418_SoundKey.knocking);
-        friend.State.Set(0, "greeting", loop: true);
+        friend.State.Set(0, "sit_talk", loop: true);
         await Say(SE418_SoundKey.help);
     }
 }

@@ -9,6 +9,8 @@ public sealed class SE423Scene : SE618Scene
 
     private static readonly Vector2 s_carousel = new(640, -100);
 
+    private static readonly Picture s_cup = OpenVehicles.Cup(1, Colors.Red).Front.ToPicture();
+
     protected override Backdrop Where => Backdrops.AmusementPark;
 
     protected override People Who => new(Guests.Get("boy"), Guests.Get("father"), Guests.Get("teacher"), Guests.Get("grandfather"));
@@ -16,7 +18,7 @@ public sealed class SE423Scene : SE618Scene
     protected override (StoryPicture Stay, StoryPicture Call, StoryPicture Ask) Mistakes =>
         (On(Colors.Blue).Thing("ferris wheel", 70, 215).Friend(Who.Child, -75, doing: "run"),
         On(Colors.Purple).Friend(Who.Child, -30, Mood.Shy).Thing("muted speaker", 105, 80, 110),
-        On(Colors.Pink).Friend(Who.Child, -75, doing: "talk").Thing("carousel horse", 75, 190));
+        On(Colors.Pink).Friend(Who.Child, -75, doing: "talk").Thing(s_cup, 75, 150));
 
     protected override void Furnish(Node stage)
     {

@@ -37,7 +37,7 @@ public sealed class SE604Scene : SE420Scene
     }
 
     /// <summary>A house that somebody else has painted over.</summary>
-    private static Picture Scribbled { get; } = Picture.Draw("scribbled picture", 380, 300, static p =>
+    public static Picture Scribbled { get; } = Picture.Draw("scribbled picture", 380, 300, static p =>
     {
         p.Solid(Craft.Box(0, 0, 370, 290, 10), Color.White, 6);
         p.Draw(Pictures.Get("house"), Rect.Around(new(-50, -30), new(190)));

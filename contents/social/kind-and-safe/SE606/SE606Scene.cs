@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE606;
 /// <summary>A splash, something white in the dark, a bang and applause: what does it feel like inside?</summary>
 public sealed class SE606Scene : TalkScene
 {
-    private const float Ground = -215, HeroAt = -430, Tail = -0.6f, Road = -430, Outside = 1500;
+    private const float Ground = -215, HeroAt = -430, Tail = -0.6f, Road = -430, Outside = 1500, OnBoards = 48;
     private const int Order = 30;
 
     private static readonly Vector2 s_bubble = new(-110, 225);
@@ -58,6 +58,8 @@ public sealed class SE606Scene : TalkScene
         stage.hero = stage.Node.Figure(who, new(HeroAt, place == Backdrops.Stage ? Ground - 85 : Ground), order: Order);
         (stage.mood, stage.task, stage.recap) = (mood, task, recap);
         stage.words = WordCards.Add(stage.Node, who, s_bubble, Tail, sayings);
+        if (place == Backdrops.Stage)
+            stage.words.Node.LocalPosition -= new Vector3(0, OnBoards, 0);
     }
 
     private static readonly Picture

@@ -20,7 +20,7 @@ public class SE608Scene : FriendQuizScene
     protected static Furniture Basket { get; } = new(Things.Basket(), null, 250);
     protected static Furniture Wardrobe(Color color) => new(Things.Wardrobe(color: color), Things.Wardrobe(isOpen: true, color), 400, SE608_SoundKey.drawerOpen);
 
-    private static Furniture Bed => new(Things.Bed(Colors.Blue), null, 300);
+    private static Furniture Bed => new(Things.Bed(Colors.Blue), null, 345);
 
     protected virtual Backdrop Where => Backdrops.Nursery;
 

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Social.SE608.Scripts;
 /// <summary>One friend hides a toy and goes. The other one finds it, and puts it somewhere else. Where will the first one look for it?</summary>
 public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
 {
-    private const float ToyHeight = 120, Outside = 1150, LookSeconds = 0.7f, CheerSeconds = 1.2f, Home = -265;
+    /// <summary>From then on the child knows how they say goodbye and thank you.</summary>
+    private const int RoundsWithManners = 2;
+
+    private const float ToyHeight = 120, Outside = 1150, LookSeconds = 0.7f, CheerSeconds = 1.2f, PlaySeconds = 1.1f, Home = -265;
 
     private static readonly Vector3 s_thought = new(190, 420, 0);
 
@@ -33,7 +36,13 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
     // They hurry, and speak on their way: nobody has to wait long for the question.
     protected override async Task Tell()
     {
-        await Task.WhenAll(Say(goes), PutAway());
+        friend.State.PlayOnce("smile");
+        var hidden = PutAway();
+        if (Index < RoundsWithManners)
+            await Say(goes);
+        else
+            thanks = "";
+        await hidden;
         await Task.WhenAll(Say(finds), first.Find(guest, toy, ToyHeight, Visit));
         await second.Hide(guest, toy, ToyHeight, Visit);
         Leave(guest, Outside).Forget();
@@ -68,9 +77,10 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         await base.GoOn();
     }
 
-    /// <summary>The friend has gone before the guest comes: it can't see what becomes of its toy.</summary>
+    /// <summary>One sees the toy first. The friend has gone before the guest comes: it can't see what becomes of its toy.</summary>
     private async Task PutAway()
     {
+        await Pause(PlaySeconds);
         await first.Hide(friend, toy, ToyHeight, Visit);
         await Leave(friend, -Outside);
     }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Social.SE618;
 public class SE618Scene : FriendQuizScene
 {
     /// <summary>Where the others stand, and who works there.</summary>
-    protected const float Far = -260, HelperAt = 190;
+    protected const float Far = -325, HelperAt = 190;
 
     private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, FarSize = 1.15f, GrownUp = 0.8f, ParentAt = 300, PasserByAt = 470, ShelfAt = 640;
 
@@ -67,7 +67,7 @@ public class SE618Scene : FriendQuizScene
             stage.passerBy = stage.Node.Figure(passerBy, new(PasserByAt, Far), FarSize, order: 10);
             stage.passerBy.Skeleton.ScaleX = -1;
             stage.parent = stage.Node.Figure(parent, default, 1.7f, order: 30);
-            (stage.cue, stage.question, stage.thanks) = (SE618_SoundKey.fear, SE618_SoundKey.narr_17, SE618_SoundKey.narr_22);
+            (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Concerned, SE618_SoundKey.fear, SE618_SoundKey.narr_17, SE618_SoundKey.narr_22);
             stage.Offer(s_pictures, Apart,
                 (On(Colors.Green).Friend(child, -80, doing: "refusal").Friend(helper, 85, looksLeft: true, size: GrownUp).ToPicture(), SE618_SoundKey.narr_18, ""),
                 (On(Colors.Blue).Friend(passerBy, 75, doing: "walk").Friend(child, -75, doing: "walk").ToPicture(), SE618_SoundKey.narr_19, SE618_SoundKey.narr_20));

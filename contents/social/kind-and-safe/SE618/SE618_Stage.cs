@@ -6,6 +6,9 @@ public abstract class SE618_Stage : DeedQuiz, IShowsOnCard
     /// <summary>What is heard from the child before it asks.</summary>
     public string cue = "";
 
+    // It is still lost.
+    protected SE618_Stage() => moodAfter = Mood.Concerned;
+
     Node IShowsOnCard.OnCard => friend.Node;
 
     protected override async Task Tell()

@@ -8,6 +8,8 @@ public sealed class WaitStage : SE618_Stage
     /// <summary>Who comes by, and who comes at last.</summary>
     public SkeletonRenderer passerBy = null!, parent = null!;
 
+    public WaitStage() => moodAfter = Mood.Glad;
+
     protected override void Init()
     {
         base.Init();

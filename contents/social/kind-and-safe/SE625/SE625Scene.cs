@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE625;
 /// <summary>Six friends hear a no, and find an idea that makes both happy.</summary>
 public sealed class SE625Scene : TalkScene
 {
-    private const float ThingSize = 120, DollSize = 150, BallSize = 90, BallSeconds = 0.9f, BesideFoot = 100, BiteSeconds = 1.2f;
+    private const float ThingSize = 120, ToySize = 150, BallSize = 90, BallSeconds = 0.9f, BesideFoot = 100, BiteSeconds = 1.2f;
 
     protected override void Build()
     {
@@ -31,12 +31,12 @@ public sealed class SE625Scene : TalkScene
                 };
             });
         Ask(scene, Backdrops.Bedroom, boy, girl, (SE625_SoundKey.hi_1, SE625_SoundKey.no_1, SE625_SoundKey.task_1, SE625_SoundKey.reply_1, SE625_SoundKey.stageClear),
-            new(SE625_SoundKey.okay_1, new(Colors.Blue, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE625_SoundKey.take_1, new(Colors.Pink, Mood.Calm, "give", 0.5f, "nesting dolls"), SE625_SoundKey.noTake_1), static stage =>
+            new(SE625_SoundKey.okay_1, new(Colors.Blue, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE625_SoundKey.take_1, new(Colors.Pink, Mood.Calm, "give", 0.5f, "teddy bear"), SE625_SoundKey.noTake_1), static stage =>
             {
-                var doll = Pictures.Get("nesting dolls");
+                var teddy = Pictures.Get("teddy bear");
                 stage.doridori = SE625_SoundKey.girl_doridori;
-                stage.friend.Hold(doll, DollSize);
-                stage.goesOn = stage => stage.friend.Give(stage.speaker, doll, DollSize, stage.Now);
+                stage.friend.Hold(teddy, ToySize);
+                stage.goesOn = stage => stage.friend.Give(stage.speaker, teddy, ToySize, stage.Now);
             });
         Ask(scene, Backdrops.Park, Cast.Bimo, Cast.Zerodavi, (SE625_SoundKey.hi_2, SE625_SoundKey.no_2, SE625_SoundKey.task_2, SE625_SoundKey.reply_2, SE625_SoundKey.stageClear),
             new(SE625_SoundKey.okay_2, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "baby chick")), new(SE625_SoundKey.never_2, new(Colors.Purple, Mood.Calm, "refusal", 0.3f, "soccer ball"), SE625_SoundKey.noNever_2), PlayBall);
@@ -66,11 +66,11 @@ public sealed class SE625Scene : TalkScene
             new(SE625_SoundKey.okay_5, new(Colors.Purple, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE625_SoundKey.look_5, new(Colors.Yellow, Mood.Calm, "curious", 0.5f, "eyes"), SE625_SoundKey.noLook_5), static stage =>
             {
                 stage.doridori = SE625_SoundKey.girl_doridori;
-                stage.friend.Hold(Drawing(isFinished: false), DollSize);
+                stage.friend.Hold(Drawing(isFinished: false), ToySize);
                 stage.goesOn = static stage =>
                 {
                     SoundLoader.PlaySfxFromKey(SE625_SoundKey.page);
-                    return stage.friend.Give(stage.speaker, Drawing(isFinished: true), DollSize, stage.Now);
+                    return stage.friend.Give(stage.speaker, Drawing(isFinished: true), ToySize, stage.Now);
                 };
             });
     }

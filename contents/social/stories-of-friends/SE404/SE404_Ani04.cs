@@ -9,6 +9,9 @@ public sealed class SE404_Ani04 : SE404_StageAni
 
     public SkeletonRenderer teacher = null!, first = null!, second = null!;
 
+    /// <summary>Who stands behind them, from the front to the back.</summary>
+    public SkeletonRenderer[] behind = [];
+
     /// <summary>On the table, one for each child.</summary>
     public Node[] cookies = [];
 
@@ -20,10 +23,10 @@ public sealed class SE404_Ani04 : SE404_StageAni
         var (front, middle) = (first.Node.Position, second.Node.Position);
         await Toss(cookies[0], first);
         Leave(first).Forget();
-        await Task.WhenAll(second.Go(front, Gait.Walk, Visit), hero.Go(middle, Gait.Walk, Visit));
+        await MoveUp(second, hero, front, middle);
         await Toss(cookies[1], second);
         Leave(second).Forget();
-        await hero.Go(front, Gait.Walk, Visit);
+        await MoveUp(hero, behind[0], front, middle);
         teacher.State.PlayOnce("curious");
         await Say(SE404_SoundKey.kr_se404_fch_02);
     }
@@ -34,6 +37,14 @@ public sealed class SE404_Ani04 : SE404_StageAni
         await Say(SE404_SoundKey.kr_se404_ch_07);
         hero.State.Set(0, "eat", loop: true);
         await Pause(EatSeconds);
+    }
+
+    /// <summary>These two go to the front, and all behind them follow.</summary>
+    private Task MoveUp(SkeletonRenderer next, SkeletonRenderer after, Vector3 front, Vector3 middle)
+    {
+        var step = middle - front;
+        return Task.WhenAll(behind.Where(one => one != after).Select(one => one.Go(one.Node.Position - step, Gait.Walk, Visit))
+            .Append(next.Go(front, Gait.Walk, Visit)).Append(after.Go(middle, Gait.Walk, Visit)));
     }
 
     private async Task Toss(Node cookie, SkeletonRenderer child)

@@ -25,7 +25,7 @@ public sealed class SE408Scene : StoryRowScene
         ]),
         new(Backdrops.Meadow.In(Season.Spring), Cast.Vezo, SE408_SoundKey.hi_2, SE408_SoundKey.task_2, Missing: 2,
         [
-            new(Page(Colors.Blue).Friend(Cast.Dozo, -50, Mood.Calm, "walk", 0.2f, size: 0.85f).Thing("closed umbrella", 30, 110, 20).Thing("cloud", 115, 120, 170), SE408_SoundKey.tell_2_0),
+            new(Page(Colors.Blue).Friend(Cast.Dozo, -50, Mood.Calm, "walk", 0.2f, size: 0.85f).Thing("closed umbrella", 30, 110, 20).Thing(Pictures.Get("cloud").Tint(Color.Rgb(0x6F7C92)), 115, 120, 170), SE408_SoundKey.tell_2_0),
             new(Page(Colors.Blue).Thing("cloud with rain", 125, 130, 165).Thing("umbrella", -40, 270, 36).Friend(Cast.Dozo, -50, Mood.Calm, size: 0.72f), SE408_SoundKey.tell_2_1, SE408_SoundKey.no_2_1),
             new(Page(Colors.Blue).Thing("rainbow", 90, 190, 90).Thing(Puddle, -30, 40, -14).Friend(Cast.Dozo, -60, Mood.Glad, "jump", 0.5f, size: 0.72f), SE408_SoundKey.tell_2_2, SE408_SoundKey.no_2_2),
         ]),

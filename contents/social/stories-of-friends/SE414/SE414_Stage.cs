@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>Hungry friends, and one thing to eat: the child cuts it, and gives everybody a piece.</summary>
 public sealed class SE414_Stage : StageBase, IShowsOnCard
 {
-    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, LookSeconds = 0.8f;
+    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, LookSeconds = 0.8f, Tremble = 10;
 
     private ParticleSystem _stars = null!;
 
@@ -36,6 +36,12 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(whole.Lines[0].Way));
         await Say(task);
         OpenTurn(task);
+        await Sigh(() =>
+        {
+            SoundLoader.PlaySfxFromKey(SE414_SoundKey.hungry);
+            foreach (var guest in guests.Where(static guest => !guest.HasFood))
+                guest.Figure.Node.ShakePlace(new(Tremble, 0));
+        });
     }
 
     protected override void OnCreate()

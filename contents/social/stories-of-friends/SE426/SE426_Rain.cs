@@ -5,9 +5,8 @@ namespace Tovana.Contents.Social.SE426.Scripts;
 /// <summary>It rains on one of two friends; the other one has an umbrella that is large enough for both.</summary>
 public sealed class SE426_Rain : SE614_Ani
 {
-    private const float UmbrellaHeight = 400;
-
-    private static readonly Vector2 s_umbrella = new(90, 395);
+    /// <summary>Its handle is in the hand, and its roof above the head.</summary>
+    private static readonly Vector2 s_umbrella = new(6, 190);
 
     public override async Task BeforeRecord(CancellationToken visit)
     {
@@ -27,6 +26,15 @@ public sealed class SE426_Rain : SE614_Ani
     protected override void OnCreate()
     {
         Node.AddRain();
-        friend.Node.Picture(Pictures.Get("umbrella").Tint(Colors.Yellow), s_umbrella, UmbrellaHeight, friend.SortingOrder - 1);
+        friend.State.Set(0, "hold", loop: true);
+        friend.Bone("hand").Picture(s_large, s_umbrella, order: friend.SortingOrder - 1);
     }
+
+    private static readonly Picture s_large = Picture.Draw("large umbrella", 480, 440, static p =>
+    {
+        p.Stroke(Shape.Draw(static o => o.Move(0, 150).Line(0, -186).Curve(0, -212, -30, -212, -30, -186)), Colors.Wood, 13);
+        var roof = Shape.Draw(static o => o.Move(-232, 76).Curve(-190, 216, 0, 216).Curve(190, 216, 232, 76).Curve(176, 108, 116, 76).Curve(58, 108, 0, 76).Curve(-58, 108, -116, 76).Curve(-176, 108, -232, 76).Close());
+        p.Solid(roof, Colors.Yellow, 9);
+        p.Within(roof, static p => p.Stroke(Shape.Draw(static o => o.Move(-116, 70).Curve(-80, 180, 0, 216).Curve(80, 180, 116, 70)), Colors.Yellow.Darker(0.15f), 6));
+    });
 }

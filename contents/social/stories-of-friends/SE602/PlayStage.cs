@@ -6,10 +6,6 @@ public sealed class PlayStage : MomentStage
     private const float PistolSize = 130, Chest = 200, ShotSeconds = 0.7f;
     private const int Shots = 4;
 
-    // The picture points to the left, and whoever holds it looks to the right.
-    private static readonly Picture s_pistol = Picture.Draw("water pistol to the right", 100, 100, static p =>
-        p.At(Matrix3x2.CreateScale(-1, 1), static p => p.Draw(Pictures.Get("water pistol"), Rect.Around(default, new(100)))));
-
     private ParticleSystem _splash = null!;
 
     protected override (SkeletonRenderer Who, string Line) Clue => (friend, hi);
@@ -20,7 +16,7 @@ public sealed class PlayStage : MomentStage
         _splash = Node.Effect(Particles.Splash, order: 50);
         friend.Skeleton.ScaleX = -1;
         foreach (var one in new[] { speaker, friend })
-            one.Hold(s_pistol, PistolSize);
+            one.Hold(Pictures.Get("water pistol"), PistolSize);
         friend.Feel(Mood.Sad);
     }
 

@@ -44,8 +44,8 @@ public sealed class SE605Scene : FriendQuizScene
             stage.bird = stage.Node.Figure(Animals.Get("bird"), new(SourceAt, Far + 500), 0.9f, order: 6);
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.mo443_bird_1, SE605_SoundKey.kr_se605_na_04, SE605_SoundKey.bird_question, SE605_SoundKey.kr_se605_fch_08);
             stage.Offer(s_pictures, Apart,
-                (On(Colors.Orange).Friend(Cast.Dozo, 0, looks: new(0, -1)).ToPicture(), SE605_SoundKey.bird_down, SE605_SoundKey.kr_se605_fch_09),
-                (On(Colors.Blue).Thing("cloud", 105, 70, 170).Friend(Cast.Dozo, -25, looks: new(0.4f, 1)).ToPicture(), SE605_SoundKey.bird_up, ""));
+                (On(Colors.Orange).Friend(Cast.Dozo, 0, doing: "dig", moment: 0.2f, size: 1.1f, looks: new(0, -1)).ToPicture(), SE605_SoundKey.bird_down, SE605_SoundKey.kr_se605_fch_09),
+                (On(Colors.Blue).Thing("deciduous tree", 95, 260, 20).Thing("bird", 92, 60, 190).Friend(Cast.Dozo, -60, looks: new(0.4f, 1), size: 0.85f).ToPicture(), SE605_SoundKey.bird_up, ""));
         });
         scene.Stage<LiftStage>(static stage =>
         {

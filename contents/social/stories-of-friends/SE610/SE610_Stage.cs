@@ -29,6 +29,7 @@ public sealed class SE610_Stage : FriendQuiz
         base.Init();
         if (mended is not null)
             mended.IsSwitchedOn = false;
+        LetOthersFeel(Mood.Concerned);
     }
 
     protected override Task Tell()
@@ -53,7 +54,10 @@ public sealed class SE610_Stage : FriendQuiz
         else
             await comforter.Hug(friend, Visit);
         await words;
+        LetOthersFeel(Mood.Calm);
         broken?.ExFadeActive(false, FadeSeconds);
         mended?.ExFadeActive(true, FadeSeconds);
     }
+
+    private void LetOthersFeel(Mood mood) => quizItemObjList.ForEach(other => other.Node.Get<SkeletonRenderer>()!.Feel(mood));
 }

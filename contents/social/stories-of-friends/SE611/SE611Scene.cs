@@ -27,7 +27,7 @@ public sealed class SE611Scene : FriendQuizScene
         scene.Stage<GiftStage>(static stage =>
         {
             Meet(stage, Backdrops.SnowField, Guests.Get("boy"), SE611_SoundKey.kr_se606_ch_01, SE611_SoundKey.kr_se611_na_04, SE611_SoundKey.kr_se611_ch_01);
-            (stage.rest, stage.gift) = ("shiver", static boy => boy.Put(Fit.Waist, Pictures.Get("scarf"), 110, new(0, 92)));
+            (stage.rest, stage.gift) = ("shiver", static boy => boy.WearScarf(Colors.Red));
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Blue, "scarf"), SE611_SoundKey.cold_scarf, ""),
                 (Thing(Colors.Green, Things.Fan()), SE611_SoundKey.cold_fan, SE611_SoundKey.reply_fan),

@@ -27,6 +27,8 @@ public sealed class SE614_Stage : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         await story.BeforeRecord(Visit);
+        // Nobody smiles beside tears.
+        story.friend.Feel(Mood.Concerned);
         await Say(invitation);
         if (await voice.Listen(Index, comfort, () => Say(invitation), Visit) is { } said)
         {
@@ -38,6 +40,7 @@ public sealed class SE614_Stage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(SE614_SoundKey.success02);
         celebrations.ForEach(static stars => stars.Play());
         voice.Hide();
+        story.friend.Feel(Mood.Calm);
         await story.AfterRecord(Visit);
         CompleteStage();
     }

@@ -39,7 +39,7 @@ public sealed class SE615Scene : StoryRowScene
         [
             new(Blown(60), SE615_SoundKey.tell_3_0),
             new(Blown(110), SE615_SoundKey.tell_3_1),
-            new(Blown(190), SE615_SoundKey.tell_3_2),
+            new(Blown(150), SE615_SoundKey.tell_3_2),
             new(Page(Colors.Blue).Friend(Cast.Bimo, -85, Mood.Surprised, "surprise", 0.5f).Thing("collision", 70, 170, 50), SE615_SoundKey.tell_3_3, Sound: SE615_SoundKey.bang),
         ], Stray: new(Blown(34), WhyNot: SE615_SoundKey.no_3)),
     ];
@@ -94,6 +94,13 @@ public sealed class SE615Scene : StoryRowScene
                 p.At(Craft.Turned(-20 + (lean * i * i * 0.25f), -109 + (i * 40), -lean * i * 0.4f), p => Block(p, s_blocks[i]));
         }), 60, 260);
 
-    private StoryPicture Blown(float size) => Page(Colors.Blue).Friend(Cast.Bimo, -95, Mood.Calm, "blow", 0.5f)
-        .Thing(Picture.Draw($"balloon of {size}", size, size, p => p.Solid(Shape.Circle(size / 2), Colors.Red, size * 0.05f)), -20 + (size / 2), size, 118 - (size / 2));
+    private StoryPicture Blown(float size) => Page(Colors.Blue).Friend(Cast.Bimo, -95, Mood.Calm, "blow", 0.5f).Thing(Balloon(size), -20 + (size / 2), size, 118 - (size / 2));
+
+    /// <summary>Its knot is where he blows.</summary>
+    private static Picture Balloon(float size) => Picture.Draw($"balloon of {size}", size, size, p =>
+    {
+        p.Fill(Shape.Polygon(new(-size * 0.5f, -size * 0.12f), new(-size * 0.5f, size * 0.12f), new(-size * 0.36f, 0)), Colors.Red.Darker(0.2f));
+        p.Solid(Shape.Ellipse(Rect.Around(new(size * 0.04f, 0), new(size * 0.9f, size * 0.82f))), Colors.Red, size * 0.05f);
+        p.Fill(Shape.Ellipse(Rect.Around(new(size * 0.2f, size * 0.2f), new(size * 0.2f, size * 0.12f))), Color.White.WithAlpha(0.6f));
+    });
 }

@@ -28,7 +28,14 @@ public sealed class SE616Scene : FriendQuizScene
             (SE616_SoundKey.kr_se616_na_19, SE616_SoundKey.kr_se616_na_20, SE616_SoundKey.kr_se616_na_21, SE616_SoundKey.mn401_08_hedgehoghi), SE616_SoundKey.ball_new,
             (Card(Colors.Yellow).Thing("basket", 0, 120).Thing("basketball", 0, 80, 140), SE616_SoundKey.ball_in),
             (Card(Colors.Green).Thing("hedgehog", -10, 110).Thing("basketball", 10, 80, 92), SE616_SoundKey.ball_pops),
-            (Card(Colors.Blue).Thing("teapot", 0, 130, 10), SE616_SoundKey.tea)),
+            (Card(Colors.Blue).Thing("teapot", 0, 130, 10), SE616_SoundKey.tea))
+        {
+            Comfort = static dozo =>
+            {
+                dozo.Hold(Pictures.Get("basketball"), 110);
+                dozo.Node.Parent!.Picture(Pictures.Get("hedgehog"), dozo.Node.Position.AsVector2() + new Vector2(230, 40), 140, order: 32).Node.PopUp();
+            },
+        },
     ];
 
     protected override void Build()
@@ -42,6 +49,7 @@ public sealed class SE616Scene : FriendQuizScene
                 stage.Offer(s_middle, Apart, [.. love.Cards.Zip(["", love.Glad.Opposite, love.NeitherReply], static (card, reply) => (card.Picture.ToPicture(), card.Told, reply))]);
                 stage.quizItemObjList.ForEach(static item => item.Node.Get<SpriteRenderer>()!.OnPosts());
                 (stage.mood, stage.story, stage.neitherReply, stage.relief) = (Mood.Glad, love.Story, love.NeitherReply, love.Relief);
+                stage.comfort = love.Comfort;
                 (stage.question, stage.thanks, _, stage.joySound) = love.Glad;
                 (stage.sadQuestion, stage.sadAnswer, stage.gladReply, stage.woeSound) = love.Sad;
             });
@@ -56,5 +64,9 @@ public sealed class SE616Scene : FriendQuizScene
     /// <param name="Cards">What makes the friend glad, what makes it sad, and what does neither.</param>
     private sealed record Love(Backdrop Place, SkeletonData Who, string Topic, string Story, string NeitherReply,
         (string Ask, string Answer, string Opposite, string Sound) Glad, (string Ask, string Answer, string Opposite, string Sound) Sad, string Relief,
-        params (StoryPicture Picture, string Told)[] Cards);
+        params (StoryPicture Picture, string Told)[] Cards)
+    {
+        /// <summary>What is there then.</summary>
+        public Action<SkeletonRenderer>? Comfort { get; init; }
+    }
 }

@@ -17,6 +17,9 @@ public sealed class SE616_Stage : FriendQuiz
     /// <summary>What the glad picture sounds like, and the sad one.</summary>
     public string joySound = "", woeSound = "";
 
+    /// <summary>What the friend gets in the end, if anything.</summary>
+    public Action<SkeletonRenderer>? comfort;
+
     private int _currentQuiz;
 
     protected override async Task Help(Node answer)
@@ -33,7 +36,9 @@ public sealed class SE616_Stage : FriendQuiz
         SoundLoader.PlaySfxFromKey(joySound);
         answer.ExFadeActive(false, ChangeSeconds);
         Glad.ObjActiveOn(true, ChangeSeconds);
+        friend.Feel(Mood.Glad);
         friend.State.PlayOnce("clear");
+        comfort?.Invoke(friend);
     }
 
     protected override async Task GoOn()

@@ -17,13 +17,13 @@ public sealed class SE416Scene : TalkScene
         scene.CoversChanges(Color.Rgb(0xF7D6C0));
         scene.Stage<SE416_Hello>(static stage =>
         {
-            stage.hero = Stand(stage, Backdrops.HouseFront.In(Season.Spring));
+            stage.hero = Stand(stage, Backdrops.Garden.In(Season.Spring));
             stage.lines = [SE416_SoundKey.kr_se416_ch_m_01];
         });
-        Ask(scene, Backdrops.HouseFront.In(Season.Spring), SE416_SoundKey.kr_se416_ch_m_07, SE416_SoundKey.task_1, static _ => { },
+        Ask(scene, Backdrops.Garden.In(Season.Spring), SE416_SoundKey.kr_se416_ch_m_07, SE416_SoundKey.task_1, static _ => { },
             (new(SE416_SoundKey.fine, new(Colors.Green, Mood.Glad, "greeting", 0.3f, "thumbs up")), SE416_SoundKey.kr_se416_ch_m_08, "smile"),
             (new(SE416_SoundKey.night, Gesture.GoodNight, SE416_SoundKey.noNight), "", ""));
-        Ask(scene, Backdrops.Garden.In(Season.Summer), SE416_SoundKey.kr_se416_ch_m_12, SE416_SoundKey.task_2, BringPicture,
+        Ask(scene, Backdrops.Lido, SE416_SoundKey.kr_se416_ch_m_12, SE416_SoundKey.task_2, BringPicture,
             (new(SE416_SoundKey.thanks, Gesture.Thanks), SE416_SoundKey.kr_se416_ch_m_13, "smile"),
             (new(SE416_SoundKey.bye, Gesture.Goodbye, SE416_SoundKey.noBye), "", ""));
         Ask(scene, Backdrops.Playground, SE416_SoundKey.kr_se416_ch_m_15, SE416_SoundKey.task_3, static stage =>

@@ -4,11 +4,11 @@ namespace Tovana.Contents.Social.SE422;
 public sealed class SE422Scene : Lecture
 {
     private const float Size = 1, Floor = -400, Sidewalk = -290, HelmetWidth = 150, ThingHeight = 120, ScooterHeight = 190, RiseSeconds = 1, LowCamera = -180;
-    private const float EndSeconds = 2.4f, Away = 1700, DoorAt = 205, DoorWidth = 408, RideSeconds = 1.8f;
+    private const float EndSeconds = 2.4f, Away = 1700, DoorAt = 205, DoorWidth = 408, RideSeconds = 1.8f, VezoSize = 1.2f, TellerSize = 1.2f;
     private const int Order = 20;
 
     /// <summary>How far the escalator goes in the end, and where the lift has its buttons.</summary>
-    private static readonly Vector2 s_ride = new(200, 84), s_buttons = new(690, 64);
+    private static readonly Vector2 s_ride = new(200, 84), s_buttons = new(690, 64), s_below = new(-620, -1080);
 
     protected override void Build()
     {
@@ -24,16 +24,17 @@ public sealed class SE422Scene : Lecture
     {
         Backdrops.Shop.AddTo(stage.Node);
         var steps = stage.Node.Picture(s_escalator, default, s_escalator.Size.Y, Order - 5).Node;
-        stage.Node.Picture(s_handrail, default, s_handrail.Size.Y, Order + 5);
-        var vezo = stage.Node.Figure(Cast.Vezo, OnSteps(0) + new Vector2(0, 118), Size, Order + 6);
-        stage.Add(stage.Node.Figure(Cast.Dodu, OnSteps(-430), Size, Order), "idle", SE422_SoundKey.dodu_0);
-        stage.AddInNeed(vezo, Mood.Glad, "sit", SE422_SoundKey.vezo_0, "idle", () =>
+        stage.Node.Picture(s_handrail, default, s_handrail.Size.Y, Order - 1);
+        var vezo = stage.Node.Figure(Cast.Vezo, OnSteps(0) + new Vector2(0, 118), VezoSize, Order + 6);
+        stage.Add(stage.Node.Figure(Cast.Dodu, OnSteps(-430), Size, Order), "hold_on", SE422_SoundKey.dodu_0);
+        stage.AddInNeed(vezo, Mood.Glad, "sit", SE422_SoundKey.vezo_0, "hold_on", () =>
         {
             vezo.SortingOrder = Order;
             vezo.Node.MoveTo(OnSteps(0), 0.4f);
         });
-        stage.Add(stage.Node.Figure(Guests.Get("girl"), OnSteps(430), Size, Order), "idle", SE422_SoundKey.girl_0);
+        stage.Add(stage.Node.Figure(Guests.Get("girl"), OnSteps(430), Size, Order), "hold_on", SE422_SoundKey.girl_0);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_0, SE422_SoundKey.kr_se422_na1_01, SE422_SoundKey.kr_se422_bi_01);
+        LetBimoTell(stage);
         stage.opening = async () =>
         {
             SoundLoader.PlaySfxFromKey(SE422_SoundKey.hum);
@@ -110,6 +111,7 @@ public sealed class SE422Scene : Lecture
         stage.AddInNeed(zoder, Mood.Calm, "walk", SE422_SoundKey.zoder_2, "curious", () => zoder.Hold(null));
         stage.Add(Stand(Cast.Dozo, 540), "idle", SE422_SoundKey.dozo_2);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_2, SE422_SoundKey.ask_2, SE422_SoundKey.kr_se422_bi_05);
+        LetBimoTell(stage);
         stage.opening = () =>
         {
             SoundLoader.PlaySfxFromKey(SE422_SoundKey.mn608_11_horn);
@@ -143,6 +145,7 @@ public sealed class SE422Scene : Lecture
         foreach (var rider in riders)
             rider.LocalPosition -= new Vector3(Away, 0, 0);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_3, SE422_SoundKey.ask_3, SE422_SoundKey.kr_se422_bi_07);
+        LetBimoTell(stage);
         stage.opening = () =>
         {
             SoundLoader.PlaySfxFromKey(SE422_SoundKey.wheels);
@@ -163,6 +166,8 @@ public sealed class SE422Scene : Lecture
         rider.Position = home with { X = home.X - Away };
         await rider.MoveTo(home, EndSeconds / 2).Ease(Ease.OutQuad).Finished(now);
     }
+
+    private static void LetBimoTell(SE422_Stage stage) => stage.teller = stage.Node.Figure(Cast.Bimo, s_below, TellerSize, Order + 20);
 
     /// <summary>Where one stands on the escalator.</summary>
     private static Vector2 OnSteps(float x) => new(x, (x * 0.42f) - 190);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE424;
 /// <summary>Six places where somebody can't do it alone, and others can. Dodu asks, and lends a hand.</summary>
 public sealed class SE424Scene : Lecture
 {
-    private const float Size = 1, Floor = -300, HeroFeet = -365, HeroAt = -610, ThingHeight = 120, BoxHeight = 170, CapHeight = 70;
+    private const float Size = 1, Floor = -300, HeroFeet = -365, HeroAt = -610, ThingHeight = 120, BoxHeight = 170, CapHeight = 70, ChairHeight = 210;
     private const int Order = 20;
 
     private static readonly Vector2 s_underBench = new(-430, -245);
@@ -46,6 +46,8 @@ public sealed class SE424Scene : Lecture
             reader.Hold(Pictures.Get("open book"), ThingHeight);
             stage.Add(reader, "idle", SE424_SoundKey.bimo_3);
             var small = Stand(stage, Cast.Vezo, at[1]);
+            stage.chair = stage.Node.Picture(Pictures.Get("chair"), new(0, HeroFeet + (ChairHeight / 2)), ChairHeight, Order + 9).Node;
+            stage.chair.IsSwitchedOn = false;
             var teddy = stage.Node.Picture(Pictures.Get("teddy bear"), new(at[1], 232 + 65), 130, Order - 5).Node;
             stage.AddInNeed(small, Mood.Sad, "jump", SE424_SoundKey.vezo_3, "smile", () =>
             {
@@ -59,7 +61,7 @@ public sealed class SE424Scene : Lecture
         Ask(scene, Backdrops.BusStop.In(Season.Winter), SE424_SoundKey.kr_se424_na1_12, SE424_SoundKey.kr_se424_na1_13, "", (stage, at) =>
         {
             var warm = Stand(stage, Cast.Vezez, at[0]);
-            warm.Put(Fit.Waist, Pictures.Get("scarf"), 90, new(0, 92));
+            warm.WearScarf(Colors.Red);
             stage.Add(warm, "idle", SE424_SoundKey.vezez_4);
             var ready = Stand(stage, Cast.Veziz, at[1]);
             ready.Wear(Pictures.Get("top hat"));

@@ -3,9 +3,12 @@ namespace Tovana.Contents.Social.SE424;
 /// <summary>The child reads in the faces who needs a hand, and Dodu lends one.</summary>
 public sealed class SE424_Stage : CareStage
 {
-    private const float Beside = 200, GiveSeconds = 0.5f;
+    private const float Beside = 200, GiveSeconds = 0.5f, SeatHeight = 95, HopHeight = 60;
 
     public SkeletonRenderer hero = null!;
+
+    /// <summary>Something to stand on, where it has to be high up.</summary>
+    public Node? chair;
 
     protected override (string Wrong, string Right) Sounds { get; } = (SE424_SoundKey.ld401_03_fail, SE424_SoundKey.found);
 
@@ -21,8 +24,17 @@ public sealed class SE424_Stage : CareStage
         hero.Skeleton.ScaleX = -side;
         await Offer();
         await Say(line);
+        var ground = hero.Node.Position;
+        if (chair is not null)
+        {
+            chair.Position = chair.Position with { X = ground.X };
+            chair.PopUp();
+            await hero.Node.JumpTo(ground + new Vector3(0, SeatHeight, 0), HopHeight, GiveSeconds).Finished(Visit);
+        }
         hero.State.PlayOnce("give");
         await Pause(GiveSeconds);
         getWell();
+        if (chair is not null)
+            hero.Node.JumpTo(ground, HopHeight, GiveSeconds);
     }
 }

@@ -62,8 +62,6 @@ public sealed class SE619Scene : TalkScene
                 {
                     await stage.speaker.Go(new(s_seesaw.X - 400, PairStage.Ground, 0), Gait.Run, stage.Now);
                     Sit(stage.speaker, seesaw.Left, Inwards);
-                    // He stood up to greet.
-                    Sit(stage.friend, seesaw.Right, -Inwards);
                     stage.friend.Feel(Mood.Glad);
                     stage.Tell(SE619_SoundKey.end_3).Forget();
                     for (var i = 0; i < Rides; i++)

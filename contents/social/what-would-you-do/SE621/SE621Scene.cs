@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE621;
 /// <summary>A ball, snow, a loud voice and a tugging hand: four times somebody says that it doesn't like that.</summary>
 public sealed class SE621Scene : TalkScene
 {
-    private const float BallSize = 90, Snowball = 60, ThrowSeconds = 0.7f, RollSeconds = 0.9f, RocketSize = 140, SnowmanSize = 330;
+    private const float BallSize = 90, Snowball = 60, ThrowSeconds = 0.7f, RollSeconds = 0.9f, RocketSize = 140, SnowmanSize = 330, LookSeconds = 0.6f;
 
     private static readonly Vector2 s_player = new(110, PairStage.Ground + 25);
 
@@ -22,6 +22,9 @@ public sealed class SE621Scene : TalkScene
                 var player = stage.Node.Figure(Cast.Vezo, s_player, order: PairStage.Order - 5);
                 stage.comes = async stage =>
                 {
+                    await Wait.Seconds(LookSeconds, stage.Now);
+                    await Pass(player, s_player + new Vector2(90, BallSize / 2));
+                    await Pass(stage.friend, start);
                     stage.friend.State.PlayOnce("kick");
                     SoundLoader.PlaySfxFromKey(SE621_SoundKey.kick);
                     await ball.JumpTo(PairStage.Left + new Vector2(90, 190), 130, ThrowSeconds).Finished(stage.Now);
@@ -30,6 +33,13 @@ public sealed class SE621Scene : TalkScene
                     stage.speaker.State.PlayOnce("stagger");
                     stage.speaker.Feel(Mood.Sad);
                     ball.JumpTo(start, 60, ThrowSeconds);
+
+                    async Task Pass(SkeletonRenderer to, Vector2 at)
+                    {
+                        (to == player ? stage.friend : player).State.PlayOnce("kick");
+                        SoundLoader.PlaySfxFromKey(SE621_SoundKey.kick);
+                        await ball.JumpTo(at, 40, ThrowSeconds).Finished(stage.Now);
+                    }
                 };
                 stage.goesOn = async stage =>
                 {

@@ -23,7 +23,9 @@ internal static class Looker
         if (what[0] == "lines")
             return WriteLines();
         if (what[0] == "remarks")
-            return WriteRemarks(what[1..]);
+            return WriteList("remarks", RemarkList.Of, what[1..]);
+        if (what[0] == "replies")
+            return WriteList("replies", ReplyList.Of, what[1..]);
         if (what[0] == "cards")
             return TakeCards(what[1..]);
         if (Lectures.Find(what[0]) is { } lecture)
@@ -145,12 +147,12 @@ internal static class Looker
         return 0;
     }
 
-    /// <summary>What may trouble a child in all lectures, or in those whose codes begin with one of these words.</summary>
-    private static int WriteRemarks(string[] codes)
+    /// <summary>A list about all lectures, or about those whose codes begin with one of these words.</summary>
+    private static int WriteList(string name, Func<IEnumerable<Lecture>, IEnumerable<string>> write, string[] codes)
     {
-        var remarks = RemarkList.Of(Lectures.All.Where(lecture => codes.Length == 0 || codes.Any(code => lecture.Code.StartsWith(code, StringComparison.OrdinalIgnoreCase)))).ToArray();
-        Write("remarks.tsv", string.Join('\n', remarks));
-        Console.WriteLine($"{remarks.Length} remarks");
+        var lines = write(Lectures.All.Where(lecture => codes.Length == 0 || codes.Any(code => lecture.Code.StartsWith(code, StringComparison.OrdinalIgnoreCase)))).ToArray();
+        Write($"{name}.tsv", string.Join('\n', lines));
+        Console.WriteLine($"{lines.Length} {name}");
         return 0;
     }
 

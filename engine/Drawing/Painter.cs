@@ -28,6 +28,9 @@ public sealed class Painter : IDisposable
     /// <summary>Takes down what would be drawn; then nothing is drawn.</summary>
     internal Tracer? Tracer { get; }
 
+    /// <summary>Takes down what would be written; then no letters are drawn.</summary>
+    internal ICollection<string>? Texts { get; init; }
+
     /// <summary>The only pixels that are drawn now, and the tracing that told what touches them; null when all are.</summary>
     internal (SKRectI Area, long Tracing)? Part { get; set; }
 
@@ -142,6 +145,11 @@ public sealed class Painter : IDisposable
     /// <summary>Draws a text into an area.</summary>
     public void Text(string text, Rect area, TextStyle style)
     {
+        if (Texts is not null)
+        {
+            Texts.Add(text);
+            return;
+        }
         using var layout = TextLayout.Of(text, style, area.Size, Game.Current.Fonts);
         layout.Draw(this, area);
     }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Tovana.Engine;
 
 /// <summary>
@@ -7,6 +9,7 @@ namespace Tovana.Engine;
 public abstract class Picture
 {
     private float? _foot;
+    private string[]? _texts;
 
     protected Picture(string name, Vector2 size) => (Name, Size) = (name, size);
 
@@ -17,6 +20,9 @@ public abstract class Picture
 
     /// <summary>How much of its height is empty below what can be seen: 0 is nothing, 0.5 the lower half.</summary>
     public float Foot => _foot ??= FindFoot();
+
+    /// <summary>All that is written on it, once each, such as the number of a ticket.</summary>
+    public IReadOnlyList<string> Texts => _texts ??= FindTexts();
 
     /// <summary>A picture drawn by code.</summary>
     public static Picture Draw(string name, float width, float height, Action<Painter> draw) => new DrawnPicture(name, new Vector2(width, height), draw);
@@ -30,6 +36,15 @@ public abstract class Picture
     public Texture ToTexture(float scale = 1) => new(RasterCache.Draw(this, scale));
 
     public override string ToString() => Name;
+
+    private string[] FindTexts()
+    {
+        var texts = new HashSet<string>();
+        using var canvas = new SKNoDrawCanvas(1, 1);
+        using var reader = new Painter(canvas) { Texts = texts };
+        Draw(reader);
+        return [.. texts];
+    }
 
     private float FindFoot()
     {

@@ -30,6 +30,11 @@ public sealed class HandWrite : Component, IKnowsNextMoves
 
     public bool IsKeypad => keypad.Node.IsSwitchedOn;
 
+    /// <summary>Whether a sign is asked for, such as ">".</summary>
+    private bool IsSign => Answer.Length > 0 && !char.IsDigit(Answer[0]);
+
+    private string WriteIt => IsSign ? HandWriting_SoundKey.writeSign : HandWriting_SoundKey.kr_mn644_na2_18;
+
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
     private ShareData? Share => Node.FindAbove<ShareData>();
@@ -77,7 +82,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves
             return;
         }
         (IsKeypad ? keypad.Node : write.Node).Pulse(1.06f, times: 2);
-        await Wait.Seconds(SoundLoader.PlayFromKey(_reminders++ % 2 == 0 || IsKeypad ? questionKey : HandWriting_SoundKey.kr_mn644_na2_18), token);
+        await Wait.Seconds(SoundLoader.PlayFromKey(_reminders++ % 2 == 0 || IsKeypad ? questionKey : WriteIt), token);
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
@@ -94,7 +99,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves
         WhenTapped(inputKeyPadButton, () => SetInputType(isKeypad: true));
         WhenTapped(inputWriteButton, () => SetInputType(isKeypad: false));
         WhenTapped(eraserButton, write.Clear, HandWriting_SoundKey.e0363_eraser_2);
-        WhenTapped(successButton, () => Judge(write.Read(isSign: !char.IsDigit(Answer[0]))));
+        WhenTapped(successButton, () => Judge(write.Read(IsSign)));
         foreach (var (sign, key) in keypad.keys)
             WhenTapped(key, () =>
             {
@@ -146,7 +151,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves
         if (isRead)
         {
             if (int.TryParse(given, out var number))
-                Stage.Interact!.Choose(number);
+                Stage.Interact!.Choose(number, int.TryParse(Answer, out var wanted) ? wanted : null);
             Stage.Miss();
             SoundLoader.PlayFromKey(HandWriting_SoundKey.c0361_12_blockfail);
             OnWrong?.Invoke(given);
@@ -171,7 +176,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves
         if (Failures % MissesBetweenHelps != 0)
         {
             if (!isRead)
-                SoundLoader.PlayFromKey(write.IsWrite ? HandWriting_SoundKey.cantRead : HandWriting_SoundKey.kr_mn644_na2_18);
+                SoundLoader.PlayFromKey(write.IsWrite ? HandWriting_SoundKey.cantRead : WriteIt);
         }
         else if (Failures == Guided)
         {
@@ -182,7 +187,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves
             await firstHelp();
         else
         {
-            SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_07);
+            SoundLoader.PlayFromKey(IsSign ? HandWriting_SoundKey.chooseSign : HandWriting_SoundKey.kr_mn644_na2_07);
             await Point(inputKeyPadButton, Lifetime.Token);
         }
     }

@@ -21,6 +21,8 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && blocks.Rods is [var ten] ? [new Move.Tap(ten)] : [];
 
+    protected override string AskedSum => formula.Seen;
+
     protected override async Task Run()
     {
         _loose = [.. blocks.Ones];

@@ -84,6 +84,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         await Hint(token);
     }
 
+    /// <summary>What steers is no answer to choose from.</summary>
+    protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
+
     /// <summary>Lets the choice be tapped.</summary>
     protected virtual void HearChoice(Action choose)
     {
@@ -205,6 +208,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong);
             sign.Pulse(1.2f);
+            Interact!.Choose(_current, _answer);
             if (Miss())
                 await Travel(_answer);
             return;

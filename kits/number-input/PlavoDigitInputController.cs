@@ -66,7 +66,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
             case EButtonType.Confirm:
                 Play(confirmSound);
                 if (inputField.EnteredValue is { } typed)
-                    Interact.Above(Node)?.Choose(typed);
+                    Interact.Above(Node)?.Choose(typed, CorrectNumber);
                 Answered?.Invoke(inputField.EnteredValue == CorrectNumber ? EResult.Correct : EResult.Incorrect);
                 break;
             default:

@@ -165,7 +165,7 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
             return;
         }
         if (int.TryParse(_numbers[0].Text, out var number))
-            Stage.Interact!.Choose(number);
+            Stage.Interact!.Choose(number, int.TryParse(_answer, out var wanted) ? wanted : null);
         Stage.Miss();
         _numbers[0].Node.SayNo();
         await Fail("");

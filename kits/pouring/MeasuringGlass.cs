@@ -50,9 +50,9 @@ public sealed class MeasuringGlass : Component
     {
         var top = Look.Height + from;
         _liquid.Color = drink;
-        // Glowing marks stand before the liquid.
+        // Glowing marks stand before the liquid, and the one at its level half above it.
         if (Scale is not null && !IsLight(drink))
-            Scale.GlowColor = Color.White;
+            (Scale.GlowColor, Scale.EndColor) = (Color.White, Colors.Ink);
         _stream.Color = drink.Lighter(0.12f);
         _stream.Size = new(_stream.Size.X, top - Look.Inside.Bottom);
         _stream.Node.LocalPosition = new(0, (top + Look.Inside.Bottom) / 2, 0);

@@ -5,7 +5,7 @@ public sealed class PouringTable : Component
 {
     private const float Beside = 14, MoveSeconds = 0.7f;
 
-    private const string Full = "That glass is full already!";
+    private const string HasSome = "There's something in that glass already. Take an empty one!";
 
     public Bottle[] bottles = [];
     public MeasuringGlass[] glasses = [];
@@ -43,7 +43,7 @@ public sealed class PouringTable : Component
             bottle.Dropped += Judge;
             bottle.Settled += () => Pour(bottle, bottle.Place!.Node.Get<MeasuringGlass>()!).Forget();
         }
-        SoundLoader.Learn([(Full, Full)]).Forget();
+        SoundLoader.Learn([(HasSome, HasSome)]).Forget();
         _stage.OpenTurn(_task);
         _stage.ShowHow();
         await Wait.Until(() => _isOver, _visit);
@@ -67,7 +67,7 @@ public sealed class PouringTable : Component
         else if (drop.Place?.Node.Get<MeasuringGlass>() is { } glass && IsFilled(glass))
         {
             glass.Node.ShakePlace(new(12, 0));
-            SoundLoader.PlayFromKey(Full);
+            SoundLoader.PlayFromKey(HasSome);
             if (friend is null)
                 return;
             friend.State.PlayOnce("wrong");

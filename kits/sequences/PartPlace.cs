@@ -10,9 +10,15 @@ public sealed class PartPlace : DropPlace
 
     private static readonly Color s_shade = Color.Rgb(0x625A74), s_bright = Color.Rgb(0xFFA10B);
 
-    private SpriteRenderer _shadow = null!;
+    private SpriteRenderer _edge = null!;
     private Action _fill = null!;
     private Tween? _blink;
+
+    /// <summary>What it took before it waited together with others.</summary>
+    private Func<LoosePiece, bool>? _rule;
+
+    /// <summary>All that wait for the same part now.</summary>
+    private PartPlace[] _asked = [];
 
     /// <summary>What belongs here.</summary>
     public Picture Part { get; private set; } = null!;
@@ -47,11 +53,22 @@ public sealed class PartPlace : DropPlace
     public static PartPlace Over(SkeletonRenderer figure, string bone, Picture part, Vector2 at, float height, int order) =>
         Add(figure, bone, new Sprite(part) { PixelsPerUnit = part.Size.Y / height }, at, order, static shadow => shadow.Enabled = false);
 
-    /// <summary>Lets the shadow blink until its part has come. Before that nothing can be brought.</summary>
+    /// <summary>
+    /// Lets the edge of the shadow blink until its part has come. Before that nothing can be brought. Where the same part is missing in several places,
+    /// each of them takes it; one that has it already lets the next one ask.
+    /// </summary>
     public void Ask()
     {
-        Room = 1;
-        _blink ??= Tween.Value(() => _shadow.Color, color => _shadow.Color = color, s_bright, BlinkSeconds).On(_shadow).Ease(Ease.Linear).BackAndForth();
+        _rule ??= Takes;
+        PartPlace[] alike = [.. Game.Scenes.FindAll<PartPlace>().Where(other => other.Part.Name == Part.Name && other.Pieces.Count == 0)];
+        foreach (var place in alike)
+        {
+            place._rule ??= place.Takes;
+            (place.Room, place.Takes, place._asked) = (1, _rule, alike);
+        }
+        var asking = Pieces.Count == 0 ? this : alike.FirstOrDefault();
+        if (asking is not null)
+            asking._blink ??= Tween.Value(() => asking._edge.Color, color => asking._edge.Color = color, s_bright, BlinkSeconds).On(asking._edge).Ease(Ease.Linear).BackAndForth();
     }
 
     private static PartPlace Add(SkeletonRenderer figure, string bone, Sprite part, Vector2 at, int order, Action<SpriteRenderer> fill)
@@ -76,7 +93,7 @@ public sealed class PartPlace : DropPlace
         node.Area(Vector2.Max(part.Size, new(reach)), middle);
         return node.Add<PartPlace>(place =>
         {
-            (place._shadow, place.Part, place.Spot, place.Room) = (shadow, part.Picture!, _ => middle, 0);
+            (place._edge, place.Part, place.Spot, place.Room) = (edge, part.Picture!, _ => middle, 0);
             place.SizeOf = piece => part.Size.Y * MathF.Abs(node.Scale.Y) / piece.Node.Get<SpriteRenderer>()!.Sprite!.Size.Y;
             place._fill = () =>
             {
@@ -92,7 +109,13 @@ public sealed class PartPlace : DropPlace
     {
         if (Pieces is not [var piece])
             return;
-        _blink?.Kill();
+        foreach (var place in _asked)
+        {
+            place._blink?.Kill();
+            (place._blink, place._edge.Color) = (null, Color.White);
+            if (place != this)
+                place.Room = 0;
+        }
         piece.Settled += () =>
         {
             piece.Node.IsSwitchedOn = false;

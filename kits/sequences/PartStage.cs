@@ -126,7 +126,8 @@ public abstract class PartStage : VaskStageBase<ShareData>
                 piece.ExFadeActive(false, HideSeconds);
         await Pause(FitSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Fits);
-        _sparks.PlayOnce(tray.Place.Node.Position);
-        await Complete(tray.Place);
+        var place = tray.Answer.Get<LoosePiece>()?.Place as PartPlace ?? tray.Place;
+        _sparks.PlayOnce(place.Node.Position);
+        await Complete(place);
     }
 }

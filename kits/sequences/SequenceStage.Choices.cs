@@ -139,17 +139,18 @@ public abstract partial class SequenceStage<TShare>
         }
     }
 
-    /// <summary>Where several places wait, a tap doesn't tell which one the child means: the piece only answers.</summary>
+    /// <summary>Where different places wait, a tap doesn't tell which one the child means: the piece only answers.</summary>
     private void Send(LoosePiece piece)
     {
         Interact!.ClickInteraction();
-        var waiting = places.FindAll(static place => place.Node.IsActive && place.IsFree);
-        if (isOnlyCarried || waiting.Count > 1)
+        // Where places open one after the other, only those wait that take something now.
+        var waiting = places.FindAll(place => place.Node.IsActive && place.IsFree && choices.Exists(choice => choice.Get<LoosePiece>() is { IsLoose: true } other && place.Takes(other)));
+        var place = waiting.Find(place => place.Takes(piece));
+        if (isOnlyCarried || (place is not null && !waiting.TrueForAll(place => place.Takes(piece))))
         {
             piece.Stir();
             return;
         }
-        var place = waiting.Find(place => place.Takes(piece));
         if (place is not null)
             piece.Settle(place);
         Judge(piece.Node, place is not null).Forget();

@@ -11,6 +11,9 @@ public sealed class Robot(Game game, PlayStyle style)
     /// <summary>So long it waits for what a move brings.</summary>
     internal const float SecondsOfAnAnswer = 0.5f;
 
+    /// <summary>So long it listens for the reason when it was wrong, before it thinks about its next move.</summary>
+    private const double SecondsForReason = 1;
+
     private const int FramesBetweenLooks = 6, FramesOfAnAnswer = (int)(60 * SecondsOfAnAnswer), MovesBetweenMistakes = 3, MostAttempts = 4, MovesOfFreePlay = 30;
     private const double Patience = 60, PatienceAtRandom = 20, LongestStageAtRandom = 600, LongestStageWithMistakes = 120, LongestPlay = 3600, Hesitation = 24;
 
@@ -186,6 +189,7 @@ public sealed class Robot(Game game, PlayStyle style)
     private void Perform(RobotTouch touch)
     {
         Touching?.Invoke(touch);
+        var mistakes = Lecture?.Mistakes;
         Task done;
         using (game.Enter())
             done = touch.Make();
@@ -195,6 +199,8 @@ public sealed class Robot(Game game, PlayStyle style)
             return;
         Step(FramesOfAnAnswer);
         Touched?.Invoke(touch);
+        if (Reaction > 0 && Lecture?.Mistakes > mistakes)
+            _openSince = game.Clock.RealTime + SecondsForReason;
     }
 
     private void Step(int frames)

@@ -7,7 +7,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 internal static class Choices
 {
     /// <summary>Things to choose from are about as large as each other; a button beside them isn't.</summary>
-    private const float MostDifference = 1.5f;
+    private const float MostDifference = 1.5f, MostDifferenceInWidth = 2.5f;
 
     /// <summary>All that the child can choose from, right and wrong; nothing where there is no choice.</summary>
     /// <param name="lecture">The choices are below it.</param>
@@ -32,7 +32,8 @@ internal static class Choices
     private static Node[] ToCarry(Node lecture, LoosePiece right)
     {
         LoosePiece[] pieces = [.. lecture.FindAll<LoosePiece>(Among.Active).Where(static piece => piece is { Enabled: true, IsLoose: true })];
-        DropPlace[] places = [.. lecture.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && Array.Exists(pieces, piece => place.Wants(piece)))];
+        // What is a place itself, as a sock for the other one, isn't a wrong place for itself.
+        DropPlace[] places = [.. lecture.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && !place.Node.IsBelow(right.Node) && Array.Exists(pieces, piece => place.Wants(piece)))];
         // Where a piece may lie anywhere, nothing is wrong.
         return Array.Exists(places, place => place.Wants(right))
             && (Array.Exists(pieces, piece => !Array.Exists(places, place => place.Wants(piece))) || Array.Exists(places, place => !place.Wants(right)))
@@ -42,5 +43,7 @@ internal static class Choices
 
     private static bool IsLike(Node one, Node other) =>
         one.ExGetSeenArea() is { Height: > 0 } here && other.ExGetSeenArea() is { Height: > 0 } there
-        && here.Height < there.Height * MostDifference && there.Height < here.Height * MostDifference;
+        && Differ(here.Height, there.Height) < MostDifference && Differ(here.Width, there.Width) < MostDifferenceInWidth;
+
+    private static float Differ(float one, float other) => MathF.Max(one, other) / MathF.Min(one, other);
 }

@@ -33,7 +33,11 @@ internal static partial class SeenNumber
     /// <summary>Only what is written there.</summary>
     public static int[] Written(Node thing)
     {
-        string[] texts = [.. thing.FindAll<Component>(Among.Active).Select(WrittenOn).OfType<string>()];
+        var parts = thing.FindAll<Component>(Among.Active).ToArray();
+        // Coins tell what they are worth, but a sum that stands beside them says more.
+        string[] texts = [.. parts.OfType<IText>().Select(static text => text.Text).Where(static text => text.Length > 0)];
+        if (texts.Length == 0)
+            texts = [.. parts.Select(WrittenOn).OfType<string>()];
         return texts switch
         {
             [var first, "+", var second] when Read(first) is { } a && Read(second) is { } b => [a + b],
@@ -48,7 +52,8 @@ internal static partial class SeenNumber
     private static string? WrittenOn(Component part) => part switch
     {
         IText { Text.Length: > 0 } text => text.Text,
-        SpriteRenderer { Sprite.Picture: { } picture } when NumberOnThing().Match(picture.Name) is { Success: true } match => match.Groups[1].Value,
+        SpriteRenderer { Sprite.Picture: { } picture } => NumberOfDots().Match(picture.Name) is { Success: true } match ? match.Groups[1].Value
+            : picture.Texts is [var written] && Read(written) is not null ? written : null,
         _ => null,
     };
 
@@ -65,7 +70,7 @@ internal static partial class SeenNumber
     /// <summary>Equal parts of a thing. What is counted together, as apples and pears, has one size; figures are all alike.</summary>
     private readonly record struct Look(string Name, float Size, int Count);
 
-    /// <summary>Things of the stock have their size in their name, and after it what is written on them; colours come before it.</summary>
-    [GeneratedRegex(@"^(?:(?:Card|Tile|Numeral|NumberBall|Die|Sign|Tally|TenFrame) \S+x\S+|(?:Crayon|PaintPot) \S+x\S+ #\S+) (\d+)\b")]
-    private static partial Regex NumberOnThing();
+    /// <summary>Dots and marks of the stock aren't written, but their number is in their name, after their size.</summary>
+    [GeneratedRegex(@"^(?:Die|Tally|TenFrame) \S+x\S+ (\d+)\b")]
+    private static partial Regex NumberOfDots();
 }

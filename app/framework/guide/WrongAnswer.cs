@@ -3,18 +3,39 @@ using Tovana.Stock;
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 
 /// <summary>
-/// Says in a short sentence why an answer was wrong: which number the child has chosen, and which one is asked for, if that is no secret.
-/// It says so in another way each time.
+/// Says in a short sentence why an answer was wrong: what is true of the number that the child has chosen, and which one is asked for, if that is
+/// no secret. It says so in another way each time.
 /// </summary>
 internal sealed class WrongAnswer
 {
     private static readonly string[] s_open = ["That's {0}. Try another one!", "Hmm, {0}? Try once more!", "This one is {0}. Which one could it be?"];
-    private static readonly string[] s_ofTwo = ["That's {0}. Try the other one!", "Hmm, {0}? Look at both once more!", "This one is {0}. What about the other one?"];
     private static readonly string[] s_told = ["That's {0}. We need {1}.", "{0}? We are looking for {1}.", "This one is {0}. Which one is {1}?"];
     private static readonly string[] s_misplaced = ["That doesn't go here. Where does it belong?", "Hmm, it belongs somewhere else.", "This isn't its place. Try another one!"];
     private static readonly string[] s_unfitting = ["Hmm, this one doesn't fit here.", "Not this one. Which one belongs here?", "That doesn't belong here. Try another one!"];
 
+    // Where something is counted.
+    private static readonly string[] s_tooMany = ["{0} is too many. Count again!", "Hmm, {0}? There aren't that many."];
+    private static readonly string[] s_tooFew = ["{0} isn't enough. Count again!", "Hmm, {0}? There are more than that."];
+
+    // Where there are only two of them, the other one is no secret.
+    private static readonly string[] s_more = ["{0} is more than {1}."], s_less = ["{0} is less than {1}."];
+    private static readonly string[] s_bigger = ["{0} is bigger than {1}."], s_smaller = ["{0} is smaller than {1}."];
+
+    // Where a group of things is chosen, or a number.
+    private static readonly string[] s_tooLargeGroup = ["{0} is too many. Look for fewer!", "Hmm, {0}? That's too many."];
+    private static readonly string[] s_tooSmallGroup = ["{0} isn't enough. Look for more!", "Hmm, {0}? That isn't enough."];
+    private static readonly string[] s_tooBig = ["{0} is too big. Try a smaller number!", "Hmm, {0}? That's too big."];
+    private static readonly string[] s_tooSmall = ["{0} is too small. Try a bigger number!", "Hmm, {0}? That's too small."];
+
+    // Where one number comes after the other.
+    private static readonly string[] s_next = ["Hmm, {0}? What comes after {2}?", "Not {0}. What comes after {2}?"];
+    private static readonly string[] s_nextDown = ["Hmm, {0}? What is one less than {2}?", "Not {0}. What is one less than {2}?"];
+
+    private (string Task, int Number)? _right;
     private int _said;
+
+    /// <summary>Remembers a right answer: whoever goes on with the same task may count on from it.</summary>
+    public void Remember(Choice? right, string task) => _right = right is { Numbers: [var number] } ? (task, number) : null;
 
     /// <summary>The sentence; empty where nothing can be told.</summary>
     /// <param name="choice">What the child has chosen.</param>
@@ -22,40 +43,39 @@ internal sealed class WrongAnswer
     /// <param name="asked">The sum that the child solves, if it does: "5 + 3 = ?".</param>
     public string Explain(Choice choice, string task, string asked)
     {
+        choice = choice with { Before = choice.Before ?? (_right is { } last && last.Task == task ? last.Number : null) };
         if (choice.Numbers is [var answer] && WrongSum.Tell(choice.Sum.Length > 0 ? choice.Sum : asked, answer) is { } sum)
             return sum;
-        var chosen = choice.Numbers.Length is 1 or 2 ? string.Join(" and ", choice.Numbers.Select(NumberWords.Of)) : "";
-        var wanted = choice.Wanted is { } number ? NumberWords.Of(number) : "";
-        if (chosen.Length > 0 && chosen != wanted)
+        if (choice.Numbers.Length is 1 or 2 && !choice.Numbers.SequenceEqual([choice.Wanted ?? -1]))
         {
-            if (wanted.Length > 0 && Names(task, wanted))
-                return Say(s_told, chosen, wanted);
+            var question = new Question(task);
+            if (choice.Wanted is { } wanted && question.Names(wanted))
+                return Say(s_told, choice);
             if (!choice.BelongsElsewhere)
-                return Say(choice.IsOneOfTwo ? s_ofTwo : s_open, chosen);
+                return Say(choice is { Numbers: [var number], Wanted: { } right } ? Compare(number, right, choice, question) : s_open, choice);
         }
-        return !choice.IsPlaced ? "" : Say(choice.BelongsElsewhere ? s_misplaced : s_unfitting);
+        return !choice.IsPlaced ? "" : Say(choice.BelongsElsewhere ? s_misplaced : s_unfitting, choice);
     }
 
-    /// <summary>
-    /// Whether the task asks for this very number. "Which one" names none; who asks how many there are only tells what is given, and so does who asks
-    /// for two numbers that make another one.
-    /// </summary>
-    private static bool Names(string task, string number)
+    private static string[] Compare(int chosen, int wanted, Choice choice, Question question)
     {
-        var words = task.ToLowerInvariant().Split([' ', ',', '.', '!', '?', ':'], StringSplitOptions.RemoveEmptyEntries);
-        var pairs = words.Zip(words.Skip(1)).ToArray();
-        if (pairs.Contains(("how", "many")))
-            return false;
-        if (words.Any(IsMaking))
-            return pairs.Any(pair => IsMaking(pair.First) && pair.Second == number);
-        return number == NumberWords.Of(1) ? pairs.Contains(("number", number)) : words.Contains(number);
+        var (more, less) = question switch
+        {
+            { IsForCount: true } => (s_tooMany, s_tooFew),
+            { ComparesAmounts: true } when choice.IsOneOfTwo => (s_more, s_less),
+            { ComparesNumbers: true } when choice.IsOneOfTwo => (s_bigger, s_smaller),
+            _ when choice.Before is { } before && Math.Abs(before - wanted) == 1 => before < wanted ? (s_next, s_next) : (s_nextDown, s_nextDown),
+            _ when choice.IsGroup => (s_tooLargeGroup, s_tooSmallGroup),
+            _ => (s_tooBig, s_tooSmall),
+        };
+        return chosen > wanted ? more : less;
     }
 
-    private static bool IsMaking(string word) => word is "make" or "makes";
-
-    private string Say(string[] ways, params string[] numbers)
+    private string Say(string[] ways, Choice choice)
     {
-        var sentence = string.Format(null, ways[_said++ % ways.Length], numbers);
+        var sentence = string.Format(null, ways[_said++ % ways.Length], string.Join(" and ", choice.Numbers.Select(NumberWords.Of)), Words(choice.Wanted), Words(choice.Before));
         return char.ToUpperInvariant(sentence[0]) + sentence[1..];
+
+        static string Words(int? number) => number is { } known ? NumberWords.Of(known) : "";
     }
 }

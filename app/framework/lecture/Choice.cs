@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture;
 
@@ -25,22 +26,47 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
     /// <summary>Whether there was only one other thing to choose.</summary>
     public bool IsOneOfTwo { get; init; }
 
+    /// <summary>The number that it was to follow, where numbers are joined in their order.</summary>
+    public int? Before { get; init; }
+
+    /// <summary>Whether no number is written there: so many things are seen.</summary>
+    public bool IsGroup { get; init; }
+
+    /// <summary>Whether a line only names the number that was chosen.</summary>
+    public bool IsNamed(string line) => Numbers is [var number] && line.TrimEnd('.', '!', '?').Equals(NumberWords.Of(number), StringComparison.OrdinalIgnoreCase);
+
     public static Choice Tap(Node thing) =>
         Read(thing) with { IsOneOfTwo = thing.Game.Scenes.FindAll<ClickableObject>(Among.Active).Count(static one => Interact.Above(one.Node) is not null && one.IsOpenFor(PointerTargetKind.Tap)) == 2 };
 
     private static Choice Read(Node thing)
     {
-        var next = thing.Game.Scenes.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).OfType<Move.Tap>().Select(static move => move.Thing).ToArray();
-        if (next.Length == 0)
-            return new(SeenNumber.Of(thing));
-        var (own, wanted) = (SeenNumber.Of(thing), Common(next));
-        // One number on each thing says more than what lies around it.
-        var isClear = own.Length == 1 && wanted is not null && wanted != own[0];
-        return !isClear && next.Length == 1 && SeenNumber.Differing(thing, next[0]) is { } things ? new([things.Here], things.There) : new(own, wanted);
+        var scenes = thing.Game.Scenes;
+        var next = scenes.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).ToArray();
+        Node[] right = [.. next.OfType<Move.Tap>().Select(static move => move.Thing)];
+        // What can be carried, too, is compared with what would be carried, and a place with those where something belongs.
+        if (right.Length == 0 && thing.Get<LoosePiece>() is not null)
+            right = [.. next.OfType<Move.Drag>().Select(static move => move.Thing)];
+        else if (right.Length == 0 && thing.Find<DropPlace>() is not null)
+            right = [.. PlacesFor([.. scenes.FindAll<LoosePiece>(Among.Active).Where(static piece => piece.IsLoose)])];
+        return Read(thing, right);
     }
 
-    /// <summary>A line was drawn there, or to nothing.</summary>
-    public static Choice Reach(Node? thing) => thing is null ? s_nothing : new(SeenNumber.Of(thing));
+    /// <summary>Reads a thing beside those that would have been right.</summary>
+    private static Choice Read(Node thing, Node[] right)
+    {
+        var (own, wanted) = (SeenNumber.Of(thing), Common(right));
+        // One number on each thing says more than what lies around it.
+        var isClear = own.Length == 1 && wanted is not null && wanted != own[0];
+        var isGroup = SeenNumber.Written(thing).Length == 0;
+        return !isClear && right.Length == 1 && SeenNumber.Differing(thing, right[0]) is { } things
+            ? new([things.Here], things.There) { IsGroup = isGroup }
+            : new(own, wanted) { IsGroup = isGroup };
+    }
+
+    /// <summary>A line was drawn from one thing to another, or to nothing.</summary>
+    /// <param name="right">Where it may end.</param>
+    public static Choice Reach(Node from, Node? to, Node[] right) =>
+        to is null ? s_nothing : Read(to, right) with { Before = SeenNumber.Of(from) is [var number] ? number : null };
 
     /// <summary>A piece was let go.</summary>
     public static Choice Drop(LoosePiece piece, DropPlace? place)
@@ -52,17 +78,21 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
         var carried = piece.Node.Find<Formula>(Among.Active);
         // Who travels from number to number chooses where it goes.
         if (carried is null && isWanted && IsAlone(piece) && SeenNumber.Written(piece.Node) is [] && SeenNumber.Written(place.Node) is [var number])
-            return new([number], Common(scenes.FindAll<DropPlace>(Among.Active).Where(other => other.IsFree && other.Wants(piece)).Select(static other => other.Node)));
+            return new([number], Common(PlacesFor(piece)));
         // What stands at a place is not always what it waits for: that is on the pieces.
         var wanted = scenes.FindAll<LoosePiece>(Among.Active).Where(other => other.IsLoose && place.Wants(other)).Select(static other => other.Node);
         // Whoever carries a sum looks for its answer.
-        return new(SeenNumber.Of(carried is null ? piece.Node : place.Node), Common(wanted))
+        return Read(carried is null ? piece.Node : place.Node, [.. wanted]) with
         {
             IsPlaced = true,
             BelongsElsewhere = isWanted,
             Sum = (carried ?? place.Node.Find<Formula>(Among.Active))?.Seen ?? "",
         };
     }
+
+    /// <summary>Where any of these pieces belongs.</summary>
+    private static IEnumerable<Node> PlacesFor(params LoosePiece[] pieces) => pieces.Length == 0 ? []
+        : pieces[0].Game.Scenes.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && Array.Exists(pieces, piece => place.Wants(piece))).Select(static place => place.Node);
 
     /// <summary>Whether nothing else can be carried.</summary>
     private static bool IsAlone(LoosePiece piece) => !piece.Game.Scenes.FindAll<LoosePiece>(Among.Active).Any(other => other != piece && other.IsLoose);

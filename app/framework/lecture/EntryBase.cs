@@ -118,16 +118,13 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
         OnSceneTransitionFadeInStart();
     }
 
-    protected virtual void OnSceneTransitionFadeInStart()
+    protected virtual void OnSceneTransitionFadeInStart() => PlayBGM();
+
+    /// <summary>The first stage begins when the child can see it.</summary>
+    protected override void SceneTransitionFadeInEnd()
     {
-        try
-        {
-            PlayBGM();
-        }
-        finally
-        {
-            StartRootStage();
-        }
+        base.SceneTransitionFadeInEnd();
+        StartRootStage();
     }
 
     protected virtual void PlayBGM() => SoundLoader.PlayBgm();

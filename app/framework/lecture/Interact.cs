@@ -45,8 +45,9 @@ public sealed class Interact
         return chosen;
     }
 
-    /// <summary>The child has typed a number, or chosen something that has it.</summary>
-    public void Choose(int number) => Chosen = new([number]);
+    /// <summary>The child has typed a number, or chosen something that stands for it.</summary>
+    /// <param name="wanted">The number that would have been right, where there is one.</param>
+    public void Choose(int number, int? wanted = null) => Chosen = (Chosen ?? new([])) with { Numbers = [number], Wanted = wanted };
 
     /// <summary>The child has brought a piece to a place, though it only touched first the one and then the other.</summary>
     public void Choose(LoosePiece piece, DropPlace place) => Chosen = Choice.Drop(piece, place);

@@ -18,6 +18,9 @@ public sealed class Ruler : Component
     /// <summary>The colour of marks that glow.</summary>
     public Color GlowColor { get; set; } = Color.Rgb(0xE5342B);
 
+    /// <summary>The colour of the last mark that glows, if it is another one.</summary>
+    public Color? EndColor { get; set; }
+
     /// <summary>How far a tape has run out, in its own measure; a ruler is always whole.</summary>
     public float Reach
     {
@@ -50,7 +53,7 @@ public sealed class Ruler : Component
     public void Glow(float measure)
     {
         foreach (var (i, (mark, number)) in _marks.Index())
-            (mark.Color, number.Color) = i * Look.Step <= measure ? (GlowColor, GlowColor) : (Colors.Ink, Colors.Ink);
+            mark.Color = number.Color = i * Look.Step > measure ? Colors.Ink : (i + 1) * Look.Step > measure ? EndColor ?? GlowColor : GlowColor;
     }
 
     /// <summary>Counts along the scale: from the first mark after zero on they glow one by one, and swell.</summary>

@@ -7,6 +7,8 @@ public sealed class PushButton : Component, IPointerDown, IPointerUp, IOpenFor
 {
     private const float Diameter = 230, Height = 46, Thickness = 50, Slant = 0.62f, SinkSeconds = 0.08f, TextSize = 96;
 
+    private static readonly Color s_closed = Color.Rgb(0xB9B6C4);
+
     private Node _cap = null!;
 
     /// <summary>Told when the child presses it.</summary>
@@ -57,6 +59,9 @@ public sealed class PushButton : Component, IPointerDown, IPointerUp, IOpenFor
         Sink(Height);
         Released?.Invoke();
     }
+
+    /// <summary>One that can't be pushed is pale.</summary>
+    protected override void OnUpdate() => _cap.Get<SpriteRenderer>()!.Color = IsHeld || MayPush() ? Color.White : s_closed;
 
     protected override void OnDisable()
     {

@@ -7,6 +7,15 @@ public sealed partial class SoundLoader
 {
     private const string Learnt = "learnt";
 
+    /// <summary>Learns a sentence that is known only now, so that the narrator speaks it in one breath; gives its key.</summary>
+    /// <param name="parts">The keys of lines, and words between them.</param>
+    public static async Task<string> Join(params IEnumerable<string> parts)
+    {
+        var sentence = string.Join(' ', parts.Select(static part => ContainsKey(part) ? TextOf(part) : part));
+        await Learn([(sentence, sentence)]);
+        return sentence;
+    }
+
     /// <summary>Adds lines of the narrator to the sounds of the scene, such as sums drawn by chance. They can be said when this has ended.</summary>
     public static async Task Learn(IEnumerable<(string Key, string Text)> lines)
     {

@@ -84,15 +84,18 @@ public partial class StageBase
         // What was said since a mistake was about it.
         if (StageResult is { consecutiveWrongCount.Value: > 0 })
             SoundLoader.ForgetLine();
-        Interact?.Take();
+        _wrongAnswer.Remember(Interact?.Take(), SoundLoader.TextOf(_task));
         StageResult?.AddCorrectCount();
     }
 
     /// <summary>Something bursts before all else: here the child was right, or something is full.</summary>
     protected void Burst(Node at, int order = OverAnswers) => Node.Effect(Particles.Burst, order: order).PlayOnce(at.Position);
 
-    /// <summary>The sum that the child solves now, such as "5 + 3 = ?": a wrong answer is told with it. The key of the task may be one.</summary>
-    protected virtual string AskedSum => _task;
+    /// <summary>The sum that the child solves, such as "5 + ? = 8": a wrong answer is told with it, and whoever waits for long is asked for it.</summary>
+    public string askedSum = "";
+
+    /// <summary>The same as it stands now. The key of the task may be one.</summary>
+    protected virtual string AskedSum => askedSum.Length > 0 ? askedSum : _task;
 
     /// <summary>
     /// Whether it is a mistake, too, when the child lets go of something beside all places: where nothing else could be wrong. Else it is only a slip, of
@@ -164,16 +167,16 @@ public partial class StageBase
         // Whoever only let go too early knows the task, and goes on at once.
         else if (choice is not { IsBeside: true })
             (_reason, reason) = (task, _task);
-        // As long as the turn is closed, the lecture may tell a reason of its own.
+        // As long as the turn is closed, the lecture may tell a reason of its own. Naming what was chosen is none.
         var isTold = false;
         do
         {
             await Wait.NextFrame(Visit);
-            isTold |= SoundManager.Instance.IsPlayingNar;
+            isTold |= SoundManager.Instance.IsPlayingNar && !IsNamed();
         }
         while (IsLast() && Interact is { CanInteract: false });
         await Pause(SecondsToAnswer);
-        while (IsWaiting() && Game.Input.IsDown())
+        while (IsWaiting() && (Game.Input.IsDown() || (SoundManager.Instance.IsPlayingNar && IsNamed())))
             await Wait.NextFrame(Visit);
         if (reason.Length > 0 && IsWaiting() && !isTold && !SoundManager.Instance.IsPlayingNar)
             SoundLoader.PlayFromKey(reason);
@@ -181,6 +184,8 @@ public partial class StageBase
             await Wait.NextFrame(Visit);
         if (IsWaiting())
             shareData?.MindSet?.PlayFailSound(misses);
+
+        bool IsNamed() => SoundManager.Instance.Line is { } line && choice?.IsNamed(line.Name) == true;
 
         bool IsLast() => StageResult?.tryCount.Value == tries && !IsCompleted;
 

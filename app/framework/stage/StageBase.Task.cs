@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
 /// <content>The child's turn, and its task, which whoever waits hears again.</content>
@@ -55,6 +57,12 @@ public partial class StageBase
     /// <summary>Says a line to a child who waits, as soon as nobody speaks, and ends with it. Without a line it only encourages.</summary>
     protected async Task Remind(string soundKey, CancellationToken token)
     {
+        // Who still doesn't know is asked in another way.
+        if (askedSum.Length > 0 && NoReactionGuide is { Hints: HintsBeforeAnswer })
+        {
+            await Formula.Learn([askedSum]);
+            soundKey = askedSum;
+        }
         await SoundLoader.Quiet(token);
         await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.PlayFromKey(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);
     }

@@ -59,7 +59,7 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 
     public bool IsFree => _pieces.Count < Room;
 
-    /// <summary>Whether something dropped here gets an answer; a full place only tells so where the child can make room.</summary>
+    /// <summary>Whether something can be brought here; a full place refuses it, unless the child can make room.</summary>
     internal bool IsOpen => IsFree || LetsGo || Exchanges;
 
     /// <summary>Which spot is the next one: the first that nobody has.</summary>

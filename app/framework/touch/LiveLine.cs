@@ -82,6 +82,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     {
         (_from, _finger) = (thing, pointer.PressWorldPosition);
         _line = Draw(thing);
+        TouchSound.Play();
         Gate?.AddInteractionCount();
         Follow(pointer.WorldPosition);
     }
@@ -155,7 +156,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private void Miss(Node from, Node? to)
     {
         if (Gate is { } gate)
-            gate.Chosen = Choice.Reach(to);
+            gate.Chosen = Choice.Reach(from, to, [.. _things.Where(thing => thing != from && !AreJoined(from, thing) && Joins(from, thing))]);
         Missed?.Invoke(from, to);
         if (to is null)
             Gate?.Take();

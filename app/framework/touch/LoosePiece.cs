@@ -16,6 +16,7 @@ public partial class LoosePiece : DragObject, IPointerClick
 
     private bool _isRaised, _keepsHome, _wasPlaced;
     private Node? _tray;
+    private Collider? _asleep;
     private Tween? _way;
 
     /// <summary>Told when the child lets go of it. What doesn't belong there goes home after that.</summary>
@@ -136,6 +137,8 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>Gives its place free, and stays where it lies.</summary>
     public void Leave()
     {
+        _asleep?.Enabled = true;
+        _asleep = null;
         Place?.Remove(this);
         Place = null;
     }
@@ -199,8 +202,8 @@ public partial class LoosePiece : DragObject, IPointerClick
         var (place, isRight) = Game.Scenes.FindAll<DropPlace>()
             .Where(place => IsOver(place, finger, middle))
             .Select(place => (Place: place, IsRight: place.Accepts(this)))
-            // Where places overlap, the child meant the right one.
-            .OrderByDescending(static found => found.IsRight).ThenBy(found => Vector3.Distance(found.Place.Node.Position, middle))
+            // Where places overlap, the child meant the right one, and a full one least.
+            .OrderByDescending(static found => found.IsRight).ThenByDescending(static found => found.Place.IsOpen).ThenBy(found => Vector3.Distance(found.Place.Node.Position, middle))
             .FirstOrDefault();
         if (isRight)
             Settle(place);
@@ -220,7 +223,7 @@ public partial class LoosePiece : DragObject, IPointerClick
     }
 
     /// <summary>Whether it would be dropped there. A piece that is a place, too, lies below the finger itself.</summary>
-    private bool IsOver(DropPlace place, Vector3 finger, Vector3 middle) => place.IsOpen && !place.Node.IsBelow(Node) && (place.Covers(finger) || place.Covers(middle));
+    private bool IsOver(DropPlace place, Vector3 finger, Vector3 middle) => (place.IsOpen || place.Pieces.Count > 0) && !place.Node.IsBelow(Node) && (place.Covers(finger) || place.Covers(middle));
 
     /// <summary>Glides into its place, and belongs there from now on. So it does by itself when the child carries it there.</summary>
     public void Settle(DropPlace place)
@@ -232,6 +235,9 @@ public partial class LoosePiece : DragObject, IPointerClick
         var spot = place.Add(this);
         if (place.TakesAlong)
             Node.SetParent(place.Node);
+        // Whoever pulls a box takes hold of what lies in it, too.
+        if (!place.LetsGo && place.Node.FindAbove<DragEventObject>() is not null and not LoosePiece && Node.Get<Collider>() is { Enabled: true } area)
+            (_asleep, area.Enabled) = (area, false);
         Fit(place);
         // Where a place has no spots it stays where it is, or where the lecture puts it.
         _way = spot is { } there ? Enter(place, there) : Node.MoveBy(default, 0);

@@ -11,20 +11,38 @@ public sealed class WrongAnswerTests : RunningApp
     private const string Lines = """
         Named   narrator  Which card shows four?
         Secret  narrator  How many apples are there?
-        Rest    narrator  Four of the eight ants go to the right. How many go to the left?
-        Part    narrator  The hook has a four. Which fish makes eight with it?
+        Five    narrator  Five.
         Oops    narrator  Hmm, that is the dog.
         """;
 
+    /// <summary>What is true of just this answer, and helps to find the right one.</summary>
     [Theory]
-    [InlineData("a number that was named is no secret", "Named", "5", "", "That's five. We need four.")]
-    [InlineData("any other one is", "Secret", "5", "", "That's five. Try another one!")]
-    [InlineData("what is given is not asked for", "Rest", "5", "", "That's five. Try another one!")]
-    [InlineData("nor is a part of what is made", "Part", "5", "", "That's five. Try another one!")]
-    [InlineData("a sum counts as what it makes", "Secret", "2 + 5", "", "That's seven. Try another one!")]
+    [InlineData("a number that was named is no secret", "Which card shows four?", 5, 4, "That's five. We need four.")]
+    [InlineData("nor is one that is seen", "Take each pot to the piece with the same number!", 5, 4, "That's five. We need four.")]
+    [InlineData("what was counted is counted again", "How many apples are there?", 7, 4, "Seven is too many. Count again!")]
+    [InlineData("with few as with many", "How many apples are there?", 3, 4, "Three isn't enough. Count again!")]
+    [InlineData("what is given is not asked for", "Four of the eight ants go to the right. How many go to the left?", 5, 4, "Five is too many. Count again!")]
+    [InlineData("nor is a part of what is made", "The hook has a four. Which fish makes eight with it?", 5, 4, "Five is too big. Try a smaller number!")]
+    [InlineData("of two groups the other one is no secret", "Which line has more monsters?", 2, 4, "Two is less than four.", true)]
+    [InlineData("of two numbers neither", "The bigger number can go first. Touch that truck!", 2, 4, "Two is smaller than four.", true)]
+    [InlineData("one more is no comparison", "Which number is one more?", 2, 4, "Two is too small. Try a bigger number!", true)]
+    [InlineData("whoever counts goes on from the last number", "Count from one to nine!", 6, 4, "Hmm, six? What comes after three?", false, 3)]
+    [InlineData("and back", "Count backwards!", 2, 4, "Hmm, two? What is one less than five?", false, 5)]
+    [InlineData("nobody knows what would be right", "Build any number!", 5, null, "That's five. Try another one!")]
+    public void TheReasonIsTrueOfTheAnswer(string _, string task, int chosen, int? wanted, string expected, bool isOneOfTwo = false, int? last = null)
+    {
+        var answer = new WrongAnswer();
+        answer.Remember(last is { } right ? new([right]) : null, task);
+        Assert.Equal(expected, answer.Explain(new([chosen], wanted) { IsOneOfTwo = isOneOfTwo }, task, ""));
+    }
+
+    [Theory]
+    [InlineData("the child hears what it has chosen", "Named", "5", "", "That's five. We need four.")]
+    [InlineData("a sum counts as what it makes", "Secret", "2 + 5", "", "Seven is too many. Count again!")]
     [InlineData("where nothing is written the task comes again", "Named", "", "", "Which card shows four?")]
     [InlineData("the lecture knows better", "Named", "5", "Oops", "Hmm, that is the dog.")]
-    public void AWrongAnswerGetsItsReasonAndThenEncouragement(string _, string task, string written, string reply, string expected)
+    [InlineData("to name it is no reason", "Named", "5", "Five", "Five.", "That's five. We need four.")]
+    public void AWrongAnswerGetsItsReasonAndThenEncouragement(string _, string task, string written, string reply, params string[] expected)
     {
         var stage = Ask(task);
         stage.Right = stage.Card("4");
@@ -33,8 +51,8 @@ public sealed class WrongAnswerTests : RunningApp
         stage.Interact!.Chosen = Choice.Tap(stage.Card(written));
         stage.Miss();
         SoundLoader.PlayFromKey(reply);
-        Assert.True(Game.StepUntil(() => heard.Count == 2, 6));
-        Assert.Equal(expected, heard[0]);
+        Assert.True(Game.StepUntil(() => heard.Count > expected.Length, 8));
+        Assert.Equal(expected, heard[..^1]);
     }
 
     /// <summary>It was neither right nor wrong: whoever lets go too early knows the task.</summary>
@@ -61,7 +79,7 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("7 - ? = 5", 8, "there is no such sum")]
     [InlineData("3 + ? = 5", 2, "it was right")]
     [InlineData("? + ? = 5", 2, "something else is asked")]
-    [InlineData("2 + 3 + ? = 9", 2, "something else is asked")]
+    [InlineData("2 + 3 + ? = 9", 2, "Two and three and two make seven.")]
     [InlineData("Secret", 8, "something else is asked")]
     public void AWrongAnswerToASumIsToldWithIt(string asked, int answer, string told) =>
         Assert.Equal(told.EndsWith('.') ? told : null, WrongSum.Tell(asked, answer));
@@ -90,6 +108,16 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("red-apple red-apple red-apple pear", "red-apple pear", 4, 2)]
     public void ApplesAndPearsAreCountedTogether(string here, string there, int chosen, int wanted) =>
         Assert.Equal((chosen, wanted), SeenNumber.Differing(Cart(here), Cart(there)));
+
+    [Theory]
+    [InlineData("7", 7)]
+    [InlineData("one of 7", null)]
+    public void ANumberOnAThingIsRead(string written, int? number)
+    {
+        var ticket = Picture.Draw($"ticket {written}", 100, 60, p => p.Text(written, Rect.Around(default, new(100, 60)), new() { Size = 40 }));
+        var seen = SeenNumber.Of(new Node("ticket").Picture(ticket, default, 60).Node);
+        Assert.Equal(number, seen is [var read] ? read : null);
+    }
 
     /// <summary>A stage that has asked, and in which the next mistake brings encouragement.</summary>
     private CardStage Ask(string task)

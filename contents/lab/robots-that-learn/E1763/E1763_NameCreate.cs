@@ -109,11 +109,9 @@ public sealed class E1763_NameCreate : Component
         Write(1);
         await Say(data.Sex is eSexType.Man ? E1763_SoundKey.IsMale : E1763_SoundKey.IsFemale, token);
         Write(2);
-        await Wait.Seconds(SpokenNumber.Say(data.Age), token);
-        await Say(E1763_SoundKey.YearsOld, token);
+        await Say(await SoundLoader.Join(NumberWords.Of(data.Age), E1763_SoundKey.YearsOld), token);
         Write(3);
-        await Wait.Seconds(SpokenNumber.Say(data.Range), token);
-        await Say(E1763_SoundKey.MetresLong, token);
+        await Say(await SoundLoader.Join(NumberWords.Of(data.Range), E1763_SoundKey.MetresLong), token);
         Write(4);
         SoundLoader.PlaySfxFromKey(E1763_SoundKey.e1763_complete);
         _whaleShark!.State.PlayOnce("greeting");

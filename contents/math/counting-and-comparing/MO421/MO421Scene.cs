@@ -26,7 +26,7 @@ public sealed class MO421Scene : Lecture
             scene.Stage<MO421_Stage>(stage =>
             {
                 visit.Where.AddTo(stage.Node);
-                (stage.task, stage.sum) = (visit.Task, visit.Sum);
+                (stage.task, stage.sum, stage.askedSum) = (visit.Task, visit.Sum, $"{visit.Has} + ? = {visit.Has + visit.Missing}");
                 stage.animal = stage.Node.Figure(Guests.Get(visit.Animal), new(440, -200), 1.05f, order: 5);
                 stage.animal.Node.Area(new(300, 380), new(0, 190));
                 stage.speechBubble = new Node("wish", stage.Node) { LocalPosition = new(190, 300, 0) };

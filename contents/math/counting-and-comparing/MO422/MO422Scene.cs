@@ -23,7 +23,7 @@ public sealed class MO422Scene : Lecture
             scene.Stage<MO422_Stage>(stage =>
             {
                 meal.Where.AddTo(stage.Node);
-                (stage.task, stage.sum) = (meal.Task, meal.Sum);
+                (stage.task, stage.sum, stage.askedSum) = (meal.Task, meal.Sum, $"{meal.Has} + ? = {meal.Has + meal.Missing}");
                 var places = Arrange.Row(meal.Has + meal.Missing, Width / 5).ToArray();
                 stage.Node.Picture(Table(places.Length * Width / 5, meal.Color), new(0, TableY), 190, order: 20);
                 stage.animals = [.. places.Select((at, i) => stage.Node.Figure(Guests.Get(meal.Animal), at + new Vector2(0, FeetY), 0.85f, order: 10 + i))];

@@ -34,6 +34,9 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         : blocks[..2].Where(block => block.IsLoose && _contained.TrueForAll(one => !one.Cells.Touches(block.cells))).Select(block => new Move.Drag(block.Node, slot))
             .DefaultIfEmpty(new Move.Drag(blocks.First(static block => block.IsLoose).Node, slot)).Take(1);
 
+    /// <summary>The piece too many first.</summary>
+    IEnumerable<Move> IKnowsNextMoves.Mistakes() => Interact!.CanInteract && blocks[^1].IsLoose ? [new Move.Drag(blocks[^1].Node, slot)] : [];
+
     protected override async Task Run()
     {
         await Explain(task, pictureNumberTf);
@@ -86,7 +89,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         else if (_contained.Count == 1)
             ReopenTurn();
         else
-            await StartOver(MO425_SoundKey.TooFew);
+            await StartOver(block);
     }
 
     /// <summary>Beside the picture nothing is wrong, but whoever goes on like that is shown the way.</summary>
@@ -102,13 +105,14 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlayFromKey(MO425_SoundKey.c0361_12_blockfail);
         await block.Node.ShakePlace(new(12, 0), ShakeSeconds).Finished(Visit);
         block.GoHome().Forget();
-        await StartOver(MO425_SoundKey.TooMany);
+        await StartOver(block);
     }
 
-    /// <summary>These two don't make the picture: all pieces go home.</summary>
-    private async Task StartOver(string why)
+    /// <summary>These two don't make the picture: the child hears what they make, and all pieces go home.</summary>
+    private async Task StartOver(MO425_DragBlock last)
     {
-        await Say(why);
+        var needsHelp = Miss();
+        await Say(await Reason(last));
         foreach (var (block, _) in _contained)
         {
             block.Uncover();
@@ -118,7 +122,19 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlayFromKey(MO425_SoundKey.mo523_02_back_02_01);
         await Pause(ShakeSeconds);
         ReopenTurn();
-        MissAndHelp();
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
+    /// <summary>"Two and one make three." Where the number is right the shape isn't.</summary>
+    private async Task<string> Reason(MO425_DragBlock last)
+    {
+        var (one, other) = (_contained.Count == 0 ? 0 : _contained[0].Cells.All.Length, last.cells.All.Length);
+        if (one == 0 || one + other == whole.All.Length)
+            return MO425_SoundKey.TooMany;
+        var sum = $"{one} + {other} = {one + other}";
+        await Formula.Learn([sum]);
+        return sum;
     }
 
     private async Task Finish()

@@ -31,6 +31,7 @@ public sealed class MO430Scene : Lecture
             {
                 Add(stage, round.Crossing);
                 (stage.task, stage.sum, stage.hint, stage.answer) = (round.Task, round.Sum, round.Hint, round.Crossing.Second);
+                stage.askedSum = $"{round.Crossing.First} + ? = {round.Crossing.First + round.Crossing.Second}";
                 stage.answers = new Node("numbers", stage.Node) { LocalPosition = new(0, AnswersY, 0) }.Add<AnswerRow>();
                 stage.selections = [.. round.Choices.Select(number =>
                 {

@@ -25,13 +25,8 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
 
     public int answer;
 
-    /// <summary>What the child reckons, such as "1 + 2 = ?".</summary>
-    public string asked = "";
-
     /// <summary>The keys of the question, of the sum, and of what Dozo says in his new things.</summary>
     public string task = "", sum = "", proud = "";
-
-    protected override string AskedSum => asked;
 
     private MO440_Button Right => buttons.First(button => button.buttonVal == answer);
 

@@ -152,12 +152,10 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         Burst(_cards.First(IsRight), order: 900);
         await Pause(1);
         await Uncover();
-        await Say(MN489_SoundKey.kr_mn489_na7_07);
         foreach (var thing in Counted)
-            thing.Pulse(1.15f, 0.6f);
-        await Pause(SpokenNumber.Say(Answer));
+            thing.Pulse(1.15f, 0.6f, 2);
         Node.Effect(Particles.Clear, order: 900).PlayOnce();
-        await Say(closing);
+        await Say(await SoundLoader.Join(MN489_SoundKey.kr_mn489_na7_07, NumberWords.Of(Answer), closing));
         await Say(MN489_SoundKey.mo523_03_stageclear);
         CompleteStage();
     }

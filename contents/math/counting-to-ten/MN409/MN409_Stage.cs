@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN409;
 
 /// <summary>A pen with a broken fence. Whoever finds the number of the animals in it lets the fence be mended.</summary>
-public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
+public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>, IKnowsNextMoves
 {
     private const float Apart = 2400, WalkSeconds = 2.5f;
 
@@ -17,6 +17,8 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     /// <summary>The key of the animals' voice.</summary>
     public string animalName = "";
     public ParticleSystem dust = null!;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(signs[answerIndex])] : [];
 
     protected override async Task Run()
     {

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN417.Script;
 
 /// <summary>Lights in the dark: the child counts them, and touches the star with their number.</summary>
-public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
+public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsNextMoves
 {
     private const float StarsBelow = 500;
 
@@ -13,6 +13,8 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
 
     /// <summary>The keys of the question, of the right answer, and of the number.</summary>
     public string question = "", answered = "", number = "";
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(correctStar)] : [];
 
     protected override async Task Run()
     {

@@ -11,6 +11,13 @@ public sealed class MO577_TotalStage : MO577_Stage
     /// <summary>The key of what is said when the groups make another number.</summary>
     public string again = "";
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // What was brought by mistake needs any other group, so that the child sees what they make.
+        place.Wants = load => Fits(load) || !loads.Where(static other => other.IsLoose).Any(Fits);
+    }
+
     protected override void Load(LoosePiece load)
     {
         // After the first group nobody can tell yet.
@@ -18,9 +25,18 @@ public sealed class MO577_TotalStage : MO577_Stage
             Count().Forget();
     }
 
+    /// <summary>Whether the whole can still be made with this group.</summary>
+    private bool Fits(LoosePiece load)
+    {
+        var missing = whole - numbers.Sum() - place.Pieces.Sum(CountOf) - CountOf(load);
+        return missing == 0 || (place.Pieces.Count == 0 && Array.Exists(loads, other => other != load && CountOf(other) == missing));
+    }
+
+    private static int CountOf(LoosePiece load) => load.Node.Get<Bundle>()!.Items.Count;
+
     private async Task Count()
     {
-        int[] groups = [.. numbers, .. place.Pieces.Select(static load => load.Node.Get<Bundle>()!.Items.Count)];
+        int[] groups = [.. numbers, .. place.Pieces.Select(CountOf)];
         if (groups.Sum() == whole)
         {
             Hit();

@@ -28,6 +28,7 @@ public sealed class MO578_HiddenPartStage : StageBase
         await Fill(parts[^1], last);
         await Task.WhenAll(parts.Select(static part => part.Box.Close()));
         parts[Asked].Ask();
+        askedSum = $"{string.Join(" + ", parts.Select(static (part, i) => i == Asked ? "?" : $"{part.Amount}"))} = {parts.Sum(static part => part.Amount)}";
         whole.IsSwitchedOn = true;
         SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
         await Explain(question, whole, parts[Asked].Node);

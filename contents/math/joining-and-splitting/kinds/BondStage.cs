@@ -27,6 +27,17 @@ public sealed class BondStage : StageBase
     /// <summary>The keys: what is known, what is asked, and how it all belongs together.</summary>
     public string story = "", question = "", result = "";
 
+    protected override string AskedSum
+    {
+        get
+        {
+            // The whole is the largest.
+            var whole = Array.IndexOf(numbers, numbers.Max());
+            string[] seen = [.. numbers.Select((number, i) => i == asked ? "?" : $"{number}")];
+            return $"{string.Join(" + ", seen.Where((_, i) => i != whole))} = {seen[whole]}";
+        }
+    }
+
     protected override async Task Run()
     {
         if (lines is not null)

@@ -100,15 +100,10 @@ public sealed class DivideStage : StageBase
             part.ShowAmount();
             Burst(part.Tag);
         }
-        await Say(whole);
-        foreach (var (i, part) in parts.Index())
-        {
-            if (i > 0)
-                await Say(Joining_SoundKey.And);
-            part.Tag.Pulse(1.35f, 0.6f);
-            friends[i].State.PlayOnce("correct");
-            await Pause(SpokenNumber.Say(part.Amount));
-        }
+        foreach (var friend in friends)
+            friend.State.PlayOnce("correct");
+        var amounts = string.Join(" and ", parts.Select(static part => NumberWords.Of(part.Amount)));
+        await Explain(await SoundLoader.Join(whole, $"{amounts}."), [total.Node, .. parts.Select(static part => part.Tag)]);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         foreach (var friend in friends)
             friend.State.Set(0, "clear", loop: true);

@@ -28,7 +28,7 @@ public sealed class MO509Scene : Lecture
                 var colony = AddColony(group.Node, day.Where, day.Come);
                 scene.Stage<MO509_JoinStage>(group, stage =>
                 {
-                    (stage.colony, stage.left, stage.sum) = (colony, day.Come, day.Meet);
+                    (stage.colony, stage.left, stage.sum, stage.askedSum) = (colony, day.Come, day.Meet, $"{day.Come} + {All - day.Come} = ?");
                     (stage.opening, stage.task) = i == 0 ? (MO509_SoundKey.kr_mo509_na2_01, MO509_SoundKey.kr_mo509_na2_02) : ("", MO509_SoundKey.NewDay);
                     (stage.leftNum, stage.rightNum) = (Sign(stage.Node, day.Come, AntTunnels.Upper(-1, day.Come)), Sign(stage.Node, All - day.Come, AntTunnels.Upper(1, All - day.Come)));
                     stage.question = AntPieces.Sign(stage.Node, "?", AntTunnels.SignOf(AntTunnels.Middle(All)), SignSize);
@@ -36,7 +36,7 @@ public sealed class MO509Scene : Lecture
                 });
                 scene.Stage<MO509_SplitStage>(group, stage =>
                 {
-                    (stage.colony, stage.left, stage.sum) = (colony, day.Go, day.Part);
+                    (stage.colony, stage.left, stage.sum, stage.askedSum) = (colony, day.Go, day.Part, $"{All - day.Go} + ? = {All}");
                     (stage.opening, stage.task) = (i == 0 ? MO509_SoundKey.kr_mo509_na2_04 : "", day.Ask);
                     var leftRoom = AntTunnels.Lower(-1, day.Go);
                     (stage.leftNum, stage.rightNum) = (Sign(stage.Node, day.Go, leftRoom), Sign(stage.Node, All - day.Go, AntTunnels.Lower(1, All - day.Go)));

@@ -34,7 +34,13 @@ public sealed class MO511_Stage : AskingStage
         line.Joins = (from, to) => (Of(from), Of(to)) is var (first, second) && !first.IsConnected && !second.IsConnected
             && first.isTop != second.isTop && first.value + second.value == whole;
         line.Joined += (from, to) => Join(Of(from), Of(to)).Forget();
-        line.Missed += (_, _) => Fail();
+        line.Missed += (from, to) =>
+        {
+            askedSum = $"{Of(from).value} + ? = {whole}";
+            if (to is not null)
+                Interact!.Choose(Of(to).value);
+            Fail();
+        };
     }
 
     private static MO511_Dice Of(Node thing) => thing.Get<MO511_Dice>()!;

@@ -42,6 +42,7 @@ public sealed class MO512Scene : Lecture
                 stage.leftNum = AntPieces.Sign(stage.Node, $"{missing}", Above(0, missing - 1), SignSize);
                 stage.rightNum = AntPieces.Sign(stage.Node, $"{AntHill.Places - missing}", Above(missing, AntHill.Places - 1), SignSize);
                 stage.question = AntPieces.Sign(stage.Node, "?", Above(0, missing - 1), SignSize);
+                stage.askedSum = $"{AntHill.Places - missing} + ? = {AntHill.Places}";
                 AntPieces.AddBalls(stage, [.. Enumerable.Range(1, AntHill.Places - 1)], missing, new(0, BallY));
             });
     }

@@ -32,7 +32,7 @@ public sealed class MO514Scene : Lecture
                 stage.eightFish = EightFish.Make(stage.Node, new(0, 368), fish);
                 stage.boardObj = Number(stage.Node, EightFish.All, new(430, 368), 120);
                 stage.quizItemObjList = stage.Node.NumberCards<BaseClickItem>(round.Cards, new(0, -435));
-                stage.answerIndexList = [others];
+                (stage.answerIndexList, stage.askedSum) = ([others], $"{round.First} + ? = {EightFish.All}");
             });
     }
 

@@ -26,6 +26,7 @@ public sealed class MO515Scene : Lecture
             {
                 round.Place.AddTo(stage.Node);
                 (stage.task, stage.missing, stage.sum) = (round.Task, round.Whole - round.Has, $"Sum{round.Has}_{round.Whole - round.Has}");
+                stage.askedSum = $"{round.Has} + ? = {round.Whole}";
                 var data = Guests.Get("robot");
                 stage.robot = stage.Node.Figure(data, new(180, -500), height: RobotHeight, order: 10);
                 var panel = stage.Node.Picture(s_panel, new(180, ChestY), order: 20).Node;

@@ -33,7 +33,7 @@ public sealed class MO516Scene : Lecture
             scene.Stage<MO516Game1Stage>(stage =>
             {
                 round.Water.AddTo(stage.Node);
-                stage.answerNumber = round.Whole;
+                (stage.answerNumber, stage.askedSum) = (round.Whole, $"{round.Hook} + ? = {round.Whole}");
                 stage.answerCard = stage.Node.Picture(Things.Card($"{round.Whole}", Colors.Orange, 210, 210), new(-480, 300), 210, order: 15).Node;
                 stage.ropeList.Add(MN407Hook.Add(stage.Node, round.Hook, new(0, 190), round.Whole));
                 foreach (var (number, lane) in round.Fish.Zip(s_lanes.ExShuffle()))
@@ -42,7 +42,7 @@ public sealed class MO516Scene : Lecture
             scene.Stage<MO516Game2Stage>(stage =>
             {
                 round.Shore.AddTo(stage.Node);
-                (stage.answerNumber, stage.open, stage.wrong) = (round.Whole, round.Open, round.Wrong);
+                (stage.answerNumber, stage.open, stage.wrong, stage.askedSum) = (round.Whole, round.Open, round.Wrong, $"{round.Open} + ? = {round.Whole}");
                 stage.character = stage.Node.Figure(Cast.Ziri, new(-540, -310), 0.9f, order: 10);
                 var bubble = Things.SpeechBubble(230, 195);
                 stage.bubbleRoot = stage.Node.Picture(bubble, new(-500, 250), order: 30).Node;

@@ -29,6 +29,7 @@ public sealed class MO523Scene : Lecture
             {
                 toy.Place.AddTo(stage.Node);
                 (stage.task, stage.sum, stage.voice, stage.flies) = ($"Task{i}", Sum(toy.Has), toy.Voice, toy.Flies);
+                stage.askedSum = $"{toy.Has} + ? = {Ten}";
                 var size = MathF.Min(toy.Height / toy.Toy.Bounds.Height, ToyWidth / toy.Toy.Bounds.Width);
                 stage.stageCharacter = stage.Node.Figure(toy.Toy, new(0, BoxY + 92), size, order: 10);
                 var box = stage.Node.Picture(Box(Color.Rgb(toy.Box)), new(0, BoxY), 210, order: 12).Node;

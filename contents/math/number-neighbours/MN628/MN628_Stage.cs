@@ -55,6 +55,7 @@ public sealed class MN628_Stage : StageBase
         SpokenNumber.Say(item.number);
         item.Node.ShakePlace(new(30, 10));
         item.star.Pulse(0.85f);
+        Interact!.Choose(item.number, Answer.number);
         MissAndHelp();
     }
 

@@ -11,6 +11,7 @@ public sealed class MN630_Stage : StageBase
 
     protected override async Task Run()
     {
+        Formula.Learn(selections.Select(Compare)).Forget();
         foreach (var card in cards)
             card.place.Takes = piece => card.IsPair(pivotNumber, piece.Node.Get<MN630_Selection>()!.number);
         foreach (var selection in selections)
@@ -38,6 +39,9 @@ public sealed class MN630_Stage : StageBase
             selection.Node.LocalScale = default;
     }
 
+    /// <summary>"Thirty is smaller than sixty."</summary>
+    private string Compare(MN630_Selection selection) => $"{selection.number} {(selection.number < pivotNumber ? '<' : '>')} {pivotNumber}";
+
     private void Judge(MN630_Selection selection, Drop drop)
     {
         var said = SpokenNumber.Say(selection.number);
@@ -49,7 +53,7 @@ public sealed class MN630_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN630_SoundKey.mo523_02_back_02_01);
         Array.Find(cards, card => !card.IsPair(pivotNumber, selection.number))!.character.State.PlayOnce("wrong");
-        MissAndHelp();
+        MissAndReply(() => Say(Compare(selection))).Forget();
     }
 
     private async Task Place(MN630_Card card, float said)

@@ -58,6 +58,7 @@ public sealed class MO413_Stage : SharingStage
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
         answers.Rise().Forget();
         task = $"Question{Index + 1}";
+        askedSum = $"{shares[0].place.Pieces.Count} + {shares[1].place.Pieces.Count} = ?";
         await Explain(task, [.. shares.Select(static share => share.Sign)]);
         await Choose(answers, react: static _ => SoundLoader.PlaySfxFromKey(MO413_SoundKey.Fail));
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.Success);

@@ -60,6 +60,7 @@ public sealed class MO417_Stage : AskingStage
         answers.Rise().Forget();
         rightCastle.flagNumber.Text = "?";
         PopUp(rightCastle.Sign);
+        askedSum = $"{leftCastle.crabs.Length} + ? = {TotalCrabCount}";
         task = IsFirstQuestion ? MO417_SoundKey.kr_mo417_na_05 : MO417_SoundKey.StillHiding;
         await Explain(task, sign, rightCastle.Sign);
     }

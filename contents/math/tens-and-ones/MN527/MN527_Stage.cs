@@ -27,11 +27,9 @@ public sealed class MN527_Stage : ForkStage
         var smaller = Gates.Single(other => other != gate);
         SoundLoader.PlaySfxFromKey(MN527_SoundKey.mn607_07_marimba);
         hero.State.Set(0, "correct", loop: true);
-        gate.Node.Pulse(1.25f);
-        await Pause(SpokenNumber.Say(gate.Number));
-        await Say(MN527_SoundKey.kr_mn527_na2_02);
-        smaller.Node.Pulse(1.1f);
-        await Pause(SpokenNumber.Say(smaller.Number) + 0.3f);
+        var comparison = $"{gate.Number} > {smaller.Number}";
+        await Formula.Learn([comparison]);
+        await Explain(comparison, gate.Node, smaller.Node);
         smaller.Node.ExFadeActive(false, 0.5f);
         await WalkTo(gate, s_stop, MN527_SoundKey.lm403_01_walking_crop);
         gate.Open();

@@ -132,10 +132,12 @@ public abstract class ToolStage : StageBase
     /// <summary>For the reason that is told. Of all the numbers that a crayon paints none was meant, so the child hears which one the thing has.</summary>
     private void Remember(PaintTool tool, int thing)
     {
-        if (tool.HasOneNumber)
-            Interact!.Choose(tool.piece, Things[thing].GetOrAdd<DropPlace>());
-        else
+        if (!tool.HasOneNumber)
             Interact!.Choose(numbers[thing]);
+        else if (Things[thing].Find<Formula>() is null)
+            Interact!.Choose(tool.startNumber, numbers[thing]);
+        else
+            Interact!.Choose(tool.piece, Things[thing].GetOrAdd<DropPlace>());
     }
 
     private void Fail(Node shaken)

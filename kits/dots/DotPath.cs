@@ -127,7 +127,10 @@ public sealed class DotPath : Component
         if (dot == NextDot)
             SetActiveDot(dot.index);
         else if (!HasGoals && dot.index > CurrentDot!.index)
+        {
+            Interact.Above(Node)?.Choose(dot.number, NextDot?.number, CurrentDot.number);
             OnWrong?.Invoke();
+        }
         else
         {
             Touched?.Invoke();

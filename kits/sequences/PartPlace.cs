@@ -17,11 +17,11 @@ public sealed class PartPlace : DropPlace
     /// <summary>What it took before it waited together with others.</summary>
     private Func<LoosePiece, bool>? _rule;
 
-    /// <summary>All that wait for the same part now.</summary>
-    private PartPlace[] _asked = [];
-
     /// <summary>What belongs here.</summary>
     public Picture Part { get; private set; } = null!;
+
+    /// <summary>Where the same part is still missing.</summary>
+    private IEnumerable<PartPlace> Alike => Game.Scenes.FindAll<PartPlace>().Where(other => other.Part.Name == Part.Name && other.Pieces.Count == 0);
 
     /// <summary>A part that is put on: a gear in a belly, a hat on a head.</summary>
     /// <param name="figure">What lacks it.</param>
@@ -60,11 +60,11 @@ public sealed class PartPlace : DropPlace
     public void Ask()
     {
         _rule ??= Takes;
-        PartPlace[] alike = [.. Game.Scenes.FindAll<PartPlace>().Where(other => other.Part.Name == Part.Name && other.Pieces.Count == 0)];
+        PartPlace[] alike = [.. Alike];
         foreach (var place in alike)
         {
             place._rule ??= place.Takes;
-            (place.Room, place.Takes, place._asked) = (1, _rule, alike);
+            (place.Room, place.Takes) = (1, _rule);
         }
         var asking = Pieces.Count == 0 ? this : alike.FirstOrDefault();
         if (asking is not null)
@@ -109,17 +109,22 @@ public sealed class PartPlace : DropPlace
     {
         if (Pieces is not [var piece])
             return;
-        foreach (var place in _asked)
-        {
-            place._blink?.Kill();
-            (place._blink, place._edge.Color) = (null, Color.White);
-            if (place != this)
+        // One wish is fulfilled: its own, or that of another place.
+        PartPlace[] alike = [.. Alike];
+        (_blink is not null ? this : Array.Find(alike, static place => place._blink is not null))?.Rest();
+        if (!Array.Exists(alike, static place => place._blink is not null))
+            foreach (var place in alike)
                 place.Room = 0;
-        }
         piece.Settled += () =>
         {
             piece.Node.IsSwitchedOn = false;
             _fill();
         };
+    }
+
+    private void Rest()
+    {
+        _blink?.Kill();
+        (_blink, _edge.Color) = (null, Color.White);
     }
 }

@@ -37,7 +37,12 @@ public abstract class FishbowlStage : AskingStage
         vessel.OnClick += (_, _) => Knock();
         foreach (var bag in dragUnits)
         {
-            bag.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Lifted);
+            bag.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlayFromKey(Lifted);
+                friend.LookAt(bag.Node);
+            };
+            bag.OnEndDragEvent += (_, _) => friend.LookAt(null);
             bag.Dropped += drop => Judge(drop.IsRight);
             bag.Settled += () => Tip(bag).Forget();
         }

@@ -21,8 +21,8 @@ public abstract class WishStage : PairStage
     /// <summary>Whether the hand finds the first pair.</summary>
     public bool isShown;
 
-    /// <summary>The keys of what is said when it is the child's turn after that, and by the friend when two cards don't fit; without it one hears what they make.</summary>
-    public string yourTurn = "", wrong = "";
+    /// <summary>The key of what is said when it is the child's turn after that.</summary>
+    public string yourTurn = "";
 
     protected override IEnumerable<Node> Choices => Free.Select(static card => card.Node);
 
@@ -48,7 +48,8 @@ public abstract class WishStage : PairStage
 
     protected override void Greet(PairCard card, bool isFirst)
     {
-        if (!isFirst)
+        // A card without a partner leads nowhere.
+        if (!isFirst || !Free.Any(other => other.cardVal + card.cardVal == answer))
             return;
         friend.State.PlayOnce("correct");
         SoundLoader.PlaySfxFromKey(First);
@@ -85,7 +86,7 @@ public abstract class WishStage : PairStage
         SoundLoader.PlaySfxFromKey(Fail);
         friend.State.PlayOnce("wrong");
         var needsHelp = Miss();
-        SoundLoader.PlayFromKeyIfNonePlaying(wrong.Length > 0 ? wrong : CardGame.Sum(first.cardVal, second.cardVal));
+        SoundLoader.PlayFromKeyIfNonePlaying(CardGame.Sum(first.cardVal, second.cardVal));
         await Pause(0.8f);
         return needsHelp;
     }

@@ -73,6 +73,7 @@ public abstract class FloeStage : BringingStage
         foreach (var animal in Everybody)
             animal.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(Effects.Clear);
+        Node.Effect(Particles.Clear, order: 100).PlayOnce();
         foreach (var sign in new[] { leftSign, Goal.Sign, total })
             sign.ExFadeActive(false, 0.3f);
         foreach (var floe in new[] { leftFloe, Goal.Node })

@@ -74,7 +74,7 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
         hero.State.Set(0, "clear", loop: true);
         Right.MoveTo(second.Position, 0.6f);
         Right.ScaleTo(0, 0.7f);
-        await Pause(0.6f);
+        await Pause(MathF.Max(0.6f, hero.Call(Cry.Joy)));
         question.IsSwitchedOn = false;
         PopUp(missing);
         await Pause(0.6f);
@@ -82,6 +82,7 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO421_SoundKey.Munch);
         animal.State.Set(0, "eat", loop: true);
         await Pause(1.5f);
+        await Pause(animal.Call(Cry.Yummy));
         animal.State.Set(0, "clear", loop: true);
         await Say(MO421_SoundKey.mn401_02_stageclear);
         CompleteStage();

@@ -93,6 +93,7 @@ public sealed class MO422_Stage : StageBase
         foreach (var food in new[] { left, right }.SelectMany(static root => root.Children))
             food.ScaleTo(0, 1.4f);
         await Pause(1.5f);
+        await Pause(animals[^1].Call(Cry.Yummy));
         foreach (var animal in animals)
             animal.State.Set(0, "clear", loop: true);
         await Say(MO422_SoundKey.mn401_02_stageclear);

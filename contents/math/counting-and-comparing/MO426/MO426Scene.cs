@@ -28,7 +28,7 @@ public sealed class MO426Scene : Lecture
                 Come(stage, round);
                 stage.bubbleRoot = Wish(stage.Node, round);
                 stage.selectRoot = new Node("bench", stage.Node) { LocalPosition = new(0, BenchY, 0) };
-                stage.dragObject = [.. round.Boxes.Select((count, i) => Box(stage.selectRoot, round.Thing, count, new((i - 1) * BoxesApart, 0)))];
+                stage.dragObject = [.. round.Boxes.Zip(Arrange.Row(round.Boxes.Length, BoxesApart).ExShuffle(), (count, at) => Box(stage.selectRoot, round.Thing, count, at))];
                 (stage.correctIndex, stage.sums) = (Array.IndexOf(round.Boxes, round.Missing), Tries(round));
             });
     }

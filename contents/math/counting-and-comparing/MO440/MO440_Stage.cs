@@ -104,7 +104,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         dozo.State.PlayOnce("correct");
         foreach (var other in buttons.Where(other => other != button))
             other.Node.MoveBy(new(0, -Below), SlideSeconds);
-        await Pause(SlideSeconds);
+        await Pause(MathF.Max(SlideSeconds, dozo.Call(Cry.Joy)));
         await Explain(sum, leftCapsule, rightCapsule, button.Node);
         button.Node.MoveBy(new(0, -Below), SlideSeconds);
         await Dress(leftCapsule, leftItem, () => dozo.Wear(worn));

@@ -36,7 +36,6 @@ public class MO503Scene : Lecture
             scene.Stage<MO503_Stage>(stage =>
             {
                 game.AddTo(stage);
-                stage.wrong = MO503_SoundKey.kr_m_bi_27_6;
                 (stage.isShown, stage.hasStar) = (i == 0, i > 0);
             });
     }

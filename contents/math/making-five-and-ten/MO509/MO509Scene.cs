@@ -54,7 +54,9 @@ public sealed class MO509Scene : Lecture
         {
             colony.lastRoom = AntTunnels.AddLower(parent);
             colony.middleSilhouettes = [.. AntTunnels.Middle(All).Select(at => AntPieces.EmptyPlace(parent, at, AntTunnels.AntWidth * 0.9f))];
-            colony.ants = [.. AntTunnels.Upper(-1, fromLeft).Concat(AntTunnels.Upper(1, All - fromLeft)).Select(at => AntPieces.Ant(parent, at, AntTunnels.AntWidth))];
+            Vector2[] first = [.. AntTunnels.Upper(-1, fromLeft), .. AntTunnels.Upper(1, All - fromLeft)];
+            colony.upperSilhouettes = [.. first.Select(at => AntPieces.EmptyPlace(parent, at, AntTunnels.AntWidth * 0.9f))];
+            colony.ants = [.. first.Select(at => AntPieces.Ant(parent, at, AntTunnels.AntWidth))];
             colony.sumNum = Sign(parent, All, AntTunnels.Middle(All));
         });
     }

@@ -12,6 +12,6 @@ public sealed class MO509_Colony : Component
     /// <summary>The bedrooms, with the ways that lead there.</summary>
     public Node lastRoom = null!;
 
-    /// <summary>Where they stood in the big room.</summary>
-    public Node[] middleSilhouettes = [];
+    /// <summary>Where they stood in the upper rooms, and in the big one.</summary>
+    public Node[] upperSilhouettes = [], middleSilhouettes = [];
 }

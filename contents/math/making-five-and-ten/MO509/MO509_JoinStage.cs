@@ -12,7 +12,7 @@ public sealed class MO509_JoinStage : MO509_Stage
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var hidden in colony.middleSilhouettes.Append(colony.sumNum).Append(colony.lastRoom))
+        foreach (var hidden in colony.upperSilhouettes.Concat(colony.middleSilhouettes).Append(colony.sumNum).Append(colony.lastRoom))
             hidden.IsSwitchedOn = false;
     }
 
@@ -26,6 +26,8 @@ public sealed class MO509_JoinStage : MO509_Stage
     protected override async Task Clear()
     {
         SoundLoader.PlaySfxFromKey(MO509_SoundKey.mn509_05_linestep_02);
+        foreach (var place in colony.upperSilhouettes)
+            place.ExFadeActive(true, 0.5f);
         var places = AntTunnels.Middle(colony.ants.Length);
         // Whoever goes furthest goes first.
         await Task.WhenAll(colony.ants.Select((ant, i) =>

@@ -17,6 +17,8 @@ public sealed class MO515Scene : Lecture
         (Backdrops.Stage, 10, 6, [4, 5, 3], MO515_SoundKey.OnStage),
     ];
 
+    public override IEnumerable<string> Sums => s_robots.Select(static robot => $"{robot.Has} + {robot.Whole - robot.Has} = {robot.Whole}").Distinct();
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);

@@ -76,7 +76,9 @@ public sealed class MO515_Stage : StageBase
         await Pause(0.3f);
         robot.State.Set(0, "dance", loop: true);
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.success_0);
-        await Explain(sum, first.Node, second.Node, number.Node);
+        // What both batteries make, and what the number is made of.
+        await Explain(askedSum.Replace("?", second.Text), first.Node, second.Node, number.Node);
+        await Explain(sum, number.Node, first.Node, second.Node);
         await Say(MO515_SoundKey.stageClear);
         CompleteStage();
     }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO521;
 /// <summary>Six heads of robots without a body, and a belt that brings three bodies for each.</summary>
 public sealed class MO521Scene : Lecture
 {
-    private const float Middle = 140, Apart = 330, BeltY = -430, Ride = 1700, HeadY = 330;
+    private const float Middle = 140, Apart = 330, BeltY = -430, Ride = 1700, HeadY = 290;
 
     private static readonly (Backdrop Place, Color Color, int Whole, int Head, int[] Bodies)[] s_rounds =
     [

@@ -67,8 +67,8 @@ public sealed class MO524_Stage : PairStage
     protected override async Task Finish()
     {
         friend.State.PlayOnce("clear");
-        if (IsFirstStage || IsLastStage)
-            await Say(MO524_SoundKey.narr_2);
+        Node.Effect(Particles.Clear, order: 100).PlayOnce();
+        await Say(IsFirstStage || IsLastStage ? MO524_SoundKey.narr_2 : MO524_SoundKey.AllGone);
         await Say(MO524_SoundKey.stageClear);
         CompleteStage();
     }

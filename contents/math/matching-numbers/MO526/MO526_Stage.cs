@@ -36,10 +36,16 @@ public sealed class MO526_Stage : StageBase
             Hang(card, (MO526_Line)drop.Place!).Forget();
             return;
         }
-        if (drop.Place is not null)
-            card.Node.PunchTurn(14, 0.6f);
-        MissAndHelp(drop.Place is null ? MO526_SoundKey.mo523_02_back_02_01 : MO526_SoundKey.c0261_09_vibration_02, friend);
+        if (drop.Place is null)
+        {
+            MissAndHelp(MO526_SoundKey.mo523_02_back_02_01, friend);
+            return;
+        }
+        card.Node.PunchTurn(14, 0.6f);
+        MissAndHelp(MO526_SoundKey.c0261_09_vibration_02, friend, Together(card));
     }
+
+    private static string Together(MO526_MoveSlot card) => $"{card.red} + {card.blue} = {card.Sum}";
 
     private async Task Hang(MO526_MoveSlot card, MO526_Line line)
     {
@@ -50,7 +56,7 @@ public sealed class MO526_Stage : StageBase
         await Pause(0.3f);
         Burst(card.Node);
         card.Node.PunchTurn(8, 1);
-        await Explain($"{card.red} + {card.blue} = {card.Sum}", card.Node, line.sign);
+        await Explain(Together(card), card.Node, line.sign);
         if (dragObject.Any(static card => card.Place is null))
         {
             shareData?.MindSet?.Praise();
@@ -58,6 +64,7 @@ public sealed class MO526_Stage : StageBase
             return;
         }
         friend.State.Set(0, "dance", loop: true);
+        Node.Effect(Particles.Clear, order: 100).PlayOnce();
         foreach (var one in dragObject)
             one.Node.PunchTurn(10, 3, 8);
         await Say(Index % 2 == 0 ? MO526_SoundKey.kr_good_02_2 : MO526_SoundKey.kr_good_01_2);

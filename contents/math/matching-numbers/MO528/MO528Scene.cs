@@ -19,11 +19,11 @@ public sealed class MO528Scene : Lecture
     [
         (Backdrops.Meadow.In(Season.Spring), Animals.Get("bee"), MO528_SoundKey.bee, "sunflower", 0xF0503A, [(1, 0), (4, 2), (2, 4)]),
         (Backdrops.Space, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "full moon", 0xFFD54A, [(1, 1), (5, 3), (2, 0), (3, 4)]),
-        (Backdrops.FarmYard, Vehicles.Get("car"), MO528_SoundKey.drive, "house with garden", 0xFFFFFF, [(3, 0), (4, 4), (1, 1), (5, 3)]),
+        (Backdrops.FarmYard, CarFromAbove(Colors.Red), MO528_SoundKey.drive, "house with garden", 0xFFFFFF, [(3, 0), (4, 4), (1, 1), (5, 3)]),
         (Backdrops.FairyLand, Guests.Get("fairy"), MO528_SoundKey.fairy, "castle", 0xFFFFFF, [(3, 1), (5, 2), (4, 0), (1, 3)]),
         (Backdrops.HillTop.In(Season.Summer), Animals.Get("bumblebee"), MO528_SoundKey.bee, "rose", 0xF0503A, [(2, 0), (7, 3), (3, 1), (4, 4)]),
         (Backdrops.NightSky, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "ringed planet", 0xFFD54A, [(4, 1), (6, 4), (5, 0), (3, 3)]),
-        (Backdrops.SnowField, Vehicles.Get("taxi"), MO528_SoundKey.drive, "house", 0xF0883A, [(2, 1), (8, 3), (4, 0), (3, 2), (5, 4)]),
+        (Backdrops.SnowField, CarFromAbove(Colors.Yellow), MO528_SoundKey.drive, "house", 0xF0883A, [(2, 1), (8, 3), (4, 0), (3, 2), (5, 4)]),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 8);
@@ -47,7 +47,7 @@ public sealed class MO528Scene : Lecture
                     stage.Node.Picture(Roads(way.Place == Backdrops.SnowField, places), default, 1080, order: 1);
                 stage.isDemonstration = i == 0;
                 stage.hasStar = !stage.isDemonstration;
-                (stage.number, stage.loop, stage.turns) = (way.Dots[0].Number + way.Dots[1].Number, way.Loop, way.Loop == MO528_SoundKey.spaceship);
+                (stage.number, stage.loop, stage.turns) = (way.Dots[0].Number + way.Dots[1].Number, way.Loop, way.Loop == MO528_SoundKey.spaceship || way.Loop == MO528_SoundKey.drive);
                 stage.Node.Picture(Pictures.Get(way.Goal), s_end, 250, order: 10);
                 stage.resultObj = new Node("goal", stage.Node) { LocalPosition = new(s_end + new Vector2(-60, -70), 0) };
                 stage.resultNumObj = stage.Node.Picture(s_sign, s_end + new Vector2(0, 190), order: 40).Node;
@@ -65,6 +65,9 @@ public sealed class MO528Scene : Lecture
                 stage.successParticle = stage.Node.Effect(Particles.Stars, order: 60);
             });
     }
+
+    /// <summary>Its nose is at the top, as a rocket's is.</summary>
+    private static SkeletonData CarFromAbove(Color paint) => Rigs.Prop(Picture.Draw($"upright car {paint}", 150, 250, p => p.At(Craft.Turned(0, 0, 90), VehiclesFromAbove.Car(paint).Draw)));
 
     /// <summary>For a car, the land is seen from above, with a road to and from each dot.</summary>
     private static Picture Roads(bool isWhite, Vector2[] dots) => Picture.Draw($"roads over {dots.Length} dots", 2400, 1080, p =>

@@ -145,7 +145,10 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
         var pair = quizItemObjList;
         await Explain(MO528Scene.Sum(pair[0].number, pair[1].number), pair[0].Node, pair[1].Node, resultNumObj);
         if (!isDemonstration)
+        {
+            await Say(Index % 2 == 0 ? MO528_SoundKey.ThereYouAre : MO528_SoundKey.GoodWay);
             await Say(MO528_SoundKey.stageClear);
+        }
         CompleteStage();
     }
 

@@ -21,12 +21,13 @@ public sealed class MO406Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xD7F0FA));
+        var whale = scene.Share.Node.Figure(Animals.Get("whale"), new(-1250, -25), 0.22f, order: 4);
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<MO406_Stage>(stage =>
             {
                 var (animal, height) = round.AreSeals ? (s_seal, 172) : (Animals.Get("penguin"), 210);
                 new FloeTrip(Backdrops.IceFloes.At(round.Time), animal, height, round.Left, round.Right).AddTo(stage);
-                stage.whale = stage.Node.Figure(Animals.Get("whale"), new(-1250, -25), 0.22f, order: 4);
+                stage.whale = whale;
                 stage.opening = i == 0 ? MO406_SoundKey.stage_start_nar_1 : i == 1 ? MO406_SoundKey.stage_start_nar_2 : "";
                 (stage.task, stage.sum, stage.farewell) = (round.Task, round.Sum, MO406_SoundKey.Bye);
             });

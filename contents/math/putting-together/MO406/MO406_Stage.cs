@@ -3,9 +3,9 @@ namespace Tovana.Contents.Math.MO406;
 /// <summary>Animals who want to travel together.</summary>
 public sealed class MO406_Stage : FloeStage
 {
-    private const float Sea = 2500, CrossingSeconds = 50;
+    private const float Sea = 2500, CrossingSeconds = 110;
 
-    /// <summary>Crosses the sea in the distance.</summary>
+    /// <summary>Crosses the sea in the distance, from the first trip to the last.</summary>
     public SkeletonRenderer whale = null!;
 
     protected override FloeSounds Effects { get; } = new(
@@ -14,8 +14,11 @@ public sealed class MO406_Stage : FloeStage
 
     protected override Task Run()
     {
-        whale.State.Set(0, "swim", loop: true);
-        whale.Node.MoveBy(new(Sea, 0), CrossingSeconds).Ease(Ease.Linear);
+        if (IsFirstStage)
+        {
+            whale.State.Set(0, "swim", loop: true);
+            whale.Node.MoveBy(new(Sea, 0), CrossingSeconds).Ease(Ease.Linear);
+        }
         return base.Run();
     }
 }

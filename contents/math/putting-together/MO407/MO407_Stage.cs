@@ -116,6 +116,8 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
             ReopenTurn();
         else if (leaf.place.Pieces.Count == frogs.Length)
             await Sink(leaf);
+        else if (found.Contains(left.place.Pieces.Count))
+            await GoBack();
         else
             await Finish();
     }
@@ -162,6 +164,18 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         place.MoveBy(new(0, SinkDepth), 0.5f);
         place.ExFadeTo(1, 0.5f);
         await Pause(0.6f);
+        await SeatFirst();
+        ReopenTurn();
+    }
+
+    /// <summary>They have sat like that before: all come back to the bank.</summary>
+    private async Task GoBack()
+    {
+        await Say(MO407_SoundKey.KnownWay);
+        foreach (var leaf in Leaves)
+            leaf.Sign.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.frog_jump);
+        await Task.WhenAll(frogs.Select(static frog => frog.GoHome()));
         await SeatFirst();
         ReopenTurn();
     }

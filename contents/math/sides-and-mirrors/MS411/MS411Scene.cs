@@ -55,6 +55,7 @@ public sealed class MS411Scene : Lecture
     {
         Furnish(stage, Backdrops.ToyRoom, Cast.Dozo, new(880, 500), Color.Rgb(0x5DB7C4));
         var variants = Variants(shape);
+        order = [.. order.ExShuffle()];
         stage.slots = [.. Arrange.Rows(order.Length, 2, new(Apart, Apart)).Select((at, i) => Slot(stage.desk, variants[order[i]], at + new Vector2(0, 161), CardShape.CardSize))];
         stage.card = Card(stage.Node, shape, color, CardShape.CardSize);
         stage.task = task;
@@ -63,7 +64,7 @@ public sealed class MS411Scene : Lecture
     private static void AddLever(MS411_Stage3N4 stage, CardShape shape, Color color, string task, params (CardShape Shape, string Reason)[] shapes)
     {
         Furnish(stage, Backdrops.ConveyorHall, Guests.Get("robot"), new(880, 330), Color.Rgb(0xF2A65A));
-        Vector2[] places = [.. Arrange.Row(shapes.Length, LeverApart).Select(static at => at + new Vector2(0, 76))];
+        Vector2[] places = [.. Arrange.Row(shapes.Length, LeverApart).ExShuffle().Select(static at => at + new Vector2(0, 76))];
         stage.slots = [.. shapes.Select((shape, i) => Slot(stage.desk, shape, places[i], LeverCard))];
         stage.hides = [.. places.Select(at => stage.desk.Picture(CardShape.Back, at, LeverCard, order: 26).Node)];
         stage.lever = Lever.Add(stage.Node, new(LeverX, TableY), LeverX - (LeverCard / 2), order: 22);
@@ -75,6 +76,7 @@ public sealed class MS411Scene : Lecture
     {
         Furnish(stage, Backdrops.FairyLand, Guests.Get("fairy"), new(880, 500), Color.Rgb(0xE88BB5));
         var variants = Variants(shape);
+        order = [.. order.ExShuffle()];
         stage.clickObjs = [.. Arrange.Rows(order.Length, 2, new(Apart, Apart)).Select((at, i) =>
         {
             var (form, reason) = variants[order[i]];

@@ -74,9 +74,8 @@ public sealed class MS414Scene : Lecture
     {
         Furnish(stage, place, friend, picture.Draw(isComplete: false), isTurned: true, MirrorBoard.Mist);
         stage.slots = [.. picture.Parts.Select(part => Turned(stage.board, part.Gap, picture.Mirror(part.Middle), MirrorBoard.PageOrder + 2).Add<DropPlace>(static place => place.TakesAlong = true))];
-        var tray = Arrange.Row(picture.Parts.Length, PiecesWidth / picture.Parts.Length);
-        // They lie in another order than on the page.
-        stage.pieces = [.. picture.Parts.Select((part, i) => Turned(stage.Node, part.Piece, tray[(i + 1) % tray.Length] + new Vector2(0, PiecesY), PieceOrder).Add<LoosePiece>())];
+        var tray = Arrange.Row(picture.Parts.Length, PiecesWidth / picture.Parts.Length).ExShuffle();
+        stage.pieces = [.. picture.Parts.Zip(tray, static (part, at) => (Part: part, At: at)).Select(laid => Turned(stage.Node, laid.Part.Piece, laid.At + new Vector2(0, PiecesY), PieceOrder).Add<LoosePiece>())];
     }
 
     private static void AddOptions(MS414_GuessStage stage, Backdrop place, SkeletonData friend, TwinPicture picture, params (TwinPicture Half, bool IsTurned, string Reason)[] options)
@@ -84,7 +83,7 @@ public sealed class MS414Scene : Lecture
         Furnish(stage, place, friend, picture.Draw(isComplete: true), isTurned: true, MirrorBoard.Cloth);
         stage.cover.Area(MirrorBoard.Glass.Size);
         stage.cloth = stage.cover.Add<DropPlace>(static cloth => cloth.TakesAlong = true);
-        stage.pieces = [.. options.Zip(Arrange.Row(options.Length, 300), (option, at) =>
+        stage.pieces = [.. options.Zip(Arrange.Row(options.Length, 300).ExShuffle(), (option, at) =>
         {
             var look = stage.Node.Picture(option.Half.Draw(isComplete: true), at + new Vector2(0, PiecesY), picture.Half.Height, PieceOrder);
             look.FlipX = option.IsTurned;

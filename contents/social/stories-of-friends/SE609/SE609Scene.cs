@@ -41,7 +41,7 @@ public sealed class SE609Scene : FriendQuizScene
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF9C9D4));
-        foreach (var (i, present) in s_presents.Index())
+        foreach (var present in s_presents)
             scene.Stage<SE609_Stage>(stage =>
             {
                 present.Place.AddTo(stage.Node);
@@ -50,12 +50,11 @@ public sealed class SE609Scene : FriendQuizScene
                 stage.boy = stage.Node.Figure(s_boy, new(BoyAt, ground), Size, order: 30);
                 stage.boy.Skeleton.ScaleX = -1;
                 stage.giftBox = SE609_GiftBox.Add(stage.Node, new(BoxAt, ground - 40), present.Box, order: 34);
-                stage.feelings = [.. s_moods.Select(static feeling => feeling.Mood)];
-                stage.Offer(s_pictures, FaceWidth + Gap, [.. s_moods.Zip(present.Reactions, static (feeling, reaction) => (Face(feeling.Ground, feeling.Mood).ToPicture(), feeling.Told, reaction))]);
+                var faces = s_moods.Zip(present.Reactions, static (feeling, reaction) => (Feeling: feeling, Reaction: reaction)).ExShuffle().ToArray();
+                stage.feelings = [.. faces.Select(static face => face.Feeling.Mood)];
+                stage.Offer(s_pictures, FaceWidth + Gap, [.. faces.Select(static face => (Face(face.Feeling.Ground, face.Feeling.Mood).ToPicture(), face.Feeling.Told, face.Reaction))]);
                 (string Topic, string Told, string Reply)[] words = [(present.Kind.Topic, present.Kind.Told, ""), present.Odd];
-                if (i % 2 == 1)
-                    Array.Reverse(words);
-                stage.Offer(s_pictures, WordWidth + Gap, [.. words.Zip([Colors.Green, Colors.Pink], static (word, ground) => (Word(ground, word.Topic), word.Told, word.Reply))]);
+                stage.Offer(s_pictures, WordWidth + Gap, [.. words.ExShuffle().Zip([Colors.Green, Colors.Pink], static (word, ground) => (Word(ground, word.Topic), word.Told, word.Reply))]);
                 stage.quizItemObjList.ForEach(static item => item.Node.Get<SpriteRenderer>()!.OnPosts());
                 (stage.gift, stage.here, stage.look, stage.question, stage.sendQuestion, stage.glad) =
                     (present.Gift, present.Here, present.Look, present.Question, present.SendQuestion, present.Glad);

@@ -75,8 +75,9 @@ public sealed class SE610Scene : FriendQuizScene
                 var ground = round.Place.Where(Place.Ground).Bottom;
                 stage.friend = stage.Node.Figure(round.Friend, new(0, ground - Nearer), FriendSize, order: 20);
                 (stage.mood, stage.rest) = (round.Mood, round.Rest);
-                Offer(stage, round.Left, new(-OthersAt, ground));
-                Offer(stage, round.Right, new(OthersAt, ground));
+                var side = Game.Current.Random.Chance(0.5f) ? OthersAt : -OthersAt;
+                Offer(stage, round.Left, new(-side, ground));
+                Offer(stage, round.Right, new(side, ground));
                 (stage.story, stage.question, stage.thanks) = (round.Story, round.Question, round.Thanks);
                 round.Things?.Invoke(stage, ground);
             });

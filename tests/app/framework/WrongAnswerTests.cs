@@ -55,18 +55,19 @@ public sealed class WrongAnswerTests : RunningApp
         Assert.Equal(expected, heard[..^1]);
     }
 
-    /// <summary>It was neither right nor wrong: whoever lets go too early knows the task.</summary>
+    /// <summary>It was neither right nor wrong: whoever lets go too early knows the task, and goes on.</summary>
     [Fact]
-    public void WhatFallsBesideItsPlaceBringsOnlyEncouragement()
+    public void WhatFallsBesideItsPlaceIsNoMistake()
     {
         var stage = Ask("Named");
         stage.Right = stage.Card("4");
         var heard = new List<string>();
         Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
         stage.Interact!.Chosen = Choice.Drop(stage.Card("5").Add<LoosePiece>(), null);
-        stage.Miss();
+        Assert.False(stage.Miss());
         Step(4);
-        Assert.Single(heard);
+        Assert.Empty(heard);
+        Assert.Equal(0, stage.StageResult!.tryCount.Value);
     }
 
     [Theory]

@@ -36,16 +36,6 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     public static EColorType SelectedNumberToColorType(int selectedNumber) => (EColorType)selectedNumber;
 
-    /// <summary>Every script is right: help only goes on from what the child has laid.</summary>
-    protected override IReadOnlyList<ScriptStep> Goal
-    {
-        get
-        {
-            var blocks = codingController.RootBlock.Blocks;
-            return [.. blocks.Select((block, i) => IsUntouched(block, i) ? answer[i] : StepOf(block)), .. answer.Skip(blocks.Count)];
-        }
-    }
-
     /// <summary>Whoever has painted goes on to the blocks.</summary>
     public override IEnumerable<Move> NextMoves()
     {
@@ -141,13 +131,6 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     /// <summary>Whoever could go on is reminded of the tick.</summary>
     protected override Task OnNoReactionGuideStart(CancellationToken token) =>
         NextMoves().FirstOrDefault() is Move.Confirm ? PlavoCheckGuide.Remind(Node, token) : base.OnNoReactionGuideStart(token);
-
-    private static ScriptStep StepOf(PlavoCommandBlock block) => new(
-        block.Command, (block as ISelectableCommandBlock)?.SelectedNumber ?? 0, [.. (block as PlavoCommandBlockContainer)?.Blocks.Select(StepOf) ?? []]);
-
-    /// <summary>Whether a block still waits for its choice.</summary>
-    private bool IsUntouched(PlavoCommandBlock block, int place) =>
-        place < answer.Count && answer[place].Command.Equals(block.Command) && block is ISelectableCommandBlock { SelectedNumber: 0 };
 
     private void HideBlocks()
     {

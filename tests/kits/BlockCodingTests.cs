@@ -160,7 +160,7 @@ public sealed class BlockCodingTests : RunningApp
     [InlineData(true, false, "AAB", "...")]
     [InlineData(false, true, "ABA", "AB")]
     [InlineData(false, true, "BAB", "AB")]
-    [InlineData(false, true, "BBA", "A")]
+    [InlineData(false, true, "BBA", "BB")]
     [InlineData(false, false, "AB", "")]
     public void AfterAFailureTheStageSaysWhatGoes(bool inSlots, bool keepsRight, string script, string rest)
     {

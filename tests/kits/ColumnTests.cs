@@ -29,6 +29,7 @@ public sealed class ColumnTests : PlayedStage
             stage.columns = new Node("columns", stage.Node).Add<PieceColumns>(static columns => (columns.heights, columns.rows, columns.cell) = ([1, 0], 2, new(100)));
             stage.mover = new Node("cloud", stage.Node) { LocalPosition = new(0, 300, 0) };
             stage.AddCoding([.. TileWalkStage.Arrows(Left, Right), new(Command.Drop, Pictures.Star, Colors.Blue)]);
+            stage.answer = [Command.Drop, Right, Command.Drop, Command.Drop];
         });
         Step(2);
         foreach (var letter in script)

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 /// <summary>A kind of block in the palette: its command, and what a node needs to be such a block. The node sleeps until it has it.</summary>
 public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build)
 {
-    private const int MostRounds = 5;
+    internal const int MostRounds = 5;
     private const float IconHeight = 80, ChoiceHeight = 72;
 
     /// <summary>A tile with a picture.</summary>

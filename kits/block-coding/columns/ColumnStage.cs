@@ -13,15 +13,6 @@ public abstract class ColumnStage : CodingTaskStage
     private int _column;
     private bool _isOnTheMove;
 
-    /// <summary>The key of what the child is asked to do.</summary>
-    public string task = "";
-
-    /// <summary>The key of what is said after the third failure.</summary>
-    public string advice = Coding_SoundKey.CountTheGaps;
-
-    /// <summary>Whether the hand shows the first move at once, to a child who has never seen such blocks.</summary>
-    public bool showsHand;
-
     public PieceColumns columns = null!;
 
     /// <summary>Who lets the pieces fall, and where they come out, seen from its middle.</summary>
@@ -34,10 +25,27 @@ public abstract class ColumnStage : CodingTaskStage
     /// <summary>The keys of what is heard when it sets out, and when there is no room for it or for a piece.</summary>
     public string moving = "", stumble = "";
 
+    protected ColumnStage() => advice = Coding_SoundKey.CountTheGaps;
+
     /// <summary>Why the last run has failed.</summary>
     protected ColumnFault Fault { get; private set; }
 
     protected override bool IsSolved => columns.Gaps == 0;
+
+    /// <summary>Columns can be filled in any order: the child's own way goes on from as far as it leads.</summary>
+    protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts
+    {
+        get
+        {
+            yield return answer;
+            var drop = answer.SelectMany(static step => step.WriteOut()).First(static command => command is not Direction);
+            var way = new ColumnWay(columns.heights, columns.rows, start);
+            _ = Commands.Take(Many).All(block => way.Take(block.Command));
+            way.FillUp(drop);
+            if (way.Script.All(step => codingController.BlockPanel.Offers(step.Command)))
+                yield return way.Script;
+        }
+    }
 
     /// <summary>The key of the reason for a <see cref="Fault"/>. A lecture whose own list has one of these has a line of its own.</summary>
     protected virtual string WhyNot => Fault switch
@@ -75,9 +83,7 @@ public abstract class ColumnStage : CodingTaskStage
     protected override async Task Run()
     {
         await Task.WhenAll(Say(task), ShowPanel());
-        OpenTurn(task);
-        if (showsHand)
-            await ShowNextMove(Visit);
+        BeginBuilding();
     }
 
     protected override async Task PlayCommandsRoutine(CancellationToken run)
@@ -97,7 +103,7 @@ public abstract class ColumnStage : CodingTaskStage
         return Fault == ColumnFault.None && !IsSolved;
     }
 
-    protected override Task Fail() => Explain(WhyNot, advice);
+    protected override Task Fail() => Explain(WhyNot);
 
     /// <summary>What fell in this run goes up in smoke, and the mover goes back to where it began.</summary>
     protected override async Task StartOver()

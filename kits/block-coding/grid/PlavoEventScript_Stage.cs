@@ -41,6 +41,16 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
 
     protected override bool IsSolved => FailType == EFailType.None && CurrentTarget is null;
 
+    /// <summary>Whatever leads on is right, also when it makes a detour.</summary>
+    protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts
+    {
+        get
+        {
+            ScriptStep[] own = [.. codingController.RootBlock.Blocks.Select(ScriptStep.Of)];
+            return [Works(own) ? own : answer];
+        }
+    }
+
     protected virtual float StepSeconds => 1;
 
     protected virtual float ActionSeconds => 2.5f;
@@ -53,8 +63,8 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         ResetStage();
     }
 
-    /// <summary>Where the main object has to be to do its action: on the tile, or before it.</summary>
-    protected virtual bool IsAt(PlavoEventScript_EventObject target) => CurrentTile == target.tileIndex;
+    /// <summary>Whether the main object is where it has to do its action.</summary>
+    protected bool IsAt(PlavoEventScript_EventObject target) => CurrentTile == target.tileIndex;
 
     /// <summary>Everything is as before the run.</summary>
     protected void ResetStage()
@@ -127,10 +137,33 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
     private bool IsAhead(PlavoEventScript_EventObject target) =>
         target.tileIndex.Y == CurrentTile.Y && (target.tileIndex.X - CurrentTile.X) * StepOf(loopBlock.Command).X > 0;
 
-    private (int X, int Y) Next(PlavoCommandBlock block)
+    private (int X, int Y) Next(PlavoCommandBlock block) => Beside(CurrentTile, block.Command);
+
+    private static (int X, int Y) Beside((int X, int Y) tile, Enum command)
     {
-        var (x, y) = StepOf(block.Command);
-        return (CurrentTile.X + x, CurrentTile.Y + y);
+        var (x, y) = StepOf(command);
+        return (tile.X + x, tile.Y + y);
+    }
+
+    /// <summary>Tries a script out in the head: it has to do its action at each thing, and never leaves the way.</summary>
+    private bool Works(IReadOnlyList<ScriptStep> script)
+    {
+        var at = mainObjectStartTileIndex;
+        foreach (var thing in eventObjects)
+        {
+            while (at != thing.tileIndex)
+                if (!tileMap.IsWay(at = Beside(at, loopBlock.Command)))
+                    return false;
+            var isDone = false;
+            foreach (var command in script.Select(static step => step.Command))
+                if (command is ECommandType.Action && !isDone)
+                    isDone = true;
+                else if (command is ECommandType.Action || !isDone || !tileMap.IsWay(at = Beside(at, command)))
+                    return false;
+            if (!isDone)
+                return false;
+        }
+        return true;
     }
 
     private async Task Go(PlavoCommandBlock block, CancellationToken run)

@@ -14,12 +14,6 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     private BoardEntrance _entrance = null!;
     private ProgrammingGuide? _guide;
 
-    /// <summary>The key of what the child is asked to do.</summary>
-    public string task = "";
-
-    /// <summary>Whether the hand shows the first move at once, to a child who has never seen such blocks.</summary>
-    public bool showsHand;
-
     /// <summary>Whether what is to be done lies ahead of the vehicle, and not beside its road.</summary>
     public bool isAhead;
 
@@ -130,12 +124,10 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     protected override async Task Run()
     {
         await Task.WhenAll(Say(task), Appear());
-        OpenTurn(task);
-        if (showsHand)
-            await ShowNextMove(Visit);
+        BeginBuilding();
     }
 
-    protected sealed override Task Fail() => Say(WhyNot(FailType));
+    protected sealed override Task Fail() => Explain(WhyNot(FailType));
 
     protected sealed override Task StartOver() => _entrance.Return(mainObject.Node, ResetStage, Visit);
 

@@ -16,14 +16,8 @@ public abstract partial class TileWalkStage : CodingTaskStage
     private CodingDirectionArrowGuide? _guide;
     private int _done;
 
-    /// <summary>The key of what the child is asked to do.</summary>
-    public string task = "";
-
     /// <summary>The keys of what is heard all the while that somebody goes, and when it can't go on.</summary>
     public string moving = "", stumble = "";
-
-    /// <summary>Whether the hand shows the first move at once, to a child who has never seen such blocks.</summary>
-    public bool showsHand;
 
     /// <summary>Whether arrows show where the script leads, while the child builds it.</summary>
     public bool showsArrows;
@@ -51,6 +45,8 @@ public abstract partial class TileWalkStage : CodingTaskStage
 
     /// <summary>How many steps the script lacked; below 0 it had too many.</summary>
     protected int Missing { get; private set; }
+
+    protected TileWalkStage() => advice = Coding_SoundKey.FollowTheTiles;
 
     /// <summary>Where the next step has to lead; after a failure, where the false one should have led. None at the goal.</summary>
     protected Direction Next => _done < _way.Count ? _way[_done] : Direction.None;
@@ -100,9 +96,7 @@ public abstract partial class TileWalkStage : CodingTaskStage
     protected override async Task Run()
     {
         await Task.WhenAll(Say(task), Appear());
-        OpenTurn(task);
-        if (showsHand)
-            await ShowNextMove(Visit);
+        BeginBuilding();
     }
 
     protected override void RewindPlayButtonInteractable()
@@ -146,7 +140,7 @@ public abstract partial class TileWalkStage : CodingTaskStage
         return false;
     }
 
-    protected override Task Fail() => Explain(WhyNot, Coding_SoundKey.FollowTheTiles);
+    protected override Task Fail() => Explain(WhyNot);
 
     protected sealed override Task StartOver() => _entrance.Return(pawn.Node, ResetStage, Visit);
 

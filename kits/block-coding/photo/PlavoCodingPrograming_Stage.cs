@@ -11,6 +11,16 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
     /// <summary>Tells of each run.</summary>
     public Observable<Unit> PlayButtonClicks => _plays;
 
+    /// <summary>Whatever lies there is right. To whoever has more to say the sample only gives ideas.</summary>
+    protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts
+    {
+        get
+        {
+            var blocks = codingController.RootBlock.Blocks;
+            yield return [.. blocks.Select(Complete), .. answer.Skip(blocks.Count)];
+        }
+    }
+
     protected PlavoCodingPrograming_ShareData programingShareData => (PlavoCodingPrograming_ShareData)shareData!;
 
     /// <summary>A script of its own, and then the photo.</summary>
@@ -73,6 +83,15 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
         programingShareData.TakePhoto(CameraUtils.CaptureScreen(Game.Screen.MainCamera!));
         programingShareData.canvasFader.FadeOut(LightSeconds);
         CompleteStage();
+    }
+
+    /// <summary>The step that a block is. Where nothing is chosen yet, or a frame is empty, it becomes what the sample has.</summary>
+    private ScriptStep Complete(PlavoCommandBlock block, int place)
+    {
+        var own = ScriptStep.Of(block);
+        var choice = own.Choice == 0 && answer.ElementAtOrDefault(place) is { } idea && idea.Command.Equals(own.Command) ? idea.Choice : own.Choice;
+        var isEmpty = block is PlavoCommandBlockContainer { Blocks.Count: 0 };
+        return own with { Choice = choice, Inside = isEmpty ? [answer.SelectMany(static step => step.Unroll()).First()] : own.Inside };
     }
 
     /// <summary>Whether a stage has its turn at all: all stages hear these buttons.</summary>

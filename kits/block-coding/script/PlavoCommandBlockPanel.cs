@@ -15,6 +15,11 @@ public sealed class PlavoCommandBlockPanel : Component
     /// <summary>Told of each new block.</summary>
     public event Action<PlavoCommandBlock>? Created;
 
+    /// <summary>All blocks that the child can take from here.</summary>
+    public IEnumerable<PlavoCommandBlock> Samples => _samples.Values.Select(static one => one.Sample);
+
+    public bool Offers(Enum command) => _samples.ContainsKey(command);
+
     /// <summary>The block that lies here for a command.</summary>
     public PlavoCommandBlock SampleOf(Enum command) => _samples[command].Sample;
 

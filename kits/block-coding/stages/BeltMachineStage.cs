@@ -8,8 +8,8 @@ public abstract class BeltMachineStage : MachineStage
 {
     private const float FarAway = 1800, FarSeconds = 1.6f, StepSeconds = 0.9f, SmokeSeconds = 0.6f, AboveFeet = 90, ClapSeconds = 0.7f, GoodbyeSeconds = 1.5f;
 
-    /// <summary>The keys of what is said while the first things come, when all are done, and when the answer is shown.</summary>
-    public string opening = "", clear = "", help = "";
+    /// <summary>The keys of what is said while the first things come, and when all are done.</summary>
+    public string opening = "", clear = "";
 
     /// <summary>Who works at the belt, and who looks on.</summary>
     public SkeletonRenderer pawn = null!, watcher = null!;
@@ -44,13 +44,11 @@ public abstract class BeltMachineStage : MachineStage
         await Ride(_places[0].X - _places[1].X, StepSeconds);
     }
 
-    protected override async Task Fail()
+    protected override Task Fail()
     {
         pawn.State.PlayOnce("wrong");
         watcher.State.PlayOnce("surprise");
-        await Say(About(things[Done], isRight: false));
-        if (IsAnswerNew)
-            await Say(help);
+        return Explain(About(things[Done], isRight: false));
     }
 
     protected override async Task StartOver()

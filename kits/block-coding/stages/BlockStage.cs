@@ -10,7 +10,7 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves
 {
     protected const float PanelSeconds = 0.5f;
 
-    private const float PanelDelay = 0.1f;
+    private const float PanelDelay = 0.1f, Swelling = 1.1f;
 
     public ICodingController codingController = null!;
     public PlavoCodingUIPanel codingUIPanel = null!;
@@ -20,6 +20,9 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves
 
     /// <summary>The panel of each command with a choice.</summary>
     public Dictionary<Enum, PlavoCommandBlockSelectPanel> commandBlockSelectPanelDict = [];
+
+    /// <summary>Whether the hand shows what to do, to a child who has never seen such blocks. All others see what there is to choose from.</summary>
+    public bool showsHand;
 
     private bool _isSilent, _wasDestroyHeard;
 
@@ -50,6 +53,10 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves
 
     /// <summary>The blocks go.</summary>
     protected virtual void HidePanel() => codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);
+
+    /// <summary>Which block is the right one, or which choice, the child finds out by itself: all that there are swell.</summary>
+    protected override Task ShowWay(CancellationToken token) =>
+        showsHand || Choices is not { Count: > 0 } choices ? ShowNextMove(token) : new ScaleGuide(choices, Swelling).Start(token);
 
     /// <summary>Something has come into a script, or out of it.</summary>
     protected virtual void OnScriptChange() { }
@@ -120,9 +127,20 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves
         if (blocks.Count == 0)
             return;
         _isSilent = true;
-        await Task.WhenAll(blocks.Where(static block => !block.IsGiven).Select(block => CodingTweenUtils.DoShakeBlockPosition(block.Node).Finished(Visit)));
-        Visit.ThrowIfCancellationRequested();
-        codingController.DestroyBlocks(blocks);
-        _isSilent = false;
+        try
+        {
+            await Task.WhenAll(blocks.Where(static block => !block.IsGiven).Select(block => CodingTweenUtils.DoShakeBlockPosition(block.Node).Finished(Visit)));
+            Visit.ThrowIfCancellationRequested();
+            codingController.DestroyBlocks(blocks);
+        }
+        finally
+        {
+            _isSilent = false;
+        }
     }
+
+    /// <summary>What there is to choose from while something is to be built.</summary>
+    private IReadOnlyList<Node> Choices => commandBlockSelectPanelDict.Values.FirstOrDefault(static panel => panel.Block is not null) is { } open
+        ? [.. open.buttons.Select(static button => button.Node)]
+        : NextMoves().FirstOrDefault() is Move.Drag ? [.. codingController.BlockPanel.Samples.Select(static block => block.Node)] : [];
 }

@@ -10,25 +10,33 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 {
     private const int MissesBeforeHint = 1, MissesBeforeAdvice = 3, MissesBeforeAnswer = 5;
 
+    /// <summary>So many commands of an endless script are as good as all.</summary>
+    private protected const int Many = 20;
+
+    /// <summary>The key of what the child is asked to do.</summary>
+    public string task = "";
+
+    /// <summary>The keys of what is said after the third failure, and while the answer is in sight. A lecture whose own list has such a key has a line of its own.</summary>
+    public string advice = "", help = Coding_SoundKey.LookAtTheAnswer;
+
     /// <summary>The button for the answer, and the answer.</summary>
     public CodingHintData? codingHintData;
 
     /// <summary>Whether after a failure only those blocks go that <see cref="PlavoCodingStage.answer"/> has no use for.</summary>
     public bool keepsRight;
 
-    /// <summary>The key of what is said when the first script is whole, while the hand shows the button that runs it; empty where the child knows that.</summary>
-    public string whenReady = "";
-
     /// <summary>Whether all is done that the script was to do.</summary>
     protected abstract bool IsSolved { get; }
 
     /// <summary>What goes away after a failure.</summary>
     protected virtual IReadOnlyList<PlavoCommandBlock> WrongBlocks => keepsRight
-        ? [.. ScriptHelp.Wrong(codingController.RootBlock, answer)]
+        ? [.. Help.Wrong]
         : [.. codingController.RootBlock.AllBlocks];
 
+    protected override bool SeemsWhole => base.SeemsWhole && Commands.Take(Many).Count() >= answer.SelectMany(static step => step.WriteOut()).Take(Many).Count();
+
     /// <summary>Whether the answer has come into sight with this failure, and stays.</summary>
-    protected bool IsAnswerNew => Misses == MissesBeforeAnswer;
+    private bool IsAnswerNew => Misses == MissesBeforeAnswer;
 
     private CodingHintButton? HintButton => codingHintData?.codingHintButton;
 
@@ -53,14 +61,12 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         }).AddTo(this);
     }
 
-    protected override void RewindPlayButtonInteractable()
+    /// <summary>The child's turn to build begins.</summary>
+    protected void BeginBuilding()
     {
-        base.RewindPlayButtonInteractable();
-        if (whenReady.Length == 0 || !playButton.Interactable)
-            return;
-        SoundLoader.PlayFromKey(whenReady);
-        whenReady = "";
-        ShowNextMove(Visit).Forget();
+        OpenTurn(task);
+        if (showsHand)
+            NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
     protected override Task ShowPanel()
@@ -115,13 +121,12 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Brings everything back to the beginning.</summary>
     protected abstract Task StartOver();
 
-    /// <summary>Tells why a script has failed, later also what helps to find a better one.</summary>
-    /// <param name="advice">The key of what is said after the third failure.</param>
-    protected async Task Explain(string reason, string advice)
+    /// <summary>Tells why a script has failed, and now and then also what helps to find a better one.</summary>
+    protected async Task Explain(string reason)
     {
         await Say(reason);
-        if (IsAnswerNew)
-            await Say(Coding_SoundKey.LookAtTheAnswer);
+        if (IsAnswerNew || (Misses > MissesBeforeAnswer && Misses % MissesBeforeAdvice == 0))
+            await Say(help);
         else if (Misses == MissesBeforeAdvice)
             await Say(advice);
     }

@@ -6,12 +6,6 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public abstract class MachineStage : CodingTaskStage
 {
-    /// <summary>The key of what the child is asked to do.</summary>
-    public string task = "";
-
-    /// <summary>Whether the hand shows the first move at once, to a child who has never seen such blocks.</summary>
-    public bool showsHand;
-
     private int _done;
 
     protected MachineStage() => keepsRight = true;
@@ -29,9 +23,7 @@ public abstract class MachineStage : CodingTaskStage
         await Appear();
         await ShowPanel();
         await Say(task);
-        OpenTurn();
-        if (showsHand)
-            await ShowNextMove(Visit);
+        BeginBuilding();
     }
 
     /// <summary>What happens before the blocks come and the task is said.</summary>

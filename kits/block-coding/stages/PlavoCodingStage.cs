@@ -3,16 +3,35 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// <summary>The child builds a script and runs it. While it runs, one sees which block is at work; what each command does is the lecture's.</summary>
 public abstract class PlavoCodingStage : BlockStage
 {
+    private const float SecondsToOpen = 0.2f, SecondsBetweenTaps = 1;
+
     public PlavoCodingScriptBar scriptBar = null!;
     public CodingButton playButton = null!;
 
     /// <summary>A script that does what is asked for. From it come the hints, and what a robot does.</summary>
     public IReadOnlyList<ScriptStep> answer = [];
 
+    /// <summary>Whether the hand shows each further move, too, one after the other.</summary>
+    public bool showsAll;
+
+    /// <summary>The key of what is said when the first script of a lecture is whole, while the hand shows the button that runs it.</summary>
+    public string whenReady = Coding_SoundKey.PressPlay;
+
     private CancellationTokenSource? _run;
 
-    /// <summary>What the script should become from where it is now.</summary>
-    protected virtual IReadOnlyList<ScriptStep> Goal => answer;
+    /// <summary>Scripts that do what is asked for, the plainest first. Each also stands for those in which its repeats are written out.</summary>
+    protected virtual IEnumerable<IReadOnlyList<ScriptStep>> RightScripts => [answer];
+
+    /// <summary>Whether the child may think that it has built all that is needed, right or wrong.</summary>
+    protected virtual bool SeemsWhole => codingController.IsReady;
+
+    /// <summary>What is right and wrong about the script that lies there.</summary>
+    private protected ScriptHelp Help => new(this, codingController.RootBlock, RightScripts);
+
+    /// <summary>Whether nobody has run a script in this lecture yet, and one is there that could run.</summary>
+    private bool IsPlayButtonNew => playButton.Interactable && SeemsWhole && !Memory.HasPlayed;
+
+    private PlayMemory Memory => shareData!.Node.GetOrAdd<PlayMemory>();
 
     /// <summary>What the script says, in the order in which it runs. It may never end.</summary>
     protected IEnumerable<PlavoCommandBlock> Commands => WriteOut(codingController.RootBlock);
@@ -22,7 +41,7 @@ public abstract class PlavoCodingStage : BlockStage
 
     public override IEnumerable<Move> NextMoves() => Interact is not { CanInteractAndNotInteracting: true }
         ? []
-        : [new ScriptHelp(this).Next(codingController.RootBlock, Goal) ?? new Move.Tap(playButton.Node)];
+        : [Help.Next ?? new Move.Tap(playButton.Node)];
 
     protected override void OnCreate()
     {
@@ -37,7 +56,17 @@ public abstract class PlavoCodingStage : BlockStage
         _run?.Cancel();
     }
 
-    protected override void OnScriptChange() => RewindPlayButtonInteractable();
+    protected override void OnScriptChange()
+    {
+        RewindPlayButtonInteractable();
+        GoOnHelping();
+    }
+
+    protected override void OnBlockChoice()
+    {
+        base.OnBlockChoice();
+        GoOnHelping();
+    }
 
     /// <summary>The script can run when nothing in it is empty.</summary>
     protected virtual void RewindPlayButtonInteractable() => playButton.Interactable = codingController.IsReady;
@@ -45,10 +74,14 @@ public abstract class PlavoCodingStage : BlockStage
     protected virtual void OnPlayButtonClick()
     {
         SoundLoader.PlayFromKey(Coding_SoundKey.PlayButtonClick);
+        Memory.HasPlayed = true;
         StopCommandRoutine();
         _run = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         Run(_run).Forget();
     }
+
+    /// <summary>Whoever has a script and doesn't know how to run it is shown that, and nothing else.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => IsPlayButtonNew ? ShowPlayButton(token) : base.OnNoReactionGuideStart(token);
 
     /// <summary>Ends the run where it is.</summary>
     protected virtual void StopCommandRoutine()
@@ -106,6 +139,36 @@ public abstract class PlavoCodingStage : BlockStage
                 for (var round = 0; round < frame.RepeatCount && frame.Blocks.Count > 0; round++)
                     foreach (var command in WriteOut(frame))
                         yield return command;
+    }
+
+    private void GoOnHelping()
+    {
+        if (Interact is not { CanInteract: true })
+            return;
+        if (IsPlayButtonNew)
+            NoReactionGuide?.ShowNow(ShowPlayButton);
+        else if (showsAll)
+            NoReactionGuide?.ShowNow(LeadOn);
+    }
+
+    private async Task LeadOn(CancellationToken token)
+    {
+        // A block with a choice opens it first.
+        await Wait.Seconds(SecondsToOpen, token);
+        await ShowNextMove(token);
+    }
+
+    /// <summary>Says what the button is for, and taps at it until the child does something.</summary>
+    private async Task ShowPlayButton(CancellationToken token)
+    {
+        await Wait.Seconds(SecondsToOpen, token);
+        await Wait.While(() => commandBlockSelectPanelDict.Values.Any(static panel => panel.Block is not null), token);
+        await Remind(whenReady, token);
+        while (HandGuideUtils.Click(shareData!.HandGuide, playButton.Node.ExGetSeenMiddle()) is { } hand)
+        {
+            await hand.SequenceToUniTask(token);
+            await Wait.Seconds(SecondsBetweenTaps, token);
+        }
     }
 
     private async Task Run(CancellationTokenSource run)

@@ -1,64 +1,54 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
-/// <summary>Knows what comes next on the way from the script that lies there to one that solves the task.</summary>
-internal sealed class ScriptHelp(BlockStage stage)
+/// <summary>Knows what comes next on the way from the script that lies there to the nearest one that does what is asked for.</summary>
+/// <param name="stage">Where it lies.</param>
+/// <param name="line">What holds it.</param>
+/// <param name="scripts">Scripts that would do, the plainest first. Each also stands for those in which its repeats are written out.</param>
+internal sealed class ScriptHelp(BlockStage stage, PlavoCommandBlockContainer line, IEnumerable<IReadOnlyList<ScriptStep>> scripts)
 {
-    /// <summary>
-    /// What isn't as in the answer. In slots each place counts for itself; in a free line the rest closes up, so what counts is its
-    /// beginning, and what stands behind a block that stays anyway.
-    /// </summary>
-    public static IEnumerable<PlavoCommandBlock> Wrong(PlavoCommandBlockContainer line, IReadOnlyList<ScriptStep> answer)
+    private readonly IReadOnlyList<BlockFit> _fits =
+        scripts.Select(script => ScriptMatch.Find(line, script)).OfType<(int Changes, IReadOnlyList<BlockFit> Fits)>().OrderBy(static match => match.Changes).FirstOrDefault().Fits ?? [];
+
+    /// <summary>The next move; null when the script does what is asked for.</summary>
+    public Move? Next => NextIn(line, _fits);
+
+    /// <summary>What no such script has a use for.</summary>
+    public IEnumerable<PlavoCommandBlock> Wrong => WrongIn(_fits);
+
+    private static IEnumerable<PlavoCommandBlock> WrongIn(IEnumerable<BlockFit> fits) => fits.SelectMany(static fit => fit switch
     {
-        var hasSlots = line is PlavoCodingSlotContainer;
-        var next = 0;
-        foreach (var block in line.Places)
+        { Block: null } => [],
+        { Step: null } or { IsMischosen: true } => (fit.Block as PlavoCommandBlockContainer)?.AllBlocks.Append(fit.Block) ?? [fit.Block],
+        _ => WrongIn(fit.Inside),
+    });
+
+    private Move? NextIn(PlavoCommandBlockContainer into, IReadOnlyList<BlockFit> fits)
+    {
+        // Then there is room for the rest.
+        if (fits.FirstOrDefault(static fit => fit is { Block: not null, Step: null }) is { } tooMuch)
+            return new Move.Drag(tooMuch.Block!.Node, stage.codingController.BlockPanel.Node);
+        foreach (var (place, fit) in fits.Index())
         {
-            while (!hasSlots && block is { IsGiven: true } && next < answer.Count && !answer[next].Command.Equals(block.Command))
-                next++;
-            var step = block is not null && next < answer.Count && answer[next].Command.Equals(block.Command) ? answer[next] : null;
-            var isRight = step is not null && (block as ISelectableCommandBlock is not { } choice || choice.SelectedNumber == step.Choice);
-            if (block is PlavoCommandBlockContainer frame)
-                foreach (var inner in isRight || (frame.IsGiven && step is not null) ? Wrong(frame, step!.Inside) : frame.AllBlocks)
-                    yield return inner;
-            if (block is not null && !isRight)
-                yield return block;
-            if (hasSlots || isRight || block is { IsGiven: true })
-                next++;
+            if (fit.Block is not { } block)
+                return Bring(fit, into, place);
+            if ((fit.IsMischosen ? Choose(block, fit.Step!.Choice) : block is PlavoCommandBlockContainer frame ? NextIn(frame, fit.Inside) : null) is { } next)
+                return next;
         }
+        return null;
     }
 
-    /// <summary>The next move; null when the script is as it should be.</summary>
-    public Move? Next(PlavoCommandBlockContainer line, IReadOnlyList<ScriptStep> answer)
+    private Move.Drag Bring(BlockFit missing, PlavoCommandBlockContainer into, int place)
     {
-        var places = line.Places;
-        for (var i = 0; i < answer.Count; i++)
-        {
-            var step = answer[i];
-            if (i >= places.Count || places[i] is not { } block)
-                return Bring(step, line, i);
-            if (!block.Command.Equals(step.Command))
-                return block.IsGiven ? Bring(step, line, i) : Away(block);
-            if (((block as ISelectableCommandBlock is { } choice ? Choose(choice, step.Choice) : null) ?? (block is PlavoCommandBlockContainer frame ? Next(frame, step.Inside) : null)) is { } inner)
-                return inner;
-        }
-        // What was given can't be what is too much.
-        return places.Skip(answer.Count).Any(static block => block is not null) ? Away(places.Last(static block => block is { IsGiven: false })!) : null;
+        var sample = stage.codingController.BlockPanel.SampleOf(missing.Step!.Command);
+        // A frame goes around what is to lie in it.
+        return missing.Inside.FirstOrDefault(static fit => fit.Block is not null) is { Block: { } held } && sample is PlavoCommandBlockContainer frame
+            ? new(sample.Node, () => held.Node.Position - new Vector3(frame.OffCenter, 0, 0))
+            : new(sample.Node, () => stage.codingController.PlaceFor(into, place, sample));
     }
 
-    private Move.Drag Bring(ScriptStep step, PlavoCommandBlockContainer line, int place)
+    private Move.Tap Choose(PlavoCommandBlock block, int number)
     {
-        var sample = stage.codingController.BlockPanel.SampleOf(step.Command);
-        return new(sample.Node, () => stage.codingController.PlaceFor(line, place, sample));
+        var panel = stage.commandBlockSelectPanelDict[block.Command];
+        return new(panel.Block == block ? panel.buttons[number].Node : ((ISelectableCommandBlock)block).ClickArea.Node);
     }
-
-    private Move? Choose(ISelectableCommandBlock block, int number)
-    {
-        if (block.SelectedNumber == number)
-            return null;
-        var panel = stage.commandBlockSelectPanelDict[((PlavoCommandBlock)block).Command];
-        return new Move.Tap(panel.Block == block ? panel.buttons[number].Node : block.ClickArea.Node);
-    }
-
-    /// <summary>Back to the palette: there it disappears.</summary>
-    private Move.Drag Away(PlavoCommandBlock block) => new(block.Node, stage.codingController.BlockPanel.Node);
 }

@@ -8,11 +8,17 @@ public sealed record ScriptStep(Enum Command, int Choice, params IReadOnlyList<S
     public static ScriptStep Of(Enum command, int choice, params IReadOnlyList<ScriptStep> inside) => new(command, choice, inside);
 
     /// <summary>So many times what lies inside.</summary>
-    public static ScriptStep Repeat(int rounds, params IReadOnlyList<ScriptStep> inside) =>
-        Of(CommandBlock.Loop.Repeat, rounds - CommandBlock.PlavoRepeatCommandBlock.FewestRounds, inside);
+    public static ScriptStep Repeat(int rounds, params IReadOnlyList<ScriptStep> inside) => Of(Loop.Repeat, rounds - PlavoRepeatCommandBlock.FewestRounds, inside);
+
+    /// <summary>The step that a block is, with all that lies in it.</summary>
+    public static ScriptStep Of(PlavoCommandBlock block) =>
+        new(block.Command, (block as ISelectableCommandBlock)?.SelectedNumber ?? 0, [.. (block as PlavoCommandBlockContainer)?.Blocks.Select(Of) ?? []]);
 
     /// <summary>The commands one after the other, repeats written out.</summary>
-    public IEnumerable<Enum> WriteOut() => Command is CommandBlock.Loop.Repeat
-        ? Enumerable.Range(0, Choice + CommandBlock.PlavoRepeatCommandBlock.FewestRounds).SelectMany(_ => Inside.SelectMany(static step => step.WriteOut()))
-        : [Command];
+    public IEnumerable<Enum> WriteOut() => Unroll().Select(static step => step.Command);
+
+    /// <summary>The steps without repeats: what runs three times stands there three times.</summary>
+    internal IEnumerable<ScriptStep> Unroll() => Command is Loop.Repeat
+        ? Enumerable.Range(0, Choice + PlavoRepeatCommandBlock.FewestRounds).SelectMany(_ => Inside.SelectMany(static step => step.Unroll()))
+        : [this];
 }

@@ -13,12 +13,6 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
 
     private int _done;
 
-    /// <summary>The key of what the child is asked to do.</summary>
-    public string task = "";
-
-    /// <summary>Whether the hand shows the first move at once, to a child who has never seen such blocks.</summary>
-    public bool showsHand;
-
     /// <summary>What is on the way, in its order.</summary>
     public IReadOnlyList<Node> things = [];
 
@@ -30,6 +24,9 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
 
     protected sealed override bool IsSolved => Thing is null;
 
+    /// <summary>For each thing just one frame is meant, so their order is the child's.</summary>
+    protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts => Orders(answer);
+
     private IEnumerable<Drisso_PlavoIfCommandBlock> Frames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>();
 
     protected override async Task Run()
@@ -37,9 +34,7 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
         await Appear();
         await ShowPanel();
         await Say(task);
-        OpenTurn();
-        if (showsHand)
-            await ShowNextMove(Visit);
+        BeginBuilding();
     }
 
     /// <summary>What happens before the blocks come and the task is said.</summary>
@@ -84,6 +79,9 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
         }
         scriptBar.SetActiveBarObjects(false);
     }
+
+    private static IEnumerable<IReadOnlyList<ScriptStep>> Orders(IReadOnlyList<ScriptStep> steps) => steps.Count < 2 ? [steps] :
+        steps.SelectMany((first, i) => Orders([.. steps.Take(i), .. steps.Skip(i + 1)]).Select(IReadOnlyList<ScriptStep> (rest) => [first, .. rest]));
 
     private async Task<bool> Handle(Node thing, CancellationToken run)
     {

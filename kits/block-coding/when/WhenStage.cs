@@ -11,6 +11,8 @@ public abstract class WhenStage : BlockStage
 
     private CancellationTokenSource? _runs;
 
+    protected WhenStage() => showsHand = true;
+
     public IReadOnlyList<WhenScript> Scripts { get; internal set; } = [];
 
     /// <summary>First the scripts, then the button that begins the next one.</summary>
@@ -18,8 +20,7 @@ public abstract class WhenStage : BlockStage
     {
         if (Interact is not { CanInteractAndNotInteracting: true })
             return [];
-        var help = new ScriptHelp(this);
-        return Scripts.Where(static script => script is { Runs: false, Answer: not null }).Select(script => help.Next(script.Line, script.Answer!)).FirstOrDefault(static move => move is not null) is { } next
+        return Scripts.Where(static script => script is { Runs: false, Answer: not null }).Select(script => new ScriptHelp(this, script.Line, [script.Answer!]).Next).FirstOrDefault(static move => move is not null) is { } next
             ? [next]
             : [NextStart()];
     }

@@ -37,6 +37,7 @@ public sealed class C0265Scene : CodingScene
             scene.Stage<C0265_CodingStage>(stage =>
             {
                 stage.order = order;
+                stage.showsHand = order == 0;
                 Bakery(stage, round);
             });
         scene.Stage<C0265_OutroStage>(static stage =>

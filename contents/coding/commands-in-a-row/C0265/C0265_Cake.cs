@@ -22,6 +22,9 @@ public sealed class C0265_Cake : Component
 
     public bool IsCompleted => _answerCount == answerToppings.Count;
 
+    /// <summary>Whether something lies on it that it didn't want.</summary>
+    public bool IsSpoiled => wrongToppings.Values.Any(static wrong => wrong.Node.IsSwitchedOn);
+
     /// <summary>Where the next topping lands.</summary>
     public Vector3 NextPlace => answerToppings[Math.Min(_answerCount, answerToppings.Count - 1)].Position;
 

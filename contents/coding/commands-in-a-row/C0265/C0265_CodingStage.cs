@@ -9,7 +9,6 @@ public sealed class C0265_CodingStage : CodingTaskStage
 
     private const float CommandDuration = 2.2f, FlightBegins = 0.7f, FlightSeconds = 0.7f, FlightHeight = 170;
     private const float MiniMoveSpeed = 500, CakeMoveSpeed = 1000, FarAway = 2400, AboveCake = 100;
-    private const int MissesBeforeTip = 3, MissesBeforeAnswer = 5;
 
     private static readonly string[] s_starts = [C0265_SoundKey.NarStage1Start, C0265_SoundKey.NarStage2Start, C0265_SoundKey.NarStage3Start, C0265_SoundKey.NarStage4Start, C0265_SoundKey.NarStage5Start];
     private static readonly string[] s_ends = [C0265_SoundKey.NarStage1Succress, C0265_SoundKey.NarStage2Succress, C0265_SoundKey.NarStage3Succress, C0265_SoundKey.NarStage4Succress, C0265_SoundKey.NarStage5Succress];
@@ -40,7 +39,19 @@ public sealed class C0265_CodingStage : CodingTaskStage
 
     private bool IsLastOrder => order == s_ends.Length - 1;
 
+    public C0265_CodingStage() => (advice, help) = (C0265_SoundKey.Wrong3, C0265_SoundKey.Wrong5);
+
     protected override bool IsSolved => _answerCount == cakes.Count;
+
+    /// <summary>One sees it: a layer has something else on it, or nothing, or there was too much.</summary>
+    private string WhyNot => _answerCount == cakes.Count || cakes[_answerCount].IsCompleted ? C0265_SoundKey.TooMuch
+        : !cakes[_answerCount].IsSpoiled ? C0265_SoundKey.EmptyLayer
+        : cakes[_answerCount].toppingType switch
+        {
+            EToppingType.Blueberry => C0265_SoundKey.WantsBlueberries,
+            EToppingType.Choco => C0265_SoundKey.WantsChocolate,
+            _ => C0265_SoundKey.WantsStrawberries,
+        };
 
     protected override float SizeAtWork => 1.05f;
 
@@ -50,8 +61,8 @@ public sealed class C0265_CodingStage : CodingTaskStage
         await Walk(_stand);
         await Task.WhenAll(order == 0 ? Say(C0265_SoundKey.NarStart) : Task.CompletedTask, Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02));
         await ShowPanel();
-        await Say(s_starts[order]);
-        OpenTurn();
+        await Say(task = s_starts[order]);
+        BeginBuilding();
     }
 
     protected override void OnCreate()
@@ -84,12 +95,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
     protected override Task Fail()
     {
         mini.State.Set(0, "wrong");
-        return Say(Misses switch
-        {
-            MissesBeforeTip => C0265_SoundKey.Wrong3,
-            MissesBeforeAnswer => C0265_SoundKey.Wrong5,
-            _ => C0265_SoundKey.Wrong,
-        });
+        return Explain(WhyNot);
     }
 
     protected override async Task StartOver()

@@ -10,15 +10,12 @@ public sealed class C0266_CodingStage : CodingTaskStage
     /// <summary>After so many buns one knows that the machines won't stop any more.</summary>
     private const int BunsOfEndlessScript = 2;
 
-    /// <summary>The keys of what is to be done, and of the thanks.</summary>
-    public string task = "", thanks = "";
+    /// <summary>The key of the thanks.</summary>
+    public string thanks = "";
     public int fishShapedBunOrderCount = 1;
 
     /// <summary>Whether the machines go on for ever.</summary>
     public bool isInfinityRepeatStage;
-
-    /// <summary>Whether the hand shows at once how blocks are used.</summary>
-    public bool showsHand;
 
     /// <summary>The baker.</summary>
     public SkeletonRenderer mini = null!;
@@ -31,6 +28,8 @@ public sealed class C0266_CodingStage : CodingTaskStage
 
     private int _fishShapedBunMakeCount;
     private C0266_WrongType _wrongTrigger;
+
+    public C0266_CodingStage() => help = C0266_SoundKey.Answer;
 
     protected override bool IsSolved => _wrongTrigger == C0266_WrongType.None;
 
@@ -51,9 +50,7 @@ public sealed class C0266_CodingStage : CodingTaskStage
         customers[0].State.PlayOnce("talk");
         await ShowPanel();
         await Say(task);
-        OpenTurn();
-        if (showsHand)
-            await ShowNextMove(Visit);
+        BeginBuilding();
     }
 
     protected override async Task PlayCommandsRoutine(CancellationToken run)
@@ -96,13 +93,11 @@ public sealed class C0266_CodingStage : CodingTaskStage
         return true;
     }
 
-    protected override async Task Fail()
+    protected override Task Fail()
     {
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0362_11_fail_02);
         mini.State.PlayOnce("wrong");
-        await Say(_wrongTrigger.Reason());
-        if (IsAnswerNew)
-            await Say(C0266_SoundKey.Answer);
+        return Explain(_wrongTrigger.Reason());
     }
 
     protected override async Task StartOver()

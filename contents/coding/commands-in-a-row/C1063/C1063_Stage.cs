@@ -50,13 +50,11 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
         var treatment => Treat(treatment, run),
     };
 
-    protected override async Task Fail()
+    protected override Task Fail()
     {
         SoundLoader.PlaySfxFromKey(C1063_SoundKey.c0362_11_fail_02);
         robot.PlayWrong();
-        await Say(_fault);
-        if (IsAnswerNew)
-            await Say(C1063_SoundKey.LookAtTheAnswer);
+        return Explain(_fault);
     }
 
     protected override async Task StartOver()

@@ -26,11 +26,8 @@ public sealed class C1161_Stage : CodingTaskStage
     public Audience audience = null!;
     public ShowLight light = null!;
 
-    /// <summary>The keys of what the child shall do, and of the praise.</summary>
-    public string task = "", clear = "";
-
-    /// <summary>Whether the hand shows the first move at once.</summary>
-    public bool showsHand;
+    /// <summary>The key of the praise.</summary>
+    public string clear = "";
 
     private int _answerIndex;
     private FailType _fail;
@@ -63,9 +60,7 @@ public sealed class C1161_Stage : CodingTaskStage
     protected override async Task Run()
     {
         await Task.WhenAll(Say(task), Appear());
-        OpenTurn(task);
-        if (showsHand)
-            await ShowNextMove(Visit);
+        BeginBuilding();
     }
 
     protected override async Task PlayCommandsRoutine(CancellationToken run)
@@ -98,18 +93,16 @@ public sealed class C1161_Stage : CodingTaskStage
         return _fail != FailType.OverDance;
     }
 
-    protected override async Task Fail()
+    protected override Task Fail()
     {
         dancer.State.PlayOnce("wrong");
         vovev.State.PlayOnce("talk");
-        await Say(_fail switch
+        return Explain(_fail switch
         {
             FailType.WrongDance => C1161_SoundKey.kr_c1161_dancer_08_2,
             FailType.OverDance => C1161_SoundKey.OverDance,
             _ => C1161_SoundKey.ShortDance,
         });
-        if (IsAnswerNew)
-            await Say(C1161_SoundKey.LookAtTheAnswer);
     }
 
     protected override Task StartOver()

@@ -65,7 +65,7 @@ public sealed class C0064Stage : ThingByThingStage, IShowsOnCard
     protected override Task Fail()
     {
         vezo.State.Set(0, "wrong", loop: true);
-        return Say(Thing!.Get<Find>()!.Kind == EFind.Puddle ? C0064_SoundKey.WetBeak : C0064_SoundKey.NoBerry);
+        return Explain(Thing!.Get<Find>()!.Kind == EFind.Puddle ? C0064_SoundKey.WetBeak : C0064_SoundKey.NoBerry);
     }
 
     /// <summary>He runs back, and new berries grow.</summary>

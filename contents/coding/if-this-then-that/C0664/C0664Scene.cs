@@ -55,6 +55,7 @@ public sealed class C0664Scene : CodingScene
             scene.Stage<C0664_Stage>(stage =>
             {
                 stage.order = order;
+                stage.showsHand = stage.showsAll = order == 0;
                 level.Place.AddTo(stage.Node);
                 var isTop = order == levels.Length - 1;
                 stage.Node.AddWall(Lowest, isTop ? level.Windows.Length - 1 : Highest, s_paint, isTop);

@@ -8,7 +8,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
     /// <summary>How far the drone is to the left of a window's edge when its tools begin there.</summary>
     public const float Reach = 118;
 
-    private const float UpSeconds = 1, SweepSeconds = 1, BackSeconds = 1, FarBelow = 400, MistakeShare = 1 / 3f, BeforeNextHand = 0.8f, ToolSeconds = 0.8f;
+    private const float UpSeconds = 1, SweepSeconds = 1, BackSeconds = 1, FarBelow = 400, MistakeShare = 1 / 3f, ToolSeconds = 0.8f;
     private const int FirstSpray = 2;
 
     private static readonly string[] s_tasks = [C0664_SoundKey.kr_c0664_po_08, C0664_SoundKey.Task2, C0664_SoundKey.kr_c0664_po_09, C0664_SoundKey.Task4, C0664_SoundKey.kr_c0664_po_10];
@@ -40,6 +40,8 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         Spray,
     }
 
+    public C0664_Stage() => help = C0664_SoundKey.SeeAnswer;
+
     protected override bool IsSolved => _mistake is null && windows.All(static window => window.CurrentState == C0664WindowState.Clear);
 
     Node IShowsOnCard.OnCard => pawn.Node;
@@ -69,18 +71,10 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         // The first script can be copied.
         if (order == 0)
             codingHintData!.hint.PopUp();
-        await Say(s_tasks[order]);
+        await Say(task = s_tasks[order]);
         if (order == FirstSpray)
             await ShowTools();
-        OpenTurn();
-        ShowHow(alsoWhich: true);
-    }
-
-    protected override void OnBlockAddToScript(PlavoCommandBlock block)
-    {
-        base.OnBlockAddToScript(block);
-        if (order == 0 && Misses == 0)
-            DelayCallUtils.DelayCall(BeforeNextHand, LeadOn).AddTo(disposer);
+        BeginBuilding();
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
@@ -101,7 +95,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         return _mistake is null;
     }
 
-    protected override Task Fail() => IsAnswerNew ? Say(C0664_SoundKey.SeeAnswer) : Say(_mistake ?? C0664_SoundKey.kr_c0664_po_22);
+    protected override Task Fail() => Explain(_mistake ?? C0664_SoundKey.kr_c0664_po_22);
 
     protected override async Task StartOver()
     {
@@ -134,13 +128,6 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         await Pause(ToolSeconds);
         pawn.Skeleton.SetAttachment("tool", "wiper");
         await telling;
-    }
-
-    /// <summary>In the first stage the hand shows each step, up to the button.</summary>
-    private void LeadOn()
-    {
-        if (Interact is { CanInteractAndNotInteracting: true })
-            NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
     /// <summary>Why a tool can't do what it shall; null when it can.</summary>

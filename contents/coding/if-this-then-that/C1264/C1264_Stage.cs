@@ -26,7 +26,7 @@ public sealed class C1264_Stage : ThingByThingStage
         return depot.Vans[way].color == parcel.type;
     }
 
-    protected override Task Fail() => Say(Tool is null ? C1264_SoundKey.NoFrame : C1264_SoundKey.kr_c1264_po_07);
+    protected override Task Fail() => Explain(Tool is null ? C1264_SoundKey.NoFrame : C1264_SoundKey.kr_c1264_po_07);
 
     protected override Task StartOver()
     {

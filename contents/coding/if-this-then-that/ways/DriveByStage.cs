@@ -73,7 +73,7 @@ public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
             await way.Drive(way.vehicle.Node.LocalPosition.X + Bump, BumpSeconds, Visit);
         way.vehicle.Fail();
         LookBack();
-        await Say(WhyNot(Thing!.Get<WayThing>()!, Tool?.Command));
+        await Explain(WhyNot(Thing!.Get<WayThing>()!, Tool?.Command));
     }
 
     protected sealed override async Task StartOver()

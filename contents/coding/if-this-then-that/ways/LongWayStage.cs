@@ -6,8 +6,8 @@ public abstract class LongWayStage : CodingTaskStage, IShowsOnCard
     private const int Steps = 10;
     private const float StepSeconds = 0.55f;
 
-    /// <summary>The keys of what the child is asked to do, and of what is said when the way was longer than the script.</summary>
-    public string task = "", tooShort = "";
+    /// <summary>The key of what is said when the way was longer than the script.</summary>
+    public string tooShort = "";
 
     public VehicleWay way = null!;
 
@@ -22,8 +22,7 @@ public abstract class LongWayStage : CodingTaskStage, IShowsOnCard
         await way.Enter(Visit);
         await ShowPanel();
         await Say(task);
-        OpenTurn();
-        await ShowNextMove(Visit);
+        BeginBuilding();
     }
 
     protected sealed override async Task PlayCommandsRoutine(CancellationToken run)
@@ -42,7 +41,7 @@ public abstract class LongWayStage : CodingTaskStage, IShowsOnCard
     protected sealed override Task Fail()
     {
         way.vehicle.Fail();
-        return Say(tooShort);
+        return Explain(tooShort);
     }
 
     protected sealed override Task StartOver() => way.Renew(Coding_SoundKey.BlockDisappear, Visit);

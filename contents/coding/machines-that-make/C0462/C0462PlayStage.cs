@@ -5,8 +5,8 @@ public sealed class C0462PlayStage : MachineStage
 {
     private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1.4f, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 0.6f;
 
-    /// <summary>The keys of what is said at first, when all is harvested, and when the answer is shown.</summary>
-    public string opening = "", clear = "", help = "";
+    /// <summary>The keys of what is said at first, and when all is harvested.</summary>
+    public string opening = "", clear = "";
 
     public C0462PawnController pawnController = null!;
     public IReadOnlyList<C0462TargetObject> targetObjects = [];
@@ -55,12 +55,10 @@ public sealed class C0462PlayStage : MachineStage
         return base.GoOn(step, run);
     }
 
-    protected override async Task Fail()
+    protected override Task Fail()
     {
         pawnController.machine.State.PlayOnce("wrong");
-        await Say(targetObjects[Done].Words.Wanted);
-        if (IsAnswerNew)
-            await Say(help);
+        return Explain(targetObjects[Done].Words.Wanted);
     }
 
     /// <summary>All plants go up in smoke, and grow anew.</summary>

@@ -19,6 +19,8 @@ public sealed class C0663PlayStage : MachineStage
     private C0663HouseFloorController _currentFloor = null!;
     private EPrinterAction _lastAction;
 
+    public C0663PlayStage() => help = C0663_SoundKey.Answer;
+
     /// <summary>What was wrong about the last block: it was carried out, but the floor is still what it was before.</summary>
     private string Reason => (_lastAction, _currentFloor.CurrentStatus) switch
     {
@@ -59,9 +61,7 @@ public sealed class C0663PlayStage : MachineStage
             printer.frame.Head.Alert(MarkSeconds, Visit),
             _currentFloor.incorrectMark.Play(MarkSeconds, Visit),
             blueprint.incorrectMarks[_currentFloor.floorNumber].Play(MarkSeconds, Visit));
-        await Say(Reason);
-        if (IsAnswerNew)
-            await Say(C0663_SoundKey.Answer);
+        await Explain(Reason);
     }
 
     protected override async Task StartOver()

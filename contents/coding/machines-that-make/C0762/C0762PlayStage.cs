@@ -25,6 +25,8 @@ public sealed class C0762PlayStage : MachineStage, IShowsOnCard
     private int _current;
     private EPrinterAction _lastAction;
 
+    public C0762PlayStage() => help = C0762_SoundKey.Answer;
+
     Node? IShowsOnCard.OnCard => blueprint;
 
     /// <summary>What was wrong about the last block. A piece that was worked on looks like it already.</summary>
@@ -58,9 +60,7 @@ public sealed class C0762PlayStage : MachineStage, IShowsOnCard
         customer.State.PlayOnce("surprise");
         await printer.frame.Head.Alert(AlertSeconds, Visit);
         targets[_current].Node.Pulse();
-        await Say(Reason);
-        if (IsAnswerNew)
-            await Say(C0762_SoundKey.Answer);
+        await Explain(Reason);
     }
 
     protected override Task StartOver() => Task.WhenAll([Begin(), .. targets.Zip(smoke, (target, puff) => target.OnFailedAsync(puff, Visit))]);

@@ -16,16 +16,17 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     /// <summary>Leads on from the first show on.</summary>
     public Node CheckButton = null!;
 
-    private bool _wasFull;
     private int _step;
+
+    public E0863_CodingStage() => (showsHand, whenReady) = (true, E0863_SoundKey.kr_E0863_ppi_03);
 
     Node? IShowsOnCard.OnCard => CharacterAni.Node;
 
     bool IShowsOnCard.IsWorthShowing => _step > 1;
 
     /// <summary>Whatever lies there is right. Only empty slots are still to be filled.</summary>
-    protected override IReadOnlyList<ScriptStep> Goal =>
-        [.. ((PlavoCodingSlotContainer)codingController.RootBlock).slots.Zip(answer, static (slot, step) => slot.Block is { } block ? ScriptStep.Of(block.Command, 0) : step)];
+    protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts =>
+        [[.. ((PlavoCodingSlotContainer)codingController.RootBlock).slots.Zip(answer, static (slot, step) => slot.Block is { } block ? ScriptStep.Of(block) : step)]];
 
     public override IEnumerable<Move> NextMoves() =>
         CheckButton.IsSwitchedOn && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(CheckButton)] : base.NextMoves();
@@ -44,15 +45,6 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
         await Say(E0863_SoundKey.kr_E0863_ppi_01);
         OpenTurn();
         ShowHow();
-    }
-
-    protected override void RewindPlayButtonInteractable()
-    {
-        base.RewindPlayButtonInteractable();
-        if (_wasFull || !playButton.Interactable)
-            return;
-        _wasFull = true;
-        SoundLoader.PlayFromKey(E0863_SoundKey.kr_E0863_ppi_03);
     }
 
     protected override async Task PlayScriptRoutine(CancellationToken run)

@@ -73,7 +73,7 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(E1863_SoundKey.c0362_11_fail_02);
         RobotAni.State.Set(0, "wrong", loop: true);
-        return Say((Apple(Thing!).ObjectType, Tool) switch
+        return Explain((Apple(Thing!).ObjectType, Tool) switch
         {
             (Ripeness.Ripe, null) => E1863_SoundKey.NoFrameForRipe,
             (_, null) => E1863_SoundKey.kr_e1863_ppi_39,

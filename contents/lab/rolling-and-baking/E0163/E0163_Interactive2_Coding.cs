@@ -4,7 +4,6 @@ namespace Tovana.Contents.Exp.E0163;
 public sealed class E0163_Interactive2_Coding : CodingTaskStage
 {
     private const float TurnSeconds = 1, BackSeconds = 1, OutOfSight = 1300;
-    private const int MissesBeforeTip = 3;
 
     /// <summary>Who has built the motor, and who waits above.</summary>
     public SkeletonRenderer CharAni = null!, tobi = null!;
@@ -20,14 +19,15 @@ public sealed class E0163_Interactive2_Coding : CodingTaskStage
 
     private int _position;
 
+    public E0163_Interactive2_Coding() => (task, advice, help, showsHand) = (E0163_SoundKey.kr_E0163_ppi_01, E0163_SoundKey.kr_E0163_ppi_04, E0163_SoundKey.kr_E0163_ppi_05, true);
+
     protected override bool IsSolved => _position == notches;
 
     protected override async Task Run()
     {
         CharAni.State.PlayOnce("talk");
-        await Task.WhenAll(ShowPanel(), Say(E0163_SoundKey.kr_E0163_ppi_01));
-        OpenTurn();
-        await ShowNextMove(Visit);
+        await Task.WhenAll(ShowPanel(), Say(task));
+        BeginBuilding();
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
@@ -52,7 +52,7 @@ public sealed class E0163_Interactive2_Coding : CodingTaskStage
     {
         SoundLoader.PlaySfxFromKey(E0163_SoundKey.blockfail);
         CharAni.State.PlayOnce("wrong");
-        return Say(IsAnswerNew ? E0163_SoundKey.kr_E0163_ppi_05 : Misses == MissesBeforeTip ? E0163_SoundKey.kr_E0163_ppi_04 : E0163_SoundKey.ppi_sinks);
+        return Explain(E0163_SoundKey.ppi_sinks);
     }
 
     /// <summary>The wagon comes down again.</summary>

@@ -4,7 +4,6 @@ namespace Tovana.Contents.Exp.E1463;
 public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 {
     private const float MoveSeconds = 1, EntrySeconds = 1.6f, TooFar = 110, SpinSeconds = 0.9f, LeaveSeconds = 1.8f, JoySeconds = 1.8f, Outside = 420;
-    private const int MissesBeforeTip = 3;
 
     /// <summary>From the first star to the last.</summary>
     public IReadOnlyList<Node> resultMoveTr = [];
@@ -18,10 +17,12 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     public Node? mars;
     public ParticleSystem clearEffect = null!;
 
-    /// <summary>The keys of the task and of what is said at the last star.</summary>
-    public string task = "", clear = "";
+    /// <summary>The key of what is said at the last star.</summary>
+    public string clear = "";
 
     private int _stars;
+
+    public E1463_Stage2() => (showsHand, advice, help) = (true, E1463_SoundKey.kr_c_py_04, E1463_SoundKey.kr_c_py_05);
 
     Node IShowsOnCard.OnCard => ship.Node;
 
@@ -40,8 +41,7 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     {
         var comes = Fly(start, EntrySeconds);
         await Task.WhenAll(comes, ShowPanel(), Say(task));
-        OpenTurn();
-        await ShowNextMove(Visit);
+        BeginBuilding();
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
@@ -84,7 +84,7 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
         var why = _stars > resultMoveTr.Count ? E1463_SoundKey.kr_E1463_ppi_05 : E1463_SoundKey.kr_E1463_ppi_04;
         await Task.WhenAll(
             ship.Node.SpinBy(-360, SpinSeconds).Ease(Ease.OutQuad).Finished(Visit),
-            Say(IsAnswerNew ? E1463_SoundKey.kr_c_py_05 : Misses == MissesBeforeTip ? E1463_SoundKey.kr_c_py_04 : why));
+            Explain(why));
     }
 
     protected override Task StartOver()

@@ -47,7 +47,7 @@ internal sealed record WayHome(Backdrop Ground, Color Stone, Color Paint, string
         stage.AddHint();
         stage.clearEffect = stage.Node.Effect(Particles.Twinkle with { Loops = false, Duration = 1 });
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, isFirst);
-        stage.whenReady = isFirst ? E0162_SoundKey.ppi_3 : "";
+        stage.whenReady = E0162_SoundKey.ppi_3;
     }
 
     /// <summary>Pale arrows in the slots: the child lays the same ones over them.</summary>

@@ -6,9 +6,6 @@ public abstract class E0363_MachineStage : BeltMachineStage
     /// <summary>The keys of what is said when a cupcake has got the right thing, and when it has got the wrong one.</summary>
     public IReadOnlyDictionary<Flavour, (string Right, string Wrong)> about = new Dictionary<Flavour, (string, string)>();
 
-    /// <summary>The key of what is said when the child has filled all boxes for the first time; nothing when it is empty.</summary>
-    public string filled = "";
-
     public ParticleSystem correctEffect = null!;
 
     protected static Cupcake CupcakeOn(Node thing) => thing.Find<Cupcake>()!;
@@ -19,15 +16,5 @@ public abstract class E0363_MachineStage : BeltMachineStage
     {
         var (right, wrong) = about[CupcakeOn(thing).Flavour];
         return isRight ? right : wrong;
-    }
-
-    protected override void RewindPlayButtonInteractable()
-    {
-        base.RewindPlayButtonInteractable();
-        if (filled.Length == 0 || !playButton.Interactable)
-            return;
-        SoundLoader.PlayFromKey(filled);
-        filled = "";
-        ShowNextMove(Visit).Forget();
     }
 }

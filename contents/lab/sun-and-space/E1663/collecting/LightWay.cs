@@ -31,7 +31,7 @@ internal sealed record LightWay(string Way, Command[] Routine, string Task, stri
         stage.AddRoutine(ToolLooks.PictureOf(SpaceTool.Net), Routine);
         stage.AddGuide(Cast.Dozo);
         SpaceSuit.PutHelmetOn(stage.guide.figure.Skeleton);
-        (stage.task, stage.clear, stage.showsHand, stage.chosen) = (Task, Clear, number == 0, chosen);
+        (stage.task, stage.clear, stage.showsHand, stage.showsAll, stage.chosen) = (Task, Clear, number == 0, number == 0, chosen);
     }
 
     /// <summary>A lamp that shows the way.</summary>

@@ -11,9 +11,6 @@ public sealed class E1963Game2 : TileWorkStage
     /// <summary>The key of the music that begins here, if any, and of what is said at the end.</summary>
     public string music = "", clear = "";
 
-    /// <summary>Whether the hand shows each move, one after the other.</summary>
-    public bool guidesAll;
-
     public ParticleSystem digEffect = null!;
 
     public E1963Game2() => (moving, stumble) = (E1963_SoundKey.Elecar, E1963_SoundKey.Fail);
@@ -23,18 +20,6 @@ public sealed class E1963Game2 : TileWorkStage
         if (music.Length > 0)
             SoundLoader.PlayBgm(music);
         return base.Run();
-    }
-
-    protected override void OnScriptChange()
-    {
-        base.OnScriptChange();
-        Guide();
-    }
-
-    protected override void OnBlockChoice()
-    {
-        base.OnBlockChoice();
-        Guide();
     }
 
     protected override void ResetStage()
@@ -66,12 +51,5 @@ public sealed class E1963Game2 : TileWorkStage
         Node.Effect(Particles.Clear).PlayOnce(pawn.Node.Position);
         await Say(clear);
         await Pause(PraiseSeconds);
-    }
-
-    /// <summary>Nothing is locked meanwhile: whoever tries something else learns, too.</summary>
-    private void Guide()
-    {
-        if (guidesAll && Interact is { CanInteract: true })
-            NoReactionGuide?.ShowNow(ShowNextMove);
     }
 }

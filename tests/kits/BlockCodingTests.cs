@@ -103,20 +103,31 @@ public sealed class BlockCodingTests : RunningApp
         Assert.True(stage.Interact.CanInteract);
     }
 
-    [Fact]
-    public void HelpLeadsFromAnyScriptToTheAnswer()
+    /// <summary>Whatever somebody has laid without a plan: frames in odd places, too much, a full line.</summary>
+    [Theory]
+    [InlineData("ABBBA", 1)]
+    [InlineData("ABABABBB", 2)]
+    [InlineData("AABAABAABAAB", 3)]
+    public void HelpLeadsFromAnyScriptToTheAnswer(string word, int seed)
     {
-        var stage = Begin(static stage =>
+        const int Scripts = 12, MostBlocks = 9, TrayWidth = 1160;
+        var random = new GameRandom(seed);
+        for (var script = 0; script < Scripts; script++)
         {
-            stage.AddCoding(s_kinds);
-            stage.answer = [Letter.A, ScriptStep.Repeat(4, Letter.B, Letter.A), Letter.B];
-        });
-        Lay(stage, 'B', 60);
-        Lay(stage, 'R', 900);
-        Lay(stage, 'B', 250);
-        FollowHelp(stage);
-        Step(12);
-        Assert.Equal("ABABABABAB", string.Concat(stage.Done));
+            var stage = Begin(stage =>
+            {
+                stage.AddCoding(s_kinds[..3]);
+                // The longest word doesn't fit in without a frame.
+                stage.answer = word.Length > MostBlocks ? [ScriptStep.Repeat(4, Letter.A, Letter.A, Letter.B)] : [.. word.Select(static letter => (ScriptStep)(letter == 'A' ? Letter.A : Letter.B))];
+            });
+            for (var blocks = random.Range(0, MostBlocks); blocks > 0; blocks--)
+                Lay(stage, "ABR"[random.Range(0, 3)], random.Range(0, TrayWidth));
+            FollowHelp(stage);
+            Step(15);
+            Assert.Equal(word, string.Concat(stage.Done));
+            stage.Node.Parent!.Destroy();
+            Step(0.1f);
+        }
     }
 
     [Fact]
@@ -362,7 +373,7 @@ public sealed class BlockCodingTests : RunningApp
     /// <summary>Does what help shows, until the script runs.</summary>
     private void FollowHelp(PlavoCodingStage stage)
     {
-        for (var moves = 0; moves < 20 && stage.Interact!.CanInteract; moves++)
+        for (var moves = 0; moves < 30 && stage.Interact!.CanInteract; moves++)
             switch (stage.NextMoves().First())
             {
                 case Move.Tap(var thing):

@@ -3,6 +3,9 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// <summary>Lets the child carry blocks from the palette, and back out of the script. Derived controllers know where a block may lie.</summary>
 public abstract class BlockController : Component, ICodingController
 {
+    /// <summary>So near to the left edge of a block one means the place before it, and no longer the frame beside it.</summary>
+    private const float Before = 32;
+
     public PlavoCommandBlockPanel blockPanel = null!;
 
     /// <summary>Holds the block in the hand.</summary>
@@ -24,7 +27,7 @@ public abstract class BlockController : Component, ICodingController
 
     public virtual bool IsReady => RootBlock.IsFilled;
 
-    public virtual Vector3 PlaceFor(PlavoCommandBlockContainer line, int index, PlavoCommandBlock block) => line.PlaceOf(index, index < line.Blocks.Count ? 0 : block.Width);
+    public virtual Vector3 PlaceFor(PlavoCommandBlockContainer line, int index, PlavoCommandBlock block) => line.PlaceOf(index, index < line.Blocks.Count ? Before : block.Width);
 
     public void Give(params IReadOnlyList<ScriptStep> steps)
     {

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
@@ -21,7 +20,8 @@ public sealed class ScriptHelpTests : PlayedStage
 {
     private static readonly Dictionary<char, Enum> s_letters = new()
     {
-        ['A'] = Letter.A, ['B'] = Letter.B, ['I'] = Letter.If, ['R'] = Loop.Repeat, ['F'] = Loop.Forever,
+        ['A'] = Letter.A,
+        ['B'] = Letter.B,
     };
 
     private static readonly BlockKind[] s_kinds = [new(Letter.A, Pictures.Star, Colors.Red), new(Letter.B, Pictures.Star, Colors.Blue), BlockKind.Repeat(), BlockKind.Forever()];

@@ -6,11 +6,11 @@ public abstract class ToolScene : Lecture
     /// <summary>What one can try in it.</summary>
     public abstract override string Title { get; }
 
-    protected static void Open<T>(string code) where T : ToolStage, new()
+    protected static void Open<T>(string code, Action<T>? build = null) where T : ToolStage, new()
     {
         DebugManager.Initialize();
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(code);
         (scene.Share.useMindSet, scene.Share.useHandGuide) = (false, false);
-        scene.Stage<T>(static _ => { });
+        scene.Stage<T>(stage => build?.Invoke(stage));
     }
 }

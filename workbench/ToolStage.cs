@@ -12,19 +12,19 @@ public abstract class ToolStage : StageBase
     private static readonly Picture s_ground = Picture.Draw("ground of the workbench", Ground, Backdrop.Height, static p => p.Fill(Shape.Box(new(-Ground / 2, -Backdrop.Height / 2, Ground, Backdrop.Height)), Palette.Paper));
 
     private LineLayout _buttons = null!;
-    private int _sliders;
+    private UiRect _sliders = null!;
 
     protected ToolStage() => useNoReactionGuide = false;
 
     /// <summary>What it tells.</summary>
-    protected string Text { get => Line.Text; set => Line.Text = value; }
+    public string Text { get => Line.Text; set => Line.Text = value; }
 
     /// <summary>For whatever else it shows.</summary>
     public Canvas Canvas { get; private set; } = null!;
 
     private TextGraphic Line { get; set; } = null!;
 
-    protected Image Button(string text, Action clicked) => _buttons.ToolButton(text, clicked, ButtonSize);
+    public Image Button(string text, Action clicked) => _buttons.ToolButton(text, clicked, ButtonSize);
 
     /// <summary>A long column to choose from, at the left or the right edge, in place of the one before.</summary>
     protected void List(IEnumerable<(string Name, Action Choose)> entries, bool isRight = false)
@@ -40,15 +40,22 @@ public abstract class ToolStage : StageBase
     }
 
     /// <summary>A slider below those before, at the right edge.</summary>
-    protected void Slide(string text, float from, float to, float value, Action<float> changed)
+    public void Slide(string text, float from, float to, float value, Action<float> changed)
     {
-        var place = s_slider - new Vector2(0, _sliders++ * SliderStep);
-        var name = Canvas.Text("", TextSize * 0.8f).Place(Corner.Right, place + new Vector2(0, SliderStep / 2.5f), new(480, TextSize));
-        var slider = Canvas.Slider(Palette.Violet).Place(Corner.Right, place);
+        var place = s_slider - new Vector2(0, _sliders.Node.Children.Count / 2 * SliderStep);
+        var name = _sliders.Text("", TextSize * 0.8f).Place(Corner.Right, place + new Vector2(0, SliderStep / 2.5f), new(480, TextSize));
+        var slider = _sliders.Slider(Palette.Violet).Place(Corner.Right, place);
         (slider.Min, slider.Max) = (from, to);
         slider.Changes.Subscribe(changed).AddTo(slider);
         slider.Changes.Prepend(value).Subscribe(now => name.Text = string.Create(CultureInfo.InvariantCulture, $"{text}: {now:0.##}")).AddTo(slider);
         slider.SetSilently(value);
+    }
+
+    /// <summary>Takes its buttons and sliders away.</summary>
+    protected void ClearControls()
+    {
+        _buttons.Node.DestroyChildrenNow();
+        _sliders.Node.DestroyChildrenNow();
     }
 
     protected override void OnCreate()
@@ -58,6 +65,7 @@ public abstract class ToolStage : StageBase
         Canvas = UiNodes.Canvas("Tool", parent: Node);
         Canvas.SortingLayer = SortingLayers.Foreground;
         Line = Canvas.Text("", TextSize).Place(Corner.Top, new(0, -Edge - TextSize), new(1200, 3 * TextSize));
+        _sliders = Canvas.Box("Sliders").Fill();
         _buttons = Canvas.Row(Gap, "Buttons");
         _buttons.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new(0, Edge), new(0, Edge + 70));
     }

@@ -9,8 +9,26 @@ public sealed class Slider : Control, IDisposable, IDrag
 
     public Slider() => GivesWay = false;
 
-    public float Min { get; set; }
-    public float Max { get; set; } = 1;
+    public float Min
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    public float Max
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    } = 1;
+
     public bool WholeNumbers { get; set; }
     public bool IsVertical { get; set; }
 

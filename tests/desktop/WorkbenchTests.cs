@@ -31,6 +31,8 @@ public sealed class WorkbenchTests : IDisposable
 
     public static TheoryData<string> Codes => [.. Workbench.Scenes.Select(static scene => scene.Code)];
 
+    public static TheoryData<string> Kits => [.. Workbench.Scenes.OfType<KitScene>().Select(static scene => scene.Code)];
+
     public void Dispose()
     {
         _here.Dispose();
@@ -45,6 +47,29 @@ public sealed class WorkbenchTests : IDisposable
     {
         Start(hasHost: true);
         PressAll(code, static game => game.Scenes.Find<ToolStage>()!.Canvas.Node);
+    }
+
+    /// <summary>A finger touches and pulls whatever lies there. Nothing may go wrong, whatever it is.</summary>
+    [Theory]
+    [MemberData(nameof(Kits))]
+    public void EachPieceOfAKitCanBeTouched(string code)
+    {
+        Start(hasHost: false);
+        Open(code);
+        var stage = _game.Scenes.Find<KitStage>()!;
+        foreach (var (name, _) in stage.pieces)
+        {
+            stage.Canvas.Node.FindAll<Button>().First(button => button.Node.Name == name).Click();
+            Step(0.5f);
+            foreach (var point in _game.Input.FindTargets().Where(target => target.Node.IsBelow(stage.Table) || target.Node.IsBelow(stage.Board.Node)).Select(static target => target.Point).Distinct().ToArray())
+            {
+                _game.Input.Tap(point).Forget();
+                Step(0.3f);
+                _game.Input.Drag(point, point + new Vector2(150, 50)).Forget();
+                Step(0.7f);
+            }
+            Assert.True(_failures.Count == 0, $"{name}: {string.Join('\n', _failures)}");
+        }
     }
 
     [Theory]

@@ -3,7 +3,7 @@ namespace Tovana.Common.Script.Manager;
 /// <content>Tells how much a label still needs, and fetches it.</content>
 public sealed partial class AssetReferenceLoadManager
 {
-    /// <summary>A download that stands still for so many seconds is given up.</summary>
+    /// <summary>A download that has begun to come and stands still for so many seconds is given up.</summary>
     private const float DownLoadDelayTime = 3;
 
     /// <summary>The bytes that these still need.</summary>
@@ -102,7 +102,8 @@ public sealed partial class AssetReferenceLoadManager
             progressAction?.Invoke(download.ByteProgress);
             if (download.Bytes != received)
                 (received, since) = (download.Bytes, Game.Clock.RealTime);
-            if (Game.Clock.RealTime - since >= patience)
+            // A busy server may think before the first byte; one that never answers is given up by the web.
+            if (received > 0 && Game.Clock.RealTime - since >= patience)
             {
                 completeAction?.Invoke(false);
                 throw new TimeoutException("DownloadDependenciesAsync Time Out");

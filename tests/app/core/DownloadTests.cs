@@ -50,12 +50,17 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(1010, End(Assets.CheckDownloadFileSizeWithLoadResourceLocations(Label)));
     }
 
-    [Theory, InlineData(0), InlineData(400)]
-    public void ADownloadThatStandsStillIsGivenUpAndCanBeTriedAgain(int bytes)
+    [Fact]
+    public void ADownloadThatStandsStillIsGivenUpAndCanBeTriedAgain()
     {
-        _server.Allow(bytes);
+        _server.Allow(0);
         var download = Download();
-        Until(() => _server.Requests.Contains(File) && (bytes == 0 || _told.Contains(0.4f)));
+        Until(() => _server.Requests.Contains(File));
+        Pass(tenths: 100);
+        Assert.False(download.IsCompleted);
+
+        _server.Allow(400);
+        Until(() => _told.Contains(0.4f));
         Pass(tenths: 28);
         Assert.False(download.IsCompleted);
         Pass(tenths: 3);

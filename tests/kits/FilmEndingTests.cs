@@ -14,7 +14,7 @@ public sealed class FilmEndingTests : PlayedStage
     {
         var ending = PlavoExpEnding.Add(new Node("stage"), Cast.Bimo, Colors.Yellow);
         var play = ending.StartAnimation("");
-        Step(3.3f);
+        Step(1.15f);
         Assert.Equal((410, true), (ending.mask.Rect.Size.X, ending.Node.IsActive));
         Assert.Equal(1, ending.skeletonGraphic.Node.LocalScale.X, 0.1f);
         End(play);

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Modules.Common.Plavo.OpenWorld;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests.Families;
@@ -20,8 +21,8 @@ public sealed class KeptLandscapeTests
         Assert.Equal(made, Things());
     }
 
-    /// <summary>All pictures and figures that stand there, and where about.</summary>
-    private static string Things() => string.Join("\n", Game.Current.Scenes.FindAll<Renderer>().Where(static thing => thing.SortingLayer == SortingLayers.Object).Select(static thing => thing switch
+    /// <summary>All pictures and figures that stand there, and where about. What a friend wishes for comes anew.</summary>
+    private static string Things() => string.Join("\n", Game.Current.Scenes.FindAll<Renderer>().Where(static thing => thing.SortingLayer == SortingLayers.Object && thing.Node.FindAbove<PlavoOpenWorldGuideBubble>() is null).Select(static thing => thing switch
     {
         SpriteRenderer { Sprite: { } sprite } => $"{sprite.Name} at {thing.Node.Position.X:0}",
         SkeletonRenderer figure => $"{figure.Data?.Name} at {thing.Node.Position.X:0}",

@@ -89,6 +89,7 @@ public class LostNumbersStage : StageBase
             SoundLoader.PlayFromKey(sounds.Task);
             return;
         }
+        SoundLoader.PlaySfxFromKey(sounds.Right);
         Greet(number);
         SpokenNumber.Say(number.number);
     }

@@ -24,14 +24,15 @@ public static class RainyWeather
     /// <summary>Clouds from one side to the other: no sun shines in bad weather.</summary>
     public static void AddDarkClouds(this Node stage) => stage.Picture(s_clouds, new(0, Up), Height, CloudsOrder);
 
-    /// <summary>Dark clouds, and rain over the whole picture.</summary>
-    public static void AddRain(this Node stage)
+    /// <summary>Dark clouds, and rain over the whole picture and everybody in it.</summary>
+    public static ParticleSystem AddRain(this Node stage)
     {
         stage.AddDarkClouds();
         var rain = stage.Effect(Particles.Rain, "rain", new(0, Backdrop.Height / 2));
         rain.PlaysAtOnce = true;
         if (rain.Node.IsActive)
             rain.Play();
+        return rain;
     }
 
     /// <summary>A rainbow over all the sky, whose feet are behind what stands on the ground.</summary>

@@ -18,7 +18,7 @@ public sealed class SE423Scene : SE618Scene
     protected override (StoryPicture Stay, StoryPicture Call, StoryPicture Ask) Mistakes =>
         (On(Colors.Blue).Thing("ferris wheel", 70, 215).Friend(Who.Child, -75, doing: "run"),
         On(Colors.Purple).Friend(Who.Child, -30, Mood.Shy).Thing("muted speaker", 105, 80, 110),
-        On(Colors.Pink).Friend(Who.Child, -75, doing: "talk").Thing(s_cup, 75, 150));
+        On(Colors.Pink).Friend(Who.Child, -75, doing: "talk").Thing(s_cup, 80, 80));
 
     protected override void Furnish(Node stage)
     {

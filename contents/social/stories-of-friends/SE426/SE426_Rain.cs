@@ -20,14 +20,18 @@ public sealed class SE426_Rain : SE614_Ani
         foreach (var one in new[] { sad, friend })
             one.Feel(Mood.Glad);
         await friend.Hug(sad, visit);
+        sad.SortingOrder = friend.SortingOrder;
         await Say(SE426_SoundKey.end_1, visit);
     }
 
     protected override void OnCreate()
     {
-        Node.AddRain();
         friend.State.Set(0, "hold", loop: true);
         friend.Bone("hand").Picture(s_large, s_umbrella, order: friend.SortingOrder - 1);
+        // It falls behind whoever is under the umbrella, and on whoever isn't.
+        var rain = Node.AddRain();
+        (rain.SortingLayer, rain.SortingOrder) = (friend.SortingLayer, friend.SortingOrder - 2);
+        sad.SortingOrder = rain.SortingOrder - 1;
     }
 
     private static readonly Picture s_large = Picture.Draw("large umbrella", 480, 440, static p =>

@@ -4,11 +4,11 @@ namespace Tovana.Contents.Social.SE422;
 public sealed class SE422Scene : Lecture
 {
     private const float Size = 1, Floor = -400, Sidewalk = -290, HelmetWidth = 150, ThingHeight = 120, ScooterHeight = 190, RiseSeconds = 1, LowCamera = -180;
-    private const float EndSeconds = 2.4f, Away = 1700, DoorAt = 205, DoorWidth = 408, RideSeconds = 1.8f, VezoSize = 1.2f, TellerSize = 1.2f;
+    private const float EndSeconds = 2.4f, Away = 1700, DoorAt = 205, DoorWidth = 408, RideSeconds = 1.8f, VezoSize = 1.2f, TellerSize = 1.2f, Below = -1080;
     private const int Order = 20;
 
     /// <summary>How far the escalator goes in the end, and where the lift has its buttons.</summary>
-    private static readonly Vector2 s_ride = new(200, 84), s_buttons = new(690, 64), s_below = new(-620, -1080);
+    private static readonly Vector2 s_ride = new(200, 84), s_buttons = new(690, 64);
 
     protected override void Build()
     {
@@ -34,7 +34,7 @@ public sealed class SE422Scene : Lecture
         });
         stage.Add(stage.Node.Figure(Guests.Get("girl"), OnSteps(430), Size, Order), "hold_on", SE422_SoundKey.girl_0);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_0, SE422_SoundKey.kr_se422_na1_01, SE422_SoundKey.kr_se422_bi_01);
-        LetBimoTell(stage);
+        LetBimoTell(stage, 480);
         stage.opening = async () =>
         {
             SoundLoader.PlaySfxFromKey(SE422_SoundKey.hum);
@@ -167,7 +167,8 @@ public sealed class SE422Scene : Lecture
         await rider.MoveTo(home, EndSeconds / 2).Ease(Ease.OutQuad).Finished(now);
     }
 
-    private static void LetBimoTell(SE422_Stage stage) => stage.teller = stage.Node.Figure(Cast.Bimo, s_below, TellerSize, Order + 20);
+    /// <param name="x">Where nobody stands behind him.</param>
+    private static void LetBimoTell(SE422_Stage stage, float x = 0) => stage.teller = stage.Node.Figure(Cast.Bimo, new(x, Below), TellerSize, Order + 20);
 
     /// <summary>Where one stands on the escalator.</summary>
     private static Vector2 OnSteps(float x) => new(x, (x * 0.42f) - 190);

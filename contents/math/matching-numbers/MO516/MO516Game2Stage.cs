@@ -55,7 +55,7 @@ public sealed class MO516Game2Stage : StageBase
     {
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.SuccessBlock);
         character.State.PlayOnce("correct");
-        await Pause(0.5f);
+        await Pause(MathF.Max(0.5f, character.Call(Cry.Joy)));
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
         lid.MoveBy(new(0, 330), 0.7f).Ease(Ease.InBack);
         lid.ExFadeTo(0, 0.7f);

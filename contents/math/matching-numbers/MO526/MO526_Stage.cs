@@ -60,6 +60,7 @@ public sealed class MO526_Stage : StageBase
         if (dragObject.Any(static card => card.Place is null))
         {
             shareData?.MindSet?.Praise();
+            friend.Call(Cry.Thanks);
             Interact.CanInteract = true;
             return;
         }

@@ -54,6 +54,11 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
         foreach (var bag in airbagManager.Bags)
             WhenTapped(bag.Node, () => Fill(bag)).ClickPredicate += (_, _) => !bag.IsFull;
         WhenTapped(leverClick, () => _isPulled = true);
+        leverClick.Add<DragEventObject>(pull =>
+        {
+            pull.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
+            pull.OnBeginDragEvent += (_, _) => _isPulled = true;
+        });
     }
 
     protected override async Task Run()

@@ -65,6 +65,25 @@ public sealed class LoosePieceTests : CarryingTests
         Assert.Equal((_tray.Position, 0), (_apple.Node.Position, _apple.Node.Get<SpriteRenderer>()!.SortingOrder));
     }
 
+    /// <summary>Whoever brings too much hears of it, and whoever pulls takes hold of what lies there, too.</summary>
+    [Fact]
+    public void AFullBasketRefusesAndCanBePulled()
+    {
+        var pulls = 0;
+        _basket.Node.Add<DragEventObject>().OnBeginDragEvent += (_, _) => pulls++;
+        var pear = Add<LoosePiece>("pear", new(150, 0), _tray, 100);
+        pear.Dropped += _drops.Add;
+        Game.Step();
+        foreach (var piece in new[] { _apple, pear })
+        {
+            Drag(piece, s_basket);
+            Run(1);
+        }
+        Assert.Equal((_basket, false), (_drops[^1].Place, _drops[^1].IsRight));
+        Drag(_apple, s_nowhere);
+        Assert.Equal((1, _basket), (pulls, _apple.Place));
+    }
+
     [Fact]
     public void APlaceMaySwellAsLongAsSomethingIsHeldOverIt()
     {

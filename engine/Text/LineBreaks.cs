@@ -5,7 +5,7 @@ namespace Tovana.Engine;
 /// <summary>Where a text may go on in the next line: after spaces, and between the letters of scripts that have none.</summary>
 internal static class LineBreaks
 {
-    private const string NeverFirst = "、。，．・：；？！ー」』）〉》】〕’”ぁぃぅぇぉっゃゅょァィゥェォッャュョ々";
+    private const string NeverFirst = "、。，．・：；？！ー」』）〉》】〕’”々";
     private const string AfterSpace = " !?:;»";
     private const string NeverLast = "「『（〈《【〔‘“";
 
@@ -27,8 +27,14 @@ internal static class LineBreaks
             return !AfterSpace.Contains(after);
         if (after == ' ' || NeverFirst.Contains(after) || NeverLast.Contains(before) || IsMark(after))
             return false;
-        return IsFree(before) || IsFree(after);
+        return !GoesOn(before, after) && (IsFree(before) || IsFree(after));
     }
+
+    /// <summary>In Japanese, hiragana belong to the word that they follow, and a word in katakana stays whole.</summary>
+    private static bool GoesOn(char before, char after) =>
+        after is >= '\u3041' and <= '\u309f' ? char.IsLetterOrDigit(before) : IsKatakana(before) && IsKatakana(after);
+
+    private static bool IsKatakana(char letter) => letter is >= '\u30a0' and <= '\u30ff';
 
     /// <summary>Chinese and Japanese letters and signs; Korean has spaces.</summary>
     private static bool IsFree(char letter) => letter is (>= '\u3000' and <= '\u30ff') or (>= '\u3400' and <= '\u9fff') or (>= '\uff00' and <= '\uffef');

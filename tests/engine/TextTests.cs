@@ -17,7 +17,9 @@ public sealed class TextTests : GameTests
     [InlineData("two words  here", "two |words  |here")]
     [InlineData("one\n\ntwo", "one|\n|\n|two")]
     [InlineData("你好，朋友", "你|好，|朋|友")]
-    [InlineData("「はい」とbearが", "「は|い」|と|bear|が")]
+    [InlineData("「はい」とbearが", "「はい」|と|bearが")]
+    [InlineData("絵はパソコンに残ります。", "絵は|パソコンに|残ります。")]
+    [InlineData("よーく みて", "よーく |みて")]
     [InlineData("안녕 친구", "안녕 |친구")]
     public void LinesBreakWhereTheScriptAllowsIt(string text, string pieces)
     {

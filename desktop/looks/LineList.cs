@@ -1,5 +1,4 @@
 using System.Reflection;
-using Tovana.Common.Script.Global.L10n.Scripts;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager.Look;
 using Tovana.Stock;
@@ -16,11 +15,11 @@ internal static class LineList
             .Concat(Screens(game))
             // Where one line is said in several places, the place that tells most of it counts.
             .GroupBy(static line => line.File).Select(static same => same.MaxBy(static line => line.Tone)!)
-            .OrderBy(static line => line.Language, StringComparer.Ordinal).ThenBy(static line => line.Speaker).ThenBy(static line => line.Text, StringComparer.Ordinal)];
+            .OrderBy(static line => line.Speaker).ThenBy(static line => line.Text, StringComparer.Ordinal)];
 
     /// <summary>A table that spreadsheets open, too.</summary>
     public static string ToTable(IEnumerable<SpokenLine> lines) => string.Join('\n', lines
-        .Select(static line => $"{line.Speaker}\t{line.Tone}\t{line.Text}\t{line.File}\t{(Recordings.Shipped.Has(line.Text, line.Speaker, line.Language) ? "yes" : "no")}")
+        .Select(static line => $"{line.Speaker}\t{line.Tone}\t{line.Text}\t{line.File}\t{(Recordings.Shipped.Has(line.Text, line.Speaker) ? "yes" : "no")}")
         .Prepend(Head).Append(""));
 
     private static IEnumerable<SpokenLine> Sheets() => Directory.EnumerateFiles(AppContext.BaseDirectory, "Tovana.*.dll")
@@ -29,9 +28,7 @@ internal static class LineList
         .Select(static line => new SpokenLine(line.Speaker, line.Text, Tones.Of(line.Text, line.Key)));
 
     private static IEnumerable<SpokenLine> Screens(Game game) =>
-        // Friends have voices only in some languages.
-        from language in game.Locales.Written().Where(static language => LocaleCodeList.CurrentSoundLocaleCodes.Contains(LocalizationUtils.GetLocaleCode(language.Code)))
         from spoken in SpokenTexts.Speakers
-        let text = game.Locales.Text(spoken.Key, language)
-        select new SpokenLine(spoken.Value, text, Tones.Of(text, spoken.Key), language.Language);
+        let text = game.Locales.Text(spoken.Key, Locales.English)
+        select new SpokenLine(spoken.Value, text, Tones.Of(text, spoken.Key));
 }

@@ -8,13 +8,13 @@ public sealed class Locales
     /// <summary>The table of all texts that belong to no other.</summary>
     public const string MainTable = "Main";
 
-    private const string Fallback = "en-US", TraditionalChinese = "zh-TW";
+    private const string TraditionalChinese = "zh-TW";
 
     private readonly Dictionary<(string Table, string Code), Lazy<IReadOnlyDictionary<string, string>>> _tables = [];
 
     internal Locales(FontList fonts)
     {
-        Selected = new ObservableValue<Locale>(All.First(static locale => locale.Code == Fallback));
+        Selected = new ObservableValue<Locale>(English);
         Selected.Subscribe(locale => fonts.Language = locale.Code);
     }
 
@@ -36,6 +36,9 @@ public sealed class Locales
         new("id-ID", "Bahasa Indonesia"),
         new("tr-TR", "Türkçe"),
     ];
+
+    /// <summary>The language that everything is written and spoken in.</summary>
+    public static Locale English { get; } = All.First(static locale => locale.Code == "en-US");
 
     /// <summary>The chosen language; texts on show follow it.</summary>
     public ObservableValue<Locale> Selected { get; }
@@ -72,7 +75,7 @@ public sealed class Locales
 
     /// <summary>The same in another language than the chosen one.</summary>
     public string Text(string key, Locale locale, string table = MainTable) =>
-        Find(table, locale.Code, key) ?? Find(table, Fallback, key) ?? key;
+        Find(table, locale.Code, key) ?? Find(table, English.Code, key) ?? key;
 
     private string? Find(string table, string code, string key) =>
         _tables.GetValueOrDefault((table, code))?.Value.GetValueOrDefault(key) is { Length: > 0 } text ? text : null;

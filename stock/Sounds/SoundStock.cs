@@ -13,7 +13,7 @@ public sealed class SoundStock(Game game) : IDisposable
     private readonly Narrator _narrator = new();
     private bool _hasWarned;
 
-    private Narration Narration => field ??= new(Say);
+    private Narration Narration => field ??= new(_narrator.Say);
 
     public SoundStock() : this(Game.Current) { }
 
@@ -42,14 +42,13 @@ public sealed class SoundStock(Game game) : IDisposable
     }
 
     /// <summary>
-    /// This line, spoken. The language is a code such as "en" or "ko-KR". What can't be said now is silent for as long as it would take, and is tried
-    /// again the next time.
+    /// This line, spoken. What can't be said now is silent for as long as it would take, and is tried again the next time.
     /// </summary>
-    public async Task<SoundClip> Speech(string text, Speaker speaker = Speaker.Narrator, string language = "en")
+    public async Task<SoundClip> Speech(string text, Speaker speaker = Speaker.Narrator)
     {
         try
         {
-            return await _clips.Get($"{Speaks} {speaker} {language}: {text}", SpeechText.Estimate(text), async () => Finish(Speaks ? await Speak(text, speaker, language) : Silence(text)));
+            return await _clips.Get($"{Speaks} {speaker}: {text}", SpeechText.Estimate(text), async () => Finish(Speaks ? await Speak(text, speaker) : Silence(text)));
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
@@ -65,13 +64,13 @@ public sealed class SoundStock(Game game) : IDisposable
     /// <summary>
     /// This line for whoever can't wait until it is made: it may be played at once and is heard a moment later. Its length is about right until then.
     /// </summary>
-    public SoundClip SpeechSoon(string text, Speaker speaker = Speaker.Narrator, string language = "en")
+    public SoundClip SpeechSoon(string text, Speaker speaker = Speaker.Narrator)
     {
         const float Reserve = 1.1f;
-        var speech = Speech(text, speaker, language);
+        var speech = Speech(text, speaker);
         if (speech.IsCompletedSuccessfully)
             return speech.Result;
-        var clip = SoundClip.Awaited(text, Recordings.LengthOf(text, speaker, language) ?? SpeechText.Estimate(text) * Reserve).SpokenBy(speaker.ToString());
+        var clip = SoundClip.Awaited(text, Recordings.LengthOf(text, speaker) ?? SpeechText.Estimate(text) * Reserve).SpokenBy(speaker.ToString());
         Follow().Forget();
         return clip;
 
@@ -86,16 +85,13 @@ public sealed class SoundStock(Game game) : IDisposable
 
     public void Dispose() => _narrator.Dispose();
 
-    private async Task<SoundClip> Speak(string text, Speaker speaker, string language)
+    private async Task<SoundClip> Speak(string text, Speaker speaker)
     {
-        if (Recordings.Has(text, speaker, language) && await game.Work.Run(() => Recordings.Find(text, speaker, language)) is { } recorded)
+        if (Recordings.Has(text, speaker) && await game.Work.Run(() => Recordings.Find(text, speaker)) is { } recorded)
             return recorded;
-        return await game.Work.Start(() => Narration.Say(text, speaker, language))
-            ?? throw new NotSupportedException($"Nobody can say \"{text}\" in the language \"{language}\".");
+        return await game.Work.Start(() => Narration.Say(text, speaker))
+            ?? throw new NotSupportedException($"Nobody can say \"{text}\".");
     }
-
-    private Task<SoundClip?> Say(string sentence, string language, float tempo) =>
-        language.StartsWith("en", StringComparison.Ordinal) ? _narrator.Say(sentence, tempo) : Espeak.Say(sentence, language, tempo);
 
     private static SoundClip Silence(string text)
     {

@@ -14,24 +14,24 @@ public sealed partial class Recordings(string folder)
     public static Recordings Shipped { get; } = new(Path.Combine(AppContext.BaseDirectory, "stock", "recordings"));
 
     /// <summary>The file of this line, in the folder of all recordings: "en/bimo/i-m-hungry-0f1e2d3c.ogg".</summary>
-    public static string NameOf(string text, Speaker speaker, string language = "en")
+    public static string NameOf(string text, Speaker speaker)
     {
         var words = Gap().Replace(text.ToLowerInvariant(), "-").Trim('-');
         var name = $"{words[..Math.Min(words.Length, LongestName)].Trim('-')}-{(uint)Fingerprint.Of(text.Trim()):x8}.ogg".TrimStart('-');
-        return $"{language.Split('-')[0]}/{speaker.ToString().ToLowerInvariant()}/{name}";
+        return $"en/{speaker.ToString().ToLowerInvariant()}/{name}";
     }
 
-    public bool Has(string text, Speaker speaker, string language = "en") => File.Exists(PathOf(text, speaker, language));
+    public bool Has(string text, Speaker speaker) => File.Exists(PathOf(text, speaker));
 
     /// <summary>The recorded line, as loud as all others; null when there is none or its file is damaged.</summary>
-    internal SoundClip? Find(string text, Speaker speaker, string language) => Read(PathOf(text, speaker, language), file =>
+    internal SoundClip? Find(string text, Speaker speaker) => Read(PathOf(text, speaker), file =>
     {
         var (samples, rate) = SoundFile.Read(file);
         return Recording.Finish(new SoundClip(text, samples, 1, rate), pitch: 1);
     });
 
     /// <summary>How many seconds the recorded line takes, told without reading all of it; null when there is none or its file is damaged.</summary>
-    internal float? LengthOf(string text, Speaker speaker, string language) => Read<float?>(PathOf(text, speaker, language), static file => SoundFile.Length(file) is > 0 and var seconds ? seconds : null);
+    internal float? LengthOf(string text, Speaker speaker) => Read<float?>(PathOf(text, speaker), static file => SoundFile.Length(file) is > 0 and var seconds ? seconds : null);
 
     private static T? Read<T>(string file, Func<string, T?> read)
     {
@@ -47,7 +47,7 @@ public sealed partial class Recordings(string folder)
         }
     }
 
-    private string PathOf(string text, Speaker speaker, string language) => Path.Combine(folder, NameOf(text, speaker, language));
+    private string PathOf(string text, Speaker speaker) => Path.Combine(folder, NameOf(text, speaker));
 
     [GeneratedRegex("[^a-z0-9]+")]
     private static partial Regex Gap();

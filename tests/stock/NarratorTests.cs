@@ -47,5 +47,5 @@ public sealed class NarratorTests : IDisposable
     public void DigitsAndSignsAreSaidAsWords(string text, string words) =>
         Assert.Equal(words, string.Join(' ', SpokenSigns.Write(text).Split(' ', StringSplitOptions.RemoveEmptyEntries)).Replace(" ,", ",").Replace(" .", ".").Replace(" !", "!"));
 
-    private Task<SoundClip?> Say(string text) => new Narration((sentence, _, tempo) => _narrator.Say(sentence, tempo)).Say(text, Speaker.Narrator, "en");
+    private Task<SoundClip?> Say(string text) => new Narration(_narrator.Say).Say(text, Speaker.Narrator);
 }

@@ -42,11 +42,9 @@ public sealed class RecordingTests : IDisposable
         Assert.True(recordings.Has(Line, Speaker.Bimo));
         Assert.False(recordings.Has(Line.Replace("apple", "Apple"), Speaker.Bimo));
         Assert.False(recordings.Has(Line, Speaker.Vezo));
-        Assert.False(recordings.Has(Line, Speaker.Bimo, "ko-KR"));
-        Assert.Null(recordings.Find(Line, Speaker.Bimo, "en"));
+        Assert.Null(recordings.Find(Line, Speaker.Bimo));
         // By another name all that was recorded would be lost.
         Assert.Equal("en/bimo/i-m-hungry-may-i-have-the-apple-03ee633c.ogg", Recordings.NameOf(Line, Speaker.Bimo));
-        Assert.NotEqual(Recordings.NameOf("안녕!", Speaker.Bimo, "ko-KR"), Recordings.NameOf("또 만나!", Speaker.Bimo, "ko-KR"));
     }
 
     [Fact]
@@ -58,7 +56,7 @@ public sealed class RecordingTests : IDisposable
         foreach (var sound in new[] { whole, whole[..^1], whole[..(whole.Length / 2)], whole[..20], damaged })
         {
             Keep(Line, Speaker.Bimo, sound);
-            Assert.Equal((sound == whole, sound == whole), (recordings.Find(Line, Speaker.Bimo, "en") is not null, recordings.LengthOf(Line, Speaker.Bimo, "en") is not null));
+            Assert.Equal((sound == whole, sound == whole), (recordings.Find(Line, Speaker.Bimo) is not null, recordings.LengthOf(Line, Speaker.Bimo) is not null));
         }
     }
 

@@ -20,8 +20,10 @@ public sealed class SoundStockTests
     {
         using var game = new Game();
         using var here = game.Enter();
-        using var stock = new SoundStock(game) { Speaks = true };
-        var speech = stock.Speech("Can you find all the red apples?", language: "xx");
+        var stock = new SoundStock(game) { Speaks = true };
+        // Its narrator has gone home.
+        stock.Dispose();
+        var speech = stock.Speech("Can you find all the red apples?");
         Assert.True(game.StepUntil(() => speech.IsCompleted));
         Assert.InRange((await speech).Length, 1.7f, 2.3f);
         Assert.All((await speech).Samples, static sample => Assert.Equal(0, sample));

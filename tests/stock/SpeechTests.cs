@@ -51,10 +51,10 @@ public sealed class SpeechTests
     public void NobodyInAStorySpeaksLikeTheNarrator(string figure, Speaker speaker) => Assert.Equal(speaker, Speakers.OfFigure(figure));
 
     private async Task<SoundClip> Say(string text, Speaker speaker = Speaker.Narrator) =>
-        (await new Narration(Program).Say(text, speaker, "en"))!;
+        (await new Narration(Program).Say(text, speaker))!;
 
     /// <summary>Speaks everything as a hum of half a second, with silence around it.</summary>
-    private Task<SoundClip?> Program(string sentence, string language, float tempo)
+    private Task<SoundClip?> Program(string sentence, float tempo)
     {
         lock (_asked)
             _asked.Add(sentence);

@@ -50,9 +50,9 @@ public static class SpokenTexts
     /// <summary>Lets a friend say something in its own words.</summary>
     public static void Say(this Component owner, SkeletonData friend, FriendWord word) => owner.Say(KeyOf(friend.Name, word)).Forget();
 
-    /// <summary>A text in the chosen language, spoken.</summary>
+    /// <summary>A text, spoken in English as all lectures are, whatever language it is read in.</summary>
     public static Task<SoundClip> Speech(this Game game, string key) =>
-        game.Services.Get<SoundStock>().Speech(game.Locales.Text(key), Speakers[key], game.Locales.Selected.Value.Code);
+        game.Services.Get<SoundStock>().Speech(game.Locales.Text(key, Locales.English), Speakers[key]);
 
     /// <summary>Says a question that lies over the scene, whose own lines rest meanwhile.</summary>
     public static async Task AskAloud(this Component question, string key)

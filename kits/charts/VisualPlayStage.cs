@@ -123,8 +123,13 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         Hush();
         foreach (var guide in guides)
             guide.OnCorrectSelected();
-        SoundLoader.PlayFromKeyIfNonePlaying(kind.Name);
-        Fly(thing, kind, bar, bar.Reserve()).Forget();
+        var cell = bar.Reserve();
+        // The first one is named, and the others are counted.
+        if (cell == 0)
+            SoundLoader.PlayFromKeyIfNonePlaying(kind.Name);
+        else if (!SoundManager.Instance.IsPlayingNar)
+            SpokenNumber.Say(cell + 1);
+        Fly(thing, kind, bar, cell).Forget();
     }
 
     private async Task Fly(VisualTargetObject thing, Kind kind, GraphBar bar, int cell)

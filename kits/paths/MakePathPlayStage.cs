@@ -125,12 +125,13 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
             watcher.State.Set(0, "clear", loop: true);
         _joy.PlayOnce(_map.Goal);
         await goal.Welcome(Visit);
-        if (pawn.leaves)
-        {
-            await Pause(CheerSeconds);
-            await pawn.Vanish(Visit);
-        }
-        await Praise();
+        await Task.WhenAll(Praise(), pawn.leaves ? Leave() : Task.CompletedTask);
+    }
+
+    private async Task Leave()
+    {
+        await Pause(CheerSeconds);
+        await pawn.Vanish(Visit);
     }
 
     /// <summary>The friend comes, praises, and goes again; after the last road it stays.</summary>
@@ -141,6 +142,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         base.OnCreate();
         (_joy, _smoke) = (Node.Effect(Particles.Clear), Node.Effect(Particles.Burst));
         WhenTapped(pawn.Node, pawn.React);
+        pawn.Entered += cell => _map.Tiles[cell].LightUp();
         foreach (var watcher in _side.Watchers)
             WhenTapped(watcher.Node, () => Greet(watcher));
         // Whoever comes from above stands behind the one who stays.
@@ -190,7 +192,14 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         await Pause(LookSeconds);
         await Retreat();
         SoundLoader.PlaySfxFromKey(Path_SoundKey.IncorrectBlock);
-        await Task.WhenAll(_map.Tiles.Where(static tile => tile.Piece!.sides != tile.Sides).Select(static tile => tile.Piece!.GoHome()));
+        MakePathTileObject[] wrong = [.. _map.Tiles.Where(static tile => tile.Piece!.sides != tile.Sides)];
+        foreach (var tile in wrong)
+        {
+            tile.LightUp();
+            tile.Piece!.Node.ShakePlace(new(10, 0), LookSeconds);
+        }
+        await Pause(LookSeconds);
+        await Task.WhenAll(wrong.Select(static tile => tile.Piece!.GoHome()));
         if (_failures == FailuresBeforeAnswer)
             ShowAnswer();
         await pawn.Appear(Laid.Way, Visit);

@@ -3,8 +3,8 @@ namespace Tovana.Modules.MakePath;
 /// <summary>A cell of the map in which a piece of the road is missing.</summary>
 public sealed class MakePathTileObject : Component
 {
-    private const float GlowSeconds = 0.6f, Paleness = 0.4f;
-    private const int Order = 1;
+    private const float GlowSeconds = 0.6f, Paleness = 0.4f, LightSeconds = 0.8f;
+    private const int Order = 1, LightOrder = 20;
 
     private static readonly Picture
         s_tile = Picture.Draw("missing piece of road", 150, 150, static p =>
@@ -17,6 +17,8 @@ public sealed class MakePathTileObject : Component
             p.Stroke(Craft.Box(0, 0, 146, 146, 24), Colors.Yellow.WithAlpha(0.45f), 20);
             p.Stroke(Craft.Box(0, 0, 146, 146, 24), Colors.Yellow, 9);
         });
+
+    private static readonly Picture s_right = Light(Colors.Green), s_wrong = Light(Colors.Red);
 
     private Node _glow = null!, _pale = null!;
 
@@ -33,6 +35,15 @@ public sealed class MakePathTileObject : Component
 
     /// <summary>Shows the right piece, pale, so that the child can lay the same one on it.</summary>
     public void ShowAnswer() => _pale.IsSwitchedOn = true;
+
+    /// <summary>A light says whether the right piece lies here.</summary>
+    public void LightUp()
+    {
+        var light = Node.Picture(Piece?.sides == Sides ? s_right : s_wrong, default, order: LightOrder).Node;
+        light.ExFadeActive(false, LightSeconds);
+    }
+
+    private static Picture Light(Color color) => Picture.Draw($"light {color}", 160, 160, p => p.Stroke(Craft.Box(0, 0, 140, 140, 22), color, 10));
 
     internal static MakePathTileObject Add(Node map, Vector2 at, Sides sides, Paving paving)
     {

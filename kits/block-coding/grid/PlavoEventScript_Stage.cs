@@ -108,7 +108,8 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         }
         else if (!isThere || target.IsEventInvoked)
         {
-            Fail(isThere ? EFailType.DoubleAction : EFailType.HaveNoEventObjectInFront);
+            FailType = isThere ? EFailType.DoubleAction : EFailType.HaveNoEventObjectInFront;
+            ActInVain();
             await EnterCommandBlock(block, ActionSeconds, run);
         }
         else
@@ -121,6 +122,9 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
 
     /// <summary>The main object does its action; at the end the target has been invoked.</summary>
     protected abstract void Act(PlavoEventScript_EventObject target);
+
+    /// <summary>It tries, and there is nothing to do.</summary>
+    protected virtual void ActInVain() => mainObject.Fail();
 
     /// <summary>All is done: follows the loop to the end of the way.</summary>
     protected async Task GoOn()

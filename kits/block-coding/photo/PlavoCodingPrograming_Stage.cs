@@ -1,3 +1,5 @@
+using Tovana.Common.Script.Global.Hoxen;
+
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 
 /// <summary>The child programs what it likes, as often as it likes. One button clears the script, another ends with a photo.</summary>
@@ -47,6 +49,8 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
     protected override void OnPlayButtonClick()
     {
         _wasPlayed = true;
+        foreach (var block in codingController.RootBlock.AllBlocks)
+            Hoxen.Instance.Log(ResourceCode, block.Chosen is { } chosen ? $"{block.Command}_{chosen}" : $"{block.Command}", null, Hoxen.Scene);
         base.OnPlayButtonClick();
         _plays.OnNext(Unit.Default);
     }

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.Global.Hoxen;
-
 namespace Tovana.Modules.Programming.CodingAction;
 
 /// <summary>
@@ -8,6 +6,8 @@ namespace Tovana.Modules.Programming.CodingAction;
 /// </summary>
 public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
 {
+    private const float CameraHeight = 110;
+
     /// <summary>Takes the photo; null where nobody comes for it.</summary>
     public ProgrammingGuide? guide;
 
@@ -41,7 +41,11 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
         _isHalted = !_isHalted;
         ShowButton();
         UpdatePause();
+        // The gate of the stage is closed while a script runs, and whoever has stopped it may need help.
+        NoReactionGuide?.SetInteract(_isHalted ? new() { CanInteract = true } : Interact);
     }
+
+    protected override Task RepeatTask(CancellationToken token) => _isHalted ? Remind(Coding_SoundKey.GoOn, token) : base.RepeatTask(token);
 
     /// <summary>Whatever the script moves stands still, in the middle of its step.</summary>
     protected virtual void OnPause() => _pawn?.Pause();
@@ -59,14 +63,16 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
 
     protected override async Task Run()
     {
-        await Say(introduceSoundKey);
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
+        await Explain(introduceSoundKey, [.. codingController.BlockPanel.Samples.Select(static block => block.Node)]);
         await BeginCoding();
     }
 
-    /// <summary>Brings the panel; from then on everything may be touched. The hand shows how to begin.</summary>
+    /// <summary>Brings the panel, if it isn't there; from then on everything may be touched. The hand shows how to begin.</summary>
     protected async Task BeginCoding()
     {
-        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
+        if (codingUIPanel.CurShowState != PlavoCodingUIPanel.EShowState.Show)
+            await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
         LockObjects(false);
         programingShareData.buttonClickInteract.CanInteract = true;
         OpenTurn();
@@ -87,8 +93,6 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
             TogglePause();
             return;
         }
-        foreach (var block in codingController.RootBlock.AllBlocks)
-            Hoxen.Instance.Log(ResourceCode, $"{block.Command}", null, Hoxen.Scene);
         base.OnPlayButtonClick();
     }
 
@@ -108,6 +112,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
         if (guide is null)
             return;
         await guide.EnterAsync(Visit);
+        guide.figure.Hold(Pictures.Get("camera"), CameraHeight);
         guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
         await Say(smileSoundKey);
         await guide.LeaveAsync(Visit);

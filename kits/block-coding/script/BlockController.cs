@@ -61,7 +61,7 @@ public abstract class BlockController : Component, ICodingController
             Welcome(block);
     }
 
-    /// <summary>The block has left its place, and moves with the finger now.</summary>
+    /// <summary>The block is about to leave its place, and to move with the finger.</summary>
     protected virtual void Take(PlavoCommandBlock block) { }
 
     protected virtual void Carry(PlavoCommandBlock block) { }
@@ -100,11 +100,11 @@ public abstract class BlockController : Component, ICodingController
     private void Begin(PlavoCommandBlock block)
     {
         var wasInScript = block.ParentBlock is not null;
+        Take(block);
         block.ParentBlock?.Remove(block);
         block.Node.SetParent(dragParent);
         Game.Tweens.Kill(block.Node);
         block.Node.LocalScale = Vector3.One;
-        Take(block);
         if (wasInScript)
             OnBlockRemoveFromScript?.Invoke(block);
     }

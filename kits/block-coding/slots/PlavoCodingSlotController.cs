@@ -1,12 +1,17 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
 
-/// <summary>A script of fixed length: each slot takes one block. Another block takes the place of the one that lies there.</summary>
+/// <summary>
+/// A script of fixed length: each slot takes one block. A new one takes the place of the one that lies there; one from another slot changes places
+/// with it.
+/// </summary>
 public sealed class PlavoCodingSlotController : BlockController
 {
     public PlavoCodingSlotContainer slotContainer = null!;
 
     /// <summary>How near to a slot a block has to be, as a share of where they would touch.</summary>
     public float slotMatchDistancePercent = 0.9f;
+
+    private PlavoCodingSlot? _left;
 
     public override PlavoCommandBlockContainer RootBlock => slotContainer;
 
@@ -21,16 +26,30 @@ public sealed class PlavoCodingSlotController : BlockController
         block.Node.Position = slot.Node.Position;
     }
 
+    protected override void Take(PlavoCommandBlock block) => _left = slotContainer.GetMatchedSlot(block);
+
     protected override bool Lay(PlavoCommandBlock block)
     {
         if (FindContainsSlot(block) is not { } slot)
             return false;
-        if (slot.Block is { } before)
-            Replace(before);
+        if (slot.Block is { } before && _left is { } free)
+        {
+            slotContainer.Remove(before);
+            GlideInto(free, before);
+        }
+        else if (slot.Block is { } old)
+        {
+            Replace(old);
+        }
+        GlideInto(slot, block);
+        return true;
+    }
+
+    private void GlideInto(PlavoCodingSlot slot, PlavoCommandBlock block)
+    {
         slotContainer.SetBlockInSlot(slot, block);
         block.IsHeldBack = true;
         block.Node.MoveTo(slot.Node.Position, PlavoCommandBlock.GlideSeconds).OnComplete(() => block.IsHeldBack = false);
-        return true;
     }
 
     private PlavoCodingSlot? FindContainsSlot(PlavoCommandBlock block)

@@ -15,8 +15,7 @@ public sealed class C0265_OutroStage : StageBase
     protected override async Task Run()
     {
         mini.State.Set(0, "walk", loop: true);
-        SoundLoader.PlayFromKey(C0265_SoundKey.c0265_outro_02);
-        await root.MoveLocalXTo(0, DriveSeconds).Finished(Visit);
+        await root.MoveLocalXTo(0, DriveSeconds).Finished(Visit).Heard(C0265_SoundKey.c0265_outro_02);
         mini.State.Set(0, "jump", loop: true);
         await Say(C0265_SoundKey.NarOutro);
         CompleteStage();

@@ -82,6 +82,7 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
     private void Switch(bool isCenterOn, bool isSideOn)
     {
         (_isCenterOn, _isSideOn) = (isCenterOn, isSideOn);
+        SoundLoader.PlaySfxFromKey(C1163_SoundKey.Light);
         lightMotion.Set(isCenterOn, isSideOn);
         // A single light in the middle brings the dancers nearer.
         Game.Screen.MainCamera!.ZoomTo(isCenterOn && !isSideOn ? CameraSize_Zoom : CameraSize_Default, ZoomSeconds);

@@ -28,7 +28,7 @@ public sealed class C0164_Stage : ProgrammingPlayStage, IShowsOnCard
     {
         base.OnCreate();
         foreach (var (i, friend) in clickableObjects.Index())
-            WhenTapped(friend.Node, () =>
+            WhenTouched(friend.Node, _ =>
             {
                 friend.figure.Skeleton.ScaleX *= -1;
                 SoundLoader.PlaySfxFromKey(i == 0 ? C0164_SoundKey.TurnYellow : C0164_SoundKey.TurnGreen);

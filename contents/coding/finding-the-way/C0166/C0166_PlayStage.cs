@@ -19,6 +19,13 @@ public sealed class C0166_PlayStage : RoutineStage
         family.State.PlayOnce("correct");
     }
 
+    /// <summary>The arm grips, and gets nothing.</summary>
+    protected override void ActInVain()
+    {
+        Vehicle.Stop("wrong");
+        SoundLoader.PlaySfxFromKey(C0166_SoundKey.Arm);
+    }
+
     protected override string WhyNot(EFailType fail) => fail switch
     {
         EFailType.DoubleAction => C0166_SoundKey.kr_c0166_po_13,

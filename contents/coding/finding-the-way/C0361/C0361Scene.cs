@@ -5,7 +5,7 @@ public sealed class C0361Scene : PathScene
 {
     private static Round[] Rounds =>
     [
-        new(new("↓→→"), "penguin", Daytime.Day, C0361_SoundKey.NarLectureIntroduce1St, C0361_SoundKey.GuideStage1Clear),
+        new(new("↓→→"), "seal", Daytime.Day, C0361_SoundKey.NarLectureIntroduce1St, C0361_SoundKey.GuideStage1Clear),
         new(new("→→↑→"), "reindeer", Daytime.Day, C0361_SoundKey.Reindeer, C0361_SoundKey.GuideStage2Clear),
         new(new("→↓↓→→", Sides.Left | Sides.Up), "polar bear", Daytime.Evening, C0361_SoundKey.Bear, C0361_SoundKey.GuideStage3Clear),
         new(new("↑→→→↓→", Sides.Up | Sides.Down), "owl", Daytime.Evening, C0361_SoundKey.Owl, C0361_SoundKey.GuideStage4Clear),
@@ -19,7 +19,7 @@ public sealed class C0361Scene : PathScene
         foreach (var round in Rounds)
             scene.Stage<C0361PlayStage>(stage =>
             {
-                Grounds.IcySea.At(round.Time).AddTo(stage.Node);
+                Grounds.Snow.At(round.Time).AddTo(stage.Node);
                 stage.Road(round.Way, Paving.IceLane);
                 stage.Pawn(ShipsFromAbove.Icebreaker, height: 84);
                 stage.boat = stage.Node.Picture(ShipsFromAbove.Boat, default, 150, order: 29).Node;

@@ -35,6 +35,13 @@ public sealed class C0366_PlayStage : RoutineStage
         target.InvokeEvent();
     }
 
+    /// <summary>It clicks once more, but nothing flashes.</summary>
+    protected override void ActInVain()
+    {
+        Vehicle.Stop("wrong");
+        SoundLoader.PlaySfxFromKey(C0366_SoundKey.c0366_camera);
+    }
+
     protected override string WhyNot(EFailType fail) => fail switch
     {
         EFailType.DoubleAction => C0366_SoundKey.kr_c0366_po_10,

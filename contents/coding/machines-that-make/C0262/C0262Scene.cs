@@ -36,7 +36,8 @@ public sealed class C0262Scene : CodingScene
                 (stage.task, stage.clear, stage.help) = (round.Task, round.Clear, C0262_SoundKey.Answer);
                 if (round == s_rounds[0])
                     (stage.opening, stage.showsHand) = (C0262_SoundKey.NarLectureIntroduce, true);
-                var first = Game.Current.Random.Pick(Enum.GetValues<ECakeKind>());
+                // As the first task names them.
+                var first = round == s_rounds[0] ? ECakeKind.Strawberry : Game.Current.Random.Pick(Enum.GetValues<ECakeKind>());
                 Fill(stage, [.. round.Cakes.Select(letter => letter == 'a' ? first : 1 - first)]);
                 stage.watcher = stage.Node.Figure(round.Customer, new(640, BeltPieces.Ground), height: 330, order: BehindBelt);
                 stage.watcher.Node.LocalScale *= new Vector3(-1, 1, 1);

@@ -11,11 +11,11 @@ public sealed class C0362Scene : CodingScene
     /// <summary>What comes in each stage. Which letter is which kind changes from play to play.</summary>
     private static readonly Round[] s_rounds =
     [
-        new("ab", "penguin", Daytime.Day, C0362_SoundKey.NarStage1Start, C0362_SoundKey.NarPawnStageClear1St),
+        new("ab", "seal", Daytime.Day, C0362_SoundKey.NarStage1Start, C0362_SoundKey.NarPawnStageClear1St),
         new("aab", "polar bear", Daytime.Evening, C0362_SoundKey.NarStage2Start, C0362_SoundKey.NarPawnStageClear2Nd),
         new("bab", "reindeer", Daytime.Day, C0362_SoundKey.NarStage3Start, C0362_SoundKey.NarPawnStageClear3Rd),
         new("abba", "wolf", Daytime.Evening, C0362_SoundKey.NarStage4Start, C0362_SoundKey.NarPawnStageClear4Th),
-        new("baaba", "penguin", Daytime.Night, C0362_SoundKey.NarStage5Start, C0362_SoundKey.NarLectureClear1St),
+        new("baaba", "arctic fox", Daytime.Night, C0362_SoundKey.NarStage5Start, C0362_SoundKey.NarLectureClear1St),
     ];
 
     protected override void Build()
@@ -34,7 +34,8 @@ public sealed class C0362Scene : CodingScene
                     (stage.opening, stage.showsHand) = (C0362_SoundKey.NarLectureIntroduce, true);
                 stage.watcher = stage.Node.Figure(Animals.Get(round.Watcher), new(330, WindowGround), height: 260, order: Outside);
                 stage.watcher.Node.LocalScale = new(-1, 1, 1);
-                var first = Game.Current.Random.Pick(Enum.GetValues<ETool>());
+                // As the first task names them.
+                var first = round == s_rounds[0] ? ETool.Water : Game.Current.Random.Pick(Enum.GetValues<ETool>());
                 Fill(stage, [.. round.Things.Select(letter => letter == 'a' ? first : 1 - first)], frozen, flowers);
             });
     }

@@ -30,7 +30,10 @@ public sealed class C0462Scene : CodingScene
                     (stage.opening, stage.showsHand) = (C0462_SoundKey.NarLectureIntroduce, true);
                 stage.conveyorBelt = stage.Node.Belt(new(0, BeltY), BeltWidth, Colors.Green, BeltOrder);
                 stage.successParticle = stage.Node.Effect(Particles.Stars);
-                var kinds = Game.Current.Random.Shuffle([GardenPlants.Carrot, GardenPlants.Pepper]);
+                // As the first task names them.
+                PlantKind[] kinds = [GardenPlants.Carrot, GardenPlants.Pepper];
+                if (round != s_rounds[0])
+                    kinds = [.. Game.Current.Random.Shuffle(kinds)];
                 Fill(stage, [.. round.Plants.Select(letter => kinds[letter - 'a'])]);
                 var machine = Harvester(stage.Node, new(Home, GroundY), MachineHeight);
                 machine.Seat(Cast.Vezo);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0863.Scripts;
 /// <summary>The child fills eight slots with light, and a friend dances in it. Then it changes the show as often as it likes, or goes on.</summary>
 public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
 {
-    private const float BeatSeconds = 4, IntroSeconds = 2.666f, WalkSpeed = 250, EndSeconds = 2;
+    private const float BeatSeconds = 2.5f, IntroSeconds = 2.666f, WalkSpeed = 250, EndSeconds = 2;
 
     private static readonly string[] s_dances = ["dance", "dance", "jump", "clap", "turn", "dance", "arms_up", "cheer"];
 

@@ -5,7 +5,7 @@ public sealed class C0361Scene : PathScene
 {
     private static Round[] Rounds =>
     [
-        new(new("↓→→"), "seal", Daytime.Day, C0361_SoundKey.NarLectureIntroduce1St, C0361_SoundKey.GuideStage1Clear),
+        new(new("↓→→"), "harp seal", Daytime.Day, C0361_SoundKey.NarLectureIntroduce1St, C0361_SoundKey.GuideStage1Clear),
         new(new("→→↑→"), "reindeer", Daytime.Day, C0361_SoundKey.Reindeer, C0361_SoundKey.GuideStage2Clear),
         new(new("→↓↓→→", Sides.Left | Sides.Up), "polar bear", Daytime.Evening, C0361_SoundKey.Bear, C0361_SoundKey.GuideStage3Clear),
         new(new("↑→→→↓→", Sides.Up | Sides.Down), "owl", Daytime.Evening, C0361_SoundKey.Owl, C0361_SoundKey.GuideStage4Clear),

@@ -11,7 +11,7 @@ public sealed class C0362Scene : CodingScene
     /// <summary>What comes in each stage. Which letter is which kind changes from play to play.</summary>
     private static readonly Round[] s_rounds =
     [
-        new("ab", "seal", Daytime.Day, C0362_SoundKey.NarStage1Start, C0362_SoundKey.NarPawnStageClear1St),
+        new("ab", "harp seal", Daytime.Day, C0362_SoundKey.NarStage1Start, C0362_SoundKey.NarPawnStageClear1St),
         new("aab", "polar bear", Daytime.Evening, C0362_SoundKey.NarStage2Start, C0362_SoundKey.NarPawnStageClear2Nd),
         new("bab", "reindeer", Daytime.Day, C0362_SoundKey.NarStage3Start, C0362_SoundKey.NarPawnStageClear3Rd),
         new("abba", "wolf", Daytime.Evening, C0362_SoundKey.NarStage4Start, C0362_SoundKey.NarPawnStageClear4Th),

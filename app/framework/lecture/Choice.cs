@@ -9,6 +9,8 @@ namespace Tovana.Common.Script.BaseFramework.Lecture;
 /// <param name="Wanted">The number that would have been right here.</param>
 internal sealed record Choice(int[] Numbers, int? Wanted = null)
 {
+    private const int MostWordsBeside = 2;
+
     private static readonly Choice s_nothing = new([]) { IsBeside = true };
 
     /// <summary>Whether it was brought to a place.</summary>
@@ -32,8 +34,10 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
     /// <summary>Whether no number is written there: so many things are seen.</summary>
     public bool IsGroup { get; init; }
 
-    /// <summary>Whether a line only names the number that was chosen.</summary>
-    public bool IsNamed(string line) => Numbers is [var number] && line.TrimEnd('.', '!', '?').Equals(NumberWords.Of(number), StringComparison.OrdinalIgnoreCase);
+    /// <summary>Whether a line only names the number that was chosen: "Five.", "Five dots!", "The number five!"</summary>
+    public bool IsNamed(string line) => Numbers is [var number] && NumberWords.Of(number) is var name
+        && line.ToLowerInvariant().TrimEnd('.', '!').Replace(name, "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Length <= MostWordsBeside
+        && line.Contains(name, StringComparison.OrdinalIgnoreCase);
 
     public static Choice Tap(Node thing) =>
         Read(thing) with { IsOneOfTwo = thing.Game.Scenes.FindAll<ClickableObject>(Among.Active).Count(static one => Interact.Above(one.Node) is not null && one.IsOpenFor(PointerTargetKind.Tap)) == 2 };

@@ -44,6 +44,7 @@ public sealed class MO577_TotalStage : MO577_Stage
             return;
         }
         CloseTurn();
+        var needsHelp = Miss();
         sleigh.Driver.State.PlayOnce("wrong");
         await Pause(LookSeconds);
         await Tell(groups);
@@ -56,7 +57,8 @@ public sealed class MO577_TotalStage : MO577_Stage
             ReindeerSleigh.Unload(load.Node, Node);
             load.GoHome().Forget();
         }
-        MissAndHelp();
         OpenTurn();
+        if (needsHelp)
+            await ShowNextMove(Visit);
     }
 }

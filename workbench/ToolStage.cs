@@ -40,7 +40,7 @@ public abstract class ToolStage : StageBase
     }
 
     /// <summary>A slider below those before, at the right edge.</summary>
-    public void Slide(string text, float from, float to, float value, Action<float> changed)
+    public Slider Slide(string text, float from, float to, float value, Action<float> changed)
     {
         var place = s_slider - new Vector2(0, _sliders.Node.Children.Count / 2 * SliderStep);
         var name = _sliders.Text("", TextSize * 0.8f).Place(Corner.Right, place + new Vector2(0, SliderStep / 2.5f), new(480, TextSize));
@@ -49,6 +49,7 @@ public abstract class ToolStage : StageBase
         slider.Changes.Subscribe(changed).AddTo(slider);
         slider.Changes.Prepend(value).Subscribe(now => name.Text = string.Create(CultureInfo.InvariantCulture, $"{text}: {now:0.##}")).AddTo(slider);
         slider.SetSilently(value);
+        return slider;
     }
 
     /// <summary>Takes its buttons and sliders away.</summary>

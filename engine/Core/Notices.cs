@@ -1,3 +1,5 @@
+using System.Net.Mail;
+
 namespace Tovana.Engine;
 
 /// <summary>What the window and the system let the app know, and the other way round. The window, or a test, says it; the app hears of it in the next frame.</summary>
@@ -21,7 +23,7 @@ public sealed class Notices : IDisposable
     /// <summary>The app ends, with everything still in its place.</summary>
     public Observable<Unit> Quitting => _quitting;
 
-    /// <summary>A web page is to be shown outside of the app.</summary>
+    /// <summary>A web page, or a letter that is begun, is to be shown outside of the app.</summary>
     public event Action<Uri>? PageOpened;
 
     /// <summary>The screen is to lie (true) or to stand upright, where the window can.</summary>
@@ -36,6 +38,15 @@ public sealed class Notices : IDisposable
         if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || (page.Scheme != Uri.UriSchemeHttps && page.Scheme != Uri.UriSchemeHttp))
             return false;
         PageOpened?.Invoke(page);
+        return true;
+    }
+
+    /// <summary>Begins a letter in the system's mail program, where somebody can read it and send it. False when the address is none.</summary>
+    public bool WriteLetter(string address, string subject, string text)
+    {
+        if (!MailAddress.TryCreate(address, out var to))
+            return false;
+        PageOpened?.Invoke(new($"mailto:{Uri.EscapeDataString(to.User)}@{to.Host}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(text)}"));
         return true;
     }
 

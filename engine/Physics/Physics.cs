@@ -39,9 +39,9 @@ public sealed class Physics
     }
 
     /// <summary>The collider that a circle touches, the one in front where there are several, or null; with the point of its edge nearest to the middle.</summary>
-    public ColliderHit? Circle(Vector2 center, float radius, int layers = -1)
+    public ColliderHit? Circle(Vector2 center, float radius, int layers = -1, bool onlySolid = false)
     {
-        var touched = Find(layers, collider => Vector2.DistanceSquared(collider.ClosestPoint(center), center) <= radius * radius);
+        var touched = Find(layers, collider => !(onlySolid && collider.IsTrigger) && Vector2.DistanceSquared(collider.ClosestPoint(center), center) <= radius * radius);
         if (touched.Count == 0)
             return null;
         var (point, normal) = touched[0].Placed.Border(center);

@@ -4,6 +4,7 @@ using Tovana.Common.Script.Manager.GameData;
 using Tovana.Desktop.Host;
 using Tovana.Lobby;
 using Tovana.SchoolDebug;
+using Tovana.SchoolDebug.Robot;
 using TovanaExamples.Dummy.API;
 
 namespace Tovana.Desktop.Tests;
@@ -29,7 +30,9 @@ public sealed class WorkbenchTests : IDisposable
         };
     }
 
-    public static TheoryData<string> Codes => [.. Workbench.Scenes.Select(static scene => scene.Code)];
+    public static TheoryData<string> Codes => [.. Workbench.Scenes.OfType<ToolScene>().Select(static scene => scene.Code)];
+
+    public static TheoryData<string> Examples => [.. Workbench.Scenes.Where(static scene => scene is not ToolScene).Select(static scene => scene.Code)];
 
     public static TheoryData<string> Kits => [.. Workbench.Scenes.OfType<KitScene>().Select(static scene => scene.Code)];
 
@@ -69,6 +72,19 @@ public sealed class WorkbenchTests : IDisposable
                 Step(0.7f);
             }
             Assert.True(_failures.Count == 0, $"{name}: {string.Join('\n', _failures)}");
+        }
+    }
+
+    /// <summary>Whoever begins a lecture with one of them begins with one that can be played.</summary>
+    [Theory]
+    [MemberData(nameof(Examples))]
+    public void TheRobotPlaysEachExampleOfALecture(string code)
+    {
+        foreach (var style in new[] { PlayStyle.Right, PlayStyle.WithMistakes })
+        {
+            using var run = new LectureRun(Workbench.Scenes.First(scene => scene.Code == code));
+            run.Play(style);
+            Assert.Empty(run.Failures);
         }
     }
 

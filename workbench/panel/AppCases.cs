@@ -33,6 +33,7 @@ internal static class AppCases
         }),
         new("empty the caches", static () => Main.ClearCache(clearVideoCache: true).Forget()),
         new("video quality", static () => VideoDownLoadManager.Instance.ChangeVideoSpecOption()),
+        new("frame times", FPSDisplay.Switch, static () => FPSDisplay.Current is not null),
         new("photo of the screen", static () => TakePhoto().Forget()),
         new("end the app", static () => Main.ExitApp()),
     ];

@@ -17,4 +17,13 @@ public static class SoundUtils
     public static string MakeCommonSoundTableAddress(string localeCode = "") => MakeSoundTableAddress(CommonSound, localeCode);
 
     public static bool IsValidSoundKey(string? soundKey) => !string.IsNullOrEmpty(soundKey) && soundKey != InvalidKey;
+
+    public static bool IsSoundFile(string filePath) => Path.GetExtension(filePath).ToLowerInvariant() is ".wav" or ".mp3";
+
+    /// <summary>Adds all sound files of a folder, and of those in it, by their names without an ending. Of two with one name the first one counts.</summary>
+    public static void CollectSoundFilePath(string soundRootPath, IDictionary<string, string> refSoundPathInfos)
+    {
+        foreach (var file in Directory.EnumerateFiles(soundRootPath, "*", SearchOption.AllDirectories).Where(IsSoundFile).Order(StringComparer.Ordinal))
+            refSoundPathInfos.TryAdd(Path.GetFileNameWithoutExtension(file), file);
+    }
 }

@@ -52,6 +52,20 @@ public static class FileUtil
 
     public static bool FileExists(string file) => Files.Exists(file);
 
+    /// <summary>Copies the files of a folder, and the folders in it when that is wanted. A file that is there already is an error, and stays.</summary>
+    public static void CopyDirectory(string sourceDir, string destinationDir, bool recursive)
+    {
+        var source = new DirectoryInfo(Files.PathOf(sourceDir));
+        // Listed before anything is copied: the new folder may lie within the old one.
+        var (files, folders) = (source.GetFiles(), source.GetDirectories());
+        Directory.CreateDirectory(Files.PathOf(destinationDir));
+        foreach (var file in files)
+            file.CopyTo(Files.PathOf($"{destinationDir}/{file.Name}"));
+        if (recursive)
+            foreach (var folder in folders)
+                CopyDirectory($"{sourceDir}/{folder.Name}", $"{destinationDir}/{folder.Name}", recursive);
+    }
+
     /// <summary>A size that people read: "1.5 MB".</summary>
     public static string ToHumanReadableFileSize(long bytes, int decimalNumber)
     {

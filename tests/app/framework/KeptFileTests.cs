@@ -15,6 +15,24 @@ public sealed class KeptFileTests : GameTests
         Assert.Equal(["512 B", "1.5 KB"], [FileUtil.ToHumanReadableFileSize(512, 0), FileUtil.ToHumanReadableFileSize(1536, 1)]);
     }
 
+    [Fact]
+    public void AFolderIsCopiedAlsoIntoItselfAndReplacesNothing()
+    {
+        foreach (var file in new[] { "apple.wav", "notes.txt", "more/apple.MP3", "more/bell.wav" })
+            Game.Files.Write($"sounds/{file}", file);
+        FileUtil.CopyDirectory("sounds", "sounds/copy", recursive: true);
+        Assert.Equal("more/bell.wav", Game.Files.ReadText("sounds/copy/more/bell.wav"));
+        Assert.False(Game.Files.Exists("sounds/copy/copy/notes.txt"));
+        Assert.ThrowsAny<IOException>(static () => FileUtil.CopyDirectory("sounds", "sounds/copy", recursive: false));
+        Assert.ThrowsAny<IOException>(static () => FileUtil.CopyDirectory("nowhere", "new", recursive: true));
+        Assert.False(Directory.Exists(Game.Files.PathOf("new")));
+
+        var found = new Dictionary<string, string> { ["bell"] = "mine" };
+        SoundUtils.CollectSoundFilePath(Game.Files.PathOf("sounds"), found);
+        Assert.Equal(["apple", "bell"], found.Keys.Order());
+        Assert.Equal(("mine", Game.Files.PathOf("sounds/apple.wav")), (found["bell"], found["apple"]));
+    }
+
     [Theory]
     [InlineData(false, new float[] { 0, 0, 0, 1, -1, 0, 0, 0 }), InlineData(true, new float[] { 0, 1, -1, 0 })]
     public void RecordingsAreKeptWithTheirChannelsInPlace(bool trim, float[] kept)

@@ -78,6 +78,18 @@ public sealed class LectureToolTests : RunningApp
     }
 
     [Fact]
+    public void ALetterIsBegunToAnAddressAndNothingElse()
+    {
+        var opened = new List<string>();
+        Game.Notices.PageOpened += page => opened.Add(page.AbsoluteUri);
+        EmailUtility.SendEmail("mina@school.example", "Hello & bye", "1 + 1 = 2?\nYes");
+        EmailUtility.SendEmail("a&b@school.example", "", "");
+        Assert.Equal(["mailto:mina@school.example?subject=Hello%20%26%20bye&body=1%20%2B%201%20%3D%202%3F%0AYes", "mailto:a%26b@school.example?subject=&body="], opened);
+        Assert.False(Game.Notices.WriteLetter("nobody", "", ""));
+        Assert.Equal(2, opened.Count);
+    }
+
+    [Fact]
     public void APageOfTheHostQuietsTheAppAndMayBringAnotherChild()
     {
         var (sound, cover) = (SoundManager.Instance, new NativeLoadingPopup());

@@ -1,0 +1,84 @@
+namespace Tovana.SchoolDebug.Kits;
+
+public sealed class TT453Scene : KitScene
+{
+    public override string Title => "Effects: particles, fades and things that move";
+
+    protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces =>
+    [
+        ("DrissoAnimatableOBJ", ShowAnswers),
+        ("Trovik_Util_Legacy", ShowComing),
+        ("VaskScaleGuide", ShowGuide),
+        ("VaskParticle", ShowParticles),
+        ("RuskelFadeImage", ShowFade),
+        ("PlavoInfiniteBackgroundScroll", ShowLandscape),
+        ("PlavoComeBackTween", ShowReturn),
+    ];
+
+    private static void ShowAnswers(KitStage stage)
+    {
+        var thing = Thing(stage, "tractor", default).Add<DrissoAnimatableOBJ>();
+        stage.Button("swell", () => thing.SizeUpDown(0.4f));
+        stage.Button("give way", () => thing.PlayClickAni().Forget());
+        stage.Button("shake its head", thing.PlayWrongAni);
+        stage.Button("hurry", thing.AnimationHurry);
+    }
+
+    private static void ShowComing(KitStage stage)
+    {
+        var thing = Thing(stage, "rabbit", default);
+        stage.Button("go small", () => Trovik_Util_Legacy.SetScaleActive(thing, false));
+        stage.Button("come", () => Trovik_Util_Legacy.SetScaleActive(thing, true));
+        stage.Button("pump", () => Trovik_Util_Legacy.Pump(thing));
+        stage.Button("shake", () => Trovik_Util_Legacy.Shake(thing));
+        stage.Button("hover", () => Trovik_Util_Legacy.DoFloating(thing, 40));
+    }
+
+    private static void ShowGuide(KitStage stage)
+    {
+        var things = new[] { "red apple", "banana", "carrot" }.Select((name, i) => Thing(stage, name, new((i - 1) * 320, 0))).ToArray();
+        var guide = new VaskScaleGuide().Init(things, 1.2f, autoRepeat: true).AddTo(stage.Table);
+        stage.Button("after a second, again and again", () => guide.Start(1));
+        stage.Button("without the banana", () => guide.Remove(things[1]));
+        stage.Button("stop", guide.Stop);
+    }
+
+    private static void ShowParticles(KitStage stage)
+    {
+        var particles = new VaskParticle(stage.Table.Effect(Particles.Stars)).AddTo(stage.Table);
+        stage.Button("once", () => particles.Shot());
+        stage.Button("for three seconds", () => particles.Shot(3));
+        stage.Button("elsewhere", () => particles.SetPos(new(stage.Game.Random.Range(-400f, 400f), 0, 0)).Shot());
+        stage.Button("away", () => particles.StopEmittingAndClear());
+    }
+
+    private static void ShowFade(KitStage stage)
+    {
+        Thing(stage, "rainbow", default);
+        var cover = stage.Board.Panel(Colors.Blue, 40, "Cover").Place(Corner.Middle, size: new(700, 500));
+        cover.IsTarget = false;
+        var fade = stage.Board.Node.Add<RuskelFadeImage>();
+        stage.Button("the cover goes", fade.FadeIn);
+        stage.Button("the cover comes", fade.FadeOut);
+    }
+
+    private static void ShowLandscape(KitStage stage)
+    {
+        var row = new Node("row", stage.Table);
+        foreach (var name in new[] { "deciduous tree", "house", "palm tree", "evergreen tree", "castle" })
+            row.Picture(Pictures.Get(name), default, 420);
+        var scroll = row.Add<PlavoInfiniteBackgroundScroll>(static scroll => scroll.offset = -800);
+        stage.Slide("units a second", -600, 600, scroll.MoveSpeed, speed => scroll.MoveSpeed = speed);
+    }
+
+    private static void ShowReturn(KitStage stage)
+    {
+        var thing = Thing(stage, "soccer ball", default);
+        thing.Add<DragObject>();
+        var way = thing.Add<PlavoComeBackTween>();
+        stage.Text = "Pull it somewhere.";
+        stage.Button("come back", () => way.ComeBack(0.5f, () => stage.Text = "It is home."));
+    }
+
+    private static Node Thing(KitStage stage, string name, Vector2 at) => stage.Table.Picture(Pictures.Get(name), at, 260).Node;
+}

@@ -1,0 +1,71 @@
+namespace Tovana.SchoolDebug.Kits;
+
+public sealed class TT456Scene : KitScene
+{
+    private const float Apart = 330;
+
+    public override string Title => "Touching: other forms of pieces, taps and hands";
+
+    protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces =>
+    [
+        ("CodingDraggableObject", ShowBounded),
+        ("DrissoPositionChaser", ShowChaser),
+        ("PlavoComeBackDragObject", ShowReturn),
+        ("TrovikDragDirectionDetector", ShowDirection),
+        ("CodingClickableObject", ShowTaps),
+        ("HandGuide", ShowHand),
+    ];
+
+    private static void ShowBounded(KitStage stage)
+    {
+        stage.Table.Picture(Pictures.Get("green square"), default, 560);
+        var piece = Thing(stage, "rabbit", 0).Add<CodingDraggableObject>();
+        piece.Setup(null, 50);
+        piece.SetDragBoundary(new(-200, -200, 400, 400));
+        stage.Text = "It stays on the meadow.";
+    }
+
+    private static void ShowChaser(KitStage stage)
+    {
+        var eyes = new[] { -1, 1 }.Select(side => stage.Table.Picture(Pictures.Get("black circle"), new(side * 90, 40), 60, order: 20).Node).ToArray();
+        var face = Thing(stage, "full moon", 0, size: 460);
+        var chaser = face.Add<DrissoPositionChaser>(chaser => (chaser.fromOBJs, chaser.isTargetTouch, chaser.maxMove) = (eyes, true, new(60)));
+        chaser.onTouchEnd += () => chaser.IsFollow = false;
+        stage.Text = "Hold the moon, and pull: its eyes come after the finger.";
+    }
+
+    private static void ShowReturn(KitStage stage)
+    {
+        var piece = Thing(stage, "soccer ball", 0).Add<PlavoComeBackDragObject>();
+        stage.Text = "Pull it somewhere.";
+        stage.Button("come back", () => piece.ComeBack(() => stage.Text = "It is home.").Forget());
+    }
+
+    private static void ShowDirection(KitStage stage)
+    {
+        var detector = Thing(stage, "compass", 0).Add<TrovikDragDirectionDetector>();
+        stage.Text = "Pull in any direction.";
+        detector.OnDetect += way => stage.Text = MathF.Abs(way.X) > MathF.Abs(way.Y) ? way.X > 0 ? "right" : "left" : way.Y > 0 ? "up" : "down";
+    }
+
+    private static void ShowTaps(KitStage stage)
+    {
+        var taps = 0;
+        stage.Text = "Tap it.";
+        Thing(stage, "bell", 0).Add<CodingClickableObject>().ClickObservable.Subscribe(_ => stage.Text = $"Taps: {++taps}").AddTo(stage.Table);
+    }
+
+    private static void ShowHand(KitStage stage)
+    {
+        var (from, to) = (Thing(stage, "red apple", -1), Thing(stage, "basket", 1));
+        var hand = new HandGuide().InitForWorld(stage.Table).AddTo(stage.Table);
+        stage.Button("show it", () => hand.ShowAt(from.Position).PressDown().Move(to).PressUp().Hide());
+    }
+
+    private static Node Thing(KitStage stage, string name, float column, float size = 230)
+    {
+        var thing = stage.Table.Picture(Pictures.Get(name), new(column * Apart, 0), size, order: 10).Node;
+        thing.Area(new(size));
+        return thing;
+    }
+}

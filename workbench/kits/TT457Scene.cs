@@ -1,0 +1,41 @@
+namespace Tovana.SchoolDebug.Kits;
+
+public sealed class TT457Scene : KitScene
+{
+    public override string Title => "Sounds as one set, and bars that dance to them";
+
+    protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces => [("VaskStudySoundBase", ShowSet), ("DrissoAudioVisualizer", ShowBars)];
+
+    private static void ShowSet(KitStage stage)
+    {
+        var sounds = stage.Table.Add<PenSounds>();
+        sounds.InitAndLoad().Forget();
+        stage.Button("once", () => sounds.Pen.Play());
+        stage.Button("three times", () => sounds.Pen.PlayRepeat(3, 0.2f));
+        stage.Button("softly", () => sounds.Pen.PlayVol(0.3f));
+    }
+
+    private static void ShowBars(KitStage stage)
+    {
+        var bars = Enumerable.Range(0, 12).Select(i => stage.Table.Picture(Pictures.Get("blue square"), new((i - 5.5f) * 80, 0), 70).Node).ToArray();
+        foreach (var bar in bars)
+            bar.LocalScale = bar.LocalScale with { Y = bar.LocalScale.Y * 5 };
+        var source = stage.Table.Add<SoundSource>(static source => source.Loop = true);
+        stage.Table.Add<DrissoAudioVisualizer>(own => (own.audioSource, own.targets) = (source, bars));
+        stage.Button("a tone that rises", () =>
+        {
+            source.Clip = new("tone", [.. Enumerable.Range(0, 2 * SoundClip.StandardRate).Select(static i => 0.3f * MathF.Sin(i * i * 0.0000015f))]);
+            source.Play();
+        });
+        stage.Button("silence", source.Stop);
+    }
+
+    private sealed class PenSounds : VaskStudySoundBase
+    {
+        public VaskSoundClipBase Pen { get; private set; } = null!;
+
+        public override VaskBGMInfo? GetBgmInfo() => null;
+
+        protected override void OnCreate() => Pen = _SFX(Tool_SoundKey.c0761_pen1_1);
+    }
+}

@@ -42,7 +42,8 @@ public sealed class LS608Stage : RequestStage
     protected override async Task Offer()
     {
         await base.Offer();
-        await Task.WhenAll(Say(LS608_SoundKey.watch), TurnAll(Visit));
+        await Say(LS608_SoundKey.watch);
+        await TurnAll(Visit);
         await Say(taskKey);
     }
 

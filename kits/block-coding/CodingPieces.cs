@@ -146,6 +146,9 @@ public static class CodingPieces
         (area.room, area.spacing, area.size) = (slots, SlotApart - BlockPictures.TileSize, new((slots * SlotApart) - SlotApart + BlockPictures.TileSize, TrayHeight));
     }
 
+    /// <summary>Takes all blocks out of the script. It stands below the play button, and is out of sight while a script runs.</summary>
+    internal static CodingButton AddClearButton(PlavoCodingUIPanel panel) => CodingButton.Add(panel.Node, Things.Button(Symbol.Eraser, Colors.Blue, 110), new(PlayX, PaletteY), 116);
+
     private static SpriteRenderer TrayPicture(Node panel, float left, float right)
     {
         var picture = BlockPictures.Tray(right - left + 20, TrayHeight);

@@ -1,16 +1,21 @@
 namespace Tovana.Modules.Drives;
 
-/// <summary>Shows how a car is driven: its nose goes up when it sets off and down when it brakes, its tyres leave dust and marks, and who backs up looks back.</summary>
+/// <summary>
+/// Shows and lets hear how a car is driven: its nose goes up when it sets off and down when it brakes, its tyres squeal and leave dust and marks,
+/// and its riders are startled when it brakes hard, and look back when it backs up.
+/// </summary>
 internal sealed class CarBody : Component
 {
     private const float MostLean = 4, FullPush = 2400, LeanPace = 8, Braked = 1400, Rolling = 60, MarksFrom = 1f / 3;
     /// <summary>How fast a wheel spins when the car is held back, in degrees a second.</summary>
     private const float SpinPace = 1400;
 
-    private const float LightHeight = 118, MarkSeconds = 3;
+    private const float LightHeight = 118, BeamLength = 300, MarkSeconds = 3, ShadowReach = 200;
 
     private Node _frame = null!, _backWheel = null!;
-    private Node _light = null!;
+    private Node _light = null!, _headlight = null!;
+    private Hum _squeal = null!;
+    private bool _isPushed, _isSkidding;
     private ParticleSystem _dust = null!;
     private TrailRenderer _marks = null!;
     private float _lean, _speed;
@@ -23,8 +28,12 @@ internal sealed class CarBody : Component
     protected override void OnStart()
     {
         (_frame, _backWheel) = (car.ride.Front.Bone("frame"), car.ride.Front.Bone("wheel1"));
-        _light = Node.Picture(s_light, new(car.Rear - car.X + 16, LightHeight), order: 210).Node;
-        _light.IsSwitchedOn = false;
+        var half = car.X - car.Rear;
+        Node.Picture(s_shadow, default, order: 3).Node.LocalScale = new(half / ShadowReach, 1, 1);
+        _light = Node.Picture(s_light, new(16 - half, LightHeight), order: 210).Node;
+        _headlight = Node.Picture(s_headlight, new(half - 24 + (BeamLength / 2), LightHeight), order: 210).Node;
+        _light.IsSwitchedOn = _headlight.IsSwitchedOn = false;
+        _squeal = Node.Add<Hum>(static hum => (hum.sound, hum.idleVolume) = (Driving_SoundKey.spinning, 0));
         _dust = Node.Effect(s_dust, "dust", new(-car.ToWheel, 14), order: 220);
         _marks = new Node("tyre marks", Node) { LocalPosition = new(-car.ToWheel, 4, 0) }.Add<TrailRenderer>(static marks =>
         {
@@ -43,12 +52,34 @@ internal sealed class CarBody : Component
         Lean(car.Spins ? MostLean : Math.Clamp(push / FullPush, -1, 1) * MostLean, step);
         var isBraking = IsBraking(push);
         _light.IsSwitchedOn = isBraking || car.Spins;
+        _headlight.IsSwitchedOn = car.IsFree && car.Direction > 0;
         _marks.IsEmitting = isBraking && MathF.Abs(car.Share) > MarksFrom;
+        _squeal.Show(car.Spins ? 1 : 0);
+        SetOff(car.IsFree && car.Direction != 0);
+        Skid(_marks.IsEmitting);
         if ((isBraking || car.Spins) && !_dust.Node.IsSwitchedOn)
             _dust.PlayOnce();
         if (car.Spins)
             _backWheel.LocalAngles -= new Vector3(0, 0, SpinPace * step);
         LookWhereItGoes();
+    }
+
+    private void SetOff(bool isPushed)
+    {
+        if (isPushed && !_isPushed && MathF.Abs(car.Speed) < Rolling)
+            SoundLoader.PlaySfxFromKey(Driving_SoundKey.setOff);
+        _isPushed = isPushed;
+    }
+
+    private void Skid(bool isSkidding)
+    {
+        if (isSkidding && !_isSkidding)
+        {
+            SoundLoader.PlaySfxFromKey(Driving_SoundKey.mn512_07_carstop);
+            foreach (var rider in Riders)
+                rider.State.PlayOnce("surprise", then: "sit");
+        }
+        _isSkidding = isSkidding;
     }
 
     /// <summary>The body leans with all who sit in it, on top of its own rocking; the wheels stay on the road.</summary>
@@ -61,10 +92,11 @@ internal sealed class CarBody : Component
 
     private void LookWhereItGoes()
     {
-        foreach (var seat in car.ride.Seats)
-            if (seat.Find<SkeletonRenderer>() is { Data: not null } rider)
-                rider.Skeleton.ScaleX = car.Speed < -Rolling ? -1 : 1;
+        foreach (var rider in Riders)
+            rider.Skeleton.ScaleX = car.Speed < -Rolling ? -1 : 1;
     }
+
+    private IEnumerable<SkeletonRenderer> Riders => car.ride.Seats.Select(static seat => seat.Find<SkeletonRenderer>()).OfType<SkeletonRenderer>().Where(static rider => rider.Data is not null);
 
     private static readonly ParticleSettings s_dust = Particles.Smoke with
     {
@@ -83,4 +115,14 @@ internal sealed class CarBody : Component
         p.Fill(Shape.Circle(Vector2.Zero, 26), Color.Rgb(0xFF5A4F).WithAlpha(0.45f));
         p.Fill(Shape.Circle(Vector2.Zero, 12), Color.Rgb(0xFF6B5E));
     });
+
+    private static readonly Picture s_headlight = Picture.Draw("headlight", BeamLength, 150, static p =>
+    {
+        var lamp = new Vector2(-BeamLength / 2 + 20, 0);
+        p.Fill(Shape.Polygon(lamp, new(BeamLength / 2, 60), new(BeamLength / 2, -75)), Color.Rgb(0xFFF3B0).WithAlpha(0.3f));
+        p.Fill(Shape.Circle(lamp, 17), Color.Rgb(0xFFE681).WithAlpha(0.6f));
+        p.Fill(Shape.Circle(lamp, 10), Color.Rgb(0xFFF9DC));
+    });
+
+    private static readonly Picture s_shadow = Picture.Draw("shadow of a car", ShadowReach * 2, 44, static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(ShadowReach * 2, 44))), Colors.Shadow));
 }

@@ -61,15 +61,10 @@ public sealed class DriveCar : Component
     public float Rear => X - HalfWidth;
 
     /// <summary>How far each wheel is from the middle.</summary>
-    internal float ToWheel => HalfWidth * WheelAt;
+    public float ToWheel => HalfWidth * WheelAt;
 
     /// <summary>Stops there, and stays until it may go on.</summary>
-    public void StopAt(float x)
-    {
-        if (IsCar && Speed > TopSpeed / 2)
-            SoundLoader.PlaySfxFromKey(Driving_SoundKey.mn512_07_carstop);
-        _stop = x;
-    }
+    public void StopAt(float x) => _stop = x;
 
     /// <summary>From now on it goes where it is pushed.</summary>
     public void Go() => _stop = null;

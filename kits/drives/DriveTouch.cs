@@ -21,7 +21,8 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
 
     private Interact? Gate => Interact.Above(Node);
 
-    internal static DriveTouch Add(Node parent, DriveCar car)
+    /// <summary>Lets a car be driven in a stage.</summary>
+    public static DriveTouch Add(Node parent, DriveCar car)
     {
         var node = new Node("road ahead", parent) { LocalPosition = new(0, 0, Behind) };
         node.Add<AtEdge>();

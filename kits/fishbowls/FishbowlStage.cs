@@ -37,12 +37,8 @@ public abstract class FishbowlStage : AskingStage
         vessel.OnClick += (_, _) => Knock();
         foreach (var bag in dragUnits)
         {
-            bag.OnBeginDragEvent += (_, _) =>
-            {
-                SoundLoader.PlayFromKey(Lifted);
-                friend.LookAt(bag.Node);
-            };
-            bag.OnEndDragEvent += (_, _) => friend.LookAt(null);
+            Watch(friend, bag);
+            bag.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Lifted);
             bag.Dropped += drop => Judge(drop.IsRight);
             bag.Settled += () => Tip(bag).Forget();
         }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// <summary>A friend looks at something, and the child follows its eyes and touches it.</summary>
 public abstract class GazeStage : VaskStageBase<ShareData>
 {
-    private const int Dots = 8, DotsOfHint = 3, DotOrder = 45;
+    private const int Dots = 8, DotsOfHint = 3, DotOrder = 45, Behind = 5;
     private const float DotSize = 26, DotSeconds = 0.14f, LookSeconds = 0.8f;
 
     public SkeletonRenderer hero = null!;
@@ -28,10 +28,10 @@ public abstract class GazeStage : VaskStageBase<ShareData>
     {
         base.OnCreate();
         _sparkle = Node.Effect(Particles.Stars, order: 40);
-        var area = hero.LocalBounds;
-        hero.Node.Area(area.Size, area.Center);
-        // Whoever touches the friend sees from where to choose.
-        WhenTapped(hero.Node, () =>
+        // Whoever touches the friend, or anything beside the choices, sees from what to choose.
+        var place = new Node("beside the choices", Node) { LocalPosition = new(0, 0, Behind) };
+        place.Area(new(Backdrop.Width, Screen.Height));
+        WhenTapped(place, () =>
         {
             SoundLoader.PlaySfxFromKey(Sounds.Thing);
             choices.ForEach(static choice => choice.Pulse());

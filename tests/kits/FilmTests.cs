@@ -105,6 +105,16 @@ public sealed class FilmTests : RunningApp
         Assert.True(film.IsPlaying);
         Assert.InRange(film.Time, 0.9, 1.5);
 
+        // A tap beside the controls puts them away, and the next one brings them back.
+        var controls = Game.Current.Scenes.Find<CommonMediaPlayerUI>()!.Node.Find<CanvasGroup>()!;
+        Assert.Equal(1, controls.Alpha);
+        foreach (var alpha in new[] { 0, 1 })
+        {
+            Tap(new Vector2(960, 700));
+            Step(0.5f);
+            Assert.Equal(alpha, controls.Alpha);
+        }
+
         // At its very end it is over, and doesn't begin anew.
         Game.Input.Drag(new Vector2(1000, 90), new Vector2(1900, 90)).Forget();
         Step(0.8f);

@@ -86,6 +86,26 @@ public sealed class OpenWorldTests : IDisposable
     }
 
     [Fact]
+    public void ATapEndsTheLookAroundAndAfterTheTurnTheEdgeLeadsNoFurther()
+    {
+        var look = World.cameraScroller.ScrollTo(0, 5);
+        Step(1);
+        _run.Game.Input.Tap(new(1500, 900)).Forget();
+        Step(0.3f);
+        Assert.False(look.IsActive);
+        var before = World.cameraScroller.Position;
+        Assert.True(before > 0);
+        _run.Game.Input.Press(0, Sample);
+        _run.Game.Input.Move(0, new(1000, 500));
+        Step(0.1f);
+        Interact.Above(World.cameraScroller.Node)!.CanInteract = false;
+        _run.Game.Input.Move(0, new(1900, 500));
+        Step(0.7f);
+        Assert.Equal(before, World.cameraScroller.Position);
+        _run.Game.Input.Release(0, new(1900, 500));
+    }
+
+    [Fact]
     public void TheLandStandsStillWhileTheGameIsPaused()
     {
         _run.Game.Input.Press(0, new(1500, 1000));

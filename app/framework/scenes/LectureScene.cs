@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Etc;
 using Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
@@ -12,9 +13,11 @@ public sealed class LectureScene<TEntry, TShare, TStage>
     where TShare : ShareData, new()
     where TStage : StageBase
 {
+    private readonly EventSystem _touches;
+
     public LectureScene(string code)
     {
-        SceneBasics.Add();
+        _touches = SceneBasics.Add();
         var entry = new Node(code);
         Share = entry.Add<TShare>();
         if (Share is VideoShareData videos)
@@ -25,6 +28,13 @@ public sealed class LectureScene<TEntry, TShare, TStage>
 
     public TEntry Entry { get; }
     public TShare Share { get; }
+
+    /// <summary>A finger has to move so far before it drags, and more on screens with finer dots: whatever is shorter stays a tap.</summary>
+    public void DragsFrom(int pixels)
+    {
+        _touches.DragThreshold = pixels;
+        _touches.Node.Add<DragThresholdController>();
+    }
 
     /// <summary>Lets a cover of this colour hide the change from stage to stage. Said before the first stage.</summary>
     public void CoversChanges(Color color) => CoversChanges<FadeStageGroupBase<TStage>>(color);

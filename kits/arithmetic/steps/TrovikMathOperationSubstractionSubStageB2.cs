@@ -43,7 +43,7 @@ public sealed class TrovikMathOperationSubstractionSubStageB2 : TrovikSubStage
         answer.Write(result);
         Stage.Celebrate(answer.Node);
         await answer.Complete();
-        await numberCloud.Hide();
+        await Task.WhenAll(numberCloud.Hide(), numberCloud.BlinkBlank());
         await Stage.Tell(secondStepAnswerNarration, formula.Parts);
     }
 }

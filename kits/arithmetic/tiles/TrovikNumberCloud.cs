@@ -6,9 +6,9 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
 /// </summary>
 public sealed class TrovikNumberCloud : Component
 {
-    private const float FadeSeconds = 0.6f, MoveSeconds = 1.2f, MergeSeconds = 0.8f, Apart = 112, SignHeight = 90;
+    private const float FadeSeconds = 0.6f, MoveSeconds = 1.2f, MergeSeconds = 0.8f, BlinkSeconds = 0.5f, Apart = 112, SignHeight = 90;
 
-    private Node _cloud = null!, _plus = null!, _bottomPlus = null!;
+    private Node _cloud = null!, _plus = null!, _bottomPlus = null!, _bottomBlank = null!;
     private SplitLine _line = null!;
     private TrovikNumberQuestionBox _bottomNumber = null!;
     private Vector3 _bottomPlace;
@@ -41,7 +41,8 @@ public sealed class TrovikNumberCloud : Component
         cloud._bottomPlus.Sign("+", answer + new Vector2(104, 0), SignHeight, order);
         cloud._bottomNumber = NumberBox.Make<TrovikNumberQuestionBox>(cloud.Node, rest, answer + new Vector2(208, 0), order: order + 5);
         cloud._bottomPlace = cloud._bottomNumber.Node.LocalPosition;
-        foreach (var part in new[] { cloud._cloud, cloud._bottomPlus, cloud._bottomNumber.Node })
+        cloud._bottomBlank = cloud.Node.Picture(Things.NumberTile("", Colors.Yellow, TileLook.Empty, TrovikNumber.Width), answer, order: order + 6).Node;
+        foreach (var part in new[] { cloud._cloud, cloud._bottomPlus, cloud._bottomNumber.Node, cloud._bottomBlank })
             part.IsSwitchedOn = false;
         return cloud;
     }
@@ -75,6 +76,13 @@ public sealed class TrovikNumberCloud : Component
         _bottomPlus.ExFadeActive(false, MergeSeconds / 2);
         await _bottomNumber.Node.MoveTo(answer.Node.Position, MergeSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
         _bottomNumber.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>The place that was empty is seen twice more: this is what was asked for.</summary>
+    public async Task BlinkBlank()
+    {
+        for (var i = 0; i < 4; i++)
+            await _bottomBlank.ExFadeActive(i % 2 == 0, BlinkSeconds).Finished(Lifetime.Token);
     }
 
     public Task Hide()

@@ -15,6 +15,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
     public string introduceSoundKey = "NarLectureIntroduce", photoSoundKey = "Photo", smileSoundKey = "Smile";
 
     private ProgrammingPawnController? _pawn;
+    private CodingButton _clearButton = null!;
     private bool _isRunning, _isHalted, _wasPhotoOffered;
 
     /// <summary>Who is programmed. A stage can do without when it has machines; these it stops in <see cref="OnPause"/>.</summary>
@@ -56,6 +57,9 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
     protected override void OnCreate()
     {
         base.OnCreate();
+        _clearButton = CodingPieces.AddClearButton(codingUIPanel);
+        _clearButton.Node.IsSwitchedOn = false;
+        _clearButton.OnClick += (_, _) => Clear();
         _pawn?.OnBeginDragEvent += (_, _) => UpdatePause();
         _pawn?.OnEndDragEvent += (_, _) => UpdatePause();
         LockObjects(true);
@@ -133,6 +137,12 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
             TogglePause();
     }
 
+    protected override void RewindPlayButtonInteractable()
+    {
+        base.RewindPlayButtonInteractable();
+        _clearButton.Node.IsSwitchedOn = codingController.RootBlock.AllBlocks.Any();
+    }
+
     protected override void OnRetryButtonClick()
     {
         base.OnRetryButtonClick();
@@ -146,6 +156,13 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
         base.OnConfirmButtonClick();
         foreach (var thing in All)
             thing.Pause();
+    }
+
+    /// <summary>Only the blocks go; who was programmed stays where it is.</summary>
+    private void Clear()
+    {
+        codingController.DestroyAllBlock();
+        RewindPlayButtonInteractable();
     }
 
     private void SetRunning(bool isRunning)

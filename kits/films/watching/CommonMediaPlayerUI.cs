@@ -1,12 +1,14 @@
+using System.Globalization;
+
 namespace Tovana.Contents.Common.Video;
 
 /// <summary>
-/// A time bar and a button for the speed, over a film that is watched for its own sake. They fade when the child leaves the screen alone, and
-/// come back at a touch.
+/// A time bar and a button for the speed, over a film that is watched for its own sake. They fade when the child leaves the screen alone or taps
+/// beside them, and come back at a touch.
 /// </summary>
 public sealed class CommonMediaPlayerUI : Component
 {
-    private const float HideAfter = 1.5f, FadeSeconds = 0.3f, Bottom = 90, Height = 100;
+    private const float HideAfter = 1.5f, FadeSeconds = 0.3f, Bottom = 90, Height = 100, TextSize = 34;
 
     /// <summary>So long before the end the handle stops, in seconds: a film that stands at its very end would begin anew.</summary>
     private const double Rest = 0.05;
@@ -19,8 +21,9 @@ public sealed class CommonMediaPlayerUI : Component
     private static readonly Picture s_button = Picture.Draw("speed button", Height, Height, static p => p.Fill(Shape.Circle((Height / 2) - 4), Color.White));
 
     private CanvasGroup _controls = null!;
+    private Image _bar = null!, _animal = null!, _tip = null!;
     private Slider _time = null!;
-    private Image _animal = null!;
+    private TextGraphic _now = null!, _length = null!, _there = null!;
     private VideoPlayer? _film;
     private int _speed;
     private double _lastTouch;
@@ -49,8 +52,9 @@ public sealed class CommonMediaPlayerUI : Component
         if (!_film.Alive())
             return;
         var (now, isDown) = (Game.Clock.RealTime, Game.Input.IsDown());
-        if (isDown)
-            _lastTouch = now;
+        var wasShown = now - _lastTouch < HideAfter;
+        if (_isMoved || Game.Input.WentDown())
+            _lastTouch = wasShown && !_isMoved && !IsOver(_bar.Rect) ? now - HideAfter : now;
         var isShown = now - _lastTouch < HideAfter;
         _controls.Alpha = Math.Clamp(_controls.Alpha + (Game.Clock.RealStep / FadeSeconds * (isShown ? 1 : -1)), 0, 1);
         _controls.BlocksPointers = _controls.Alpha > 0;
@@ -58,13 +62,19 @@ public sealed class CommonMediaPlayerUI : Component
             LetGo();
         if (!_isMoved && _film.Length > 0)
             _time.SetSilently((float)(_film.Time / _film.Length));
+        (_now.Text, _length.Text) = (Write(_film.Time), Write(_film.Length));
+        ShowTip(_film.Length);
     }
 
     private void Build(Canvas canvas)
     {
-        var bar = canvas.Panel(s_ground, Height / 2).Place(new(0.5f, 0), new(0, Bottom), new(1240, Height));
+        var bar = _bar = canvas.Panel(s_ground, Height / 2).Place(new(0.5f, 0), new(0, Bottom), new(1240, Height));
         _controls = bar.Node.Add<CanvasGroup>();
-        _time = bar.Slider(Colors.Orange).Place(new(0.5f), new(70, 0), new(1000, Height));
+        _time = bar.Slider(Colors.Orange).Place(new(0.5f), new(65, 0), new(810, Height));
+        _now = bar.Text("", TextSize, Color.White).Place(new(0, 0.5f), new(205, 0), new(130, Height));
+        _length = bar.Text("", TextSize, Color.White).Place(new(1, 0.5f), new(-80, 0), new(130, Height));
+        _tip = bar.Panel(s_ground, TextSize).Place(new(0.5f, 1), default, new(130, TextSize * 1.8f));
+        _there = _tip.Text("", TextSize, Color.White).Fill();
         _time.Changes.Subscribe(Move).AddTo(this);
         _animal = bar.Image(AnimalOf(0)).Place(new(0, 0.5f), new(80, 0), new(Height));
         _animal.Button(NextSpeed);
@@ -78,6 +88,21 @@ public sealed class CommonMediaPlayerUI : Component
         _film!.Stop();
         _film.Seek(Math.Min(_film.Length * share, _film.Length - Rest));
     }
+
+    /// <summary>Over the time bar the pointer tells which moment of the film it would lead to.</summary>
+    private void ShowTip(double length)
+    {
+        _tip.Node.IsSwitchedOn = IsOver(_time.Rect);
+        _tip.Rect.AnchoredPosition = new(PointerIn(_bar.Rect).X, TextSize * 1.2f);
+        var way = _time.Handle!.Node.Parent!.Rect!;
+        _there.Text = Write(length * Math.Clamp((PointerIn(way).X - way.Rect.Left) / way.Rect.Width, 0, 1));
+    }
+
+    private bool IsOver(UiRect area) => area.Rect.Contains(PointerIn(area));
+
+    private Vector2 PointerIn(UiRect area) => area.Node.ToLocal(new Vector3(Game.Input.Position, 0)).AsVector2();
+
+    private static string Write(double seconds) => TimeSpan.FromSeconds(seconds).ToString(seconds < 3600 ? @"mm\:ss" : @"h\:mm\:ss", CultureInfo.InvariantCulture);
 
     private void LetGo()
     {

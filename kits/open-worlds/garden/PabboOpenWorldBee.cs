@@ -1,15 +1,21 @@
 namespace Tovana.Modules.OpenWorld;
 
-/// <summary>A bee that flies from flower to flower, and never to one where another bee is. It is no toy: it is small and never still.</summary>
+/// <summary>
+/// A bee that visits flowers, where it makes them sparkle, and flies about between them; never to one where another bee is. It is no toy: it is
+/// small and never still.
+/// </summary>
 public sealed class PabboOpenWorldBee : Component
 {
     private const float Speed = 100, CalledSpeed = 320, Size = 0.4f;
     private const int Order = 900;
 
-    private Vector3 _home;
+    private static readonly ParticleSettings s_pollen = Particles.Twinkle with { Loops = true, Bursts = [], Rate = 8, Area = new Vector2(130, 90), Size = (40, 80) };
+
+    private Vector3 _home, _goal;
     private PabboOpenWorldPlatformFlower? _flower;
-    private bool _isCalled;
+    private bool _isFlying, _isCalled;
     private float _rest;
+    private ParticleSystem _sparkles = null!;
 
     public static PabboOpenWorldBee Add(Node stage, Vector2 at)
     {
@@ -19,21 +25,44 @@ public sealed class PabboOpenWorldBee : Component
         return figure.Node.Add<PabboOpenWorldBee>();
     }
 
-    /// <summary>The nearest bee that the child hasn't called elsewhere comes to this flower, unless one is there.</summary>
+    /// <summary>The nearest bee that has no flower comes to this one, unless another is there.</summary>
     internal static void Call(PabboOpenWorldPlatformFlower flower)
     {
         var bees = Game.Current.Scenes.FindAll<PabboOpenWorldBee>().ToArray();
-        if (Array.Exists(bees, bee => bee._flower == flower) || bees.Where(static bee => !bee._isCalled).MinBy(bee => Vector3.Distance(bee.Node.Position, flower.Node.Position)) is not { } next)
-            return;
-        (next._flower, next._isCalled, next._rest) = (flower, true, 0);
+        if (!Array.Exists(bees, bee => bee._flower == flower))
+            bees.Where(static bee => bee._flower is null).MinBy(bee => Vector3.Distance(bee.Node.Position, flower.Node.Position))?.Visit(flower, isCalled: true);
     }
 
-    protected override void OnStart() => _home = Node.Position;
+    protected override void OnStart() => (_home, _sparkles) = (Node.Position, Node.Effect(s_pollen, order: Order + 1));
 
     protected override void OnUpdate()
     {
-        var goal = _flower is { IsAlive: true } ? _flower.Blossom : _home;
-        var way = goal - Node.Position;
+        if (_isFlying)
+            Fly();
+        else if (_rest > 0)
+            Stay();
+        else
+            SetOff();
+    }
+
+    private void SetOff()
+    {
+        var taken = Game.Scenes.FindAll<PabboOpenWorldBee>().Select(static bee => bee._flower).ToHashSet();
+        var next = Game.Scenes.FindAll<PabboOpenWorldPlatformFlower>().Where(flower => flower.IsPlanted && !taken.Contains(flower)).MinBy(flower => Vector3.Distance(flower.Node.Position, Node.Position));
+        Visit(RandomUtil.RandomBool() ? next : null, isCalled: false);
+    }
+
+    /// <param name="flower">Without one it flies about near its home.</param>
+    private void Visit(PabboOpenWorldPlatformFlower? flower, bool isCalled)
+    {
+        (_flower, _isCalled, _isFlying) = (flower, isCalled, true);
+        _goal = _home + new Vector3(Aside(100, 300), Aside(25, 50), 0);
+        Node.Get<PabboCycle>()!.ON();
+    }
+
+    private void Fly()
+    {
+        var way = (_flower?.Blossom ?? _goal) - Node.Position;
         var step = (_isCalled ? CalledSpeed : Speed) * Game.Clock.Step;
         if (way.Length() > step)
         {
@@ -41,17 +70,22 @@ public sealed class PabboOpenWorldBee : Component
             Node.Position += Vector3.Normalize(way) * step;
             return;
         }
-        if (_rest <= 0)
-            _rest = Game.Random.Range(3f, 5f);
-        _rest -= Game.Clock.Step;
-        if (_rest <= 0)
-            ChooseNext();
+        (_isFlying, _rest) = (false, Game.Random.Range(3f, 5f));
+        if (_flower is null)
+            return;
+        Node.Get<PabboCycle>()!.OFF();
+        _sparkles.Play();
     }
 
-    private void ChooseNext()
+    /// <summary>Whoever has been at a flower flies on at once.</summary>
+    private void Stay()
     {
-        var taken = Game.Scenes.FindAll<PabboOpenWorldBee>().Select(static bee => bee._flower).ToHashSet();
-        var free = Game.Scenes.FindAll<PabboOpenWorldPlatformFlower>().Where(flower => flower.IsPlanted && !taken.Contains(flower)).ToArray();
-        (_flower, _isCalled) = (free.Length > 0 ? Game.Random.Pick(free) : _flower, false);
+        _rest -= Game.Clock.Step;
+        if (_rest > 0)
+            return;
+        _flower = null;
+        _sparkles.Stop();
     }
+
+    private float Aside(float from, float to) => Game.Random.Range(from, to) * (RandomUtil.RandomBool() ? 1 : -1);
 }

@@ -8,8 +8,11 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
     /// <summary>All beds.</summary>
     public List<PabboOpenWorldPlatform> Platforms { get; } = [];
 
-    /// <summary>The key of what is said when all is planted. Then it ends by itself.</summary>
+    /// <summary>The key of what is said when all is planted.</summary>
     protected abstract string AllPlanted { get; }
+
+    /// <summary>Whether it ends by itself then. Else the child goes on for as long as it likes.</summary>
+    protected virtual bool EndsWhenFull => false;
 
     /// <summary>Whether all beds are full.</summary>
     protected bool IsFull => Platforms.TrueForAll(static bed => !bed.IsFree);
@@ -32,7 +35,7 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
     protected sealed override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
         if (isNew && IsFull)
-            Finish().Forget();
+            (EndsWhenFull ? Finish() : Praise()).Forget();
     }
 
     protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -47,6 +50,14 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
     /// <summary>Something whose bed can be seen.</summary>
     protected sealed override PlavoObjectSample Choose(PlavoObjectSample[] samples) =>
         samples.MinBy(sample => BedFor(sample.Next!.ObjectType) is { } bed ? FromCamera(bed) : float.MaxValue)!;
+
+    /// <summary>The child sees what it has done, and how to go when it has played enough.</summary>
+    private async Task Praise()
+    {
+        await Pause(SecondsBeforeEnd);
+        await Say(AllPlanted);
+        await Task.WhenAll(Say(PlavoOpenWorldSoundKey.kr_mn452_na_01_b), ShowNextMove(Visit));
+    }
 
     private async Task Finish()
     {

@@ -74,9 +74,11 @@ public sealed class PlavoCameraScroller : Component
         Move(way);
     }
 
-    /// <summary>What is in the child's hand stays under its finger.</summary>
+    /// <summary>What is in the child's hand stays under its finger. When its turn is over, the land stands still.</summary>
     private void GoOnAtEdge()
     {
+        if (Interact.Above(Node) is { CanInteract: false })
+            return;
         var finger = Game.Input.Position.X;
         var way = finger < EdgeWidth ? -1 : finger > Game.Screen.Width - EdgeWidth ? 1 : 0;
         if (way == 0 || Game.Scenes.FindAll<LoosePiece>().Where(piece => piece.IsDragging && piece != _ground).ToArray() is not { Length: > 0 } held)

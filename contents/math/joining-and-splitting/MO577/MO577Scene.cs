@@ -22,6 +22,7 @@ public sealed class MO577Scene : RoutesScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xBFD9F2));
+        scene.DragsFrom(30);
         scene.Stage<MO577_Stage>(static stage =>
         {
             Sleigh(stage, Backdrops.SnowField.At(Daytime.Evening), Guests.Get("snowman"), 12, kr_mo577_na7_01, kr_mo577_na7_02);

@@ -15,6 +15,7 @@ public sealed class MO578Scene : JoiningScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xFFDDB0));
+        scene.DragsFrom(30);
         Bake(scene, Backdrops.Kitchen, Color.Rgb(0xF0C48E), [Cast.Vezez, Cast.Komi, Cast.Dodu], kr_mo578_na7_01);
         Bake(scene, Backdrops.Castle.In(Season.Winter), Color.Rgb(0xD8B7E0), [Guests.Get("princess"), Guests.Get("dwarf"), Guests.Get("snowman")], Again);
         Hide(scene, Backdrops.Cafe, Guests.Get("shopkeeper"), [5, 3, 4], [2, 5], kr_mo578_na7_03, kr_mo578_na7_04, kr_mo578_na7_05, kr_mo578_na7_06, kr_mo578_na7_07);

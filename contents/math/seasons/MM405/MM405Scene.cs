@@ -20,6 +20,10 @@ public sealed class MM405Scene : OpenWorldScene
         Friend(stage, 10, Cast.Rudov, new(0, -150), MM405_SoundKey.Rudov);
         Friend(stage, 11, Cast.Komi, new(-440, -150), MM405_SoundKey.Komi);
         Friend(stage, 12, Guests.Get("grandmother"), new(440, -150), MM405_SoundKey.Woman);
+        PlavoOpenWorldReactionObject[] hens = [Bird(stage, 13, "chicken", new(-1010, -160), MM405_SoundKey.Hen), Bird(stage, 14, "chick", new(-1120, -215), MM405_SoundKey.Chick), Bird(stage, 15, "chick", new(-930, -225))];
+        // When one of them is touched, the whole family joins in.
+        foreach (var hen in hens)
+            hen.ties = [.. hens.Where(own => own != hen)];
         foreach (var x in new[] { -700, -200, 350 })
             PabboOpenWorldBee.Add(stage.Node, new(x, 60));
         int[] order = [2, 0, 3, 1];
@@ -48,6 +52,15 @@ public sealed class MM405Scene : OpenWorldScene
         });
     }
 
-    private static void Friend(PabboMM405 stage, int type, SkeletonData figure, Vector2 at, string line) =>
-        stage.characters.Add(stage.Node.Figure(figure, at, 0.62f).Placeable<GardenFriend>(own => (own.objectType, own.destroyable) = (type, false), line, "greeting"));
+    private static void Friend(PabboMM405 stage, int type, SkeletonData figure, Vector2 at, string line) => Add(stage, type, figure, at, 0.62f, line, "greeting");
+
+    private static PlavoOpenWorldReactionObject Bird(PabboMM405 stage, int type, string bird, Vector2 at, string sound = "") =>
+        Add(stage, type, Animals.Get(bird), at, 0.8f, sound, "surprise").Node.Get<PlavoOpenWorldReactionObject>()!;
+
+    private static GardenFriend Add(PabboMM405 stage, int type, SkeletonData figure, Vector2 at, float size, string sound, string reaction)
+    {
+        var friend = stage.Node.Figure(figure, at, size).Placeable<GardenFriend>(own => (own.objectType, own.destroyable) = (type, false), sound, reaction);
+        stage.characters.Add(friend);
+        return friend;
+    }
 }

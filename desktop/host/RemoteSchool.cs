@@ -33,8 +33,7 @@ public sealed class RemoteSchool(Game game, Uri address, string installKey)
     }
 
     /// <summary>The address that was set; null without one, or when it isn't secure.</summary>
-    public static Uri? AddressOf(Game game) => Uri.TryCreate(game.Preferences.GetText(Setting), UriKind.Absolute, out var address)
-        && (address.Scheme == Uri.UriSchemeHttps || (address.Scheme == Uri.UriSchemeHttp && address.IsLoopback)) ? address : null;
+    public static Uri? AddressOf(Game game) => Web.Secure(game.Preferences.GetText(Setting));
 
     /// <summary>The server's answer, or null when it refuses, can't be reached, or says what no such server says.</summary>
     public async Task<string?> Answer(APIData request)

@@ -32,6 +32,10 @@ public sealed partial class Web(Game game) : IDisposable
         return await asking;
     });
 
+    /// <summary>An address that nobody else can listen to: a secure one, or one on this computer. Null for any other text.</summary>
+    public static Uri? Secure(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri)
+        && (uri.Scheme == Uri.UriSchemeHttps || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback)) ? uri : null;
+
     public void Dispose()
     {
         _client?.Dispose();

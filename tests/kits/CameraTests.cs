@@ -37,6 +37,38 @@ public sealed class CameraTests : RunningApp
         Assert.False(_mirror.Available || _mirror.IsPlaying);
     }
 
+    [Fact]
+    public void WhatADevicesCameraSeesIsOnAllDisplaysAndIsHandedOn()
+    {
+        Look();
+        var node = new Node("device");
+        var adapter = node.Add<SampleDeviceCameraAdapter>(own => own.deviceWebCam = node.Add<DeviceWebCam>());
+        var (camera, pictures) = (adapter.deviceWebCam, 0);
+        SpriteRenderer[] displays = [new Node("left").Add<SpriteRenderer>(), new Node("right").Add<SpriteRenderer>()];
+        foreach (var display in displays)
+            camera.AddRawImageForDisplay(display, 256);
+        adapter.OnTextureUpdated.Subscribe(_ => pictures++).AddTo(node);
+        Host.MaySee = false;
+        End(adapter.ReadyAsync());
+        Assert.False(camera.PermissionState);
+        Host.MaySee = true;
+        End(adapter.ReadyAsync());
+        Step(0.1f);
+        Assert.Equal((true, false, 0), (camera.PermissionState, camera.IsPlaying, pictures));
+        Assert.Null(adapter.GetTexture2DFromCamera(1));
+
+        End(camera.PlayCamera());
+        Step(0.1f);
+        Assert.True(pictures > 1);
+        Assert.All(displays, static display => Assert.Equal(new Vector2(512, 256), display.Sprite!.Size));
+        Assert.Equal((512, 256), adapter.GetTexture2DFromCamera(0.5f) is { } half ? (half.Width, half.Height) : default);
+        // Where no camera looks, the one before goes on.
+        End(camera.ChangeSelectCamera(camera.CheckDeviceCamera(ECameraFacing.Back) ? ECameraFacing.Front : ECameraFacing.Back, playCamera: true));
+        Assert.True(camera.IsPlaying);
+        node.Destroy();
+        Step(0.1f);
+    }
+
     /// <summary>Its picture may come late, but whoever waits for one that never comes would wait for ever.</summary>
     [Theory]
     [InlineData(2.5f, true)]

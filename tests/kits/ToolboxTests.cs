@@ -5,6 +5,9 @@ using Tovana.Modules.Common.Plavo;
 using Tovana.Modules.Common.Ruskel;
 using Tovana.Modules.Common.Trovik;
 using Tovana.Modules.Common.Wendo;
+using Tovana.Modules.Contents.Sections;
+using Tovana.Modules.Pabbo.Controls;
+using Tovana.Modules.Pabbo.Starts;
 using Tovana.Stock;
 using Tovana.VaskLab;
 
@@ -31,6 +34,60 @@ public sealed class ToolboxTests : GameTests
         disposer.Dispose();
         Run(2);
         Assert.DoesNotContain("late", _told);
+    }
+
+    [Theory]
+    [InlineData(Pabbo_ENABLE.AWAKE), InlineData(Pabbo_ENABLE.START), InlineData(Pabbo_ENABLE.UPDATE)]
+    public void ANodeIsSwitchedOffOnceWhenItBeginsAndCanBeSwitchedOnAgain(Pabbo_ENABLE moment)
+    {
+        var node = new Node("thing", active: false);
+        node.Add<PabboEnable>(own => own.moment = moment);
+        node.IsSwitchedOn = true;
+        Assert.Equal(moment != Pabbo_ENABLE.AWAKE, node.IsSwitchedOn);
+        Run(0.1f);
+        Assert.False(node.IsSwitchedOn);
+        node.IsSwitchedOn = true;
+        Run(0.1f);
+        Assert.True(node.IsSwitchedOn);
+    }
+
+    [Fact]
+    public void AComponentWaitsUntilAnotherOneHasEnded()
+    {
+        var node = new Node("thing");
+        var (first, second, free) = (node.Add<SpriteRenderer>(), node.Add<SpriteRenderer>(), node.Add<SpriteRenderer>());
+        node.Add<PabboDelay>(own => (own.component, own.wait) = (second, first));
+        node.Add<PabboDelay>(own => own.component = free);
+        Run(0.1f);
+        Assert.Equal((false, true), (second.Enabled, free.Enabled));
+        first.Enabled = false;
+        Run(0.1f);
+        Assert.True(second.Enabled);
+    }
+
+    [Fact]
+    public void ColumnsShareTheScreenAndEntriesOfAListKnowTheirPlace()
+    {
+        Game.Screen.FixAspect(1200 / Screen.Height);
+        var columns = new Node("columns");
+        var group = columns.Add<SectionGroup>(own =>
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                own.Masks.Add(new Node("mask", columns));
+                own.Sections.Add(new Node("section", columns));
+            }
+        });
+        Run(0.1f);
+        Assert.Equal([-400, 0, 400], group.Sections.Select(static section => MathF.Round(section.LocalPosition.X)));
+        Assert.Equal(400, group.Masks[2].LocalScale.X, 0.1f);
+
+        var box = UiNodes.Canvas("canvas").Dropdown(Colors.Blue, ["apple", "pear"], 0).Node.Add<PabboComboBox>();
+        Assert.Empty(box.ComboItems);
+        box.Node.Get<Dropdown>()!.Open();
+        Assert.Equal([("apple", 0), ("pear", 1)], box.ComboItems.Select(static item => (item.Text, item.Index)));
+        box.Select(1);
+        Assert.Equal((1, true), (box.Value, box.IsOpen));
     }
 
     [Fact]

@@ -32,6 +32,7 @@ internal static class AppCases
             Data.ClearUserCache();
         }),
         new("empty the caches", static () => Main.ClearCache(clearVideoCache: true).Forget()),
+        new("sample resources", DummySceneResources.Use),
         new("video quality", static () => VideoDownLoadManager.Instance.ChangeVideoSpecOption()),
         new("frame times", FPSDisplay.Switch, static () => FPSDisplay.Current is not null),
         new("photo of the screen", static () => TakePhoto().Forget()),

@@ -42,9 +42,7 @@ public sealed class MO401_Stage : AskingStage
             {
                 SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_01_pickup);
                 bunch.number.IsSwitchedOn = false;
-                dozo.LookAt(bunch.Node);
             };
-            bunch.OnEndDragEvent += (_, _) => dozo.LookAt(null);
             bunch.CameHome += () => bunch.number.IsSwitchedOn = true;
             bunch.Dropped += drop => Judge(drop.IsRight);
             bunch.Settled += () => PutIn(bunch).Forget();

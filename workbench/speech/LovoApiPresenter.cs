@@ -1,0 +1,56 @@
+using Tovana.SchoolDebug;
+using static Tovana.Modules.LovoTTS.LovoTtsModel;
+
+namespace Tovana.Modules.LovoTTS;
+
+/// <summary>A field for a text, and a button that lets the service speak it.</summary>
+public sealed class LovoApiPresenter : ToolStage
+{
+    private const string Recording = "speech/save.wav";
+
+    /// <summary>The preference with the voice that speaks.</summary>
+    private const string SpeakerSetting = "speechServiceSpeaker";
+
+    private TextField _text = null!;
+    private SoundSource _voice = null!;
+
+    protected override Task Run()
+    {
+        _text = Canvas.TextField(Palette.Violet).Place(Corner.Middle, size: new(1100, 88));
+        (_text.MostLetters, _text.Text) = (200, "Good morning!");
+        _voice = Node.Add<SoundSource>();
+        Button("speak", () => Try(Speak).Forget());
+        Button("how much is left", () => Try(Count).Forget());
+        Text = LovoTtsAPI.IsReady ? "What shall it say?" : $"The preferences name no service yet: {LovoTtsAPI.AddressSetting}, {LovoTtsAPI.KeySetting}, {SpeakerSetting}.";
+        return Task.CompletedTask;
+    }
+
+    private TtsApiBody CreateApiBody() => new() { text = _text.Text, speed = 1, speaker = Game.Preferences.GetText(SpeakerSetting) };
+
+    private async Task<string> Speak()
+    {
+        if (!await LovoTtsAPI.RequestTTS_Sync(CreateApiBody(), Recording))
+            return "There is no recording; the log says why.";
+        _voice.Clip = WavReader.Read(Recording, Game.Files.Read(Recording));
+        _voice.Play();
+        return $"It lies in {Game.Files.PathOf(Recording)}.";
+    }
+
+    private static async Task<string> Count() =>
+        await LovoTtsAPI.RequestTeamBillingInfo() is { } billing ? $"{billing.LeftUsageSec()} seconds are left, {billing.UsageSec()} were spoken." : "It doesn't tell.";
+
+    private async Task Try(Func<Task<string>> ask)
+    {
+        if (!LovoTtsAPI.IsReady)
+            return;
+        Text = "It is asked ...";
+        try
+        {
+            Text = await ask();
+        }
+        catch (Exception error) when (error is WebException or InvalidDataException)
+        {
+            Text = error.Message;
+        }
+    }
+}

@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
+using Tovana.Engine.Tests;
 using Tovana.Modules.LovoTTS;
 using static Tovana.Modules.LovoTTS.LovoTtsModel;
 

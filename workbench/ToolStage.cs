@@ -6,7 +6,6 @@ namespace Tovana.SchoolDebug;
 public abstract class ToolStage : StageBase
 {
     private const float TextSize = 34, ButtonSize = 1.5f, Gap = 16, Edge = 40, ListWidth = 460, ListTop = 230, ListBottom = 150, Ground = 2600, SliderStep = 150;
-    private const int GroundOrder = -100;
 
     private static readonly Vector2 s_slider = new(-280, 120);
     private static readonly Picture s_ground = Picture.Draw("ground of the workbench", Ground, Backdrop.Height, static p => p.Fill(Shape.Box(new(-Ground / 2, -Backdrop.Height / 2, Ground, Backdrop.Height)), Palette.Paper));
@@ -62,7 +61,8 @@ public abstract class ToolStage : StageBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        Node.Picture(s_ground, default, order: GroundOrder);
+        // Whoever tries something in a landscape puts that before it.
+        Node.Picture(s_ground, default).SortingLayer = SortingLayers.Default;
         Canvas = UiNodes.Canvas("Tool", parent: Node);
         Canvas.SortingLayer = SortingLayers.Foreground;
         Line = Canvas.Text("", TextSize).Place(Corner.Top, new(0, -Edge - TextSize), new(1200, 3 * TextSize));

@@ -10,11 +10,14 @@ internal sealed class CarBody : Component
     /// <summary>How fast a wheel spins when the car is held back, in degrees a second.</summary>
     private const float SpinPace = 1400;
 
-    private const float LightHeight = 118, BeamLength = 300, MarkSeconds = 3, ShadowReach = 200;
+    private const float LightHeight = 118, LampHeight = 144, BeamLength = 300, LampAt = 20, MarkSeconds = 3, ShadowReach = 200;
 
-    private Node _frame = null!, _backWheel = null!;
-    private Node _light = null!, _headlight = null!;
-    private Hum _squeal = null!;
+    /// <summary>So far behind and before its wheels a car has its lights.</summary>
+    private const float Overhang = 92;
+
+    private Node _frame = null!, _backWheel = null!, _frontWheel = null!;
+    private Node _light = null!, _headlight = null!, _shadow = null!;
+    private Hum? _squeal;
     private bool _isPushed, _isSkidding;
     private ParticleSystem _dust = null!;
     private TrailRenderer _marks = null!;
@@ -27,13 +30,11 @@ internal sealed class CarBody : Component
 
     protected override void OnStart()
     {
-        (_frame, _backWheel) = (car.ride.Front.Bone("frame"), car.ride.Front.Bone("wheel1"));
-        var half = car.X - car.Rear;
-        Node.Picture(s_shadow, default, order: 3).Node.LocalScale = new(half / ShadowReach, 1, 1);
-        _light = Node.Picture(s_light, new(16 - half, LightHeight), order: 210).Node;
-        _headlight = Node.Picture(s_headlight, new(half - 24 + (BeamLength / 2), LightHeight), order: 210).Node;
+        (_frame, _backWheel, _frontWheel) = (car.ride.Front.Bone("frame"), car.ride.Front.Bone("wheel1"), car.ride.Front.Bone("wheel2"));
+        _shadow = Node.Picture(s_shadow, default, order: 3).Node;
+        _light = Node.Picture(s_light, new(0, LightHeight), order: 210).Node;
+        _headlight = Node.Picture(s_headlight, new(0, LampHeight), order: 210).Node;
         _light.IsSwitchedOn = _headlight.IsSwitchedOn = false;
-        _squeal = Node.Add<Hum>(static hum => (hum.sound, hum.idleVolume) = (Driving_SoundKey.spinning, 0));
         _dust = Node.Effect(s_dust, "dust", new(-car.ToWheel, 14), order: 220);
         _marks = new Node("tyre marks", Node) { LocalPosition = new(-car.ToWheel, 4, 0) }.Add<TrailRenderer>(static marks =>
         {
@@ -54,7 +55,9 @@ internal sealed class CarBody : Component
         _light.IsSwitchedOn = isBraking || car.Spins;
         _headlight.IsSwitchedOn = car.IsFree && car.Direction > 0;
         _marks.IsEmitting = isBraking && MathF.Abs(car.Share) > MarksFrom;
-        _squeal.Show(car.Spins ? 1 : 0);
+        if (car.Spins)
+            _squeal ??= Node.Add<Hum>(static hum => (hum.sound, hum.idleVolume) = (Driving_SoundKey.spinning, 0));
+        _squeal?.Show(car.Spins ? 1 : 0);
         SetOff(car.IsFree && car.Direction != 0);
         Skid(_marks.IsEmitting);
         if ((isBraking || car.Spins) && !_dust.Node.IsSwitchedOn)
@@ -62,6 +65,11 @@ internal sealed class CarBody : Component
         if (car.Spins)
             _backWheel.LocalAngles -= new Vector3(0, 0, SpinPace * step);
         LookWhereItGoes();
+        var (back, front) = (Node.ToLocal(_backWheel.Position).X, Node.ToLocal(_frontWheel.Position).X);
+        _light.ExSetLocalPositionX(back - Overhang);
+        _headlight.ExSetLocalPositionX(front + Overhang + (BeamLength / 2) - LampAt);
+        _shadow.ExSetLocalPositionX((back + front) / 2);
+        _shadow.LocalScale = new((front - back + Overhang) / 2 / ShadowReach, 1, 1);
     }
 
     private void SetOff(bool isPushed)
@@ -116,10 +124,12 @@ internal sealed class CarBody : Component
         p.Fill(Shape.Circle(Vector2.Zero, 12), Color.Rgb(0xFF6B5E));
     });
 
+    private static readonly Color s_beam = Color.Rgb(0xFFF3B0);
+
     private static readonly Picture s_headlight = Picture.Draw("headlight", BeamLength, 150, static p =>
     {
-        var lamp = new Vector2(-BeamLength / 2 + 20, 0);
-        p.Fill(Shape.Polygon(lamp, new(BeamLength / 2, 60), new(BeamLength / 2, -75)), Color.Rgb(0xFFF3B0).WithAlpha(0.3f));
+        var lamp = new Vector2(LampAt - (BeamLength / 2), 0);
+        p.Fill(Shape.Polygon(lamp, new(BeamLength / 2, 60), new(BeamLength / 2, -75)), Paint.Linear(lamp, new(BeamLength / 2, 0), s_beam.WithAlpha(0.5f), s_beam.WithAlpha(0)));
         p.Fill(Shape.Circle(lamp, 17), Color.Rgb(0xFFE681).WithAlpha(0.6f));
         p.Fill(Shape.Circle(lamp, 10), Color.Rgb(0xFFF9DC));
     });

@@ -114,6 +114,13 @@ public sealed class FilmTests : RunningApp
             Step(0.5f);
             Assert.Equal(alpha, controls.Alpha);
         }
+        // Over the time bar the pointer tells a time, too.
+        foreach (var (x, texts) in new[] { (1030, 3), (420, 2) })
+        {
+            Game.Input.Move(Input.Mouse, new(x, 90));
+            Step(0.1f);
+            Assert.Equal(texts, controls.Node.FindAll<TextGraphic>(Among.Active).Count());
+        }
 
         // At its very end it is over, and doesn't begin anew.
         Game.Input.Drag(new Vector2(1000, 90), new Vector2(1900, 90)).Forget();

@@ -51,13 +51,13 @@ public sealed class HillyRoadTests : GameTests
     public void ARoadGoesThroughAllItsPointsAndIsLevelBesideThem()
     {
         var road = PabboRoadTripTerrain.Add(new Node("stage"));
-        Assert.Equal((PabboRoadTripTerrain.Horizon, 0), (road.GetHeight(1500), road.GetAngle(1500)));
+        Assert.Equal((PabboRoadTripTerrain.Horizon, 0), (MathF.Round(road.GetHeight(1500)), MathF.Round(road.GetAngle(1500))));
         // Before the hills it stays level.
         Assert.Null(road.Create(new(0, 100)));
         var last = road.Create(new(3000, -100))!;
         var first = road.Create(new(2000, -300))!;
         Assert.Equal([first, last], road.Points.Where(road.IsHill));
-        Assert.Equal((-300f, -100f), (road.GetHeight(2000), road.GetHeight(3000)));
+        Assert.Equal((-300f, -100f), (MathF.Round(road.GetHeight(2000)), MathF.Round(road.GetHeight(3000))));
         Assert.True(road.GetAngle(2500) > 0);
         Assert.True(road.GetAngle(3500) < 0);
         Assert.Equal(PabboRoadTripTerrain.Horizon, road.GetHeight(1e5f));

@@ -1,5 +1,3 @@
-using Tovana.SchoolDebug;
-
 namespace Tovana.Modules.Car;
 
 /// <summary>A car that stands on its wheels, whatever the road does: each falls and bounces by itself, and the car lies between them. It drives on one of two lanes.</summary>

@@ -27,7 +27,6 @@ public sealed class CarExample : ToolStage
         Button("other lane", () => car.Lane(car.IsLaneChange ? Car.Lane1st : Car.Lane2nd));
         Button("first lane", () => car.Lane(Car.Lane1st));
         Button("let it fall", () => car.Drop(DropHeight));
-        Button("drive on or roll", () => drive.Direction = drive.Direction == 0 ? 1 : 0);
         Text = "Hold the road before the car, or behind it.";
         return Task.CompletedTask;
     }

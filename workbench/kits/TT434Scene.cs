@@ -18,8 +18,8 @@ public sealed class TT434Scene : KitScene
 
     protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces =>
     [
-        ("PabboEnable", ShowBeginnings),
         ("PabboDelay", ShowWaiting),
+        ("PabboEnable", ShowBeginnings),
         ("PabboComboBox", ShowChoice),
         ("PabboPlay", static stage => stage.Table.Add<FingerMarks>()),
         ("PabboLightBlend", ShowLight),
@@ -70,7 +70,7 @@ public sealed class TT434Scene : KitScene
         glow.Node.Layer = Light;
         lamp.Area(new(Size));
         lamp.Add<DragObject>();
-        var shown = new Node("light", stage.Table).Add<SpriteRenderer>(static light => (light.SortingLayer, light.Color) = (SortingLayers.Foreground, Color.White.WithAlpha(0.6f)));
+        var shown = new Node("light", stage.Table).Add<SpriteRenderer>(static light => (light.SortingLayer, light.SortingOrder, light.Color) = (SortingLayers.Object, 1000, Color.White.WithAlpha(0.6f)));
         stage.Table.Add<PabboLightBlend>(own => (own.m_camera, own.m_renderer) = (eye, shown));
         stage.Slide("night", 0, 1, 0.6f, night => shown.Color = Color.White.WithAlpha(night));
         stage.Text = "Pull the light.";

@@ -11,7 +11,7 @@ public sealed class PabboRoadTripEditor : ToolStage
     /// <summary>Where the road is kept.</summary>
     public const string Map = "roads/Map.xml";
 
-    private const float Behind = 5, Far = 100_000;
+    private const float Behind = 5, Far = 100_000, FirstHills = 1900;
 
     /// <summary>Points never come nearer to one another: a road doesn't turn back.</summary>
     private const float Apart = 40;
@@ -39,6 +39,7 @@ public sealed class PabboRoadTripEditor : ToolStage
         Button("as it was saved", () => Load(isNew: false));
         Button("begin anew", () => Load(isNew: true));
         Load(isNew: false);
+        View.ExSetPositionX(FirstHills);
         Text = "The right button adds a point.";
         return Task.CompletedTask;
     }
@@ -71,7 +72,10 @@ public sealed class PabboRoadTripEditor : ToolStage
     private bool Add(Vector2 place)
     {
         if (Terrain.Create(place) is not { } point)
+        {
+            Text = "Before its first hill the road stays level.";
             return false;
+        }
         Show(point);
         _stick.Set(point);
         return true;

@@ -1,5 +1,3 @@
-using Tovana.Modules.RoadTrip.Terrain;
-
 namespace Tovana.SchoolDebug.Scenes;
 
 public sealed class TT431Scene : ToolScene

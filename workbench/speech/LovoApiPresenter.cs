@@ -11,13 +11,14 @@ public sealed class LovoApiPresenter : ToolStage
     /// <summary>The preference with the voice that speaks.</summary>
     private const string SpeakerSetting = "speechServiceSpeaker";
 
-    private TextField _text = null!;
     private SoundSource _voice = null!;
+
+    private TextField Wanted { get; set; } = null!;
 
     protected override Task Run()
     {
-        _text = Canvas.TextField(Palette.Violet).Place(Corner.Middle, size: new(1100, 88));
-        (_text.MostLetters, _text.Text) = (200, "Good morning!");
+        Wanted = Canvas.TextField(Palette.Violet).Place(Corner.Middle, size: new(1100, 88));
+        (Wanted.MostLetters, Wanted.Text) = (200, "Good morning!");
         _voice = Node.Add<SoundSource>();
         Button("speak", () => Try(Speak).Forget());
         Button("how much is left", () => Try(Count).Forget());
@@ -25,7 +26,7 @@ public sealed class LovoApiPresenter : ToolStage
         return Task.CompletedTask;
     }
 
-    private TtsApiBody CreateApiBody() => new() { text = _text.Text, speed = 1, speaker = Game.Preferences.GetText(SpeakerSetting) };
+    private TtsApiBody CreateApiBody() => new() { text = Wanted.Text, speed = 1, speaker = Game.Preferences.GetText(SpeakerSetting) };
 
     private async Task<string> Speak()
     {

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.Manager.API;
-
 namespace Tovana.Modules.LiveCameraManager;
 
 /// <summary>Hands on what a device's camera sees to whoever looks for something in it: small pictures, and a word whenever there is a new one.</summary>

@@ -100,7 +100,7 @@ public sealed class CommonMediaPlayerUI : Component
 
     private bool IsOver(UiRect area) => area.Rect.Contains(PointerIn(area));
 
-    private Vector2 PointerIn(UiRect area) => area.Node.ToLocal(new Vector3(Game.Input.Position, 0)).AsVector2();
+    private Vector2 PointerIn(UiRect area) => area.Node.ToLocal(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position)).AsVector2();
 
     private static string Write(double seconds) => TimeSpan.FromSeconds(seconds).ToString(seconds < 3600 ? @"mm\:ss" : @"h\:mm\:ss", CultureInfo.InvariantCulture);
 

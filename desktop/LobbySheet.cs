@@ -50,7 +50,7 @@ internal sealed partial class LobbySheet : IDisposable
     /// <summary>What can be asked for.</summary>
     public static IEnumerable<string> Names => [.. s_views.Keys, Intro];
 
-    /// <summary>Draws a screen as a child finds it that has played once. The code of a language shows it in that, "day" after the first day, "much" after many, "all" after the last. "full" shows it as if every lecture were built, and a subject its lectures, "older" those for older children. "guest" has no login; "work" opens a picture that the child has drawn.</summary>
+    /// <summary>Draws a screen as a child finds it that has played once. The code of a language shows it in that, "day" after the first day, "much" after many, "all" after the last. "full" shows it as if every lecture were built, and a subject its lectures, "older" those for older children. "guest" has no login; "work" opens a picture that the child has drawn, "list" the languages to choose from.</summary>
     public static Picture Draw(string name, params string[] settings)
     {
         using var sheet = new LobbySheet();
@@ -80,6 +80,8 @@ internal sealed partial class LobbySheet : IDisposable
             if (name == Tour)
                 sheet._game.Scenes.Find<HomeMainEntry>()!.OnBackButtonClick();
             sheet._game.Scenes.FindAll<Button>().FirstOrDefault(static button => button.Node.Name == "ParentSettings")?.Click();
+            if (settings.Contains("list"))
+                sheet._game.Scenes.FindAll<Dropdown>().FirstOrDefault()?.Open();
         }
         return sheet.Join();
     }

@@ -57,7 +57,7 @@ internal sealed class GlobalParentView_SettingView : Component
             .Place(Corner.Right, new(-ControlWidth / 2, 0), new(ControlWidth, 88));
         list.Node.Parent!.Rect!.Text(Words.Text("FamilyLecturesInEnglish"), NoteSize, UiNodes.Ink.WithAlpha(0.65f), "Note").Place(Corner.BottomLeft, new(450, 22), new(900, NoteSize * 1.3f)).Style =
             new() { Size = NoteSize, Color = UiNodes.Ink.WithAlpha(0.65f), Align = Corner.Left };
-        list.Openings.Subscribe(_ => Game.PlayEffect(HomeMainSoundKey.Drop)).AddTo(list);
+        list.Openings.Subscribe(_ => Game.PlayEffect(HomeMainSoundKey.Drop)).AddTo(this);
         list.Changes.Subscribe(index => Choose(languages[index].Code)).AddTo(list);
     }
 

@@ -28,7 +28,16 @@ public sealed class MO616_Stage : SumCarryStage
     protected override Task SendHome(CarriedSum one, DropPlace? place)
     {
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.c0361_12_blockfail);
-        return ((MO616_UFO)one).WhirlAway(new(Game.Random.Range(-FarAside, FarAside), Above / 2, 0), Visit);
+        var away = ((MO616_UFO)one).WhirlAway(new(Game.Random.Range(-FarAside, FarAside), Above / 2, 0), Visit);
+        return place is null ? away : Task.WhenAll(away, TellWhy(one, place));
+    }
+
+    /// <summary>The reason is heard while the saucer whirls, not after it.</summary>
+    private async Task TellWhy(CarriedSum one, DropPlace star)
+    {
+        var reason = one.formula.Seen.Replace("= ?", $"≠ {star.Node.Find<TextRenderer>()!.Text}");
+        await Formula.Learn([reason]);
+        await Say(reason);
     }
 
     protected override async Task Welcome(CarriedSum one, DropPlace place)

@@ -33,7 +33,8 @@ public sealed class MN650_Stage : StageBase
             WhenTapped(cup.Node, () => cup.NumberSoundPlayOn());
         await Say(Index < StagesWithStory ? MN650_SoundKey.narr_0 : MN650_SoundKey.narr_listen);
         await ReadCups();
-        await Say(Index < StagesWithStory ? MN650_SoundKey.narr_1 : MN650_SoundKey.narr_which);
+        var hasFewerCups = dropItemList.Length < quizDragItemList.Length;
+        await Say(Index < StagesWithStory ? MN650_SoundKey.narr_1 : hasFewerCups ? MN650_SoundKey.narr_fewer : MN650_SoundKey.narr_which);
         OpenTurn();
         if (Index == StageWithExample)
             ShowNextMove(Visit).Forget();
@@ -95,6 +96,9 @@ public sealed class MN650_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN650_SoundKey.clap);
         foreach (var cup in dropItemList)
             cup.ChaClearPlayAnim();
+        // Whoever found no cup is glad with the others.
+        foreach (var item in quizDragItemList.Where(static item => item.Place is null))
+            item.figure.State.Set(0, "greeting", loop: true);
         await Say(Index % 2 == 1 ? MN650_SoundKey.narr_22 : MN650_SoundKey.narr_23);
         SoundLoader.PlaySfxFromKey(MN650_SoundKey.stageClear);
         await Pause(1);

@@ -18,10 +18,16 @@ public sealed class MN529_Stage : ColorStage
     protected override void OnPick(PaintTool tool)
     {
         SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo408_character_jump_2);
-        SoundLoader.PlayFromKey($"Range{tool.startNumber}_{tool.endNumber}");
+        TellRange(tool);
     }
 
-    protected override void PlayWrong() => SoundLoader.PlaySfxFromKey(MN529_SoundKey.c0462_14_boing);
+    /// <summary>Why it was wrong: the crayon has other numbers.</summary>
+    protected override void PlayWrong()
+    {
+        SoundLoader.PlaySfxFromKey(MN529_SoundKey.c0462_14_boing);
+        if (Picked is { } tool)
+            TellRange(tool);
+    }
 
     protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo617_colorpencil_1);
 
@@ -33,4 +39,6 @@ public sealed class MN529_Stage : ColorStage
         await Say(MN529_SoundKey.Finished);
         CompleteStage();
     }
+
+    private static void TellRange(PaintTool tool) => SoundLoader.PlayFromKey($"Range{tool.startNumber}_{tool.endNumber}");
 }

@@ -3,8 +3,6 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 /// <summary>The end of a story in three parts: the child's photo is admired, it gives somebody five, says how it was, and a film says goodbye.</summary>
 public abstract class PhotoEndStage : FennikExpStage
 {
-    private const float PhotoHeight = 610;
-
     private FilmPhoto _photo = null!;
     private FilmButton _highFive = null!;
     private ParticleSystem _highFiveEffect = null!;
@@ -12,15 +10,16 @@ public abstract class PhotoEndStage : FennikExpStage
 
     /// <summary>Lays all that over the films.</summary>
     /// <param name="photo">Its middle.</param>
-    /// <param name="hand">What wants a high five.</param>
-    /// <param name="joy">What flies when it gets one.</param>
+    /// <param name="hand">What wants a high five, if anything does.</param>
+    /// <param name="joy">What flies when it gets one; confetti if nothing is said.</param>
     /// <param name="faces">What the child chooses from, where it is asked how it was.</param>
-    public void Lay(Vector2 photo, (Color Fur, Vector2 At) hand, ParticleSettings joy, (string[] Names, Vector2 At)? faces = null)
+    /// <param name="height">That of the photo.</param>
+    public void Lay(Vector2 photo, (Color Fur, Vector2 At)? hand = null, ParticleSettings? joy = null, (string[] Names, Vector2 At)? faces = null, float height = 610)
     {
         var front = Node.OverFilm();
-        _photo = FilmPhoto.Add(front, photo, PhotoHeight);
-        _highFive = FilmButton.HighFive(front, hand.Fur, hand.At);
-        _highFiveEffect = front.Effect(joy, order: 5);
+        _photo = FilmPhoto.Add(front, photo, height);
+        if (hand is var (fur, place))
+            (_highFive, _highFiveEffect) = (FilmButton.HighFive(front, fur, place), front.Effect(joy ?? Particles.Confetti, order: 5));
         if (faces is var (names, at))
             _faces = PlavoExpEmoticonSelection.Add(Node, [.. names.Select(Pictures.Get)], at);
     }
@@ -29,7 +28,6 @@ public abstract class PhotoEndStage : FennikExpStage
     /// <param name="music">Begins after the film.</param>
     protected async Task ShowPhoto(Func<Storyboard> film, string moment, string music)
     {
-        expShare.SetNextStageProgress();
         await PlayVideo_1(film, events: [new(moment, _photo.Show)]);
         _photo.Hide();
         SoundLoader.PlayBgm(music);
@@ -42,5 +40,6 @@ public abstract class PhotoEndStage : FennikExpStage
         await WaitForPress(task, _highFive, _highFiveEffect);
     }
 
-    protected Task AskHowItWas(string question) => _faces.Ask(question, Visit);
+    /// <summary>Gives the number of the face that the child has chosen.</summary>
+    protected Task<int> AskHowItWas(string question) => _faces.Ask(question, Visit);
 }

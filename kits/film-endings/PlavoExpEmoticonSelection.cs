@@ -34,7 +34,7 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
         Node.IsSwitchedOn = true;
         foreach (var face in emoticons)
             face.State.Set(0, "idle", loop: true);
-        SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0162_02_maptile_02);
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
         return ExpTweenUtils.Appear(bgTransform.Node);
     }
 
@@ -70,7 +70,7 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
         if (_chosen is not null)
             return;
         _chosen = index;
-        SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0262_01_waterpop);
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         PlaySelectAnimationAndHide(index).Forget();
         OnEmoticonSelectEvent?.Invoke(index);
     }

@@ -30,9 +30,9 @@ public sealed class PlavoExpEnding : Component
         var life = Lifetime.Token;
         Node.IsSwitchedOn = true;
         (mask.Rect.Size, skeletonGraphic.Node.LocalScale) = (default, Vector3.Zero);
-        SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0262_03_moving02);
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_03_moving02);
         await mask.Rect.SizeTo(new(Size), OpenSeconds).Finished(life);
-        SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0162_02_maptile_02);
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
         ExpTweenUtils.Appear(skeletonGraphic.Node);
         await Wait.Seconds(AppearSeconds, life);
         if (narrationSoundKey.Length > 0)
@@ -42,7 +42,7 @@ public sealed class PlavoExpEnding : Component
             skeletonGraphic.State.Set(0, "idle", loop: true);
             await Wait.Seconds(AfterLine, life);
         }
-        SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0262_03_moving01);
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_03_moving01);
         await mask.Rect.SizeTo(default, CloseSeconds).Finished(life);
         Node.IsSwitchedOn = false;
     }

@@ -44,10 +44,10 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         await deviceCamera.Play();
         noCamImage.IsSwitchedOn = !deviceCamera.IsPlaying;
         await TakePhoto(countDownNarrationKey);
-        while (await Offer(Ending_SoundKey.KeepPhoto, decideButton, retryButton) == retryButton)
+        while (await Offer(Mission_SoundKey.KeepPhoto, decideButton, retryButton) == retryButton)
             await TakePhoto(retryTakePhotoNarrationSoundKey);
         await Keep();
-        await Offer(Ending_SoundKey.LeavePhoto, confirmButton);
+        await Offer(Mission_SoundKey.LeavePhoto, confirmButton);
         CompleteStage();
     }
 
@@ -82,7 +82,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         await Wait.NextFrame(Visit);
         // Whoever blinks spoils a photo.
         await Wait.While(() => noCamImage.Find<SkeletonRenderer>()?.Skeleton.FindSlot("eyes")?.Attachment?.Name == "closed", Visit);
-        SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0363_08_shutter);
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0363_08_shutter);
         _photo?.Dispose();
         _photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, photoFrame, captureArea);
         photoImage.Sprite = new Sprite(_photo) { PixelsPerUnit = _photo.Height / captureArea.Y };

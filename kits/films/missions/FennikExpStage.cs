@@ -37,6 +37,13 @@ public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
     protected Task PlayVideo_3(Func<Storyboard> film, bool isLoop = false, bool isPlayBgm = false, params IEnumerable<VideoPlayingEventGrop> events) =>
         PlayVideo(2, film, isLoop, isPlayBgm, events);
 
+    /// <summary>Shows a film that is a video call: where its story says <see cref="VideoCall.SeeYourself"/>, the child sees itself.</summary>
+    protected async Task PlayCall(Func<Storyboard> film)
+    {
+        await PlayVideo_1(film, events: [new(VideoCall.Opens, () => expShare.ActiveCam(true)), new(VideoCall.Closes, () => expShare.ActiveCam(false), MayLack: true)]);
+        expShare.ActiveCam(false);
+    }
+
     /// <summary>Asks for the press of a button: a high five, a lid to lift. One sees what comes of it before the story goes on.</summary>
     /// <param name="request">The key of the line that asks.</param>
     /// <param name="effect">Is seen as soon as it is pressed.</param>

@@ -44,7 +44,7 @@ public sealed class ExpVideoPlayer : Component
         if (await ShowFirstPicture(film.videoName, token) is not { } player)
             return;
         var showing = _showing;
-        foreach (var happening in events.Select(happening => (Time: TimeOf(happening.Cue, player), happening.EventAction)).OrderBy(static happening => happening.Time))
+        foreach (var happening in events.Select(happening => (Time: TimeOf(happening, player), happening.EventAction)).OrderBy(static happening => happening.Time))
             _events.Enqueue(happening);
         (player.Volume, player.Loop) = (film.volume, isLoop);
         player.Play();
@@ -106,11 +106,12 @@ public sealed class ExpVideoPlayer : Component
             _events.Dequeue().Call();
     }
 
-    private double TimeOf(string cue, VideoPlayer film)
+    private double TimeOf(VideoPlayingEventGrop happening, VideoPlayer film)
     {
-        if (film.Cues.TryGetValue(cue, out var time))
+        if (film.Cues.TryGetValue(happening.Cue, out var time))
             return time;
-        Game.Log.Error($"The film {FileName} has no moment \"{cue}\".");
+        if (!happening.MayLack)
+            Game.Log.Error($"The film {FileName} has no moment \"{happening.Cue}\".");
         return double.PositiveInfinity;
     }
 

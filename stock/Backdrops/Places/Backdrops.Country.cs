@@ -224,9 +224,14 @@ public static partial class Backdrops
         },
     };
 
-    public static Backdrop Orchard { get; } = new("orchard", -330)
+    /// <summary>Apples are ripe here.</summary>
+    public static Backdrop Orchard { get; } = OrchardOf("orchard", Palette.Brick);
+
+    public static Backdrop PersimmonOrchard { get; } = OrchardOf("orchard of persimmons", Palette.Orange);
+
+    private static Backdrop OrchardOf(string name, Color fruit) => new(name, -330)
     {
-        Far = static s =>
+        Far = s =>
         {
             s.Sky();
             s.Cloud(-420, 420, 0.9f);
@@ -234,23 +239,23 @@ public static partial class Backdrops
             s.Away(0.5f).Hills(-20, 50, -20, 60, 10, -20);
             s.Away(0.3f).Hills(-100, -80, -110, -90, -100);
             for (var i = 0; i < 9; i++)
-                s.Away(0.35f).FruitTree(-1060 + (i * 265), -110, 0.55f, Palette.Brick);
+                s.Away(0.35f).FruitTree(-1060 + (i * 265), -110, 0.55f, fruit);
         },
-        Middle = static s =>
+        Middle = s =>
         {
             s.Hills(-190, -180, -200, -180, -190);
-            s.FruitTree(-880, -200, 1.4f, Palette.Brick);
-            s.FruitTree(-520, -190, 1f, Palette.Brick);
-            s.FruitTree(600, -190, 1.1f, Palette.Brick);
-            s.FruitTree(930, -200, 1.4f, Palette.Brick);
+            s.FruitTree(-880, -200, 1.4f, fruit);
+            s.FruitTree(-520, -190, 1f, fruit);
+            s.FruitTree(600, -190, 1.1f, fruit);
+            s.FruitTree(930, -200, 1.4f, fruit);
             s.Ladder(-770, -220, 330);
         },
-        Near = static s =>
+        Near = s =>
         {
             s.Hills(-262, -250, -268, -252, -262);
             s.Tufts(new(-1180, -510, 2360, 210), 24);
-            s.Crate(-700, -330, Palette.Brick);
-            s.Crate(780, -320, Palette.Brick);
+            s.Crate(-700, -330, fruit);
+            s.Crate(780, -320, fruit);
         },
     };
 }

@@ -50,7 +50,8 @@ public sealed class E1463Scene : MissionScene
         scene.Stage<E1463_Stage5>(static stage =>
         {
             Backdrops.Mars.AddTo(stage.Node);
-            stage.Lay(new(0, 190), (Color.Rgb(0x7CC96B), new(60, -40)), Particles.Confetti, (["star-struck", "smiling-face", "tired-face"], new(130, -350)));
+            stage.Node.Add<NextMark>();
+            stage.Lay(new(0, 190), (Color.Rgb(0x7CC96B), new(60, -40)), faces: (["star-struck", "smiling-face", "tired-face"], new(130, -350)));
         });
     }
 

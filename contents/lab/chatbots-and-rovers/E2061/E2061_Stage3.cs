@@ -26,8 +26,7 @@ public sealed class E2061_Stage3 : FennikExpStage
 
     protected override async Task Run()
     {
-        await PlayVideo_1(CafeStory.VezezCalls, events: [new(CafeStory.SeeYourself, () => expShare.ActiveCam(true))]);
-        expShare.ActiveCam(false);
+        await PlayCall(CafeStory.VezezCalls);
         SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         var idea = await Choose(CafeStory.Wonders, clickButtons, E2061_SoundKey.WhatToDo, isPlayBgm: true);
         await PlayVideo_1(idea == 0 ? CafeStory.LetsItRing : CafeStory.Runs);

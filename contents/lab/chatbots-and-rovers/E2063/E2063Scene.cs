@@ -32,7 +32,8 @@ public sealed class E2063Scene : MissionScene
         scene.Stage<E2063_Stage3>(static stage =>
         {
             Cafe.Counter.AddTo(stage.Node);
-            stage.Lay(new(30, 140), (Color.Rgb(0x6EC1F2), new(330, -40)), Particles.Confetti, (["face-savoring-food", "star-struck", "relieved-face"], new(0, -340)));
+            stage.Node.Add<NextMark>();
+            stage.Lay(new(30, 140), (Color.Rgb(0x6EC1F2), new(330, -40)), faces: (["face-savoring-food", "star-struck", "relieved-face"], new(0, -340)));
         });
     }
 }

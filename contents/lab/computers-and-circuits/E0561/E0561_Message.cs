@@ -21,8 +21,7 @@ public sealed class E0561_Message : MessageStage
         await Answer();
         messageManager.Node.ExFadeActive(false, GoneSeconds);
         await call.Take(E0561_SoundKey.TakeTheCall, Visit);
-        await PlayVideo_1(ParcelStory.Calls, events: [new(ParcelStory.SeeYourself, () => expShare.ActiveCam(true))]);
-        expShare.ActiveCam(false);
+        await PlayCall(ParcelStory.Calls);
         await PlayVideo_1(ParcelStory.WaitsForTheScissors, isLoop: true);
         await Say(E0561_SoundKey.CutTheTape);
         await scissors.Press(Visit);

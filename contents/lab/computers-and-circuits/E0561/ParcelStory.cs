@@ -3,12 +3,9 @@ namespace Tovana.Contents.Exp.E0561;
 /// <summary>The story of the old computer that comes in a parcel.</summary>
 internal static class ParcelStory
 {
-    /// <summary>The moment of the call in which the child's own picture opens.</summary>
-    public const string SeeYourself = "see yourself";
-
     private const float LaptopHeight = 400, Folded = 60, InParcel = 340, TableTop = -60;
 
-    private static readonly Vector2 s_laptop = new(0, 135);
+    private static readonly Vector2 s_laptop = new(0, 65);
 
     /// <summary>Bimo on the telephone, near and alone.</summary>
     public static Storyboard Calls()
@@ -16,7 +13,7 @@ internal static class ParcelStory
         var story = new Storyboard(Backdrops.Nursery);
         var bimo = story.Add(Cast.Bimo, x: -120, y: -470, size: 2.2f, order: 2);
         bimo.Say("Hello! There you are!", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         bimo.Say("Can you see yourself, too?", "correct");
         bimo.Say("I'm with Zerodavi. Come and look at his parcel!", "curious");
         return story;

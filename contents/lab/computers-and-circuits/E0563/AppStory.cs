@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E0563;
 /// <summary>The story of the computer that works again.</summary>
 internal static class AppStory
 {
+    /// <summary>The moment at which the child's photo comes.</summary>
+    public const string Photo = "photo";
+
     private const float LaptopHeight = 430;
 
     /// <summary>Short, since the child waits to touch something.</summary>
@@ -58,6 +61,17 @@ internal static class AppStory
         story.Sound("fan");
         dozo.Say("Nice cool air for the processor!", "greeting");
         zerodavi.Say("Ah, that's better! Now it can go on thinking.", "correct");
+        return story;
+    }
+
+    /// <summary>The photo comes out of the computer.</summary>
+    public static Storyboard OpensThePhoto()
+    {
+        var (story, dozo, zerodavi) = AtTheComputer(On);
+        story.Sound("chime");
+        story.Cue(Photo);
+        zerodavi.Say("Look, my computer can show photos, too!", "correct");
+        dozo.Say("That's you! Hooray!", "clear");
         return story;
     }
 

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0563;
 
-/// <summary>The window of an app: it fills the screen, and a red cross closes it.</summary>
+/// <summary>The window of an app: it fills the screen, and a cross closes it, blue since the red one leaves the lecture.</summary>
 public sealed class AppWindow : Component
 {
     private const float Bar = 96, CrossSize = 108, OpenSeconds = 0.3f;
@@ -21,7 +21,7 @@ public sealed class AppWindow : Component
         {
             node.Picture(Apps.IconOf(app), new((-s_size.X / 2) + 60, (s_size.Y - Bar) / 2), 80, order + 1);
             window.Room = new Node("room", node) { LocalPosition = new(0, -Bar / 2, 0) };
-            window.Cross = node.Picture(Things.Button(Symbol.Close, Colors.Red, CrossSize), new((s_size.X - CrossSize) / 2, (s_size.Y - CrossSize) / 2), order: order + 8).Node;
+            window.Cross = node.Picture(Things.Button(Symbol.Close, Colors.Blue, CrossSize), new((s_size.X - CrossSize) / 2, (s_size.Y - CrossSize) / 2), order: order + 8).Node;
             window.Cross.Area(new(CrossSize + 10));
             window.Cross.IsSwitchedOn = false;
         });

@@ -7,7 +7,7 @@ public sealed class E0563Scene : MissionScene
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         AppStory.WillItWork, AppStory.IsStillOff, AppStory.IsOn,
-        AppStory.GetsHot, AppStory.IsHot, AppStory.CoolsDown, AppStory.Celebrates,
+        AppStory.GetsHot, AppStory.IsHot, AppStory.CoolsDown, AppStory.OpensThePhoto, AppStory.Celebrates,
     ];
 
     protected override void Build()
@@ -46,7 +46,7 @@ public sealed class E0563Scene : MissionScene
         scene.Stage<E0563_Ending>(static stage =>
         {
             Backdrops.Nursery.AddTo(stage.Node);
-            stage.SmileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "grinning-face" }.Select(Pictures.Get)], new(0, -340));
+            stage.Lay(new(0, 110), faces: (["smiling-face-with-hearts", "star-struck", "grinning-face"], new(0, -340)), height: 500);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Zerodavi, Color.Rgb(0xBFE6C2));
         });
     }

@@ -1,15 +1,15 @@
 namespace Tovana.Contents.Exp.E0563;
 
-/// <summary>Zerodavi asks how the child liked it, and says goodbye.</summary>
-public sealed class E0563_Ending : FennikExpStage
+/// <summary>The photo is on Zerodavi's computer. She asks how the child liked it, and says goodbye.</summary>
+public sealed class E0563_Ending : PhotoEndStage
 {
-    public PlavoExpEmoticonSelection SmileSelect = null!;
     public FennikLastTalk lastTalk = null!;
 
     protected override async Task Run()
     {
-        await PlayVideo_1(AppStory.Celebrates, isLoop: true);
-        await SmileSelect.Ask(E0563_SoundKey.HowWasIt, Visit);
+        await ShowPhoto(AppStory.OpensThePhoto, AppStory.Photo, E0563_SoundKey.BGM001);
+        await PlayVideo_1(AppStory.Celebrates, isLoop: true, isPlayBgm: true);
+        await AskHowItWas(E0563_SoundKey.HowWasIt);
         await SayGoodbye(lastTalk, E0563_SoundKey.Goodbye);
         CompleteStage();
     }

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E0861;
 /// <summary>The story of the concert that can't begin.</summary>
 internal static class ConcertNight
 {
-    /// <summary>The moment in which the child's own picture opens.</summary>
-    public const string SeeYourself = "see yourself";
-
     /// <summary>How far apart the three stand who want a high five. Their hands are over their heads.</summary>
     public const float Apart = 440;
 
@@ -36,7 +33,7 @@ internal static class ConcertNight
     {
         var (story, vezez) = Dark();
         vezez.Say("Hello! I can see you!", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         vezez.Say("But can you see me? All the lights have gone out!", "wrong");
         return story;
     }

@@ -10,8 +10,7 @@ public sealed class E0861_Calling : FennikExpStage
     {
         expShare.SetNextStageProgress();
         await call.Take(E0861_SoundKey.kr_E0861_bi_04, Visit);
-        await PlayVideo_1(ConcertNight.IsInTheDark, events: [new(ConcertNight.SeeYourself, () => expShare.ActiveCam(true))]);
-        expShare.ActiveCam(false);
+        await PlayCall(ConcertNight.IsInTheDark);
         await PlayVideo_1(ConcertNight.WaitsForLight, isLoop: true);
         await Say(E0861_SoundKey.Torch);
         await FlashlightButton.Press(Visit);

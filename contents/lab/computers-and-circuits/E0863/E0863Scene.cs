@@ -29,11 +29,11 @@ public sealed class E0863Scene : MissionScene
             stage.SmileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "face with tears of joy" }.Select(Pictures.Get)], new(0, -340));
         });
         scene.Stage<PlavoExpPhotoStage>(TakePhoto);
-        scene.Stage<FarewellStage>(static stage =>
+        scene.Stage<E0863_Farewell>(static stage =>
         {
             Backdrops.Stage.AddTo(stage.Node);
-            stage.films = [ShowNight.TheCurtainFalls];
-            stage.LastWords(Cast.Bimo, Color.Rgb(0xFFD98A), E0863_SoundKey.kr_E0863_bippi_02);
+            stage.Lay(new(400, 90), height: 520);
+            stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
         });
     }
 

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E0863;
 /// <summary>The story around the light show.</summary>
 internal static class ShowNight
 {
+    /// <summary>The moment at which the child's photo comes.</summary>
+    public const string Photo = "photo";
+
     private static readonly Backdrop s_hall = Backdrops.Stage;
 
     public static Storyboard WantsToDance()
@@ -51,10 +54,12 @@ internal static class ShowNight
     {
         var story = new Storyboard(s_hall);
         story.Music("BGM019", 0.2f);
-        var vezez = story.Add(Cast.Vezez, x: -260);
-        foreach (var (friend, x) in new[] { (Cast.Dozo, 40f), (Cast.Rudov, 290), (Cast.Bimo, -520) })
+        var vezez = story.Add(Cast.Vezez, x: -110, order: 1);
+        foreach (var (friend, x) in new[] { (Cast.Dozo, -290f), (Cast.Rudov, -480), (Cast.Bimo, -660) })
             story.Add(friend, x).Act("greeting", then: "smile");
-        vezez.Say("Thank you all for coming! And the lights were made by ... you!", "greeting");
+        vezez.Say("Thank you all for coming! And who made the lights?", "greeting");
+        story.Cue(Photo);
+        vezez.Say("You did!", "clap");
         story.Sound("applause");
         story.Wait(1.5f);
         return story;

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E0261;
 /// <summary>The story before the first question: a puppy doesn't eat, and a detective calls who needs a helper.</summary>
 internal static class DetectiveCalls
 {
-    /// <summary>The moments between which the child sees itself.</summary>
-    public const string SeeYourself = "see yourself", Seen = "seen";
-
     private const float Near = 2.2f, FeetOfNear = -620;
 
     public static Storyboard WantsNoDinner()
@@ -28,10 +25,10 @@ internal static class DetectiveCalls
         var (story, detective) = Call();
         detective.Hold(Pictures.Get("magnifying glass"));
         detective.Say("Hello! I'm Zerodavi, the detective.", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         detective.Say("Let me look at you. Bright eyes, and sharp ears!", "curious");
         detective.Say("You'll be my helper. A puppy needs us!", "correct");
-        story.Cue(Seen);
+        story.SeeTheFriendAlone();
         detective.Hold(null);
         detective.Say("His name is... is... ah... ah...", "wrong");
         return story;
@@ -63,10 +60,10 @@ internal static class DetectiveCalls
         story.Wait(1.2f);
         detective.Say("Aah! That's better. Thank you, helper!", "clear");
         detective.Hold(null);
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         detective.Say("Detectives look very closely. Open your eyes wide! Wider!", "curious");
         detective.Say("Perfect! Now let's visit the puppy.", "correct");
-        story.Cue(Seen);
+        story.SeeTheFriendAlone();
         story.Change(PuppyCase.Garden);
         var puppy = story.Add(PuppyCase.Puppy, x: 120, size: 1.2f);
         var here = story.Add(PuppyCase.Detective, x: -300, size: 1.2f);

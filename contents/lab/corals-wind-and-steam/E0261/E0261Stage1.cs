@@ -16,27 +16,16 @@ public sealed class E0261Stage1 : FennikExpStage, IShowsOnCard
         await PlayVideo_1(DetectiveCalls.WantsNoDinner);
         await ChangeScene(() => expShare.EndVideo(0));
         await call.Take(E0261_SoundKey.CallNarration, Visit);
-        await Meet(DetectiveCalls.LooksForAHelper);
+        await PlayCall(DetectiveCalls.LooksForAHelper);
         SoundLoader.PlayBgm(E0261_SoundKey.BGM001);
         await PlayVideo_1(DetectiveCalls.Sneezes, isLoop: true, isPlayBgm: true);
         await Say(E0261_SoundKey.Bimo1);
         await hankie.Press(Visit);
-        await Meet(DetectiveCalls.TellsOfThePuppy);
+        await PlayCall(DetectiveCalls.TellsOfThePuppy);
         expShare.SetNextStageProgress();
         await Choose(HowDoduFeels.DoesNotEat, emotion, E0261_SoundKey.Bimo2, E0261_SoundKey.NotAngry);
         await PlayVideo_1(HowDoduFeels.IsSad);
         SoundLoader.PlayBgm(E0261_SoundKey.BGM004);
         CompleteStage();
-    }
-
-    /// <summary>The detective looks at the child, which sees itself meanwhile.</summary>
-    private async Task Meet(Func<Storyboard> film)
-    {
-        await PlayVideo_1(film, events:
-        [
-            new(DetectiveCalls.SeeYourself, () => expShare.ActiveCam(true)),
-            new(DetectiveCalls.Seen, () => expShare.ActiveCam(false)),
-        ]);
-        expShare.ActiveCam(false);
     }
 }

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Exp.E0261;
 /// <summary>The story around the first question: a face tells how somebody feels.</summary>
 internal static class HowDoduFeels
 {
-    private const float Lawn = -150;
-
     /// <summary>He sits behind his dinner. There is room below for the answers.</summary>
     public static Storyboard DoesNotEat()
     {
@@ -20,7 +18,7 @@ internal static class HowDoduFeels
     public static Storyboard WouldGrowl()
     {
         var (story, puppy) = Dinner(Mood.Angry);
-        var detective = story.Add(PuppyCase.Detective, x: -560, y: Lawn - 60, size: 1.2f, order: 3);
+        var detective = story.Add(PuppyCase.Detective, x: -560, size: 1.2f, order: 3);
         detective.Say("An angry puppy looks like this:");
         puppy.Act("stamp", then: "stamp");
         story.Sound("dog");
@@ -34,7 +32,7 @@ internal static class HowDoduFeels
     public static Storyboard IsSad()
     {
         var (story, puppy) = Dinner(Mood.Sad);
-        var detective = story.Add(PuppyCase.Detective, x: -560, y: Lawn - 60, size: 1.2f, order: 3);
+        var detective = story.Add(PuppyCase.Detective, x: -560, size: 1.2f, order: 3);
         story.Look(puppy);
         detective.Say("Yes, Dodu is sad. His eyes and his mouth tell us.", "correct");
         story.Do(() => puppy.Figure.Feel(Mood.Crying));
@@ -50,9 +48,9 @@ internal static class HowDoduFeels
     private static (Storyboard Story, Actor Puppy) Dinner(Mood mood)
     {
         var story = new Storyboard(PuppyCase.Garden);
-        var puppy = story.Add(PuppyCase.Puppy, x: 0, y: Lawn, size: 1.5f, order: 1);
+        var puppy = story.Add(PuppyCase.Puppy, x: 0, size: 1.5f, order: 1);
         story.Do(() => puppy.Figure.Feel(mood));
-        story.Add(Pictures.Get("meat on bone"), new(440, Lawn - 20), 130, order: 2);
+        story.Add(Pictures.Get("meat on bone"), new(440, story.Ground + 45), 130, order: 2);
         return (story, puppy);
     }
 }

@@ -6,7 +6,7 @@ internal static class E0262_Signs
     private const float Cell = 84, Width = 620, Height = 640;
 
     public static IReadOnlyList<(Picture Icon, Color Color, int Count)> All { get; } =
-        [(Pictures.Get("red heart"), Colors.Red, 5), (Pictures.Get("angry face"), Colors.Orange, 2), (Pictures.Get("watch"), Colors.Blue, 3)];
+        [(Pictures.Get("red heart"), Colors.Red, 5), (Pictures.Get("angry face"), Colors.Orange, 2), (Pictures.Get("hourglass not done"), Colors.Blue, 3)];
 
     public static Picture Heart => All[0].Icon;
 

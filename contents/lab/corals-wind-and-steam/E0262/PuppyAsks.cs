@@ -25,7 +25,7 @@ internal static class PuppyAsks
         detective.Say("All that a phone and a watch note is called data.", "greeting");
         puppy.Think(E0262_Signs.Heart).Say("A heart: I liked that film!", "correct");
         puppy.Think(E0262_Signs.Anger).Say("An angry face: I didn't like it.", "wrong");
-        puppy.Think(E0262_Signs.Watch).Say("A watch: I watched it for a long time.");
+        puppy.Think(E0262_Signs.Watch).Say("An hourglass: I watched it for a long time.");
         puppy.Think(null);
         detective.Say("Let's count them all. Then the data will tell us a story!", "correct");
         return story;

@@ -19,7 +19,7 @@ internal static class TheGraphTells
     public static Storyboard WatchedForLong()
     {
         var (story, _, puppy) = Graph();
-        puppy.Think(Pictures.Get("alarm clock")).Say("Yes, three watches! I watched those films until it was dark.", "wrong");
+        puppy.Think(E0262_Signs.Watch).Say("Yes, three hourglasses! I watched those films until it was dark.", "wrong");
         return story;
     }
 

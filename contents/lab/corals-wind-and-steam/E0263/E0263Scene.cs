@@ -48,7 +48,8 @@ public sealed class E0263Scene : MissionScene
         scene.Stage<E0263_EndStage>(static stage =>
         {
             PuppyCase.Garden.AddTo(stage.Node);
-            stage.Lay(new(-330, 110), (Color.Rgb(0x9B86E0), new(-200, -60)), Particles.Confetti, (["star-struck", "smiling-face-with-hearts", "relieved-face"], new(-170, -360)));
+            stage.Node.Add<NextMark>();
+            stage.Lay(new(-330, 110), (Color.Rgb(0x9B86E0), new(-200, -60)), faces: (["star-struck", "smiling-face-with-hearts", "relieved-face"], new(-170, -360)));
         });
     }
 

@@ -15,12 +15,7 @@ public sealed class E0661Stage4 : FennikExpStage, IShowsOnCard
         await PlayVideo_1(FishCalls.HearsThePhone);
         await ChangeScene(() => expShare.EndVideo(0));
         await call.Take(E0661_SoundKey.Narration1, Visit);
-        await PlayVideo_1(FishCalls.CallsFromTheSea, events:
-        [
-            new(FishCalls.SeeYourself, () => expShare.ActiveCam(true)),
-            new(FishCalls.Seen, () => expShare.ActiveCam(false)),
-        ]);
-        expShare.ActiveCam(false);
+        await PlayCall(FishCalls.CallsFromTheSea);
         SoundLoader.PlayBgm(E0661_SoundKey.BGM001);
         expShare.SetNextStageProgress();
         await Choose(FishCalls.WantsToSeeUnderWater, choice, E0661_SoundKey.Goggles, E0661_SoundKey.NoGlass, isPlayBgm: true);

@@ -3,10 +3,7 @@ namespace Tovana.Contents.Exp.E0661;
 /// <summary>How the little fish asks for help, and how Bimo gets down to it.</summary>
 internal static class FishCalls
 {
-    /// <summary>The moments between which the child sees itself.</summary>
-    public const string SeeYourself = "see yourself", Seen = "seen";
-
-    private const float Near = 3.2f, Lawn = -150;
+    private const float Near = 3.2f;
 
     public static Backdrop Beach => Backdrops.Beach;
 
@@ -28,11 +25,11 @@ internal static class FishCalls
         var story = new Storyboard(Reef.Place);
         var fish = story.Add(Reef.LittleFish, x: -120, y: -240, size: Near, order: 2);
         fish.Say("Hello? I'm a little fish, and I live in a coral reef.", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         fish.Say("Oh, and who are you? You have no fins at all!", "surprise");
         fish.Say("But you look very kind. Wave to me!", "smile");
         story.Wait(1.5f);
-        story.Cue(Seen);
+        story.SeeTheFriendAlone();
         fish.Think(Corals.Pale(0));
         fish.Say("My coral is turning white! Please come and help me.", "wrong");
         return story;
@@ -82,6 +79,6 @@ internal static class FishCalls
     private static (Storyboard Story, Actor Bimo) AtTheSea()
     {
         var story = new Storyboard(Beach);
-        return (story, story.Add(Cast.Bimo, x: 0, y: Lawn, size: 1.4f, order: 2));
+        return (story, story.Add(Cast.Bimo, x: 0, size: 1.4f, order: 2));
     }
 }

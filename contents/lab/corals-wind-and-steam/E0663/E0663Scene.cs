@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0663;
 [SoundsOf(typeof(CodingScene))]
 public sealed class E0663Scene : MissionScene
 {
-    private const float Floor = -400, BedX = 60, BedY = -330, HomeY = 0, ButtonSize = 150, TrayY = 100, PieceSize = 124;
+    private const float Floor = -400, BedX = 60, BedY = -330, HomeY = -85, ButtonSize = 150, TrayY = 100, PieceSize = 124;
     private const int Behind = 5, Home = 15, Tray = 30, Buttons = 60;
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
@@ -36,6 +36,7 @@ public sealed class E0663Scene : MissionScene
         scene.Stage<E0663Stage22>(static stage =>
         {
             Reef.Place.AddTo(stage.Node);
+            stage.Node.Add<NextMark>();
             stage.Lay(new(-320, 150), (Color.Rgb(0x6EC1F2), new(330, -40)), Particles.Bubbles, (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -340)));
         });
     }
@@ -72,7 +73,7 @@ public sealed class E0663Scene : MissionScene
         stage.Node.Add<NextMark>();
         stage.home = home;
         home.Node.LocalPosition = new(0, HomeY, 0);
-        stage.bimo = stage.Node.Figure(Cast.Bimo, new(520, -250), 1.2f, order: Behind).Dive();
+        stage.bimo = stage.Node.Figure(Cast.Bimo, new(520, -350), 1.2f, order: Behind).Dive();
         stage.Node.Figure(Reef.LittleFish, new(-500, 60), 1.2f, order: Behind);
         stage.Node.Picture(s_stone, new(0, HomeY - (ClayHome.Height / 2) - 20), order: Behind);
         var edge = new Node("shelf", stage.Node).Add<AtEdge>(static edge => edge.Side = new(0, -1)).Node;

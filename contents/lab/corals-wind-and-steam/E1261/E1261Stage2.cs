@@ -10,12 +10,7 @@ public sealed class E1261Stage2 : FennikExpStage
         await PlayVideo_1(LetterFromTiger.IsRead);
         await ChangeScene(() => expShare.EndVideo(0));
         await calling.Take(E1261_SoundKey.Bimo17, Visit);
-        await PlayVideo_1(LetterFromTiger.AsksForHelp, events:
-        [
-            new(LetterFromTiger.SeeYourself, () => expShare.ActiveCam(true)),
-            new(LetterFromTiger.Seen, () => expShare.ActiveCam(false)),
-        ]);
-        expShare.ActiveCam(false);
+        await PlayCall(LetterFromTiger.AsksForHelp);
         CompleteStage();
     }
 }

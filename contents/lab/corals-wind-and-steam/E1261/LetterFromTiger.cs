@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E1261;
 /// <summary>The band is invited to a birthday, and calls a helper.</summary>
 internal static class LetterFromTiger
 {
-    /// <summary>The moments between which the child sees itself.</summary>
-    public const string SeeYourself = "see yourself", Seen = "seen";
-
     private const float Near = 2.1f, FeetOfNear = -600;
 
     public static Storyboard IsRead()
@@ -31,10 +28,10 @@ internal static class LetterFromTiger
         var pink = story.Add(BandTurtles.Pink, x: 0, y: FeetOfNear, size: Near);
         story.Do(() => TakeCapes(pink));
         pink.Say("Hello! I'm Pink, and I play in the turtle band.", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         pink.Say("There you are! What a friendly face.", "correct");
         pink.Say("We're off to Tiger's birthday. Will you help us get ready?", "curious");
-        story.Cue(Seen);
+        story.SeeTheFriendAlone();
         pink.Say("Thank you! Come in, Bimo is here, too.", "clear");
         return story;
     }

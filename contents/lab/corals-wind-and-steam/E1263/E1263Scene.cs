@@ -46,7 +46,8 @@ public sealed class E1263Scene : MissionScene
         scene.Stage<E1263Stage13>(static stage =>
         {
             PartyPower.Place.AddTo(stage.Node);
-            stage.Lay(new(-330, 110), (Color.Rgb(0xFF8A3D), new(-200, -80)), Particles.Confetti, (["partying-face", "smiling-face-with-hearts", "relieved-face"], new(-150, -360)));
+            stage.Node.Add<NextMark>();
+            stage.Lay(new(-330, 110), (Color.Rgb(0xFF8A3D), new(-200, -80)), faces: (["partying-face", "smiling-face-with-hearts", "relieved-face"], new(-150, -360)));
         });
     }
 

@@ -1,11 +1,11 @@
 namespace Tovana.Contents.Exp.E1263;
 
-/// <summary>A chain of ten lamps over the party. They tell how much power there is.</summary>
+/// <summary>A chain of ten lamps over the party, between two poles. They tell how much power there is.</summary>
 internal static class PartyLights
 {
     public const int Count = 10;
 
-    private const float Width = 1400, Height = 240, Sag = 80;
+    private const float Width = 1400, Sag = 80, PoleTop = 110, PoleFoot = -640, PoleWidth = 26;
 
     private static readonly Color[] s_colors = [Colors.Red, Colors.Yellow, Colors.Green, Colors.Pink, Colors.Orange];
     private static readonly Picture[] s_looks = new Picture[Count + 1];
@@ -14,8 +14,13 @@ internal static class PartyLights
     public static Vector2 Place { get; } = new(0, 300);
 
     /// <summary>The chain with so many lamps on.</summary>
-    public static Picture Lit(int count) => s_looks[count] ??= Picture.Draw($"chain of lights {count}", Width, Height, p =>
+    public static Picture Lit(int count) => s_looks[count] ??= Picture.Draw($"chain of lights {count}", Width + 100, 2 * -PoleFoot, p =>
     {
+        foreach (var side in new[] { -1, 1 })
+        {
+            p.Solid(Craft.Box(side * Width / 2, (PoleTop + PoleFoot) / 2, PoleWidth, PoleTop - PoleFoot, 8), Colors.Wood, 7);
+            p.Solid(Shape.Circle(new(side * Width / 2, PoleTop), 24), Colors.Yellow, 6);
+        }
         p.Stroke(Shape.Draw(static o => o.Move(-Width / 2, 70).Curve(0, 70 - (2 * Sag), Width / 2, 70)), Color.Rgb(0x3B3A5A), 8);
         for (var i = 0; i < Count; i++)
         {

@@ -11,8 +11,7 @@ public sealed class E0461_Stage06 : FennikExpStage
     {
         SoundLoader.StopBGM(0);
         await call.Take(E0461_SoundKey.kr_E0461_bi_02, Visit);
-        await PlayVideo_1(FarmStory.CallsAgain, events: [new(FarmStory.SeeYourself, () => expShare.ActiveCam(true))]);
-        expShare.ActiveCam(false);
+        await PlayCall(FarmStory.CallsAgain);
         SoundLoader.PlayBgm(E0461_SoundKey.BGM003);
         CompleteStage();
     }

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E0461;
 /// <summary>The story around a day on the farm.</summary>
 internal static class FarmStory
 {
-    /// <summary>The moment of the second call in which the child's own picture opens.</summary>
-    public const string SeeYourself = "see yourself";
-
     /// <summary>The farmer on the telephone, near and alone, with all that he has to do.</summary>
     public static Storyboard NeedsHelp()
     {
@@ -19,7 +16,7 @@ internal static class FarmStory
     public static Storyboard CallsAgain()
     {
         var (story, farmer) = OnThePhone();
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         farmer.Say("Hello, my helper! I can see you!", "greeting");
         farmer.Say("Oh, there's some straw in your hair!", "smile");
         farmer.Think(Pictures.Get("egg")).Say("My hens have laid eggs in the grass. Can you find them?", "curious");

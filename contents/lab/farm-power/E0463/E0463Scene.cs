@@ -25,7 +25,8 @@ public sealed class E0463Scene : MissionScene
         scene.Stage<E0463_Stage08>(static stage =>
         {
             RobotShepherd.Evening.AddTo(stage.Node);
-            stage.Lay(new(-330, 110), (Color.Rgb(0x6FCF7A), new(330, -40)), Particles.Confetti, (["star-struck", "smiling-face-with-hearts", "relieved-face"], new(0, -340)));
+            stage.Node.Add<NextMark>();
+            stage.Lay(new(-330, 110), (Color.Rgb(0x6FCF7A), new(330, -40)), faces: (["star-struck", "smiling-face-with-hearts", "relieved-face"], new(0, -340)));
         });
     }
 

@@ -35,6 +35,10 @@ public sealed class E0961Scene : MissionScene
     private static Picture HeldNose { get; } = Picture.Draw("face that holds its nose", 200, 200, static p =>
     {
         p.Draw(Pictures.Get("expressionless face"), Rect.Around(new(0, 4), new(200)));
-        p.Draw(Pictures.Get("pinching hand light").Sticker(Color.White), Rect.Around(new(26, -28), new(112)));
+        foreach (var x in new[] { -58, 58 })
+            p.Fill(Shape.Circle(new(x, -14), 22), Colors.Green.WithAlpha(0.45f));
+        // Thumb and finger come from the side, so that the mouth is seen.
+        foreach (var (y, turn) in new[] { (8f, 12f), (-18, -14) })
+            p.At(Craft.Turned(52, y, turn), static p => p.Solid(Craft.Box(0, 0, 104, 30, 15), Color.Rgb(0xF7C9A3), 5));
     });
 }

@@ -20,8 +20,7 @@ public sealed class E0961_Stage02 : FennikExpStage, IShowsOnCard
         await PlayVideo_1(s_answers[face]);
         expShare.EndVideo(0);
         await call.Take(E0961_SoundKey.PhoneRings, Visit);
-        await PlayVideo_1(SmellStory.Calls, events: [new(SmellStory.SeeYourself, () => expShare.ActiveCam(true))]);
-        expShare.ActiveCam(false);
+        await PlayCall(SmellStory.Calls);
         SoundLoader.PlayBgm(E0961_SoundKey.BGM001);
         CompleteStage();
     }

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E0961;
 /// <summary>The story of a smell, and of where it comes from.</summary>
 internal static class SmellStory
 {
-    /// <summary>The moment of the call in which the child's own picture opens.</summary>
-    public const string SeeYourself = "see yourself";
-
     private static readonly Backdrop s_park = Backdrops.Park.In(Season.Spring);
 
     /// <summary>What one would see of a smell, if one could.</summary>
@@ -31,7 +28,7 @@ internal static class SmellStory
     {
         var story = new Storyboard(Backdrops.Pasture.In(Season.Spring));
         var farmer = story.Add(Guests.Get("farmer"), x: -60, y: -500, size: 1.35f, order: 2);
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         farmer.Say("Hello! Can you smell it, too?", "greeting");
         farmer.Say("Hold your nose, and say: phew!", "smile");
         farmer.Say("Ha ha! It comes from my farm. Just follow the trail!", "correct");

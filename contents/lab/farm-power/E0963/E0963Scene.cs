@@ -20,7 +20,7 @@ public sealed class E0963Scene : MissionScene
         scene.Stage<FilmStage>(static stage => Tell(stage, LightStory.Unloads));
         scene.Stage<E0963_Stage07>(PipeWorks.Draw);
         foreach (var (i, level) in TankLevel.All.Index())
-            scene.Stage<E0963_Coding_Stage>(stage => level.Lay(stage, isFirst: i == 0));
+            scene.Stage<E0963_Coding_Stage>(stage => level.Lay(stage, i));
         scene.Stage<E0963_Stage15>(PowerPlant.Draw);
         scene.Stage<E0963_Stage17>(NightMap.Draw);
         scene.Stage<FilmStage>(static stage => Tell(stage, LightStory.HasLight, E0963_SoundKey.BGM002));
@@ -35,8 +35,7 @@ public sealed class E0963Scene : MissionScene
         {
             Backdrops.FarmYard.At(Daytime.Night).AddTo(stage.Node);
             stage.Node.Picture(LightStory.LampString, new(0, LightStory.LampsY), order: 1);
-            stage.photo = FilmPhoto.Add(stage.Node.OverFilm(), new(-330, 60), 560);
-            stage.emoticonSelection = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "star-struck", "smiling-face-with-hearts", "nauseated-face" }.Select(Pictures.Get)], new(0, -340));
+            stage.Lay(new(-330, 60), faces: (["star-struck", "smiling-face-with-hearts", "nauseated-face"], new(0, -340)), height: 560);
         });
     }
 

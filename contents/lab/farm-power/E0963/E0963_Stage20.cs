@@ -1,19 +1,15 @@
 namespace Tovana.Contents.Exp.E0963;
 
 /// <summary>The farm shines in the night. The farmer admires the child's photo, and Dodu asks how it was.</summary>
-public sealed class E0963_Stage20 : FennikExpStage
+public sealed class E0963_Stage20 : PhotoEndStage
 {
-    public FilmPhoto photo = null!;
-    public PlavoExpEmoticonSelection emoticonSelection = null!;
-
     public E0963_Stage20() => hasStar = false;
 
     protected override async Task Run()
     {
-        await PlayVideo_1(LightStory.ShowsThePhoto, events: [new(LightStory.Photo, photo.Show)]);
-        photo.Hide();
-        await PlayVideo_1(LightStory.Wonders, isLoop: true);
-        await emoticonSelection.Ask(E0963_SoundKey.HowWasIt, Visit);
+        await ShowPhoto(LightStory.ShowsThePhoto, LightStory.Photo, E0963_SoundKey.BGM002);
+        await PlayVideo_1(LightStory.Wonders, isLoop: true, isPlayBgm: true);
+        await AskHowItWas(E0963_SoundKey.HowWasIt);
         await SayGoodbye(LightStory.SaysGoodNight);
         CompleteStage();
     }

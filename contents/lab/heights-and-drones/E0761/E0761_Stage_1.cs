@@ -15,8 +15,7 @@ public sealed class E0761_Stage_1 : FennikExpStage, IShowsOnCard
         await PlayVideo_1(SnowedInPhone.Rings);
         await ChangeScene(() => expShare.EndVideo(0));
         await callPage.Take(E0761_SoundKey.bi_07, Visit);
-        await PlayVideo_1(SnowedInPhone.ShowsAnEye, events: [new(SnowedInPhone.SeeYourself, () => expShare.ActiveCam(true))]);
-        expShare.ActiveCam(false);
+        await PlayCall(SnowedInPhone.ShowsAnEye);
         CompleteStage();
     }
 }

@@ -7,8 +7,7 @@ public sealed class E0761_Stage_3 : FennikExpStage
 
     protected override async Task Run()
     {
-        await PlayVideo_1(SnowedInPhone.IsClean, events: [new(SnowedInPhone.SeeYourself, () => expShare.ActiveCam(true)), new(SnowedInPhone.Goodbye, () => expShare.ActiveCam(false))]);
-        expShare.ActiveCam(false);
+        await PlayCall(SnowedInPhone.IsClean);
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E0761_SoundKey.BGM004);
         await PlayVideo_1(UpTheMountain.WaitsForTheSiren, isLoop: true, isPlayBgm: true);

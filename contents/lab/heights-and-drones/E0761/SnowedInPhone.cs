@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E0761;
 /// <summary>The story of the call: somebody is up there in the snow.</summary>
 internal static class SnowedInPhone
 {
-    /// <summary>The moments at which the child's own picture opens and closes.</summary>
-    public const string SeeYourself = "see yourself", Goodbye = "goodbye";
-
     public static Storyboard Rings()
     {
         var story = new Storyboard(Backdrops.SnowField);
@@ -28,7 +25,7 @@ internal static class SnowedInPhone
         story.Add(CallPicture.Frame, default, Backdrop.Height, order: 3);
         story.Sound("wind", 0.4f);
         milo.Say("Hello? Hello! Is anybody there?", "idle");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         milo.Say("Oh, I can see you!", "idle");
         milo.Say("Can you see me, too? My phone fell into the snow.", "idle");
         return story;
@@ -43,7 +40,7 @@ internal static class SnowedInPhone
         story.Add(MountainRescue.Crag, MountainRescue.CragBelow(feet), MountainRescue.CragHeight);
         var milo = story.Add(MountainRescue.Milo, feet.X, feet.Y, 1.25f, order: 1);
         milo.Say("Now you can see me! I'm Milo.", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         milo.Say("And I can see you. How nice!", "correct");
         milo.Think(Pictures.Get("tulip")).Say("I climbed up here to look for flowers.", "curious");
         story.Sound("wind", 0.5f);
@@ -51,7 +48,7 @@ internal static class SnowedInPhone
         milo.Think(null).Say("I'm cold and hungry. Can you help me?", "shiver");
         // The child sees itself, and can nod.
         story.Wait(1.5f);
-        story.Cue(Goodbye);
+        story.SeeTheFriendAlone();
         milo.Say("Oh, thank you! I'll wait here.", "correct");
         return story;
     }

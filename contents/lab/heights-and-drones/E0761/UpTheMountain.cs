@@ -99,8 +99,10 @@ internal static class UpTheMountain
         milo.Act("jump");
         dozo.Say("I'll put up my long ladder!", "correct");
         story.Sound("crane");
-        story.Add(Pictures.Get("ladder"), new(-640, 90), 420, order: -1).Appear();
-        story.Wait(1.4f);
+        // It slides out, piece by piece.
+        for (var i = 0; i < 3; i++)
+            story.Add(s_ladder, new(-640, -60), 200, order: -1).Slide(new(-640, -60 + (i * 170)), 0.1f + (i * 0.6f));
+        story.Wait(1.6f);
         dozo.Say("Oh no! It's much too short.", "wrong");
         story.Look(s_milo, 1.9f, 1.2f);
         story.Wait(1.6f);
@@ -109,6 +111,15 @@ internal static class UpTheMountain
         bimo.Think(Vehicles.Get("drone").ToPicture()).Say("I know! We need something that flies!", "correct");
         return story;
     }
+
+    /// <summary>One piece of a ladder.</summary>
+    private static readonly Picture s_ladder = Picture.Draw("piece of a long ladder", 90, 200, static p =>
+    {
+        foreach (var x in new[] { -32, 32 })
+            p.Fill(Craft.Box(x, 0, 13, 200, 4), Colors.Steel.Lighter(0.15f));
+        for (var y = -80; y <= 80; y += 40)
+            p.Fill(Craft.Box(0, y, 64, 10, 4), Colors.Steel);
+    });
 
     private static (Storyboard Story, Actor Bimo, Actor Dozo, Actor Milo) AtTheEnd()
     {

@@ -7,6 +7,9 @@ public sealed class E0763Scene : MissionScene
     private const float Floor = -330, ShelfStep = 208;
     private const int Behind = 5, BoxOrder = 20, ThingOrder = 40, Buttons = 60;
 
+    private static readonly string[] s_faces = ["star-struck", "smiling-face-with-hearts", "relieved-face"];
+    private static readonly Vector2 s_facesAt = new(0, -340);
+
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         ParcelStory.IsHungry, ParcelStory.IsOnItsWay, ParcelStory.IsLost, ParcelStory.ClimbsDown,
@@ -38,11 +41,7 @@ public sealed class E0763Scene : MissionScene
         scene.Stage<E0763_Stage_4>(static stage =>
         {
             ParcelStory.Valley.AddTo(stage.Node);
-            var front = stage.Node.OverFilm();
-            stage.resultPhoto = FilmPhoto.Add(front, new(-340, 120), 560);
-            stage.smileButton = Faces(stage.Node);
-            stage.hifiveButton = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(190, -40));
-            stage.hifiveEffect = front.Effect(Particles.Confetti, order: 5);
+            stage.Lay(new(-340, 120), (Color.Rgb(0x6EC1F2), new(190, -40)), faces: (s_faces, s_facesAt), height: 560);
         });
     }
 
@@ -83,11 +82,8 @@ public sealed class E0763Scene : MissionScene
         box.Area(new(Box));
         box.Add<LoosePiece>();
         stage.clearEffect = stage.Node.Effect(Particles.Clear);
-        stage.smileButton = Faces(stage.Node);
+        stage.smileButton = PlavoExpEmoticonSelection.Add(stage.Node, [.. s_faces.Select(Pictures.Get)], s_facesAt);
     }
-
-    private static PlavoExpEmoticonSelection Faces(Node stage) =>
-        PlavoExpEmoticonSelection.Add(stage, [.. new[] { "star-struck", "smiling-face-with-hearts", "relieved-face" }.Select(Pictures.Get)], new(0, -340));
 
     private static readonly Picture s_shelf = Picture.Draw("shelf for nine things", 660, (ShelfStep * 3) + 60, static p =>
     {

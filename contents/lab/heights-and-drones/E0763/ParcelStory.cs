@@ -6,6 +6,11 @@ internal static class ParcelStory
     /// <summary>The moment at which the child's photo comes.</summary>
     public const string Photo = "photo";
 
+    private const float CrateHeight = 260;
+
+    /// <summary>What the child has packed.</summary>
+    private static readonly Picture s_crate = Closed(Vessels.Box(Colors.Orange));
+
     private static readonly Vector2 s_feet = new(-40, -110);
 
     public static Backdrop Garden { get; } = Backdrops.Garden.In(Season.Winter);
@@ -26,10 +31,11 @@ internal static class ParcelStory
         var story = new Storyboard(Backdrops.AmongPeaks);
         story.Effect(Particles.Snow, default);
         var drone = story.Add(Vehicles.Get("drone"), -1300, 120, 1.1f, order: 2);
-        var box = story.Add(Pictures.Get("package"), new(-1300, 60), 200, order: 1);
+        story.Do(() => drone.Figure.Skeleton.SetAttachment("tool", "hook"));
+        var box = story.Add(s_crate, new(-1300, 20), CrateHeight, order: 1);
         story.Sound("drone", 0.5f);
         drone.Slide(new(0, 230), 2.6f);
-        box.Slide(new(0, 40), 2.6f);
+        box.Slide(new(0, 0), 2.6f);
         story.Wait(3);
         return story;
     }
@@ -43,6 +49,8 @@ internal static class ParcelStory
         var drone = story.Add(Vehicles.Get("drone"), 1300, 300, 0.9f, order: 2);
         story.Sound("drone", 0.5f);
         drone.Slide(new(0, 160), 2);
+        story.Do(() => drone.Figure.Skeleton.SetAttachment("tool", "hook"));
+        story.Add(s_crate, new(1300, 90), CrateHeight * 0.85f, order: 1).Slide(new(0, -50), 2);
         story.Wait(1.6f);
         vezo.Say("Oh! It's back again. It hasn't found the way!", "surprise");
         dozo.Say("And the box is much too heavy. Let's make five small parcels.", "talk");
@@ -105,6 +113,12 @@ internal static class ParcelStory
         story.Wait(1.6f);
         return story;
     }
+
+    private static Picture Closed(Vessel box) => Picture.Draw("packed crate", box.Front.Size.X, box.Front.Size.Y, p =>
+    {
+        box.Front.Draw(p);
+        box.Lid!.Draw(p);
+    });
 
     private static (Storyboard Story, Actor Milo) OnTheCrag(Daytime time)
     {

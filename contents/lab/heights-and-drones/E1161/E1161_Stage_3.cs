@@ -12,12 +12,7 @@ public sealed class E1161_Stage_3 : FennikExpStage
     {
         SoundLoader.StopBGM(0.5f);
         await call.Take(E1161_SoundKey.kr_E1161_bi_17, Visit);
-        await PlayVideo_1(SlothCalls.CallsFromAbove, events:
-        [
-            new(SlothCalls.SeeYourself, () => expShare.ActiveCam(true)),
-            new(SlothCalls.Seen, () => expShare.ActiveCam(false)),
-        ]);
-        expShare.ActiveCam(false);
+        await PlayCall(SlothCalls.CallsFromAbove);
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1161_SoundKey.BGM001);
         await Choose(SlothCalls.IsTooHighUp, buttons, E1161_SoundKey.kr_E1161_bi_10, E1161_SoundKey.AskBirds, isPlayBgm: true);

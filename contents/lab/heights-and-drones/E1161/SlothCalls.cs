@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E1161;
 /// <summary>The story before the lianas: the sloth calls from high up, and a bird knows the way.</summary>
 internal static class SlothCalls
 {
-    /// <summary>The moments between which the child sees itself.</summary>
-    public const string SeeYourself = "see yourself", Seen = "seen";
-
     private const float Boards = -165, Top = 445, Small = 0.62f, FriendSize = 0.8f;
 
     /// <summary>The sloth on the telephone, near and alone.</summary>
@@ -18,10 +15,10 @@ internal static class SlothCalls
         story.Sound("yawn");
         story.Wait(1);
         sloth.Say("Hello!");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         sloth.Say("I can see you!");
         sloth.Say("I followed the tasty leaves, up and up.");
-        story.Cue(Seen);
+        story.SeeTheFriendAlone();
         sloth.Say("Will you visit me?");
         return story;
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1161;
 /// <summary>The story at the end: friends sit beside the sloth, and hear what it dreams of.</summary>
 internal static class SlothHasVisitors
 {
-    private const float Top = 330, Seat = -150;
+    private const float Top = 330, Seat = -150, Sink = 25;
 
     public static Storyboard IsHappy()
     {
@@ -46,7 +46,7 @@ internal static class SlothHasVisitors
         story.Add(SlothTrees.Bough(2400), new(0, Seat - 20), 140, order: 1);
         var sloth = story.Add(SlothTrees.Sloth, x: 60, y: Top - (SlothTrees.HangingHeight * 1.1f), size: 1.1f, order: 2);
         sloth.Stay("hang");
-        var (bimo, dozo) = (story.Add(Cast.Bimo, x: -330, y: Seat, order: 3), story.Add(Cast.Dozo, x: 430, y: Seat, order: 3));
+        var (bimo, dozo) = (story.Add(Cast.Bimo, x: -330, y: Seat - Sink, order: 3), story.Add(Cast.Dozo, x: 430, y: Seat - Sink, order: 3));
         bimo.Stay("sit");
         dozo.Stay("sit");
         return (story, sloth, bimo, dozo);

@@ -92,7 +92,7 @@ internal static class SlothOnARope
         foreach (var (x, raised) in new[] { (-PostX, raisedLeft), (PostX, raisedRight) })
         {
             if (raised > 0)
-                story.Add(Things.Box(Colors.Orange), new(x, Deck + (raised / 2)), raised, order: 1);
+                story.Add(Things.Box(Colors.Orange), new(x, Deck + (raised * 0.77f)), raised * 1.6f, order: 1);    // its picture has room above the lid
             story.Add(ZipLine.Post, new(x, Deck + raised + (ZipLine.PostHeight / 2)), ZipLine.PostHeight, order: 1);
         }
         Vector2 left = new(-PostX, Deck + raisedLeft + ZipLine.PostHeight - 26), right = new(PostX, Deck + raisedRight + ZipLine.PostHeight - 26);

@@ -65,8 +65,8 @@ public sealed class E1163Scene : MissionScene
         scene.Stage<E1163_Stage_4>(static stage =>
         {
             Summit.AddTo(stage.Node);
-            stage.resultPhoto = FilmPhoto.Add(stage.Node.OverFilm(), new(0, 130), 560);
-            stage.smileButton = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "star-struck", "smiling-face", "tired-face" }.Select(Pictures.Get)], new(0, -340));
+            stage.Node.Add<NextMark>();
+            stage.Lay(new(0, 130), faces: (["star-struck", "smiling-face", "tired-face"], new(0, -340)), height: 560);
         });
 
         void Film(Func<Storyboard> film) => scene.Stage<FilmStage>(stage =>

@@ -10,7 +10,7 @@ public sealed class E1761_Calling : FennikExpStage
     {
         expShare.SetNextStageProgress();
         await call.Take(E1761_SoundKey.answer, Visit);
-        await PlayVideo_1(WhaleSharkStory.SaysHello);
+        await PlayCall(WhaleSharkStory.SaysHello);
         await SayGoodbye(lastTalk, E1761_SoundKey.kr_E1761_bi_07);
         CompleteStage();
     }

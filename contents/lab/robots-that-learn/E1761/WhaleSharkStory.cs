@@ -89,6 +89,7 @@ internal static class WhaleSharkStory
         var (story, bimo) = Dive();
         var one = story.Add(s_whaleShark, x: -140, y: -60, size: 1.25f);
         bimo.Say("Hello! Somebody would like to meet you.", "greeting");
+        story.SeeYourself();
         one.Say("Hello, my friend! I'm a whale shark, and I'm a fish.", "greeting");
         one.Say("I like it warm. Come and visit me!", "jump");
         return story;

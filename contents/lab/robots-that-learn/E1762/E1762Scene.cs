@@ -47,7 +47,7 @@ public sealed class E1762Scene : MissionScene
     private static void Teach(E1762_AIStudyStage stage)
     {
         Backdrops.Bay.AddTo(stage.Node);
-        stage.friends = [stage.Node.Figure(Cast.Dodu, new(-635, -495), order: FriendOrder, height: 210), stage.Node.Figure(Cast.Dozo, new(370, -505), order: FriendOrder, height: 220)];
+        stage.friends = [stage.Node.Figure(Cast.Dodu, new(-640, -330), order: FriendOrder, height: 310), stage.Node.Figure(Cast.Dozo, new(365, -320), order: FriendOrder, height: 310)];
         stage.robot = DivingRobot.Learn(stage.Node, new(560, -340), 480, RobotOrder);
         var board = Slots(stage.Node, new(-165, 130), 4, 2, robot: 1);
         stage.AddPile(board.Node, null, SharkPictures.Lessons.Count, board.Spot);

@@ -22,8 +22,6 @@ public sealed class E1763Scene : MissionScene
         ("young whale shark", WorldMap.At(152, 22)), ("green whale shark", WorldMap.At(166, -8)),
     ];
 
-    public override IEnumerable<int> Numbers => SerchData.Numbers;
-
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [SearchStory.WhoSwimsThere, SearchStory.SayThankYou, SearchStory.Waits];
 
     protected override void Build()
@@ -47,11 +45,7 @@ public sealed class E1763Scene : MissionScene
         scene.Stage<E1763_Farewell>(static stage =>
         {
             Backdrops.UnderWater.AddTo(stage.Node);
-            var front = stage.Node.OverFilm();
-            stage.PhotoFrameRoot = FilmPhoto.Add(front, new(360, 165), 420);
-            stage.SmileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "star-struck", "grinning-face", "relieved-face" }.Select(Pictures.Get)], new(-150, -350));
-            stage.HighfiveObject = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(300, -40));
-            stage.HightfiveTouchEffect = front.Effect(Particles.Confetti, order: 5);
+            stage.Lay(new(360, 165), (Color.Rgb(0x6EC1F2), new(300, -40)), faces: (["star-struck", "grinning-face", "relieved-face"], new(-150, -350)), height: 420);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x8FD0F0));
         });
     }

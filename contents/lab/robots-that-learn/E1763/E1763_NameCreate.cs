@@ -12,6 +12,9 @@ public sealed class E1763_NameCreate : Component
         s_adjectives = [E1763_SoundKey.Clever, E1763_SoundKey.Perfect, E1763_SoundKey.Brave, E1763_SoundKey.Lovely, E1763_SoundKey.Sweet, E1763_SoundKey.Merry, E1763_SoundKey.Healthy, E1763_SoundKey.Lucky, E1763_SoundKey.Kind, E1763_SoundKey.Strong],
         s_names = [E1763_SoundKey.Bubbles, E1763_SoundKey.Pebble, E1763_SoundKey.Sandy, E1763_SoundKey.Sunny, E1763_SoundKey.Robin, E1763_SoundKey.Coral, E1763_SoundKey.Misty, E1763_SoundKey.Sky, E1763_SoundKey.Pearl, E1763_SoundKey.Dotty];
 
+    /// <summary>What the next scans find out.</summary>
+    private readonly Queue<(eSexType Sex, int Age, int Range)> _unknown = new(Game.Current.Random.Shuffle(SerchData.All));
+
     private FilmButtons _buttons = null!;
     private E1763_SharkCard _card = null!;
     private TextRenderer _name = null!;
@@ -43,7 +46,8 @@ public sealed class E1763_NameCreate : Component
     {
         Open(kind);
         await FindName(isFirst, token);
-        var data = SerchData.Scan(sea, _name.Text, kind);
+        var (sex, age, range) = _unknown.Dequeue();
+        var data = new SerchData(sea, _name.Text, kind, sex, age, range, Game.Current.Clock.Now);
         await Scan(data, token);
         _downButton.Come();
         if (isFirst)
@@ -109,9 +113,8 @@ public sealed class E1763_NameCreate : Component
         Write(1);
         await Say(data.Sex is eSexType.Man ? E1763_SoundKey.IsMale : E1763_SoundKey.IsFemale, token);
         Write(2);
-        await Say(await SoundLoader.Join(NumberWords.Of(data.Age), E1763_SoundKey.YearsOld), token);
         Write(3);
-        await Say(await SoundLoader.Join(NumberWords.Of(data.Range), E1763_SoundKey.MetresLong), token);
+        await Say(data.SizeLine, token);
         Write(4);
         SoundLoader.PlaySfxFromKey(E1763_SoundKey.e1763_complete);
         _whaleShark!.State.PlayOnce("greeting");

@@ -7,12 +7,23 @@ namespace Tovana.Contents.Exp.E1763;
 /// <param name="Range">Its length in metres.</param>
 public sealed record SerchData(eSeaType SeaType, string Name, string Kind, eSexType Sex, int Age, int Range, DateTime SerchTime)
 {
-    /// <summary>They grow all their life; a male never gets longer than 16 metres.</summary>
-    private static readonly (int Age, int Range)[] s_sizes = [(5, 8), (12, 9), (20, 11), (35, 14), (50, 16), (70, 20)];
+    /// <summary>The twelve of the report. Those that the child finds are among them, so that its charts are true. They grow all their life.</summary>
+    public static IReadOnlyList<(eSexType Sex, int Age, int Range)> All { get; } =
+    [
+        (eSexType.Girl, 10, 8), (eSexType.Man, 20, 11), (eSexType.Man, 20, 11), (eSexType.Girl, 20, 11), (eSexType.Girl, 20, 11), (eSexType.Man, 30, 13),
+        (eSexType.Girl, 30, 13), (eSexType.Man, 40, 15), (eSexType.Man, 50, 16), (eSexType.Girl, 50, 16), (eSexType.Girl, 50, 16), (eSexType.Girl, 60, 18),
+    ];
 
-    private const int LongestMale = 16;
-
-    public static IEnumerable<int> Numbers => s_sizes.SelectMany(static size => new[] { size.Age, size.Range }).Distinct();
+    /// <summary>The key of the line that tells how old and how long it is.</summary>
+    public string SizeLine => Age switch
+    {
+        10 => E1763_SoundKey.Ten,
+        20 => E1763_SoundKey.Twenty,
+        30 => E1763_SoundKey.Thirty,
+        40 => E1763_SoundKey.Forty,
+        50 => E1763_SoundKey.Fifty,
+        _ => E1763_SoundKey.Sixty,
+    };
 
     /// <summary>What is written on its card, with a picture for whoever can't read.</summary>
     public IReadOnlyList<(Picture Icon, string Text)> Lines =>
@@ -28,14 +39,6 @@ public sealed record SerchData(eSeaType SeaType, string Name, string Kind, eSexT
         (Pictures.Get("straight-ruler"), Write(GlobalStringKeyDefine.E1763_9, Range)),
         (Pictures.Get("calendar"), Write(GlobalStringKeyDefine.E1763_10, SerchTime.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture))),
     ];
-
-    /// <summary>What a scan finds out.</summary>
-    public static SerchData Scan(eSeaType sea, string name, string kind)
-    {
-        var sex = Game.Current.Random.Pick(Enum.GetValues<eSexType>());
-        var (age, range) = Game.Current.Random.Pick(s_sizes);
-        return new(sea, name, kind, sex, age, sex is eSexType.Man ? Math.Min(range, LongestMale) : range, Game.Current.Clock.Now);
-    }
 
     private static string Write(string key, params object[] values) => Game.Current.Locales.Fill(key, values);
 }

@@ -10,8 +10,7 @@ public sealed class E1861_Calling : FennikExpStage
     {
         await Pause(0.5f);
         await callRoot.Take(E1861_SoundKey.kr_E1861_bi_10, Visit);
-        await PlayVideo_1(FruitHarvest.Calls, events: [new(FruitHarvest.SeeYourself, () => expShare.ActiveCam(true))]);
-        expShare.ActiveCam(false);
+        await PlayCall(FruitHarvest.Calls);
         await PlayVideo_1(FruitHarvest.Welcomes);
         await Say(E1861_SoundKey.TakeBasket);
         await basket.Press(Visit);

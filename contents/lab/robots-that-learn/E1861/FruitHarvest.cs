@@ -3,16 +3,13 @@ namespace Tovana.Contents.Exp.E1861;
 /// <summary>The story around the harvest.</summary>
 internal static class FruitHarvest
 {
-    /// <summary>The moment of the call in which the child's own picture opens.</summary>
-    public const string SeeYourself = "see yourself";
-
     /// <summary>The farmer on the telephone, near and alone.</summary>
     public static Storyboard Calls()
     {
         var story = new Storyboard(Backdrops.Orchard);
         var farmer = story.Add(Guests.Get("farmer"), x: -60, y: -500, size: 1.35f, order: 2);
         farmer.Say("Hello! It's me, the farmer.", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         farmer.Think(Pictures.Get("red apple")).Say("The apples are ripe!", "correct");
         farmer.Say("There are so many that I can't pick them all. Can you help me?", "curious");
         farmer.Think(null).Say("Wonderful! See you soon!", "clear");
@@ -29,7 +26,7 @@ internal static class FruitHarvest
 
     public static Storyboard HasPersimmonsToo()
     {
-        var (story, farmer, bimo) = Meet(Backdrops.Orchard.In(Season.Autumn));
+        var (story, farmer, bimo) = Meet(Backdrops.PersimmonOrchard.In(Season.Autumn));
         farmer.Say("That was quick! But I have another kind of fruit.", "correct");
         bimo.Say("Which one?", "curious");
         farmer.Think(Things.Persimmon()).Say("Persimmons! They are as sweet as honey.", "smile");
@@ -39,7 +36,7 @@ internal static class FruitHarvest
 
     public static Storyboard IsGrateful()
     {
-        var (story, farmer, bimo) = Meet(Backdrops.Orchard.In(Season.Autumn));
+        var (story, farmer, bimo) = Meet(Backdrops.PersimmonOrchard.In(Season.Autumn));
         bimo.Hold(Pictures.Get("red apple"));
         farmer.Say("Thank you! The best apple is for you, Bimo.", "clap");
         bimo.Act("eat");
@@ -54,7 +51,7 @@ internal static class FruitHarvest
     public static Storyboard HasAnIdea()
     {
         var (story, farmer, bimo) = Meet(Backdrops.Orchard.In(Season.Autumn).At(Daytime.Evening));
-        farmer.Say("But look at all those other trees! That is work for weeks.", "wrong");
+        farmer.Say("But look at all those other trees! That'll take weeks!", "wrong");
         var robot = story.Add(Guests.Get("farm robot"), x: 660, order: 2);
         robot.Enter().Say("Beep! I can help. But what is ripe?", "curious");
         bimo.Say("We can teach you that!", "correct");

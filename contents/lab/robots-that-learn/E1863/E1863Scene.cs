@@ -14,6 +14,7 @@ public sealed class E1863Scene : MissionScene
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         HarvestDay.Begins, HarvestDay.GetsAnArm, HarvestDay.IsDone, HarvestDay.WhatShallWeMake, HarvestDay.Drinks, HarvestDay.Eats, HarvestDay.WaitsForAHighFive,
+        HarvestDay.HangsUpThePhoto, HarvestDay.Waves,
     ];
 
     protected override void Build()
@@ -41,10 +42,11 @@ public sealed class E1863Scene : MissionScene
             stage.HightfiveTouchEffect = front.Effect(Particles.Confetti, order: 5);
         });
         scene.Stage<PlavoExpPhotoStage>(TakePhoto);
-        scene.Stage<FarewellStage>(static stage =>
+        scene.Stage<E1863_Farewell>(static stage =>
         {
             Backdrops.FarmYard.In(Season.Autumn).At(Daytime.Evening).AddTo(stage.Node);
-            stage.LastWords(Guests.Get("farmer"), Color.Rgb(0xCFE8A9), E1863_SoundKey.Goodbye);
+            stage.Lay(new(-350, 120), height: 540);
+            stage.lastTalk = FennikLastTalk.Add(stage.Node, Guests.Get("farmer"), Color.Rgb(0xCFE8A9));
         });
     }
 

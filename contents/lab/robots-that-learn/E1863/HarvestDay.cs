@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E1863;
 /// <summary>The story around the harvest with the robot.</summary>
 internal static class HarvestDay
 {
+    /// <summary>The moment at which the child's photo comes.</summary>
+    public const string Photo = "photo";
+
     private static readonly Backdrop s_evening = Backdrops.FarmYard.In(Season.Autumn).At(Daytime.Evening);
 
     public static Storyboard Begins()
@@ -76,6 +79,31 @@ internal static class HarvestDay
         var robot = story.Add(Guests.Get("farm robot"), x: -80, y: -480, size: 1.5f);
         robot.Act("smile", then: "smile");
         story.Wait(3);
+        story.NoMusic();
+        return story;
+    }
+
+    public static Storyboard HangsUpThePhoto()
+    {
+        var story = new Storyboard(s_evening);
+        story.Music("BGM019", 0.2f);
+        var farmer = story.Add(Guests.Get("farmer"), x: 190, order: 1);
+        var robot = story.Add(Guests.Get("farm robot"), x: 440, size: 1.1f);
+        story.Add(Cast.Bimo, x: 660, order: 1).Act("clap");
+        story.Cue(Photo);
+        farmer.Say("This photo will hang in my barn!", "correct");
+        robot.Say("Beep! That's me, and that's my teacher.", "cheer");
+        return story;
+    }
+
+    /// <summary>It goes on behind the last words.</summary>
+    public static Storyboard Waves()
+    {
+        var (story, farmer, robot, bimo) = Meet(s_evening);
+        Crates(story);
+        foreach (var friend in new[] { farmer, robot, bimo })
+            friend.Act("greeting", then: "greeting");
+        story.Wait(4);
         story.NoMusic();
         return story;
     }

@@ -11,8 +11,7 @@ public sealed class E0161_0_Manager : FennikExpStage
         await PlayVideo_1(SleepyPapa.FallsAsleep);
         await ChangeScene(() => expShare.EndVideo(0));
         await callRoot.Take(E0161_SoundKey.bi_11, Visit);
-        await PlayVideo_1(SleepyPapa.Calls, events: [new(SleepyPapa.SeeYourself, () => expShare.ActiveCam(true))]);
-        expShare.ActiveCam(false);
+        await PlayCall(SleepyPapa.Calls);
         await PlayVideo_1(SleepyPapa.WaitsForTheButton, isLoop: true);
         await Say(E0161_SoundKey.bi_1);
         await gunButton.Press(Visit);

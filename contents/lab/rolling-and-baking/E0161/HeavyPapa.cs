@@ -7,7 +7,7 @@ internal static class HeavyPapa
     public static Storyboard SleepsOn()
     {
         var (story, papa, tobi, bimo) = Woods(BearFamily.Woods);
-        tobi.Say("Nothing wakes him up. Papa just sleeps on!", "wrong");
+        tobi.Say("Papa just sleeps on!", "wrong");
         papa.Act("sleep", then: "sleep");
         story.Sound("snore");
         story.Wait(1.4f);
@@ -33,7 +33,7 @@ internal static class HeavyPapa
     {
         var (story, papa, tobi, bimo) = Woods(BearFamily.Woods.At(Daytime.Night));
         bimo.Say("Off we go! I'll push papa bear. One, two, three!", "push");
-        story.Sound("push");
+        story.Sound("creak");
         bimo.Act("push", then: "push");
         story.Wait(1.6f);
         bimo.Say("Phew! He is much too heavy.", "wrong");

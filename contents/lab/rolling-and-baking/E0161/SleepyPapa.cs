@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E0161;
 /// <summary>The story before the game: papa bear falls asleep, and Tobi calls for help.</summary>
 internal static class SleepyPapa
 {
-    /// <summary>The moment of the call in which the child's own picture opens.</summary>
-    public const string SeeYourself = "see yourself";
-
     private static readonly Picture s_apple = Pictures.Get("red apple");
 
     /// <summary>Papa only wants to rest a little.</summary>
@@ -32,7 +29,7 @@ internal static class SleepyPapa
         var papa = story.Add(BearFamily.Papa, x: -620, size: 0.8f);
         papa.Act("sleep", then: "sleep");
         tobi.Say("Hello! I'm Tobi, the little bear.", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         tobi.Say("Can you see me? I can see you!", "correct");
         tobi.Say("Look, back there is my papa. He's asleep, and it's getting cold.", "wrong");
         story.Sound("snore");

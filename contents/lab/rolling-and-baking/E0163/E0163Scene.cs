@@ -13,7 +13,11 @@ public sealed class E0163Scene : MissionScene
         E0163_SoundKey.marimba5, E0163_SoundKey.marimba6, E0163_SoundKey.marimba7, E0163_SoundKey.marimba8,
     ];
 
-    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [RockStory.HouseUpThere, RockStory.AnotherRock, RockStory.PapaWakesUp];
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= 
+    [
+        RockStory.HouseUpThere, RockStory.AnotherRock, RockStory.PapaWakesUp,
+        RockStory.HangsUpThePhoto, RockStory.WaitsForAHighFive, RockStory.FallsAsleepAgain,
+    ];
 
     protected override void Build()
     {
@@ -31,6 +35,11 @@ public sealed class E0163Scene : MissionScene
             BearRock.Place.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.AddPhotoBooth(BearFamily.Papa, E0163_SoundKey.TakePhoto, E0163_SoundKey.TakeAnother, E0163_SoundKey.PhotoTaken, GlobalStringKeyDefine.E0163PhotoText);
+        });
+        scene.Stage<E0163_EndStage>(static stage =>
+        {
+            BearRock.Place.AddTo(stage.Node);
+            stage.Lay(new(-330, 110), (Color.Rgb(0xA56B4E), new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "sleeping-face"], new(0, -340)));
         });
     }
 

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>The story of this mission: Bread has to bake a hundred cupcakes, and doesn't know how.</summary>
 internal static class BakerStory
 {
-    /// <summary>The moment of the call in which the child's own picture opens.</summary>
-    public const string SeeYourself = "see yourself";
-
     private static readonly Picture s_book = Pictures.Get("orange book");
 
     /// <summary>He has read the answer, and reaches for his telephone.</summary>
@@ -23,7 +20,7 @@ internal static class BakerStory
         var story = new Storyboard(Bakery.Kitchen);
         var bread = story.Add(Bakery.Bread, x: -60, y: -620, size: 2, order: 2);
         bread.Say("Hello! It's so good to see you.", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         bread.Say("Look, this is my bakery. The summer party is tomorrow!", "talk");
         bread.Say("And I need a hundred cupcakes. A hundred!", "surprise");
         var fly = story.Add(Pictures.Get("fly"), new(1280, 240), 110, order: 5);

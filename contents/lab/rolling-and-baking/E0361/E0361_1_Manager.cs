@@ -28,8 +28,7 @@ public sealed class E0361_1_Manager : FennikExpStage
             messageManager.Node.IsSwitchedOn = false;
         });
         await callRoot.Take(E0361_SoundKey.bi_25, Visit);
-        await PlayVideo_1(BakerStory.Calls, events: [new(BakerStory.SeeYourself, () => expShare.ActiveCam(true))]);
-        expShare.ActiveCam(false);
+        await PlayCall(BakerStory.Calls);
         await PlayVideo_1(BakerStory.HasFlies, isLoop: true);
         await Say(E0361_SoundKey.Flies);
         OpenTurn();

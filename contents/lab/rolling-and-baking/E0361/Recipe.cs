@@ -49,8 +49,8 @@ internal static class Recipe
         new(E0361_SoundKey.bi_19, Page("cream", 0xE3D8F8, static p =>
         {
             foreach (var (x, flavour) in s_row)
-                Cake(p, x, [CupcakePictures.Whole(flavour, x < 0 ? Cream.Vanilla : null)]);
-        }), Swirl, new(0, 120), 90, 0, static cream => cream.JumpTo(cream.Position - new Vector3(0, 55, 0), 40, 0.7f), 1, 5),
+                Cake(p, x, [CupcakePictures.Whole(flavour, x != 0 ? Cream.Vanilla : null)]);
+        }), Swirl, new(0, 120), 90, 0, static cream => cream.JumpTo(cream.Position - new Vector3(0, 105, 0), 40, 0.7f), 1, 5),
         new(E0361_SoundKey.bi_21, Page("strawberries", 0xFFC9C9, static p =>
         {
             foreach (var (x, flavour) in s_row)

@@ -47,11 +47,8 @@ public sealed class E0363Scene : MissionScene
         scene.Stage<E0363_5_Manager>(static stage =>
         {
             Backdrops.Park.In(Season.Summer).AddTo(stage.Node);
-            var front = stage.Node.OverFilm();
-            stage.resultPhoto = FilmPhoto.Add(front, new(-60, 130), 620);
-            stage.highFiveButton = FilmButton.HighFive(front, Color.Rgb(0x6FCF7A), new(330, -40));
-            stage.highFiveEffect = front.Effect(Particles.Confetti, order: 5);
-            stage.smileButton = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "face-savoring-food" }.Select(Pictures.Get)], new(0, -340));
+            stage.Node.Add<NextMark>();
+            stage.Lay(new(-60, 130), (Color.Rgb(0x6FCF7A), new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "face-savoring-food"], new(0, -340)));
         });
     }
 

@@ -16,8 +16,7 @@ public sealed class E1061_Calling : FennikExpStage, IShowsOnCard
     {
         await CallButtonRoot.Take(E1061_SoundKey.kr_E1061_bi_01, Visit);
         _isSeen = true;
-        await PlayVideo_1(SeaStory.Calls, events: [new(SeaStory.SeeYourself, () => expShare.ActiveCam(true))]);
-        expShare.ActiveCam(false);
+        await PlayCall(SeaStory.Calls);
         CompleteStage();
     }
 }

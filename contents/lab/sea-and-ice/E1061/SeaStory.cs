@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E1061;
 /// <summary>A turtle that looks for its friends, and how they all say thank you.</summary>
 internal static class SeaStory
 {
-    /// <summary>The moment of the call in which the child's own picture opens.</summary>
-    public const string SeeYourself = "see yourself";
-
     public static Backdrop Shore => Backdrops.Bay.At(Daytime.Evening);
 
     public static Storyboard Calls()
@@ -15,7 +12,7 @@ internal static class SeaStory
             story.Add(piece, new(-700 + (i * 190), 330 - (i % 2 * 130)), 120).Act("dance", then: "dance");
         var turtle = story.Add(Animals.Get("turtle"), x: -120, y: -330, size: 2.3f, order: 2);
         turtle.Say("Hello! I'm Toto, the turtle.", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         turtle.Say("My friends are lost in all this rubbish: the pelican and the dolphin!", "wrong");
         turtle.Say("I'll swim ahead and look for them. Please come quickly!", "surprise");
         return story;

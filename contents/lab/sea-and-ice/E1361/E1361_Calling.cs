@@ -8,8 +8,7 @@ public sealed class E1361_Calling : FennikExpStage
     protected override async Task Run()
     {
         await CallButtonRoot.Take(E1361_SoundKey.kr_E1361_bi_07, Visit);
-        await PlayVideo_1(PenguinStory.Calls, events: [new(PenguinStory.SeeYourself, () => expShare.ActiveCam(true))]);
-        expShare.ActiveCam(false);
+        await PlayCall(PenguinStory.Calls);
         CompleteStage();
     }
 }

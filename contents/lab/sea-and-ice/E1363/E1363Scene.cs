@@ -45,8 +45,8 @@ public sealed class E1363Scene : MissionScene
         scene.Stage<E1363_EndStage>(static stage =>
         {
             CoolHouse.Land.AddTo(stage.Node);
-            stage.photo = FilmPhoto.Add(stage.Node.OverFilm(), new(-330, 120), 560);
-            stage.smileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "relieved-face" }.Select(Pictures.Get)], new(0, -340));
+            stage.Node.Add<NextMark>();
+            stage.Lay(new(-330, 120), faces: (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -340)), height: 560);
         });
     }
 

@@ -15,12 +15,7 @@ public sealed class E1561Stage2 : FennikExpStage
         await PlayVideo_1(DryFrogs.WaterIsGone);
         await ChangeScene(() => expShare.EndVideo(0));
         await calling.Take(E1561_SoundKey.Bimo13, Visit);
-        await PlayVideo_1(DryFrogs.CallForHelp, events:
-        [
-            new(DryFrogs.SeeYourself, () => expShare.ActiveCam(true)),
-            new(DryFrogs.Seen, () => expShare.ActiveCam(false)),
-        ]);
-        expShare.ActiveCam(false);
+        await PlayCall(DryFrogs.CallForHelp);
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1561_SoundKey.BGM001);
         await Choose(DryFrogs.Wait, choice, E1561_SoundKey.Question, E1561_SoundKey.NotHotAir, isPlayBgm: true);

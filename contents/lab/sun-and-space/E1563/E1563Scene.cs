@@ -43,7 +43,8 @@ public sealed class E1563Scene : MissionScene
         scene.Stage<E1563_EndStage>(static stage =>
         {
             Backdrops.Pond.AddTo(stage.Node);
-            stage.Lay(new(-330, 130), (Frogs.Green, new(-260, -40)), Particles.Confetti, (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -340)));
+            stage.Node.Add<NextMark>();
+            stage.Lay(new(-330, 130), (Frogs.Green, new(-260, -40)), faces: (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -340)));
         });
     }
 

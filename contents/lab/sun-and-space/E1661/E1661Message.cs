@@ -32,12 +32,7 @@ public sealed class E1661Message : MessageStage
             expShare.EndVideo(0);
         });
         await call.Take(E1661_SoundKey.Bimo12, Visit);
-        await PlayVideo_1(StationStory.Calls, events:
-        [
-            new(StationStory.SeeYourself, () => expShare.ActiveCam(true)),
-            new(StationStory.Seen, () => expShare.ActiveCam(false)),
-        ]);
-        expShare.ActiveCam(false);
+        await PlayCall(StationStory.Calls);
         CompleteStage();
     }
 }

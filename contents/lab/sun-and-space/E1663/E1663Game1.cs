@@ -77,7 +77,7 @@ public sealed class E1663Game1 : FlyByStage
         await station.Tool!.Catch(thing.Node, Visit);
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameTouch);
         // After the first piece the child hears that there are other tools, too.
-        if (SoundLoader.PlayFromKeyIfNonePlaying(_praised == 1 ? E1663_SoundKey.Bimo2 : s_success[_praised % s_success.Length]) > 0)
+        if (SoundLoader.PlayFromKeyIfNonePlaying(_praised == 0 ? E1663_SoundKey.Bimo2 : s_success[_praised % s_success.Length]) > 0)
             _praised++;
         _caught++;
         if (--_busy == 0)

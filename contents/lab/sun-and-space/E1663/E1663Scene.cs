@@ -42,7 +42,8 @@ public sealed class E1663Scene : MissionScene
         scene.Stage<E1663Stage9>(static stage =>
         {
             Orbit.AddTo(stage.Node);
-            stage.Lay(new(-260, 70), (Color.Rgb(0x6EC1F2), new(520, -60)), Particles.Confetti, (["star-struck", "smiling-face", "relieved-face"], new(0, -340)));
+            stage.Node.Add<NextMark>();
+            stage.Lay(new(-260, 70), (Color.Rgb(0x6EC1F2), new(520, -60)), faces: (["star-struck", "smiling-face", "relieved-face"], new(0, -340)));
         });
     }
 

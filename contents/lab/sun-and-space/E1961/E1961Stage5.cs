@@ -13,12 +13,7 @@ public sealed class E1961Stage5 : FennikExpStage
         await ChangeScene(() => expShare.EndVideo(0));
         await call.Take(E1961_SoundKey.Bimo12, Visit);
         expShare.SetNextStageProgress();
-        await PlayVideo_1(MoonStory.CrewCalls, events:
-        [
-            new(MoonStory.SeeYourself, () => expShare.ActiveCam(true)),
-            new(MoonStory.Seen, () => expShare.ActiveCam(false)),
-        ]);
-        expShare.ActiveCam(false);
+        await PlayCall(MoonStory.CrewCalls);
         await PlayVideo_1(MoonStory.WaitsForAHighFive, isLoop: true);
         await WaitForPress(E1961_SoundKey.HighFive, hand, joy);
         await PlayVideo_1(MoonStory.BoxIsEmpty);

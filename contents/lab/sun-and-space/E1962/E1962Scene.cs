@@ -82,7 +82,7 @@ public sealed class E1962Scene : MissionScene
 
     private static void BuildTheBase(E1962Game2 stage)
     {
-        const float First = -176, BackRow = -130, FrontRow = -350;
+        const float First = -176, BackRow = -165, FrontRow = -350;
         Backdrops.Space.AddTo(stage.Node);
         stage.tileList = [.. new[] { BackRow, FrontRow }.SelectMany(y => Enumerable.Range(0, 4).Select(i =>
         {

@@ -22,8 +22,8 @@ public sealed class E1963Scene : MissionScene
         foreach (var (i, map) in DigMap.All.Index())
             scene.Stage<E1963Game2>(stage => map.Lay(stage, i));
         scene.Stage<FilmStage>(static stage => Tell(stage, BaseStory.PrintsStones, E1963_SoundKey.BGM011, isMarked: true));
-        foreach (var level in WallLevel.All)
-            scene.Stage<E1963Game3>(level.Lay);
+        foreach (var (i, level) in WallLevel.All.Index())
+            scene.Stage<E1963Game3>(stage => level.Lay(stage, isFirst: i == 0));
         scene.Stage<FilmStage>(static stage => Tell(stage, BaseStory.IsSafe, E1963_SoundKey.BGM002, isMarked: true));
         scene.Stage<PlavoExpPhotoStage>(static stage =>
         {
@@ -33,6 +33,7 @@ public sealed class E1963Scene : MissionScene
         scene.Stage<E1963Stage9>(static stage =>
         {
             Backdrops.Space.AddTo(stage.Node);
+            stage.Node.Add<NextMark>();
             stage.Lay(new(-300, 70), (Color.Rgb(0xF2CF9B), new(330, -40)), Particles.Stars);
         });
     }

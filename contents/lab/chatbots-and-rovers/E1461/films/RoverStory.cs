@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E1461;
 /// <summary>The story of a little rover who fell asleep on Mars.</summary>
 internal static class RoverStory
 {
-    /// <summary>The moment of the call in which the child's own picture opens.</summary>
-    public const string SeeYourself = "see yourself";
-
     public static Backdrop Evening { get; } = Backdrops.HillTop.At(Daytime.Night);
 
     private static Picture Rover => OpenVehicles.Rover().Front.ToPicture();
@@ -16,6 +13,7 @@ internal static class RoverStory
         story.Music("BGM012", 0.2f);
         var bimo = story.Add(Cast.Bimo, x: -300, size: 1.2f);
         var dozo = story.Add(Cast.Dozo, x: 260, size: 1.2f);
+        story.Add(FromSpace.Mars, new(65, 380), 50);
         dozo.Say("Look, a little red star!", "surprise");
         bimo.Say("That isn't a star. That's Mars!", "curious");
         story.Sound("phone");
@@ -26,7 +24,7 @@ internal static class RoverStory
     {
         var (story, vezo) = AtHome();
         vezo.Say("Hello! Can you see me?", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         vezo.Say("I can see you, too! How nice.", "correct");
         vezo.Think(Rover).Say("This is my little rover. He drives around on Mars, all by himself.", "curious");
         vezo.Say("But he doesn't answer any more. I can't find him!", "wrong");

@@ -17,7 +17,7 @@ internal static class SoftLanding
         var story = new Storyboard(Site);
         story.Cue(MakeNoise);
         var vezo = story.Add(Cast.Vezo, x: -430, size: 1.3f, order: 2);
-        story.Add(Animals.Get("chicken"), x: 530, size: 1, order: 2);
+        story.Add(Animals.Get("chicken"), x: 430, size: 1, order: 2);
         var ground = story.Ground;
         foreach (var x in new[] { -110, 190 })
             story.Add(Eggs.Clip, new(x, High + 170), Eggs.ClipLength, order: 4);

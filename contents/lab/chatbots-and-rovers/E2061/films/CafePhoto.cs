@@ -24,7 +24,7 @@ internal static class CafePhoto
     });
 
     /// <summary>He goes on serving.</summary>
-    public static Picture Ringing => new StoryPicture(Colors.Blue).Thing("telephone", -110, 130).Friend(Cast.Vezez, 70, Mood.Glad, "hold").ToPicture();
+    public static Picture Ringing => new StoryPicture(Colors.Blue).Thing("telephone", -120, 130).Friend(Cast.Vezez, 60, Mood.Calm, "hold").Thing("shortcake", 130, 90).ToPicture();
 
-    public static Picture Running => new StoryPicture(Colors.Green).Thing("telephone", 120, 130).Friend(Cast.Vezez, -60, Mood.Surprised, "run").ToPicture();
+    public static Picture Running => new StoryPicture(Colors.Green).Thing("dashing away", -140, 100).Friend(Cast.Vezez, -40, Mood.Surprised, "run").Thing("telephone", 130, 130).ToPicture();
 }

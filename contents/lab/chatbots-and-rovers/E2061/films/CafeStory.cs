@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>The story of a café with more guests, and more calls, than one fox can look after.</summary>
 internal static class CafeStory
 {
-    /// <summary>The moment of the call in which the child's own picture opens.</summary>
-    public const string SeeYourself = "see yourself";
-
     private const float Size = 1.25f, GuestSize = 1;
 
     private static Picture Telephone => Pictures.Get("telephone");
@@ -14,7 +11,7 @@ internal static class CafeStory
     {
         var (story, vezez) = AtTheCounter(0);
         vezez.Say("Hello! Can you see me?", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         vezez.Say("I can see you, too! Thank you for helping my guests.", "correct");
         vezez.Hold(CafeCakes.Strawberry, 130).Say("I'm just bringing them another cake.", "talk");
         Ring(story);

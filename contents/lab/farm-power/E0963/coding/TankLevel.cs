@@ -24,7 +24,8 @@ internal sealed record TankLevel(Color Wall, int[] Heights, int Start, string Ta
 
     private static BlockKind Shoot => new(Poop, TankPictures.Shoot, Colors.Purple);
 
-    public void Lay(E0963_Coding_Stage stage, bool isFirst)
+    /// <param name="number">Counted from 0.</param>
+    public void Lay(E0963_Coding_Stage stage, int number)
     {
         stage.Node.Picture(GasWorks.Hall(Wall, Floor, new(110, 110), new(760, 110), new(-860, 110)), default, order: -1);
         stage.Node.Add<NextMark>();
@@ -40,8 +41,9 @@ internal sealed record TankLevel(Color Wall, int[] Heights, int Start, string Ta
         stage.answer = Answer;
         stage.AddCoding(Blocks);
         stage.AddHint(HintX);
-        (stage.task, stage.clearNarrationKey) = (Task, Clear);
-        if (isFirst)
-            (stage.music, stage.showsHand) = (E0963_SoundKey.BGM003, true);
+        // The second one brings arrows along.
+        (stage.task, stage.clearNarrationKey, stage.showsHand) = (Task, Clear, number < 2);
+        if (number == 0)
+            stage.music = E0963_SoundKey.BGM003;
     }
 }

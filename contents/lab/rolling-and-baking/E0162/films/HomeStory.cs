@@ -33,7 +33,7 @@ internal static class HomeStory
         truck.Slide(foot + new Vector2(-60, 60), 0.6f);
         story.Wait(0.7f);
         story.Do(() => truck.Figure.Node.TurnLocalTo(0, 0.2f));
-        vezez.Say("Whatever is heavy rolls back down.", "wrong");
+        vezez.Say("Heavy things roll back down.", "wrong");
         return story;
     }
 

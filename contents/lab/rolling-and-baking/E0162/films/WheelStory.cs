@@ -20,7 +20,7 @@ internal static class WheelStory
         story.Effect(Particles.Splash with { Colors = [Colors.Orange, Colors.Yellow], Also = [] }, new(0, floor + 90));
         story.Do(() => slice.Figure.Node.ScaleTo(new Vector3(1.35f, 0.16f, 1), 0.15f));
         story.Wait(0.6f);
-        vezez.Say("Whatever is heavy squashes it.", "wrong");
+        vezez.Say("Heavy things squash it.", "wrong");
         return story;
     }
 

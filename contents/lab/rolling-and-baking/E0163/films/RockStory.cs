@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E0163;
 /// <summary>How papa bear comes up to his house, and what he says when he wakes up at last.</summary>
 internal static class RockStory
 {
+    /// <summary>The moment at which the child's photo comes.</summary>
+    public const string Photo = "photo";
+
     private const float RockEdge = 270;
 
     public static Storyboard HouseUpThere()
@@ -49,6 +52,43 @@ internal static class RockStory
         tobi.Say("Papa! You're awake, and we're home!", "correct");
         bimo.Act("cheer", then: "cheer");
         papa.Say("Did you bring me all the way up here? Thank you, my friends!", "clear");
+        return story;
+    }
+
+    public static Storyboard HangsUpThePhoto()
+    {
+        var story = new Storyboard(BearRock.Place);
+        story.Music("BGM010", 0.2f);
+        var papa = story.Add(BearFamily.Papa, x: 290, size: 1.15f, order: 2);
+        story.Add(BearFamily.Tobi, x: 600, order: 3).Act("clap");
+        story.Cue(Photo);
+        papa.Say("What a beautiful photo! I'll hang it up over my bed.", "correct");
+        return story;
+    }
+
+    /// <summary>It goes on behind the open hand, and behind the faces.</summary>
+    public static Storyboard WaitsForAHighFive()
+    {
+        var story = new Storyboard(BearRock.Place);
+        story.Add(BearFamily.Papa, x: -120, y: -480, size: 1.5f).Act("smile", then: "smile");
+        story.Wait(4);
+        return story;
+    }
+
+    /// <summary>So much fun makes him tired.</summary>
+    public static Storyboard FallsAsleepAgain()
+    {
+        var story = new Storyboard(BearRock.Place.At(Daytime.Evening));
+        story.Music("BGM010", 0.2f);
+        var papa = story.Add(BearFamily.Papa, x: 220, size: 1.15f, order: 2);
+        var tobi = story.Add(BearFamily.Tobi, x: -90, order: 3);
+        var bimo = story.Add(Cast.Bimo, x: -380, order: 3);
+        papa.Say("Thank you for your help! Now I'll just have a little ...", "greeting");
+        papa.Act("sleep", then: "sleep");
+        story.Sound("snore");
+        story.Wait(1.4f);
+        tobi.Say("Oh, Papa! Not again!", "surprise");
+        bimo.Say("Shh! Good night, Papa bear. Bye-bye!", "greeting");
         return story;
     }
 }

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E1361;
 /// <summary>Penguins whose ice melts.</summary>
 internal static class PenguinStory
 {
-    /// <summary>The moment of the call in which the child's own picture opens.</summary>
-    public const string SeeYourself = "see yourself";
-
     private static readonly SkeletonData s_penguin = Animals.Get("penguin");
 
     public static Storyboard Calls()
@@ -13,7 +10,7 @@ internal static class PenguinStory
         var story = new Storyboard(Backdrops.IceFloes);
         var penguin = story.Add(s_penguin, x: 0, y: -420, size: 2.4f, order: 2);
         penguin.Say("Hello! I'm Pip, the penguin.", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         penguin.Say("It's getting so warm here!", "wrong");
         story.Sound("crack");
         penguin.Say("The ice is melting under our feet. Please help us!", "surprise");
@@ -57,7 +54,7 @@ internal static class PenguinStory
     private static (Storyboard Story, Actor Pip, Actor[] Others) ThickIce()
     {
         var story = new Storyboard(Backdrops.PolarLand);
-        Actor[] others = [.. new[] { -640, -440, 180, 350 }.Select((x, i) => story.Add(s_penguin, x, size: 1 - (i % 2 * 0.15f), order: 1))];
+        Actor[] others = [.. new[] { -680, -510, -350 }.Select((x, i) => story.Add(s_penguin, x, size: 1 - (i % 2 * 0.15f), order: 1))];
         return (story, story.Add(s_penguin, x: -140, size: 1.5f, order: 2), others);
     }
 }

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E1561;
 /// <summary>The story of two frogs whose pond has dried up.</summary>
 internal static class DryFrogs
 {
-    /// <summary>The moments between which the child sees itself.</summary>
-    public const string SeeYourself = "see yourself", Seen = "seen";
-
     private const float Near = 2.4f, FeetOfNear = -640, InThePond = -172, HelperX = -470;
 
     private static readonly ParticleSettings s_hotAir = Particles.Smoke with { Direction = 4, Speed = (420, 560), Life = 0.9f, Rate = 12, Size = (60, 110), Colors = [Color.Rgb(0xFFC9A0, 0.8f), Color.Rgb(0xFFE0C4, 0.8f)] };
@@ -24,12 +21,12 @@ internal static class DryFrogs
     {
         var story = new Storyboard(Backdrops.DryPond);
         var near = story.Add(Frogs.Little(FrogSkin.Dry), x: 0, y: FeetOfNear, size: Near);
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         near.Say("Hello! I can see you. Can you see me, too?", "greeting");
         near.Say("Wave to me!", "greeting");
         story.Wait(1.5f);
         near.Say("Look, I'm all brown! Frogs are meant to be green.", "wrong");
-        story.Cue(Seen);
+        story.SeeTheFriendAlone();
         story.Change(Backdrops.DryPond);
         var little = story.Add(Frogs.Little(FrogSkin.Dry), x: -120, size: 1.2f, order: 1);
         var grandmother = story.Add(Frogs.Grandmother(FrogSkin.Dry), x: 200, size: 1.2f, order: 1);

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E1661;
 /// <summary>What happens to the space station before the child helps, and after.</summary>
 internal static class StationStory
 {
-    /// <summary>The moments at which the child sees itself, and doesn't any more.</summary>
-    public const string SeeYourself = "see yourself", Seen = "seen";
-
     /// <summary>Where he floats when he wakes up.</summary>
     public static readonly Vector2 InTheMorning = new(-160, Feet);
 
@@ -41,10 +38,10 @@ internal static class StationStory
         var (story, leo) = Inside(x: -190, size: 1.5f);
         Scatter(story);
         leo.Say("There you are! Wave to me!", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         leo.Act("greeting");
         story.Wait(LookSeconds);
-        story.Cue(Seen);
+        story.SeeTheFriendAlone();
         leo.Say("Something has bumped into my station, and I can't find anything. Will you help me?");
         return story;
     }

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E1961;
 /// <summary>Why one can't just move to the moon.</summary>
 internal static class MoonStory
 {
-    /// <summary>The moments at which the child sees itself, and doesn't any more.</summary>
-    public const string SeeYourself = "see yourself", Seen = "seen";
-
     /// <summary>Where the packed hold stands.</summary>
     public static readonly Vector2 HoldAt = new(260, -130);
 
@@ -29,10 +26,10 @@ internal static class MoonStory
     {
         var (story, leo, vezo) = OnTheMoon();
         leo.Say("There you are! Wave to us!", "greeting");
-        story.Cue(SeeYourself);
+        story.SeeYourself();
         vezo.Act("greeting", then: "greeting");
         story.Wait(LookSeconds);
-        story.Cue(Seen);
+        story.SeeTheFriendAlone();
         vezo.Say("There's no air up here, no rain, and no shop!", "wrong");
         leo.Say("So we have to bring everything along.");
         return story;

@@ -37,7 +37,7 @@ internal sealed record DigMap(int Room, string Task, string Clear, Direction[] W
         stage.digEffect = stage.Node.Effect(Particles.Puff);
         stage.AddProgram(Room, [BlockKind.Repeat(), .. TileWalkStage.Arrows(Ways), new(Dig, MoonPictures.DigBlock, Colors.Purple)]);
         stage.AddHint();
-        (stage.task, stage.clear, stage.showsHand, stage.showsArrows, stage.showsAll) = (Task, Clear, number == 0, true, number == 2);
+        (stage.task, stage.clear, stage.showsHand, stage.showsArrows, stage.showsAll) = (Task, Clear, number is 0 or 2, true, number == 2);
         if (number == 0)
             stage.music = E1963_SoundKey.BGM011;
 

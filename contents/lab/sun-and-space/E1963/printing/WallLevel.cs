@@ -23,7 +23,7 @@ internal sealed record WallLevel(int[] Heights, int Start, int Room, string Task
         new([4, 2, 2, 2, 4], 4, 4, E1963_SoundKey.Dozo20, E1963_SoundKey.Dozo21, [Left, Right], ScriptStep.Repeat(3, Left, Print, Print)),
     ];
 
-    public void Lay(E1963Game3 stage)
+    public void Lay(E1963Game3 stage, bool isFirst)
     {
         var node = stage.Node;
         Backdrops.OpenSpace.AddTo(node);
@@ -47,6 +47,6 @@ internal sealed record WallLevel(int[] Heights, int Start, int Room, string Task
         stage.answer = Answer;
         stage.AddProgram(Room, [BlockKind.Repeat(), .. TileWalkStage.Arrows(Ways), new(Print, WallPictures.PrintBlock, Colors.Purple)]);
         stage.AddHint(HintX);
-        (stage.task, stage.clear) = (Task, Clear);
+        (stage.task, stage.clear, stage.showsHand) = (Task, Clear, isFirst);
     }
 }

@@ -1,0 +1,16 @@
+namespace Tovana.Contents.Exp.E0863.Scripts;
+
+/// <summary>The curtain falls, and everybody sees who has made the lights.</summary>
+public sealed class E0863_Farewell : PhotoEndStage
+{
+    public FennikLastTalk lastTalk = null!;
+
+    public E0863_Farewell() => hasStar = false;
+
+    protected override async Task Run()
+    {
+        await ShowPhoto(ShowNight.TheCurtainFalls, ShowNight.Photo, E0863_SoundKey.BGM009);
+        await SayGoodbye(lastTalk, E0863_SoundKey.kr_E0863_bippi_02);
+        CompleteStage();
+    }
+}

@@ -1,9 +1,16 @@
 namespace Tovana.Contents.Exp.E1262;
 
-/// <summary>A paddle over a film: each tap is a stroke through the water. It is a toy, and nothing waits for it.</summary>
+/// <summary>A paddle over a film, in a paw that reaches in from the side: each tap is a stroke through the water. It is a toy, and nothing waits for it.</summary>
 public sealed class E1262Paddle : Component
 {
     private const float Height = 330, StrokeSeconds = 0.7f, Swing = 48;
+
+    private static readonly Picture s_arm = Picture.Draw("arm that holds a paddle", 560, 110, static p =>
+    {
+        var fur = Color.Rgb(0x6EC1F2);
+        p.Solid(Craft.Box(-40, 0, 480, 66, 33), fur, 8);
+        p.Solid(Shape.Circle(new(222, 0), 48), fur, 8);
+    });
 
     private Node _paddle = null!;
     private ParticleSystem _splash = null!;
@@ -16,6 +23,7 @@ public sealed class E1262Paddle : Component
         return node.Add<E1262Paddle>(own =>
         {
             own._paddle = node.Picture(BandBoat.Paddle, Vector2.Zero, Height, order: 2).Node;
+            own._paddle.Picture(s_arm, new(-s_arm.Size.X / 2 + 40, 90), order: 3);
             own._splash = node.Effect(Particles.Splash, at: new(0, -Height / 2), order: 3);
         });
     }

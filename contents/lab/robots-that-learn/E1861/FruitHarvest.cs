@@ -50,7 +50,7 @@ internal static class FruitHarvest
     /// <summary>His robot could do this work, if it only knew how.</summary>
     public static Storyboard HasAnIdea()
     {
-        var (story, farmer, bimo) = Meet(Backdrops.Orchard.In(Season.Autumn).At(Daytime.Evening));
+        var (story, farmer, bimo) = Meet(Backdrops.PersimmonOrchard.In(Season.Autumn).At(Daytime.Evening));
         farmer.Say("But look at all those other trees! That'll take weeks!", "wrong");
         var robot = story.Add(Guests.Get("farm robot"), x: 660, order: 2);
         robot.Enter().Say("Beep! I can help. But what is ripe?", "curious");

@@ -21,7 +21,8 @@ public sealed record MoonModule(int Number, Color Color, Picture Inside)
         new(7, Colors.Brown, Pictures.Get("telescope")),
     ];
 
-    public Picture Card => Inside.On(Things.Card("", Color, CardSize, CardSize), new(CardSize * 0.7f));
+    /// <summary>The first one is packed for its air, and not for its bed: so the whole house is seen.</summary>
+    public Picture Card => (Number == 0 ? Dome : Inside).On(Things.Card("", Color, CardSize, CardSize), new(CardSize * (Number == 0 ? 0.84f : 0.7f)));
 
     /// <summary>It stands on the lower edge of the picture.</summary>
     public Picture Dome => Picture.Draw($"dome on the moon {Number}", DomeWidth, DomeHeight, p =>

@@ -99,6 +99,16 @@ public sealed partial class TellingThings : Component, IKnowsNextMoves
         return _chosen!;
     }
 
+    /// <summary>Puts the frame around one, such as what the child has chosen last time.</summary>
+    public void Mark(Node thing)
+    {
+        _frame?.Destroy();
+        var area = thing.Get<BoxCollider>()!;
+        var size = area.Size + new Vector2(FrameRoom);
+        _frame = thing.Picture(Picture.Draw($"frame {size}", size.X + FrameWidth, size.Y + FrameWidth, p => p.Stroke(Craft.Box(0, 0, size.X, size.Y, 34), Colors.Yellow, FrameWidth)), area.Offset, order: _next.Get<SpriteRenderer>()!.SortingOrder).Node;
+        _chosen = thing;
+    }
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (!IsOpen)
@@ -170,15 +180,6 @@ public sealed partial class TellingThings : Component, IKnowsNextMoves
             return;
         Mark(thing);
         ShowButton();
-    }
-
-    private void Mark(Node thing)
-    {
-        _frame?.Destroy();
-        var area = thing.Get<BoxCollider>()!;
-        var size = area.Size + new Vector2(FrameRoom);
-        _frame = thing.Picture(Picture.Draw($"frame {size}", size.X + FrameWidth, size.Y + FrameWidth, p => p.Stroke(Craft.Box(0, 0, size.X, size.Y, 34), Colors.Yellow, FrameWidth)), area.Offset, order: _next.Get<SpriteRenderer>()!.SortingOrder).Node;
-        _chosen = thing;
     }
 
     private void Leave()

@@ -13,7 +13,7 @@ public sealed class E0163Scene : MissionScene
         E0163_SoundKey.marimba5, E0163_SoundKey.marimba6, E0163_SoundKey.marimba7, E0163_SoundKey.marimba8,
     ];
 
-    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= 
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         RockStory.HouseUpThere, RockStory.AnotherRock, RockStory.PapaWakesUp,
         RockStory.HangsUpThePhoto, RockStory.WaitsForAHighFive, RockStory.FallsAsleepAgain,

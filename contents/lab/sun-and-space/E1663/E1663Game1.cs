@@ -77,8 +77,9 @@ public sealed class E1663Game1 : FlyByStage
         await station.Tool!.Catch(thing.Node, Visit);
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameTouch);
         // After the first piece the child hears that there are other tools, too.
-        if (SoundLoader.PlayFromKeyIfNonePlaying(_praised == 0 ? E1663_SoundKey.Bimo2 : s_success[_praised % s_success.Length]) > 0)
-            _praised++;
+        if (SoundLoader.PlayFromKeyIfNonePlaying(_praised == 0 ? E1663_SoundKey.Bimo2 : s_success[_praised % s_success.Length]) > 0 && _praised++ == 0)
+            foreach (var button in buttonList)
+                button.Pulse();
         _caught++;
         if (--_busy == 0)
             station.Take(chosen.Kind);

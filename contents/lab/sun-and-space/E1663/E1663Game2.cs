@@ -19,6 +19,7 @@ public sealed class E1663Game2 : FennikExpStage
         await PlayVideo_1(CollectStory.NeedsTheCleaner);
         expShare.EndVideo(0);
         SoundLoader.PlayBgm(E1663_SoundKey.BGM001);
+        choice.Mark(objectList[(int)chosen.Kind].Node.Parent!);
         await Say(E1663_SoundKey.Dozo3);
         var taken = await choice.Choose(Tell, E1663_SoundKey.Dozo3, Visit);
         chosen.Kind = (SpaceTool)NumberOf(taken);

@@ -23,7 +23,7 @@ public sealed class LD410Scene : Lecture
             new(Things.Dirt(), ("hand", default, 72), ("handL", default, 72), ("torso", new(20, 40), 80)),
             LD410_SoundKey.hi_2, LD410_SoundKey.look_2, [LD410_SoundKey.star_2, LD410_SoundKey.heart_2], LD410_SoundKey.smile_2),
         new(Daytime.Night, Cast.Vovev, static () => [.. new[] { ShapePattern.Dots, ShapePattern.Stripes, ShapePattern.Zigzag }.Select(static pattern => Things.Towel(Colors.Orange, pattern))],
-            [Dry, Dry, new("brush", null, LD410_SoundKey.hairdry)], new(Pictures.Get("droplet"), ("head", new(-46, 105), 44), ("head", new(50, 70), 36), ("torso", new(-14, 50), 34), ("torso", new(30, 14), 30), ("hand", new(8, -20), 34)),
+            [Dry, Dry, Dry], new(Pictures.Get("droplet"), ("head", new(-46, 105), 44), ("head", new(50, 70), 36), ("torso", new(-14, 50), 34), ("torso", new(30, 14), 30), ("hand", new(8, -20), 34)),
             LD410_SoundKey.hi_3, LD410_SoundKey.look_3, [LD410_SoundKey.stripes_3, LD410_SoundKey.zigzag_3], LD410_SoundKey.smile_3),
     ];
 

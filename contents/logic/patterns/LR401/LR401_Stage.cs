@@ -81,6 +81,6 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
             foreach (var (i, item) in ExampleItem.Index())
                 item.Node.MoveBy(new(0, Above), LeaveSeconds - (ExampleItem.Length * Apart / 2)).After(i * Apart / 2).Ease(Ease.InSine);
         }
-        await Pause(LeaveSeconds);
+        await Task.WhenAll(Say(IsLastStage ? LR401_SoundKey.End : ""), Pause(LeaveSeconds));
     }
 }

@@ -9,11 +9,11 @@ public sealed class LR403Scene : Lecture
     private static readonly (Daytime When, Find Find, string[] Who, string Rule, string[] Answers, string Told, string Fail, string Done)[] s_rows =
     [
         (Daytime.Day, new("anchor", -560, 190, 12), ["blue fish", "turtle"], "ABABAb", ["turtle", "blue fish"], LR403_SoundKey.told0, LR403_SoundKey.fail0, LR403_SoundKey.done0),
-        (Daytime.Evening, new("treasure", 560, 200, 0), ["squid", "fish"], "ABABa", ["squid", "fish"], LR403_SoundKey.told1, LR403_SoundKey.fail1, LR403_SoundKey.done1),
+        (Daytime.Evening, new("treasure", 460, 200, 0), ["squid", "fish"], "ABABa", ["squid", "fish"], LR403_SoundKey.told1, LR403_SoundKey.fail1, LR403_SoundKey.done1),
         (Daytime.Night, new("sailboat", -570, 260, 24), ["pink fish", "turtle"], "AABAAb", ["turtle", "pink fish"], LR403_SoundKey.told2, LR403_SoundKey.fail2, LR403_SoundKey.done2),
-        (Daytime.Day, new("teapot", 570, 130, -18), ["blue fish", "squid"], "AABAa", ["blue fish", "squid", "pink fish"], LR403_SoundKey.told3, LR403_SoundKey.fail3, LR403_SoundKey.done3),
+        (Daytime.Day, new("teapot", 430, 130, -18), ["blue fish", "squid"], "AABAa", ["blue fish", "squid", "pink fish"], LR403_SoundKey.told3, LR403_SoundKey.fail3, LR403_SoundKey.done3),
         (Daytime.Evening, new("bicycle", -600, 180, 8), ["whale", "green fish"], "ABABAb", ["green fish", "whale", "fish"], LR403_SoundKey.told4, LR403_SoundKey.fail4, LR403_SoundKey.done4),
-        (Daytime.Night, new("crown", 560, 110, 14), ["turtle", "shark"], "AABAAb", ["shark", "turtle", "purple fish"], LR403_SoundKey.told5, LR403_SoundKey.fail5, LR403_SoundKey.done5),
+        (Daytime.Night, new("crown", 420, 110, 14), ["turtle", "shark"], "AABAAb", ["shark", "turtle", "purple fish"], LR403_SoundKey.told5, LR403_SoundKey.fail5, LR403_SoundKey.done5),
     ];
 
     protected override void Build()

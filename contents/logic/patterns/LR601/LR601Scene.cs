@@ -47,6 +47,6 @@ public sealed class LR601Scene : Lecture
         Backdrops.Room.In(Season.Winter).AddTo(share.Node);
         share.hero = share.Node.Figure(Guests.Get("grandmother"), new(-430, Feet), size: 1.15f, order: 5);
         share.Node.AddTabletop(Colors.Wood, order: 10);
-        (share.fxCorrect, share.fxNote) = (share.Node.Effect(Particles.Stars), share.Node.Effect(Particles.Stars with { Looks = [Pictures.Get("musical note").Tint(Colors.Purple)], Colors = [Color.White] }, at: new(-250, 250)));
+        (share.fxCorrect, share.fxNote) = (share.Node.Effect(Particles.Stars), share.Node.Effect(Particles.Stars with { Looks = [Pictures.Get("musical note").Tint(Colors.Purple)], Colors = [Color.White], Duration = 1.2f, Rate = 5 }, at: new(-250, 250)));
     }
 }

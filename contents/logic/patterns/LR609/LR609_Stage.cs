@@ -91,6 +91,7 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
     private static void Dance(IEnumerable<SkeletonRenderer> group)
     {
         SoundLoader.PlayBgm(LR609_SoundKey.dance, MusicSeconds);
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.laugh);
         foreach (var dancer in group)
             dancer.State.Set(0, "dance", loop: true);
     }

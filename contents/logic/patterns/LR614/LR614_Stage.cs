@@ -37,6 +37,7 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(LR614_SoundKey.fail);
         choice.SayNo();
         currentMachine.Friend.State.PlayOnce("wrong");
+        SoundLoader.PlaySfxFromKey(LR614_SoundKey.failCha);
         currentMachine.PointAtCard();
         await Say(choice.Get<LR614_IconBtn>()!.isColor ? LR614_SoundKey.OtherColour : LR614_SoundKey.OtherPattern);
     }
@@ -55,6 +56,7 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
         await currentMachine.Open();
         SoundLoader.PlaySfxFromKey(LR614_SoundKey.dance);
         currentMachine.Friend.State.Set(0, "dance", loop: true);
+        SoundLoader.PlaySfxFromKey(LR614_SoundKey.danceCha);
         danceParticle.PlayOnce(currentMachine.Friend.Node.Position + s_above);
         await Task.WhenAll(Say(ending), Pause(DanceSeconds));
     }

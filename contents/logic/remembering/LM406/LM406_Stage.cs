@@ -51,6 +51,8 @@ public sealed class LM406_Stage : RecallStage
         SoundPlay(LM406_SoundKey.cha_dance);
         chaObj.State.Set(0, "dance", loop: true);
         await Say(told);
+        if (IsLastStage)
+            chaObj.State.PlayOnce("greeting");
         await Pause(LookSeconds);
     }
 }

@@ -53,7 +53,10 @@ public sealed class LM410_Stage : RecallStage
         await Withdraw();
         SoundPlay(LM410_SoundKey.success_robot_2);
         foreach (var robot in robots)
+        {
             robot.spine.State.Set(0, "dance", loop: true);
+            Node.Effect(Particles.Stars).PlayOnce(robot.spine.Bone("head").Position);
+        }
         await Task.WhenAll(Say(told), Pause(DanceSeconds));
     }
 

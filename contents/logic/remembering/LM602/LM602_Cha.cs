@@ -46,7 +46,7 @@ public sealed class LM602_Cha : Component
     public async Task Walk(Vector2 to, CancellationToken token)
     {
         spineAnim.TimeScale = Haste;
-        await spineAnim.Go(new(to, 0), Gait.Run, token, Vector2.Distance(Body.Position.AsVector2(), to) / Speed, isHeard: false);
+        await spineAnim.Go(new(to, 0), Gait.Run, token, Vector2.Distance(Body.Position.AsVector2(), to) / Speed);
         spineAnim.TimeScale = 1;
     }
 

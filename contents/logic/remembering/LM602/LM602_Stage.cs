@@ -35,7 +35,6 @@ public sealed class LM602_Stage : RecallStage
     {
         chaList.ForEach(static friend => friend.StartOver());
         var words = Say(isAgain ? LM602_SoundKey.again : look);
-        SoundPlay(LM602_SoundKey.walking);
         await Task.WhenAll(chaList.Select(ComeIn));
         // At first the child has to hear what to look for; later it knows.
         if (Index < StagesWithTask)

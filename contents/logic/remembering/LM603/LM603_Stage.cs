@@ -48,6 +48,7 @@ public sealed class LM603_Stage : RecallStage
 
     protected override async Task Right(BaseClickItem choice)
     {
+        hero.State.PlayOnce("correct");
         await Drop(answerCnt - 1);
         await Say(question = LM603_SoundKey.nar_next);
     }
@@ -80,6 +81,8 @@ public sealed class LM603_Stage : RecallStage
         await Pause(ChewSeconds);
         hero.State.Set(0, "clear", loop: true);
         await Say(told);
+        if (!IsLastStage)
+            await hero.Node.MoveLocalTo(_stand - new Vector3(0, Below, 0), RiseSeconds).Ease(Ease.InBack).Finished(Visit);
     }
 
     private async Task Drop(int filling)

@@ -104,6 +104,8 @@ public sealed class LM607_Stage : StageBase
         await Pause(EnjoySeconds);
         if (_answerCnt + 1 == answerDataList.Length)
         {
+            if (IsLastStage)
+                await Say(LM607_SoundKey.end);
             CompleteStage();
             return;
         }

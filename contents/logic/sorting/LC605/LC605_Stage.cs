@@ -72,6 +72,8 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(LC605_SoundKey.fxSuccess);
         _twinkle.PlayOnce();
         await Explain(success, [.. present, .. blanks.Select(static blank => blank.Pieces[0].Node)]);
+        if (IsLastStage)
+            await Say(LC605_SoundKey.end);
         await Pause(JoySeconds);
     }
 

@@ -42,7 +42,7 @@ public class LC607Scene : Lecture
                 var gap = Gap.Add(stage.Node, middle, s_room, order: 15);
                 (stage.blank, stage.places) = (gap.Mark, [gap]);
                 if (row.CardsAt > row.Ground)
-                    stage.Node.Picture(Things.Board(CardsApart + CardWidth + 70, CardHeight + 70), new(0, row.CardsAt), CardHeight + 70 + (2 * Things.ShadowMargin), order: 5).OnPosts();
+                    stage.board = stage.Node.Picture(Things.Board(CardsApart + CardWidth + 70, CardHeight + 70), new(0, row.CardsAt), CardHeight + 70 + (2 * Things.ShadowMargin), order: 5).OnPosts().Node;
                 stage.choices = [.. new[] { row.Missing, row.Wrong }.Zip(Arrange.Row(2, CardsApart), (vehicle, at) =>
                     stage.Node.Picture(vehicle.ToPicture().OnCard(Colors.Orange, CardWidth, CardHeight), new(at.X, row.CardsAt), CardHeight, order: 40).Node)];
                 (stage.choices[0].Name, stage.choices[1].Name) = ("card right", "card wrong");

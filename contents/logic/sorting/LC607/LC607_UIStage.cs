@@ -12,6 +12,9 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>Marks the empty place.</summary>
     public Node blank = null!;
 
+    /// <summary>Holds the cards, if there is room for it.</summary>
+    public Node? board;
+
     public string told = "", fail = "", clear = "";
 
     private ParticleSystem _fxCorrect = null!, _fxStageClear = null!;
@@ -53,6 +56,7 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
         HideOthers(choice);
         await Pause(FadeSeconds);
         choice.ExFadeActive(false, FadeSeconds);
+        board?.ExFadeActive(false, FadeSeconds);
         await DriveIn(vehicles[..1]);
         PlayVehicle("correct");
         _fxCorrect.PlayOnce(blank.Position);

@@ -46,7 +46,11 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
             weather.SortingOrder = WeatherBehind;
         animal.State.Set(0, "dance", loop: true);
         SoundLoader.PlaySfxFromKey(call);
-        wolf?.State.PlayOnce("wrong");
+        if (wolf is not null)
+        {
+            wolf.State.PlayOnce("wrong");
+            SoundLoader.PlaySfxFromKey(LS414_SoundKey.wolf_whimper);
+        }
         await Task.WhenAll(Say(told), Pause(HappySeconds));
         if (wolf is not null)
             await Slink(wolf);

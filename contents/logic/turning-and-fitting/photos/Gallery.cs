@@ -44,6 +44,7 @@ public sealed class Gallery : Component
     {
         await _door.Open();
         await _door.Leave(Hero, s_door - new Vector2(0, 70));
+        _door.Close().Forget();
         await Hero.Go(new(s_stand, 0), Gait.Walk, token);
         Hero.State.PlayOnce("surprise");
     }

@@ -19,11 +19,15 @@ public sealed class FaceTests : RunningApp
     public void AFaceKeepsOnlyWhatFits(string _, Mood card, string friend, Mood? mouth, int right, int wrong)
     {
         var (girl, boy) = (Guests.Get("girl"), Guests.Get("boy"));
-        var stage = Start<Moment>(stage => stage.questions =
-        [
-            new(stage.Node.Figure(girl, new(-200, -300)), FacePart.Mouth, Mood.Glad, "", "", (Mood.Angry, "")),
-            new(stage.Node.Figure(boy, new(200, -300)), FacePart.Eyes, Mood.Glad, "", "", (Mood.Sad, "")),
-        ]);
+        var stage = Start<Moment>(stage =>
+        {
+            stage.topic = Pictures.Get("feather");
+            stage.questions =
+            [
+                new(stage.Node.Figure(girl, new(-200, -300)), FacePart.Mouth, Mood.Glad, "", "", (Mood.Angry, "")),
+                new(stage.Node.Figure(boy, new(200, -300)), FacePart.Eyes, Mood.Glad, "", "", (Mood.Sad, "")),
+            ];
+        });
         var piece = stage.Node.FindAll<FaceCard>().Single(piece => piece.Mood == card);
         var goal = friend.Length == 0 ? s_outside : stage.questions.Select(static question => question.Who).First(who => who.Data!.Name == friend).Bone("head").Position.AsVector2() + new Vector2(0, 100);
         Game.Input.Drag(Middle + piece.Node.Position.AsVector2(), Middle + goal).Forget();

@@ -14,8 +14,8 @@ public sealed class LC603_Stage : ChoiceRound
 
     public ParticleSystem openEffect = null!;
 
-    /// <summary>The keys of who lives here, of the question, of what they have in common, and of why the other one hasn't.</summary>
-    public string first = "", question = "", result = "", wrong = "";
+    /// <summary>The keys of the call that is heard from the windows, of who lives here, of the question, of what they have in common, and of why the other one hasn't.</summary>
+    public string call = "", first = "", question = "", result = "", wrong = "";
 
     protected override IReadOnlyList<Node> Choices => choices;
 
@@ -41,6 +41,7 @@ public sealed class LC603_Stage : ChoiceRound
             await Say(LC603_SoundKey.opening);
         SoundLoader.PlaySfxFromKey(LC603_SoundKey.mn607_09_whoosh);
         await buildingRoot.GoTo(floor, 1.5f);
+        SoundLoader.PlaySfxFromKey(call);
         foreach (var window in windows.SkipLast(1))
         {
             window.Open();
@@ -64,6 +65,7 @@ public sealed class LC603_Stage : ChoiceRound
         SoundLoader.PlaySfxFromKey(LC603_SoundKey.ld401_03_fail);
         choice.SayNo();
         Act("bad");
+        SoundLoader.PlaySfxFromKey(call);
         Say(wrong).Forget();
     }
 

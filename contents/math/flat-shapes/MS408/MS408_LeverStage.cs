@@ -9,6 +9,7 @@ public sealed class MS408_LeverStage : StageBase
     {
         await Say(MS408_SoundKey.kr_ms408_na4_06);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate()

@@ -22,14 +22,12 @@ public abstract class MeetStage : PartsStage
         await Pause(0.8f);
 
         await Ask(lights.Corners, Lines.TouchCorner);
-        lights.Light(lights.Corners, Lines.Pop);
-        figure.PlayOnce("correct");
+        Praise(lights.Corners);
         await Say(Lines.Corners);
         lights.Darken();
 
         await Ask(lights.Sides, Lines.TouchSide);
-        lights.Light(lights.Sides, Lines.Pop);
-        figure.PlayOnce("correct");
+        Praise(lights.Sides);
         await Say(Lines.Sides);
         lights.Darken();
         await Pause(0.5f);
@@ -57,6 +55,15 @@ public abstract class MeetStage : PartsStage
     }
 
     protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Lines.NoCorner : Lines.NoSide;
+
+    /// <summary>Whoever has found one of them sees them all.</summary>
+    private void Praise(IReadOnlyList<Node> found)
+    {
+        lights.Light(found, Lines.Pop);
+        foreach (var light in found)
+            Burst(light);
+        shape.Figure.State.PlayOnce("correct");
+    }
 
     private async Task WalkIn()
     {

@@ -30,7 +30,7 @@ public sealed class MM622Scene : Lecture
             Backdrops.PaintingDesk.AddTo(stage.Node);
             Line(stage, Stroke(4 * Hand, Colors.Orange), UpperY, 4, MM622_SoundKey.Stage2_Narration4);
             Line(stage, Stroke(6 * Hand, Colors.Green), LowerY, 6, MM622_SoundKey.Stage2_Narration5);
-            stage.items = Items(stage.Node, "hand", Pictures.Get("raised hand"), 10, 138, Hand + 8);
+            stage.items = Items(stage.Node, "hand", Pictures.Get("raised hand"), 10, 138, 170);
             (stage.opening, stage.task, stage.full) = (MM622_SoundKey.Stage2_Narration1, MM622_SoundKey.Stage2_Narration3, MM622_SoundKey.Stage2_Narration6);
             (stage.comparison, stage.closing) = (MM622_SoundKey.Stage2_Narration7, MM622_SoundKey.Stage2_Narration8);
         });

@@ -45,6 +45,7 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
         SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0262_07_bigdown);
         choice.ExFadeActive(false, FillSeconds);
         outlines[i].Fill(FillSeconds);
+        Burst(outlines[i].Node);
         await Say(names[i]);
     }
 

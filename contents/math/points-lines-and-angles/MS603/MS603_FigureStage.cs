@@ -56,6 +56,7 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.success);
         angle.Between = 0.01f;
         angle.Fill(DrawSeconds);
+        Burst(angle.Node);
         var digit = angle.Node.Words($"{_found + 1}", angle.Middle * angle.Length * 0.34f, DigitSize, Colors.Ink, angle.SortingOrder + 1);
         digit.Node.PopUp();
         await Say(MS603_SoundKey.Count[_found++]);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <content>The garden: sowing, watering, harvesting, and how it is kept until the next visit.</content>
 public sealed partial class MM413_Stage
 {
-    private const int MostRocks = 3, PlantsBeforeWaterHint = 3, PlantsBeforeGiftHint = 3;
+    private const int PlantsBeforeWaterHint = 3, PlantsBeforeGiftHint = 3;
 
     public MM413_Ground[] garden = [];
     public MM413_Seed[] seeds = [];
@@ -151,7 +151,7 @@ public sealed partial class MM413_Stage
             await Pause(Game.Random.Range(10f, 20f));
             var free = Array.FindAll(garden, static ground => ground.IsEmpty);
             // There is always a bed to sow into.
-            if (_atOutside && free.Length > garden.Length - MostRocks)
+            if (_atOutside && free.Length > 1)
                 Game.Random.Pick(free).SpawnRock(WhenTapped);
         }
     }

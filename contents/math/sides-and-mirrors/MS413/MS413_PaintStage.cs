@@ -22,6 +22,7 @@ public sealed class MS413_PaintStage : StageBase, IKnowsNextMoves
         await Say(MS413_SoundKey.kr_ms413_na4_09);
         await Say(MS413_SoundKey.kr_ms413_na4_10);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate() => (print.Sprite, print.FlipX) = (new Sprite(paint.Texture), true);

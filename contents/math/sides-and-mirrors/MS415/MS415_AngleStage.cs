@@ -40,6 +40,7 @@ public sealed class MS415_AngleStage : StageBase, IKnowsNextMoves
         await Say(MS415_SoundKey.kr_ms415_fch7_01_02);
         await Explain(MS415_SoundKey.kr_ms415_na4_05, leaves);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate()

@@ -33,6 +33,7 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
         await Pause(SlideSeconds);
         await Say(MS415_SoundKey.kr_ms415_na4_02);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate()

@@ -46,6 +46,7 @@ public sealed class MS415_KaleidoscopeStage : StageBase, IKnowsNextMoves
         outside.IsSwitchedOn = false;
         await Say(MS415_SoundKey.kr_ms415_fch7_06_02);
         OpenTurn();
+        ShowHow();
     }
 
     protected override void OnCreate() => inside.IsSwitchedOn = lid.IsSwitchedOn = false;

@@ -52,7 +52,10 @@ public abstract class HeroStage : PartsStage
         }
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
         foreach (var hero in heroes)
+        {
             hero.Figure.State.Set(0, "dance", loop: true);
+            Burst(hero.Node);
+        }
         await Pause(2);
         CompleteStage();
     }

@@ -40,6 +40,7 @@ public sealed class OutlinesStage : StageBase
         line.Node.ExFadeActive(false, WakeSeconds);
         hero.Node.IsSwitchedOn = true;
         hero.Node.Pulse(1.15f, WakeSeconds);
+        Burst(hero.Node);
         hero.Figure.State.Set(0, "smile", loop: true);
         await Say(Polygons_SoundKey.Name(hero.Friend.Corners.Count));
         if (traced < heroes.Length)

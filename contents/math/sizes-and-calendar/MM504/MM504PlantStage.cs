@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM504.Scripts;
 /// <summary>Two friends have a sunflower each. Whose is taller?</summary>
 public sealed class MM504PlantStage : GrowStage
 {
-    private const int GrownByRain = 3;
+    private const int GrownByRain = 2;
 
     /// <summary>Eats of the second flower before the child's turn.</summary>
     public GardenHelp pest = null!;

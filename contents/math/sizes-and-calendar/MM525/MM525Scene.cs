@@ -13,7 +13,7 @@ public sealed class MM525Scene : Lecture
     private static readonly Round[] s_rounds =
     [
         new(Backdrops.Meadow.WithRoad, ["truck", "car"], Fast: 1, AsksForFast: true, MM525_SoundKey.kr_mm525_na3_01, MM525_SoundKey.kr_mm525_na3_11),
-        new(Backdrops.Orchard.In(Season.Autumn).WithRoad, ["bus", "police car"], Fast: 1, AsksForFast: true, MM525_SoundKey.Park, MM525_SoundKey.kr_mm525_na3_12),
+        new(Backdrops.Orchard.In(Season.Autumn).WithRoad, ["bus", "police car"], Fast: 0, AsksForFast: true, MM525_SoundKey.Park, MM525_SoundKey.kr_mm525_na3_12),
         new(Backdrops.Beach.WithRoad, ["truck", "taxi"], Fast: 1, AsksForFast: false, MM525_SoundKey.kr_mm525_na3_02, MM525_SoundKey.kr_mm525_na3_13),
         new(Backdrops.SnowField.WithRoad, ["bus", "fire engine"], Fast: 1, AsksForFast: false, MM525_SoundKey.Snow, MM525_SoundKey.kr_mm525_na3_09),
     ];

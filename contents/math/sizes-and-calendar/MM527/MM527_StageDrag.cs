@@ -18,6 +18,7 @@ public sealed class MM527_StageDrag : CustomShareDataStage<MM527_ShareData>
         await Fill(year, placed: Name, why: static _ => MM527_SoundKey.NotThere, react: Refuse);
         vezez.State.Set(0, "clear", loop: true);
         await Say(MM527_SoundKey.narr_63);
+        customShareData.stageClearParticle.PlayOnce();
         await Say(MM527_SoundKey.stageClear);
         CompleteStage();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM540.Scripts;
 /// <summary>Two cups are filled, and the child finds the one with more juice, or with less.</summary>
 public sealed class MM540_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float PourSeconds = 2.5f;
+    private const float PourSeconds = 2.5f, HeardSeconds = 1.23f;
 
     /// <summary>They stand by the left and by the right cup.</summary>
     public SkeletonRenderer[] characters = [];
@@ -36,12 +36,19 @@ public sealed class MM540_Stage : AskingStage, IKnowsNextMoves
             WhenTapped(cup.Node, () => OnClick(cup));
         foreach (var line in opening)
             await Say(line);
-        SoundLoader.PlaySfxFromKey(MM540_SoundKey.Pour);
-        await Task.WhenAll(cups.Select(cup => cup.Fill(PourSeconds, Visit)));
+        await Task.WhenAll([PourTwice(), .. cups.Select(cup => cup.Fill(PourSeconds, Visit))]);
         SoundLoader.PlaySfxFromKey(MM540_SoundKey.ld409_03_success_03);
         await Say(task);
         SoundLoader.PlaySfxFromKey(MM540_SoundKey.mn607_13_touch);
         OpenTurn();
+    }
+
+    /// <summary>The sound is half as long as the juice runs.</summary>
+    private async Task PourTwice()
+    {
+        SoundLoader.PlaySfxFromKey(MM540_SoundKey.Pour);
+        await Pause(HeardSeconds);
+        SoundLoader.PlaySfxFromKey(MM540_SoundKey.Pour);
     }
 
     private void OnClick(MM540_Cup cup)

@@ -17,7 +17,6 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
 
     private double _nextBounce;
     private bool _wasTilted;
-    private int _hints;
 
     private int Brought => StageResult!.correctCount.Value;
 
@@ -46,8 +45,6 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         foreach (var solid in shelf.AtSite)
             solid.Body.Pull = Strength * (isClear ? tilt.AsVector2() : -Vector2.UnitY);
     }
-
-    protected override Task RepeatTask(CancellationToken token) => Remind(_hints++ % 2 == 1 && Brought > 0 ? MS405_SoundKey.kr_ms405_na3_17 : task, token);
 
     private async Task Count(FallingSolid solid)
     {

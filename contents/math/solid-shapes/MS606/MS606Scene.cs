@@ -16,11 +16,11 @@ public class MS606Scene : Lecture
             new(Backdrops.Kitchen, Color.Rgb(0x9BD3C7), Guests.Get("grandmother"), Solids.Cylinder(Colors.Red), new TurnStep(TurnWays.Round, MS606_SoundKey.kr_ms606_na3_09, MS606_SoundKey.kr_ms606_na3_11)),
         ],
         [
-            new(static net => Solids.Cylinder(Colors.Red, net), Colors.Green, "turtle", "drum", MS606_SoundKey.kr_ms606_na3_12, MS606_SoundKey.kr_ms606_na3_13, MS606_SoundKey.kr_ms606_na3_16),
-            new(static net => Solids.Prism(3, Colors.Orange, net), Colors.Blue, "snail", "tent", MS606_SoundKey.FoldThree, MS606_SoundKey.FoldThreeAgain, MS606_SoundKey.kr_ms606_na3_17),
-            new(static net => Solids.Prism(4, Colors.Green, net), Colors.Purple, "mouse", "present", MS606_SoundKey.FoldFour, MS606_SoundKey.FoldFourAgain, MS606_SoundKey.kr_ms606_na3_18),
-            new(static net => Solids.Prism(5, Colors.Purple, net), Color.Rgb(0x2FA9A0), "hedgehog", "house", MS606_SoundKey.FoldFive, MS606_SoundKey.FoldFiveAgain, MS606_SoundKey.kr_ms606_na3_19),
-            new(static net => Solids.Prism(6, Colors.Blue, net), Colors.Pink, "duck", "pencil", MS606_SoundKey.FoldSix, MS606_SoundKey.FoldSixAgain, MS606_SoundKey.kr_ms606_na3_20),
+            new(static net => Solids.Cylinder(Colors.Red, net), Colors.Green, "turtle", Pictures.Get("drum"), MS606_SoundKey.kr_ms606_na3_12, MS606_SoundKey.kr_ms606_na3_13, MS606_SoundKey.kr_ms606_na3_16),
+            new(static net => Solids.Prism(3, Colors.Orange, net), Colors.Blue, "snail", Pictures.Get("tent"), MS606_SoundKey.FoldThree, MS606_SoundKey.FoldThreeAgain, MS606_SoundKey.kr_ms606_na3_17),
+            new(static net => Solids.Prism(4, Colors.Green, net), Colors.Purple, "mouse", Pictures.Get("present"), MS606_SoundKey.FoldFour, MS606_SoundKey.FoldFourAgain, MS606_SoundKey.kr_ms606_na3_18),
+            new(static net => Solids.Prism(5, Colors.Purple, net), Color.Rgb(0x2FA9A0), "hedgehog", Pictures.Get("house"), MS606_SoundKey.FoldFive, MS606_SoundKey.FoldFiveAgain, MS606_SoundKey.kr_ms606_na3_19),
+            new(static net => Solids.Prism(6, Colors.Blue, net), Colors.Pink, "duck", Pictures.Get("pencil"), MS606_SoundKey.FoldSix, MS606_SoundKey.FoldSixAgain, MS606_SoundKey.kr_ms606_na3_20),
         ],
         (MS606_SoundKey.kr_ms606_na3_21, MS606_SoundKey.kr_ms606_na3_22));
 
@@ -59,7 +59,7 @@ public class MS606Scene : Lecture
         stage.slider = NetSlider.Add(stage.Node, Pictures.Get(net.Walker), new(0, -405), order: 20);
         stage.slider.Model = stage.model.Look;
         stage.cards = [.. new[] { 235f, 15 }.Select(y => stage.Node.Picture(NetCard.Question, new(-555, y), order: 10))];
-        stage.thing = stage.Node.Picture(Pictures.Get(net.Thing), new(510, 90), 300, order: 10).Node;
+        stage.thing = stage.Node.Picture(net.Thing, new(510, 90), 300, order: 10).Node;
         stage.success = stage.Node.Effect(Particles.Clear, order: 40);
         (stage.tasks, stage.closing) = ([net.Task, net.Again], net.Closing);
     }

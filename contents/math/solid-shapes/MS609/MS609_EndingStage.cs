@@ -30,6 +30,9 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
         slider.Released += Offer;
     }
 
+    /// <summary>The magic stones call whoever rests; how to end is said elsewhere, and seldom.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, menu.Select(static choice => choice.Button), 1.1f);
+
     private void Choose(Node button, Solid solid, string name)
     {
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.touch);

@@ -6,4 +6,4 @@ namespace Tovana.Contents.Math.SolidShapes;
 /// <param name="Walker">Who folds it, when the child pulls.</param>
 /// <param name="Thing">A thing that looks like it.</param>
 /// <param name="Task">The key of what asks for the first net, <paramref name="Again"/> for the second one, and <paramref name="Closing"/> of what is said at the end.</param>
-public sealed record PaperNet(Func<Net, Solid> Make, Color Mat, string Walker, string Thing, string Task, string Again, string Closing);
+public sealed record PaperNet(Func<Net, Solid> Make, Color Mat, string Walker, Picture Thing, string Task, string Again, string Closing);

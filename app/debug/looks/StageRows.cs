@@ -73,7 +73,8 @@ public static class StageRows
     /// <summary>In the middle of what comes after the last answer: at the very end the stage is often empty.</summary>
     private static Shot End(Shot[] shots)
     {
-        var last = Array.FindLastIndex(shots, static shot => shot.Moment != Moment.Course);
+        // Where nobody acts, all of it comes after the last answer.
+        var last = Math.Max(0, Array.FindLastIndex(shots, static shot => shot.Moment != Moment.Course));
         var middle = (shots[last].Time + shots[^1].Time + 1) / 2;
         return shots.Skip(last).MinBy(shot => Math.Abs(shot.Time - middle))!;
     }

@@ -9,6 +9,9 @@ public sealed class E0262Scene : MissionScene
     /// <summary>Each film that the puppy has watched, by what it is about, for each sign.</summary>
     private static readonly string[][] s_films = [["soccer ball", "basketball", "softball", "volleyball", "rugby football"], ["megaphone", "drum"], ["ship", "rocket", "balloon"]];
 
+    /// <summary>As many films there are at most about one thing: they are counted.</summary>
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, s_films.Max(static films => films.Length));
+
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         PuppyAsks.LooksForHelp, PuppyAsks.AllOfItIsData,

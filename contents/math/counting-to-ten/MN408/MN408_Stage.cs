@@ -13,6 +13,8 @@ public sealed class MN408_Stage : StageBase
 
     private bool _stageClear, _needsHelp;
 
+    protected override bool CountsSlips => true;
+
     private int ClearCount => StageResult!.correctCount.Value;
 
     public static string GetNumberSoundType(int number, bool clear) => $"Narration{(clear ? "Clear" : "")}{number}";

@@ -99,7 +99,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
     {
         var tries = StageResult!.tryCount.Value;
         await Pause(SpokenNumber.Say(Cashier.Paid) + Thinking);
-        if (tries != StageResult.tryCount.Value || Interact!.IsInteracting)
+        if (tries != StageResult.tryCount.Value || Interact!.IsInteracting || SoundManager.Instance.IsPlayingNar)
             return;
         if (value == 10 && Cashier.Tens == price / 10)
             await Say(MN608_SoundKey.kr_m_py_29_01);

@@ -60,6 +60,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
 
     private void OnSplitTapped()
     {
+        SoundLoader.PlayFromKey(FillTen_SoundKey.mo523_03_dragtouch);
         if (_part is null)
             FallApart().Forget();
         else
@@ -69,7 +70,6 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
     private async Task FallApart()
     {
         Interact!.CanInteract = false;
-        SoundLoader.PlayFromKey(FillTen_SoundKey.mo523_03_dragtouch);
         _part = split.Split(round.Lacks);
         SoundLoader.PlayFromKey(FillTen_SoundKey.MM413_pluck_4);
         splitNumber.Roll(round.Rest).Forget();

@@ -12,8 +12,9 @@ internal sealed class ThingsToTouch : Onlooker
     private readonly Dictionary<Node, Sight> _seen = [];
     private int _stage;
 
-    /// <summary>Whether the child can pull the landscape: what is at the edge then comes to it.</summary>
+    /// <summary>Whether the child can pull the landscape, or the view goes along with it: what is at the edge then comes to it.</summary>
     private bool _canTravel;
+    private Vector3? _view;
     private Node? _awaited;
     private double _awaitedSince;
 
@@ -31,7 +32,7 @@ internal sealed class ThingsToTouch : Onlooker
                 Doubt(_stage, $"{sight.Name} can be touched, but something always covers it.");
         }
         _seen.Clear();
-        (_awaited, _canTravel) = (null, false);
+        (_awaited, _canTravel, _view) = (null, false, null);
     }
 
     private void Look(IReadOnlyList<PointerTarget> targets)
@@ -39,7 +40,8 @@ internal sealed class ThingsToTouch : Onlooker
         if (Stage != _stage)
             Conclude();
         _stage = Stage;
-        _canTravel |= targets.Any(target => target.Kind == PointerTargetKind.Drag && target.Whole.Width > 1.2f * Game.Screen.Width);
+        var view = Game.Screen.MainCamera?.Node.Position;
+        _canTravel |= view != (_view ??= view) || targets.Any(target => target.Kind == PointerTargetKind.Drag && target.Whole.Width > 1.2f * Game.Screen.Width);
         foreach (var target in targets)
             if (target.Kind != PointerTargetKind.Drop)
                 _seen[target.Node] = _seen.GetValueOrDefault(target.Node, Sight.None).With(target, NameOf(target.Node));

@@ -3,17 +3,21 @@ namespace Tovana.Modules.LostNumbers;
 /// <summary>The numbers hang on clouds, which laugh and cry with the child. In the end a rainbow appears behind them, and everything swings.</summary>
 public sealed class MobilesStage : LostNumbersStage
 {
-    private const float CloudHeight = 215;
+    /// <summary>How far apart the strings of one cloud can be.</summary>
+    private const float CloudReach = 300, CloudHeight = 215;
 
     private FriendlyCloud[] _clouds = [];
     private SpriteRenderer _rainbow = null!;
 
-    /// <summary>Hangs the numbers that the stage has on so many clouds.</summary>
-    public void AddClouds(int count, float y)
+    /// <summary>Hangs the numbers that the stage has on clouds, those that are near each other on the same one.</summary>
+    public void AddClouds(float y)
     {
-        var (left, right) = (numbers[0].Node.LocalPosition.X, numbers.Max(static number => number.Node.LocalPosition.X));
-        var apart = (right - left) / count;
-        _clouds = [.. Enumerable.Range(0, count).Select(i => FriendlyCloud.Add(Node, new(left + ((i + 0.5f) * apart), y + (i % 2 * 24)), CloudHeight, order: 12))];
+        var strings = numbers.Select(static number => number.Node.LocalPosition.X).Order().ToArray();
+        var (left, right) = (strings[0], strings[^1]);
+        var most = strings.TakeWhile(x => x < left + CloudReach).Count();
+        var clouds = (strings.Length + most - 1) / most;
+        _clouds = [.. strings.Chunk((strings.Length + clouds - 1) / clouds).Select((together, i) =>
+            FriendlyCloud.Add(Node, new((together[0] + together[^1]) / 2, y + (i % 2 * 24)), CloudHeight, order: 12))];
         foreach (var number in numbers)
         {
             var length = y - number.Node.LocalPosition.Y;

@@ -14,16 +14,16 @@ public static class DigitStrokes
     // The line bends towards each point and passes the middles between them; at a point that stands twice it has a corner.
     private static readonly Dictionary<char, Vector2[][]> s_guides = new()
     {
-        ['0'] = [[new(0, 0.5f), new(-0.26f, 0.48f), new(-0.33f, 0), new(-0.26f, -0.46f), new(0, -0.54f), new(0.26f, -0.46f), new(0.33f, 0), new(0.26f, 0.48f), new(0, 0.5f)]],
+        ['0'] = [[new(0, 0.5f), new(-0.14f, 0.5f), new(-0.32f, 0.2f), new(-0.32f, -0.24f), new(-0.14f, -0.54f), new(0.14f, -0.54f), new(0.32f, -0.24f), new(0.32f, 0.2f), new(0.14f, 0.5f), new(0, 0.5f)]],
         ['1'] = [[new(-0.18f, 0.3f), new(0.04f, 0.5f), new(0.04f, 0.5f), new(0.04f, -0.5f)]],
         ['2'] = [[new(-0.28f, 0.25f), new(-0.25f, 0.52f), new(0.3f, 0.55f), new(0.3f, 0.15f), new(-0.28f, -0.5f), new(-0.28f, -0.5f), new(0.3f, -0.5f)]],
         ['3'] = [[new(-0.26f, 0.38f), new(-0.1f, 0.52f), new(0.3f, 0.5f), new(0.28f, 0.05f), new(-0.08f, 0.04f), new(-0.08f, 0.04f), new(0.34f, 0.04f), new(0.34f, -0.52f), new(-0.1f, -0.52f), new(-0.28f, -0.34f)]],
         ['4'] = [[new(0.02f, 0.5f), new(-0.3f, -0.14f), new(-0.3f, -0.14f), new(0.3f, -0.14f)], [new(0.14f, 0.12f), new(0.14f, -0.5f)]],
         ['5'] = [[new(-0.2f, 0.48f), new(-0.24f, 0.08f), new(-0.24f, 0.08f), new(0.3f, 0.24f), new(0.36f, -0.5f), new(-0.06f, -0.54f), new(-0.28f, -0.36f)], [new(-0.2f, 0.48f), new(0.24f, 0.48f)]],
-        ['6'] = [[new(0.16f, 0.5f), new(-0.14f, 0.36f), new(-0.31f, 0.08f), new(-0.33f, -0.2f), new(-0.23f, -0.43f), new(0, -0.53f), new(0.23f, -0.43f), new(0.33f, -0.2f), new(0.23f, 0.03f), new(0, 0.13f), new(-0.23f, 0.03f), new(-0.3f, -0.18f)]],
+        ['6'] = [[new(0.16f, 0.5f), new(-0.18f, 0.36f), new(-0.31f, -0.06f), new(-0.31f, -0.34f), new(-0.13f, -0.53f), new(0.13f, -0.53f), new(0.31f, -0.34f), new(0.31f, -0.06f), new(0.13f, 0.13f), new(-0.13f, 0.13f), new(-0.31f, -0.06f), new(-0.31f, -0.2f)]],
         ['7'] = [[new(-0.28f, 0.48f), new(0.28f, 0.48f), new(0.28f, 0.48f), new(0.06f, 0), new(-0.06f, -0.5f)]],
         ['8'] = [[new(0.22f, 0.34f), new(0.16f, 0.5f), new(-0.02f, 0.55f), new(-0.21f, 0.47f), new(-0.25f, 0.28f), new(-0.15f, 0.11f), new(0, 0.03f), new(0.2f, -0.07f), new(0.31f, -0.25f), new(0.24f, -0.46f), new(0, -0.55f), new(-0.24f, -0.46f), new(-0.31f, -0.25f), new(-0.2f, -0.07f), new(0, 0.03f), new(0.15f, 0.11f), new(0.24f, 0.25f), new(0.22f, 0.34f)]],
-        ['9'] = [[new(0.25f, 0.3f), new(0.18f, 0.45f), new(-0.02f, 0.53f), new(-0.23f, 0.44f), new(-0.32f, 0.23f), new(-0.23f, 0.02f), new(-0.02f, -0.07f), new(0.18f, 0.02f), new(0.25f, 0.3f), new(0.25f, 0.3f), new(0.22f, -0.1f), new(0.1f, -0.5f)]],
+        ['9'] = [[new(0.26f, 0.23f), new(0.26f, 0.35f), new(0.09f, 0.53f), new(-0.15f, 0.53f), new(-0.32f, 0.35f), new(-0.32f, 0.11f), new(-0.15f, -0.07f), new(0.09f, -0.07f), new(0.26f, 0.11f), new(0.26f, 0.23f), new(0.26f, 0.23f), new(0.25f, -0.1f), new(0.1f, -0.5f)]],
         ['<'] = [[new(0.26f, 0.3f), new(-0.26f, 0), new(-0.26f, 0), new(0.26f, -0.3f)]],
         ['>'] = [[new(-0.26f, 0.3f), new(0.26f, 0), new(0.26f, 0), new(-0.26f, -0.3f)]],
         ['='] = [[new(-0.26f, 0.14f), new(0.26f, 0.14f)], [new(-0.26f, -0.14f), new(0.26f, -0.14f)]],

@@ -7,9 +7,11 @@ internal static class Carrying
 {
     private const float SecondsOfATap = 0.3f, SecondsOfAnAnswer = 2;
 
-    public static void Tap(this Game game, Node thing)
+    public static void Tap(this Game game, Node thing) => game.Tap(thing.Position);
+
+    public static void Tap(this Game game, Vector3 place)
     {
-        game.Input.Tap(game.OnScreen(thing.Position)).Forget();
+        game.Input.Tap(game.OnScreen(place)).Forget();
         game.Pass(SecondsOfATap);
     }
 

@@ -57,7 +57,7 @@ public sealed class MN625Scene : Lecture
                 TileHeight = 120,
                 NumberSize = 0.46f,
             }.AddTo(stage);
-            stage.AddClouds(3, y: 290);
+            stage.AddClouds(y: 290);
         });
     }
 

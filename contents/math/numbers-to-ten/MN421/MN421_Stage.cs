@@ -31,7 +31,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
         Hit();
         if (Game.Clock.Time < _pencilUntil)
             return;
-        _pencilUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(MN421_SoundKey.mn421_pencil_a);
+        _pencilUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(customShareData.pencils[turn]);
     }
 
     private async Task Finish()

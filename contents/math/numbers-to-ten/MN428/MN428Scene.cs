@@ -31,7 +31,7 @@ public sealed class MN428Scene : Lecture
         scene.Stage<MobilesStage>(static stage =>
         {
             new LostRow(Backdrops.Sky, 1, Wave(10, static x => (MathF.Sin(x / 260) * 90) - 70), [1, 3, 6, 8, 10], static _ => s_cloud, SoundsOf(stage_start_nar_4, stage4_twinkle, stage4_mobilteTwinkle)).AddTo(stage);
-            stage.AddClouds(3, y: 270);
+            stage.AddClouds(y: 270);
         });
     }
 

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Math.MN441;
 /// <summary>A caterpillar eats its way through the year, from one to five.</summary>
 public sealed class MN441Scene : Lecture
 {
-    private const float Ground = -260;
-
     private static readonly (Season Season, int Count, string Food, string Narration, string Clear)[] s_seasons =
     [
         (Season.Spring, 3, "leaf", MN441_SoundKey.Narration1, MN441_SoundKey.NarrationClear3),
@@ -22,9 +20,10 @@ public sealed class MN441Scene : Lecture
             {
                 Backdrops.Orchard.In(round.Season).AddTo(stage.Node);
                 (stage.narration, stage.clear, stage.eat, stage.wrong) = (round.Narration, round.Clear, MN441_SoundKey.Eat, MN441_SoundKey.Fail);
-                (stage.callsNext, stage.ground) = (round.Count < 5, Ground);
+                stage.callsNext = round.Count < 5;
                 stage.Node.Picture(Bough(round.Season), new(0, 470), 190, order: 16);
-                OrderScene.Fill(stage, Rigs.Prop(Pictures.Get("bug"), 170), new(-40, -190), 170, [.. Enumerable.Range(1, round.Count)], Holders.Twig, (parent, number) => Food(parent, number, round.Food));
+                OrderScene.Fill(stage, Rigs.Animal(Pictures.Get("bug"), 170), new(-40, -190), 170, [.. Enumerable.Range(1, round.Count)], Holders.Twig, (parent, number) => Food(parent, number, round.Food));
+                stage.eater.Node.Add<MN441_Thread>();
             });
     }
 
@@ -32,6 +31,8 @@ public sealed class MN441Scene : Lecture
     {
         var stop = OrderScene.Stop(parent, number, Whole(kind), Eaten(kind), 220, new(-20, 70));
         stop.inkLeft = Colors.Ink;
+        if (kind == "leaf")
+            stop.digit.Style = stop.digit.Style with { Color = Colors.Ink };
         return stop;
     }
 
@@ -39,8 +40,10 @@ public sealed class MN441Scene : Lecture
     {
         if (kind == "leaf")
         {
-            p.Fill(s_leaf, s_green);
-            p.Within(s_leaf, static p => p.Stroke(s_rib, s_green.Lighter(0.35f), 8));
+            // Light, before trees that are green, too.
+            p.Fill(s_leaf, s_lightGreen);
+            p.Within(s_leaf, static p => p.Stroke(s_rib, s_green, 8));
+            p.Stroke(s_leaf, s_green.Darker(0.3f), 8);
             return;
         }
         p.Fill(Shape.Circle(new(0, -6), 92), kind == "apple" ? s_red : Color.Rgb(0x5B6BD0));
@@ -88,7 +91,7 @@ public sealed class MN441Scene : Lecture
             p.Fill(Shape.Ellipse(Rect.Around(new(-1150 + (i * 110), i % 3 * 26), new(120, 62))), i % 2 == 0 ? leaves : leaves.Darker(0.08f));
     });
 
-    private static readonly Color s_green = Color.Rgb(0x5DB84E), s_red = Color.Rgb(0xE8503A);
+    private static readonly Color s_green = Color.Rgb(0x5DB84E), s_lightGreen = Color.Rgb(0xD3F08A), s_red = Color.Rgb(0xE8503A);
 
     private static readonly Shape s_leaf = Shape.Draw(static o => o.Move(-104, -20).Curve(-70, 104, 60, 104, 108, 30).Curve(80, -104, -50, -104, -104, -20).Close());
 

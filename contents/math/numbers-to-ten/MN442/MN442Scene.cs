@@ -32,6 +32,8 @@ public sealed class MN442Scene : Lecture
                 stage.Node.Picture(s_rail, new(0, 272), 26, order: 25);
                 stage.machine = stage.Node.Picture(Vessels.Machine, places[round.Start - 1] + new Vector2(0, CupsY + MN442_Stage.MachineAbove), 300, order: 30).Node.Add<LoosePiece>();
                 stage.machine.Node.Name = "machine";
+                // It hangs on its rail.
+                stage.machine.Within = new(places[0].X, CupsY + MN442_Stage.MachineAbove, places[^1].X - places[0].X, 0);
                 var isMore = round.Answer > round.Start;
                 stage.arrow = stage.Node.Picture(Pictures.Get(isMore ? "right-arrow" : "left-arrow"), places[round.Start - 1] + new Vector2(isMore ? 190 : -190, 130), 120, order: 26).Node;
             });
@@ -41,7 +43,7 @@ public sealed class MN442Scene : Lecture
     {
         var cup = new Node($"cup {number}", stage) { LocalPosition = new(at, 0) };
         cup.Area(new(230, 700), new(0, 190));
-        var place = cup.Add<DropPlace>();
+        var place = cup.Add<DropPlace>(static place => place.Swelling = 1.1f);
         return cup.Add<MN442_Cup>(own =>
         {
             (own.number, own.place) = (number, place);

@@ -27,6 +27,7 @@ public sealed class MN442_Stage : StageBase
             if (drop.Place?.Node.Get<MN442_Cup>() is { } cup && cup.number != start)
                 Judge(cup);
         };
+        machine.OnBeginDragEvent += (_, _) => Wait.While(() => machine.IsDragging, Visit).Heard(MN442_SoundKey.machineMove).Forget();
         foreach (var cup in cups)
         {
             cup.place.Takes = _ => cup == Right;
@@ -75,6 +76,8 @@ public sealed class MN442_Stage : StageBase
     private async Task Pour()
     {
         arrow?.IsSwitchedOn = false;
+        // Only the cup below the machine is full.
+        cups[start - 1].full.ExFadeActive(false, FadeSeconds);
         if (machine.Place is null)
         {
             SoundLoader.PlaySfxFromKey(MN442_SoundKey.machineMove);

@@ -3,14 +3,18 @@ namespace Tovana.Contents.Math.MN443;
 /// <summary>An animal gets a spot at each touch, until it has as many as it wants.</summary>
 public sealed class MN443_Stage : StageBase, IKnowsNextMoves
 {
-    private const float Outside = 1500, StepHeight = 26, ComeSeconds = 1.6f;
-    private const int Steps = 6;
+    private const float Outside = 1500, ComeSeconds = 2.4f;
 
-    public Node animal = null!;
+    private static readonly string[] s_joys = ["touch", "smile", "correct"];
+
+    /// <summary>The skins "pattern01" to "pattern09" give it so many spots.</summary>
+    public SkeletonRenderer animal = null!;
+
+    /// <summary>How many it wants.</summary>
+    public int spots;
 
     /// <summary>All that lies beside it.</summary>
     public Node ground = null!;
-    public Node[] spots = [];
 
     /// <summary>Tells how many there are, below how many are wanted.</summary>
     public Node board = null!;
@@ -22,11 +26,10 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
     public string voice = "";
 
     private int _touches;
-    private Vector3 _place;
 
     protected override async Task Run()
     {
-        WhenTapped(animal, () => Touch().Forget());
+        WhenTapped(animal.Node, () => Touch().Forget());
         WhenTapped(ground, MissAnimal);
         WhenTapped(board, () =>
         {
@@ -36,12 +39,12 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(voice);
         if (IsFirstStage)
         {
-            animal.Pulse(1.06f, 0.5f, 2);
+            animal.State.PlayOnce("greeting");
             await Pause(1);
         }
         else
         {
-            await animal.JumpTo(_place, StepHeight, ComeSeconds, Steps).Ease(Ease.Linear).Finished(Visit);
+            await animal.GoBy(Outside, Gait.Walk, Visit, ComeSeconds);
         }
         targetNumber.Pulse(1.3f, 0.6f);
         await Say($"total_number_{Index + 1}");
@@ -51,14 +54,11 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        foreach (var spot in spots)
-            spot.LocalScale = default;
-        _place = animal.Position;
         if (!IsFirstStage)
-            animal.Position -= new Vector3(Outside, 0, 0);
+            animal.Node.Position -= new Vector3(Outside, 0, 0);
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(animal)] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(animal.Node)] : [];
 
     /// <summary>A touch beside the animal gives it no spot.</summary>
     private void MissAnimal()
@@ -68,32 +68,15 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlayFromKeyIfNonePlaying($"beside_{Index + 1}");
     }
 
-    /// <summary>It enjoys each touch in another way.</summary>
-    private void Enjoy()
-    {
-        switch (_touches % 3)
-        {
-            case 0:
-                animal.PunchTurn(4);
-                break;
-            case 1:
-                animal.JumpTo(_place, StepHeight * 2, 0.4f);
-                break;
-            default:
-                animal.PunchScale(new Vector2(0.06f, -0.06f));
-                break;
-        }
-    }
-
     private async Task Touch()
     {
         Hit();
-        var spot = spots[_touches++];
-        spot.PopUp();
-        Enjoy();
+        // It enjoys each touch in another way.
+        animal.State.PlayOnce(s_joys[_touches++ % s_joys.Length]);
+        animal.Skeleton.SetSkin($"pattern0{_touches}");
         count.Text = $"{_touches}";
         count.Node.Pulse(1.3f);
-        var isDone = _touches == spots.Length;
+        var isDone = _touches == spots;
         Interact!.CanInteract = !isDone;
         var seconds = SoundLoader.PlayFromKey($"stage_number_nar_{_touches}");
         if (!isDone)
@@ -101,8 +84,8 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
         await Pause(seconds + 0.4f);
         clear.PlayOnce(seconds: 1);
         SoundLoader.PlaySfxFromKey(voice);
-        animal.JumpTo(_place, 60, 1, 2);
-        await Explain($"stage_clear_nar_{Index + 1}", spots);
+        animal.State.Set(0, "clear", loop: true);
+        await Say($"stage_clear_nar_{Index + 1}");
         await Say(MN443_SoundKey.stageClear);
         CompleteStage();
     }

@@ -1,16 +1,33 @@
 namespace Tovana.Contents.Math.MN445;
 
-/// <summary>The film before the game: nine friends wait for a tenth.</summary>
+/// <summary>The film before the game: a car park has ten places, and each lights up as it is counted.</summary>
 internal static class TenFriends
 {
+    private const float Front = -490, FriendSize = 0.62f;
+
+    /// <summary>How long Vezo counts, and the breath after it.</summary>
+    private const float CountSeconds = 4.2f, Breath = 0.4f;
+
+    private static readonly Vector2 s_deck = new(0, 40);
+
     public static Storyboard Count()
     {
         var story = new Storyboard(Backdrops.CarPark);
-        var bimo = story.Add(Cast.Bimo, x: -420);
-        var vezo = story.Add(Cast.Vezo, x: 60);
+        story.Add(ParkingDeck.Building, s_deck, ParkingDeck.Height);
+        foreach (var place in ParkingDeck.Middles)
+            story.Add(ParkingDeck.Place, s_deck + place, ParkingDeck.PlaceHeight, order: 1);
+        Actor[] lights = [.. ParkingDeck.Middles.Select(place => story.Add(ParkingDeck.LitPlace, s_deck + place, ParkingDeck.PlaceHeight, order: 2))];
+        var bimo = story.Add(Cast.Bimo, x: -300, y: Front, size: FriendSize, order: 3);
+        var vezo = story.Add(Cast.Vezo, x: 260, y: Front, size: FriendSize, order: 3);
         vezo.Enter();
         bimo.Enter().Say("Look at this big car park! It has ten places.", "greeting");
         vezo.Say("One, two, three, four, five, six, seven, eight, nine, ten!", "dance");
+        story.Wait(-CountSeconds - Breath);
+        foreach (var light in lights)
+        {
+            light.Appear();
+            story.Wait(CountSeconds / lights.Length);
+        }
         return story;
     }
 }

@@ -29,7 +29,7 @@ public sealed class MN446Scene : Lecture
                 Backdrops.Meadow.In(round.Season).At(round.Time).AddTo(stage.Node);
                 stage.tree = stage.Node.Picture(Tree(Color.Rgb(round.Crown)), new(0, 30), 940, order: 5).Node;
                 stage.fruits = [.. s_branches.Select((at, i) => Fruit(stage.Node, round.Fruit, at, i))];
-                stage.woodPecker = stage.Node.Figure(Animals.Get("bird"), new(-135, -190), height: 150, order: 8);
+                stage.woodPecker = stage.Node.Figure(Animals.Get("bird"), new(-135, -190), height: 150, order: 25);
                 stage.woodPecker.Node.Name = "woodpecker";
                 Box(stage, Color.Rgb(round.Box));
                 stage.particleDone = stage.Node.Effect(Particles.Stars, at: new(180, -300));
@@ -40,7 +40,8 @@ public sealed class MN446Scene : Lecture
     {
         var crate = Crate(color);
         var box = stage.Node.Picture(crate, new(200, -350), order: 20).Node;
-        box.Area(new(720, 300));
+        // Fruit that is let go a little above it falls in.
+        box.Area(new(940, 560), new(0, 110));
         var places = Arrange.Rows(Fruits, 2, new(118, 108));
         stage.box = box.Add<DropPlace>(place => (place.Room, place.TakesAlong, place.Spot) = (Fruits, true, i => places[i]));
         var card = Things.Card("", Color.White, 150, 150);

@@ -36,8 +36,9 @@ public sealed class MN446_Stage : StageBase
         LetBoxSlide();
         WhenTapped(woodPecker.Node, () =>
         {
-            SoundLoader.PlaySfxFromKey(MN446_SoundKey.WoodPeckerTouch);
-            if (!_isPecking)
+            if (_isPecking)
+                SoundLoader.PlaySfxFromKey(MN446_SoundKey.WoodPeckerTouch);
+            else
                 Peck().Forget();
         });
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxAppear);
@@ -60,7 +61,11 @@ public sealed class MN446_Stage : StageBase
         var slide = box.Node.Add<DragEventObject>();
         slide.BeginDragPredicate += (_, _) => box.IsFree;
         slide.OnBeginDragEvent += (pointer, _) => grip = box.Node.Position.X - pointer.PressWorldPosition.X;
-        slide.OnDragEvent += (pointer, _) => box.Node.LocalPosition = box.Node.LocalPosition with { X = System.Math.Clamp(pointer.WorldPosition.X + grip, -MostAside, MostAside) };
+        slide.OnDragEvent += (pointer, _) =>
+        {
+            Interact!.ClickInteraction();
+            box.Node.LocalPosition = box.Node.LocalPosition with { X = System.Math.Clamp(pointer.WorldPosition.X + grip, -MostAside, MostAside) };
+        };
     }
 
     private void Judge(Drop drop)
@@ -92,8 +97,6 @@ public sealed class MN446_Stage : StageBase
     private async Task Peck()
     {
         _isPecking = true;
-        // The hands rest while fruit falls.
-        Interact!.AddInteractionCount();
         for (var knocks = Game.Random.Range(1, 4); knocks > 0; knocks--)
         {
             SoundLoader.PlaySfxFromKey(MN446_SoundKey.WoodPeckerTouch);
@@ -104,9 +107,7 @@ public sealed class MN446_Stage : StageBase
                 Fall(Game.Random.Pick(ripe)).Forget();
             await Pause(0.6f);
         }
-        await Pause(FallSeconds + 0.3f);
         _isPecking = false;
-        Interact.RemoveInteractionCount();
     }
 
     private async Task Fall(LoosePiece fruit)

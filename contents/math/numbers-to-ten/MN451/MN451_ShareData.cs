@@ -7,6 +7,9 @@ public sealed class MN451_ShareData : ShareData
 {
     public int[] stageNumber { get; private set; } = [];
 
+    /// <summary>How many kinds of fruit the last number was painted with.</summary>
+    public int LastFruits { get; private set; }
+
     private byte[] _best = [];
     private int _fruits;
 
@@ -19,6 +22,7 @@ public sealed class MN451_ShareData : ShareData
     /// <summary>Keeps what the camera sees, if nothing was painted with more fruits before.</summary>
     public void Keep(int fruits)
     {
+        LastFruits = fruits;
         if (fruits < _fruits)
             return;
         using var picture = CameraUtils.CaptureScreen(Game.Screen.MainCamera!);

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MN451;
 /// <summary>One digit to paint with fruits of four colours.</summary>
 public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 {
-    private const float FruitSize = 120;
+    private const float FruitSize = 120, SecondsToAdvice = 1;
+
+    /// <summary>One task before, all are told that they can change.</summary>
+    private const int FirstWithAdvice = 2;
 
     /// <summary>Which of the digits of this play it is.</summary>
     public int turn;
@@ -20,6 +23,8 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
     private PaintedDigit _paper = null!;
     private MN451_Fruit _fruit = null!;
     private double _quietUntil;
+    private double? _begun;
+    private bool _isAdvised;
 
     private int Number => customShareData.stageNumber[turn];
 
@@ -55,10 +60,22 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
     {
         Hit();
         _used.Add(_paper.Brush);
+        Advise();
         if (Game.Clock.Time < _quietUntil)
             return;
         _quietUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(_fruit.Sound);
         _fruit.Juice.PlayOnce(finger);
+    }
+
+    /// <summary>Whoever paints a second number with one fruit only hears that there are others.</summary>
+    private void Advise()
+    {
+        _begun ??= Game.Clock.Time;
+        if (turn < FirstWithAdvice || _isAdvised || Game.Clock.Time < _begun + SecondsToAdvice)
+            return;
+        _isAdvised = true;
+        if (_used.Count == 1 && customShareData.LastFruits <= 1)
+            SoundLoader.PlayFromKeyIfNonePlaying(MN451_SoundKey.OtherFruit);
     }
 
     private async Task Finish()
@@ -70,6 +87,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         await Pause(0.3f);
         customShareData.Keep(_used.Count);
         _paper.Node.Pulse(1.1f, 0.8f, 2);
+        await SoundLoader.Quiet(Visit);
         await Say(Praise);
         await Say(MN451_SoundKey.mn401_02_stageclear);
         CompleteStage();

@@ -49,7 +49,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             };
         }
         place.Changed += Renew;
-        WhenTapped(refreshButton, SetFree);
+        WhenTapped(refreshButton, () => SetFree().Forget());
         var camera = Game.Screen.MainCamera!;
         camera.Node.MoveXTo(scroller.maxPositionX, ShowSeconds).Ease(Ease.InOutQuad);
         await Say(MN452_SoundKey.kr_m_na_206_03);
@@ -146,9 +146,11 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             await Say(MN452_SoundKey.kr_mn452_na_05_b);
     }
 
-    private void SetFree()
+    private async Task SetFree()
     {
         SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_refresh_06);
+        SoundLoader.PlayFromKey(MN452_SoundKey.SetFree);
+        Lift(true);
         _isEmptying = _wasSetFree = true;
         foreach (var bug in place.Pieces.ToArray())
         {
@@ -156,6 +158,8 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             bug.GoHome(FlySeconds).Forget();
         }
         _isEmptying = false;
+        await Pause(FlySeconds);
+        Lift(false);
     }
 
     /// <summary>Now and then the button swells with which the bugs go free.</summary>

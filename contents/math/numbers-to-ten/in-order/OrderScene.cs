@@ -30,7 +30,7 @@ internal static class OrderScene
     {
         var node = new Node($"{whole.Name} {number}", stage);
         node.Add<CircleCollider>(area => (area.Radius, area.Offset, area.IsTrigger) = (height * 0.55f, default, true));
-        var place = node.Add<DropPlace>();
+        var place = node.Add<DropPlace>(static place => place.Swelling = 1.1f);
         return node.Add<OrderStop>(stop =>
         {
             (stop.number, stop.place, stop.rest) = (number, place, rest);

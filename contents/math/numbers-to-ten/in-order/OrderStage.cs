@@ -23,9 +23,6 @@ public class OrderStage : StageBase
     /// <summary>The keys of the task and of the end, and of the sounds of a right visit, of a wrong one, and of the way there.</summary>
     public string narration = "", clear = "", eat = "", wrong = "", flight = "";
 
-    /// <summary>Where the friend stands at the end, if it can't fly.</summary>
-    public float? ground;
-
     /// <summary>Whether the next number swells and shines until it is found.</summary>
     public bool callsNext;
 
@@ -43,6 +40,7 @@ public class OrderStage : StageBase
 
     protected override async Task Run()
     {
+        LetFly();
         piece.Dropped += drop =>
         {
             if (drop.Place?.Node.Get<OrderStop>() is { IsDone: false } stop)
@@ -66,6 +64,27 @@ public class OrderStage : StageBase
         _call = stops[_next].whole.Pulse(Called, CallSeconds, Calls);
     }
 
+    /// <summary>In the hand it looks where it goes, and can be heard. A finger that only trembles turns nobody round.</summary>
+    private void LetFly()
+    {
+        const float Trembling = 10;
+        var from = 0f;
+        piece.OnBeginDragEvent += (pointer, _) =>
+        {
+            from = pointer.PressWorldPosition.X;
+            Wait.While(() => piece.IsDragging, Visit).Heard(flight).Forget();
+        };
+        piece.OnDragEvent += (pointer, _) =>
+        {
+            if (MathF.Abs(pointer.WorldPosition.X - from) < Trembling)
+                return;
+            LookFrom(from, pointer.WorldPosition.X);
+            from = pointer.WorldPosition.X;
+        };
+    }
+
+    private void LookFrom(float from, float to) => eater.Skeleton.ScaleX = to < from ? -1 : 1;
+
     /// <summary>Flies to what the child has tapped.</summary>
     private async Task Call(OrderStop stop)
     {
@@ -84,6 +103,7 @@ public class OrderStage : StageBase
         var to = stop.Node.ToWorld(new Vector3(stop.rest, 0));
         var seconds = Vector3.Distance(eater.Node.Position, to) / FlightSpeed;
         eater.State.Set(0, "move", loop: true);
+        LookFrom(eater.Node.Position.X, to.X);
         SoundLoader.PlaySfxFromKey(flight);
         eater.Node.MoveTo(to, seconds);
         await Pause(seconds);
@@ -138,7 +158,8 @@ public class OrderStage : StageBase
             holder.ExFadeTo(0, 0.4f);
         foreach (var holder in lastHolders)
             holder.ExFadeActive(true, 0.6f);
-        eater.Node.MoveTo(new Vector3(places[0].X, ground ?? places[0].Y, 0), 0.6f);
+        LookFrom(places[0].X, places[1].X);
+        eater.Node.MoveTo(new Vector3(places[0], 0), 0.6f);
         for (var i = 0; i < stops.Length; i++)
         {
             stops[i].Node.MoveTo(new Vector3(places[i + 1], 0), 0.6f);

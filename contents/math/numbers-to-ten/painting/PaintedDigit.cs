@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Painting;
 /// </summary>
 public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves
 {
-    private const float Height = 560, Close = 16, Reach = 72, Enough = 0.94f, FingerStep = 24;
+    private const float Height = 560, Thickness = 100, Edge = 18, Close = 16, Reach = 72, Enough = 0.94f, FingerStep = 24;
 
     private readonly List<(Vector2 At, SpriteRenderer Dot)> _dots = [];
     private readonly HashSet<int> _painted = [];
@@ -21,7 +21,7 @@ public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves
 
     /// <summary>What is painted with.</summary>
     public Picture Brush { get; set; } = null!;
-    public float BrushSize { get; set; } = 112;
+    public float BrushSize { get; set; } = 94;
 
     public bool IsFinished { get; private set; }
 
@@ -36,7 +36,7 @@ public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves
         var strokes = DigitStrokes.Of($"{digit}", Rect.Around(default, new(Height)));
         node.Picture(Picture.Draw($"empty digit {digit}", 700, 760, p =>
         {
-            foreach (var (width, color) in new[] { (138f, Color.Rgb(0xB9B3C6)), (120f, Color.Rgb(0xF1EEF7)) })
+            foreach (var (width, color) in new[] { (Thickness + Edge, Color.Rgb(0xB9B3C6)), (Thickness, Color.Rgb(0xF1EEF7)) })
                 foreach (var stroke in strokes)
                     p.Stroke(Shape.Draw(o =>
                     {

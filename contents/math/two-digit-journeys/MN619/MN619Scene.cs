@@ -37,7 +37,7 @@ public sealed class MN619Scene : Lecture
         scene.Stage<MobilesStage>(static stage =>
         {
             new LostRow(Backdrops.Sky.At(Daytime.Evening), 26, [.. Enumerable.Range(0, 15).Select(static i => new Vector2(-330 + (i * 190), i % 2 == 0 ? -60 : -230))], [27, 29, 32, 35, 39], Star, new(stage_start_nar_3, stage4_twinkle, stage1_dropFail, stage4_mobilteTwinkle)).AddTo(stage);
-            stage.AddClouds(5, y: 270);
+            stage.AddClouds(y: 270);
         });
     }
 

@@ -28,8 +28,6 @@ public sealed class MM625_Stage : AskingStage
         handle.OnProgress += Pull;
         handle.OnAllGeometryFinish += () => Measure().Forget();
         await Explain(opening, [.. animals.Select(static animal => animal.Figure.Node)]);
-        if (IsFirstStage)
-            await Explain(MM625_SoundKey.Counts, timer.Node);
         await Say(MM625_SoundKey.kr_mm625_na2_03);
         await Race();
         await Say(MM625_SoundKey.Stop);

@@ -9,12 +9,14 @@ public sealed class MM627Scene : Lecture
 
     private static readonly Color[] s_colors = [Colors.Red, Colors.Yellow, Colors.Blue, Colors.Green, Colors.Orange, Colors.Purple, Colors.Pink];
 
+    private static readonly Color s_mint = Color.Rgb(0xBFE6CF), s_sky = Color.Rgb(0xBBDDF5), s_rose = Color.Rgb(0xF9CBD3);
+
     private static Round[] Rounds =>
     [
-        new(Backdrops.Room, Colors.Wood, MM627_SoundKey.kr_mm627_na2_01, MM627_SoundKey.kr_mm627_na2_07, [new(Cast.Dozo, 2, 2), new(Cast.Bimo, 2)]),
-        new(Backdrops.Park.In(Season.Spring), Color.Rgb(0xB9824E), MM627_SoundKey.kr_mm627_na2_02, MM627_SoundKey.kr_mm627_na2_12, [new(Cast.Zerodavi, 3, 2), new(Cast.Vezo, 3, 3)]),
-        new(Backdrops.Beach, Color.Rgb(0xC79A6B), MM627_SoundKey.kr_mm627_na2_15, MM627_SoundKey.kr_mm627_na2_16, [new(Cast.Komi, 2, 1), new(Cast.Veziz, 2, 2), new(Cast.Vovev, 3, 2)]),
-        new(Backdrops.Bedroom.At(Daytime.Evening), Color.Rgb(0x9C86B8), MM627_SoundKey.kr_mm627_na2_04, MM627_SoundKey.kr_mm627_na2_17, [new(Cast.Rudov, 3, 3), new(Cast.Vuda, 2, 2), new(Cast.Ziri, 1, 2)]),
+        new(Backdrops.Room, Colors.Wood, MM627_SoundKey.kr_mm627_na2_01, MM627_SoundKey.kr_mm627_na2_07, [new(Cast.Dozo, s_mint, 2, 2), new(Cast.Bimo, s_sky, 2)]),
+        new(Backdrops.Park.In(Season.Spring), Color.Rgb(0xB9824E), MM627_SoundKey.kr_mm627_na2_02, MM627_SoundKey.kr_mm627_na2_12, [new(Cast.Zerodavi, s_rose, 3, 2), new(Cast.Vezo, s_sky, 3, 3)]),
+        new(Backdrops.Beach, Color.Rgb(0xC79A6B), MM627_SoundKey.kr_mm627_na2_15, MM627_SoundKey.kr_mm627_na2_16, [new(Cast.Komi, s_sky, 2, 1), new(Cast.Veziz, s_mint, 2, 2), new(Cast.Vovev, s_rose, 3, 2)]),
+        new(Backdrops.Bedroom.At(Daytime.Evening), Color.Rgb(0x9C86B8), MM627_SoundKey.kr_mm627_na2_04, MM627_SoundKey.kr_mm627_na2_17, [new(Cast.Rudov, s_mint, 3, 3), new(Cast.Vuda, s_sky, 2, 2), new(Cast.Ziri, s_rose, 1, 2)]),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 6);
@@ -45,10 +47,15 @@ public sealed class MM627Scene : Lecture
             new Vector2((column - ((columns - 1) / 2f)) * Square, (((blanket.Rows.Length - 1) / 2f) - row) * Square))).ToArray();
         // All edges first, so that one sees a single cloth.
         foreach (var cell in cells)
-            figure.Picture(Cloth(size, Color.Rgb(0x8E6FB5)), cell, size, order: 4);
+        {
+            figure.Picture(Cloths.Hem(size, blanket.Color), cell, size, order: 4);
+            foreach (var side in new[] { -1, 1 })
+                if (!cells.Contains(cell + new Vector2(0, side * Square)))
+                    figure.Picture(Cloths.Fringes(size, blanket.Color), cell + new Vector2(0, side * ((size / 2) + 6)), order: 3);
+        }
         var places = cells.Select(cell =>
         {
-            var place = figure.Picture(Cloth(Square - 4, Color.Rgb(0xFDF6E6)), cell, Square - 4, order: 5).Node;
+            var place = figure.Picture(Cloths.Patch(Square - 4, blanket.Color), cell, Square - 4, order: 5).Node;
             place.Area(new(Square));
             return place.Add<DropPlace>();
         }).ToArray();
@@ -68,8 +75,6 @@ public sealed class MM627Scene : Lecture
         return node.Add<LoosePiece>();
     }
 
-    private static Picture Cloth(float size, Color color) => Picture.Draw($"cloth {size} {color}", size, size, p => p.Fill(Craft.Box(0, 0, size, size, 10), color));
-
     private static Picture Sheet(Color color) => Picture.Draw($"paper square {color}", Square, Square, p =>
     {
         p.Solid(Craft.Box(0, 0, Square - 4, Square - 4, 8), color, 5);
@@ -79,5 +84,5 @@ public sealed class MM627Scene : Lecture
     private sealed record Round(Backdrop Place, Color Table, string Task, string Closing, Blanket[] Blankets);
 
     /// <summary>A friend's blanket, and how many squares find room in each row.</summary>
-    private sealed record Blanket(SkeletonData Friend, params int[] Rows);
+    private sealed record Blanket(SkeletonData Friend, Color Color, params int[] Rows);
 }

@@ -7,10 +7,10 @@ public sealed class MM406Scene : Lecture
 
     private static readonly (Season Season, string[] Story, string Question, string Show)[] s_acts =
     [
-        (Season.Spring, [MM406_SoundKey.SpringSnow, MM406_SoundKey.SpringBirds, MM406_SoundKey.SpringTulips], MM406_SoundKey.QuestionSpring, MM406_SoundKey.ShowSpring),
-        (Season.Summer, [MM406_SoundKey.SummerHot, MM406_SoundKey.SummerIce, MM406_SoundKey.SummerSunflowers], MM406_SoundKey.QuestionSummer, MM406_SoundKey.ShowSummer),
-        (Season.Autumn, [MM406_SoundKey.AutumnWind, MM406_SoundKey.AutumnLeaves, MM406_SoundKey.AutumnMushrooms], MM406_SoundKey.QuestionAutumn, MM406_SoundKey.ShowAutumn),
-        (Season.Winter, [MM406_SoundKey.WinterCold, MM406_SoundKey.WinterWhite, MM406_SoundKey.WinterSnowman], MM406_SoundKey.QuestionWinter, MM406_SoundKey.ShowWinter),
+        (Season.Spring, [MM406_SoundKey.SpringSnow, MM406_SoundKey.SpringTulips], MM406_SoundKey.QuestionSpring, MM406_SoundKey.ShowSpring),
+        (Season.Summer, [MM406_SoundKey.SummerHot, MM406_SoundKey.SummerIce], MM406_SoundKey.QuestionSummer, MM406_SoundKey.ShowSummer),
+        (Season.Autumn, [MM406_SoundKey.AutumnWind, MM406_SoundKey.AutumnLeaves], MM406_SoundKey.QuestionAutumn, MM406_SoundKey.ShowAutumn),
+        (Season.Winter, [MM406_SoundKey.WinterCold, MM406_SoundKey.WinterSnowman], MM406_SoundKey.QuestionWinter, MM406_SoundKey.ShowWinter),
     ];
 
     protected override void Build()

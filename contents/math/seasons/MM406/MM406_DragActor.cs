@@ -4,7 +4,9 @@ namespace Tovana.Contents.Math.MM406;
 public abstract class MM406_DragActor : DragObject
 {
     private const float Size = 0.55f, Beyond = 150, FallSpeed = 700;
+    private const int Behind = 3, InHand = 60;
 
+    private SortingGroup _layer = null!;
     private float _floor;
     private Tween? _fall;
 
@@ -19,9 +21,9 @@ public abstract class MM406_DragActor : DragObject
 
     public static T Add<T>(Node stage, SkeletonData friend) where T : MM406_DragActor, new()
     {
-        var figure = stage.Figure(friend, default, Size, order: 50);
+        var figure = stage.Figure(friend, default, Size);
         figure.Node.IsSwitchedOn = false;
-        return figure.Node.Add<T>(actor => actor.Figure = figure);
+        return figure.Node.Add<T>(actor => (actor.Figure, actor._layer) = (figure, figure.Node.Add<SortingGroup>(static layer => (layer.SortingLayer, layer.SortingOrder) = (SortingLayers.Object, Behind))));
     }
 
     /// <summary>Comes in at one side; ends when it has left at the other one, or was sent away.</summary>
@@ -50,6 +52,7 @@ public abstract class MM406_DragActor : DragObject
     {
         base.OnBeginDragContents(pointer);
         Gate?.AddInteractionCount();
+        _layer.SortingOrder = InHand;
         Lift();
     }
 
@@ -66,6 +69,7 @@ public abstract class MM406_DragActor : DragObject
         var height = Node.LocalPosition.Y - _floor;
         _fall = Node.MoveBy(new(0, -height), height / FallSpeed).Ease(Ease.InQuad).OnComplete(() =>
         {
+            _layer.SortingOrder = Behind;
             Land();
             Go();
         });

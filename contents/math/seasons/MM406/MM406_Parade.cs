@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.MM406;
 
-/// <summary>Lets friends cross the stage while Bimo talks: one at a time, now this one, now that one.</summary>
+/// <summary>Lets friends cross the stage behind Bimo while he talks: one at a time, now this one, now that one.</summary>
 public sealed class MM406_Parade : Component
 {
-    private const float LongestPause = 2, Front = -490, Back = -440;
+    private const float LongestPause = 2, Front = -310, Back = -270;
 
     public MM406_DragActor[] friends = [];
 

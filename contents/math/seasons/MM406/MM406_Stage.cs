@@ -29,6 +29,7 @@ public sealed class MM406_Stage : SequenceStage<ShareData>
             await Say(MM406_SoundKey.Welcome);
         }
         friends.Begin();
+        ShowChoices(MM406_SoundKey.mm406_01_card).Forget();
         foreach (var line in story)
         {
             await Say(line);
@@ -36,7 +37,7 @@ public sealed class MM406_Stage : SequenceStage<ShareData>
         }
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_12_question);
         bimo.State.PlayOnce("curious");
-        await Task.WhenAll(ShowChoices(MM406_SoundKey.mm406_01_card), Say(question));
+        await Say(question);
     }
 
     protected override async Task Wrong(Node choice)

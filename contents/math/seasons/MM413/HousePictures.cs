@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MM413;
 /// <summary>What is drawn for the house: its room, its dirt, and what cleans it.</summary>
 internal static class HousePictures
 {
+    /// <summary>Where the door is in the picture of the house from the garden.</summary>
+    public const float DoorAt = 250;
+
     public static Picture Room { get; } = Picture.Draw("untidy room", Backdrop.Width, Backdrop.Height, static p =>
     {
         var (wall, wood) = (Color.Rgb(0xFFE9C9), Color.Rgb(0xD9A877));
@@ -68,15 +71,31 @@ internal static class HousePictures
         });
     });
 
-    /// <summary>The corner of the house, seen from the garden, with its open door.</summary>
-    public static Picture Outside { get; } = Picture.Draw("house from the garden", 300, 460, static p =>
+    /// <summary>The house, seen from the garden, with its open door. Its other end is beyond the left edge of the screen.</summary>
+    public static Picture Outside { get; } = Picture.Draw("house from the garden", 760, 460, static p =>
     {
         var wall = Color.Rgb(0xFFE0B0);
-        p.Fill(Craft.Box(-10, -50, 250, 340), wall);
-        p.Fill(Craft.Box(-10, -214, 250, 14), wall.Darker(0.2f));
-        p.Solid(Shape.Rounded(12, new(-146, 112), new(146, 112), new(90, 220), new(-146, 220)), Color.Rgb(0xE0604C), 16);
-        p.Fill(Craft.Box(30, -88, 128, 250, 10), Colors.Green.Darker(0.2f));
-        p.Fill(Craft.Box(30, -94, 106, 238, 6), Color.Rgb(0x6B4A3A));
-        p.Fill(Craft.Box(74, -94, 18, 238, 4), Colors.Green);
+        p.Fill(Craft.Box(-18, -50, 706, 340), wall);
+        p.Fill(Craft.Box(-18, -214, 706, 14), wall.Darker(0.2f));
+        p.Solid(Shape.Rounded(12, new(-376, 112), new(366, 112), new(310, 220), new(-376, 220)), Color.Rgb(0xE0604C), 16);
+        p.Draw(Things.Window(170, 160), Rect.Around(new(50, -20), new(170, 160)));
+        p.Fill(Craft.Box(DoorAt, -88, 128, 250, 10), Colors.Green.Darker(0.2f));
+        p.Fill(Craft.Box(DoorAt, -94, 106, 238, 6), Color.Rgb(0x6B4A3A));
+        p.Fill(Craft.Box(DoorAt + 44, -94, 18, 238, 4), Colors.Green);
+    });
+
+    /// <summary>Where the towel hangs.</summary>
+    public static Picture Hook { get; } = Picture.Draw("hook", 90, 44, static p =>
+    {
+        p.Solid(Craft.Box(0, 6, 86, 26, 10), Colors.Wood, 6);
+        p.Fill(Shape.Circle(new(0, -2), 13), Colors.Steel);
+    });
+
+    /// <summary>A shovel that stands upright; it is held by its middle.</summary>
+    public static Picture Shovel { get; } = Picture.Draw("shovel", 70, 190, static p =>
+    {
+        p.Fill(Craft.Box(0, 20, 12, 130, 5), Colors.Wood);
+        p.Fill(Craft.Box(0, 84, 52, 16, 8), Colors.Red);
+        p.Solid(Shape.Rounded(12, new(-28, -30), new(28, -30), new(24, -66), new(0, -94), new(-24, -66)), Colors.Steel, 6);
     });
 }

@@ -41,6 +41,7 @@ public sealed class MM413Scene : Lecture
         var scribble = new Node("scribble", house) { LocalPosition = new(-440, 200, 0) };
         scribble.Area(new(240, 190));
         var dirt = scribble.Picture(HousePictures.Scribble, default, order: 3);
+        house.Picture(HousePictures.Hook, new(-190, 284), order: 2);
         var towel = Piece(house, "towel", Things.Towel(Colors.Pink), new(-190, 210), 130, 40);
         return Spot(scribble, towel, dirt, default, Friend(house, Guests.Get("boy"), -610, Floor - 40), MM413_SoundKey.HintWindow, MM413_SoundKey.MM413_window_1);
     }
@@ -51,7 +52,9 @@ public sealed class MM413Scene : Lecture
         heap.Area(new(240, 130));
         var dirt = heap.Picture(HousePictures.Dust, default, order: 20);
         var cleaner = Piece(house, "vacuum cleaner", HousePictures.Cleaner, new(-240, -400), 170, 40);
-        return Spot(heap, cleaner, dirt, new(-95, -62), Friend(house, Cast.Dozo, -330, Floor - 50), MM413_SoundKey.HintDust, MM413_SoundKey.mm413_vaccumwork_3);
+        var quiz = Spot(heap, cleaner, dirt, new(-95, -62), Friend(house, Cast.Dozo, -330, Floor - 50), MM413_SoundKey.HintDust, MM413_SoundKey.mm413_vaccumwork_3);
+        quiz.hasMotor = true;
+        return quiz;
     }
 
     private static MM413_RubQuiz Spot(Node spot, LoosePiece tool, SpriteRenderer dirt, Vector2 tip, SkeletonRenderer friend, string hint, string sound)
@@ -108,8 +111,8 @@ public sealed class MM413Scene : Lecture
     {
         Backdrops.Meadow.In(Season.Spring).AddTo(garden);
         garden.Picture(HousePictures.Lawn, new(0, LawnTop - (HousePictures.Lawn.Size.Y / 2)), order: -5);
-        stage.outsideDoor = garden.Picture(HousePictures.Outside, new(-610, 250), order: 1).Node;
-        stage.outsideDoor.Area(new(190, 260), new(30, -60));
+        stage.outsideDoor = garden.Picture(HousePictures.Outside, new(-830, 250), order: 1).Node;
+        stage.outsideDoor.Area(new(190, 260), new(HousePictures.DoorAt, -60));
         stage.garden = [.. new[] { BackRow, FrontRow }.SelectMany(y => new[] { -440f, -170, 170, 440 }.Select(x => MM413_Ground.Add(garden, new(x, y), Lawn.OrderAt(y))))];
         stage.defaultPlants = [(1, 3), (2, 5)];
 

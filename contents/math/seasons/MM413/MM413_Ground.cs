@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <summary>A bed for one plant. Now and then a rock lies in it, which has to go first.</summary>
 public sealed class MM413_Ground : Component
 {
+    private const float DigSeconds = 1.3f;
+    private const int Thrusts = 3;
+
     private static readonly Vector2 s_size = new(212, 96);
 
     private int _order;
@@ -40,8 +43,8 @@ public sealed class MM413_Ground : Component
     /// <summary>Seeds go into the soil.</summary>
     public void Sow(int type)
     {
-        SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_plant_1);
         OnPlantPlants?.Invoke(SetPlant(type, 0));
+        Dig(Plant!).Forget();
     }
 
     /// <summary>A grown plant is put into this bed.</summary>
@@ -51,7 +54,20 @@ public sealed class MM413_Ground : Component
         var type = plant.PlantType;
         plant.Leave();
         plant.Node.Destroy();
-        SetPlant(type, MM413_Plant.MaxGrowth);
+        Dig(SetPlant(type, MM413_Plant.MaxGrowth)).Forget();
+    }
+
+    /// <summary>A shovel digs, and then one sees the plant.</summary>
+    private async Task Dig(MM413_Plant plant)
+    {
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_plant_1);
+        plant.Node.IsSwitchedOn = false;
+        var shovel = Node.Picture(HousePictures.Shovel, new(0, 70), 150, _order).Node;
+        shovel.PunchPlace(new(0, 34), DigSeconds, Thrusts);
+        await Wait.Seconds(DigSeconds, Lifetime.Token);
+        shovel.Destroy();
+        if (plant.IsAlive)
+            plant.Node.PopUp();
     }
 
     /// <summary>Its plant has been harvested.</summary>

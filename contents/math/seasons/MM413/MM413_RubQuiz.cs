@@ -11,24 +11,39 @@ public sealed class MM413_RubQuiz : MM413_Quiz
     public SpriteRenderer dirt = null!;
     public LoosePiece tool = null!;
 
-    /// <summary>The key of what is heard while it is rubbed.</summary>
+    /// <summary>The key of what is heard: at each stroke, or as long as the tool is in the child's hand, when it has a motor.</summary>
     public string soundKey = "";
+    public bool hasMotor;
 
     private int _heard;
+    private Node? _motor;
 
     public override IEnumerable<Node> Waiting => [tool.Node];
 
     protected override void OnCreate()
     {
-        tool.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_03_dragtouch);
+        tool.OnBeginDragEvent += (_, _) =>
+        {
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_03_dragtouch);
+            _motor = hasMotor ? SoundLoader.PlaySfxLoopFromKey(soundKey) : null;
+        };
+        tool.OnEndDragEvent += (_, _) => SwitchOff();
         rubbing.Rubbed += () =>
         {
-            if (rubbing.Strokes != _heard)
+            if (rubbing.Strokes != _heard && !hasMotor)
                 SoundLoader.PlaySfxFromKey(soundKey);
             _heard = rubbing.Strokes;
             Show(1 - rubbing.Progress);
         };
         rubbing.Finished += Clean;
+    }
+
+    protected override void OnDestroy() => SwitchOff();
+
+    private void SwitchOff()
+    {
+        _motor?.Destroy();
+        _motor = null;
     }
 
     protected override void Scatter()

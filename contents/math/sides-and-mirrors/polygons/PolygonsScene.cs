@@ -7,6 +7,9 @@ public abstract class PolygonsScene : Lecture
 
     private const float BeltTop = -125, PiecesAt = -385, Apart = 30, TouchMargin = 8;
 
+    /// <summary>Where a bag stands on the floor of a wagon, seen from the middle of who sits there.</summary>
+    private static readonly Vector2 s_besideFeet = new(84, -56);
+
     private static readonly Color[] s_colors = [Colors.Red, Colors.Blue, Colors.Green, Colors.Orange, Colors.Purple, Colors.Pink];
 
     /// <summary>Shapes at a table, a plate before each, and biscuits for them.</summary>
@@ -29,17 +32,17 @@ public abstract class PolygonsScene : Lecture
     /// <summary>A train with a shape on each wagon, and a suitcase for each on the platform.</summary>
     internal static void AddTravellers(GuestsStage stage, float rails, Polygon[] suitcases)
     {
-        const float Floor = 139, Size = 0.66f, WagonsApart = 284;
+        const float Floor = 139, Size = 0.66f, WagonsApart = 284, BagSize = 0.6f;
         var train = stage.train = new Node("train", stage.Node) { LocalPosition = new(0, rails, 0) };
         stage.guests = [.. Heroes.All.Zip(Arrange.Row(Heroes.All.Length, WagonsApart), (hero, at) =>
         {
             train.Ride(OpenVehicles.FlatWagon(1, hero.Color.Darker(0.12f)), at, order: 10);
-            return Guest.Add(train.Sit(hero, new(at.X, Floor), Size, order: 12), new(0, -138), new(WagonsApart - 14, 420), new(0, 102));
+            return Guest.Add(train.Sit(hero, new(at.X, Floor), Size, order: 12), s_besideFeet, new(WagonsApart - 14, 420), new(-s_besideFeet.X, 19));
         })];
         stage.choices.AddRange(Lay(stage.Node, Material.Suitcase, 0.82f, suitcases));
         stage.places.AddRange(stage.guests.Select(static guest => guest.Place));
         foreach (var place in stage.places)
-            place.TakesAlong = true;
+            (place.TakesAlong, place.SizeOf) = (true, static _ => BagSize);
         stage.isOnlyCarried = true;
     }
 

@@ -10,11 +10,15 @@ public sealed class MM504PlantStage : GrowStage
 
     protected override async Task Arrive()
     {
-        await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration1), cloud.Come());
-        await Task.WhenAll(first.Plant.GrowTo(GrownByRain), second.Plant.GrowTo(GrownByRain));
+        await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration1), Rain());
         cloud.Go().Forget();
-        await pest.Work(second.Plant, () => Change(second.Plant, -1));
-        await Say(secondEaten);
+        await Task.WhenAll(Say(MM504_SoundKey.Nibbles), pest.Work(second.Plant, () => Change(second.Plant, -1)));
+    }
+
+    private async Task Rain()
+    {
+        await cloud.Come();
+        await Task.WhenAll(first.Plant.GrowTo(GrownByRain), second.Plant.GrowTo(GrownByRain));
     }
 
     protected override Task Change(GrowingPlant plant, int by) => plant.GrowTo(plant.Height + by);

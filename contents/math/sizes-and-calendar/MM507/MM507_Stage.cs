@@ -40,7 +40,7 @@ public sealed class MM507_Stage : AskingStage
         smoke.PlayOnce();
         SoundLoader.PlaySfxFromKey(MM507_SoundKey.mm507_boom);
         PopUp(obj);
-        await Pause(1);
+        await Pause(0.5f);
         await Say(task);
         while (true)
         {
@@ -61,12 +61,11 @@ public sealed class MM507_Stage : AskingStage
     {
         friends.LocalPosition = new(FromAfar, 0, 0);
         scales.Node.Pulse(1.1f, 1, times: 2);
-        await Say(MM507_SoundKey.kr_mm507_na_01);
         SpineEventHandler.Create(animals[0].Node, animals[0].AnimationState)
             .AddEventData(new("walk", 0.05f, loop: true, static () => SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0161_08_footstep_01)));
         foreach (var friend in animals)
             friend.PlayWalk();
-        await friends.MoveLocalXTo(0, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        await Task.WhenAll(Say(MM507_SoundKey.kr_mm507_na_01), friends.MoveLocalXTo(0, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit));
         foreach (var friend in animals)
             friend.PlayIdle();
         await Say(call);

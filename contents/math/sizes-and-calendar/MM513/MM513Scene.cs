@@ -43,7 +43,7 @@ public sealed class MM513Scene : Lecture
         stage.seeds = [.. seeds.Zip(Board.Row(seeds.Length), (seed, at) => MM513GameItem.Add(stage.Node, seed.Kind, seed.Bag, at))];
     }
 
-    /// <summary>A friend's bed with ten plots in two rows, which fill from the left.</summary>
+    /// <summary>A friend's bed with ten plots in two rows; the front one fills first.</summary>
     private static (DropPlace Place, ComparedSide Side, MM513GameItem[] Plants) Bed(MM513Stage stage, SkeletonData friend, float x, Color frame, PlantKind[] plants)
     {
         stage.Node.Figure(friend, new(x, FriendY), 0.8f);
@@ -56,5 +56,5 @@ public sealed class MM513Scene : Lecture
         MM513GameItem Stand(PlantKind kind, Vector2 foot) => MM513GameItem.AddGrown(stage.Node, kind, place, foot, MM513Stage.OrderAt(foot.Y, BedY));
     }
 
-    private static Vector2 Plot(int i) => new(((i % InRow) - (InRow / 2)) * Column, i < InRow ? BackRow : FrontRow);
+    private static Vector2 Plot(int i) => new(((i % InRow) - (InRow / 2)) * Column, i < InRow ? FrontRow : BackRow);
 }

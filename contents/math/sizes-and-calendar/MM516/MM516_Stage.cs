@@ -57,10 +57,9 @@ public sealed class MM516_Stage : AskingStage
         player.Node.LocalPosition -= new Vector3(FromAfar, 0, 0);
         await player.GoBy(FromAfar, Gait.Run, MM516_SoundKey.mm407_07_footsteps, Visit);
         player.State.PlayOnce("greeting");
-        await Say(MM516_SoundKey.kr_mm516_na2_01);
         SoundLoader.PlaySfxFromKey(MM516_SoundKey.t0003_27_kickboardloop);
         hanger.MoveLocalXTo(hanger.LocalPosition.X - FromAfar, RollSeconds).Ease(Ease.OutQuad);
-        await Task.WhenAll(Say(MM516_SoundKey.kr_mm516_na2_03), Pause(RollSeconds));
+        await Task.WhenAll(Say(MM516_SoundKey.kr_mm516_na2_01), Pause(RollSeconds));
     }
 
     private void OnTap(MM516_Item item)

@@ -17,7 +17,7 @@ public sealed class MS608Scene : MS606Scene
             new(static net => Solids.Cone(Colors.Orange, net), Colors.Blue, "rabbit", PointyThings.IceCream, MS608_SoundKey.kr_ms608_na3_04, MS608_SoundKey.FoldConeAgain, MS608_SoundKey.kr_ms608_na3_08),
             new(static net => Solids.Pyramid(3, Colors.Blue, net), Colors.Red, "chipmunk", Pictures.Get("snow-capped-mountain"), MS608_SoundKey.FoldThree, MS608_SoundKey.FoldThreeAgain, MS608_SoundKey.kr_ms608_na3_09),
             new(static net => Solids.Pyramid(4, Colors.Red, net), Colors.Green, "baby-chick", Pictures.Get("two-hump-camel"), MS608_SoundKey.FoldFour, MS608_SoundKey.FoldFourAgain, MS608_SoundKey.kr_ms608_na3_10),
-            new(static net => Solids.Pyramid(5, Colors.Green, net), Colors.Purple, "badger", Pictures.Get("evergreen-tree"), MS608_SoundKey.FoldFive, MS608_SoundKey.FoldFiveAgain, MS608_SoundKey.kr_ms608_na3_11),
+            new(static net => Solids.Pyramid(5, Colors.Green, net), Colors.Purple, "pig", Pictures.Get("evergreen-tree"), MS608_SoundKey.FoldFive, MS608_SoundKey.FoldFiveAgain, MS608_SoundKey.kr_ms608_na3_11),
             new(static net => Solids.Pyramid(6, Colors.Purple, net), Colors.Orange, "goat", Pictures.Get("circus-tent"), MS608_SoundKey.FoldSix, MS608_SoundKey.FoldSixAgain, MS608_SoundKey.kr_ms608_na3_12),
         ],
         (MS608_SoundKey.kr_ms606_na3_21, MS608_SoundKey.kr_ms608_na3_13));

@@ -8,8 +8,8 @@ public sealed class MM674Scene : Lecture
     /// <summary>So many small things of each kind are the witch's own.</summary>
     private const int SmallOfAKind = 2;
 
-    private static readonly (Func<Color, Picture> Look, Color Wardrobe)[] s_kinds =
-        [(Clothes.Hat, Colors.Blue.Lighter(0.2f)), (Clothes.Dress, Colors.Pink), (Clothes.Shoe, Colors.Green.Lighter(0.2f))];
+    private static readonly (Func<Color, Picture> Look, Color Wardrobe, bool Hang)[] s_kinds =
+        [(Clothes.Hat, Colors.Blue.Lighter(0.2f), false), (Clothes.Dress, Colors.Pink, true), (Clothes.Shoe, Colors.Green.Lighter(0.2f), false)];
 
     private static readonly string[] s_names = ["hat", "dress", "shoe"];
 
@@ -38,7 +38,7 @@ public sealed class MM674Scene : Lecture
                 stage.chiffoniers =
                 [
                     .. s_kinds.Select((kind, i) => MM674_Chiffonier.Add(stage.Node, kind.Look(Colors.Purple), kind.Wardrobe,
-                        counts[i] + (hasSmall ? SmallOfAKind : 0), new(FirstWardrobe + (i * WardrobesApart), ground))),
+                        counts[i] + (hasSmall ? SmallOfAKind : 0), new(FirstWardrobe + (i * WardrobesApart), ground), kind.Hang)),
                 ];
                 stage.smallItems = hasSmall ? Items(stage, [SmallOfAKind, SmallOfAKind, SmallOfAKind], SmallSize) : [];
                 stage.items = Items(stage, counts, ItemSize);
@@ -59,6 +59,6 @@ public sealed class MM674Scene : Lecture
         var node = stage.Node.Picture(picture, new(at.X, ItemsY - (index % 2 * 40)), size, order: 30 + index).Node;
         node.Name = s_names[kind];
         node.Area(new(MathF.Max(size, 110)));
-        return node.Add<MM674_Item>(item => item.home = stage.chiffoniers[kind]);
+        return node.Add<MM674_Item>(item => (item.home, item.size) = (stage.chiffoniers[kind], size));
     }
 }

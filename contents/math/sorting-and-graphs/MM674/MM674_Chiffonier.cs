@@ -3,10 +3,11 @@ namespace Tovana.Contents.Math.MM674;
 /// <summary>A wardrobe for clothes of one kind, with a sign that counts them. Its place is the middle of its foot.</summary>
 public sealed class MM674_Chiffonier : Component
 {
-    private const float Size = 350, SignHeight = 104, RowHeight = 82, Shrunk = 0.5f, ThingsApart = 68;
-    private const int MostInside = 7, BesideEachOther = 3;
+    private const float Size = 350, SignHeight = 104, RowHeight = 82;
+    private const int MostInside = 7;
 
     private SpriteRenderer _doors = null!;
+    private Node _inside = null!;
     private Color _color;
 
     public DropPlace Place { get; private set; } = null!;
@@ -18,11 +19,14 @@ public sealed class MM674_Chiffonier : Component
     public Vector3 Middle => _doors.Node.Position;
 
     /// <param name="room">How many things it takes: just as many as there are.</param>
-    public static MM674_Chiffonier Add(Node stage, Picture kind, Color color, int room, Vector2 at)
+    /// <param name="hang">Whether they hang from rails; else they stand on boards.</param>
+    public static MM674_Chiffonier Add(Node stage, Picture kind, Color color, int room, Vector2 at, bool hang)
     {
         var own = new Node($"wardrobe {kind.Name}", stage) { LocalPosition = new(at, 0) }.Add<MM674_Chiffonier>();
         own._color = color;
         own._doors = own.Node.Picture(Things.Wardrobe(false, color), new(0, Size / 2), Size, order: 10);
+        own._inside = own.Node.Picture(Shelves.Draw(color, hang), new(0, Shelves.Middle), order: 11).Node;
+        own._inside.IsSwitchedOn = false;
         own.Node.Area(new(380, Size + SignHeight), new(0, (Size + SignHeight) / 2));
         own.Node.Picture(s_sign, new(0, Size + (SignHeight / 2) - 16), SignHeight, order: 9);
         own.Row = CountRow.Add(own.Node, kind, new(0, Size + (SignHeight / 2) - 12), RowHeight, MostInside, order: 12);
@@ -30,7 +34,7 @@ public sealed class MM674_Chiffonier : Component
         {
             place.Room = room;
             place.Takes = piece => piece is MM674_Item item && item.home == own;
-            place.Spot = static i => new(((i % BesideEachOther) - 1) * ThingsApart, (Size * 0.7f) - (i / BesideEachOther * 76));
+            (place.Spot, place.SizeOf) = (Shelves.SpotOf, static piece => Shelves.ThingSize / ((MM674_Item)piece).size);
             place.Changed += own.AddCount;
         });
         return own;
@@ -41,6 +45,7 @@ public sealed class MM674_Chiffonier : Component
     {
         var open = Things.Wardrobe(true, _color);
         _doors.Sprite = new Sprite(open) { PixelsPerUnit = open.Size.Y / Size };
+        _inside.IsSwitchedOn = true;
         _doors.Node.Pulse(1.06f, 0.4f);
         puff.PlayOnce(Middle);
     }
@@ -49,8 +54,6 @@ public sealed class MM674_Chiffonier : Component
     {
         SoundLoader.PlaySfxFromKey(MM674_SoundKey.C0562_fit_3);
         Row.Change(Place.Pieces.Count - Row.Count);
-        var thing = Place.Pieces[^1].Node;
-        thing.ScaleTo(Shrunk, 0.2f);
     }
 
     private static readonly Picture s_sign = Picture.Draw("sign of a wardrobe", 306, SignHeight, static p =>

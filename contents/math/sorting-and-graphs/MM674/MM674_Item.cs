@@ -5,4 +5,7 @@ public sealed class MM674_Item : LoosePiece
 {
     /// <summary>The wardrobe where it belongs.</summary>
     public MM674_Chiffonier home = null!;
+
+    /// <summary>How large it is on the floor.</summary>
+    public float size;
 }

@@ -38,6 +38,8 @@ public sealed class MM674_Stage : StageBase
             await TidySmallItems();
         await Explain(IsFirst ? MM674_SoundKey.kr_mm674_na2_03 : MM674_SoundKey.kr_mm674_na2_06, [.. chiffoniers.Select(static wardrobe => wardrobe.Row.Icon)]);
         OpenTurn();
+        foreach (var item in items)
+            sparkle.PlayOnce(item.Node.Position);
         await Wait.Until(() => chiffoniers.All(static wardrobe => !wardrobe.Place.IsFree), Visit);
         CloseTurn();
         witch.State.Set(0, "correct", loop: true);
@@ -115,6 +117,7 @@ public sealed class MM674_Stage : StageBase
     private void OnCorrect(MM674_Item item)
     {
         Hit();
+        SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0161_06_ding01_03);
         sparkle.PlayOnce(item.home.Middle);
         witch.State.PlayOnce("correct");
     }

@@ -7,7 +7,7 @@ public class MM675Scene : Lecture
     private const float Half = 360;
 
     private const int MostOfAKind = 7;
-    private const float BoardsY = 25, ObjectsY = -200, SignY = -80, SignSize = 136, CardsY = -452, CardSize = 124, Apart = 222;
+    private const float BoardsY = 25, ObjectsY = -200, SignY = -80, SignSize = 136, CardsY = -452, CardSize = 124, Apart = 262;
 
     protected static Herd Goats(int count) => new("goat", count, Colors.Purple);
 
@@ -26,7 +26,7 @@ public class MM675Scene : Lecture
     ];
 
     /// <summary>Where they play: the first two stages, the next two, and the last.</summary>
-    protected virtual Backdrop[] Places => [Backdrops.FarmYard.In(Season.Spring), Backdrops.Meadow.In(Season.Summer), Backdrops.Orchard.In(Season.Autumn)];
+    protected virtual Backdrop[] Places => [Backdrops.FarmYard.In(Season.Spring), Backdrops.Meadow.In(Season.Summer), Backdrops.InsideTheBarn];
 
     /// <summary>How the graph looks, and how many tally marks have room on the board.</summary>
     protected virtual (GraphLook Graph, int Marks) Look => (new(MostOfAKind, 64, HasNumbers: true), MostOfAKind);
@@ -109,7 +109,7 @@ public class MM675Scene : Lecture
         node.Picture(slot, new(0, SignY), order: 22);
         return node.Add<MM675_ObjectCard>(card =>
         {
-            card.animal = (herd with { Height = herd.Height * 1.3f }).AddTo(node, new(0, -30), order: 20);
+            card.animal = (herd with { Height = herd.Height * 1.1f }).AddTo(node, new(0, -30), order: 20);
             card.bar = stage.graph.Bars[index];
             card.sign = node.Add<DropPlace>(sign => (sign.Spot, sign.Takes) = (static _ => new(0, SignY), piece => piece.Node.Name == $"{herd.Count}"));
         });

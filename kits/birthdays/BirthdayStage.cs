@@ -48,7 +48,7 @@ public sealed class BirthdayStage : StageBase
             SoundLoader.PlaySfxFromKey(BirthdaySounds.Reset);
             MissAndHelp();
             if (drop.Place is not null && box.IsDone)
-                SoundLoader.PlayFromKey($"{BirthdaySounds.Enough}{box.Worth}");
+                SoundLoader.PlayFromKey($"{(box.Needed == 0 ? BirthdaySounds.None : BirthdaySounds.Enough)}{box.Worth}");
             return;
         }
         Hit();
@@ -79,6 +79,7 @@ public sealed class BirthdayStage : StageBase
         await Say($"Clear{Years}");
         if (hasParty)
             await Party();
+        await Pause(main.Call(Cry.Thanks));
         await Say(BirthdaySounds.StageClear);
         CompleteStage();
     }
@@ -107,7 +108,6 @@ public sealed class BirthdayStage : StageBase
         SoundLoader.PlaySfxFromKey(BirthdaySounds.Cheer);
         await Pause(1.2f);
         main.State.Set(0, "clear", loop: true);
-        await Pause(main.Call(Cry.Thanks));
         SoundLoader.PlayBgm(BirthdaySounds.BGM003, 1);
     }
 

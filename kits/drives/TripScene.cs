@@ -64,7 +64,7 @@ public abstract class TripScene : DrivingScene
     /// <summary>They lie where the car doesn't stop.</summary>
     private IEnumerable<(RoadThing Thing, float X)> Things(Trip trip, int signs)
     {
-        var room = (int)(SignsApart / ThingsApart) - 1;
+        var room = Math.Max(1, (int)(SignsApart / ThingsApart) - 1);
         for (var i = 0; i < (signs - 1) * room; i++)
             yield return (trip.Things[i % trip.Things.Length], FirstSign + (i / room * SignsApart) + (((i % room) + 1) * ThingsApart));
         for (var i = 0; i < signs - 1 && trip.Beside.Length > 0; i++)

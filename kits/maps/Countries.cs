@@ -22,7 +22,7 @@ public static class Countries
         new() { Ground = Color.Rgb(water), Way = Color.White.WithAlpha(0.55f), Strewn = strewn, Places = s_islands.Value, Travellers = (s_boats.Value, Map_SoundKey.boats) };
 
     public static OpenCountry Space(uint sky, params string[] strewn) =>
-        new() { Ground = Color.Rgb(sky), Way = Color.White.WithAlpha(0.35f), Strewn = strewn, Places = s_planets.Value, Travellers = (s_comets.Value, Map_SoundKey.comets) };
+        new() { Ground = Color.Rgb(sky), Way = Color.White.WithAlpha(0.35f), HasWeather = false, Strewn = strewn, Places = s_planets.Value, Travellers = (s_comets.Value, Map_SoundKey.comets) };
 
     private static Picture Village(string landmark) => Picture.Draw($"village with a {landmark}", 280, 270, p =>
     {

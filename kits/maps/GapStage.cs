@@ -110,6 +110,8 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
             map[_middle + place].Node.Pulse(1.2f);
             await Pause(SpokenNumber.Say(_middle + place) + 0.2f);
         }
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.firework);
+        Node.Effect(Particles.Firework, order: 50).PlayOnce(map[_middle].Node.Position);
         await Say(IsLastStage ? lines.End : Map_SoundKey.mn401_02_stageclear);
         CompleteStage();
     }

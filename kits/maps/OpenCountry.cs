@@ -12,6 +12,9 @@ public sealed record OpenCountry : MapLook
     /// <summary>Whether the way is a road, or a line of dots where there is no road.</summary>
     public bool IsRoad { get; init; }
 
+    /// <summary>Whether clouds drift over it.</summary>
+    public bool HasWeather { get; init; } = true;
+
     /// <summary>The names of the pictures that lie between the ways.</summary>
     public required string[] Strewn { get; init; }
 
@@ -37,7 +40,12 @@ public sealed record OpenCountry : MapLook
         return Picture.Draw($"country of {numbers.Rows} rows on {Ground} with {Strewn[0]}", Width, Height, p => Paint(p, numbers, strewn));
     }
 
-    internal override void Surround(NumberMap map) => Traffic.Add(map, Travellers.Who, Travellers.SoundKey);
+    internal override void Surround(NumberMap map)
+    {
+        Traffic.Add(map, Travellers.Who, Travellers.SoundKey);
+        if (HasWeather)
+            DriftingCloud.AddTo(map);
+    }
 
     private void Paint(Painter p, MapNumbers numbers, Picture[] strewn)
     {

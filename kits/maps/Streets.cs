@@ -61,8 +61,7 @@ public sealed record Streets(Color Ground, string Tree, string Plant) : MapLook
     {
         GrowWood(map);
         Traffic.AddToStreets(map, s_cars.Value, Map_SoundKey.mn622_car);
-        foreach (var side in new[] { 1, -1 })
-            DriftingCloud.Add(map.Node, map.Middle + new Vector2(side > 0 ? -900 : 100, side * ((map.Numbers.Rows * RowsApart / 2) + 150)));
+        DriftingCloud.AddTo(map);
     }
 
     /// <summary>Trees in loose rows; the nearer ones stand before the others.</summary>

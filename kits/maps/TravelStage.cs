@@ -66,6 +66,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             await Say(line);
         sign.Pulse(1.15f);
         await Pause(SpokenNumber.Say(_answer));
+        ShowWays();
         await Say(lines.HowTo);
         OpenTurn();
     }
@@ -88,7 +89,11 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
 
     /// <summary>Lets the choice be tapped.</summary>
-    protected virtual void HearChoice(Action choose)
+    protected virtual void HearChoice(Action choose) => HearPlaces(choose);
+
+    /// <summary>Nobody gets to a place by a tap on it: the arrows lead there.</summary>
+    /// <param name="here">What a tap on the place does where the traveller is.</param>
+    protected void HearPlaces(Action here)
     {
         foreach (var place in map.Places)
         {
@@ -96,9 +101,12 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             WhenTapped(place.Node, () =>
             {
                 if (place.Number == _current)
-                    choose();
-                else
-                    ShowWays();
+                {
+                    here();
+                    return;
+                }
+                SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
+                ShowWays();
             }).ClickPredicate += (_, _) => place.Number == _current || IsInSight(place.Node);
         }
     }
@@ -133,10 +141,8 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     /// <summary>Whether all of a place is on the screen.</summary>
     private static bool IsInSight(Node place) => Camera.WorldToViewport(place.Position) is { X: > 0.08f and < 0.92f, Y: > 0.1f and < 0.9f };
 
-    /// <summary>Nobody gets to a place by a tap on it: the arrows lead there.</summary>
     private void ShowWays()
     {
-        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
         foreach (var arrow in joySticks.Where(arrow => Next(arrow) is not null))
             arrow.Pulse(1.2f, 0.5f, 2);
     }

@@ -9,10 +9,12 @@ public static class Vessels
     public static Vessel Jar(Color? color = null)
     {
         var lid = color ?? Colors.Red;
+        // A coloured jar has a breath of its colour in the glass.
+        var glass = color is { } own ? Color.Lerp(s_glass, own, 0.35f) : s_glass;
         return new(
-            Picture.Draw("jar back", 340, 460, static p =>
+            Picture.Draw($"jar back {glass}", 340, 460, p =>
             {
-                p.Fill(Body(0), s_glass.WithAlpha(0.62f));
+                p.Fill(Body(0), glass.WithAlpha(0.62f));
                 p.Fill(Shape.Ellipse(new(-126, -206, 252, 56)), Color.Rgb(0x9CC3DE, 0.45f));
                 p.Fill(Shape.Ellipse(new(-104, 150, 208, 34)), Color.Rgb(0xB5D6EA, 0.8f));
             }),

@@ -23,8 +23,12 @@ public sealed class PokeJar : Component
         var jar = container.Node.Add<PokeJar>();
         jar._inside = Rect.Around(new Vector2(0, -0.07f) * height, new Vector2(0.35f, 0.535f) * height);
         jar.Things = [.. Enumerable.Range(0, count).Select(i => container.Node.Picture(thing, container.Spot(i, size), size, order: 10))];
-        foreach (var one in jar.Things)
+        foreach (var (i, one) in jar.Things.Index())
+        {
             container.Lay(one.Node);
+            // They have fallen in, each in its own way.
+            one.Node.LocalAngles = new(0, 0, (i * 47 % 70) - 35);
+        }
         jar._homes = [.. jar.Things.Select(static one => one.Node.LocalPosition)];
         return jar;
     }

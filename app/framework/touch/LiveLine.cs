@@ -28,6 +28,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// <summary>Whether the first thing belongs to the second.</summary>
     public Func<Node, Node, bool> Joins { get; set; } = static (_, _) => true;
 
+    /// <summary>Where a line leaves a thing, or arrives there.</summary>
+    public Func<Node, Vector3> Ends { get; set; } = static thing => thing.Position;
+
     /// <summary>Whether the same stroke goes on from what it has reached: from dot to dot.</summary>
     public bool GoesOn { get; set; }
 
@@ -120,14 +123,14 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         else if (GoesOn)
         {
             _from = other;
-            _line!.SetPoint(0, other.Position);
+            _line!.SetPoint(0, Ends(other));
         }
     }
 
     private void Join(Node from, Node to)
     {
         _joined.Add((from, to));
-        _line!.SetPoint(1, to.Position);
+        _line!.SetPoint(1, Ends(to));
         if (Stays)
             _lines.Add(_line);
         else
@@ -170,8 +173,8 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private LineRenderer Draw(Node from)
     {
         var line = new Node("line", Node).Add<LineRenderer>(line => (line.Count, line.StartWidth, line.EndWidth, line.Color, line.SortingLayer, line.SortingOrder) = (2, Width, Width, Color, SortingLayers.Object, SortingOrder));
-        line.SetPoint(0, from.Position);
-        line.SetPoint(1, from.Position);
+        line.SetPoint(0, Ends(from));
+        line.SetPoint(1, Ends(from));
         return line;
     }
 }

@@ -9,12 +9,12 @@ public sealed class MN624Scene : GapScene
 
     protected override IReadOnlyList<Gap> Gaps => field ??=
     [
-        new(Countries.Villages(0x9BD27A, "sunflower", "deciduous tree", "pig"), s_low, [-1], Middles(12, 19), BeginsAbove: true),
-        new(Countries.Villages(0x7CC9A0, "cherry blossom", "deciduous tree", "duck"), s_low, [0], Middles(22, 39)),
-        new(Countries.Villages(0xEFC27A, "evergreen tree", "mushroom", "chipmunk"), s_low, [1], Middles(42, 49)),
-        new(Countries.Villages(0xCFE2F3, "evergreen tree", "snowman", "penguin"), s_high, [-1, 1], Middles(52, 69), BeginsAbove: true),
-        new(Countries.Villages(0xE9CF8B, "palm tree", "cactus", "lizard"), s_high, [0, 1], Middles(72, 89)),
-        new(Countries.Villages(0xB5D66B, "rose", "tulip", "rabbit"), s_high, [-1, 0], Middles(82, 98)),
+        new(Country(0x9BD27A, "sunflower", "deciduous tree", "pig"), s_low, [-1], Middles(12, 19), BeginsAbove: true),
+        new(Country(0x7CC9A0, "cherry blossom", "deciduous tree", "duck"), s_low, [0], Middles(22, 39)),
+        new(Country(0xEFC27A, "evergreen tree", "mushroom", "chipmunk"), s_low, [1], Middles(42, 49)),
+        new(Country(0xCFE2F3, "evergreen tree", "snowman", "penguin"), s_high, [-1, 1], Middles(52, 69), BeginsAbove: true),
+        new(Country(0xE9CF8B, "palm tree", "cactus", "lizard"), s_high, [0, 1], Middles(72, 89)),
+        new(Country(0xB5D66B, "rose", "tulip", "rabbit"), s_high, [-1, 0], Middles(82, 98)),
     ];
 
     protected override string[] WelcomeLines => field ??= [MN624_SoundKey.kr_mn622_na_02, MN624_SoundKey.LostVillages, MN624_SoundKey.kr_mn622_na_03];
@@ -27,6 +27,9 @@ public sealed class MN624Scene : GapScene
         stage.Figure(Guests.Get("witch"), new(-330, -380), order: 10);
         stage.Picture(Things.Fog(), new(320, -60), 400, order: 10);
     }
+
+    /// <summary>The only clouds are those that hide something.</summary>
+    private static OpenCountry Country(uint ground, params string[] strewn) => Countries.Villages(ground, strewn) with { HasWeather = false };
 
     /// <summary>Villages that have a neighbour on each side.</summary>
     private static IEnumerable<int> Middles(int from, int to) => Enumerable.Range(from, to - from + 1).Where(static number => number % 10 >= 2);

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN644;
 public sealed class MN644Scene : Lecture
 {
     private const int Ten = 10;
-    private const float TensX = -370, OnesX = 80, ButtonsX = 470, PadsY = -262, GroupY = 190, LedgeY = -26, BundleItem = 50, SingleItem = 104;
+    private const float TensX = -370, OnesX = 80, ButtonsX = 470, PadsY = -262, GroupY = 190, LedgeY = -26, LedgeHeight = 100, BridgeHeight = 640, BundleItem = 46, SingleItem = 104;
 
     private static readonly Vector2 s_pad = new(400, 376);
 
@@ -21,8 +21,8 @@ public sealed class MN644Scene : Lecture
     [
         (42, Backdrops.Playground, Cast.Vuda, MN644_SoundKey.kr_mn644_na2_36, MN644_SoundKey.kr_mn644_na2_38),
         (74, Backdrops.Beach, Cast.Rudov, MN644_SoundKey.kr_mn644_na2_36, MN644_SoundKey.kr_mn644_na2_43),
-        (62, Backdrops.Road, Vehicles.Get("car"), MN644_SoundKey.kr_mn644_na2_47, MN644_SoundKey.kr_mn644_na2_49),
-        (97, Backdrops.Street.At(Daytime.Evening), Vehicles.Get("bus"), MN644_SoundKey.kr_mn644_na2_47, MN644_SoundKey.kr_mn644_na2_54),
+        (62, Backdrops.Sea, Vehicles.Get("car"), MN644_SoundKey.kr_mn644_na2_47, MN644_SoundKey.kr_mn644_na2_49),
+        (97, Backdrops.Treetops.At(Daytime.Evening), Vehicles.Get("bus"), MN644_SoundKey.kr_mn644_na2_47, MN644_SoundKey.kr_mn644_na2_54),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 9).Concat(s_numbers.Select(static round => round.Number));
@@ -42,8 +42,10 @@ public sealed class MN644Scene : Lecture
                 Furnish(stage, round.Number, round.Place, round.Explanation);
                 stage.taskKey = round.Task;
                 stage.drivesAway = round.Task == MN644_SoundKey.kr_mn644_na2_47;
-                var ledge = stage.drivesAway ? s_bridge : s_ledge;
-                stage.Node.Picture(ledge, new((TensX + OnesX) / 2, LedgeY), order: 5).OnPosts();
+                if (stage.drivesAway)
+                    stage.Node.Picture(s_bridge, new(0, LedgeY - ((BridgeHeight - LedgeHeight) / 2)), order: 5);
+                else
+                    stage.Node.Picture(s_ledge, new((TensX + OnesX) / 2, LedgeY), order: 5).OnPosts();
                 stage.bearer = new Node("bearer", stage.Node) { LocalPosition = new((TensX + OnesX) / 2, LedgeY + 44, 0) };
                 stage.character = stage.bearer.Figure(round.Bearer, new(stage.drivesAway ? 0 : -150, 0), height: stage.drivesAway ? 320 : 420, order: 10);
                 var sign = stage.drivesAway ? Things.Card("", Colors.Ink, 230, 140) : Things.Sign("");
@@ -62,7 +64,7 @@ public sealed class MN644Scene : Lecture
         stage.Node.Picture(s_board, new((TensX + OnesX) / 2, GroupY - 10), order: 5).OnPosts();
         var thing = Pictures.Get(round.Thing);
         var (tens, ones) = (round.Number / Ten, round.Number % Ten);
-        stage.tensGroup = [.. Enumerable.Range(0, tens).Select(i => stage.Node.Bundle(thing, Ten, new(TensX, GroupY + ((((tens - 1) / 2f) - i) * 116)), BundleItem, Colors.Orange, order: 10).Node)];
+        stage.tensGroup = [.. Enumerable.Range(0, tens).Select(i => stage.Node.Bundle(thing, Ten, new(TensX, GroupY + ((((tens - 1) / 2f) - i) * 108)), BundleItem, Colors.Orange, order: 10).Node)];
         stage.onesGroup = [.. Enumerable.Range(0, ones).Select(i => stage.Node.Picture(thing, new(OnesX + (((i % 3) - 1) * 122), GroupY + ((((ones - 1) / 3 / 2f) - (i / 3)) * 122)), SingleItem, order: 10).Node)];
     }
 
@@ -85,15 +87,28 @@ public sealed class MN644Scene : Lecture
     }
 
     /// <summary>Whoever has a number stands on it.</summary>
-    private static readonly Picture s_ledge = Ledge("ledge", 900, Colors.Wood);
-
-    /// <summary>Cars come over a bridge, which goes on beyond the screen.</summary>
-    private static readonly Picture s_bridge = Ledge("bridge", 2800, Color.Rgb(0x7A8097));
-
-    private static Picture Ledge(string name, float width, Color color) => Picture.Draw(name, width, 100, p =>
+    private static readonly Picture s_ledge = Picture.Draw("ledge", 900, LedgeHeight, static p =>
     {
-        p.Fill(Shape.Box(Rect.Around(default, new(width - 10, 92)), 24), color.Darker(0.2f));
-        p.Fill(Shape.Box(Rect.Around(new(0, 6), new(width - 10, 78)), 20), color);
+        p.Fill(Shape.Box(Rect.Around(default, new(890, 92)), 24), Colors.Wood.Darker(0.2f));
+        p.Fill(Shape.Box(Rect.Around(new(0, 6), new(890, 78)), 20), Colors.Wood);
+    });
+
+    /// <summary>Cars come over a long bridge, whose piers stand deep below and beside the pads.</summary>
+    private static readonly Picture s_bridge = Picture.Draw("long bridge", Backdrop.Width, BridgeHeight, static p =>
+    {
+        const float Pier = 700, Half = Backdrop.Width / 2;
+        var (stone, deck) = (Color.Rgb(0xB9A79B), (BridgeHeight / 2) - LedgeHeight);
+        foreach (var side in new[] { -1, 1 })
+        {
+            p.Fill(Shape.Box(Rect.FromEdges((side * Pier) - 52, -BridgeHeight / 2, (side * Pier) + 52, deck)), stone.Darker(0.14f));
+            p.Fill(Shape.Box(Rect.FromEdges((side * Pier) - 52, -BridgeHeight / 2, (side * Pier) + 14, deck)), stone);
+            // It widens below the road.
+            p.Fill(Shape.Draw(o => o.Move((side * Pier) - 190, deck).Curve((side * Pier) - 60, deck - 20, (side * Pier) - 52, deck - 120)
+                .Line((side * Pier) + 52, deck - 120).Curve((side * Pier) + 60, deck - 20, (side * Pier) + 190, deck).Close()), stone.Darker(0.07f));
+        }
+        p.Fill(Shape.Box(Rect.FromEdges(-Half, deck, Half, BridgeHeight / 2)), stone.Darker(0.25f));
+        p.Fill(Shape.Box(Rect.FromEdges(-Half, deck + 14, Half, BridgeHeight / 2)), stone);
+        p.Fill(Shape.Box(Rect.FromEdges(-Half, (BridgeHeight / 2) - 22, Half, BridgeHeight / 2)), Color.Rgb(0x7A8097));
     });
 
     /// <summary>What things are shown on.</summary>

@@ -73,13 +73,12 @@ public sealed class MN647Scene : Lecture
         return new(((jar % 2) - ((onShelf - 1) / 2f)) * JarsApart, jar < 2 ? UpperY : LowerY);
     }
 
-    /// <summary>Ten stars tied together.</summary>
+    /// <summary>Ten little stars that lie close together: ten such heaps fill a jar.</summary>
     private static Picture Ten() => Picture.Draw("ten stars", 200, 200, static p =>
     {
-        p.Fill(Shape.Box(Rect.Around(default, new(196, 150)), 46), Colors.Orange);
-        p.Fill(Shape.Box(Rect.Around(default, new(180, 134)), 40), Color.Rgb(0xFFF3D6));
-        for (var i = 0; i < 10; i++)
-            p.Draw(Pictures.Star, Rect.Around(new(((i % 5) - 2) * 34, 26 - (i / 5 * 52)), new(36)));
+        foreach (var (row, count) in new[] { 3, 4, 3 }.Index())
+            foreach (var at in Arrange.Row(count, 56))
+                p.Draw(Pictures.Star, Rect.Around(at + new Vector2(0, (1 - row) * 60), new(66)));
     });
 
     /// <summary>Two shelves before a dark wall, so that the stars shine.</summary>

@@ -11,6 +11,7 @@ public sealed class MN649_Stage : TravelStage
     {
         foreach (var screen in uiController.Screens)
             WhenTapped(screen, choose);
+        HearPlaces(uiController.PointOut);
     }
 
     protected override void ShowNumbers(int here) => uiController.Show(here);

@@ -36,6 +36,14 @@ public sealed class MN649_UIController : Component
         Screens[way + 1].Pulse(1.2f);
     }
 
+    /// <summary>Whoever taps the planet where it is sees that the question marks are what counts.</summary>
+    public void PointOut()
+    {
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
+        Screens[0].Pulse(1.15f);
+        Screens[2].Pulse(1.15f);
+    }
+
     private Node AddScreen(string name, int place)
     {
         var screen = new Node(name, Node) { LocalPosition = new(0, place * ScreensApart, 0) };

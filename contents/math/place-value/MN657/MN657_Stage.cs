@@ -41,6 +41,7 @@ public abstract class MN657_Stage : StageBase
             await Say(line);
         slots[0].HighlightOn(true);
         OpenTurn();
+        ShowHow(alsoWhich: true);
     }
 
     protected override void OnCreate()
@@ -85,7 +86,7 @@ public abstract class MN657_Stage : StageBase
         {
             await Praise(_current);
             slots[_current].HighlightOn(true);
-            OpenTurn(opening[^1]);
+            OpenTurn(Scripts.MN657_SoundKey.narr_11);
             return;
         }
         foreach (var slot in slots)

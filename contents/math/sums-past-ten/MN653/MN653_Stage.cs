@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MN653;
 /// <summary>A train comes in. Three boxes are put on it, one after the other; then all ten are counted, and it leaves.</summary>
 public sealed class MN653_Stage : AskingStage
 {
-    private const float ArriveSeconds = 5, NextSeconds = 1.6f, ShowSeconds = 1.5f, LeaveSeconds = 5, TrayBelow = 420;
+    private const float ArriveSeconds = 5, NextSeconds = 1.6f, PassSeconds = 0.25f, ShowSeconds = 1.5f, LeaveSeconds = 5, TrayBelow = 420;
+
+    /// <summary>Tens and hundreds are counted in full once each; later one hears only the boxes that were missing.</summary>
+    private const int CountedInFull = 2;
 
     public MN653_Train train = null!;
 
@@ -102,7 +105,7 @@ public sealed class MN653_Stage : AskingStage
         foreach (var (i, box) in train.Boxes.Index())
         {
             box.Pulse(1.5f, 0.6f);
-            await Pause(SpokenNumber.Say((i + 1) * train.Step));
+            await Pause(Index < CountedInFull || train.WasMissing(i + 1) ? SpokenNumber.Say((i + 1) * train.Step) : PassSeconds);
         }
         driver.State.Set(0, "clear", loop: true);
         clearEffect.PlayOnce();

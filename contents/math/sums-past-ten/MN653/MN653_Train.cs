@@ -50,6 +50,9 @@ public sealed class MN653_Train : Component
     /// <summary>The number of a missing box.</summary>
     public int Wanted(int slot) => _missing[slot] * Step;
 
+    /// <summary>Whether the child has brought this box, counted from 1.</summary>
+    public bool WasMissing(int place) => _missing.Contains(place);
+
     /// <summary>The missing box is there.</summary>
     public Node Fill(int slot)
     {

@@ -25,13 +25,20 @@ public sealed class MN605Scene : Lecture
             scene.Stage<MN605_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                stage.line = stage.Node.Add<LiveLine>(line => (line.Color, line.Width, line.SortingOrder) = (Color.Rgb(round.Line), 18, 9));
+                stage.line = stage.Node.Add<LiveLine>(line => (line.Color, line.Width, line.SortingOrder, line.Ends) = (Color.Rgb(round.Line), 18, 9, EdgeOf));
                 var apart = round.Numbers.Length > 3 ? 235 : 300;
                 float RowY(int row) => ((((round.Numbers.Length - 1) / 2f) - row) * apart) - 45;
                 stage.pairs = [.. round.Numbers.Select((number, i) => Pair(stage.Node, number, round.Friends[i], RowY(i), RowY(Array.IndexOf(round.Goals, number)), MathF.Min(210, apart - 55)))];
                 stage.correctParticle = stage.Node.Effect(Particles.Stars, order: 60);
                 stage.clearParticle = stage.Node.Effect(Particles.Clear, order: 70);
             });
+    }
+
+    /// <summary>Lines run between the trays and the signs, and behind none of them.</summary>
+    private static Vector3 EdgeOf(Node thing)
+    {
+        var half = thing.Position.X < 0 ? s_tray.Size.X / 2 : -s_sign.Size.X / 2;
+        return thing.Position + new Vector3(half, 0, 0);
     }
 
     private static MN605_Pair Pair(Node stage, int number, SkeletonData friend, float startY, float goalY, float friendHeight)

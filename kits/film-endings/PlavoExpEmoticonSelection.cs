@@ -35,7 +35,7 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
         foreach (var face in emoticons)
             face.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
-        return ExpTweenUtils.Appear(bgTransform.Node);
+        return bgTransform.Node.Appear();
     }
 
     public void Hide() => Node.IsSwitchedOn = false;

@@ -33,7 +33,7 @@ public sealed class PlavoExpEnding : Component
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_03_moving02);
         await mask.Rect.SizeTo(new(Size), OpenSeconds).Finished(life);
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
-        ExpTweenUtils.Appear(skeletonGraphic.Node);
+        skeletonGraphic.Node.Appear();
         await Wait.Seconds(AppearSeconds, life);
         if (narrationSoundKey.Length > 0)
         {

@@ -3,10 +3,10 @@ namespace Tovana.Modules.Common.Krunet;
 /// <content>How a scene is set.</content>
 public partial class FriendQuiz
 {
-    private const float FriendAt = -455, FriendSize = 1.7f, Nearer = 70, TopicHeight = 130, PicturesAt = 315, PicturesApart = 405, PicturesUp = 5;
+    private const float FriendAt = -455, FriendSize = 1.7f, Nearer = 70, TopicHeight = 130, PicturesAt = 315, PicturesApart = 405, PicturesUp = 5, CardsApart = 350;
 
     /// <summary>Beside the head: some have long ears.</summary>
-    private static readonly Vector2 s_bubble = new(-250, 335);
+    private static readonly Vector2 s_bubble = new(-250, 335), s_cards = new(290, -385);
 
     /// <summary>Stands a friend at the left of a place; a bubble shows what it talks about.</summary>
     public void Meet(Backdrop place, SkeletonData who, Picture? topic = null)
@@ -36,6 +36,9 @@ public partial class FriendQuiz
         Offer(new(PicturesAt, PicturesUp), PicturesApart, answers);
         quizItemObjList.ForEach(static item => item.Node.Get<SpriteRenderer>()!.OnPosts());
     }
+
+    /// <summary>The same for pictures that are a <see cref="StoryPicture.Card"/>. They leave room for what happens beside the friend.</summary>
+    public void OfferBelow(params IReadOnlyList<(Picture Picture, string Told, string Reply)> answers) => Offer(s_cards, CardsApart, answers);
 
     /// <summary>The same for any number of pictures side by side.</summary>
     public void Offer(Vector2 middle, float apart, params IReadOnlyList<(Picture Picture, string Told, string Reply)> answers)

@@ -50,7 +50,7 @@ public abstract partial class KrunetBaseStage
     protected Task PlayNarrCor(string soundKey, bool lastNarr = false, bool noActionOn = false) => Pause(PlayNarr(soundKey, lastNarr, noActionOn));
 
     /// <summary>Lets a thing pop up.</summary>
-    protected static Tween Appear(Node target, float startScale = 0.7f) => MathTweenUtils.Appear(target, startScale);
+    protected static Tween Appear(Node target, float startScale = 0.7f) => target.Appear(startScale, duration: 1);
 
     /// <summary>Lets answers swell for a while, or until the child reacts.</summary>
     protected static async Task Swell(IEnumerable<IAnswer> answers, CancellationToken token)

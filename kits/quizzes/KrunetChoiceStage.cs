@@ -50,10 +50,8 @@ public abstract class KrunetChoiceStage<T> : KrunetBaseStage, IKnowsNextMoves wh
     /// <summary>Lets the answers change places, unseen.</summary>
     protected void ChoiceIconItemRandomSet()
     {
-        var places = quizItemObjList.ConvertAll(static item => item.Node.LocalPosition);
-        places.ExListShuffle();
-        foreach (var (item, place) in quizItemObjList.Zip(places))
-            (item.Node.IsSwitchedOn, item.Node.LocalPosition) = (false, place);
+        quizItemObjList.ConvertAll(static item => item.Node).ChangePlaces();
+        quizItemObjList.ForEach(static item => item.Node.IsSwitchedOn = false);
     }
 
     /// <summary>Lets all answers pop up.</summary>

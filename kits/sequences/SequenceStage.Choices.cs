@@ -57,7 +57,7 @@ public abstract partial class SequenceStage<TShare>
     protected async Task ShowChoices(string soundKey, IEnumerable<Node>? some = null)
     {
         if (useShuffle)
-            Shuffle();
+            choices.ChangePlaces();
         foreach (var choice in (some ?? choices).OrderBy(static choice => choice.Position.X))
         {
             SoundLoader.PlaySfxFromKey(soundKey);
@@ -110,15 +110,6 @@ public abstract partial class SequenceStage<TShare>
         _found.Clear();
         foreach (var touch in choices.Select(static choice => choice.Get<ClickableObject>()).OfType<ClickableObject>())
             touch.Enabled = true;
-    }
-
-    /// <summary>Lets the choices change places; <see cref="ShowChoices"/> does it by itself with <see cref="useShuffle"/>.</summary>
-    protected void Shuffle()
-    {
-        var spots = choices.ConvertAll(static choice => choice.LocalPosition);
-        spots.ExListShuffle();
-        foreach (var (choice, spot) in choices.Zip(spots))
-            choice.LocalPosition = spot;
     }
 
     private void SetUpCarrying()

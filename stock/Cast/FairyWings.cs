@@ -5,8 +5,6 @@ public static class FairyWings
 {
     private static readonly Color s_edge = Color.Rgb(0x5F5570);
 
-    public static IReadOnlyList<Picture> All => field ??= [Butterfly, Leaf, Feathers, Ladybird, Ice, Dragonfly];
-
     /// <summary>Orange with dark tips.</summary>
     public static Picture Butterfly => field ??= Draw("butterfly wings", static p =>
     {

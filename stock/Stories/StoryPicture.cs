@@ -13,6 +13,9 @@ public sealed class StoryPicture(Color ground, float width = 400, float height =
     private readonly List<Action<Painter>> _parts = [];
     private string _name = "";
 
+    /// <summary>One of several to choose from, which lie below what happens.</summary>
+    public static StoryPicture Card(Color ground) => new(ground, 330, 280);
+
     /// <summary>Somebody who stands there.</summary>
     /// <param name="who">Any figure; it looks to the right when it does something.</param>
     /// <param name="x">Its feet, seen from the middle of the picture.</param>

@@ -15,6 +15,13 @@ public static class TransformExtension
     public static void ExSetLocalScaleY(this Node transform, float y) => transform.LocalScale = transform.LocalScale with { Y = y };
     public static void ExSetLocalScaleZ(this Node transform, float z) => transform.LocalScale = transform.LocalScale with { Z = z };
 
+    /// <summary>Things exchange their places, so that a right answer lies elsewhere in every play.</summary>
+    public static void ChangePlaces(this IReadOnlyCollection<Node> things)
+    {
+        foreach (var (thing, place) in things.Zip(Game.Current.Random.Shuffle(things.Select(static thing => thing.LocalPosition))))
+            thing.LocalPosition = place;
+    }
+
     /// <summary>The first node of this name level by level, beginning with the parent itself. What counts as a match can be changed: (child's name, searched name).</summary>
     public static Node? ExFindChildBfs(this Node parent, string name, Func<string, string, bool>? namePredicate = null) =>
         parent.Levels().FirstOrDefault(Named(name, namePredicate));

@@ -1,15 +1,15 @@
 namespace Tovana.Common.Utils.Lecture;
 
-/// <summary>How things of coding lectures appear, shake and move.</summary>
+/// <summary>How things of all lectures appear, shake and move.</summary>
 public static class CodingTweenUtils
 {
     private const float BlockStrength = 20;
     private const int BlockVibrato = 100;
 
-    public static Tween Appear(Node tf, float startScale = 0.9f, float endScale = 1, float duration = 0.95f, Ease ease = Ease.OutElastic) =>
+    public static Tween Appear(this Node tf, float startScale = 0.9f, float endScale = 1, float duration = 0.95f, Ease ease = Ease.OutElastic) =>
         tf.ScaleTo(endScale, duration).From(new Vector3(startScale)).Ease(ease);
 
-    public static Tween BlockAppear(Node tf, float startScale = 0.3f, float endScale = 1, float duration = 0.5f, Ease ease = Ease.OutElastic) =>
+    public static Tween BlockAppear(this Node tf, float startScale = 0.3f, float endScale = 1, float duration = 0.5f, Ease ease = Ease.OutElastic) =>
         Appear(tf, startScale, endScale, duration, ease);
 
     public static Tween PunchPosition(Node tf, float punchX = 10, float punchY = 10, float duration = 0.5f, int vibrato = 10, float elasticity = 1) =>

@@ -14,7 +14,7 @@ public static class Exp_TweenAni
     {
         obj.Game.Tweens.Kill(obj);
         obj.IsSwitchedOn = true;
-        return ExpTweenUtils.Appear(obj, duration: Seconds).OnComplete(() => endCall?.Invoke());
+        return obj.Appear().OnComplete(() => endCall?.Invoke());
     }
 
     public static Tween ObjectHideTween(Node obj, Action? endCall = null)

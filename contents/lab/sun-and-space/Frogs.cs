@@ -5,12 +5,12 @@ internal static class Frogs
 {
     private static readonly Look s_frog = Guests.LookOf("frog");
 
-    private static readonly Color[] s_colors = [Color.Rgb(0xC9A86A), Color.Rgb(0xA3B35C), s_frog.Fur];
+    private static readonly Dictionary<FrogSkin, Color> s_colors = new() { [FrogSkin.Dry] = Color.Rgb(0xC9A86A), [FrogSkin.Damp] = Color.Rgb(0xA3B35C), [FrogSkin.Well] = s_frog.Fur };
 
     /// <summary>The colour of a frog who is well.</summary>
     public static Color Green => s_frog.Fur;
 
-    private static readonly SkeletonData?[] s_little = new SkeletonData?[s_colors.Length], s_grandmother = new SkeletonData?[s_colors.Length];
+    private static readonly SkeletonData?[] s_little = new SkeletonData?[s_colors.Count], s_grandmother = new SkeletonData?[s_colors.Count];
 
     /// <summary>Speaks like a boy.</summary>
     public static SkeletonData Little(FrogSkin skin = FrogSkin.Well) => s_little[(int)skin] ??= Cast.Of(Dyed(skin) with
@@ -40,7 +40,7 @@ internal static class Frogs
 
     private static Look Dyed(FrogSkin skin)
     {
-        var color = s_colors[(int)skin];
+        var color = s_colors[skin];
         return s_frog with { Fur = color, HeadColor = color, Nape = color, Arms = color, Belly = color.Lighter(0.45f), Muzzle = color.Lighter(0.55f) };
     }
 }

@@ -47,7 +47,7 @@ public sealed class LevelLine : Component
         _sign = new Node("measure", Node) { Position = new(at, 0) };
         _sign.Picture(Sign(width, _color), default, SignHeight, _order + 1);
         _sign.Words(measure, new(0, 3), LetterSize, Color.White, _order + 2);
-        MathTweenUtils.Appear(_sign, 0.7f * size, size);
+        _sign.Appear(0.7f * size, size, duration: 1);
     }
 
     public void Clear()

@@ -11,15 +11,12 @@ public sealed class RoutineWay
     private const string Arrows = "←↑→↓";
     private const char Star = '*';
 
-    /// <summary>The same in the order of <see cref="Direction"/>.</summary>
-    private const string Directions = "←→↑↓";
-
     private readonly Dictionary<(int X, int Y), Sides> _cells = [];
     private readonly List<((int X, int Y) Cell, Sides Side)> _stops = [];
     private readonly List<(int X, int Y)> _course = [(0, 0)];
     private readonly (int X, int Y) _corner;
 
-    public RoutineWay(IEnumerable<Direction> steps) : this(string.Concat(steps.Select(static step => Directions[(int)step]))) { }
+    public RoutineWay(IEnumerable<Direction> steps) : this(string.Concat(steps.Select(CodingDirectionArrowGuide.ArrowOf))) { }
 
     public RoutineWay(string steps)
     {

@@ -165,7 +165,7 @@ public abstract partial class TileWalkStage : CodingTaskStage
             : WalkFault.WrongTurn;
     }
 
-    private static Vector2 StepOf(Direction direction) => CodingDirectionArrowGuide.MoveDirs[(int)direction];
+    private static Vector2 StepOf(Direction direction) => CodingDirectionArrowGuide.MoveDirs[direction];
 
     private static void Greet(SkeletonRenderer watcher)
     {

@@ -7,8 +7,14 @@ public sealed class CodingDirectionArrowGuide : Component
 {
     private const int FirstArrows = 5;
 
-    /// <summary>The step of each direction on a grid, in the order of <see cref="DirectionType"/>.</summary>
-    public static IReadOnlyList<Vector2> MoveDirs { get; } = [new(-1, 0), new(1, 0), new(0, 1), new(0, -1)];
+    /// <summary>The step of each direction on a grid.</summary>
+    public static IReadOnlyDictionary<DirectionType, Vector2> MoveDirs { get; } = new Dictionary<DirectionType, Vector2>
+    {
+        [DirectionType.Left] = new(-1, 0),
+        [DirectionType.Right] = new(1, 0),
+        [DirectionType.Up] = new(0, 1),
+        [DirectionType.Down] = new(0, -1),
+    };
 
     /// <summary>An arrow that points down.</summary>
     public SpriteRenderer guideImagePrefab = null!;
@@ -33,6 +39,15 @@ public sealed class CodingDirectionArrowGuide : Component
 
     public ComponentPool<SpriteRenderer> Pool { get; private set; } = null!;
 
+    /// <summary>The sign of a step, as ways are written.</summary>
+    public static char ArrowOf(DirectionType direction) => direction switch
+    {
+        DirectionType.Left => '←',
+        DirectionType.Right => '→',
+        DirectionType.Up => '↑',
+        _ => '↓',
+    };
+
     /// <summary>Draws from a place on; <see cref="DirectionType.None"/> ends the way.</summary>
     public void Render(Vector3 startPos, IEnumerable<DirectionType> dirs, Vector2 cellSize)
     {
@@ -46,7 +61,7 @@ public sealed class CodingDirectionArrowGuide : Component
                 DirectionType.Up => 180f,
                 _ => 0f,
             };
-            var way = new Vector3(MoveDirs[(int)direction] * cellSize, 0);
+            var way = new Vector3(MoveDirs[direction] * cellSize, 0);
             var arrow = Pool.Pop();
             arrow.Node.Position = place + (way / 2);
             arrow.Node.LocalAngles = new(0, 0, angle);

@@ -44,7 +44,7 @@ public sealed class PlavoCommandBlockPanel : Component
         var (kind, place, _) = _samples[command];
         var block = kind.Make(Node);
         block.Node.LocalPosition = place;
-        CodingTweenUtils.BlockAppear(block.Node);
+        block.Node.BlockAppear();
         _samples[command] = (kind, place, block);
         Welcome(block, kind);
         return block;

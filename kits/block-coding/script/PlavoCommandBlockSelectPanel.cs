@@ -22,7 +22,7 @@ public sealed class PlavoCommandBlockSelectPanel : Component
         Block = block;
         Node.IsSwitchedOn = true;
         Follow();
-        CodingTweenUtils.Appear(Node);
+        Node.Appear();
     }
 
     public void Hide()

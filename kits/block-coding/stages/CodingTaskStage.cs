@@ -149,6 +149,6 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             return;
         data.codingHintButton.HintObjectAlwaysShowingTrigger = true;
         data.hint.IsSwitchedOn = true;
-        CodingTweenUtils.Appear(data.hint);
+        data.hint.Appear();
     }
 }

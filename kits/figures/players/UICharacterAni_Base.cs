@@ -20,7 +20,7 @@ public class UICharacterAni_Base : Component
     public void SetViewAnimation()
     {
         SetActive(true);
-        ExpTweenUtils.Appear(GetAnimationObject);
+        GetAnimationObject.Appear();
     }
 
     public void PauseAnimation(bool pause) => SetAnimationTimeScale(pause ? 0 : 1);

@@ -31,7 +31,7 @@ public sealed class EXPMessageSlot : Component
         return node.Add<EXPMessageSlot>();
     }
 
-    public void Show() => ExpTweenUtils.Appear(Node);
+    public void Show() => Node.Appear();
 
     private static Picture Bubble(float width, int side) => Picture.Draw($"message {width} {side}", width + 40, Height, p =>
     {

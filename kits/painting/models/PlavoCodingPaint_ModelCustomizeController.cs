@@ -3,11 +3,19 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 /// <summary>What a model wears now: clothes, their colour, and a pattern that the child has painted. All three can be changed in any order.</summary>
 public class PlavoCodingPaint_ModelCustomizeController : Component
 {
-    private static readonly Color[] s_colors =
-    [
-        Color.White, Color.Black, Color.Rgb(0xED7D31), Color.Rgb(0xFFD400), Color.Rgb(0x008000), Color.Rgb(0x0066FF), Color.Rgb(0x63442F), Color.Rgb(0xF292BB), Color.Rgb(0xFF0000),
-        Color.Rgb(0x8A4FD0),
-    ];
+    private static readonly Dictionary<EColorType, Color> s_colors = new()
+    {
+        [EColorType.White] = Color.White,
+        [EColorType.Black] = Color.Black,
+        [EColorType.Orange] = Color.Rgb(0xED7D31),
+        [EColorType.Yellow] = Color.Rgb(0xFFD400),
+        [EColorType.Green] = Color.Rgb(0x008000),
+        [EColorType.Blue] = Color.Rgb(0x0066FF),
+        [EColorType.Brown] = Color.Rgb(0x63442F),
+        [EColorType.Pink] = Color.Rgb(0xF292BB),
+        [EColorType.Red] = Color.Rgb(0xFF0000),
+        [EColorType.Violet] = Color.Rgb(0x8A4FD0),
+    };
 
     /// <summary>Outlines and shadows are darker than this, from 0 to 1.</summary>
     public float drawColorGrayScaleThreshold = 0.5f;
@@ -25,7 +33,7 @@ public class PlavoCodingPaint_ModelCustomizeController : Component
     public EPatternType CurrentPatternType { get; private set; }
 
     public static Color ColorTypeToColor(EColorType colorType) =>
-        Enum.IsDefined(colorType) ? s_colors[(int)colorType] : throw new ArgumentOutOfRangeException(nameof(colorType), colorType, "There is no such colour.");
+        s_colors.TryGetValue(colorType, out var color) ? color : throw new ArgumentOutOfRangeException(nameof(colorType), colorType, "There is no such colour.");
 
     public void SetClothesType(string clothes) => Apply(clothes, CurrentColorType, CurrentPatternType);
 

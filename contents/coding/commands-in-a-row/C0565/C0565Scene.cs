@@ -53,7 +53,7 @@ public sealed class C0565Scene : PaintAndCodeScene
                 DressingPieces.Block(Command.Dress, Colors.Orange, static dress => Cut(dress).ToPicture(Colors.Pink), Dress.Flower, Dress.Leaf, Dress.Long, Dress.Bell, Dress.Ice, Dress.Plain),
                 DressingPieces.ColorBlock(Command.Color, EColorType.Pink, EColorType.Blue, EColorType.Green, EColorType.Violet, EColorType.Yellow, EColorType.White),
                 PatternBlock(Command.Pattern),
-                DressingPieces.Block(Command.Wing, Colors.Green, static wings => FairyWings.All[(int)wings].AsIcon(), Enum.GetValues<Wings>()),
+                DressingPieces.Block(Command.Wing, Colors.Green, static wings => WingsOf(wings).AsIcon(), Enum.GetValues<Wings>()),
                 DressingPieces.Block(Command.Accessory, Colors.Yellow, static jewel => C0565_Jewels.Icon(jewel).AsIcon(), Jewel.Crown, Jewel.Wreath, Jewel.Bow, Jewel.Earrings, Jewel.Necklace, Jewel.Wand));
             AddPatternChoices(stage, scene.Share, Command.Pattern);
             stage.answer = [ScriptStep.Of(Command.Dress, 3), ScriptStep.Of(Command.Color, 1), ScriptStep.Of(Command.Pattern, 1), ScriptStep.Of(Command.Wing, 0), ScriptStep.Of(Command.Accessory, 1)];
@@ -67,7 +67,26 @@ public sealed class C0565Scene : PaintAndCodeScene
         });
     }
 
-    private static Garment Cut(Dress dress) => FairyDresses.All[(int)dress](s_look);
+    /// <summary>How her wings look.</summary>
+    internal static Picture WingsOf(Wings wings) => wings switch
+    {
+        Wings.Butterfly => FairyWings.Butterfly,
+        Wings.Leaf => FairyWings.Leaf,
+        Wings.Feathers => FairyWings.Feathers,
+        Wings.Ladybird => FairyWings.Ladybird,
+        Wings.Ice => FairyWings.Ice,
+        _ => FairyWings.Dragonfly,
+    };
+
+    private static Garment Cut(Dress dress) => dress switch
+    {
+        Dress.Leaf => FairyDresses.Leaves(s_look),
+        Dress.Flower => FairyDresses.Petals(s_look),
+        Dress.Long => FairyDresses.Long(s_look),
+        Dress.Bell => FairyDresses.Bell(s_look),
+        Dress.Ice => FairyDresses.Ice(s_look),
+        _ => FairyDresses.Plain(s_look),
+    };
 
     private static Outfit Fairy(Node parent, Vector2 at, float size) => parent.Model(s_fairy, at, size, Cut, Dress.Plain);
 

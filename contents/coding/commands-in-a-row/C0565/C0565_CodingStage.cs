@@ -92,7 +92,7 @@ public sealed class C0565_CodingStage : DressingStage
                 model.SetClothesType($"{dress}");
                 break;
             case C0565_Wing wing:
-                model.Change("tail", new Attachment("tail", new Sprite(FairyWings.All[(int)wing])));
+                model.Change("tail", new Attachment("tail", new Sprite(C0565Scene.WingsOf(wing))));
                 break;
             case C0565_Accessory jewel:
                 model.PutOn(figure => C0565_Jewels.PutOn(figure, jewel));

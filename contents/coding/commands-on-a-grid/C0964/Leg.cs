@@ -9,8 +9,6 @@ namespace Tovana.Contents.Coding.C0964;
 /// <param name="Steps">The script that drives along it.</param>
 internal sealed record Leg(Backdrop Ground, Color Land, Color Paint, params IReadOnlyList<ScriptStep> Steps)
 {
-    private const string Arrows = "←→↑↓";
-
     public static Paving Unpainted { get; } = new(Color.Rgb(0xE7E2D6), Color.Rgb(0xBDB6A6), Color.White, Color.White);
 
     /// <summary>The keys of the driver's words before it, and of those about the map.</summary>
@@ -24,7 +22,7 @@ internal sealed record Leg(Backdrop Ground, Color Land, Color Paint, params IRea
     public required IReadOnlyList<(string Thing, float Height)> Around { get; init; }
     public required IReadOnlyList<string> Strewn { get; init; }
 
-    public Way Way => field ??= new(string.Concat(Directions.Select(static direction => Arrows[(int)direction])));
+    public Way Way => field ??= new(string.Concat(Directions.Select(CodingDirectionArrowGuide.ArrowOf)));
 
     public IEnumerable<Direction> Directions => Steps.SelectMany(static step => step.WriteOut()).Cast<Direction>();
 

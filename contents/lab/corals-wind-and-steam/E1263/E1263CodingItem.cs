@@ -5,13 +5,20 @@ public sealed class E1263CodingItem : LoosePiece
 {
     public const float Size = 104;
 
-    private static readonly (Form Form, Color Color)[] s_looks = [(Form.Triangle, Colors.Red), (Form.Square, Colors.Blue), (Form.Circle, Colors.Yellow), (Form.Pentagon, Colors.Green), (Form.Hexagon, Colors.Purple)];
+    private static readonly Dictionary<E1263CodingType, (Form Form, Color Color)> s_looks = new()
+    {
+        [E1263CodingType.Triangle] = (Form.Triangle, Colors.Red),
+        [E1263CodingType.Rectangle] = (Form.Square, Colors.Blue),
+        [E1263CodingType.Circle] = (Form.Circle, Colors.Yellow),
+        [E1263CodingType.Pentagon] = (Form.Pentagon, Colors.Green),
+        [E1263CodingType.Hexagon] = (Form.Hexagon, Colors.Purple),
+    };
 
     public E1263CodingType Shape { get; private set; }
 
     internal static E1263CodingItem Add(Node button, E1263CodingType shape, int order)
     {
-        var (form, color) = s_looks[(int)shape - 1];
+        var (form, color) = s_looks[shape];
         var node = button.Picture(Things.Piece(form, color, Size), default, Size, order).Node;
         node.Area(new(Size + 16));
         var item = node.Add<E1263CodingItem>(item => item.Shape = shape);

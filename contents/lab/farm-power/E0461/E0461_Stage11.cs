@@ -11,7 +11,7 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
     /// <summary>They come from both sides, each time in another order.</summary>
     protected override Task Offer()
     {
-        Shuffle();
+        choices.ChangePlaces();
         return Task.WhenAll(choices.Select(Come));
     }
 

@@ -48,7 +48,7 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
             items[index].Color = Color.White;
             SoundLoader.PlaySfxFromKey(E1661_SoundKey.Found);
             Node.Effect(Particles.Stars, order: Stars).PlayOnce(item.Position);
-            ExpTweenUtils.Appear(item);
+            item.Appear();
         }
         await Say(s_lines[index]);
         if (index == items.Length - 1 && _found.Count < items.Length)

@@ -5,8 +5,13 @@ public sealed class E1662Game2 : FennikExpStage
 {
     private const float HideSeconds = 0.4f, ComeSeconds = 0.8f, ChosenSize = 1.2f;
 
-    private static readonly string[] s_tells = [E1662_SoundKey.Pong18, E1662_SoundKey.Pong19, E1662_SoundKey.Pong20];
-    private static readonly string[] s_takes = [E1662_SoundKey.TakesNet, E1662_SoundKey.TakesTongs, E1662_SoundKey.TakesPads];
+    /// <summary>What is said about each tool, and when it is taken.</summary>
+    private static readonly Dictionary<SpaceTool, (string Tells, string Takes)> s_lines = new()
+    {
+        [SpaceTool.Net] = (E1662_SoundKey.Pong18, E1662_SoundKey.TakesNet),
+        [SpaceTool.Tongs] = (E1662_SoundKey.Pong19, E1662_SoundKey.TakesTongs),
+        [SpaceTool.Pads] = (E1662_SoundKey.Pong20, E1662_SoundKey.TakesPads),
+    };
 
     private static readonly Vector2 s_place = new(140, -40);
 
@@ -16,7 +21,6 @@ public sealed class E1662Game2 : FennikExpStage
 
     /// <summary>The net, the tongs and the sticky pads, each on its stand.</summary>
     public IReadOnlyList<Node> objectList = [];
-    public IReadOnlyList<CatchingTool> tools = [];
     public TellingThings choice = null!;
     public ChosenTool chosen = null!;
 
@@ -33,31 +37,27 @@ public sealed class E1662Game2 : FennikExpStage
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1662_SoundKey.BGM001);
         await Say(E1662_SoundKey.Pong1);
-        var tool = await choice.Choose(Tell, E1662_SoundKey.Pong1, Visit);
-        await Take(NumberOf(tool));
+        await Take(await choice.Choose(Tell, E1662_SoundKey.Pong1, Visit));
         CompleteStage();
     }
 
-    private int NumberOf(Node tool) => objectList.Index().First(one => one.Item == tool).Index;
-
-    private async Task Tell(Node tool)
+    private async Task Tell(Node stand)
     {
-        var number = NumberOf(tool);
-        SoundLoader.PlaySfxFromKey(CatchingTool.SoundOf((SpaceTool)number));
-        tools[number].Try(Visit).Forget();
-        await Say(s_tells[number]);
+        var tool = stand.Find<CatchingTool>()!;
+        SoundLoader.PlaySfxFromKey(CatchingTool.SoundOf(tool.Kind));
+        tool.Try(Visit).Forget();
+        await Say(s_lines[tool.Kind].Tells);
     }
 
-    private async Task Take(int number)
+    private async Task Take(Node stand)
     {
-        chosen.Kind = (SpaceTool)number;
+        chosen.Kind = stand.Find<CatchingTool>()!.Kind;
         chosen.Save();
-        foreach (var other in objectList.Where((_, i) => i != number))
+        foreach (var other in objectList.Where(other => other != stand))
             other.ExFadeActive(false, HideSeconds);
-        var tool = objectList[number];
-        tool.ScaleTo(ChosenSize, ComeSeconds).Ease(Ease.OutBack);
-        await tool.MoveLocalTo(s_place, ComeSeconds).Ease(Ease.InOutSine).Finished(Visit);
+        stand.ScaleTo(ChosenSize, ComeSeconds).Ease(Ease.OutBack);
+        await stand.MoveLocalTo(s_place, ComeSeconds).Ease(Ease.InOutSine).Finished(Visit);
         dodu.State.PlayOnce("correct");
-        await Say(s_takes[number]);
+        await Say(s_lines[chosen.Kind].Takes);
     }
 }

@@ -46,16 +46,14 @@ public sealed class E1662Scene : MissionScene
         var front = stage.Node.OverFilm();
         stage.hifiveButton = FilmButton.HighFive(front, Color.Rgb(0xF2CF9B), new(300, -60));
         stage.hifiveEffect = front.Effect(Particles.Confetti, order: 5);
-        var tools = new List<CatchingTool>();
         stage.objectList = [.. Enum.GetValues<SpaceTool>().Select((kind, i) =>
         {
             var stand = new Node($"{kind}", stage.Node) { LocalPosition = new(-200 + (i * Apart), StandAt, 0) };
             stand.Picture(s_stand, default, order: 10);
             stand.Area(new(330, 400));
-            tools.Add(CatchingTool.Add(stand, kind, new(-100, 40), 1.1f, order: 12));
+            CatchingTool.Add(stand, kind, new(-100, 40), 1.1f, order: 12);
             return stand;
         })];
-        stage.tools = tools;
         stage.choice = TellingThings.AddChoice(stage.Node, new(140, -400), order: 20, stage.objectList);
     }
 

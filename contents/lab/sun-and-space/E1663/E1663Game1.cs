@@ -5,7 +5,7 @@ public sealed class E1663Game1 : FlyByStage
 {
     private const float EndSeconds = 1.5f, EndSize = 1.5f;
 
-    private static readonly string[] s_tasks = [E1663_SoundKey.Pong1, E1663_SoundKey.Pong2, E1663_SoundKey.Pong3];
+    private static readonly Dictionary<SpaceTool, string> s_tasks = new() { [SpaceTool.Net] = E1663_SoundKey.Pong1, [SpaceTool.Tongs] = E1663_SoundKey.Pong2, [SpaceTool.Pads] = E1663_SoundKey.Pong3 };
     private static readonly string[] s_success = [E1663_SoundKey.Bimo6, E1663_SoundKey.Pong4, E1663_SoundKey.Leo1, E1663_SoundKey.Bimo7, E1663_SoundKey.Pong5];
     private static readonly string[] s_fail = [E1663_SoundKey.Bimo8, E1663_SoundKey.Leo2];
 
@@ -36,7 +36,7 @@ public sealed class E1663Game1 : FlyByStage
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1663_SoundKey.BGM009);
-        var task = s_tasks[(int)chosen.Kind];
+        var task = s_tasks[chosen.Kind];
         await Say(task);
         for (var wave = 1; _caught == 0; wave++)
         {

@@ -5,7 +5,12 @@ public sealed class E1663Game2 : FennikExpStage
 {
     private const float FlySeconds = 1.6f;
 
-    private static readonly string[] s_tells = [E1663_SoundKey.ChooseNet, E1663_SoundKey.ChooseTongs, E1663_SoundKey.ChoosePads];
+    private static readonly Dictionary<SpaceTool, string> s_tells = new()
+    {
+        [SpaceTool.Net] = E1663_SoundKey.ChooseNet,
+        [SpaceTool.Tongs] = E1663_SoundKey.ChooseTongs,
+        [SpaceTool.Pads] = E1663_SoundKey.ChoosePads,
+    };
 
     public IReadOnlyList<Cleaner> objectList = [];
     public TellingThings choice = null!;
@@ -19,23 +24,23 @@ public sealed class E1663Game2 : FennikExpStage
         await PlayVideo_1(CollectStory.NeedsTheCleaner);
         expShare.EndVideo(0);
         SoundLoader.PlayBgm(E1663_SoundKey.BGM001);
-        choice.Mark(objectList[(int)chosen.Kind].Node.Parent!);
+        choice.Mark(objectList.First(cleaner => cleaner.Tool.Kind == chosen.Kind).Node.Parent!);
         await Say(E1663_SoundKey.Dozo3);
         var taken = await choice.Choose(Tell, E1663_SoundKey.Dozo3, Visit);
-        chosen.Kind = (SpaceTool)NumberOf(taken);
+        chosen.Kind = ToolOf(taken).Kind;
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.Engine);
         taken.MoveBy(new(1700, 900), FlySeconds).Ease(Ease.InQuad);
         await Say(E1663_SoundKey.OffItGoes);
         CompleteStage();
     }
 
-    private int NumberOf(Node cleaner) => objectList.Index().First(one => one.Item.Node.Parent == cleaner).Index;
+    private static CatchingTool ToolOf(Node place) => place.Find<CatchingTool>()!;
 
     private async Task Tell(Node place)
     {
-        var number = NumberOf(place);
-        SoundLoader.PlaySfxFromKey(CatchingTool.SoundOf((SpaceTool)number));
-        objectList[number].Tool.Try(Visit).Forget();
-        await Say(s_tells[number]);
+        var tool = ToolOf(place);
+        SoundLoader.PlaySfxFromKey(CatchingTool.SoundOf(tool.Kind));
+        tool.Try(Visit).Forget();
+        await Say(s_tells[tool.Kind]);
     }
 }

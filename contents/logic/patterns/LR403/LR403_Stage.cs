@@ -34,7 +34,7 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
         question.Ask();
         await Explain(told, [.. quiz, question.Node]);
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxInAnswer);
-        Shuffle();
+        choices.ChangePlaces();
         await Enter([.. choices.OrderBy(static choice => choice.Position.X)], AnswerSeconds);
     }
 

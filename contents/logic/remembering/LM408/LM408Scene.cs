@@ -10,7 +10,7 @@ public sealed class LM408Scene : DeliveryScene
     private const int LockOrder = 20;
 
     private static readonly string[] s_notes = [LM408_SoundKey.note_0, LM408_SoundKey.note_1, LM408_SoundKey.note_2];
-    private static readonly string[] s_replies = [LM408_SoundKey.fail_circle, LM408_SoundKey.fail_triangle, LM408_SoundKey.fail_cross];
+    private static readonly Dictionary<IconEnum, string> s_replies = new() { [IconEnum.Circle] = LM408_SoundKey.fail_circle, [IconEnum.Triangle] = LM408_SoundKey.fail_triangle, [IconEnum.Cross] = LM408_SoundKey.fail_cross };
 
     private static (Backdrop Where, HouseLook House, SkeletonData Friend, Color[] Colors, IconEnum[] Buttons, IconEnum[] Answers, string Hello, string Look, string Question, string Told)[] Visits =>
     [
@@ -40,7 +40,7 @@ public sealed class LM408Scene : DeliveryScene
                 (stage.currentHouse, stage.keys) = (house, new Node("keys", stage.Node));
                 stage.answerObjList = [.. Arrange.Row(visit.Answers.Length, AnswersApart).Select(at => LM408_Answer.Add(stage.keys, at + new Vector2(0, AnswersY), LockOrder))];
                 foreach (var ((i, icon), at) in visit.Buttons.Index().Zip(Arrange.Row(visit.Buttons.Length, ButtonsApart)))
-                    stage.Offer(LM408_Btn.Add(stage.keys, icon, visit.Colors[i], s_notes[i], at + new Vector2(0, ButtonsY), LockOrder), s_replies[(int)icon]);
+                    stage.Offer(LM408_Btn.Add(stage.keys, icon, visit.Colors[i], s_notes[i], at + new Vector2(0, ButtonsY), LockOrder), s_replies[icon]);
                 (stage.notQuizItemFadeOn, stage.praiseSize, stage.answerIndexList) = (true, PraiseSize, [.. visit.Answers.Select(answer => Array.IndexOf(visit.Buttons, answer))]);
                 (stage.hello, stage.look, stage.question, stage.told) = (visit.Hello, visit.Look, visit.Question, visit.Told);
             });

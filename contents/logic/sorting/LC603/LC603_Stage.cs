@@ -25,10 +25,8 @@ public sealed class LC603_Stage : ChoiceRound
 
     protected override void SetUp()
     {
-        foreach (var (window, place) in windows.Zip(Game.Random.Shuffle(windows.Select(static window => window.Node.LocalPosition).ToArray())))
-            window.Node.LocalPosition = place;
-        foreach (var (choice, place) in choices.Zip(Game.Random.Shuffle(choices.Select(static choice => choice.LocalPosition).ToArray())))
-            choice.LocalPosition = place;
+        windows.Select(static window => window.Node).ToArray().ChangePlaces();
+        choices.ChangePlaces();
         Empty.Friend.Node.IsSwitchedOn = false;
         Staticfunction_Fennik.DeactiveList(choices);
         if (IsFirstStage)

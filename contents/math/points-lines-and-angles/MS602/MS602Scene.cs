@@ -5,8 +5,8 @@ public sealed class MS602Scene : Lecture
 {
     private const float RocketSize = 0.42f, PlanetHeight = 210, SmallRocketSize = 0.31f, SmallPlanetHeight = 124, BoardY = -425, Above = 820, Tilt = -6;
 
-    private static readonly (LineKind Kind, string Skin, Color Color)[] s_lines =
-        [(LineKind.Segment, "orange", Colors.Orange), (LineKind.Ray, "green", Colors.Green), (LineKind.Straight, "pink", Colors.Pink)];
+    private static readonly Dictionary<LineKind, (string Skin, Color Color)> s_lines =
+        new() { [LineKind.Segment] = ("orange", Colors.Orange), [LineKind.Ray] = ("green", Colors.Green), [LineKind.Straight] = ("pink", Colors.Pink) };
 
     private static readonly (Color Color, Color? Ring)[] s_planets =
         [(Colors.Blue, null), (Colors.Red, Colors.Yellow), (Colors.Purple, null), (Color.Rgb(0x2FA9A0), Color.Rgb(0xF7C6DC)), (Color.Rgb(0xE0A24A), null)];
@@ -41,7 +41,7 @@ public sealed class MS602Scene : Lecture
     {
         Backdrops.OpenSpace.AddTo(stage.Node);
         stage.from = Planet(stage.Node, (int)kind * 2, at, PlanetHeight);
-        stage.ship = Ship(stage.Node, new Node("ship", stage.Node), kind, s_lines[(int)kind].Color, RocketSize, new(at.X, Above));
+        stage.ship = Ship(stage.Node, new Node("ship", stage.Node), kind, s_lines[kind].Color, RocketSize, new(at.X, Above));
         stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
         stage.task = MS602_SoundKey.kr_ms602_na3_02;
     }
@@ -59,7 +59,7 @@ public sealed class MS602Scene : Lecture
         ship.rockets = [.. Arrange.Row(kind == LineKind.Straight ? 2 : 1, 300 * size).Select(place =>
         {
             var rocket = holder.Figure(Vehicles.Get("rocket"), at + place, size, order: 20);
-            rocket.Skeleton.SetSkin(s_lines[(int)kind].Skin);
+            rocket.Skeleton.SetSkin(s_lines[kind].Skin);
             rocket.Node.Area(new(330, 430), new(0, 215));
             return rocket;
         })];
@@ -77,11 +77,11 @@ public sealed class MS602Scene : Lecture
         }
         var board = Things.Board(1060, 170);
         stage.Node.Picture(board, new(0, BoardY), order: 15);
-        foreach (var (i, line) in s_lines.Index())
+        foreach (var (i, (kind, line)) in s_lines.Index())
         {
             var piece = new Node($"{line.Skin} rocket", stage.Node) { LocalPosition = new((i - 1) * 340, BoardY, 0) };
-            Ship(stage.Node, piece, line.Kind, line.Color, SmallRocketSize, new(0, -215 * SmallRocketSize));
-            piece.Area(new(line.Kind == LineKind.Straight ? 220 : 130, 160));
+            Ship(stage.Node, piece, kind, line.Color, SmallRocketSize, new(0, -215 * SmallRocketSize));
+            piece.Area(new(kind == LineKind.Straight ? 220 : 130, 160));
             stage.pieces.Add(piece.Add<LoosePiece>());
         }
     }

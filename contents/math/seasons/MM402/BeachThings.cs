@@ -72,7 +72,7 @@ internal static class BeachThings
         new((int)Parasol, s_parasol, 260, static (friend, _) => friend.Put(Fit.Behind, s_parasol, 500, new(96, 232))) { Idle = "sit", Touch = "greeting" },
     ];
 
-    public static FriendItem Get(EMM402_ObjectType type) => All[(int)type - 1];
+    public static FriendItem Get(EMM402_ObjectType type) => All.First(item => item.Type == (int)type);
 
     private static FriendItem Ring(EMM402_ObjectType type, Color color, Color stripes)
     {

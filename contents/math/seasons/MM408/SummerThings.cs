@@ -36,5 +36,5 @@ internal static class SummerThings
         new((int)WaterGun, Pictures.Get("water pistol"), 110, static (friend, _) => friend.Hold(Pictures.Get("water pistol"), 100)) { Touch = "greeting" },
     ];
 
-    public static FriendItem Get(EMM408_ObjectType type) => All[(int)type];
+    public static FriendItem Get(EMM408_ObjectType type) => All.First(item => item.Type == (int)type);
 }

@@ -58,7 +58,7 @@ internal static class WinterThings
         new((int)Snowball, s_snowball, 92, static (friend, _) => friend.Hold(s_snowball, 76)) { Touch = "throw" },
     ];
 
-    public static FriendItem Get(EMM410_ObjectType type) => All[(int)type];
+    public static FriendItem Get(EMM410_ObjectType type) => All.First(item => item.Type == (int)type);
 
     /// <summary>A sledge with sides, so that one sits in it.</summary>
     private static Picture Sleigh(string name, Color body, Color runners) => Picture.Draw(name, 330, 150, p =>

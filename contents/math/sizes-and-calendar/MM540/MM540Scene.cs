@@ -35,8 +35,9 @@ public sealed class MM540Scene : Lecture
             {
                 Backdrops.AmusementPark.In(Season.Summer).At(round.Time).AddTo(stage.Node);
                 stage.Node.Picture(s_bar, default, order: 12);
-                stage.characters = [.. s_sides.Select(side => Friend(stage.Node, side, isDozo: round.IsForDozo == (side == answer)))];
                 stage.cups = [.. s_sides.Select(side => Cup(stage.Node, side, side == answer ? round.Right : round.Other, round.Drink))];
+                foreach (var cup in stage.cups)
+                    cup.friend = Friend(stage.Node, cup.arrow, isDozo: round.IsForDozo == (cup.arrow == answer));
                 (stage.Answer, stage.task, stage.opening, stage.explanation, stage.why) = (answer, round.Task, round.Opening, round.Explanation, round.Why);
             });
     }

@@ -9,6 +9,9 @@ public sealed class MM540_Cup : Component
 
     public MeasuringGlass glass = null!;
 
+    /// <summary>Who stands by it.</summary>
+    public SkeletonRenderer friend = null!;
+
     /// <summary>On which side it stands.</summary>
     public Arrow arrow;
 

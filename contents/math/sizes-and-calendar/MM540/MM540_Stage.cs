@@ -5,9 +5,6 @@ public sealed class MM540_Stage : AskingStage, IKnowsNextMoves
 {
     private const float PourSeconds = 2.5f, HeardSeconds = 1.23f;
 
-    /// <summary>They stand by the left and by the right cup.</summary>
-    public SkeletonRenderer[] characters = [];
-
     /// <summary>The left and the right cup.</summary>
     public MM540_Cup[] cups = [];
 
@@ -20,9 +17,9 @@ public sealed class MM540_Stage : AskingStage, IKnowsNextMoves
     /// <summary>The key of what is said about the other cup.</summary>
     public string why = "";
 
-    private MM540_Cup answerCup => cups[(int)Answer];
+    private MM540_Cup answerCup => cups.First(cup => cup.arrow == Answer);
 
-    private MM540_Cup Other => cups[1 - (int)Answer];
+    private MM540_Cup Other => cups.First(cup => cup.arrow != Answer);
 
     protected override IEnumerable<Node> Choices => cups.Select(static cup => cup.Node);
 
@@ -53,16 +50,15 @@ public sealed class MM540_Stage : AskingStage, IKnowsNextMoves
 
     private void OnClick(MM540_Cup cup)
     {
-        var friend = characters[(int)cup.arrow];
         if (cup == answerCup)
         {
             CloseTurn();
             Hit();
-            friend.State.Set(0, "clear", loop: true);
+            cup.friend.State.Set(0, "clear", loop: true);
             ClearStage().Forget();
             return;
         }
-        MissAndHelp(MM540_SoundKey.mm501_wrongtouch_3, friend, why);
+        MissAndHelp(MM540_SoundKey.mm501_wrongtouch_3, cup.friend, why);
         cup.Node.SayNo();
     }
 

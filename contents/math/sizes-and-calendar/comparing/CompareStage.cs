@@ -89,11 +89,9 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
             if (IsDone)
                 CloseTurn();
         }
+        // A side that has enough gives it back: that is no mistake.
         else if (drop.Place is not null)
-        {
-            MissAndHelp();
             SoundLoader.PlayFromKey(wrong);
-        }
     }
 
     /// <summary>Something has changed: tells how the sides compare, or ends the stage. Whoever has the next piece in hand hears it when that lies.</summary>

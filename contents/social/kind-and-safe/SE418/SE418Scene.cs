@@ -5,9 +5,9 @@ namespace Tovana.Contents.Social.SE418;
 /// <summary>A boy wakes up alone in a locked car. He calls, opens his belt, climbs to the wheel, and honks until somebody comes.</summary>
 public sealed class SE418Scene : FriendQuizScene
 {
-    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, BoySize = 1.25f, PasserSize = 1, Pavement = -290, EndHeight = 780, HugSize = 0.86f;
+    private const float BoySize = 1.25f, PasserSize = 1, Pavement = -290, EndHeight = 780, HugSize = 0.86f;
 
-    private static readonly Vector2 s_pictures = new(290, -385), s_backSeat = new(-500, -195), s_frontSeat = new(330, -195), s_wheel = new(560, -30);
+    private static readonly Vector2 s_backSeat = new(-500, -195), s_frontSeat = new(330, -195), s_wheel = new(560, -30);
 
     private static readonly SkeletonData s_boy = Guests.Get("boy");
 
@@ -20,18 +20,18 @@ public sealed class SE418Scene : FriendQuizScene
             Board(stage, s_backSeat);
             stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32);
             (stage.mood, stage.cue, stage.story, stage.question) = (Mood.Surprised, SE418_SoundKey.wakeUp, SE418_SoundKey.narr_0, SE418_SoundKey.narr_1);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Yellow).Friend(s_boy, -40, doing: "shout").Thing("raised fist", 100, 110, 90).ToPicture(), SE418_SoundKey.narr_2, ""),
-                (On(Colors.Purple).Friend(s_boy, -20, Mood.Tired, "sleep").Thing("zzz", 105, 90, 130).ToPicture(), SE418_SoundKey.narr_3, SE418_SoundKey.narr_4));
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Yellow).Friend(s_boy, -40, doing: "shout").Thing("raised fist", 100, 110, 90).ToPicture(), SE418_SoundKey.narr_2, ""),
+                (StoryPicture.Card(Colors.Purple).Friend(s_boy, -20, Mood.Tired, "sleep").Thing("zzz", 105, 90, 130).ToPicture(), SE418_SoundKey.narr_3, SE418_SoundKey.narr_4));
         });
         scene.Stage<BeltStage>(static stage =>
         {
             Board(stage, s_backSeat);
             stage.belt = stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32).Node;
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.sad, SE418_SoundKey.narr_5, SE418_SoundKey.narr_9);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Green).Thing(s_buckle, -20, 170, 30).Thing("backhand index pointing left", 105, 100, 90).ToPicture(), SE418_SoundKey.narr_6, ""),
-                (On(Colors.Orange).Friend(s_boy, 0, Mood.Angry, "tug").ToPicture(), SE418_SoundKey.narr_7, SE418_SoundKey.narr_8));
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Green).Thing(s_buckle, -20, 170, 30).Thing("backhand index pointing left", 105, 100, 90).ToPicture(), SE418_SoundKey.narr_6, ""),
+                (StoryPicture.Card(Colors.Orange).Friend(s_boy, 0, Mood.Angry, "tug").ToPicture(), SE418_SoundKey.narr_7, SE418_SoundKey.narr_8));
         });
         scene.Stage<ClimbStage>(static stage =>
         {
@@ -39,9 +39,9 @@ public sealed class SE418Scene : FriendQuizScene
             stage.otherChaSpine = stage.Node.Figure(Guests.Get("teacher"), new(-1250, Pavement), PasserSize, order: 3);
             (stage.seat, stage.passesTo) = (s_frontSeat, -300);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.what, SE418_SoundKey.narr_10, SE418_SoundKey.narr_14);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Blue).Thing(s_steeringWheel, 85, 150, 30).Friend(s_boy, -75, doing: "climb").ToPicture(), SE418_SoundKey.narr_11, ""),
-                (On(Colors.Pink).Thing(s_seat, 60, 190).Friend(s_boy, -80, doing: "dig").ToPicture(), SE418_SoundKey.narr_12, SE418_SoundKey.narr_13));
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Blue).Thing(s_steeringWheel, 85, 150, 30).Friend(s_boy, -75, doing: "climb").ToPicture(), SE418_SoundKey.narr_11, ""),
+                (StoryPicture.Card(Colors.Pink).Thing(s_seat, 60, 190).Friend(s_boy, -80, doing: "dig").ToPicture(), SE418_SoundKey.narr_12, SE418_SoundKey.narr_13));
         });
         scene.Stage<HornStage>(static stage =>
         {
@@ -49,15 +49,13 @@ public sealed class SE418Scene : FriendQuizScene
             stage.otherChaSpine = stage.Node.Figure(Guests.Get("teacher"), new(-300, Pavement), PasserSize, order: 3);
             stage.distraction = stage.Node.Picture(Pictures.Get("bird"), new(-784, 134), 90, order: 3).Node;
             (stage.mood, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.narr_15, SE418_SoundKey.narr_21);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Yellow).Thing(s_steeringWheel, -50, 170, 30).Thing("speaker high volume", 95, 130, 60).ToPicture(), SE418_SoundKey.narr_16, ""),
-                (On(Colors.Purple).Thing(s_steeringWheel, -50, 170, 30).Thing("speaker low volume", 95, 70, 90).ToPicture(), SE418_SoundKey.narr_17, SE418_SoundKey.narr_18));
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Yellow).Thing(s_steeringWheel, -50, 170, 30).Thing("speaker high volume", 95, 130, 60).ToPicture(), SE418_SoundKey.narr_16, ""),
+                (StoryPicture.Card(Colors.Purple).Thing(s_steeringWheel, -50, 170, 30).Thing("speaker low volume", 95, 70, 90).ToPicture(), SE418_SoundKey.narr_17, SE418_SoundKey.narr_18));
             var end = new StoryPicture(Colors.Yellow, 760, 690).Friend(Guests.Get("father"), -150, Mood.Glad, "hug", size: HugSize).Friend(s_boy, 130, Mood.Glad, "hug", looksLeft: true, size: HugSize).ToPicture();
             stage.resultObjList = [stage.Node.Picture(end, new(0, -20), EndHeight, order: 70).Node];
         });
     }
-
-    private static StoryPicture On(Color ground) => new(ground, PictureWidth, PictureHeight);
 
     /// <summary>The inside of the car, with the boy on one of its seats. Gives the wheel.</summary>
     private static Node Board(SE418_Stage stage, Vector2 seat)

@@ -16,9 +16,9 @@ public sealed class SE423Scene : SE618Scene
     protected override People Who => new(Guests.Get("boy"), Guests.Get("father"), Guests.Get("teacher"), Guests.Get("grandfather"));
 
     protected override (StoryPicture Stay, StoryPicture Call, StoryPicture Ask) Mistakes =>
-        (On(Colors.Blue).Thing("ferris wheel", 70, 215).Friend(Who.Child, -75, doing: "run"),
-        On(Colors.Purple).Friend(Who.Child, -30, Mood.Shy).Thing("muted speaker", 105, 80, 110),
-        On(Colors.Pink).Friend(Who.Child, -75, doing: "talk").Thing(s_cup, 80, 80));
+        (StoryPicture.Card(Colors.Blue).Thing("ferris wheel", 70, 215).Friend(Who.Child, -75, doing: "run"),
+        StoryPicture.Card(Colors.Purple).Friend(Who.Child, -30, Mood.Shy).Thing("muted speaker", 105, 80, 110),
+        StoryPicture.Card(Colors.Pink).Friend(Who.Child, -75, doing: "talk").Thing(s_cup, 80, 80));
 
     protected override void Furnish(Node stage)
     {

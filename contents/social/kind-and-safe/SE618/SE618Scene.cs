@@ -8,9 +8,7 @@ public class SE618Scene : FriendQuizScene
     /// <summary>Where the others stand, and who works there.</summary>
     protected const float Far = -325, HelperAt = 190;
 
-    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, FarSize = 1.15f, GrownUp = 0.8f, ParentAt = 300, PasserByAt = 470, ShelfAt = 640;
-
-    private static readonly Vector2 s_pictures = new(290, -385);
+    private const float FarSize = 1.15f, GrownUp = 0.8f, ParentAt = 300, PasserByAt = 470, ShelfAt = 640;
 
     /// <summary>Who is lost, who is looked for, who works there, and who only comes by: nobody speaks with the voice of the helper.</summary>
     protected sealed record People(SkeletonData Child, SkeletonData Parent, SkeletonData Helper, SkeletonData PasserBy);
@@ -21,11 +19,9 @@ public class SE618Scene : FriendQuizScene
 
     /// <summary>What doesn't help where one should stay, call and ask.</summary>
     protected virtual (StoryPicture Stay, StoryPicture Call, StoryPicture Ask) Mistakes =>
-        (On(Colors.Blue).Thing(Things.Door(open: 1), 85, 215).Friend(Who.Child, -60, doing: "run"),
-        On(Colors.Purple).Friend(Who.Child, 0, Mood.Shy).Thing("package", 0, 180, -18),
-        On(Colors.Pink).Friend(Who.Child, -70, doing: "talk").Thing("teddy bear", 80, 140));
-
-    protected static StoryPicture On(Color ground) => new(ground, PictureWidth, PictureHeight);
+        (StoryPicture.Card(Colors.Blue).Thing(Things.Door(open: 1), 85, 215).Friend(Who.Child, -60, doing: "run"),
+        StoryPicture.Card(Colors.Purple).Friend(Who.Child, 0, Mood.Shy).Thing("package", 0, 180, -18),
+        StoryPicture.Card(Colors.Pink).Friend(Who.Child, -70, doing: "talk").Thing("teddy bear", 80, 140));
 
     /// <summary>What else is there, and who doesn't notice.</summary>
     protected virtual void Furnish(Node stage) => stage.Figure(Cast.Rudov, new(ShelfAt, Far + 30), order: 6).State.Set(0, "back", loop: true);
@@ -41,24 +37,24 @@ public class SE618Scene : FriendQuizScene
             Meet(stage);
             stage.parent = stage.Node.Figure(parent, new(ParentAt, Far), FarSize, order: 10);
             (stage.mood, stage.cue, stage.story, stage.question, stage.thanks) = (Mood.Surprised, SE618_SoundKey.what, SE618_SoundKey.narr_1, SE618_SoundKey.narr_2, SE618_SoundKey.narr_6);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Green).Thing("stop sign", 95, 130).Friend(child, -55, doing: "hands_on_hips").ToPicture(), SE618_SoundKey.narr_3, ""),
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Green).Thing("stop sign", 95, 130).Friend(child, -55, doing: "hands_on_hips").ToPicture(), SE618_SoundKey.narr_3, ""),
                 (notStaying.ToPicture(), SE618_SoundKey.narr_4, SE618_SoundKey.narr_5));
         });
         scene.Stage<CallStage>(stage =>
         {
             Meet(stage);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE618_SoundKey.sad, SE618_SoundKey.narr_7, SE618_SoundKey.narr_11);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Yellow).Friend(child, -30, doing: "shout").Thing("speaker high volume", 105, 80, 110).ToPicture(), SE618_SoundKey.narr_8, ""),
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Yellow).Friend(child, -30, doing: "shout").Thing("speaker high volume", 105, 80, 110).ToPicture(), SE618_SoundKey.narr_8, ""),
                 (notCalling.ToPicture(), SE618_SoundKey.narr_9, SE618_SoundKey.narr_10));
         });
         scene.Stage<AskStage>(stage =>
         {
             stage.helper = Meet(stage);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE618_SoundKey.worry, SE618_SoundKey.narr_12, SE618_SoundKey.narr_16);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Orange).Friend(child, -85, doing: "talk").Friend(helper, 85, doing: "greeting", looksLeft: true, size: GrownUp).ToPicture(), SE618_SoundKey.narr_13, ""),
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Orange).Friend(child, -85, doing: "talk").Friend(helper, 85, doing: "greeting", looksLeft: true, size: GrownUp).ToPicture(), SE618_SoundKey.narr_13, ""),
                 (notAsking.ToPicture(), SE618_SoundKey.narr_14, SE618_SoundKey.narr_15));
         });
         scene.Stage<WaitStage>(stage =>
@@ -68,9 +64,9 @@ public class SE618Scene : FriendQuizScene
             stage.passerBy.Skeleton.ScaleX = -1;
             stage.parent = stage.Node.Figure(parent, default, 1.7f, order: 30);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Concerned, SE618_SoundKey.fear, SE618_SoundKey.narr_17, SE618_SoundKey.narr_22);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Green).Friend(child, -80, doing: "refusal").Friend(helper, 85, looksLeft: true, size: GrownUp).ToPicture(), SE618_SoundKey.narr_18, ""),
-                (On(Colors.Blue).Friend(passerBy, 75, doing: "walk").Friend(child, -75, doing: "walk").ToPicture(), SE618_SoundKey.narr_19, SE618_SoundKey.narr_20));
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Green).Friend(child, -80, doing: "refusal").Friend(helper, 85, looksLeft: true, size: GrownUp).ToPicture(), SE618_SoundKey.narr_18, ""),
+                (StoryPicture.Card(Colors.Blue).Friend(passerBy, 75, doing: "walk").Friend(child, -75, doing: "walk").ToPicture(), SE618_SoundKey.narr_19, SE618_SoundKey.narr_20));
         });
     }
 

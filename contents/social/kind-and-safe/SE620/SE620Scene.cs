@@ -6,10 +6,10 @@ namespace Tovana.Contents.Social.SE620;
 [SoundsOf(typeof(VoiceTurn))]
 public sealed class SE620Scene : FriendQuizScene
 {
-    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, TeacherAt = 540, Far = -225, TeacherSize = 1.1f, BottleHeight = 130, BowlHeight = 130, FallSeconds = 0.6f,
+    private const float TeacherAt = 540, Far = -225, TeacherSize = 1.1f, BottleHeight = 130, BowlHeight = 130, FallSeconds = 0.6f,
         BesideHurt = 190, PlasterHeight = 46, BroomHeight = 220, LookSeconds = 1.2f, Outside = 1200, Wobble = 14, WobbleSeconds = 1;
 
-    private static readonly Vector2 s_pictures = new(290, -385), s_bubble = new(150, 330), s_knee = new(50, 18);
+    private static readonly Vector2 s_bubble = new(150, 330), s_knee = new(50, 18);
 
     private static readonly SkeletonData s_teacher = Guests.Get("teacher");
 
@@ -27,9 +27,9 @@ public sealed class SE620Scene : FriendQuizScene
                 stage.friend.State.PlayOnce("drink");
                 return Wait.Seconds(LookSeconds, stage.Now);
             };
-            stage.Offer(s_pictures, Apart,
+            stage.OfferBelow(
                 (WithTeacher(Colors.Green, Cast.Komi, static komi => komi.Hold(Things.Bottle(), 100)), SE620_SoundKey.narr_4, ""),
-                (On(Colors.Orange).Friend(Cast.Komi, 0, doing: "eat", size: 1.15f, dress: static komi => komi.Hold(Things.Bottle(), 100)).ToPicture(), SE620_SoundKey.narr_5, SE620_SoundKey.narr_6));
+                (StoryPicture.Card(Colors.Orange).Friend(Cast.Komi, 0, doing: "eat", size: 1.15f, dress: static komi => komi.Hold(Things.Bottle(), 100)).ToPicture(), SE620_SoundKey.narr_5, SE620_SoundKey.narr_6));
         });
         scene.Stage<SE620_Stage>(static stage =>
         {
@@ -41,9 +41,9 @@ public sealed class SE620Scene : FriendQuizScene
                 return Wait.Seconds(FallSeconds, stage.Now);
             };
             stage.helps = static stage => Task.WhenAll(stage.SendTeacher(Outside), stage.friend.Go(stage.friend.Node.Position with { X = Outside }, Gait.Run, stage.Now));
-            stage.Offer(s_pictures, Apart,
+            stage.OfferBelow(
                 (WithTeacher(Colors.Yellow, Cast.Vezo), SE620_SoundKey.narr_10, ""),
-                (On(Colors.Blue).Thing("soccer ball", 85, 90).Friend(Cast.Vezo, -50, doing: "kick").ToPicture(), SE620_SoundKey.narr_11, SE620_SoundKey.narr_13));
+                (StoryPicture.Card(Colors.Blue).Thing("soccer ball", 85, 90).Friend(Cast.Vezo, -50, doing: "kick").ToPicture(), SE620_SoundKey.narr_11, SE620_SoundKey.narr_13));
         });
         scene.Stage<SE620_Stage>(static stage =>
         {
@@ -67,9 +67,9 @@ public sealed class SE620Scene : FriendQuizScene
                 vovev.Feel(Mood.Glad);
                 await Wait.Seconds(LookSeconds, stage.Now);
             };
-            stage.Offer(s_pictures, Apart,
+            stage.OfferBelow(
                 (WithTeacher(Colors.Pink, Cast.Dodu), SE620_SoundKey.narr_17, ""),
-                (On(Colors.Green).Friend(Cast.Dodu, -70, Mood.Angry, "tug").Friend(Cast.Vovev, 70, Mood.Sad, "sit").ToPicture(), SE620_SoundKey.narr_16, SE620_SoundKey.narr_18));
+                (StoryPicture.Card(Colors.Green).Friend(Cast.Dodu, -70, Mood.Angry, "tug").Friend(Cast.Vovev, 70, Mood.Sad, "sit").ToPicture(), SE620_SoundKey.narr_16, SE620_SoundKey.narr_18));
         });
         scene.Stage<SE620_Stage>(static stage =>
         {
@@ -94,9 +94,9 @@ public sealed class SE620Scene : FriendQuizScene
                 await stage.SendTeacher(pieces.Position.X - BesideHurt);
                 pieces.ExFadeActive(false, FallSeconds);
             };
-            stage.Offer(s_pictures, Apart,
+            stage.OfferBelow(
                 (WithTeacher(Colors.Blue, girl), SE620_SoundKey.narr_25, ""),
-                (On(Colors.Yellow).Thing(s_pieces, 60, 80).Friend(girl, -70, doing: "dig").ToPicture(), SE620_SoundKey.narr_26, SE620_SoundKey.narr_27));
+                (StoryPicture.Card(Colors.Yellow).Thing(s_pieces, 60, 80).Friend(girl, -70, doing: "dig").ToPicture(), SE620_SoundKey.narr_26, SE620_SoundKey.narr_27));
         });
     }
 
@@ -109,10 +109,8 @@ public sealed class SE620Scene : FriendQuizScene
         (stage.story, stage.question, stage.request, stage.thanks) = lines;
     }
 
-    private static StoryPicture On(Color ground) => new(ground, PictureWidth, PictureHeight);
-
     private static Picture WithTeacher(Color ground, SkeletonData who, Action<Skeleton>? dress = null) =>
-        On(ground).Friend(who, -80, doing: "talk", dress: dress).Friend(s_teacher, 80, Mood.Glad, looksLeft: true, size: 0.82f).ToPicture();
+        StoryPicture.Card(ground).Friend(who, -80, doing: "talk", dress: dress).Friend(s_teacher, 80, Mood.Glad, looksLeft: true, size: 0.82f).ToPicture();
 
     private static readonly Picture s_pieces = Picture.Draw("broken bowl", 230, 100, static p =>
     {

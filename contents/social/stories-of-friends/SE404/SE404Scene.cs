@@ -5,9 +5,7 @@ namespace Tovana.Contents.Social.SE404;
 /// <summary>A trampoline, the teacher's cookies and one pair of scissors. Each time the child first finds what helps, and then sees the waiting end.</summary>
 public sealed class SE404Scene : FriendQuizScene
 {
-    private const float CardWidth = 330, CardHeight = 280, CardsApart = 350, FirstAt = 300, Far = -215, FarSize = 1.05f, TableTop = 178;
-
-    private static readonly Vector2 s_cards = new(290, -385);
+    private const float FirstAt = 300, Far = -215, FarSize = 1.05f, TableTop = 178;
 
     private static readonly SkeletonData s_girl = Guests.Get("girl"), s_boy = Guests.Get("boy"), s_teacher = Guests.Get("teacher");
 
@@ -32,9 +30,9 @@ public sealed class SE404Scene : FriendQuizScene
         stage.first = stage.Node.Figure(s_girl, stage.trampoline.Mat.AsVector2(), FarSize, order: 10);
         (stage.story, stage.notYet, stage.question, stage.thanks) = (SE404_SoundKey.kr_se404_ch_01, SE404_SoundKey.kr_se404_ch_11_edit, SE404_SoundKey.kr_se404_na_01, SE404_SoundKey.kr_se404_ch_02);
         var trampoline = Things.Trampoline(Colors.Orange);
-        stage.Offer(s_cards, CardsApart,
-            (On(Colors.Green).Thing(trampoline, -54, 70).Friend(s_girl, -54, Mood.Glad, "stay", up: 72, size: 0.68f).Friend(Cast.Vezez, 100, looksLeft: true, size: 0.72f).ToPicture(), SE404_SoundKey.jump_wait, ""),
-            (On(Colors.Yellow).Thing(trampoline, 0, 70).Friend(s_girl, -44, Mood.Crying, "stagger", up: 46, size: 0.7f).Friend(Cast.Vezez, 44, Mood.Crying, "stagger", up: 46, size: 0.66f, looksLeft: true).ToPicture(), SE404_SoundKey.jump_together, SE404_SoundKey.kr_se404_na_02));
+        stage.OfferBelow(
+            (StoryPicture.Card(Colors.Green).Thing(trampoline, -54, 70).Friend(s_girl, -54, Mood.Glad, "stay", up: 72, size: 0.68f).Friend(Cast.Vezez, 100, looksLeft: true, size: 0.72f).ToPicture(), SE404_SoundKey.jump_wait, ""),
+            (StoryPicture.Card(Colors.Yellow).Thing(trampoline, 0, 70).Friend(s_girl, -44, Mood.Crying, "stagger", up: 46, size: 0.7f).Friend(Cast.Vezez, 44, Mood.Crying, "stagger", up: 46, size: 0.66f, looksLeft: true).ToPicture(), SE404_SoundKey.jump_together, SE404_SoundKey.kr_se404_na_02));
     }
 
     private static void JumpInTurn(SE404_Ani02 stage)
@@ -56,9 +54,9 @@ public sealed class SE404Scene : FriendQuizScene
         Cookies(stage.Node, new(FirstAt, Far), FarSize);
         (stage.cue, stage.story, stage.notYet, stage.question, stage.thanks) =
             (SE404_SoundKey.ld402_02_hungry_01, SE404_SoundKey.kr_se404_ch_05, SE404_SoundKey.kr_se404_fch_01, SE404_SoundKey.cookie_question, SE404_SoundKey.kr_se404_ch_06);
-        stage.Offer(s_cards, CardsApart,
-            (On(Colors.Pink).Friend(s_boy, 98, size: 0.75f, looksLeft: true).Friend(Cast.Vovev, 4, size: 0.7f, looksLeft: true).Friend(Cast.Bimo, -96, size: 0.7f, looksLeft: true).ToPicture(), SE404_SoundKey.cookie_line, ""),
-            (On(Colors.Blue).Friend(Cast.Bimo, -76, Mood.Sad, "surprise", size: 0.78f).Friend(Cast.Vovev, 76, Mood.Sad, "surprise", looksLeft: true, size: 0.78f).Thing("cookie", -20, 50, -20).Thing("cookie", 50, 50, -24).Thing("cookie", -80, 50, -26).ToPicture(), SE404_SoundKey.cookie_grab, SE404_SoundKey.kr_se404_na_05));
+        stage.OfferBelow(
+            (StoryPicture.Card(Colors.Pink).Friend(s_boy, 98, size: 0.75f, looksLeft: true).Friend(Cast.Vovev, 4, size: 0.7f, looksLeft: true).Friend(Cast.Bimo, -96, size: 0.7f, looksLeft: true).ToPicture(), SE404_SoundKey.cookie_line, ""),
+            (StoryPicture.Card(Colors.Blue).Friend(Cast.Bimo, -76, Mood.Sad, "surprise", size: 0.78f).Friend(Cast.Vovev, 76, Mood.Sad, "surprise", looksLeft: true, size: 0.78f).Thing("cookie", -20, 50, -20).Thing("cookie", 50, 50, -24).Thing("cookie", -80, 50, -26).ToPicture(), SE404_SoundKey.cookie_grab, SE404_SoundKey.kr_se404_na_05));
     }
 
     private static void GetCookies(SE404_Ani04 stage)
@@ -81,9 +79,9 @@ public sealed class SE404Scene : FriendQuizScene
         SE404_PaperStar.Add(stage.Node, new(FirstAt, Far + (TableTop * FarSize)), Colors.Pink, order: 20).Node.LocalScale = new(0.45f);
         stage.Node.Picture(Pictures.Get("scissors"), new(FirstAt + 90, Far + (TableTop * FarSize) + 10), 110, order: 21);
         (stage.story, stage.notYet, stage.question, stage.thanks) = (SE404_SoundKey.kr_se404_ch_08, SE404_SoundKey.kr_se404_fch_03, SE404_SoundKey.scissors_question, SE404_SoundKey.kr_se404_ch_09);
-        stage.Offer(s_cards, CardsApart,
-            (On(Colors.Purple).Friend(s_boy, -75, Mood.Glad).Thing(Things.Piece(Form.Star, Colors.Yellow, 140), 78, 140, 30).Thing("pencil", 118, 80, 118).ToPicture(), SE404_SoundKey.scissors_draw, ""),
-            (On(Colors.Orange).Friend(s_boy, 0, doing: "eat", dress: static boy => boy.Hold(Pictures.Get("page facing up"), 120)).ToPicture(), SE404_SoundKey.scissors_teeth, SE404_SoundKey.kr_se404_na_08));
+        stage.OfferBelow(
+            (StoryPicture.Card(Colors.Purple).Friend(s_boy, -75, Mood.Glad).Thing(Things.Piece(Form.Star, Colors.Yellow, 140), 78, 140, 30).Thing("pencil", 118, 80, 118).ToPicture(), SE404_SoundKey.scissors_draw, ""),
+            (StoryPicture.Card(Colors.Orange).Friend(s_boy, 0, doing: "eat", dress: static boy => boy.Hold(Pictures.Get("page facing up"), 120)).ToPicture(), SE404_SoundKey.scissors_teeth, SE404_SoundKey.kr_se404_na_08));
     }
 
     private static void CutInTurn(SE404_Ani06 stage)
@@ -111,6 +109,4 @@ public sealed class SE404Scene : FriendQuizScene
     /// <summary>Three of them on the table.</summary>
     private static Node[] Cookies(Node parent, Vector2 feet, float size) =>
         [.. Arrange.Row(3, 110 * size).Select(spot => parent.Picture(Pictures.Get("cookie"), feet + spot + new Vector2(0, TableTop * size), SE404_Ani04.CookieHeight, order: 20).Node)];
-
-    private static StoryPicture On(Color ground) => new(ground, CardWidth, CardHeight);
 }

@@ -5,9 +5,7 @@ namespace Tovana.Contents.Social.SE605;
 /// <summary>Five sounds, and what they call for.</summary>
 public sealed class SE605Scene : FriendQuizScene
 {
-    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, SourceAt = 310, Far = -225, Pavement = 60;
-
-    private static readonly Vector2 s_pictures = new(290, -385);
+    private const float SourceAt = 310, Far = -225, Pavement = 60;
 
     protected override void Build()
     {
@@ -22,9 +20,9 @@ public sealed class SE605Scene : FriendQuizScene
         {
             stage.Meet(Backdrops.Orchard, Cast.Rudov);
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.ld402_02_hungry_01, SE605_SoundKey.kr_se605_na_02, SE605_SoundKey.tummy_question, SE605_SoundKey.kr_se605_fch_04);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Pink).Friend(Cast.Rudov, 0, doing: "greeting", size: 0.85f, dress: static rudov => rudov.Wear(Pictures.Get("top hat"))).ToPicture(), SE605_SoundKey.tummy_hat, SE605_SoundKey.kr_se605_fch_05),
-                (On(Colors.Green).Friend(Cast.Rudov, 0, doing: "eat", size: 1.15f, dress: static rudov => rudov.Hold(Pictures.Get("red apple"), 110)).ToPicture(), SE605_SoundKey.tummy_eat, ""));
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Pink).Friend(Cast.Rudov, 0, doing: "greeting", size: 0.85f, dress: static rudov => rudov.Wear(Pictures.Get("top hat"))).ToPicture(), SE605_SoundKey.tummy_hat, SE605_SoundKey.kr_se605_fch_05),
+                (StoryPicture.Card(Colors.Green).Friend(Cast.Rudov, 0, doing: "eat", size: 1.15f, dress: static rudov => rudov.Hold(Pictures.Get("red apple"), 110)).ToPicture(), SE605_SoundKey.tummy_eat, ""));
         });
         scene.Stage<HornStage>(static stage =>
         {
@@ -34,8 +32,8 @@ public sealed class SE605Scene : FriendQuizScene
             stage.car.Skeleton.ScaleX = -1;
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.ld409_04_horn_03, SE605_SoundKey.kr_se605_na_03, SE605_SoundKey.horn_question, SE605_SoundKey.kr_se605_fch_06);
             stage.Offer(
-                (On(Colors.Yellow).Thing("stop sign", 95, 130).Friend(Cast.Vezo, -55, doing: "refusal", size: 1.3f).ToPicture(), SE605_SoundKey.horn_wait, ""),
-                (On(Colors.Blue).Thing("automobile", 80, 130).Friend(Cast.Vezo, -65, Mood.Surprised, "run", size: 1.3f).ToPicture(), SE605_SoundKey.horn_run, SE605_SoundKey.kr_se605_fch_07));
+                (StoryPicture.Card(Colors.Yellow).Thing("stop sign", 95, 130).Friend(Cast.Vezo, -55, doing: "refusal", size: 1.3f).ToPicture(), SE605_SoundKey.horn_wait, ""),
+                (StoryPicture.Card(Colors.Blue).Thing("automobile", 80, 130).Friend(Cast.Vezo, -65, Mood.Surprised, "run", size: 1.3f).ToPicture(), SE605_SoundKey.horn_run, SE605_SoundKey.kr_se605_fch_07));
         });
         scene.Stage<BirdStage>(static stage =>
         {
@@ -43,9 +41,9 @@ public sealed class SE605Scene : FriendQuizScene
             stage.Node.Picture(Pictures.Get("deciduous tree"), new(SourceAt, Far + 270), 540, order: 5);
             stage.bird = stage.Node.Figure(Animals.Get("bird"), new(SourceAt, Far + 500), 0.9f, order: 6);
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.mo443_bird_1, SE605_SoundKey.kr_se605_na_04, SE605_SoundKey.bird_question, SE605_SoundKey.kr_se605_fch_08);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Orange).Friend(Cast.Dozo, 0, doing: "dig", moment: 0.2f, size: 1.1f, looks: new(0, -1)).ToPicture(), SE605_SoundKey.bird_down, SE605_SoundKey.kr_se605_fch_09),
-                (On(Colors.Blue).Thing("deciduous tree", 95, 260, 20).Thing("bird", 92, 60, 190).Friend(Cast.Dozo, -60, looks: new(0.4f, 1), size: 0.85f).ToPicture(), SE605_SoundKey.bird_up, ""));
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Orange).Friend(Cast.Dozo, 0, doing: "dig", moment: 0.2f, size: 1.1f, looks: new(0, -1)).ToPicture(), SE605_SoundKey.bird_down, SE605_SoundKey.kr_se605_fch_09),
+                (StoryPicture.Card(Colors.Blue).Thing("deciduous tree", 95, 260, 20).Thing("bird", 92, 60, 190).Friend(Cast.Dozo, -60, looks: new(0.4f, 1), size: 0.85f).ToPicture(), SE605_SoundKey.bird_up, ""));
         });
         scene.Stage<LiftStage>(static stage =>
         {
@@ -53,20 +51,18 @@ public sealed class SE605Scene : FriendQuizScene
             stage.lift = Doorway.AddLift(stage.Node, new(SourceAt, Far), 580, order: 5);
             stage.rider = stage.Node.Figure(Cast.Vovev, new(SourceAt, Far), 1.3f, order: 30);
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.LM401_01_elevatorbell, SE605_SoundKey.kr_se605_na_05, SE605_SoundKey.lift_question, SE605_SoundKey.kr_se605_fch_10);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Green).Friend(Cast.Zerodavi, -95, Mood.Glad, "give", 0.5f).Friend(Cast.Vovev, 95, doing: "walk").ToPicture(), SE605_SoundKey.lift_wait, ""),
-                (On(Colors.Purple).Friend(Cast.Zerodavi, -60, doing: "run").Friend(Cast.Vovev, 90, Mood.Surprised).ToPicture(), SE605_SoundKey.lift_push, SE605_SoundKey.kr_se605_fch_11));
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Green).Friend(Cast.Zerodavi, -95, Mood.Glad, "give", 0.5f).Friend(Cast.Vovev, 95, doing: "walk").ToPicture(), SE605_SoundKey.lift_wait, ""),
+                (StoryPicture.Card(Colors.Purple).Friend(Cast.Zerodavi, -60, doing: "run").Friend(Cast.Vovev, 90, Mood.Surprised).ToPicture(), SE605_SoundKey.lift_push, SE605_SoundKey.kr_se605_fch_11));
         });
         scene.Stage<LaughterStage>(static stage =>
         {
             stage.Meet(Backdrops.Lido.At(Daytime.Evening), Cast.Dodu);
             stage.others = [stage.Node.Figure(Cast.Bimo, new(SourceAt - 120, Far), 1.2f, order: 8), stage.Node.Figure(Cast.Vezez, new(SourceAt + 160, Far), 1.2f, order: 8)];
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.mn401_13_laugh, SE605_SoundKey.kr_se605_na_06, SE605_SoundKey.laugh_question, SE605_SoundKey.kr_se605_fch_12);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Blue).Friend(Cast.Dodu, 0, doing: "sleep").Thing("crescent moon", 115, 70, 165).ToPicture(), SE605_SoundKey.laugh_sleep, SE605_SoundKey.kr_se605_fch_13),
-                (On(Colors.Yellow).Friend(Cast.Dodu, -92, Mood.Glad, "smile").Friend(Cast.Bimo, 92, Mood.Glad, "smile", looksLeft: true).ToPicture(), SE605_SoundKey.laugh_join, ""));
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Blue).Friend(Cast.Dodu, 0, doing: "sleep").Thing("crescent moon", 115, 70, 165).ToPicture(), SE605_SoundKey.laugh_sleep, SE605_SoundKey.kr_se605_fch_13),
+                (StoryPicture.Card(Colors.Yellow).Friend(Cast.Dodu, -92, Mood.Glad, "smile").Friend(Cast.Bimo, 92, Mood.Glad, "smile", looksLeft: true).ToPicture(), SE605_SoundKey.laugh_join, ""));
         });
     }
-
-    private static StoryPicture On(Color ground) => new(ground, PictureWidth, PictureHeight);
 }

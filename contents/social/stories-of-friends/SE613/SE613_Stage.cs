@@ -42,11 +42,10 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
     protected override void OnCreate()
     {
         _stars = Node.Effect(Particles.Stars, order: 90);
-        var spots = tickets.Select(static ticket => ticket.Node.LocalPosition).ToList();
-        spots.ExListShuffle();
-        foreach (var (ticket, spot) in tickets.Zip(spots))
+        tickets.Select(static ticket => ticket.Node).ToArray().ChangePlaces();
+        foreach (var ticket in tickets)
         {
-            (ticket.Node.LocalPosition, ticket.Node.IsSwitchedOn) = (spot, false);
+            ticket.Node.IsSwitchedOn = false;
             ticket.Dropped += drop => Judge(drop).Forget();
         }
         foreach (var rider in riders)

@@ -5,9 +5,9 @@ namespace Tovana.Contents.Social.SE425;
 /// <summary>Bedtime, teeth and clothes: a girl and her parents, and what comes of what she says.</summary>
 public sealed class SE425Scene : FriendQuizScene
 {
-    private const float PictureWidth = 330, PictureHeight = 280, Apart = 350, ParentAt = 60, Far = -225, ParentSize = 1.38f, BedAt = 520, GameHeight = 95;
+    private const float ParentAt = 60, Far = -225, ParentSize = 1.38f, BedAt = 520, GameHeight = 95;
 
-    private static readonly Vector2 s_pictures = new(290, -385), s_game = new(-225, -400);
+    private static readonly Vector2 s_game = new(-225, -400);
 
     private static readonly SkeletonData s_girl = Guests.Get("girl");
 
@@ -21,17 +21,17 @@ public sealed class SE425Scene : FriendQuizScene
             stage.room = stage.Node.Find<Panorama>()!.FadesInto(Daytime.Night);
             stage.bed = stage.Node.Bed(new(BedAt, Far), 1.05f, Colors.Pink, order: 6);
             stage.game = stage.Node.Picture(Pictures.Get("game die"), s_game, GameHeight, order: 31).Node;
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Purple).Friend(s_girl, -30, doing: "greeting").Thing("bed", 95, 110).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_02, ""),
-                (On(Colors.Orange).Friend(s_girl, -30, doing: "refusal").Thing("game die", 100, 110).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_03, SE425_SoundKey.kr_se425_ch_fe_05));
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Purple).Friend(s_girl, -30, doing: "greeting").Thing("bed", 95, 110).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_02, ""),
+                (StoryPicture.Card(Colors.Orange).Friend(s_girl, -30, doing: "refusal").Thing("game die", 100, 110).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_03, SE425_SoundKey.kr_se425_ch_fe_05));
         });
         scene.Stage<TeethStage>(static stage =>
         {
             Meet(stage, Backdrops.Bathroom, s_girl, "mother", (SE425_SoundKey.kr_se425_ch_fe_06, SE425_SoundKey.kr_se425_ch_fe_07, SE425_SoundKey.kr_se425_ch_fe_14));
             stage.room = stage.Node.Find<Panorama>()!.FadesInto(Daytime.Night);
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Green).Friend(s_girl, -30, doing: "talk").Thing("toothbrush", 100, 130).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_11, ""),
-                (On(Colors.Pink).Friend(s_girl, -30, doing: "refusal").Thing("cross mark", 100, 100).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_12, SE425_SoundKey.kr_se425_ch_fe_08));
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Green).Friend(s_girl, -30, doing: "talk").Thing("toothbrush", 100, 130).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_11, ""),
+                (StoryPicture.Card(Colors.Pink).Friend(s_girl, -30, doing: "refusal").Thing("cross mark", 100, 100).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_12, SE425_SoundKey.kr_se425_ch_fe_08));
         });
         scene.Stage<ClothesStage>(static stage =>
         {
@@ -40,9 +40,9 @@ public sealed class SE425Scene : FriendQuizScene
             var pyjamas = Cast.Of(look with { Dress = Dress.None, Shirt = Colors.Blue.Lighter(0.5f), Trousers = Colors.Blue.Lighter(0.5f) });
             Meet(stage, Backdrops.DressingRoom, pyjamas, "father", (SE425_SoundKey.kr_se425_ch_ma_05_1, SE425_SoundKey.kr_se425_ch_fe_15, SE425_SoundKey.kr_se425_ch_ma_06_1));
             stage.looks = [.. new[] { skirt, trousers }.Select(one => stage.Node.Figure(one, stage.friend.Node.Position.AsVector2(), 1.7f, order: 30))];
-            stage.Offer(s_pictures, Apart,
-                (On(Colors.Yellow).Friend(skirt, 0, Mood.Glad, "dance").ToPicture(), SE425_SoundKey.kr_se425_ch_fe_17, SE425_SoundKey.kr_se425_ch_fe_16),
-                (On(Colors.Blue).Friend(trousers, 0, Mood.Glad, "smile").ToPicture(), SE425_SoundKey.kr_se425_ch_fe_18, SE425_SoundKey.kr_se425_ch_fe_19));
+            stage.OfferBelow(
+                (StoryPicture.Card(Colors.Yellow).Friend(skirt, 0, Mood.Glad, "dance").ToPicture(), SE425_SoundKey.kr_se425_ch_fe_17, SE425_SoundKey.kr_se425_ch_fe_16),
+                (StoryPicture.Card(Colors.Blue).Friend(trousers, 0, Mood.Glad, "smile").ToPicture(), SE425_SoundKey.kr_se425_ch_fe_18, SE425_SoundKey.kr_se425_ch_fe_19));
         });
     }
 
@@ -53,6 +53,4 @@ public sealed class SE425Scene : FriendQuizScene
         stage.parent.Skeleton.ScaleX = -1;
         (stage.wish, stage.question, stage.thanks) = lines;
     }
-
-    private static StoryPicture On(Color ground) => new(ground, PictureWidth, PictureHeight);
 }

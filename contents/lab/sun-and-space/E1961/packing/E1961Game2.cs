@@ -101,7 +101,7 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
             return;
         completeButton.IsSwitchedOn = IsFull;
         if (IsFull)
-            ExpTweenUtils.Appear(completeButton);
+            completeButton.Appear();
     }
 
     private void Judge(E1961Game2Item item, Drop drop)

@@ -99,7 +99,13 @@ public sealed class DotPath : Component
     private void Wire(Color color, int order)
     {
         _line = Node.Add<LiveLine>(line => (line.GoesOn, line.Stays, line.Color, line.Width, line.SortingOrder) = (true, false, color, LineWidth, order));
-        _line.StartsAt = thing => thing == CurrentDot?.Node;
+        // Whoever begins at the next one has joined it, too.
+        _line.StartsAt = thing => thing == CurrentDot?.Node || thing == NextDot?.Node;
+        _line.Began += thing =>
+        {
+            if (thing == NextDot?.Node)
+                SetActiveDot(NextDot.index);
+        };
         _line.Joins = (_, to) => to.Get<PathDot>() is { index: var index } && (HasGoals ? index > CurrentDot?.index && index <= targetNumberIndex : index == NextDot?.index);
         _line.Joined += (_, to) => SetActiveDot(to.Get<PathDot>()!.index);
         _line.Missed += (_, thing) =>

@@ -45,7 +45,7 @@ public sealed class PathDot : Component
         });
     }
 
-    /// <summary>Hides it until it is the goal. When the child has come here, this is left.</summary>
+    /// <summary>Hides it until it is the goal. <see cref="LeaveTrace"/> shows this instead.</summary>
     public void Hide(Picture trace, float height)
     {
         _trace = Node.Picture(trace, default, height, _disc.SortingOrder);
@@ -59,17 +59,22 @@ public sealed class PathDot : Component
         IsReached = true;
         Mark(false);
         if (_trace is not null && !IsGoal)
-        {
-            _trace.Node.IsSwitchedOn = true;
-            _trace.Node.Pulse(Swollen);
             return;
-        }
         Show(true);
         var color = IsGoal ? s_gold : _color;
         _rim.Color = IsGoal ? s_gold.Darker(0.15f) : color;
         _disc.ColorTo(color, ReachSeconds);
         _words.Style = _words.Style with { Color = Color.White };
         Node.Pulse(Swollen);
+    }
+
+    /// <summary>Whoever follows the child has come here, too.</summary>
+    public void LeaveTrace()
+    {
+        if (_trace is null || IsGoal)
+            return;
+        _trace.Node.IsSwitchedOn = true;
+        _trace.Node.Pulse(Swollen);
     }
 
     /// <summary>Shines and swells again and again: this is where to go.</summary>

@@ -44,7 +44,9 @@ public sealed class DotTests : RunningApp
         Stroke(new Vector2(-300, 0));
         Stroke(new Vector2(-100, 0));
         Stroke(new(-300, 0), new(-100, 0));
-        Assert.Equal(["2", "wrong", "3", "4"], _heard);
+        // A stroke that begins at the next one has joined it.
+        Stroke(new(0, 0), new(100, 0));
+        Assert.Equal(["2", "wrong", "3", "4", "5", "6"], _heard);
     }
 
     /// <summary>The child's finger stops the hand before anybody cancels the demonstration.</summary>

@@ -16,6 +16,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private Node? _from;
     private Vector3 _finger;
 
+    /// <summary>Told of the thing at which a line begins.</summary>
+    public event Action<Node>? Began;
+
     /// <summary>Told of two things that are joined now.</summary>
     public event Action<Node, Node>? Joined;
 
@@ -87,6 +90,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         _line = Draw(thing);
         TouchSound.Play();
         Gate?.AddInteractionCount();
+        Began?.Invoke(thing);
         Follow(pointer.WorldPosition);
     }
 

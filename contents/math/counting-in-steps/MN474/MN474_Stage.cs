@@ -59,6 +59,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         if (IsFirstStage)
         {
             Hero.State.PlayOnce("appear");
+            await Pause(Hero.Call(Cry.Hello));
             await Say(opening[0]);
         }
         else
@@ -79,7 +80,8 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        SoundLoader.PlayFromKey(opening[^1]);
+        await Wait.Seconds(Hero.Call(Cry.Wonder), token);
+        await RepeatTask(token);
         await ShowAnswer(token);
     }
 
@@ -113,7 +115,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         Hero.State.PlayOnce("wrong");
         island?.Node.ShakePlace(new(12, 8));
         if (Miss())
-            ShowAnswer(Visit).Forget();
+            (quizs is null ? ShowAnswer(Visit) : ShowNextMove(Visit)).Forget();
     }
 
     private async Task Correct(bool isCarried)
@@ -155,7 +157,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
     {
         Hero.State.Set(0, "clear", loop: true);
         customShareData.stageClear.PlayOnce(Hero.Node.Position);
-        await Pause(1);
+        await Pause(MathF.Max(1, Hero.Call(Cry.Joy)));
         Game.Screen.MainCamera!.GoTo(new(default));
         if (IsLastStage)
             customShareData.ShowAll();

@@ -47,7 +47,8 @@ public abstract class MN481_BaseStage : StageBase
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        SoundLoader.PlayFromKey(lines.Hint);
+        await Wait.Seconds(character.Call(Cry.Wonder), token);
+        await RepeatTask(token);
         await Hint(token);
     }
 

@@ -18,9 +18,16 @@ public abstract class MN481_DrawingStage : MN481_BaseStage
 
     protected override void OnCreate() => drawing.Node.IsSwitchedOn = false;
 
+    protected override async Task Open()
+    {
+        await Pause(character.Call(Cry.Hello));
+        await base.Open();
+    }
+
     protected override async Task Finish()
     {
         await Appear();
+        character.Call(Cry.Joy);
         drawing.State.Set(0, "dance", loop: true);
         character.State.Set(0, "dance", loop: true);
         fx_stageClear.PlayOnce();

@@ -55,7 +55,7 @@ public sealed class MN482Scene : GroupsScene
         stage.refillsTogether = true;
         stage.pieces = Supply(stage.Node, [.. Arrange.Row(4, 270).Select(static at => at + new Vector2(0, -380))], height,
             [.. Enumerable.Range(0, stage.answer).Select(static i => (Pictures.Get("egg"), s_cloths[i % s_cloths.Length]))]);
-        Order(stage.Node, cook, new(600, -260), 400, stage.answer * Size, Pictures.Get("egg"));
+        Order(stage, cook, new(600, -260), 400, stage.answer * Size, Pictures.Get("egg"));
     }
 
     private static Picture Nest(Vector2 size) => Picture.Draw($"nest {size}", size.X + 130, size.Y + 90, p =>

@@ -17,9 +17,18 @@ public sealed class MN483_Stage : MN481_DrawingStage
     protected override async Task Finish()
     {
         await Appear();
+        fx_stageClear.PlayOnce();
+        // The last one waits for all who want to come along.
+        if (IsLastStage)
+        {
+            drawing.State.Set(0, "dance", loop: true);
+            await Pause(character.Call(Cry.Joy));
+            await Say(departure);
+            return;
+        }
         drawing.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(departure);
-        fx_stageClear.PlayOnce();
+        character.Call(Cry.Bye);
         drawing.Node.MoveXTo(drawing.Node.Position.X + Way, DriveSeconds).Ease(Ease.InQuad);
         await Pause(DriveSeconds * ShareSeen);
     }

@@ -43,7 +43,7 @@ public sealed class MN484Scene : GroupsScene
     {
         Backdrops.Shop.AddTo(stage.Node);
         var cow = Guests.Get("cow");
-        stage.salesman = stage.Node.Figure(cow, new(-620, -310), height: 460, order: 2);
+        stage.friend = stage.Node.Figure(cow, new(-620, -310), height: 460, order: 2);
         stage.belt = stage.Node.Belt(new(0, BeltY), 2500, order: 5);
         stage.groups = [.. Arrange.Row(baskets, apart).Select(at => Basket(stage.belt.Node, flavour, at + new Vector2(0, Belt.Top + 125)))];
         stage.load = [.. stage.groups.Select(static basket => basket.Node)];
@@ -65,7 +65,7 @@ public sealed class MN484Scene : GroupsScene
     {
         stage.pieces = Supply(stage.Node, [.. Arrange.Row(3, 400).Select(static at => at + new Vector2(-60, -385))], height,
             [.. Enumerable.Range(0, stage.answer).Select(static i => (Bottle(s_flavours[i]), Colors.Blue))]);
-        Order(stage.Node, customer, new(600, -270), 400, stage.answer * Size, Bottle(s_flavours[0]));
+        Order(stage, customer, new(600, -270), 400, stage.answer * Size, Bottle(s_flavours[0]));
         stage.bundleLine = TensBoard.Add(stage.Node, x: -90);
     }
 

@@ -51,9 +51,8 @@ public abstract class TreasureStage : MN481_BaseStage
 
     protected override void Follow(PathDot dot)
     {
-        var passed = dotController.Dots.Skip(_arrived + 1).Take(dot.index - _arrived).ToArray();
+        walker.PlayMove([.. dotController.Dots.Skip(_arrived + 1).Take(dot.index - _arrived)]);
         _arrived = dot.index;
-        walker.PlayMove([.. passed.Select(static one => one.Node.Position)], [.. passed.Select(static one => one.number)]);
     }
 
     protected override async Task CountGoals()
@@ -77,6 +76,6 @@ public abstract class TreasureStage : MN481_BaseStage
         character.State.Set(0, "clear", loop: true);
         stageClear.PlayOnce(box.Node.Position + new Vector3(0, 300, 0));
         await Say(lines.Finale);
-        await Pause(1);
+        await Pause(MathF.Max(1, character.Call(Cry.Joy)));
     }
 }

@@ -28,18 +28,18 @@ public sealed class Walker : Component
         walker._number = flag.Words("0", new(4, 46), 62, Color.White, figure.SortingOrder);
     });
 
-    /// <summary>Goes over these dots to the last of them; <paramref name="reached"/> hears of each.</summary>
-    public void PlayMove(IReadOnlyList<Vector3> targets, IReadOnlyList<int> numbers, Action<int>? reached = null)
+    /// <summary>Goes over these dots to the last of them.</summary>
+    public void PlayMove(IReadOnlyList<PathDot> dots)
     {
         _way?.Complete();
         _figure.State.Set(0, "move", loop: true);
         var way = new Sequence(Node);
-        foreach (var (target, number) in targets.Zip(numbers))
-            way.Then(Node.MoveTo(target + beside, moveDuration / targets.Count).Ease(Ease.Linear)).Then(() =>
+        foreach (var dot in dots)
+            way.Then(Node.MoveTo(dot.Node.Position + beside, moveDuration / dots.Count).Ease(Ease.Linear)).Then(() =>
             {
                 if (_number is not null)
-                    _number.Text = $"{number}";
-                reached?.Invoke(number);
+                    _number.Text = $"{dot.number}";
+                dot.LeaveTrace();
             });
         _way = way.OnComplete(() => _figure.State.Set(0, "idle", loop: true));
     }

@@ -10,22 +10,20 @@ public sealed class BeltStage : TapGroupsStage
     /// <summary>What rolls in. It stands where it will stop.</summary>
     public Node[] load = [];
 
-    public SkeletonRenderer? salesman;
-
     protected override Task Arrive() => Roll();
 
     /// <summary>Who sells it reads along.</summary>
     protected override Task Recount()
     {
-        salesman?.State.Set(0, "talk", loop: true);
+        friend?.State.Set(0, "talk", loop: true);
         return base.Recount();
     }
 
     protected override async Task Leave()
     {
-        salesman?.State.Set(0, "idle", loop: true);
+        friend?.State.Set(0, "idle", loop: true);
         await base.Leave();
-        if (salesman is null)
+        if (friend is null)
             return;
         bundleLine!.Close();
         foreach (var group in Counted)
@@ -54,9 +52,8 @@ public sealed class BeltStage : TapGroupsStage
 
     protected override void Praise()
     {
-        if (salesman is null)
-            return;
-        SoundLoader.PlaySfxFromKey(Groups_SoundKey.mo402_07_clap_02);
-        salesman.State.PlayOnce("clap");
+        if (friend is not null)
+            SoundLoader.PlaySfxFromKey(Groups_SoundKey.mo402_07_clap_02);
+        base.Praise();
     }
 }

@@ -28,6 +28,6 @@ public abstract class CartScene : GroupsScene
         stage.wheels = [.. new[] { -1, 1 }.Select(side => stage.cartPanel.Picture(Things.Wheel(color), new(side * ((size.X / 2) - 80), -size.Y / 2), Wheels * 2.6f, order: 45).Node)];
         var tall = DriverHeight / driver.Bounds.Height;
         // Whoever is long stands farther away.
-        stage.driver = stage.cartPanel.Figure(driver, new(-(size.X / 2) - MathF.Max(105, (driver.Bounds.Width * tall / 2) - 10), -(size.Y / 2) - Wheels), tall, order: 38);
+        stage.friend = stage.cartPanel.Figure(driver, new(-(size.X / 2) - MathF.Max(105, (driver.Bounds.Width * tall / 2) - 10), -(size.Y / 2) - Wheels), tall, order: 38);
     }
 }

@@ -5,11 +5,10 @@ public sealed class CartStage : GroupStage, IKnowsNextMoves
 {
     private const float RideWay = 2200, RideSeconds = 3, FlySeconds = 0.7f, JumpHeight = 160;
 
-    /// <summary>Carries its wheels and its driver along.</summary>
+    /// <summary>Carries its wheels and whoever drives it along.</summary>
     public Node cartPanel = null!;
 
     public Node[] wheels = [];
-    public SkeletonRenderer driver = null!;
 
     /// <summary>What waits to be loaded.</summary>
     public Bundle[] bundles = [];
@@ -37,17 +36,15 @@ public sealed class CartStage : GroupStage, IKnowsNextMoves
 
     protected override async Task Arrive()
     {
-        driver.State.Set(0, "walk", loop: true);
+        friend?.State.Set(0, "walk", loop: true);
         var rumble = SoundLoader.PlaySfxLoopFromKey(Cart_SoundKey.ferris);
         foreach (var wheel in wheels)
             wheel.SpinBy(-360 * 5, RideSeconds).Ease(Ease.OutSine);
         cartPanel.MoveBy(new(RideWay, 0), RideSeconds).Ease(Ease.OutSine);
         await Pause(RideSeconds);
         rumble?.Destroy();
-        driver.State.Set(0, "idle", loop: true);
+        friend?.State.Set(0, "idle", loop: true);
     }
-
-    protected override void Praise() => driver.State.PlayOnce("clap");
 
     protected override void OnCreate()
     {

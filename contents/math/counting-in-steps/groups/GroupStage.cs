@@ -15,6 +15,9 @@ public abstract class GroupStage : ToldStage
     /// <summary>Plays when a stage is done and another follows.</summary>
     public ParticleSystem stageClear = null!;
 
+    /// <summary>Who sells or drives them, or has ordered them: it claps for each group, and says thanks at the end.</summary>
+    public SkeletonRenderer? friend;
+
     /// <summary>Where all things come into lines of ten, if they do.</summary>
     public TensBoard? bundleLine;
 
@@ -36,8 +39,7 @@ public abstract class GroupStage : ToldStage
     /// <summary>What happens before anything is said.</summary>
     protected virtual Task Arrive() => Task.CompletedTask;
 
-    /// <summary>Who looks on is glad of each group, and at the end.</summary>
-    protected virtual void Praise() { }
+    protected virtual void Praise() => friend?.State.PlayOnce("clap");
 
     /// <summary>The child has done something right: nothing else may happen until it is counted.</summary>
     protected void Accept()
@@ -77,7 +79,7 @@ public abstract class GroupStage : ToldStage
     protected virtual Task Leave()
     {
         Praise();
-        return Task.CompletedTask;
+        return Pause(friend?.Call(Cry.Thanks) ?? 0);
     }
 
     private async Task Finish()

@@ -76,12 +76,12 @@ public abstract class GroupsScene : Lecture
     protected static Vector2 Field(Vector2 size, Vector2[] places) => (size - new Vector2(2 * CaseMargin)) / new Vector2((places.Length + 1) / 2, 2);
 
     /// <summary>A friend who says how many things it would like.</summary>
-    protected static SkeletonRenderer Order(Node stage, SkeletonData friend, Vector2 feet, float height, int total, Picture thing)
+    protected static void Order(GroupStage stage, SkeletonData friend, Vector2 feet, float height, int total, Picture thing)
     {
         var cloud = Things.SpeechBubble(270, 170, 0.2f);
-        var bubble = stage.Picture(cloud, feet + new Vector2(0, height + 130), order: 55).Node;
+        var bubble = stage.Node.Picture(cloud, feet + new Vector2(0, height + 130), order: 55).Node;
         bubble.Words($"{total}", new(-58, 3), 104, Colors.Ink, order: 56);
         bubble.Picture(thing, new(66, 3), 96, order: 56);
-        return stage.Figure(friend, feet, height: height, order: 30);
+        stage.friend = stage.Node.Figure(friend, feet, height: height, order: 30);
     }
 }

@@ -101,6 +101,7 @@ public abstract class JumpStage : StageBase
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         character.State.PlayOnce("curious");
+        await Wait.Seconds(character.Call(Cry.Wonder), token);
         await Remind(lines.Task, token);
         await (cards is null ? ShowTap(token) : Hint(token));
     }
@@ -165,7 +166,7 @@ public abstract class JumpStage : StageBase
         if (cards is null)
             point?.Shake();
         if (Miss())
-            OnNoReactionGuideStart(Visit).Forget();
+            (cards is null ? OnNoReactionGuideStart(Visit) : ShowNextMove(Visit)).Forget();
     }
 
     private async Task Jump(bool isCarried)
@@ -190,9 +191,6 @@ public abstract class JumpStage : StageBase
             await jumpLine.Hop(1);
         }
         piece.KeepHome();
-        if (cards is not null)
-            foreach (var passed in allButton[((_currentNum - 1) * step)..(_currentNum * step)])
-                passed.Pass();
         Here.Reach();
         await Pause(SpokenNumber.Say(Here.number));
         if (_currentNum == 1 && lines.First is { } first)
@@ -213,6 +211,9 @@ public abstract class JumpStage : StageBase
     {
         if (cards is null)
             return;
+        // The numbers between are there to count on.
+        foreach (var passed in allButton[((_currentNum * step) + 1)..((_currentNum + 1) * step)])
+            passed.Pass();
         Next!.Ask();
         Next.place.Room = 1;
         cards.Ask(Next.number);

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Logic.LR601;
 
-/// <summary>A winter's day at grandmother's table, and five scarves that aren't ready yet.</summary>
+/// <summary>A winter's day on which grandmother knits, in one room after the other. Five scarves aren't ready yet.</summary>
 public sealed class LR601Scene : Lecture
 {
     private const float ScarfAt = -195, PiecesAt = -410, PiecesApart = 240, Feet = -190;
@@ -8,22 +8,24 @@ public sealed class LR601Scene : Lecture
     private static readonly Color[] s_patches = [Colors.Cream, Color.Rgb(0x4A5FA8), Color.Rgb(0xF7C8D6)];
 
     /// <summary>The motifs of the kinds A, B and C, and the pieces from which the child chooses.</summary>
-    private static readonly (string Friend, Color Wool, string[] Motifs, string Rule, string Pieces, string Told, string Fail, string Clear, string Thanks)[] s_rounds =
+    private static readonly (Backdrop Where, string Friend, Color Wool, string[] Motifs, string Rule, string Pieces, string Told, string Fail, string Clear, string Thanks)[] s_rounds =
     [
-        ("rabbit", Color.Rgb(0x8FC7F0), ["red heart", "star"], "ABAbAB", "AB", LR601_SoundKey.intro0, LR601_SoundKey.fail0, LR601_SoundKey.hero_stageclear0, LR601_SoundKey.thanks0),
-        ("dog", Color.Rgb(0xF2705C), ["snowflake", "crescent moon"], "AABAaB", "AB", LR601_SoundKey.row1, LR601_SoundKey.fail1, LR601_SoundKey.hero_stageclear1, LR601_SoundKey.thanks1),
-        ("cat", Color.Rgb(0x7CC9A0), ["tulip", "maple leaf", "sun"], "ABCABc", "ABC", LR601_SoundKey.row2, LR601_SoundKey.fail2, LR601_SoundKey.hero_stageclear2, LR601_SoundKey.thanks2),
-        ("bear", Color.Rgb(0xE9A23B), ["evergreen tree", "glowing star"], "ABaBAb", "AB", LR601_SoundKey.row3, LR601_SoundKey.fail3, LR601_SoundKey.hero_stageclear3, LR601_SoundKey.thanks3),
-        ("robot", Color.Rgb(0xB79BE8), ["droplet", "pink heart"], "ABBAbBAb", "ABB", LR601_SoundKey.row4, LR601_SoundKey.fail4, LR601_SoundKey.hero_stageclear4, LR601_SoundKey.thanks4),
+        (Backdrops.Room, "rabbit", Color.Rgb(0x8FC7F0), ["red heart", "star"], "ABAbAB", "AB", LR601_SoundKey.intro0, LR601_SoundKey.fail0, LR601_SoundKey.hero_stageclear0, LR601_SoundKey.thanks0),
+        (Backdrops.Kitchen, "dog", Color.Rgb(0xF2705C), ["snowflake", "crescent moon"], "AABAaB", "AB", LR601_SoundKey.row1, LR601_SoundKey.fail1, LR601_SoundKey.hero_stageclear1, LR601_SoundKey.thanks1),
+        (Backdrops.ToyRoom, "cat", Color.Rgb(0x7CC9A0), ["tulip", "maple leaf", "sun"], "ABCABc", "ABC", LR601_SoundKey.row2, LR601_SoundKey.fail2, LR601_SoundKey.hero_stageclear2, LR601_SoundKey.thanks2),
+        (Backdrops.Cafe, "bear", Color.Rgb(0xE9A23B), ["evergreen tree", "glowing star"], "ABaBAb", "AB", LR601_SoundKey.row3, LR601_SoundKey.fail3, LR601_SoundKey.hero_stageclear3, LR601_SoundKey.thanks3),
+        (Backdrops.Room.At(Daytime.Night), "robot", Color.Rgb(0xB79BE8), ["droplet", "pink heart"], "ABBAbBAb", "ABB", LR601_SoundKey.row4, LR601_SoundKey.fail4, LR601_SoundKey.hero_stageclear4, LR601_SoundKey.thanks4),
     ];
 
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, LR601_Main, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xC98F6A));
         Furnish(scene.Share);
         foreach (var round in s_rounds)
             scene.Stage<LR601_UIStage>(stage =>
             {
+                round.Where.In(Season.Winter).AddTo(stage.Node);
                 var look = Guests.LookOf(round.Friend) with { Name = round.Friend };
                 stage.friend = stage.Node.Figure(Cast.Of(look), new(430, Feet), size: 1.2f, order: 5);
                 stage.dressed = Cast.Of(look with { Scarf = round.Wool });
@@ -44,7 +46,6 @@ public sealed class LR601Scene : Lecture
 
     private static void Furnish(LR601_Main share)
     {
-        Backdrops.Room.In(Season.Winter).AddTo(share.Node);
         share.hero = share.Node.Figure(Guests.Get("grandmother"), new(-430, Feet), size: 1.15f, order: 5);
         share.Node.AddTabletop(Colors.Wood, order: 10);
         (share.fxCorrect, share.fxNote) = (share.Node.Effect(Particles.Stars), share.Node.Effect(Particles.Stars with { Looks = [Pictures.Get("musical note").Tint(Colors.Purple)], Colors = [Color.White], Duration = 1.2f, Rate = 5 }, at: new(-250, 250)));

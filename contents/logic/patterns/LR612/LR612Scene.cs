@@ -44,6 +44,7 @@ public sealed class LR612Scene : Lecture
                 var isFree = round.Rule.All(char.IsLower);
                 stage.choices = [.. Game.Current.Random.Shuffle("AB").Zip(Arrange.Row(2, isFree ? HerdsApart : AnswersApart)).SelectMany(kind => stage.row.Pile(kind.First, kind.Second + new Vector2(0, AnswerFeet + (lower / 2)), isFree ? 150 : 205, isFree ? 4 : null))];
                 stage.narrations = isFree ? [] : [LR612_SoundKey.narr2];
+                stage.calls = isFree ? new() { ['A'] = LR612_SoundKey.correct1, ['B'] = LR612_SoundKey.correct2 } : new() { ['B'] = LR612_SoundKey.prickly };
                 (stage.told, stage.task, stage.fail, stage.clear) = words;
             });
     }

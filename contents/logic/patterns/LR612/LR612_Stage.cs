@@ -11,6 +11,9 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
     /// <summary>How both rows go, what is asked where that isn't enough, why something doesn't fit, and what is said at the end.</summary>
     public string told = "", task = "", fail = "", clear = "";
 
+    /// <summary>What one hears of a kind that has come to its place, while others are still missing.</summary>
+    public Dictionary<char, string> calls = [];
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -46,6 +49,7 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
     protected override Task Correct(Node choice)
     {
         Settle(choice);
+        SoundLoader.PlaySfxFromKey(calls[choice.Get<RowPiece>()!.Kind]);
         return Task.CompletedTask;
     }
 

@@ -5,7 +5,7 @@ public sealed class LM405Scene : Lecture
 {
     private const float Lane = -400, ParkedAt = -505, ParkedSize = 0.66f, Parking = 1290, FriendHeight = 430;
 
-    private static readonly Vector2 s_friend = new(-590, -195);
+    private static readonly Vector2 s_friend = new(-590, -195), s_bubble = new(-500, 355);
 
     private static SkeletonData Bear => Cast.Rudov;
     private static SkeletonData Cat => Cast.Komi;
@@ -36,6 +36,7 @@ public sealed class LM405Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 stage.friend = stage.Node.Figure(round.Friend, s_friend, height: FriendHeight, order: 10);
+                stage.questionBubble = stage.Node.Picture(s_question, s_bubble, 200, order: 50).Node;
                 stage.carObj = stage.Node.Ride(OpenVehicles.LongCar(1, round.Cars[0].Car.Paint), new(0, Lane), order: 20);
                 stage.carObj.Seat(round.Cars[0].Car.Driver, 0);
                 foreach (var ((car, reply), place) in round.Cars.Zip(Arrange.Row(round.Cars.Length, Parking / round.Cars.Length)))
@@ -46,6 +47,8 @@ public sealed class LM405Scene : Lecture
                 stage.start = round.Look == LM405_SoundKey.look0 ? "" : LM405_SoundKey.start;
             });
     }
+
+    private static readonly Picture s_question = Things.Numeral("?", Colors.Purple).InBubble();
 
     private static (LM405_Car Car, string Reply) Car(Color paint, SkeletonData driver, string reply = "") => (new(paint, driver), reply);
 }

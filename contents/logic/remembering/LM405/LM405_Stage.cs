@@ -3,12 +3,15 @@ namespace Tovana.Contents.Logic.LM405;
 /// <summary>A car stops beside a friend and races off. The child recalls its colour and its driver, and it comes past once more.</summary>
 public sealed class LM405_Stage : RecallStage
 {
-    private const float Far = 1700, StopAt = 120, ArrivalSeconds = 1.1f, StartSeconds = 0.9f, LapSeconds = 1.8f, FadeSeconds = 0.5f;
+    private const float Far = 1700, StopAt = 120, ArrivalSeconds = 1.1f, StartSeconds = 0.9f, LapSeconds = 1.8f, FadeSeconds = 0.5f, BlinkSeconds = 0.1f;
 
     public Ride carObj = null!;
 
     /// <summary>Who stands at the road.</summary>
     public SkeletonRenderer friend = null!;
+
+    /// <summary>Over the friend, as long as the car is asked for.</summary>
+    public Node questionBubble = null!;
 
     /// <summary>What is said while the car is there, and when it is found.</summary>
     public string look = "", told = "";
@@ -24,6 +27,7 @@ public sealed class LM405_Stage : RecallStage
     {
         base.Init();
         _stageClearEffect = Node.Effect(Particles.Confetti);
+        questionBubble.IsSwitchedOn = false;
         MoveCar(-Far);
     }
 
@@ -41,14 +45,31 @@ public sealed class LM405_Stage : RecallStage
         friend.State.PlayOnce("curious");
     }
 
-    protected override Task Wrong(BaseClickItem choice)
+    protected override Task Offer()
     {
+        questionBubble.IsSwitchedOn = true;
+        questionBubble.PopUp();
+        SoundPlay(LM405_SoundKey.questionBubbleOn);
+        return base.Offer();
+    }
+
+    protected override Task Withdraw()
+    {
+        questionBubble.ExFadeActive(false, BlinkSeconds);
+        return base.Withdraw();
+    }
+
+    protected override async Task Wrong(BaseClickItem choice)
+    {
+        questionBubble.ExFadeActive(false, BlinkSeconds);
         friend.State.PlayOnce("wrong");
-        return base.Wrong(choice);
+        await base.Wrong(choice);
+        questionBubble.ExFadeActive(true, BlinkSeconds);
     }
 
     protected override async Task Clear(BaseClickItem choice)
     {
+        questionBubble.ExFadeActive(false, BlinkSeconds);
         QuizItemObjAllActive(false, FadeSeconds);
         await Pause(FadeSeconds);
         SoundPlay(LM405_SoundKey.success_1);

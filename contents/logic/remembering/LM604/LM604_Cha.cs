@@ -3,10 +3,13 @@ namespace Tovana.Contents.Logic.LM604;
 /// <summary>Somebody who takes the bus, or hides in it.</summary>
 public sealed class LM604_Cha : Component
 {
-    private const float InsideSpeed = 520, DuckSeconds = 0.4f, Depth = 330;
+    private const float InsideSpeed = 520, DuckSeconds = 0.4f, Depth = 330, FarAway = 1250;
 
     private Vector2 _queue;
     private SkeletonRenderer _chaSpine = null!;
+
+    /// <summary>Comes to the bus stop, and waits.</summary>
+    public Task LineUp() => _chaSpine.Go(new Vector3(_queue, 0), Gait.Run, Lifetime.Token);
 
     /// <summary>Gets on at the rear, behind the bus, and walks past the windows to a seat.</summary>
     public async Task Board(Ride bus, int seat)
@@ -37,5 +40,9 @@ public sealed class LM604_Cha : Component
 
     public void Cheer() => _chaSpine.State.Set(0, "clear", loop: true);
 
-    protected override void OnCreate() => (_chaSpine, _queue) = (Node.Get<SkeletonRenderer>()!, Node.LocalPosition.AsVector2());
+    protected override void OnCreate()
+    {
+        (_chaSpine, _queue) = (Node.Get<SkeletonRenderer>()!, Node.LocalPosition.AsVector2());
+        Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+    }
 }

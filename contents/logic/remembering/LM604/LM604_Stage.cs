@@ -3,7 +3,10 @@ namespace Tovana.Contents.Logic.LM604;
 /// <summary>Friends get on a bus one after the other, and hide. The child finds them in the same order.</summary>
 public sealed class LM604_Stage : RecallStage
 {
-    private const float Far = 2000, StopAt = 260, ArrivalSeconds = 1.8f, LeavingSeconds = 2, LookSeconds = 0.8f, DuckSeconds = 0.4f, MarkHeight = 120;
+    private const float Far = 2000, StopAt = 260, ArrivalSeconds = 1.8f, LeavingSeconds = 2, LookSeconds = 0.8f, DuckSeconds = 0.4f, MarkHeight = 120, Following = 0.5f, LightSeconds = 0.2f;
+
+    /// <summary>The middle of a window, seen from the feet of whoever sits in it.</summary>
+    private static readonly Vector2 s_window = new(0, 172);
 
     /// <summary>It has a seat for each passenger; the first one sits at the front.</summary>
     public Ride busObj = null!;
@@ -17,12 +20,17 @@ public sealed class LM604_Stage : RecallStage
     /// <summary>What is said as the bus comes, and as it goes.</summary>
     public string look = "", told = "";
 
+    /// <summary>Shines in the window of whoever has sat down last.</summary>
+    private Node _light = null!;
+
     protected override RecallSounds Sounds { get; } = new(LM604_SoundKey.choisIconOn, LM604_SoundKey.fail, LM604_SoundKey.success);
 
     protected override void Init()
     {
         base.Init();
         busObj.Node.LocalPosition = busObj.Node.LocalPosition with { X = -Far };
+        _light = busObj.Seats[0].Picture(s_light, s_window, order: 110).Node;
+        _light.IsSwitchedOn = false;
     }
 
     protected override async Task Show(bool isAgain)
@@ -31,16 +39,19 @@ public sealed class LM604_Stage : RecallStage
         if (isAgain)
             await Task.WhenAll(currentActiveChaList.Select(static friend => friend.GetOff()));
         else
-            await Arrive();
+            await Task.WhenAll(LineUp(), Arrive());
         await words;
         foreach (var (i, friend) in currentActiveChaList.Index())
         {
             SoundPlay(LM604_SoundKey.bus_in_cha);
             await friend.Board(busObj, SeatOf(i));
             SoundPlay(LM604_SoundKey.cha_ready);
+            _light.SetParent(busObj.Seats[SeatOf(i)], keepWorldPlace: false);
+            _light.ExFadeActive(true, LightSeconds);
         }
         await Pause(LookSeconds);
         DuckAll();
+        _light.ExFadeActive(false, LightSeconds);
         await Pause(DuckSeconds);
         question = LM604_SoundKey.narr_1;
     }
@@ -91,6 +102,13 @@ public sealed class LM604_Stage : RecallStage
         await busObj.Drive(Far, LeavingSeconds, Ease.InQuad);
     }
 
+    /// <summary>They come one after the other.</summary>
+    private Task LineUp() => Task.WhenAll(currentActiveChaList.Select(async (friend, i) =>
+    {
+        await Pause(i * Following);
+        await friend.LineUp();
+    }));
+
     private async Task Arrive()
     {
         SoundPlay(LM604_SoundKey.bus_in);
@@ -107,4 +125,11 @@ public sealed class LM604_Stage : RecallStage
         mark.Node.Position = busObj.Seats[SeatOf(answerCnt)].Position + new Vector3(0, MarkHeight, 0);
         mark.Ask();
     }
+
+    private static readonly Picture s_light = Picture.Draw("lit window", 200, 160, static p =>
+    {
+        var window = Craft.Box(0, 0, 176, 136, 20);
+        p.Fill(window, Color.Rgb(0xFFE98A).WithAlpha(0.25f));
+        p.Stroke(window, Color.Rgb(0xFFF3B0), 12);
+    });
 }

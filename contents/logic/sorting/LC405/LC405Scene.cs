@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Logic.LC405;
 
-/// <summary>A night on which things fall from the sky, and three friends with a basket each. All of them collect two colours.</summary>
+/// <summary>A night on which things fall from the sky, and three friends with a basket each, somewhere else. All of them collect two colours.</summary>
 public sealed class LC405Scene : Lecture
 {
     private const float Ground = -290, BasketHeight = 400, ThingHeight = 165, InBasket = 100;
@@ -13,15 +13,15 @@ public sealed class LC405Scene : Lecture
     /// <summary>Where things come to lie.</summary>
     private static readonly Vector2[] s_places = [new(-560, -435), new(-330, -450), new(-100, -435), new(130, -450), new(360, -435), new(590, -450), new(240, -240), new(500, -240)];
 
-    private static readonly (SkeletonData Hero, Collected First, Collected Second)[] s_pairs =
+    private static readonly (Backdrop Where, SkeletonData Hero, Collected First, Collected Second)[] s_pairs =
     [
-        (Cast.Bimo,
+        (Backdrops.Meadow, Cast.Bimo,
             new(Colors.Yellow, ["lemon", "banana", "baby chick"], LC405_SoundKey.hero0_greeting, LC405_SoundKey.intro_0, LC405_SoundKey.narration_fail0, LC405_SoundKey.hero0_correct0),
             new(Colors.Red, ["strawberry", "tomato", "fire engine"], LC405_SoundKey.change_1, LC405_SoundKey.intro_1, LC405_SoundKey.narration_fail1, LC405_SoundKey.hero0_correct1)),
-        (Cast.Zoder,
+        (Backdrops.Beach, Cast.Zoder,
             new(Colors.Green, ["frog", "broccoli", "cucumber", "cactus"], LC405_SoundKey.hero1_greeting, LC405_SoundKey.intro_2, LC405_SoundKey.narration_fail2, LC405_SoundKey.hero1_correct0),
             new(Colors.Blue, ["jeans", "spouting whale", "blue heart"], LC405_SoundKey.change_3, LC405_SoundKey.intro_3, LC405_SoundKey.narration_fail3, LC405_SoundKey.hero1_correct1)),
-        (Cast.Vuda,
+        (Backdrops.Park.In(Season.Autumn), Cast.Vuda,
             new(Colors.Orange, ["carrot", "basketball", "tangerine", "jack o lantern"], LC405_SoundKey.hero2_greeting, LC405_SoundKey.intro_4, LC405_SoundKey.narration_fail4, LC405_SoundKey.hero2_correct0),
             new(Colors.Purple, ["grapes", "eggplant", "purple heart", "umbrella"], LC405_SoundKey.change_5, LC405_SoundKey.intro_5, LC405_SoundKey.narration_fail5, LC405_SoundKey.hero2_correct1)),
     ];
@@ -29,16 +29,18 @@ public sealed class LC405Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        Backdrops.Meadow.At(Daytime.Night).AddTo(scene.Share.Node);
-        LC405_ShootingStar.Add(scene.Share.Node, new(700, 470), delay: 1, interval: 7);
-        LC405_ShootingStar.Add(scene.Share.Node, new(150, 500), delay: 4, interval: 11);
-        foreach (var (hero, first, second) in s_pairs)
-        {
-            // Both stages show the same things in the same places.
-            var places = Game.Current.Random.Shuffle(s_places);
-            scene.Stage<LC405_Stage>(stage => Fill(stage, hero, first, places, second, places[first.Things.Length..]));
-            scene.Stage<LC405_Stage>(stage => stage.buttonsInBasket = Fill(stage, hero, second, places[first.Things.Length..], first, places));
-        }
+        scene.CoversChanges(Color.Rgb(0x2C3A66));
+        foreach (var (where, hero, first, second) in s_pairs)
+            scene.Stage<StageGroup>(night =>
+            {
+                where.At(Daytime.Night).AddTo(night.Node);
+                LC405_ShootingStar.Add(night.Node, new(700, 470), delay: 1, interval: 7);
+                LC405_ShootingStar.Add(night.Node, new(150, 500), delay: 4, interval: 11);
+                // Both stages show the same things in the same places.
+                var places = Game.Current.Random.Shuffle(s_places);
+                scene.Stage<LC405_Stage>(night, stage => Fill(stage, hero, first, places, second, places[first.Things.Length..]));
+                scene.Stage<LC405_Stage>(night, stage => stage.buttonsInBasket = Fill(stage, hero, second, places[first.Things.Length..], first, places));
+            });
     }
 
     /// <summary>Lays out what is collected and what isn't; answers the latter.</summary>

@@ -55,7 +55,7 @@ public sealed class LC405_Stage : SortStage<ShareData>
             base.ClearAway(rest);
     }
 
-    protected override Task Leave() => IsSecond && !IsLastStage ? Walk(-FarAway) : Task.CompletedTask;
+    protected override Task Leave() => IsSecond ? Walk(-FarAway) : Task.CompletedTask;
 
     /// <summary>The basket hops along.</summary>
     private async Task Walk(float way)

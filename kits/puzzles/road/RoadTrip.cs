@@ -47,7 +47,9 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         Act("clear");
         if (!all)
         {
-            MindSet?.Praise();
+            // Whoever travels is glad aloud; where it was just heard the child is praised.
+            if (mainCharacter.Call(Cry.Joy) == 0)
+                MindSet?.Praise();
             return;
         }
         SoundLoader.PlayFromKey(Sounds.Whole);

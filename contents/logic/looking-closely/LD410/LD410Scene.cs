@@ -6,7 +6,7 @@ public sealed class LD410Scene : Lecture
     /// <summary>How high things are on the shelf and in a hand, and where the feet stand below the shower.</summary>
     internal const float ThingHeight = 150, Tray = -335;
 
-    private const float Apart = 160, DoorHeight = 560, ShowerX = -590, ShowerTop = 300;
+    private const float Apart = 160, DoorHeight = 560, GlassHeight = 95, GlassAside = 42, ShowerX = -590, ShowerTop = 300;
 
     private static readonly Vector2 s_door = new(560, -236), s_feet = new(250, -400), s_bubble = new(245, 280);
 
@@ -27,6 +27,9 @@ public sealed class LD410Scene : Lecture
             LD410_SoundKey.hi_3, LD410_SoundKey.look_3, [LD410_SoundKey.stripes_3, LD410_SoundKey.zigzag_3], LD410_SoundKey.smile_3),
     ];
 
+    /// <summary>In these the toothbrushes stand.</summary>
+    private static readonly Picture s_glass = Things.Glass();
+
     private static Washing Brush => new("brush", "mouth", LD410_SoundKey.brushteeth);
 
     private static Washing Foam => new("brush", "head", LD410_SoundKey.shampoo);
@@ -45,7 +48,11 @@ public sealed class LD410Scene : Lecture
                 stage.door = Doorway.AddDoor(stage.Node, s_door, DoorHeight, Colors.Orange, order: 5);
                 var things = round.Things();
                 stage.Ask(round.Friend, s_feet, things[0], s_bubble, 170);
-                stage.LayOut(things, round.WhyNot, new(room.Where(Place.Shelf).Center.X, room.Where(Place.Shelf).Bottom), Apart, ThingHeight);
+                var shelf = new Vector2(room.Where(Place.Shelf).Center.X, room.Where(Place.Shelf).Bottom);
+                stage.LayOut(things, round.WhyNot, shelf, Apart, ThingHeight);
+                if (round == s_rounds[0])
+                    foreach (var at in Arrange.Row(things.Length, Apart))
+                        stage.Node.Picture(s_glass, s_glass.Standing(shelf + at + new Vector2(GlassAside, 0), GlassHeight), GlassHeight, order: 60);
                 (stage.Washing, stage.Spots) = (round.Washing, round.Spots);
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
                 (stage.othersStay, stage.goalScale) = (true, 0.8f);

@@ -21,7 +21,7 @@ internal static class Corner
     /// <summary>A small picture of it, on which the ball lies somewhere.</summary>
     public static Picture Card(Color leaves, Vector2 ball) => Picture.Draw($"ball at {ball}", CardWidth, CardHeight, p =>
     {
-        const float Small = 0.42f;
+        const float Small = 0.38f;
         var card = Craft.Box(0, 0, CardWidth - 12, CardHeight - 12, 26);
         p.Lift(card);
         p.Fill(card, Color.Rgb(0xCDEBFA));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM602;
 /// <summary>Two friends and up to four doors, in five places. Other lectures send others on other ways.</summary>
 public class LM602Scene : Lecture
 {
-    private const float DoorsAt = -170, WallAt = -335, Apart = 400, ApartInRow = 345, BetweenWindows = 300, FriendHeight = 330, CardSize = 250;
+    private const float DoorsAt = -170, WallAt = -335, FriendHeight = 330, CardSize = 250;
     private const int DoorOrder = 10, CardOrder = 40;
 
     private static readonly Vector2 s_start = new(-1250, -440), s_card = new(0, -390), s_onWall = new(0, 130);
@@ -41,11 +41,13 @@ public class LM602Scene : Lecture
             scene.Stage<LM602_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                var places = Arrange.Row(round.Doors.Length, round.Roof is null ? BetweenWindows : round.Doors.Length > 3 ? ApartInRow : Apart);
+                // Where there is room, houses have a window to the right of their doors.
+                var (apart, beside) = (round.Roof, round.Doors.Length) switch { (null, _) => (300f, 0f), (_, 2) => (560, 150), (_, 3) => (472, 130), _ => (345, 0) };
+                Vector2[] places = [.. Arrange.Row(round.Doors.Length, apart).Select(at => at - new Vector2(beside / 2, 0))];
                 var foot = round.Roof is null ? WallAt : MathF.Min(DoorsAt, places.Min(place => round.Where.GroundAt(place.X) ?? 0) - 15);
                 LM602_Door[] doors = [.. places.Select((place, i) =>
                 {
-                    var house = round.Roof is { } roof ? SmallHouse.Draw(roof, round.Doors[i]) : null;
+                    var house = round.Roof is { } roof ? SmallHouse.Draw(roof, round.Doors[i], beside) : null;
                     return stage.Offer(LM602_Door.Add(stage.Node, new(place.X, foot), house, round.Doors[i], i, DoorOrder));
                 })];
                 stage.chaList = [.. round.Walkers.Select(walker =>

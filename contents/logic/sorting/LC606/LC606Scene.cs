@@ -11,7 +11,7 @@ public sealed class LC606Scene : LC402Scene
             "pencil", LC606_SoundKey.paint_smile, ("hammer", LC606_SoundKey.hammer)),
         new(Backdrops.Bathroom, Guests.Get("mother"), Colors.Purple, LC606_SoundKey.wash_hi, ["soap", "sponge", "toothbrush"], LC606_SoundKey.wash_told, LC606_SoundKey.wash_question,
             "towel", LC606_SoundKey.wash_smile, ("bread", LC606_SoundKey.bread)) { Dress = static mother => mother.Put(Fit.Waist, Things.Dirt(), 130, new(0, 50)) },
-        new(Backdrops.Park.In(Season.Autumn), Guests.Get("uncle"), Colors.Yellow, LC606_SoundKey.rain_hi, ["coat", "womans boot", "top hat"], LC606_SoundKey.rain_told, LC606_SoundKey.rain_question,
+        new(Backdrops.Park.In(Season.Autumn), Guests.Get("uncle"), Colors.Yellow, LC606_SoundKey.rain_hi, ["coat", "rubber boot", "rain hat"], LC606_SoundKey.rain_told, LC606_SoundKey.rain_question,
             "umbrella", LC606_SoundKey.rain_smile, ("sunglasses", LC606_SoundKey.sunglasses)) { Weather = static stage => stage.AddRain() },
         new(Backdrops.Stage, Guests.Get("princess"), Colors.Blue, LC606_SoundKey.music_hi, ["drum", "guitar", "trumpet"], LC606_SoundKey.music_told, LC606_SoundKey.music_question,
             "violin", LC606_SoundKey.music_smile, ("running shoe", LC606_SoundKey.shoe)),

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS607;
 /// <summary>It hangs on its side, or upside down.</summary>
 public sealed class TurnedPhoto : Photo
 {
-    private const float BesideSize = 0.7f, Beside = 245;
+    private const float BesideSize = 0.7f, Beside = 215;
 
     public override Picture PieceOf(PhotoLook look) => PhotoLook.Bordered(look.Draw());
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Photos;
 /// <summary>A wall full of photos, each of them a stage.</summary>
 public abstract class PhotoScene : Lecture
 {
-    private const float PhotosAt = 245, PhotosApart = 285, ChoiceHeight = 350, ChoicesAboveEdge = 193, Between = 36;
+    private const float PhotosAt = 245, PhotosApart = 285, ChoiceHeight = 385, ChoicesAboveEdge = 206, Between = 30, RowWidth = 1400;
     private const int ChoiceOrder = 50;
 
     /// <summary>Hangs up the photos, and makes a stage for each.</summary>
@@ -27,13 +27,15 @@ public abstract class PhotoScene : Lecture
     {
         var row = new Node("answers", stage.Node).Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, ChoicesAboveEdge))).Node;
         Picture[] pieces = [stage.photo.PieceOf(round.Look), .. round.Others.Select(other => stage.photo.PieceOf(other.Look))];
-        var spots = Arrange.Row(pieces.Length, (ChoiceHeight * pieces[0].Size.X / pieces[0].Size.Y) + Between);
+        var shape = pieces[0].Size.X / pieces[0].Size.Y;
+        var height = MathF.Min(ChoiceHeight, ((RowWidth / pieces.Length) - Between) / shape);
+        var spots = Arrange.Row(pieces.Length, (height * shape) + Between);
         (spots[0], spots[round.AnswerIndex]) = (spots[round.AnswerIndex], spots[0]);
         foreach (var (piece, spot) in pieces.Zip(spots))
         {
-            var choice = row.Picture(piece, spot, ChoiceHeight, ChoiceOrder).Node;
+            var choice = row.Picture(piece, spot, height, ChoiceOrder).Node;
             choice.Name = $"choice {stage.choices.Count + 1}";
-            choice.Area(new(ChoiceHeight * piece.Size.X / piece.Size.Y, ChoiceHeight));
+            choice.Area(new(height * shape, height));
             stage.choices.Add(choice);
         }
         stage.answers = [stage.choices[0]];

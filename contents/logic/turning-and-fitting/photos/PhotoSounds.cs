@@ -2,4 +2,4 @@ namespace Tovana.Contents.Logic.Photos;
 
 /// <summary>What is heard in all stages of a <see cref="PhotoStage"/>.</summary>
 /// <param name="Intro">What the hero says of the photos, and at the end.</param>
-public sealed record PhotoSounds(string Door, string Intro, string End, string Choice, string Wrong, string Right, string Cheer);
+public sealed record PhotoSounds(string Door, string Swing, string Intro, string End, string Choice, string Wrong, string Right, string Cheer);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Photos;
 /// <summary>One photo of the wall, seen from near. The child finds what belongs to it, and its friends come to life.</summary>
 public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float CheerSeconds = 0.7f;
+    private const float CheerSeconds = 0.7f, SwingSeconds = 0.18f, SwingDegrees = 7;
 
     private ParticleSystem _star = null!;
 
@@ -31,10 +31,21 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
         {
             SoundLoader.PlaySfxFromKey(Sounds.Door);
             await gallery.Open(Visit);
-            await Say(Sounds.Intro);
+            await Task.WhenAll(Swing(), Say(Sounds.Intro));
         }
         await gallery.GoTo(photo, Visit);
         await Task.WhenAll(ShowChoices(Sounds.Choice), Say(question));
+    }
+
+    /// <summary>A draught goes through all photos.</summary>
+    private async Task Swing()
+    {
+        foreach (var other in gallery.Photos)
+        {
+            SoundLoader.PlaySfxFromKey(Sounds.Swing);
+            other.Node.PunchTurn(SwingDegrees, 1.2f);
+            await Pause(SwingSeconds);
+        }
     }
 
     protected override async Task Wrong(Node choice)

@@ -78,6 +78,8 @@ public abstract class CatcherStage : AskingStage
         foreach (var (bug, place) in group.bugs.Zip(Catcher.Floor(isUpper: group == Residents[0], group.bugs.Length)))
             bug.GoTo(place);
         await Pause(0.5f);
+        // They are glad to be at home, each kind in its own way.
+        SoundLoader.PlaySfxFromKey(kind.Sound);
         await Pause(SpokenNumber.Say(group.bugs.Length));
         if (catcher.place.IsFree)
             ReopenTurn();

@@ -10,11 +10,12 @@ public static class SumHopPieces
     /// <param name="sum">"9 - 3 = 6"</param>
     /// <param name="height">Where the line runs, seen from the middle of the screen.</param>
     /// <param name="more">How many numbers there are beyond the first and the last one of the way.</param>
-    public static void AddSum(this SumHopStage stage, string sum, RowLook look, float height, IslandHero hero, PushButton button, int more = 5)
+    /// <param name="most">Where the line ends at the latest.</param>
+    public static void AddSum(this SumHopStage stage, string sum, RowLook look, float height, IslandHero hero, PushButton button, int more = 5, int most = int.MaxValue)
     {
         stage.formula = stage.Node.SumBoard(sum);
         var (low, high) = (System.Math.Min(stage.From, stage.To), System.Math.Max(stage.From, stage.To));
-        stage.islands = IslandRow.Add(stage.Node, System.Math.Max(0, low - more), high + more, look, new(0, height));
+        stage.islands = IslandRow.Add(stage.Node, System.Math.Max(0, low - more), System.Math.Min(high + more, most), look, new(0, height));
         (stage.hero, stage.button) = (hero, button);
     }
 

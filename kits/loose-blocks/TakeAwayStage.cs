@@ -6,7 +6,7 @@ namespace Tovana.Modules.LooseBlocks;
 /// </summary>
 public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 {
-    private const int Ten = 10, ResultPart = 4, BesideToShow = 3;
+    private const int Ten = 10, ResultPart = 4;
     private const float Swelling = 1.16f;
 
     public TakeAwayRound round = null!;
@@ -17,11 +17,12 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     public ParticleSystem stepParticle = null!, clearParticle = null!;
 
     private Node[] _loose = [];
-    private int _beside;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && blocks.Rods is [var ten] ? [new Move.Tap(ten)] : [];
 
     protected override string AskedSum => formula.Seen;
+
+    protected override bool HelpsAfterSlips => true;
 
     protected override async Task Run()
     {
@@ -84,9 +85,6 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         {
             SoundLoader.PlayFromKey(TakeAway_SoundKey.mo523_02_back_02_01);
             MissAndHelp();
-            // Whoever doesn't find the box is shown it.
-            if (++_beside % BesideToShow == 0)
-                ShowNextMove(Visit).Forget();
             return;
         }
         Hit();

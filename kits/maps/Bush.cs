@@ -12,14 +12,15 @@ public sealed class Bush : Gate
 
     /// <param name="sign">A number, or numbers that make it together.</param>
     /// <param name="surprise">What comes out, if anything does.</param>
-    public static Bush Add(Node stage, Arrow way, string sign, Vector2 at, Color leaves, string blossom, string? surprise = null)
+    /// <param name="told">The key of what its sign says.</param>
+    public static Bush Add(Node stage, Arrow way, string sign, Vector2 at, Color leaves, string blossom, string? surprise = null, string told = "")
     {
         var node = new Node($"bush {way} with {sign}", stage) { LocalPosition = new(at, 0) };
         node.Area(new(Width, Height));
         return node.Add<Bush>(bush =>
         {
             (bush.Number, bush.Target) = (sign.Split(" + ").Sum(int.Parse), way);
-            bush.Told = SumOf(sign) ?? "";
+            bush.Told = told;
             if (surprise is not null)
                 bush._surprise = node.Picture(Pictures.Get(surprise), new(0, SurpriseY), SurpriseHeight, order: 35).Node;
             bush._halves = [.. new[] { -1, 1 }.Select(side => node.Picture(Half(leaves, blossom, side), default, Height + 20, order: 11).Node)];
@@ -30,9 +31,6 @@ public sealed class Bush : Gate
             bush.Signs = [plate];
         });
     }
-
-    /// <summary>"8 + 3 = 11" for the sign "8 + 3"; nothing for a number alone.</summary>
-    internal static string? SumOf(string sign) => sign.Contains('+') ? $"{sign} = {sign.Split(" + ").Sum(int.Parse)}" : null;
 
     public override void Open()
     {

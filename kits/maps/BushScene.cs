@@ -15,7 +15,7 @@ public abstract class BushScene : Lecture
 
     protected abstract SkeletonData Hero { get; }
 
-    public sealed override IEnumerable<string> Sums => Crossings.SelectMany(static crossing => crossing.Bushes.Select(static bush => Bush.SumOf(bush.Sign)).OfType<string>().Prepend(crossing.Sum)).Distinct();
+    public sealed override IEnumerable<string> Sums => Crossings.SelectMany(static crossing => crossing.Bushes.Select(bush => Told(crossing, bush.Sign)).Prepend(crossing.Sum)).Distinct();
 
     /// <summary>All of the garden, and some bushes that one sees in the flight over it.</summary>
     protected void AddWhole(Node stage, params (float X, int Row, string Sign)[] bushes)
@@ -53,6 +53,12 @@ public abstract class BushScene : Lecture
             Gate.Arrow.RIGHT => new(RightX, way),
             Gate.Arrow.UP => new(BranchX, 285),
             _ => new(BranchX, -335),
-        }, crossing.Leaves, crossing.Blossom, crossing.Surprise))];
+        }, crossing.Leaves, crossing.Blossom, crossing.Surprise, Told(crossing, sign)))];
     }
+
+    /// <summary>What a bush with this sign makes: "8 + 3 = 11" for "8 + 3", and "2 + 4 ≠ 5" for a number that isn't the answer.</summary>
+    private static string Told(Crossing crossing, string sign) =>
+        sign.Contains('+') ? $"{sign} = {sign.Split(" + ").Sum(int.Parse)}"
+        : crossing.Sum.EndsWith($"= {sign}", StringComparison.Ordinal) ? crossing.Sum
+        : $"{crossing.Sum[..crossing.Sum.IndexOf('=')]}≠ {sign}";
 }

@@ -15,7 +15,7 @@ public static class Animals
     public static SkeletonData Get(string name) => s_shelf.Get(name);
 
     /// <summary>
-    /// A dog, a cow, a turtle or a ladybug without marks of its own. The skins "pattern01" to "pattern09" give it so many spots, and the first one takes them away.
+    /// A dog, a cat, a cow, a turtle or a ladybug without marks of its own. The skins "pattern01" to "pattern09" give it so many spots, and the first one takes them away.
     /// </summary>
     public static SkeletonData Spotted(string name) => SpottedAnimals.Get(name);
 }

@@ -15,6 +15,7 @@ internal static class SpottedAnimals
     private static readonly FigureShelf<Func<int, Animal>> s_shelf = new("spotted animal", new Dictionary<string, Func<Func<int, Animal>>>
     {
         ["dog"] = static () => static spots => Plain("dog", spots, Color.Rgb(0x8A5A3C)),
+        ["cat"] = static () => static spots => Plain("cat", spots, Color.Rgb(0xB3592E)),
         ["cow"] = static () => static spots => Plain("cow", spots, Color.Rgb(0x55505E)),
         ["turtle"] = static () => SeaAnimals.Turtle,
         ["ladybug"] = static () => static spots => Insects.Beetle(Color.Rgb(0xF0453F), hasDots: false, spots: spots),

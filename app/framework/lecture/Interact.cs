@@ -48,8 +48,9 @@ public sealed class Interact
     /// <summary>The child has typed a number, or chosen something that stands for it.</summary>
     /// <param name="wanted">The number that would have been right, where there is one.</param>
     /// <param name="before">The number that it was to follow, where numbers are joined in their order.</param>
-    public void Choose(int number, int? wanted = null, int? before = null) =>
-        Chosen = new([number], wanted) { Before = before, IsOneOfTwo = Chosen is { IsOneOfTwo: true } };
+    /// <param name="isGroup">Whether so many things were chosen, and no numeral.</param>
+    public void Choose(int number, int? wanted = null, int? before = null, bool isGroup = false) =>
+        Chosen = new([number], wanted) { Before = before, IsGroup = isGroup, IsOneOfTwo = Chosen is { IsOneOfTwo: true } };
 
     /// <summary>The child has brought a piece to a place, though it only touched first the one and then the other.</summary>
     public void Choose(LoosePiece piece, DropPlace place) => Chosen = Choice.Drop(piece, place);

@@ -15,14 +15,15 @@ public sealed class NumberTray : Component
     /// <summary>Told of each answer, and whether it is right.</summary>
     public event Action<NumberCard, bool>? Answered;
 
-    public static NumberTray Add(Node stage, int cards)
+    /// <param name="look">What the numbers stand on, if they are no cards.</param>
+    public static NumberTray Add(Node stage, int cards, Picture? look = null)
     {
         var tray = new Node("tray", stage).Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 120))).Node;
         var board = Board(cards * CardsApart);
         tray.Picture(board, default, order: 30);
         var own = tray.Add<NumberTray>();
         for (var i = 0; i < cards; i++)
-            own.AddCard(new((i - ((cards - 1) / 2f)) * CardsApart, 0, 0));
+            own.AddCard(new((i - ((cards - 1) / 2f)) * CardsApart, 0, 0), look ?? s_card);
         return own;
     }
 
@@ -41,11 +42,11 @@ public sealed class NumberTray : Component
         }
     }
 
-    private void AddCard(Vector3 at)
+    private void AddCard(Vector3 at, Picture look)
     {
         var node = new Node("number", Node) { LocalPosition = at };
         node.Area(new(CardSize + 20));
-        node.Picture(s_card, default, order: 31);
+        node.Picture(look, default, order: 31);
         var card = node.Add<NumberCard>(card => card.face = node.Numeral(1, default, 105, Colors.Ink, order: 32));
         card.KeepHome(at);
         card.Dropped += drop => Answer(card, drop.IsRight);

@@ -39,6 +39,15 @@ public static class Posts
         }
     }
 
+    /// <summary>Hangs a board on two ropes that come from above the screen: where posts would stand before what matters.</summary>
+    public static SpriteRenderer OnRopes(this SpriteRenderer board)
+    {
+        var size = board.Bounds;
+        foreach (var side in new[] { -1, 1 })
+            board.Node.Picture(s_rope, new(side * ((size.Width / 2) - Inside), (size.Height + s_rope.Size.Y) / 2), order: board.SortingOrder - 1);
+        return board;
+    }
+
     private static Panorama? PlaceOf(Node thing)
     {
         for (var above = thing.Parent; above is not null; above = above.Parent)
@@ -46,6 +55,13 @@ public static class Posts
                 return place;
         return null;
     }
+
+    private static readonly Picture s_rope = Picture.Draw("rope of a board", 14, 300, static p =>
+    {
+        p.Fill(Craft.Box(0, 0, 12, 300, 4), Colors.Wood.Lighter(0.3f));
+        for (var y = -140; y < 150; y += 24)
+            p.Stroke(Shape.Draw(o => o.Move(-6, y).Line(6, y + 12)), Colors.Wood, 4);
+    });
 
     private static Picture Post(float height) => Picture.Draw($"post {height:0}", Thickness, height, p =>
     {

@@ -15,11 +15,14 @@ public partial class StageBase
     /// <summary>So long a wrong thing shakes, or glides home.</summary>
     private const float SecondsOfShaking = 0.6f;
 
+    private const int SlipsToHelp = 3;
+
     private readonly WrongAnswer _wrongAnswer = new();
 
     /// <summary>Ends with what the child does next. Only what belongs to a <see cref="PlayUntil"/> sees it: whatever else goes on in the stage outlives it.</summary>
     private readonly AsyncLocal<CancellationToken> _ending = new();
     private string _reason = "";
+    private int _slips;
 
     private CancellationToken Ending => _ending.Value is { CanBeCanceled: true } ending ? ending : Visit;
 
@@ -103,6 +106,12 @@ public partial class StageBase
     /// </summary>
     protected virtual bool CountsSlips => false;
 
+    /// <summary>
+    /// Whether the hand shows the way to a child who lets go of things beside all places again and again: where all that there is to choose from is right, so
+    /// that it gives nothing away.
+    /// </summary>
+    protected virtual bool HelpsAfterSlips => false;
+
     private bool IsSlip => !CountsSlips && Interact is { HasSlipped: true };
 
     /// <summary>The wrong answers to the present question.</summary>
@@ -118,7 +127,7 @@ public partial class StageBase
     public bool Miss()
     {
         if (IsSlip)
-            return NeedsHelp = false;
+            return NeedsHelp = HelpsAfterSlips && ++_slips % SlipsToHelp == 0;
         CountMiss();
         Explain(Misses).Forget();
         return NeedsHelp = MindSet.NeedsHelp(Misses);
@@ -146,7 +155,10 @@ public partial class StageBase
     public void MissAndHelp(string soundKey, ISkeletonView friend, string line = "")
     {
         if (IsSlip)
+        {
+            MissAndHelp();
             return;
+        }
         SoundLoader.PlaySfxFromKey(soundKey);
         friend.State.PlayOnce("wrong");
         MissAndHelp();

@@ -61,10 +61,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
     public async Task<bool> ShowResult()
     {
         await Pause(BeforeScene);
-        if (_isClear)
-            await PlayClear();
-        else
-            SoundLoader.PlaySfxFromKey(KeypadGameSound.t0003_12_trumpetfail01);
+        await (_isClear ? PlayClear() : Lose());
         _stars!.IsSwitchedOn = true;
         Staticfunction_Fennik.ShowZeroToOne(_stars, PopSeconds);
         await Pause(SoundLoader.PlayFromKey((_isClear ? clearNarration : failNarration)(_clearCount)) + PopSeconds);
@@ -111,6 +108,9 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
         openBoxEffect?.PlayOnce();
         SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
     }
+
+    /// <summary>What happens before anybody else sees the stars.</summary>
+    protected virtual Task Lose() => Pause(SoundLoader.PlaySfxFromKey(KeypadGameSound.t0003_12_trumpetfail01) / 2);
 
     /// <summary>What happens while the last words are said to the winner.</summary>
     protected virtual void SayFarewell() { }

@@ -9,7 +9,7 @@ public sealed class MO610Scene : Lecture
     [
         ("ladybug", 3, 3, Backdrops.Garden),
         ("dog", 3, 4, Backdrops.Park.In(Season.Autumn)),
-        ("turtle", 4, 4, Backdrops.Beach),
+        ("cat", 4, 4, Backdrops.HouseFront),
         ("cow", 5, 3, Backdrops.FarmYard),
         ("ladybug", 3, 6, Backdrops.CropField.At(Daytime.Evening)),
         ("turtle", 4, 5, Backdrops.UnderWater),
@@ -28,7 +28,7 @@ public sealed class MO610Scene : Lecture
             {
                 pair.Where.AddTo(stage.Node);
                 (stage.task, stage.ownDots, stage.missingDots) = ($"stage_start_nar_{i + 1}", pair.Own, pair.Missing);
-                stage.voice = pair.Animal switch { "dog" => MO610_SoundKey.dog, "cow" => MO610_SoundKey.cow, "turtle" => MO610_SoundKey.turtles, _ => MO610_SoundKey.clear_stage };
+                stage.voice = pair.Animal switch { "dog" => MO610_SoundKey.dog, "cow" => MO610_SoundKey.cow, "cat" => MO610_SoundKey.cat, "turtle" => MO610_SoundKey.turtles, _ => MO610_SoundKey.clear_stage };
                 stage.animal = Animal(stage.Node, pair.Animal, -Side);
                 stage.animalTouch = Animal(stage.Node, pair.Animal, Side);
                 var board = Things.Card("", Color.White, 860, 210);

@@ -83,12 +83,8 @@ public sealed class MO613_Stage : BringSumStage
             Hit();
             return;
         }
-        SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo523_02_back_02_01);
-        character.State.PlayOnce("wrong");
         vessel.Node.Pulse(1.12f, 0.4f, 2);
-        MissAndHelp();
-        // Whoever encourages the child may finish.
-        SoundLoader.PlayFromKeyIfNonePlaying(notThere);
+        SendBack(MO613_SoundKey.mo523_02_back_02_01, notThere);
     }
 
     private async Task PutIn()

@@ -95,6 +95,7 @@ public sealed class MO615_Stage : AskingStage
         });
         SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo613_11_getcoin02);
         await Pause(0.8f);
+        bar.Node.Parent!.ExFadeActive(false, 0.4f);
     }
 
     /// <summary>The left hand is known: the count goes on with the fingers of the right one.</summary>

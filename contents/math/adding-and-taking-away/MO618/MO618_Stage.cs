@@ -20,6 +20,9 @@ public class MO618_Stage : SumPaintStage
 
     protected override Task Praise(int thing)
     {
+        // Of the last one she speaks with all others.
+        if (Array.TrueForAll(targets, static target => target.IsPainted))
+            return Task.CompletedTask;
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.canvasCorrect);
         pong.State.PlayOnce("correct");
         return Say($"characterCorrect_{1 + ((Index + thing) % 3)}");

@@ -22,6 +22,8 @@ public sealed class MO620_Stage : AskingStage
     public Formula formula = null!;
     public ParticleSystem clear = null!;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         await Walk();

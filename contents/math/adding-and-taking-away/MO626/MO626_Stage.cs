@@ -110,6 +110,7 @@ public sealed class MO626_Stage : AskingStage
         await Pause(CloseSeconds);
         SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn607_07_marimba);
         robot.State.Set(0, "correct", loop: true);
+        Burst(cards[^1]);
         await Explain(sum, cards);
         SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn415_robot_move_2);
         (lid.IsSwitchedOn, lid.LocalScale) = (true, new(1, 0.01f, 1));

@@ -19,6 +19,8 @@ public abstract class BringSumStage : AskingStage
 
     private bool _isAsking;
 
+    protected override bool HelpsAfterSlips => true;
+
     protected override string AskedSum => _isAsking ? formula.Seen : "";
 
     /// <summary>The keys of the sounds of a right and a wrong coin, and of the sum.</summary>
@@ -36,6 +38,16 @@ public abstract class BringSumStage : AskingStage
         formula.Show(2, isPale: true);
         formula.Ask(4);
         answers?.Set(coins, 270, coin => coin == rightCoin);
+    }
+
+    /// <summary>Something was let go where it doesn't belong. Beside all places that is no mistake, but the friend says where it goes.</summary>
+    protected void SendBack(string sound, string line)
+    {
+        SoundLoader.PlaySfxFromKey(sound);
+        character.State.PlayOnce("wrong");
+        MissAndHelp();
+        // Whoever encourages the child may finish.
+        SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
 
     /// <summary>The first or the second group is there.</summary>
@@ -63,6 +75,7 @@ public abstract class BringSumStage : AskingStage
         }
         SoundLoader.PlaySfxFromKey(Sounds.Bell);
         formula.Show(4);
+        Burst(formula.Parts[4]);
         foreach (var thing in things)
             thing.Pulse(1.2f);
         await Pause(0.5f);
@@ -73,6 +86,7 @@ public abstract class BringSumStage : AskingStage
         await Pause(0.5f);
         CompleteStage();
     }
+
     private async Task FindCoin(AnswerRow row)
     {
         _isAsking = true;

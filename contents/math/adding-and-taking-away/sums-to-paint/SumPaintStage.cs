@@ -39,10 +39,9 @@ public abstract class SumPaintStage : ToolStage
     protected sealed override async Task Name(int thing)
     {
         await targets[thing].Formula.Read(Visit);
-        if (!targets.All(static target => target.IsPainted))
-            await Praise(thing);
+        await Praise(thing);
     }
 
-    /// <summary>Somebody is glad, and others still wait.</summary>
+    /// <summary>Somebody is glad.</summary>
     protected abstract Task Praise(int thing);
 }

@@ -20,11 +20,16 @@ public sealed class MO421Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xFFE08A));
+        var scene = new LectureScene<BasicEntry, MO421_ShareData, StageBase>(Code);
+        var cart = scene.Share.cart = new Node("cart", scene.Share.Node) { LocalPosition = new(-MO421_Stage.FarAway, 0, 0) };
+        cart.Picture(s_cart, new(0, -430), order: 25);
+        scene.Share.hero = cart.Figure(Cast.Veziz, new(-590, -500), 0.85f, order: 40);
+        // The cart rolls on, and the land passes by.
+        scene.Slides(MO421_Stage.WalkSeconds);
         foreach (var (i, visit) in s_visits.Index())
             scene.Stage<MO421_Stage>(stage =>
             {
+                stage.Node.LocalPosition = new(i * Backdrop.Width, 0, 0);
                 visit.Where.AddTo(stage.Node);
                 (stage.task, stage.sum, stage.askedSum) = (visit.Task, visit.Sum, $"{visit.Has} + ? = {visit.Has + visit.Missing}");
                 stage.animal = stage.Node.Figure(Guests.Get(visit.Animal), new(440, -200), 1.05f, order: 5);
@@ -37,10 +42,7 @@ public sealed class MO421Scene : Lecture
                 stage.question = stage.second.Words("?", new(0, 4), 140, Colors.Ink, order: 13).Node;
                 stage.missing = Fruits(stage.second, visit.Fruit, visit.Missing);
                 stage.missing.NumberSign(visit.Missing, new(0, NumberY), NumberSize, order: 33);
-                stage.cart = new Node("cart", stage.Node);
-                stage.cart.Picture(s_cart, new(0, -430), order: 25);
-                stage.hero = stage.cart.Figure(Cast.Veziz, new(-590, -500), 0.85f, order: 40);
-                stage.baskets = [.. s_baskets[i].Select((count, place) => Basket(stage.cart, visit.Fruit, count, new((place - 1) * BasketsApart, BasketY)))];
+                stage.baskets = [.. s_baskets[i].Select((count, place) => Basket(stage.Node, visit.Fruit, count, new((place - 1) * BasketsApart, BasketY)))];
                 stage.answerIndex = Array.IndexOf(s_baskets[i], visit.Missing);
             });
     }
@@ -64,9 +66,9 @@ public sealed class MO421Scene : Lecture
         return fruits;
     }
 
-    private static Node Basket(Node cart, string fruit, int count, Vector2 at)
+    private static Node Basket(Node stage, string fruit, int count, Vector2 at)
     {
-        var basket = new Node($"basket {count}", cart) { LocalPosition = new(at, 0) };
+        var basket = new Node($"basket {count}", stage) { LocalPosition = new(at, 0) };
         basket.Picture(s_basket, default, order: 30);
         Fruits(basket, fruit, count);
         basket.Area(s_basket.Size);

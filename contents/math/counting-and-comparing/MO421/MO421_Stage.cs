@@ -3,12 +3,12 @@ namespace Tovana.Contents.Math.MO421;
 /// <summary>The cart stops before an animal, and the child finds the basket with the fruit that it lacks.</summary>
 public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float FarAway = 1700, WalkSeconds = 2.4f;
+    /// <summary>How long the cart rolls, and from how far away it comes.</summary>
+    public const float WalkSeconds = 2.4f, FarAway = 1700;
 
-    public SkeletonRenderer hero = null!, animal = null!;
+    private const float FadeSeconds = 0.3f;
 
-    /// <summary>The cart, with the hero who pushes it.</summary>
-    public Node cart = null!;
+    public SkeletonRenderer animal = null!;
 
     public Node[] baskets = [];
     public int answerIndex;
@@ -29,6 +29,10 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
 
     private Node Right => baskets[answerIndex];
 
+    private MO421_ShareData Share => (MO421_ShareData)shareData!;
+
+    private SkeletonRenderer Hero => Share.hero;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(Right)] : [];
 
     protected override async Task Run()
@@ -40,13 +44,11 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(MO421_SoundKey.mn408_04_pop);
             animal.State.PlayOnce("jump");
         });
-        SoundLoader.PlaySfxFromKey(MO421_SoundKey.mn409_10_wagon_02);
-        hero.State.Set(0, "walk", loop: true);
-        cart.MoveLocalTo(Vector3.Zero, WalkSeconds);
-        await Task.WhenAll(Pause(WalkSeconds), IsFirstStage ? Say(MO421_SoundKey.kr_mo421_na_01) : Task.CompletedTask);
-        hero.State.Set(0, "idle", loop: true);
+        if (Share.cart.LocalPosition.X < 0)
+            await Come();
+        Hero.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(MO421_SoundKey.mn408_04_pop);
-        PopUp(speechBubble);
+        PopUp(baskets.Prepend(speechBubble));
         await Pause(0.5f);
         await Explain(task, speechBubble, first, second);
         OpenTurn();
@@ -54,15 +56,28 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        speechBubble.IsSwitchedOn = missing.IsSwitchedOn = false;
-        cart.LocalPosition = new(-FarAway, 0, 0);
+        foreach (var hidden in baskets.Append(speechBubble).Append(missing))
+            hidden.IsSwitchedOn = false;
+    }
+
+    private async Task Come()
+    {
+        Share.cart.MoveLocalTo(Vector3.Zero, WalkSeconds);
+        Roll();
+        await Task.WhenAll(Pause(WalkSeconds), Say(MO421_SoundKey.kr_mo421_na_01));
+    }
+
+    private void Roll()
+    {
+        SoundLoader.PlaySfxFromKey(MO421_SoundKey.mn409_10_wagon_02);
+        Hero.State.Set(0, "walk", loop: true);
     }
 
     private Task Fail(Node basket)
     {
         SoundLoader.PlaySfxFromKey(MO421_SoundKey.c0361_12_blockfail);
         basket.SayNo();
-        hero.State.PlayOnce("wrong");
+        Hero.State.PlayOnce("wrong");
         return TryAgain(Right);
     }
 
@@ -71,10 +86,10 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MO421_SoundKey.c0362_10_success_02);
-        hero.State.Set(0, "clear", loop: true);
+        Hero.State.Set(0, "clear", loop: true);
         Right.MoveTo(second.Position, 0.6f);
         Right.ScaleTo(0, 0.7f);
-        await Pause(MathF.Max(0.6f, hero.Call(Cry.Joy)));
+        await Pause(MathF.Max(0.6f, Hero.Call(Cry.Joy)));
         question.IsSwitchedOn = false;
         PopUp(missing);
         await Pause(0.6f);
@@ -85,6 +100,13 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
         await Pause(animal.Call(Cry.Yummy));
         animal.State.Set(0, "clear", loop: true);
         await Say(MO421_SoundKey.mn401_02_stageclear);
+        if (!IsLastStage)
+        {
+            foreach (var basket in baskets.Where(basket => basket != Right))
+                basket.ExFadeActive(false, FadeSeconds);
+            await Pause(FadeSeconds);
+            Roll();
+        }
         CompleteStage();
     }
 }

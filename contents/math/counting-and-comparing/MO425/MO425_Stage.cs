@@ -4,7 +4,6 @@ namespace Tovana.Contents.Math.MO425;
 public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 {
     private const float SlideSeconds = 0.15f, ShakeSeconds = 0.5f;
-    private const int BesideToShow = 3;
 
     public MO425_DragBlock[] blocks = [];
 
@@ -28,7 +27,8 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     public string task = "", sum = "";
 
     private readonly List<(MO425_DragBlock Block, Cells Cells)> _contained = [];
-    private int _beside;
+
+    protected override bool HelpsAfterSlips => true;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => !Interact!.CanInteract ? []
         : blocks[..2].Where(block => block.IsLoose && _contained.TrueForAll(one => !one.Cells.Touches(block.cells))).Select(block => new Move.Drag(block.Node, slot))
@@ -96,8 +96,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     private void GoBack()
     {
         SoundLoader.PlayFromKey(MO425_SoundKey.mo523_02_back_02_01);
-        if (++_beside % BesideToShow == 0)
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task Refuse(MO425_DragBlock block)

@@ -13,11 +13,11 @@ public sealed class MO571Scene : TwoKindsScene
         var (witch, fairy) = (Guests.Get("witch"), Guests.Get("fairy"));
         var scene = Begin(Color.Rgb(0xCDB9F0));
         Gather(scene, Backdrops.Stage, Color.Rgb(0xB98AD9), Cast.Zerodavi, five, kr_mo571_na3_01, kr_mo571_na3_03, kr_mo571_na3_04);
-        Sort(scene, Backdrops.Stage, Color.Rgb(0xB98AD9), Cast.Zerodavi, five, kr_mo571_na3_06, kr_mo571_na3_08, kr_mo571_na3_09);
+        Sort(scene, Backdrops.Stage, Color.Rgb(0xB98AD9), Cast.Zerodavi, five, kr_mo571_na3_06, kr_mo571_na3_08, kr_mo571_na3_09, Rabbits, Doves);
         Bond(scene, Backdrops.FairyLand, fairy, five, asksWhole: true, [4, 6], kr_mo571_na3_11, kr_mo571_na3_12, kr_mo571_na3_14);
         Bond(scene, Backdrops.Castle, witch, five, asksWhole: false, [2, 4], kr_mo571_na3_16, kr_mo571_na3_17, kr_mo571_na3_18);
         Gather(scene, Backdrops.AmusementPark, Color.Rgb(0xF0B27A), Cast.Vovev, seven, kr_mo571_na3_02, kr_mo571_na3_03, kr_mo571_na3_05);
-        Sort(scene, Backdrops.AmusementPark, Color.Rgb(0xF0B27A), Cast.Vovev, seven, kr_mo571_na3_07, kr_mo571_na3_08, kr_mo571_na3_10);
+        Sort(scene, Backdrops.AmusementPark, Color.Rgb(0xF0B27A), Cast.Vovev, seven, kr_mo571_na3_07, kr_mo571_na3_08, kr_mo571_na3_10, Rabbits, Doves);
         Bond(scene, Backdrops.FairyLand.At(Daytime.Evening), witch, seven, asksWhole: true, [6, 8], MoreAnimals, kr_mo571_na3_12, kr_mo571_na3_15);
         Bond(scene, Backdrops.Castle.In(Season.Winter), fairy, seven, asksWhole: false, [3, 5], SevenAnimals, kr_mo571_na3_17, kr_mo571_na3_19);
     }

@@ -3,6 +3,11 @@ namespace Tovana.Contents.Math.MO572;
 /// <summary>A mixer: first its jug is empty, then full of juice.</summary>
 internal static class Mixer
 {
+    private static readonly Vector2[] s_spots = [new(-46, -34), new(46, -30), new(0, 36), new(-64, 94), new(64, 98)];
+
+    /// <summary>Where the first, the second, the third thing lies in the jug.</summary>
+    public static Vector2 Spot(int index) => s_spots[index];
+
     public static Picture Empty(Color color) => Draw(color, juice: null);
 
     public static Picture Full(Color color, Color juice) => Draw(color, juice);

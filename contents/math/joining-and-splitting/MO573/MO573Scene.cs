@@ -13,9 +13,15 @@ public sealed class MO573Scene : HopsScene
 
     protected override Color Ground => Color.Rgb(0x6FC3DF);
 
-    protected override Backdrop[] Places => field ??= [Backdrops.Meadow, Backdrops.Garden, Backdrops.Park, Backdrops.Mountainside, Backdrops.Orchard, Backdrops.FairyLand];
+    protected override (Backdrop Where, string Beside)[] Places => field ??=
+    [
+        (Backdrops.Meadow, "deciduous-tree"),
+        (Backdrops.Garden, "potted-plant"),
+        (Backdrops.Park, "evergreen-tree"),
+        (Backdrops.Mountainside, "sunflower"),
+        (Backdrops.Orchard, "rock"),
+        (Backdrops.FairyLand, "mushroom"),
+    ];
 
-    protected override string[] Sides => ["deciduous-tree", "potted-plant", "evergreen-tree", "sunflower", "rock", "mushroom"];
-
-    protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
+    protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut), (FreeAgain, Free), (CutAgain, Cut)];
 }

@@ -13,9 +13,15 @@ public sealed class MO574Scene : HopsScene
 
     protected override Color Ground => Color.Rgb(0xB98255);
 
-    protected override Backdrop[] Places => field ??= [Backdrops.FarmYard, Backdrops.CropField, Backdrops.Orchard.In(Season.Autumn), Backdrops.Street, Backdrops.Garden.In(Season.Autumn), Backdrops.Mountainside];
+    protected override (Backdrop Where, string Beside)[] Places => field ??=
+    [
+        (Backdrops.FarmYard, "sunflower"),
+        (Backdrops.CropField, "tractor"),
+        (Backdrops.Orchard.In(Season.Autumn), "deciduous-tree"),
+        (Backdrops.Street, "house-with-garden"),
+        (Backdrops.Garden.In(Season.Autumn), "potted-plant"),
+        (Backdrops.Mountainside, "evergreen-tree"),
+    ];
 
-    protected override string[] Sides => ["sunflower", "tractor", "deciduous-tree", "house-with-garden", "potted-plant", "evergreen-tree"];
-
-    protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
+    protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut), (FreeAgain, Free), (CutAgain, Cut)];
 }

@@ -15,9 +15,15 @@ public sealed class MO575Scene : HopsScene
 
     protected override Color Land => Color.Rgb(0xF3DDAE);
 
-    protected override Backdrop[] Places => field ??= [Backdrops.Beach, Backdrops.DinosaurLand, Backdrops.Playground, Backdrops.AmusementPark, Backdrops.Mountainside, Backdrops.FairyLand];
+    protected override (Backdrop Where, string Beside)[] Places => field ??=
+    [
+        (Backdrops.Beach, "palm-tree"),
+        (Backdrops.DinosaurLand, "cactus"),
+        (Backdrops.Playground, "umbrella-on-ground"),
+        (Backdrops.AmusementPark, "ferris-wheel"),
+        (Backdrops.Mountainside, "evergreen-tree"),
+        (Backdrops.FairyLand, "mushroom"),
+    ];
 
-    protected override string[] Sides => ["palm-tree", "cactus", "umbrella-on-ground", "ferris-wheel", "evergreen-tree", "mushroom"];
-
-    protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
+    protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut), (FreeAgain, Free), (CutAgain, Cut)];
 }

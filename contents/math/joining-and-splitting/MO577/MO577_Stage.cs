@@ -61,6 +61,9 @@ public class MO577_Stage : GroupsStage
             Load(drop.Piece);
             return;
         }
+        // Its things are counted, and compared with the number that it was put on.
+        if (showsNumbers && drop.Place is { } place)
+            Interact!.Choose(drop.Piece.Node.Get<Bundle>()!.Items.Count, numbers[Array.FindIndex(loads, load => place.Takes(load))], isGroup: true);
         SoundLoader.PlayFromKey(Joining_SoundKey.c0361_12_blockfail);
         sleigh.Driver.State.PlayOnce("wrong");
         MissAndHelp();

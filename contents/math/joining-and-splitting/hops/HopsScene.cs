@@ -9,26 +9,25 @@ public abstract class HopsScene : JoiningScene
     private const float ThingSize = 84, HeroHeight = 220, TotalY = 345;
     private const int ThingOrder = 30, HeroOrder = 60;
 
-    private static readonly Type[] s_kinds = [typeof(AddStage), typeof(PullStage), typeof(CutStage)];
+    /// <summary>Where somebody stands beside a field, and how tall: what is further away is smaller.</summary>
+    private static readonly (Vector2 Foot, float Height)[] s_beside = [(new(-800, 90), 150), (new(810, 60), 160), (new(-830, -350), 225), (new(825, -390), 235)];
 
     /// <summary>The smaller whole; the larger one is its neighbour.</summary>
     protected abstract int Smaller { get; }
 
     protected abstract SkeletonData Hero { get; }
     protected abstract Picture Thing { get; }
-    /// <summary>Where things are added, pulled together and split, first the smaller number, then the larger one.</summary>
-    protected abstract Backdrop[] Places { get; }
+
+    /// <summary>Where the stages play, in turn, and what grows or stands there on both sides of a field.</summary>
+    protected abstract (Backdrop Where, string Beside)[] Places { get; }
 
     /// <summary>The colour of what the things lie on.</summary>
     protected abstract Color Ground { get; }
 
-    /// <summary>What grows or stands on both sides of a field, in the order of the places.</summary>
-    protected abstract string[] Sides { get; }
-
     /// <summary>The colour of the land around it.</summary>
     protected virtual Color Land => Color.Rgb(0x8CCB62);
 
-    /// <summary>The keys of what is said before adding, pulling, adding freely and cutting: the story, and the task.</summary>
+    /// <summary>The keys of what is said before adding, pulling, adding freely and cutting, and before doing both once more: the story, and the task.</summary>
     protected abstract (string Story, string Task)[] Lines { get; }
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, Smaller);
@@ -39,24 +38,41 @@ public abstract class HopsScene : JoiningScene
     protected override void Build()
     {
         var scene = Begin(Ground.Lighter(0.4f));
-        foreach (var whole in new[] { Smaller, Smaller + 1 })
+        var places = 0;
+        int[] numbers = [Smaller, Smaller + 1];
+        foreach (var whole in numbers)
         {
-            scene.Stage<AddStage>(stage => Add(stage, whole, [whole / 2, whole - (whole / 2)], Lines[0]));
-            scene.Stage<PullStage>(stage => Pull(stage, whole));
+            Stage<AddStage>(0, whole, stage => Add(stage, [whole / 2, whole - (whole / 2)]));
+            Stage<PullStage>(1, whole, Pull);
         }
-        foreach (var whole in new[] { Smaller, Smaller + 1 })
+        // Who chooses sees that a number can be split in more than one way.
+        foreach (var whole in numbers)
+            foreach (var lines in new[] { 2, 4 })
+            {
+                // Both groups get something.
+                Stage<AddStage>(lines, whole, stage => Add(stage, [whole - 1, whole - 1]));
+                Stage<CutStage>(lines + 1, whole, Cut);
+            }
+
+        void Stage<T>(int lines, int whole, Action<T> furnish) where T : GroupsStage, new()
         {
-            // Both groups get something.
-            scene.Stage<AddStage>(stage => Add(stage, whole, [whole - 1, whole - 1], Lines[2]));
-            scene.Stage<CutStage>(stage => Cut(stage, whole));
+            var (where, beside) = Places[places++ % Places.Length];
+            scene.Stage<T>(stage =>
+            {
+                (stage.whole, stage.story, stage.task) = (whole, Lines[lines].Story, Lines[lines].Task);
+                stage.isNew = whole == Smaller && lines < 4;
+                where.AddTo(stage.Node);
+                AddLand(stage.Node, Pictures.Get(beside));
+                furnish(stage);
+            });
         }
     }
 
-    private void Add(AddStage stage, int whole, int[] room, (string, string) lines)
+    private void Add(AddStage stage, int[] room)
     {
         const float Side = 345;
-        Furnish(stage, whole, lines, tagY: -165, Side);
-        (stage.room, stage.isInTurn) = (room, room.Sum() == whole);
+        AddTags(stage, tagY: -165, Side);
+        (stage.room, stage.isInTurn) = (room, room.Sum() == stage.whole);
         (stage.atOnce, stage.next) = (stage.isInTurn ? 3 : 2, Hops_SoundKey.Next);
         stage.Node.Figure(Hero, new(0, -440), height: HeroHeight, order: HeroOrder);
         var sides = new[] { -Side, Side };
@@ -66,24 +82,24 @@ public abstract class HopsScene : JoiningScene
         stage.buttons = [.. sides.Select((x, i) => AddButton(stage.Node, Thing, PartColors[i], new(x, -355)))];
     }
 
-    private void Pull(PullStage stage, int whole)
+    private void Pull(PullStage stage)
     {
-        Furnish(stage, whole, Lines[1], tagY: -210, 470);
+        AddTags(stage, tagY: -210, 470);
         stage.Node.Picture(Field(1340, 400), new(0, 70), 400, TableOrder);
-        stage.first = whole / 2;
-        var sides = new[] { (Count: stage.first, X: -420f), (Count: whole - stage.first, X: 420f) };
+        stage.first = stage.whole / 2;
+        var sides = new[] { (Count: stage.first, X: -420f), (Count: stage.whole - stage.first, X: 420f) };
         stage.things = [.. sides.SelectMany(side => Things(stage, Arrange.Rows(side.Count, 3, new(98, 100)), new(side.X, 70), ThingSize))];
-        stage.middle = [.. Arrange.Rows(whole, 3, new(92, 100)).Select(static at => at + new Vector2(0, 70))];
+        stage.middle = [.. Arrange.Rows(stage.whole, 3, new(92, 100)).Select(static at => at + new Vector2(0, 70))];
         foreach (var (i, tag) in stage.tags.Index())
             tag.Show(sides[i].Count);
         stage.hero = AddHero(stage, new(0, -330));
     }
 
-    private void Cut(CutStage stage, int whole)
+    private void Cut(CutStage stage)
     {
-        Furnish(stage, whole, Lines[3], tagY: -250, 470);
+        AddTags(stage, tagY: -250, 470);
         stage.Node.Picture(Field(1240, 400), new(0, 0), 400, TableOrder);
-        stage.things = Things(stage, Arrange.Rows(whole, 3, new(140, 115)), default, ThingSize);
+        stage.things = Things(stage, Arrange.Rows(stage.whole, 3, new(140, 115)), default, ThingSize);
         stage.places = [.. Arrange.Row(4, 270).Select(at =>
         {
             var dot = stage.Node.Picture(RoundButton(Colors.Yellow), at + new Vector2(0, 235), 110, PartOrder).Node;
@@ -94,15 +110,19 @@ public abstract class HopsScene : JoiningScene
         stage.hero = AddHero(stage, new(0, -400));
     }
 
-    private void Furnish(GroupsStage stage, int whole, (string Story, string Task) lines, float tagY, float side)
+    private void AddLand(Node stage, Picture beside)
     {
-        var place = Array.IndexOf(s_kinds, stage.GetType()) + (3 * (whole - Smaller));
-        Places[place].AddTo(stage.Node);
         var land = Hill(Land);
-        stage.Node.Picture(land, new(0, -540 + (land.Size.Y / 2)), order: 1);
-        foreach (var (x, y) in new[] { (-810f, 190f), (830, 150), (-880, -170), (870, -230) })
-            stage.Node.Picture(Pictures.Get(Sides[place]), new(x, y), 230, order: 2);
-        (stage.whole, stage.story, stage.task, stage.isNew) = (whole, lines.Story, lines.Task, whole == Smaller);
+        stage.Picture(land, new(0, -540 + (land.Size.Y / 2)), order: 1);
+        foreach (var (foot, height) in s_beside)
+        {
+            stage.Picture(s_shadow, foot, height / 5, order: 2);
+            stage.Picture(beside, beside.Standing(foot, height), height, order: 3);
+        }
+    }
+
+    private void AddTags(GroupsStage stage, float tagY, float side)
+    {
         stage.tags = [CountTag.Add(stage.Node, Thing, new(-side, tagY), TrayOrder), CountTag.Add(stage.Node, Thing, new(side, tagY), TrayOrder)];
         stage.total = CountTag.Add(stage.Node, null, new(0, TotalY), TrayOrder);
     }
@@ -135,6 +155,8 @@ public abstract class HopsScene : JoiningScene
             p.Stroke(Shape.Draw(o => o.Move(x - 12, y + 18).Line(x, y).Line(x + 3, y + 24)), color.Darker(0.1f), 6);
         }
     });
+
+    private static readonly Picture s_shadow = Picture.Draw("shadow beside a field", 200, 50, static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(196, 46))), Colors.Shadow));
 
     private static readonly Picture s_line = Picture.Draw("line of a hop", 1, 14, static p => p.Fill(Shape.Box(new(-0.5f, -7, 1, 14)), Colors.Red));
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Things of several kinds go into one box, or each kind into its own: the child sees how many there are of each, and hears what they make.</summary>
 public sealed class KindStage : StageBase
 {
-    private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, EndSeconds = 1;
+    private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, EndSeconds = 1;
 
     public SkeletonRenderer friend = null!;
     public KindPiece[] pieces = [];
@@ -26,17 +26,25 @@ public sealed class KindStage : StageBase
     /// <summary>The keys: what there is, what to do, and what came of it.</summary>
     public string story = "", task = "", result = "";
 
+    /// <summary>The keys of where each kind belongs: so a mistake is answered. None where the child finds that out.</summary>
+    public string[] reasons = [];
+
     /// <summary>Whether the whole is told before its parts.</summary>
     public bool isSplit;
 
     /// <summary>Whether the pieces are seen in their places.</summary>
     public bool showsPieces;
 
+    /// <summary>Whether a touch is enough, and a piece goes where it belongs by itself.</summary>
+    public bool goesByTouch;
+
     private int[] _counts = [];
 
     protected override async Task Run()
     {
         friend.State.PlayOnce("greeting");
+        SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
+        whole.PopUp();
         await Explain(story, whole);
         SoundLoader.PlayFromKey(Joining_SoundKey.slide);
         await Task.WhenAll(places.Select(place => place.Node.MoveBy(new(0, HiddenBelow), SlideSeconds).Ease(Ease.OutBack).Finished(Visit)));
@@ -50,6 +58,7 @@ public sealed class KindStage : StageBase
     protected override void OnCreate()
     {
         _counts = new int[tags.Length];
+        whole.IsSwitchedOn = false;
         foreach (var place in places)
             place.Node.LocalPosition -= new Vector3(0, HiddenBelow, 0);
         foreach (var thing in after)
@@ -57,23 +66,38 @@ public sealed class KindStage : StageBase
         foreach (var piece in pieces)
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
-            if (!showsPieces)
-                piece.Settled += () => piece.Node.ScaleTo(0, VanishSeconds);
+            piece.Settled += () => Lie(piece);
             piece.Dropped += drop => Judge(piece, drop.IsRight);
-            piece.Tapped += _ =>
-            {
-                piece.Settle(places.First(place => place.Takes(piece)));
-                Judge(piece, isRight: true);
-            };
+            piece.Tapped += _ => Answer(piece);
         }
+    }
+
+    /// <summary>A touch.</summary>
+    private void Answer(KindPiece piece)
+    {
+        if (!goesByTouch)
+        {
+            piece.Stir();
+            return;
+        }
+        piece.Settle(places.First(place => place.Takes(piece)));
+        Judge(piece, isRight: true);
+    }
+
+    /// <summary>Where its place becomes something else, it goes with what is there now.</summary>
+    private void Lie(KindPiece piece)
+    {
+        if (!showsPieces)
+            piece.Node.ScaleTo(0, VanishSeconds);
+        else if (before.Length > 0)
+            piece.Node.SetParent(before[piece.kind]);
     }
 
     private void Judge(KindPiece piece, bool isRight)
     {
         if (!isRight)
         {
-            SoundLoader.PlayFromKey(Joining_SoundKey.mo523_02_back_02_01);
-            MissAndHelp();
+            MissAndHelp(Joining_SoundKey.mo523_02_back_02_01, friend, reasons.Length > 0 ? reasons[piece.kind] : "");
             return;
         }
         Hit();
@@ -100,10 +124,12 @@ public sealed class KindStage : StageBase
         CompleteStage();
     }
 
-    /// <summary>A puff, and the places are something else.</summary>
+    /// <summary>What is seen there is mixed. Then a puff, and the places are something else.</summary>
     private async Task Change()
     {
         SoundLoader.PlayFromKey(Joining_SoundKey.puff);
+        if (showsPieces)
+            await Mix();
         foreach (var (i, thing) in after.Index())
         {
             puffs[i].PlayOnce(thing.Position);
@@ -111,5 +137,14 @@ public sealed class KindStage : StageBase
             thing.Pulse(1.15f);
         }
         await Pause(EndSeconds);
+    }
+
+    private Task Mix()
+    {
+        foreach (var mixer in before)
+            mixer.ShakePlace(new(8, 4), MixSeconds, count: 40);
+        foreach (var piece in pieces)
+            piece.Node.SpinBy(720, MixSeconds);
+        return Pause(MixSeconds);
     }
 }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// </summary>
 public abstract class TwoKindsScene : JoiningScene
 {
-    private const float PieceSize = 125;
+    private const float PieceSize = 125, SizeInPlace = 0.62f;
 
     /// <summary>Two kinds of things, and how many there are of each.</summary>
     protected sealed record Kinds((string Picture, int Count) First, (string Picture, int Count) Second)
@@ -21,11 +21,17 @@ public abstract class TwoKindsScene : JoiningScene
     /// <summary>Where a kind goes, empty, and what becomes of it when all are in it.</summary>
     protected abstract (Picture Before, Picture After) Place(Picture kind, int count, Color color);
 
+    /// <summary>Where the first, the second, the third thing is seen in its place; null where they vanish in it.</summary>
+    protected virtual Func<int, Vector2>? Seen => null;
+
+    /// <summary>What the numbers to choose from stand on, if they are no cards.</summary>
+    protected virtual Picture? Answer => null;
+
     /// <summary>All things go into one box.</summary>
     protected static void Gather(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Color table, SkeletonData friend, Kinds kinds, string story, string task, string result) =>
         scene.Stage<KindStage>(stage =>
         {
-            (stage.story, stage.task, stage.result) = (story, task, result);
+            (stage.story, stage.task, stage.result, stage.goesByTouch) = (story, task, result, true);
             where.AddTo(stage.Node);
             stage.Node.AddTabletop(table, TableOrder);
             stage.friend = stage.Node.Figure(friend, new(-540, -230), height: 430, order: FriendOrder);
@@ -40,11 +46,13 @@ public abstract class TwoKindsScene : JoiningScene
         });
 
     /// <summary>Each kind goes into its own place.</summary>
-    protected void Sort(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Color table, SkeletonData friend, Kinds kinds, string story, string task, string result) =>
+    /// <param name="reasons">The keys of where each kind belongs, for whoever errs.</param>
+    protected void Sort(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Color table, SkeletonData friend, Kinds kinds, string story, string task, string result, params string[] reasons) =>
         scene.Stage<KindStage>(stage =>
         {
             const float Side = 400;
-            (stage.story, stage.task, stage.result, stage.isSplit) = (story, task, result, true);
+            (stage.story, stage.task, stage.result, stage.isSplit, stage.showsPieces, stage.goesByTouch) = (story, task, result, true, Seen is not null, true);
+            stage.reasons = reasons;
             where.AddTo(stage.Node);
             stage.Node.AddTabletop(table, TableOrder);
             stage.friend = stage.Node.Figure(friend, new(0, -260), height: 400, order: FriendOrder);
@@ -57,7 +65,11 @@ public abstract class TwoKindsScene : JoiningScene
                 var (before, after) = Place(picture, kind.Count, PartColors[i]);
                 var node = new Node($"place of {kind.Picture}", stage.Node) { LocalPosition = new((i * 2 * Side) - Side, -150, 0) };
                 node.Area(new(420, 440));
-                return (Place: node.Add<DropPlace>(place => (place.Room, place.Spot, place.Takes) = (kind.Count, static _ => new(0, 90), piece => piece is KindPiece one && one.kind == i)),
+                return (Place: node.Add<DropPlace>(place =>
+                    {
+                        (place.Room, place.Spot, place.Takes) = (kind.Count, Seen ?? (static _ => new(0, 90)), piece => piece is KindPiece one && one.kind == i);
+                        place.SizeOf = Seen is null ? null : static _ => SizeInPlace;
+                    }),
                     Before: node.Picture(before, default, order: PartOrder).Node, After: node.Picture(after, default, order: PartOrder).Node,
                     Tag: CountTag.Add(node, picture, new(0, -270), TrayOrder));
             }).ToArray();
@@ -71,7 +83,7 @@ public abstract class TwoKindsScene : JoiningScene
         });
 
     /// <summary>A number is missing: that of all, or that of the second kind.</summary>
-    protected static void Bond(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, SkeletonData friend, Kinds kinds, bool asksWhole, int[] wrong, string story, string question, string result) =>
+    protected void Bond(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, SkeletonData friend, Kinds kinds, bool asksWhole, int[] wrong, string story, string question, string result) =>
         scene.Stage<BondStage>(stage =>
         {
             (stage.story, stage.question, stage.result, stage.wrong, stage.asked) = (story, question, result, wrong, 2);
@@ -84,7 +96,7 @@ public abstract class TwoKindsScene : JoiningScene
                 tag.Node.LocalScale = new(1.5f);
             stage.tags = asksWhole ? [.. parts, whole] : [whole, .. parts];
             stage.numbers = asksWhole ? [kinds.First.Count, kinds.Second.Count, kinds.Whole] : [kinds.Whole, kinds.First.Count, kinds.Second.Count];
-            stage.tray = NumberTray.Add(stage.Node, wrong.Length + 1);
+            stage.tray = NumberTray.Add(stage.Node, wrong.Length + 1, Answer);
         });
 
     /// <summary>The kinds lie about, one beside the other.</summary>

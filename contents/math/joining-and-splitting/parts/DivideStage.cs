@@ -26,6 +26,8 @@ public sealed class DivideStage : StageBase
 
     private Vector3 _trayPlace;
 
+    protected override bool HelpsAfterSlips => true;
+
     protected override async Task Run()
     {
         SoundLoader.PlayFromKey(slide);
@@ -34,7 +36,8 @@ public sealed class DivideStage : StageBase
         await Explain(story, [.. pieces.Select(static piece => piece.Node)]);
         await Say(task);
         // Nobody goes away empty-handed, and of the tens one is left for the child.
-        foreach (var (part, piece) in parts.Zip([pieces[0], pieces[1], pieces.Skip(2).First(static piece => PartBox.Worth(piece) == 1)]))
+        var tens = pieces.TakeWhile(static piece => PartBox.Worth(piece) > 1).SkipLast(1);
+        foreach (var (part, piece) in parts.Zip(tens.Concat(pieces.Where(static piece => PartBox.Worth(piece) == 1))))
             await Demonstrate(piece, part);
         OpenTurn();
     }

@@ -45,6 +45,7 @@ public sealed class MO512_Intro : AskingStage
     {
         await Say(MO512_SoundKey.kr_m_na_334_1);
         await Say(MO512_SoundKey.kr_m_fema_48);
+        await Say(MO512_SoundKey.StayOut);
     }
 
     protected override void OnCreate()

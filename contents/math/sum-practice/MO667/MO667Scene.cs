@@ -20,13 +20,13 @@ public sealed class MO667Scene : DigitSumScene
     protected override void Build()
     {
         var game = Begin<MO667_ShareData>(new MO671_DataManager(SumKinds.All, 5, 5, 5, 5), s_sounds, Colors.Purple);
-        Backdrops.Kitchen.AddTo(game.board);
+        game.kitchen = Backdrops.Kitchen.AddTo(game.board).FadesInto(Daytime.Evening);
         game.miniSpine = game.board.Figure(Cast.Vezo, new(0, Feet), 1.8f, order: 10);
         game.board.Picture(Bakery.Counter, new(0, -400), order: 30);
         game.box = game.board.Picture(Bakery.Box, new(MO667_ShareData.BoxX, -148), 200, order: 35).Node;
         game.correctCountForSuccess = 14;
 
-        var result = AddResult<MO667_Result>(game, Backdrops.Kitchen);
+        var result = AddResult<MO667_Result>(game, Backdrops.Kitchen.At(Daytime.Evening));
         result.miniSpine = result.clearRoot.Figure(Cast.Vezo, new(-470, Feet), 1.8f, order: 10);
         result.clearRoot.Picture(Bakery.Counter, new(0, -400), order: 30);
         result.failRoot.Figure(Cast.Vezo, new(-520, Feet), 1.8f, order: 10);

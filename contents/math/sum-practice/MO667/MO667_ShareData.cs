@@ -5,10 +5,13 @@ public sealed class MO667_ShareData : MO671_BaseShareData
 {
     public const float BoxX = 628;
 
-    private const float BakerX = 425, ReadySeconds = 0.4f, IcingSeconds = 0.9f, PackSeconds = 0.7f, CakeHeight = 150, CakeY = -185, Hop = 130;
+    private const float BakerX = 425, ReadySeconds = 0.4f, IcingSeconds = 0.9f, PackSeconds = 0.7f, CakeHeight = 150, CakeY = -185, Hop = 130, DuskSeconds = 2;
 
     /// <summary>Who bakes.</summary>
     public SkeletonRenderer miniSpine = null!;
+
+    /// <summary>While he bakes it gets evening.</summary>
+    public Panorama kitchen = null!;
 
     /// <summary>Where the cakes go.</summary>
     public Node box = null!;
@@ -37,6 +40,12 @@ public sealed class MO667_ShareData : MO671_BaseShareData
         Play("hold");
         _cake = board.Picture(Bakery.Cake(CakeLook.Plain, isRed), new(BakerX, CakeY), CakeHeight, order: 33);
         await Staticfunction_Fennik.ShowTweenZeroDavi(_cake.Node, 1.2f, ReadySeconds).Finished(Lifetime.Token);
+    }
+
+    protected override Task<(int Mistakes, bool IsClear)> Ask(int question)
+    {
+        Tween.Value(() => kitchen.Dusk, dusk => kitchen.Dusk = dusk, question / (QuestionCount - 1f), DuskSeconds).On(kitchen);
+        return base.Ask(question);
     }
 
     /// <summary>The first sum is on the board, so this can be told.</summary>

@@ -22,6 +22,12 @@ public class MO668_StageB : MO668_Stage
         await FindOnes(sum.Of(One), Digits(One));
         await Look(Ten, MO668_SoundKey.kr_mo668_na7_08);
         await Think(tensCloud, sum.Of(Ten), Digits(Ten)[sum.WholeAt], Digits(Ten)[sum.Unknown]);
+        // All is found: both once more, before the whole sum.
+        foreach (var digit in new[] { One, Ten })
+        {
+            Show(digit);
+            await Explain(sum.Of(digit).Text, Nodes(Digits(digit)));
+        }
         SetPale(One, false);
     }
 
@@ -34,13 +40,18 @@ public class MO668_StageB : MO668_Stage
 
     private static Node[] Nodes(NumberBox[] boxes) => [.. boxes.Select(static box => box.Node)];
 
-    /// <summary>Only the ones count now, or only the tens.</summary>
+    /// <summary>Only the ones count now, or only the tens: they are asked for.</summary>
     private async Task Look(int digit, string line)
+    {
+        Show(digit);
+        await Say(line);
+        await Explain(sum.Of(digit).Question, Nodes(Digits(digit)));
+    }
+
+    private void Show(int digit)
     {
         SetPale(digit, false);
         SetPale(One + Ten - digit, true);
-        await Say(line);
-        await Explain(sum.Of(digit).Question, Nodes(Digits(digit)));
     }
 
     private void SetPale(int digit, bool isPale)

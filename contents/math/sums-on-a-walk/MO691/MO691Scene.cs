@@ -31,7 +31,7 @@ public sealed class MO691Scene : SumHopsScene
             scene.Stage<MO691_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node).Follow();
-                stage.AddSum(round.Sum, s_posts, LineY, IslandHero.Add(stage.Node, kangaroo, MotherHeight), stage.Node.ButtonBelow(Colors.Red), more: 2);
+                stage.AddSum(round.Sum, s_posts, LineY, IslandHero.Add(stage.Node, kangaroo, MotherHeight), stage.Node.ButtonBelow(Colors.Red), more: 2, most: 10);
                 stage.islands.ShowOnly(round.Known);
                 var post = stage.islands[stage.To];
                 stage.baby = stage.Node.Figure(kangaroo, new(post.Node.Position.X - 128, post.Landing.Position.Y), BabyHeight / MotherHeight, order: 39);

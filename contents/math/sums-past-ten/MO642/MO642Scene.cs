@@ -58,7 +58,7 @@ public sealed class MO642Scene : Lecture
         var (left, right, fish, where, friend, hello) = s_rounds[number];
         where.AddTo(stage.Node);
         stage.hello = hello;
-        stage.formula = stage.Node.SumAbove(Sum(left, right));
+        stage.formula = stage.Node.Picture(Things.Board(620, 130), new(0, 362), order: 10).OnRopes().Node.Add<Formula>().Write(Sum(left, right), 96, Colors.Ink, order: 11);
         stage.leftBubble = MO641_TaskBubble.Add(stage.Node, fish, left, new(-BubblesApart, BubbleY), isCounted: false);
         stage.rightBubble = MO641_TaskBubble.Add(stage.Node, fish, right, new(BubblesApart, BubbleY), isCounted: false);
         stage.leftNumber = stage.Node.Numeral(left, new(-BubblesApart, NumberY), NumberHeight, Colors.Orange, order: 30);

@@ -34,8 +34,8 @@ public sealed class MO648Scene : HandWritingScene
                 stage.round = round;
                 round.Where.AddTo(stage.Node);
                 stage.NumberBox = [Sign(stage.Node, $"{round.Left}", -SideX), Sign(stage.Node, "+", 0), Sign(stage.Node, $"{round.Right}", SideX)];
-                var board = Things.Board(620, 124);
-                stage.AnswerBox = stage.Node.SumOn(board, round.Sum, s_sum, NumberSize, order: 14);
+                // Like the signs it stands on both shelves.
+                stage.AnswerBox = stage.Node.Picture(Things.Board(620, 124), s_sum, order: 14).Node.Add<Formula>().Write(round.Sum, NumberSize, Colors.Ink, order: 15);
                 stage.L = Side(stage.Node, round.Left, round.LeftFriend, -1);
                 stage.R = Side(stage.Node, round.Right, round.RightFriend, 1);
                 var box = Things.Board(860, 170);

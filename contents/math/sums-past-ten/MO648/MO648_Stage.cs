@@ -95,7 +95,13 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         _kinds[block] = kind;
         block.Area(new(MO648_QuizBlock.Size * MathF.Max(kind.Number, 1.6f), MO648_QuizBlock.Size * 1.6f));
         var piece = block.Add<LoosePiece>();
-        piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO648_SoundKey.mo503_03_touch);
+        piece.OnBeginDragEvent += (_, _) =>
+        {
+            SoundLoader.PlayFromKey(MO648_SoundKey.mo503_03_touch);
+            // What comes from a shelf can go back there.
+            if (!IsNew(piece))
+                QuizBox.Pulse(1.05f, times: 2);
+        };
         piece.Dropped += Judge;
     }
 

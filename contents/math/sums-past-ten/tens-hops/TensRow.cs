@@ -13,7 +13,7 @@ public static class TensRow
     public static RowLook Of(Func<Color, Picture> stone, Vector2 landing, Color hops, float growth = 1) =>
         new(number => stone(s_colors[(number - 1) / Ten % s_colors.Length]), Apart * growth, Size * growth, landing * Size * growth, hops);
 
-    /// <summary>Shows where the way begins, and all full tens but its end.</summary>
+    /// <summary>Shows where the way begins, and all full tens but those on which it leads: there the hops are counted.</summary>
     public static void ShowTens(this SumHopStage stage) =>
-        stage.islands.ShowOnly([stage.From, .. Enumerable.Range(0, Ten).Select(static tens => tens * Ten).Where(number => number != stage.To)]);
+        stage.islands.ShowOnly([stage.From, .. Enumerable.Range(0, Ten).Select(static tens => tens * Ten).Where(number => number != stage.To && (number < stage.From || (number - stage.From) % Ten != 0))]);
 }

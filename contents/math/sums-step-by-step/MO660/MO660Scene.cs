@@ -14,10 +14,10 @@ public sealed class MO660Scene : StepsScene
 
     private static readonly Hops[] s_hops =
     [
-        new("10 - 2 = 8", [7, 8, 9], "bucket", MO660_SoundKey.kr_mo660_na7_01, Backdrops.Beach),
-        new("12 - 3 = 9", [9, 8, 10], "kite", MO660_SoundKey.kr_mo660_na7_10, Backdrops.Beach),
-        new("11 - 4 = 7", [6, 8, 7], "sunglasses", MO660_SoundKey.kr_mo660_na7_14, Backdrops.Beach.At(Daytime.Evening)),
-        new("13 - 5 = 8", [8, 9, 7], "soft ice cream", MO660_SoundKey.kr_mo660_na7_18, Backdrops.Beach, IsTasty: true),
+        new("10 - 2 = 8", [7, 8, 9], "bucket", MO660_SoundKey.kr_mo660_na7_01, Backdrops.Bay),
+        new("12 - 3 = 9", [9, 8, 10], "kite", MO660_SoundKey.kr_mo660_na7_10, Backdrops.Bay),
+        new("11 - 4 = 7", [6, 8, 7], "sunglasses", MO660_SoundKey.kr_mo660_na7_14, Backdrops.Bay.At(Daytime.Evening)),
+        new("13 - 5 = 8", [8, 9, 7], "soft ice cream", MO660_SoundKey.kr_mo660_na7_18, Backdrops.Bay, IsTasty: true),
     ];
 
     private static IReadOnlyList<TakeAwayRound> Boxes =>

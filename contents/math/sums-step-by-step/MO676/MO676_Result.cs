@@ -54,6 +54,14 @@ public sealed class MO676_Result : FennikArithmeticResult
         }
     }
 
+    protected override Task Lose()
+    {
+        SoundLoader.PlayFromKey(MO676_SoundKey.kr_3m_fema_02_03);
+        SoundLoader.PlayFromKey(MO676_SoundKey.ld406_02_tiger_01);
+        failTiger.State.PlayOnce("jump");
+        return Pause(Second);
+    }
+
     protected override Task PlayFail()
     {
         failTiger.State.Set(0, "sleep", loop: true);

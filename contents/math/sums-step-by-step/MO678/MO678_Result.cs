@@ -5,6 +5,8 @@ public sealed class MO678_Result : FennikArithmeticResult
 {
     public MO678_Robot robot = null!, failRobot = null!;
 
+    private Node? _rattling;
+
     protected override void SetScene(bool isClear)
     {
         robot.Be(isEngine: true);
@@ -19,10 +21,16 @@ public sealed class MO678_Result : FennikArithmeticResult
         SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
     }
 
-    protected override async Task PlayFail()
+    protected override async Task Lose()
     {
         await failRobot.TurnInto(isEngine: true);
         failRobot.Figure.State.Set(0, "side_fail", loop: true);
-        SoundLoader.PlayFromKey(MO678_SoundKey.rattle);
+        _rattling = SoundLoader.PlaySfxLoopFromKey(MO678_SoundKey.rattle);
+    }
+
+    protected override Task PlayFail()
+    {
+        _rattling?.Destroy();
+        return Task.CompletedTask;
     }
 }

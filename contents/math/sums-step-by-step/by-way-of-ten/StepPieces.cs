@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.Steps;
 public static class StepPieces
 {
     private const int HalfTen = 5, Ten = 10;
-    private const float ThingsX = -465, TopY = 332, Between = 14, FriendHeight = 370, FriendY = -490, BetweenY = -410;
+    private const float ThingsX = -465, TopY = 332, Between = 14, FriendHeight = 335, FriendY = -515, BetweenY = -410;
     private const float MostWidth = 730, AnswersApart = 225;
     public const int Order = 100;
 

@@ -9,10 +9,10 @@ public static class CodingPieces
     internal const float PanelWidth = 1400, PanelHeight = 330, PlaySize = 160;
 
     private const int PanelOrder = 500;
-    private const float Left = -680, Right = 490, TrayHeight = 160, PaletteY = 78, PlayX = 592, Hidden = -PanelHeight - 60;
-    internal const float SlotApart = 140, BetweenTrays = 20, TrayY = 240;
+    private const float TrayHeight = 160, PaletteY = 78, PlayX = 592, Hidden = -PanelHeight - 60;
+    internal const float Left = -680, Right = 490, SlotApart = 140, BetweenTrays = 20, TrayY = 240;
 
-    private const float ButtonApart = 114, LoopWidth = 300;
+    private const float ButtonApart = 114, ChoicesHeight = 144, LoopWidth = 300;
 
     /// <summary>How the button looks that runs a script, and how while it can stop one.</summary>
     internal static Picture PlayButton { get; } = Things.Button(Symbol.Play, Colors.Green, 140);
@@ -81,15 +81,17 @@ public static class CodingPieces
 
     /// <summary>The choices of a command, side by side. Those that its kind knows come by themselves.</summary>
     public static PlavoCommandBlockSelectPanel AddChoices(this BlockStage stage, Enum command, params IReadOnlyList<Picture> choices) =>
-        stage.commandBlockSelectPanelDict[command] = stage.codingUIPanel.Node.Choices(choices);
+        stage.commandBlockSelectPanelDict[command] = stage.codingUIPanel.Node.Choices(choices, BlockPictures.Choices);
 
     /// <summary>A bubble with things to choose from. It waits until it is shown.</summary>
-    public static PlavoCommandBlockSelectPanel Choices(this Node parent, IReadOnlyList<Picture> choices)
+    public static PlavoCommandBlockSelectPanel Choices(this Node parent, IReadOnlyList<Picture> choices) => parent.Choices(choices, static (width, height) => Things.SpeechBubble(width, height, 0));
+
+    private static PlavoCommandBlockSelectPanel Choices(this Node parent, IReadOnlyList<Picture> choices, Func<float, float, Picture> draw)
     {
         var node = new Node("choices", parent, active: false);
         node.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, 150));
         var panel = node.Add<PlavoCommandBlockSelectPanel>();
-        var bubble = Things.SpeechBubble((choices.Count * ButtonApart) + 36, 144, 0);
+        var bubble = draw((choices.Count * ButtonApart) + 36, ChoicesHeight);
         panel.panelArea = node.Picture(bubble, Vector2.Zero);
         panel.panelArea.Node.Area(bubble.Size);
         panel.buttons = [.. Arrange.Row(choices.Count, ButtonApart).Zip(choices, (at, choice) => CodingButton.Add(node, choice, at, 106, order: 1))];

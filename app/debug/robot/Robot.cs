@@ -147,7 +147,10 @@ public sealed class Robot(Game game, PlayStyle style)
 
     private IEnumerable<Move> NextMoves => game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves());
 
-    private RobotTouch? KnownMove() => NextMoves.FirstOrDefault() is { } next ? _hands.Prepare(next) : null;
+    /// <summary>Whoever interrupts has ideas of its own.</summary>
+    private IEnumerable<Move> OwnMoves => style == PlayStyle.Interrupting ? game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.OwnMoves()) : [];
+
+    private RobotTouch? KnownMove() => OwnMoves.Concat(NextMoves).FirstOrDefault() is { } next ? _hands.Prepare(next) : null;
 
     private RobotTouch FollowHand()
     {

@@ -9,6 +9,9 @@ public interface IKnowsNextMoves
     /// <summary>Everything that would be right now, the most obvious first; nothing while it isn't the child's turn.</summary>
     IEnumerable<Move> NextMoves();
 
+    /// <summary>What leads to the same end in a way of the child's own, where there is one that isn't the plainest.</summary>
+    IEnumerable<Move> OwnMoves() => [];
+
     /// <summary>A mistake that is made knowingly rather than by touching the wrong thing, such as running a script that isn't ready yet.</summary>
     IEnumerable<Move> Mistakes() => [];
 }

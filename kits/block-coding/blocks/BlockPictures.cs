@@ -5,7 +5,7 @@ public static class BlockPictures
 {
     internal const float TileSize = 112, Spacing = 6, NarrowEdge = 20, WideEdge = 92, ChoicesAbove = 150;
 
-    private const float PoseSize = 280, FrameHeight = 144, Corner = 32, Thickness = 10;
+    private const float PoseSize = 300, SignSize = 130, SignAt = 96, FrameHeight = 144, Corner = 32, Thickness = 10, TailLength = 26;
 
     /// <summary>What stands on a frame's right edge, below the number: once more.</summary>
     internal static Picture Badge { get; } = Picture.Draw("again", 72, 112, static p =>
@@ -21,11 +21,18 @@ public static class BlockPictures
     /// <param name="figure">Who does it.</param>
     /// <param name="move">The name of the animation.</param>
     /// <param name="share">The moment, from 0 to 1.</param>
-    public static Picture Pose(SkeletonData figure, string move, float share)
+    /// <param name="sign">Tells the move apart from others at a glance, such as notes for a dance.</param>
+    public static Picture Pose(SkeletonData figure, string move, float share, Picture? sign = null)
     {
-        var look = figure.ToPicture(move, share);
+        // The shadow of who jumps lies far below, and would make it small.
+        var look = figure.ToPicture(move, share, static body => body.SetAttachment("shadow", null));
         var size = look.Size * PoseSize / MathF.Max(look.Size.X, look.Size.Y);
-        return Picture.Draw(look.Name, 300, 300, p => p.Draw(look, Rect.Around(Vector2.Zero, size)));
+        return Picture.Draw(look.Name, 300, 300, p =>
+        {
+            p.Draw(look, Rect.Around(sign is null ? Vector2.Zero : new((size.X - PoseSize) / 4, 0), size));
+            if (sign is not null)
+                p.Draw(sign.Sticker(Color.White, 24), Rect.Around(new(SignAt, -SignAt), new(SignSize)));
+        });
     }
 
     internal static Sprite Icon(Picture picture, float height) => new(picture) { PixelsPerUnit = picture.Size.Y / height };
@@ -47,6 +54,15 @@ public static class BlockPictures
         });
         return new Sprite(picture) { Border = new(left + Corner, (FrameHeight / 2) - 1, right + Corner, (FrameHeight / 2) - 1) };
     }
+
+    /// <summary>A bubble whose tail points to the block at its left.</summary>
+    internal static Picture Choices(float width, float height) => Picture.Draw($"choices {width}", width + (2 * TailLength), height + (2 * Things.ShadowMargin), p =>
+    {
+        var left = -width / 2;
+        var bubble = Craft.Box(0, 0, width, height, height * 0.3f).Add(Shape.Polygon(new(left + 4, 26), new(left - TailLength, 0), new(left + 4, -26)));
+        p.Lift(bubble);
+        p.Fill(bubble, Color.White);
+    });
 
     /// <summary>A light around a frame whose condition holds, or doesn't.</summary>
     internal static Picture Verdict(bool isTrue) => Things.Button(isTrue ? Symbol.Check : Symbol.Close, isTrue ? Colors.Green : Colors.Red, 52);

@@ -2,7 +2,10 @@ using Tovana.Common.Utils.Lecture;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
-/// <summary>The choices of a block, in a bubble above it. A tap beside it closes it.</summary>
+/// <summary>
+/// The choices of a block, in a bubble. In a script it opens beside the block, and covers neither what is to be counted nor the palette. A
+/// tap anywhere else closes it.
+/// </summary>
 public sealed class PlavoCommandBlockSelectPanel : Component
 {
     /// <summary>The first one is choice 0.</summary>
@@ -24,6 +27,9 @@ public sealed class PlavoCommandBlockSelectPanel : Component
         Follow();
         Node.Appear();
     }
+
+    /// <summary>Whether it lies over something.</summary>
+    public bool Covers(Node thing) => Block is not null && !thing.IsBelow(Node) && panelArea.Bounds.Contains(thing.Position.AsVector2());
 
     public void Hide()
     {
@@ -50,16 +56,23 @@ public sealed class PlavoCommandBlockSelectPanel : Component
             Follow();
     }
 
-    /// <summary>Above the block, as far as the edge of the screen lets it.</summary>
     private void Follow()
     {
-        var place = Block!.ClickArea.Node.Position + new Vector3(0, BlockPictures.ChoicesAbove, 0);
+        var place = Block is PlavoCommandBlock block ? Beside(block.Rect) : Block!.ClickArea.Node.Position + new Vector3(0, BlockPictures.ChoicesAbove, 0);
         if (Game.Screen.MainCamera is { } camera)
         {
             var (middle, room) = (camera.Node.Position.X, MathF.Max(0, (CameraUtils.WorldWidth(camera) - panelArea.Size.X) / 2));
             place.X = Math.Clamp(place.X, middle - room, middle + room);
         }
         Node.Position = place;
+    }
+
+    /// <summary>To the right of the block. Where the script has no room for it there, but to the left, it opens there.</summary>
+    private Vector3 Beside(Rect block)
+    {
+        var (start, end) = (Node.Parent!.Position.X + CodingPieces.Left, Node.Parent.Position.X + CodingPieces.Right);
+        panelArea.FlipX = block.Right + panelArea.Size.X > end && block.Left - panelArea.Size.X > start;
+        return new(panelArea.FlipX ? block.Left - (panelArea.Size.X / 2) : block.Right + (panelArea.Size.X / 2), block.Center.Y, 0);
     }
 
     private void Choose(int number)

@@ -47,6 +47,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         return playButton.Interactable && NextMoves().FirstOrDefault() is { } next && next != play ? [play] : [];
     }
 
+    /// <summary>The last of all right scripts, with its repeats written out.</summary>
+    IEnumerable<Move> IKnowsNextMoves.OwnMoves() => Interact is { CanInteractAndNotInteracting: true } && HelpWith([[.. RightScripts.Last().SelectMany(static step => step.Unroll())]]).Next is { } next ? [next] : [];
+
     protected override void OnCreate()
     {
         base.OnCreate();

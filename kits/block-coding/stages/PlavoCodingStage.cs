@@ -26,7 +26,10 @@ public abstract class PlavoCodingStage : BlockStage
     protected virtual bool SeemsWhole => codingController.IsReady;
 
     /// <summary>What is right and wrong about the script that lies there.</summary>
-    private protected ScriptHelp Help => new(this, codingController.RootBlock, RightScripts);
+    private protected ScriptHelp Help => HelpWith(RightScripts);
+
+    /// <summary>The same, if only these would do.</summary>
+    private protected ScriptHelp HelpWith(IEnumerable<IReadOnlyList<ScriptStep>> scripts) => new(this, codingController.RootBlock, scripts);
 
     /// <summary>Whether nobody has run a script in this lecture yet, and one is there that could run.</summary>
     private bool IsPlayButtonNew => playButton.Interactable && SeemsWhole && !Memory.HasPlayed;
@@ -41,7 +44,7 @@ public abstract class PlavoCodingStage : BlockStage
 
     public override IEnumerable<Move> NextMoves() => Interact is not { CanInteractAndNotInteracting: true }
         ? []
-        : [Help.Next ?? new Move.Tap(playButton.Node)];
+        : [Help.Next ?? Uncover(new Move.Tap(playButton.Node))];
 
     protected override void OnCreate()
     {

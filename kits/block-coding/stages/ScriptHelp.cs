@@ -10,7 +10,7 @@ internal sealed class ScriptHelp(BlockStage stage, PlavoCommandBlockContainer li
         scripts.Select(script => ScriptMatch.Find(line, script)).OfType<(int Changes, IReadOnlyList<BlockFit> Fits)>().OrderBy(static match => match.Changes).FirstOrDefault().Fits ?? [];
 
     /// <summary>The next move; null when the script does what is asked for.</summary>
-    public Move? Next => NextIn(line, _fits);
+    public Move? Next => NextIn(line, _fits) is { } next ? stage.Uncover(next) : null;
 
     /// <summary>What no such script has a use for.</summary>
     public IEnumerable<PlavoCommandBlock> Wrong => WrongIn(_fits);

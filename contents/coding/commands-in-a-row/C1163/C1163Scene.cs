@@ -7,14 +7,14 @@ public sealed class C1163Scene : CodingScene
 {
     private const float Floor = -150;
 
-    private static readonly (Command Command, string Move, float Moment, Color Color)[] s_moves =
+    private static readonly (Command Command, string Move, float Moment, string Sign, Color Color)[] s_moves =
     [
-        (Command.Swing, "dance", 0.5f, Colors.Pink),
-        (Command.Hop, "jump", 0.45f, Colors.Blue),
-        (Command.Dash, "run", 0.2f, Colors.Green),
-        (Command.Flutter, "fly", 0.3f, Colors.Yellow),
-        (Command.Wave, "greeting", 0.35f, Colors.Purple),
-        (Command.Startle, "surprise", 0.4f, Colors.Red),
+        (Command.Swing, "dance", 0.5f, "musical notes", Colors.Pink),
+        (Command.Hop, "jump", 0.45f, "up arrow", Colors.Blue),
+        (Command.Dash, "run", 0.2f, "running shoe", Colors.Green),
+        (Command.Flutter, "fly", 0.3f, "butterfly", Colors.Yellow),
+        (Command.Wave, "greeting", 0.35f, "waving hand", Colors.Purple),
+        (Command.Startle, "surprise", 0.4f, "red exclamation mark", Colors.Red),
     ];
 
     protected override void Build()
@@ -56,7 +56,7 @@ public sealed class C1163Scene : CodingScene
                 burst.toggle = button;
                 return burst;
             }
-            stage.AddCoding([.. s_moves.Select(static move => new BlockKind(move.Command, BlockPictures.Pose(Cast.Bimo, move.Move, move.Moment), move.Color)), BlockKind.Repeat()]);
+            stage.AddCoding([.. s_moves.Select(static move => new BlockKind(move.Command, BlockPictures.Pose(Cast.Bimo, move.Move, move.Moment, Pictures.Get(move.Sign)), move.Color)), BlockKind.Repeat()]);
             stage.answer = [Command.Swing, Command.Hop, ScriptStep.Repeat(2, Command.Flutter)];
         });
         scene.Stage<C1163_OutroStage>(static stage =>

@@ -48,8 +48,8 @@ public sealed class C0164Scene : CodingScene
             stage.AddCoding(
                 BlockKind.Any(Command.Moves, Colors.Blue, (Command.MoveLeft, ValleyPictures.Walk(Pawn, isLeft: true)), (Command.MoveRight, ValleyPictures.Walk(Pawn, isLeft: false))),
                 BlockKind.Any(Command.Tails, Colors.Pink, (Command.TailRotate, ValleyPictures.Tail(Pawn, "tailswing", 0.17f)), (Command.TailWave, ValleyPictures.Tail(Pawn, "tailwave", 0.43f)), (Command.TailWhip, ValleyPictures.Tail(Pawn, "tailwhip", 0.55f))),
-                new BlockKind(Command.Stomp, Pose("stomp", 0.2f), Colors.Green),
-                new BlockKind(Command.Armor, Pose("shield", 0.5f), Colors.Yellow),
+                new BlockKind(Command.Stomp, Pose("stomp", 0.2f, "collision"), Colors.Green),
+                new BlockKind(Command.Armor, Pose("shield", 0.5f, "shield"), Colors.Yellow),
                 BlockKind.Repeat());
             stage.answer = [ScriptStep.Of(Command.Moves, 1), Command.Tails, Command.Stomp];
         });
@@ -125,5 +125,5 @@ public sealed class C0164Scene : CodingScene
         return figure.Node.Add<ProgrammingGuide>(guide => guide.figure = figure);
     }
 
-    private static Picture Pose(string movement, float share) => BlockPictures.Pose(Pawn, movement, share);
+    private static Picture Pose(string movement, float share, string sign) => BlockPictures.Pose(Pawn, movement, share, Pictures.Get(sign));
 }

@@ -8,18 +8,18 @@ internal static class DancePictures
     private static readonly Color s_shadow = Color.Rgb(0x4A3B78);
 
     /// <summary>The name of each move, and the moment by which one knows it.</summary>
-    private static readonly Dictionary<Command, (string Name, float Moment, Color Color)> s_moves = new()
+    private static readonly Dictionary<Command, (string Name, float Moment, string Sign, Color Color)> s_moves = new()
     {
-        [Command.Swing] = ("dance", 0.5f, Colors.Pink),
-        [Command.Hop] = ("jump", 0.45f, Colors.Blue),
-        [Command.Dash] = ("run", 0.2f, Colors.Green),
+        [Command.Swing] = ("dance", 0.5f, "musical notes", Colors.Pink),
+        [Command.Hop] = ("jump", 0.45f, "up arrow", Colors.Blue),
+        [Command.Dash] = ("run", 0.2f, "running shoe", Colors.Green),
     };
 
     public static SkeletonData Dancer => Cast.Zerodavi;
 
     public static string NameOf(Command move) => s_moves[move].Name;
 
-    public static BlockKind Block(Command move) => new(move, Pose(move), s_moves[move].Color);
+    public static BlockKind Block(Command move) => new(move, Pose(move, Pictures.Get(s_moves[move].Sign)), s_moves[move].Color);
 
     public static Picture Shadow(Command move) => Pose(move).Silhouette(s_shadow);
 
@@ -40,5 +40,5 @@ internal static class DancePictures
         p.Draw(Things.Button(isRight ? Symbol.Check : Symbol.Close, isRight ? Colors.Green : Colors.Red, 84), Rect.Around(new(74, 88), new(84)));
     });
 
-    private static Picture Pose(Command move) => BlockPictures.Pose(Dancer, s_moves[move].Name, s_moves[move].Moment);
+    private static Picture Pose(Command move, Picture? sign = null) => BlockPictures.Pose(Dancer, s_moves[move].Name, s_moves[move].Moment, sign);
 }

@@ -30,10 +30,10 @@ public sealed class C0463Scene : CodingScene
                 Slots,
                 new BlockKind(Command.Left, FarmPictures.Walk(isLeft: true), Colors.Blue),
                 new BlockKind(Command.Right, FarmPictures.Walk(isLeft: false), Colors.Blue),
-                new BlockKind(Command.Jump, Pose("jump", 0.45f), Colors.Green),
-                new BlockKind(Command.Dance, Pose("dance", 0.3f), Colors.Pink),
-                new BlockKind(Command.Eat, Pose("eat", 0.5f), Colors.Orange),
-                new BlockKind(Command.Sleep, Pose("sleep", 0.5f), Colors.Purple));
+                new BlockKind(Command.Jump, Pose("jump", 0.45f, "up arrow"), Colors.Green),
+                new BlockKind(Command.Dance, Pose("dance", 0.3f, "musical notes"), Colors.Pink),
+                new BlockKind(Command.Eat, Pose("eat", 0.5f, "sheaf of rice"), Colors.Orange),
+                new BlockKind(Command.Sleep, Pose("sleep", 0.5f, "zzz"), Colors.Purple));
             stage.answer = [Command.Right, Command.Jump, Command.Dance];
         });
         scene.Stage<ProgLectureOutroStage>(static stage =>
@@ -79,5 +79,5 @@ public sealed class C0463Scene : CodingScene
     }
 
     /// <summary>The cow in the middle of a movement.</summary>
-    private static Picture Pose(string animation, float share) => BlockPictures.Pose(Animals.Get("cow"), animation, share);
+    private static Picture Pose(string animation, float share, string sign) => BlockPictures.Pose(Animals.Get("cow"), animation, share, Pictures.Get(sign));
 }

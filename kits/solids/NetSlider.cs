@@ -10,8 +10,14 @@ public sealed class NetSlider : Component
 
     private const float GlideSeconds = 1, SnapSeconds = 0.25f;
 
+    /// <summary>How many steps the walker takes from end to end, and how far it rocks with each.</summary>
+    private const float Steps = 7, Rocking = 9;
+
+    private static readonly ParticleSettings s_sparks = Particles.Twinkle with { Area = new(160, 90) };
+
     private TraceInput _rail = null!;
     private SpriteRenderer _solidEnd = null!, _netEnd = null!, _walker = null!;
+    private ParticleSystem _sparks = null!;
     private Tween? _glide;
     private float _soundEnds;
     private bool _wasOpen;
@@ -65,6 +71,7 @@ public sealed class NetSlider : Component
         slider._walker = slider._rail.TracePainter.BrushObject.FindAll<SpriteRenderer>().First();
         slider._solidEnd = slider.AddEnd(-Half - EndApart, order, open: 0);
         slider._netEnd = slider.AddEnd(Half + EndApart, order, open: 1);
+        slider._sparks = node.Effect(s_sparks, order: order + 3);
         slider.Listen();
         return slider;
     }
@@ -137,17 +144,19 @@ public sealed class NetSlider : Component
         return end;
     }
 
-    /// <summary>Paper rustles while it moves, never twice at once.</summary>
+    /// <summary>Paper rustles and sparks fly while it moves, never twice at once.</summary>
     private void Pose()
     {
         _wasOpen |= Open > 2 * NearlyClosed;
         if (Model is not { } model || model.Open == Open)
             return;
         _walker.FlipX = model.Open < Open;
+        _walker.Node.LocalAngles = new(0, 0, Rocking * MathF.Sin(Open * Steps * MathF.Tau));
         model.Open = Open;
         if (Game.Clock.Time < _soundEnds)
             return;
         _soundEnds = (float)Game.Clock.Time + SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.mn619_cementcrack_4);
+        _sparks.PlayOnce(_walker.Node.Position);
     }
 
     private static readonly Picture s_line = Picture.Draw("line of the slider", (2 * Half) + (2 * GroundWidth), GroundWidth + 8, static p =>

@@ -7,11 +7,22 @@ internal static class AnimalCalls
 {
     public static Effect[] All { get; } =
     [
-        new("chick bird tweet parrot peacock penguin nest chirp", 0.9f, track =>
+        new("chick bird tweet peacock penguin nest chirp", 0.9f, track =>
         {
             foreach (var at in new[] { 0f, 0.17f, 0.46f, 0.6f })
                 track.Add(at, Tone(0.12f, [2300, 3500, 2700], Envelope.Swell, Wave.Sine, 0.02f, 40), at == 0.46f ? 1 : 0.8f);
             track.Echo(0.06f);
+        }, -8),
+
+        // Two hoarse cries, and a whistle that ends them.
+        new("parrot cockatoo macaw squawk", 1.2f, track =>
+        {
+            foreach (var (at, high) in new[] { (0f, 1f), (0.4f, 1.12f) })
+            {
+                track.Add(at, Tone(0.32f, [900 * high, 1380 * high, 1250 * high, 820 * high], [0, 1, 0.9f, 0.7f, 0], Wave.Reed, 0.03f, 48));
+                track.Add(at, Noise(0.32f, [1700, 2900, 1900], Envelope.Swell, 0.8f), 0.35f);
+            }
+            track.Add(0.82f, Tone(0.28f, [1500, 2500, 1700], Envelope.Swell, Wave.Sine, 0.01f), 0.5f);
         }, -8),
 
         // "Bok, bok, bok, ba-gawk!"

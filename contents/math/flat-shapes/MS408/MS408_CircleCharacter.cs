@@ -3,14 +3,15 @@ namespace Tovana.Contents.Math.MS408;
 /// <summary>A circle that talks, rolls and folds like paper. Folded, it still has a face.</summary>
 public sealed class MS408_CircleCharacter : Component
 {
-    private const float Radius = 150, Size = 1.5f, RollSeconds = 2.6f, GrowSeconds = 0.4f, Lift = 180;
-    private const int RollTurns = 1, Order = 10;
+    private const float Radius = 150, Size = 1.5f, RollSeconds = 2.6f, GrowSeconds = 0.4f, Lift = 180, BlinkSeconds = 0.35f;
+    private const int RollTurns = 1, Order = 10, Blinks = 3;
 
     /// <summary>The less is left of the circle, the larger it is seen.</summary>
     private static readonly float[] s_sizes = [1, 1.3f, 1.8f];
 
     private readonly List<(PaperFold Fold, LivingShape Folded)> _steps = [];
     private readonly List<PaperFold> _otherWays = [];
+    private SpriteRenderer _edge = null!;
 
     public LivingShape Shape { get; private set; } = null!;
 
@@ -23,6 +24,8 @@ public sealed class MS408_CircleCharacter : Component
         var sheet = new Node("sheet", stage) { LocalPosition = new(at, 0) };
         var character = sheet.Add<MS408_CircleCharacter>();
         character.Shape = circle;
+        character._edge = circle.Figure.Bone(ShapeFriend.Bone).Picture(s_edge, default, order: Order + 5);
+        character._edge.ExSetAlpha(0);
         var back = Colors.Yellow;
         foreach (var (axis, half) in new[] { (90f, 180f), (0, 90), (-45, 45) })
         {
@@ -35,6 +38,9 @@ public sealed class MS408_CircleCharacter : Component
             character._otherWays.Add(PaperFold.Add(sheet, Radius * Size, axis, 180, color, back, Order));
         return character;
     }
+
+    /// <summary>Its edge lights up some times: look, no corners!</summary>
+    public Task BlinkEdge() => TrovikTweenPresets.Blink(_edge, Blinks, BlinkSeconds);
 
     /// <summary>Comes rolling from the left to its place.</summary>
     public async Task RollIn()
@@ -104,4 +110,10 @@ public sealed class MS408_CircleCharacter : Component
                 shape.Node.IsSwitchedOn = isShown;
         }
     }
+
+    private static readonly Picture s_edge = Picture.Draw("light on the edge of a circle", (2 * Radius) + 50, (2 * Radius) + 50, static p =>
+    {
+        p.Stroke(Engine.Shape.Circle(Radius), Color.Rgb(0xFFE45C, 0.5f), 40);
+        p.Stroke(Engine.Shape.Circle(Radius), Color.Rgb(0xFFE45C), 20);
+    });
 }

@@ -13,8 +13,7 @@ public sealed class MS408_IntroStage : StageBase
         circle.Figure.State.PlayOnce("smile");
         await Say(MS408_SoundKey.kr_ms408_po_01);
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.C0562_pop_up_object_2);
-        circle.Node.Pulse(1.12f);
-        await Say(MS408_SoundKey.kr_ms408_po_07);
+        await Task.WhenAll(Say(MS408_SoundKey.kr_ms408_po_07), circleCharacter.BlinkEdge());
 
         await Ask(MS408_SoundKey.kr_ms408_na4_03);
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.Rolls);

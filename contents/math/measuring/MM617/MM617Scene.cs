@@ -2,7 +2,7 @@ using Tovana.Contents.Math.MM617.Scripts;
 
 namespace Tovana.Contents.Math.MM617;
 
-/// <summary>How heavy is a tangerine? As heavy as three erasers: the child lays them on a balance until it is level.</summary>
+/// <summary>How heavy is a tangerine? As heavy as three rubbers: the child lays them on a balance until it is level.</summary>
 public sealed class MM617Scene : Lecture
 {
     private const float TableY = -235, ErasersY = -455, FriendX = 610;

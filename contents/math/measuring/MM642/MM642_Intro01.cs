@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM642.Scripts;
 /// <summary>A boy has found a ruler, and a girl shows him what its numbers are for.</summary>
 public sealed class MM642_Intro01 : StageBase
 {
-    private const float Near = 465, CountSeconds = 0.6f, MoveSeconds = 0.7f, ComesFrom = 560;
+    private const float Near = 465, CountSeconds = 0.6f, MoveSeconds = 0.7f, GlowSeconds = 0.25f, ComesFrom = 560;
 
     public SkeletonRenderer boy = null!, girl = null!;
     public Ruler ruler = null!;
@@ -18,7 +18,8 @@ public sealed class MM642_Intro01 : StageBase
         await Task.WhenAll(Say(MM642_SoundKey.kr_mm642_po_01), girl.GoBy(-ComesFrom, Gait.Walk, MM642_SoundKey.lm403_01_walking_crop, Visit));
         var camera = Game.Screen.MainCamera!;
         camera.GoTo(new(new(0, Near - (Screen.Height / 2)), Near, Seconds: 0.6f));
-        await Say(MM642_SoundKey.kr_mm642_po_02);
+        await Task.WhenAll(Say(MM642_SoundKey.kr_mm642_po_02), ruler.CountTo(ruler.Look.Marks, GlowSeconds, Visit));
+        ruler.Glow(-1);
         girl.State.PlayOnce("clear");
         await Say(MM642_SoundKey.kr_mm642_fch7_01);
         ruler.Glow(1);

@@ -39,6 +39,8 @@ public sealed class MM647_Stage3 : AskingStage
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_object);
         PopUp(treasureBox.Node);
         await Say(MM647_SoundKey.kr_mm647_na_09);
+        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_treasurebox);
+        await treasureBox.Open(Visit);
         await Explain(task, treasureBox.light, treasureBox.heavy);
         OpenTurn();
     }

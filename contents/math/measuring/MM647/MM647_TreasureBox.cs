@@ -1,9 +1,13 @@
 namespace Tovana.Contents.Math.MM647.Scripts;
 
-/// <summary>An open chest with a cushion for each jewel. It stands on its place.</summary>
+/// <summary>A chest with a cushion for each jewel, closed at first. It stands on its place.</summary>
 public sealed class MM647_TreasureBox : Component
 {
     private const float Width = 900, Front = 120, Bed = 190, LidSeconds = 0.6f, CushionsApart = 270;
+
+    private static readonly Vector2 s_up = new(0, Bed * 0.6f);
+
+    private static readonly Vector3 s_folded = new(1, 0.2f, 1);
 
     /// <summary>From the lightest to the heaviest.</summary>
     public DropPlace[] cushions = [];
@@ -23,22 +27,28 @@ public sealed class MM647_TreasureBox : Component
             var cushion = new Node("cushion", box.Node) { LocalPosition = new(at.X, Front + 20, 0) };
             cushion.Picture(s_cushion, new(0, 14), order: order + 1);
             cushion.Area(new(CushionsApart - 10, 260), new(0, 50));
-            return cushion.Add<DropPlace>(static place => (place.LetsGo, place.Exchanges, place.Spot) = (true, true, static _ => new(0, 26)));
+            return cushion.Add<DropPlace>(static place => (place.LetsGo, place.Exchanges, place.Swelling, place.Spot) = (true, true, 1.15f, static _ => new(0, 26)));
         })];
         box.light = box.Node.Picture(Pictures.Get("feather"), new((-Width / 2) - 85, 80), 140, order + 2).Node;
         box.heavy = box.Node.Picture(Pictures.Get("rock"), new((Width / 2) + 85, 66), 130, order + 2).Node;
         box._lid = box.Node.Picture(s_lid, new(0, Front + (Bed / 2) + 6), order: order + 60).Node;
-        box._lid.IsSwitchedOn = false;
         return box;
+    }
+
+    /// <summary>The lid goes up and out of sight.</summary>
+    public async Task Open(CancellationToken token)
+    {
+        _lid.ScaleTo(s_folded, LidSeconds);
+        await _lid.MoveBy(s_up, LidSeconds).Finished(token);
+        _lid.IsSwitchedOn = false;
     }
 
     /// <summary>The lid comes down over the jewels.</summary>
     public Task Close(CancellationToken token)
     {
-        var place = _lid.LocalPosition;
-        (_lid.IsSwitchedOn, _lid.LocalPosition, _lid.LocalScale) = (true, place + new Vector3(0, Bed * 0.6f, 0), new(1, 0.2f, 1));
+        _lid.IsSwitchedOn = true;
         _lid.ScaleTo(Vector3.One, LidSeconds);
-        return _lid.MoveLocalTo(place, LidSeconds).Ease(Ease.OutBounce).Finished(token);
+        return _lid.MoveBy(-s_up, LidSeconds).Ease(Ease.OutBounce).Finished(token);
     }
 
     private static readonly Color s_wood = Color.Rgb(0xB4713D), s_gold = Color.Rgb(0xFFC53D);

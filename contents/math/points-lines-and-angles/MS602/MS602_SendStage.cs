@@ -11,6 +11,7 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
     public List<DropPlace> planets = [];
 
     private MS602_Spaceship? _waiting;
+    private ParticleSystem _sparks = null!;
 
     protected override IEnumerable<Node> Choices => _waiting?.rockets.Select(static rocket => rocket.Node) ?? [];
 
@@ -30,6 +31,7 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
 
     protected override void OnCreate()
     {
+        _sparks = Node.Effect(Particles.Burst, order: 60);
         foreach (var ship in pieces.Select(static piece => piece.Node.Get<MS602_Spaceship>()!))
         {
             ship.line.Node.IsSwitchedOn = false;
@@ -81,6 +83,7 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
         ship.Harden();
         await Pause(MS602_Spaceship.HardeningSeconds);
         ship.line.Swell(2);
+        _sparks.PlayOnce(new(ship.line.Middle, 0));
         await Say(MS602_SoundKey.NameOf(ship.Kind));
         _waiting = null;
         SetPiecesTouchable(true);

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MM410;
 
-/// <summary>Somebody in the snow, who leaves a track on the way: a broad one on the hill, a thin one on the ice.</summary>
+/// <summary>Somebody in the snow, who leaves a track on the way, also in the child's hand: a sledge a broad one, skates a thin one.</summary>
 public sealed class MM410_Character : ItemFriend
 {
     public MM410_SkateArea skateArea = null!;
@@ -12,9 +12,7 @@ public sealed class MM410_Character : ItemFriend
     /// <summary>Holds on while it slides or skates, and stands as before when that is over.</summary>
     public void Ride(bool isOn)
     {
-        if (isOn)
-            trail.Clear();
-        trail.IsEmitting = isOn;
+        LeaveTrack(isOn);
         Figure.Feel(isOn ? Mood.Glad : Mood.Calm);
         Figure.State.Set(0, (isOn ? Item?.Ride : Item?.Idle) ?? "idle", loop: true);
     }
@@ -31,5 +29,19 @@ public sealed class MM410_Character : ItemFriend
     {
         skateArea.RemoveCharacter(this);
         base.OnBeginDragContents(pointer);
+        LeaveTrack(MM410_SlidingArea.CanSlidingItem(Item) || MM410_SkateArea.CanSkateItem(Item));
+    }
+
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        base.OnEndDragContents(pointer);
+        LeaveTrack(false);
+    }
+
+    private void LeaveTrack(bool isOn)
+    {
+        if (isOn)
+            trail.Clear();
+        trail.IsEmitting = isOn;
     }
 }

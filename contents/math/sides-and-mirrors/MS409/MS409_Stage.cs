@@ -38,6 +38,7 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
     {
         await Sit(choice);
         HideOthers(choice);
+        Node.Effect(Particles.Firework, at: new(0, 230), order: 60).PlayOnce();
         await Leave();
     }
 

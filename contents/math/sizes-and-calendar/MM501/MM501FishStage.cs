@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM501.Scripts;
 /// <summary>Fish of all lengths, and two hooks: the child hangs up two, and hears which is longer; or one that is longer than the one that hangs there.</summary>
 public sealed class MM501FishStage : FishingStage
 {
-    private const float Near = 1.5f;
+    private const float Near = 1.5f, CarrySeconds = 1.2f;
 
     public Comparison sides = null!;
 
@@ -26,13 +26,22 @@ public sealed class MM501FishStage : FishingStage
         await DropRopes();
         if (example is not null)
         {
-            SoundLoader.PlaySfxFromKey(MM501_SoundKey.Catch);
-            Second.Take(example);
-            await Say(MM501_SoundKey.Stage3_Narration6);
+            await Task.WhenAll(Say(MM501_SoundKey.Stage3_Narration6), Show(example));
         }
         await Say(task);
         OpenTurn();
         ShowHow();
+    }
+
+    /// <summary>A hand carries a fish to the second hook, so that one sees how it is done.</summary>
+    private async Task Show(MN407Fish fish)
+    {
+        var goal = Second.Node.Position;
+        fish.IsSwimming = false;
+        var carrying = shareData!.HandGuide!.ShowAt(fish.Node.Position).PressDown().AppendCallback(() => fish.Node.MoveTo(goal, CarrySeconds)).Move(goal, CarrySeconds).PressUp().Hide();
+        await carrying.SequenceToUniTask(Visit);
+        SoundLoader.PlaySfxFromKey(MM501_SoundKey.Catch);
+        Second.Take(fish);
     }
 
     /// <summary>Both come so near that one sees which is longer. Where that was the task, the others swim off.</summary>

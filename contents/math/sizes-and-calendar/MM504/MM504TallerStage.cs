@@ -3,9 +3,13 @@ namespace Tovana.Contents.Math.MM504.Scripts;
 /// <summary>It rains on two sunflowers, and the child touches the taller one.</summary>
 public sealed class MM504TallerStage : AskingStage, IKnowsNextMoves
 {
+    private const float CanHeight = 90;
+
     /// <summary>The taller one, and the other.</summary>
     public GrowingPlant tall = null!, small = null!;
     public RainCloud cloud = null!;
+
+    private IEnumerable<SkeletonRenderer> Friends => Node.FindAll<SkeletonRenderer>();
 
     protected override IEnumerable<Node> Choices => [tall.Node, small.Node];
 
@@ -17,18 +21,29 @@ public sealed class MM504TallerStage : AskingStage, IKnowsNextMoves
         WhenTapped(small.Node, () =>
         {
             SoundLoader.PlaySfxFromKey(MM504_SoundKey.BlockFail);
+            FriendOf(small).State.PlayOnce("wrong");
             small.Node.SayNo();
             TryAgain(tall.Node, MM504_SoundKey.Stage5_Narration2).Forget();
         });
         foreach (var plant in new[] { tall, small })
             plant.Popped += static () => SoundLoader.PlaySfxFromKey(MM504_SoundKey.Grow);
+        foreach (var friend in Friends)
+        {
+            // Its spout looks at the flower.
+            friend.Skeleton.ScaleX = -MathF.Sign(friend.Node.Position.X);
+            friend.Hold(Things.WateringCan(Colors.Blue), CanHeight);
+        }
         await Pause(0.5f);
         await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration9), cloud.Come());
         await Task.WhenAll(tall.GrowTo(PlantKind.Steps), small.GrowTo(PlantKind.Steps - 2));
         cloud.Go().Forget();
+        foreach (var friend in Friends)
+            friend.Hold(null);
         await Say(task);
         OpenTurn();
     }
+
+    private SkeletonRenderer FriendOf(GrowingPlant plant) => Friends.MinBy(friend => Vector3.Distance(friend.Node.Position, plant.Node.Position))!;
 
     private async Task Clear()
     {
@@ -36,6 +51,7 @@ public sealed class MM504TallerStage : AskingStage, IKnowsNextMoves
         Hit();
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.Success);
         tall.Node.Pulse(1.15f, 0.5f, times: 2);
+        FriendOf(tall).State.PlayOnce("greeting");
         await Say(MM504_SoundKey.Stage2_Narration7);
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
         await Pause(2);

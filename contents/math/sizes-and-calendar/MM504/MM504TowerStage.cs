@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM504.Scripts;
 /// <summary>Two cats on a cat tree. The child moves them as it likes, or brings one below the other.</summary>
 public sealed class MM504TowerStage : CompareStage
 {
-    private const int Enough = 15;
+    private const int Enough = 15, MovesToHint = 10;
     private const float FarAway = 1150, ComeSeconds = 1.6f, HopHeight = 130;
 
     public MM504Cat cat1 = null!, cat2 = null!;
@@ -65,6 +65,9 @@ public sealed class MM504TowerStage : CompareStage
             MissAndHelp();
         if (!IsDone)
             OfferEnd();
+        // Who goes on playing sees how to end.
+        if (IsFree && _moveCount == MovesToHint)
+            PlavoCheckGuide.Remind(Node, Visit).Forget();
         Tell().Forget();
     }
 }

@@ -38,12 +38,13 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
         Hit();
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn416_touch_1);
         button.Turn();
-        await Say(MS405_SoundKey.Found(button.type, isFirst));
+        var found = MS405_SoundKey.Found(button.type, isFirst);
         if (Choices.Any())
         {
-            ReopenTurn();
+            await Reply(() => Say(found));
             return;
         }
+        await Say(found);
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba_02);
         clear.PlayOnce();
         bimo.State.PlayOnce("clear");

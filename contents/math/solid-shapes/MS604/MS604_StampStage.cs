@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MS604;
 /// <summary>The child turns a solid as it likes, and touches the sketchbook: then one sees which print the solid leaves. Each is right.</summary>
 public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
 {
-    private const float PaintSeconds = 1.1f, FlySeconds = 0.7f, PressSeconds = 0.25f, Above = 150, PrintSize = 1.15f, AsideSeconds = 0.6f;
+    private const float PaintSeconds = 1.1f, FlySeconds = 0.7f, PressSeconds = 0.25f, Above = 150, PrintSize = 1.15f, AsideSeconds = 0.6f, Near = 1.35f, RiseSeconds = 0.8f;
+    private const int BeforeAll = 50;
+
+    private static readonly Vector2 s_near = new(370, 10);
 
     public TurningSolid solid = null!;
     public Node book = null!;
@@ -36,6 +39,7 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
         await Press(turn);
         var isStanding = IsEnd(-Vector3.UnitY, turn);
         friend.State.PlayOnce("correct");
+        Rise();
         await Say(isStanding ? standing : lying);
         success.PlayOnce(book.Position);
         await Pause(SoundLoader.PlaySfxFromKey(MS604_SoundKey.mn417_stageclear_3));
@@ -91,6 +95,14 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
         await Look.Node.Pulse(new Vector2(1.08f, 0.92f), PressSeconds).Finished(Visit);
         await Look.Node.MoveTo(above, PressSeconds).Finished(Visit);
         await Look.Node.MoveTo(home, FlySeconds).Finished(Visit);
+    }
+
+    /// <summary>The book comes up to the child, with its print.</summary>
+    private void Rise()
+    {
+        book.Add<SortingGroup>(static book => (book.SortingLayer, book.SortingOrder) = (SortingLayers.Object, BeforeAll));
+        book.ScaleTo(Near, RiseSeconds);
+        book.MoveTo(s_near, RiseSeconds);
     }
 
     private void Print(Quaternion turn)

@@ -14,6 +14,7 @@ public sealed class MS609_Intro : TurnLesson
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objDown);
         await gem.Fall(Visit);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objBomb);
+        Node.Effect(Particles.Puff, order: 45).PlayOnce(gem.Node.Position);
         friend!.State.PlayOnce("surprise");
         await Task.WhenAll(gem.Break(Visit), Say(MS609_SoundKey.narr_3));
         await Task.WhenAll(Say(MS609_SoundKey.narr_4), gem.Mend(cat, Clink, Visit));

@@ -55,6 +55,7 @@ public sealed class MS609_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objDown);
         await model.Node.MoveBy(new(0, -High), FallSeconds).Ease(Ease.InCubic).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objBomb);
+        Node.Effect(Particles.Puff, order: 9).PlayOnce(model.Node.Position);
         model.Node.ShakePlace(new(20, 20));
         await Tween.Between(0, 1, OpenSeconds, open => model.Look.Open = open).On(model).Finished(Visit);
         Show(isBroken: true);
@@ -70,6 +71,7 @@ public sealed class MS609_Stage : StageBase
         }
         Hit();
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.drop);
+        Burst(drop.Place!.Node);
     }
 
     private async Task Fold()

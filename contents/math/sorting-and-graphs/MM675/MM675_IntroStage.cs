@@ -55,11 +55,16 @@ public sealed class MM675_IntroStage : MM675_TallyStage
 
     private async Task Appear()
     {
-        foreach (var animal in animals.SelectMany(static herd => herd))
+        foreach (var (herd, kind) in animals.Zip(herds))
         {
-            animal.Node.PopUp();
-            SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn607_08_pop);
-            await Pause(0.12f);
+            // The sounds name what each kind calls.
+            SoundLoader.PlaySfxFromKey(kind.Animal);
+            foreach (var animal in herd)
+            {
+                animal.Node.PopUp();
+                SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn607_08_pop);
+                await Pause(0.12f);
+            }
         }
     }
 

@@ -68,6 +68,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         if (turn == TurnsToEnd)
             End().Forget();
         sign.Show(time);
+        SoundLoader.PlaySfxFromKey(MM603_SoundKey.mm603_alarm_4);
         await Pause(CloseSeconds);
         if (turn != _turns)
             return;

@@ -53,6 +53,7 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
         CloseTurn();
         Hit();
         walk.HideBubble();
+        SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
         await walk.LookAtWatch(Visit);
         var (hour, minute) = TimeWords.HourAndMinute(time);
         walk.Tell(time, hasMinute: minute == 0);

@@ -24,6 +24,7 @@ public abstract class EaselScene : Lecture
                 round.Studio.AddTo(stage.Node);
                 stage.easel = stage.Node.Picture(s_easel, new(0, 20), order: 5).Node;
                 stage.picture = stage.Node.PaintPicture(round.Painting, new(0, 110), PictureSize, order: 10);
+                stage.sample = Sample(stage.Node, round.Painting, new(0, 110));
                 stage.numbers = round.Numbers;
                 // The smallest number is the first to be shown, but it doesn't stand first.
                 stage.tools = [.. round.Numbers.Index().OrderBy(static piece => piece.Item).Select((piece, i) =>
@@ -32,6 +33,15 @@ public abstract class EaselScene : Lecture
                 stage.character.Node.IsSwitchedOn = false;
                 stage.particle = stage.Node.Effect(Particles.Clear, order: 70);
             });
+    }
+
+    /// <summary>How the picture looks with all its colours.</summary>
+    private static Node Sample(Node stage, Painting painting, Vector2 at)
+    {
+        var sample = new Node("sample", stage) { LocalPosition = new(at, 0) };
+        foreach (var look in painting.Pieces.Select(static piece => piece.Look(piece.Color)).Concat(painting.Details is { } details ? [details] : []).Index())
+            sample.Picture(look.Item, default, PictureSize, order: 10 + look.Index);
+        return sample;
     }
 
     private static readonly Picture s_easel = Picture.Draw("easel", 1000, 1040, static p =>

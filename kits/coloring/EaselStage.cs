@@ -3,12 +3,15 @@ namespace Tovana.Modules.Coloring;
 /// <summary>A picture on an easel: each pot of paint has the number of one piece.</summary>
 public sealed class EaselStage : ColorStage
 {
-    private const float Swaying = 4;
+    private const float Swaying = 4, SampleSeconds = 1.3f, TurnSeconds = 0.25f, BetweenPots = 0.1f;
 
     /// <summary>Celebrates at the end.</summary>
     public SkeletonRenderer character = null!;
 
     public Node easel = null!;
+
+    /// <summary>The picture in all its colours, as it is seen at first.</summary>
+    public Node sample = null!;
     public ParticleSystem particle = null!;
 
     protected override bool IsUsedUp => true;
@@ -16,6 +19,9 @@ public sealed class EaselStage : ColorStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        picture.Node.IsSwitchedOn = false;
+        foreach (var tool in tools)
+            tool.Node.IsSwitchedOn = false;
         // Any order will do, but help goes from the smallest number on.
         foreach (var (i, piece) in Things.Index())
         {
@@ -27,11 +33,31 @@ public sealed class EaselStage : ColorStage
     protected override async Task Tell()
     {
         SoundLoader.PlaySfxFromKey(EaselSounds.mn629_picture2);
-        if (IsFirstStage)
-            await Say(EaselSounds.kr_mn629_na2_03);
-        await Say(IsFirstStage ? EaselSounds.kr_mn629_na2_04 : EaselSounds.NextPicture);
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
+        if (!IsFirstStage)
+        {
+            await Task.WhenAll(Turn(), Say(EaselSounds.NextPicture));
+            return;
+        }
+        await Turn();
+        await Say(EaselSounds.kr_mn629_na2_03);
+        await Say(EaselSounds.kr_mn629_na2_04);
+        await ShowNextMove(Visit);
+    }
+
+    /// <summary>The painted picture turns over, and its other side is white. Then the pots come.</summary>
+    private async Task Turn()
+    {
+        await Pause(SampleSeconds);
+        SoundLoader.PlaySfxFromKey(EaselSounds.mn629_picture2);
+        var edge = new Vector3(0, 1, 1);
+        await sample.ScaleTo(edge, TurnSeconds).Finished(Visit);
+        (sample.IsSwitchedOn, picture.Node.IsSwitchedOn) = (false, true);
+        await picture.Node.ScaleTo(Vector3.One, TurnSeconds).From(edge).Finished(Visit);
+        foreach (var tool in tools)
+        {
+            tool.Node.PopUp();
+            await Pause(BetweenPots);
+        }
     }
 
     protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(EaselSounds.mo618_up_2);

@@ -49,23 +49,31 @@ public static class Treats
         }
     });
 
-    /// <summary>A pie with a cherry for each of eight.</summary>
-    public static Cuttable Pie { get; } = Make("pie for eight", new(660, 660), Shape.Circle(310), Color.Rgb(0xC93B52), static (p, outline) =>
+    /// <summary>A cherry pie with a lattice of dough, of which each eighth mirrors the next one.</summary>
+    public static Cuttable Pie { get; } = Make("pie for eight", new(660, 660), Shape.Circle(310), Color.Rgb(0xA82440), static (p, outline) =>
     {
-        p.Solid(outline, Color.Rgb(0xD9964B), 18);
-        p.Fill(Shape.Circle(272), Color.Rgb(0xF2C377));
-        for (var i = 0; i < 8; i++)
-            p.At(Craft.Turned(0, 0, (i * 45) + 22.5f), static p =>
+        var (dough, baked, filling) = (Color.Rgb(0xF2C377), Color.Rgb(0xD9964B), Shape.Circle(262));
+        p.Solid(outline, baked, 18);
+        p.Fill(filling, Color.Rgb(0x8E1733));
+        p.Within(filling, p =>
+        {
+            foreach (var at in Arrange.Rows(25, 5, new(120, 120)))
             {
-                p.Fill(Shape.Circle(new(-78, 288), 26), Color.Rgb(0xE8AC60));
-                p.Fill(Shape.Circle(new(0, 298), 26), Color.Rgb(0xE8AC60));
-                p.Fill(Shape.Circle(new(78, 288), 26), Color.Rgb(0xE8AC60));
-                p.Stroke(Shape.Circle(new(0, 170), 50), Color.Rgb(0xD9964B), 8);
-                p.Fill(Shape.Circle(new(0, 168), 42), Color.Rgb(0xB22A42));
-                p.Fill(Shape.Circle(new(0, 171), 40), Color.Rgb(0xE2445C));
-                p.Fill(Shape.Ellipse(Rect.Around(new(-12, 186), new(20, 12))), Color.White.WithAlpha(0.6f));
-                p.Fill(Craft.Box(0, 84, 12, 40, 6), Color.Rgb(0xD9964B));
-            });
+                p.Fill(Shape.Circle(at, 50), Color.Rgb(0xB0223F));
+                p.Fill(Shape.Ellipse(Rect.Around(at + new Vector2(-14, 18), new(20, 12))), Color.White.WithAlpha(0.45f));
+            }
+            foreach (var turn in new[] { 0, 90 })
+                p.At(Craft.Turned(0, 0, turn), p =>
+                {
+                    foreach (var y in new[] { -180, -60, 60, 180 })
+                    {
+                        p.Fill(Craft.Box(0, y, 600, 46, 0), baked);
+                        p.Fill(Craft.Box(0, y, 600, 34, 0), dough);
+                    }
+                });
+        });
+        for (var i = 0; i < 32; i++)
+            p.At(Craft.Turned(0, 0, (i + 0.5f) * 11.25f), p => p.Fill(Shape.Ellipse(Rect.Around(new(0, 282), new(44, 42))), dough));
     });
 
     /// <summary>A cracker from the sea, with a squid for each of nine.</summary>

@@ -115,6 +115,7 @@ public abstract class LostIslandsStage : StageBase
         await Pause(0.3f);
         card.Node.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
         Current.Number.Show(card.num);
+        Node.Effect(Particles.Stars, order: 50).PlayOnce(Current.Node.Position);
         await SayNumber(card.num, Current.Number);
         var isLast = _found == asked.Length - 1;
         // Nobody finds an island in the fog, but the last one.

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Schools;
 /// <summary>Waters that lie side by side, with a school of fish in each. Whoever derives from it says which, and how many.</summary>
 public abstract class SchoolScene : Lecture
 {
-    private const float SlideSeconds = 2, FishWidth = 112, FishHeight = 96, FewLarger = 1.35f, ButtonsY = -400, ButtonsApart = 300, TenSize = 330;
+    private const float SlideSeconds = 2, FishWidth = 112, FishHeight = 96, FewLarger = 1.35f, ButtonsY = -400, ButtonsApart = 300, TenSize = 330, LargeTenSize = 440, FishInTen = 0.57f;
     private const int Ten = 10;
 
     /// <summary>A fish is held below its middle.</summary>
@@ -67,17 +67,18 @@ public abstract class SchoolScene : Lecture
     private static void Together(SchoolStage stage, Water water)
     {
         var (tens, ones) = (water.Count / Ten, water.Count % Ten);
-        var bubbles = Arrange.Row(tens, TenSize + 30).Select(at => at + new Vector2(ones > 0 ? -230 : 0, 130)).ToArray();
-        stage.bubbles = [.. bubbles.Select(at => stage.Node.Picture(Bubble, at, TenSize, order: 5).Node)];
-        var rightOfThem = bubbles[^1].X + (TenSize / 2) + 80;
+        var size = tens < 3 ? LargeTenSize : TenSize;
+        var bubbles = Arrange.Row(tens, size + 30).Select(at => at + new Vector2(ones > 0 ? -210 : 0, 120)).ToArray();
+        stage.bubbles = [.. bubbles.Select(at => stage.Node.Picture(Bubble, at, size, order: 5).Node)];
+        var (rightOfThem, larger) = (bubbles[^1].X + (size / 2) + 80, size / TenSize);
         stage.fishes = [.. Enumerable.Range(0, water.Count).Select(i =>
         {
             var isLoose = i >= tens * Ten;
             var at = isLoose
                 ? new Vector2(rightOfThem + ((i % Ten) % 2 * 130), bubbles[0].Y + FishMiddle + ((((ones - 1) / 2 / 2f) - (i % Ten / 2)) * 125))
-                : bubbles[i / Ten] + s_ten[i % Ten];
+                : bubbles[i / Ten] + (s_ten[i % Ten] * larger);
             var fish = Fish(stage.Node, water.Kinds[i / Ten % water.Kinds.Length], at);
-            fish.Node.LocalScale = new(isLoose ? 1 : 0.57f);
+            fish.Node.LocalScale = new(isLoose ? 1 : FishInTen * larger);
             return fish;
         })];
     }

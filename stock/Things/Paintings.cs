@@ -31,8 +31,8 @@ public static class Paintings
 
     public static Painting Flower { get; } = new("flower",
     [
-        new(Shape.Draw(static o => o.Move(-8, -130).Curve(-170, -150, -200, -20).Curve(-90, -10, -8, -90).Close()), Colors.Green, new(-110, -78)),
-        new(Shape.Draw(static o => o.Move(8, -130).Curve(170, -150, 200, -20).Curve(90, -10, 8, -90).Close()), Color.Rgb(0x86C94E), new(110, -78)),
+        new(Shape.Draw(static o => o.Move(0, -130).Curve(-170, -150, -200, -20).Curve(-90, -10, 0, -84).Close()), Colors.Green, new(-110, -78)),
+        new(Shape.Draw(static o => o.Move(0, -130).Curve(170, -150, 200, -20).Curve(90, -10, 0, -84).Close()), Color.Rgb(0x86C94E), new(110, -78)),
         new(Petals(), Colors.Pink, new(0, 226)),
         new(Shape.Circle(new(0, 104), 66), Colors.Yellow, new(0, 102)),
         new(Shape.Rounded(14, new(-134, -130), new(134, -130), new(96, -284), new(-96, -284)), Colors.Orange, new(0, -206)),

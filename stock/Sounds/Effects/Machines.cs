@@ -56,15 +56,17 @@ internal static class Machines
             track.Echo(0.12f);
         }, -5),
 
-        new("rocket spaceship launch booster jet rocketfire propel", 1.8f, track =>
+        new("rocket spaceship launch booster jet rocketfire propel", 1.8f, (track, step) =>
         {
-            track.Sustain(seconds => Noise(seconds, [180, 420, 700, 900], [0.5f, 1, 0.9f, 0.6f], 1.2f));
-            track.Sustain(seconds => Tone(seconds, [70, 110, 190, 300], [0.4f, 0.6f, 0.3f], Wave.Reed), 0.4f);
+            var size = Height(step);
+            track.Sustain(seconds => Noise(seconds, [180 * size, 420 * size, 700 * size, 900 * size], [0.5f, 1, 0.9f, 0.6f], 1.2f));
+            track.Sustain(seconds => Tone(seconds, [70 * size, 110 * size, 190 * size, 300 * size], [0.4f, 0.6f, 0.3f], Wave.Reed), 0.4f);
         }, -4),
 
-        new("ufo laser beam scan hover energy electric electricity electricpower battery mainboard space", 1.2f, track =>
+        new("ufo laser beam scan hover energy electric electricity electricpower battery mainboard space", 1.2f, (track, step) =>
         {
-            track.Sustain(seconds => Tone(seconds, [500, 640, 500, 640, 500], [0.7f, 1, 0.7f], Wave.Soft, 0.03f, 7));
+            var (low, high) = (500 * Height(step), 640 * Height(step));
+            track.Sustain(seconds => Tone(seconds, [low, high, low, high, low], [0.7f, 1, 0.7f], Wave.Soft, 0.03f, 7));
             track.Echo(0.15f);
         }, -7),
 
@@ -213,4 +215,7 @@ internal static class Machines
             track.Add(0.2f, Tone(0.2f, [1300, 1800, 1250], Envelope.Swell, Wave.Soft, 0.01f, 30), 0.8f);
         }, -7),
     ];
+
+    /// <summary>No two of a fleet sound alike: the first flies lowest, the fifth highest. One without a number is the middle one.</summary>
+    private static float Height(int step) => MathF.Pow(1.14f, step is > 0 and <= 5 ? step - 3 : 0);
 }

@@ -13,6 +13,9 @@ public class QueueStage : GroupsStage
     /// <summary>The key of what is heard of it.</summary>
     public string leaves = "";
 
+    /// <summary>The key of what is heard when a friend has got its load, if anything.</summary>
+    public string loaded = "";
+
     /// <summary>Where a friend holds what it has got, and how much smaller that is then.</summary>
     public Vector2 hands;
 
@@ -49,6 +52,7 @@ public class QueueStage : GroupsStage
             part.SortingOrder += BeforeAll;
         group.Node.MoveLocalTo(hands with { Y = MathF.Min(hands.Y, chin - (group.Size.Y * held / 2)) }, HeldSeconds);
         group.Node.ScaleTo(held, HeldSeconds);
+        SoundLoader.PlaySfxFromKey(loaded);
         friend.State.PlayOnce("correct", then: friend.State.Current()?.Name ?? "idle");
         await Say(counts[count - 1]);
         await Leave(friend);

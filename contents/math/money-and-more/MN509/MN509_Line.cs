@@ -54,7 +54,7 @@ public sealed class MN509_Line : Component
 
     private static async Task Arrive(MN509_Monster monster, Vector3 place)
     {
-        await monster.Walk(place, Speed);
+        await monster.Go(place, Gait.Walk, Speed);
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_05_linestep01_03);
     }
 }

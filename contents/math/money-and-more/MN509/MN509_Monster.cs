@@ -18,11 +18,11 @@ public sealed class MN509_Monster : Component
     /// <summary>Goes up the steps of a slide, and down on the other side.</summary>
     public async Task SlideDown(Slide slide, float speed)
     {
-        await Walk(slide.At(slide.Look.Foot), speed);
+        await Go(slide.At(slide.Look.Foot), Gait.Run, speed);
         await slide.Climb(_anim);
         await slide.Descend(_anim);
     }
 
     /// <param name="speed">Units a second.</param>
-    public Task Walk(Vector3 place, float speed) => _anim.Go(place, Gait.Walk, Lifetime.Token, Vector3.Distance(Node.Position, place) / speed, isHeard: false);
+    public Task Go(Vector3 place, Gait gait, float speed) => _anim.Go(place, gait, Lifetime.Token, Vector3.Distance(Node.Position, place) / speed, isHeard: false);
 }

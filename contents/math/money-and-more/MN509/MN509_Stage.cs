@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN509;
 /// <summary>Two lines of monsters wait at the fair. The child taps the longer or the shorter one, and that one may ride.</summary>
 public sealed class MN509_Stage : ChoiceRound
 {
-    private const float WalkSpeed = 1000, TravelSeconds = 2.6f, Apart = 0.12f, ApartOnSlide = 0.5f, SlideSeconds = 2;
+    private const float RunSpeed = 1500, TravelSeconds = 1.8f, Apart = 0.12f, ApartOnSlide = 0.35f, SlideSeconds = 1.2f;
 
     public MN509_Line up = null!, down = null!;
 
@@ -56,16 +56,15 @@ public sealed class MN509_Stage : ChoiceRound
         Winner.Play("correct");
         (Winner == up ? down : up).Lose();
         goodEffect.PlayOnce(Winner.Node.Position + new Vector3(0, 100, 0));
-        await Pause(1);
+        await Pause(0.4f);
         await Explain(result, [.. Winner.monsters.Select(static monster => monster.Node)]);
         await GetIn();
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn401_13_laugh);
         SoundLoader.PlaySfxFromKey(ride.Sound);
-        await ride.Go();
-        await Say(MN509_SoundKey.mn509_02_clear);
+        await Task.WhenAll(ride.Go(), Say(MN509_SoundKey.mn509_02_clear));
     }
 
-    /// <summary>They walk to the ride, and the camera goes along. For the upper line a slide pops up on the way.</summary>
+    /// <summary>They run to the ride, and the camera goes along. For the upper line a slide pops up on the way.</summary>
     private async Task GetIn()
     {
         var slides = Winner == up;
@@ -87,7 +86,6 @@ public sealed class MN509_Stage : ChoiceRound
             Travel(rideAt);
         }
         await Task.WhenAll(walks);
-        await Pause(0.5f);
     }
 
     private void Travel(Vector3 to) => Game.Screen.MainCamera!.Node.MoveTo(to, TravelSeconds).Ease(Ease.InOutQuad);
@@ -95,8 +93,8 @@ public sealed class MN509_Stage : ChoiceRound
     private async Task Sit(MN509_Monster monster, int seat, bool slides)
     {
         if (slides)
-            await monster.SlideDown(slide, WalkSpeed);
-        await monster.Walk(ride.Seats[seat].Position, WalkSpeed);
+            await monster.SlideDown(slide, RunSpeed);
+        await monster.Go(ride.Seats[seat].Position, Gait.Run, RunSpeed);
         ride.Take(monster.Node, seat);
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_05_linestep02_03);
     }

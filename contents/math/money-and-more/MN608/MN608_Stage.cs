@@ -6,6 +6,8 @@ public class MN608_Stage : GameRound<MN608_Manager>
     /// <summary>Seconds in which a quick child has taken the next coin.</summary>
     private const float Thinking = 0.5f;
 
+    private const float BringSeconds = 0.7f, HopHeight = 170, HandsHeight = 260;
+
     private static readonly string[] s_goodbyes = [MN608_SoundKey.kr_m_py_20_01, MN608_SoundKey.kr_m_py_21, MN608_SoundKey.kr_m_py_22, MN608_SoundKey.kr_m_py_23_01];
 
     public int price;
@@ -28,7 +30,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
     {
         Cashier.Reset();
         manager.wallet.Reset();
-        box.Node.IsSwitchedOn = false;
+        box.Node.IsSwitchedOn = item.IsSwitchedOn = false;
     }
 
     protected override async Task Play()
@@ -48,9 +50,21 @@ public class MN608_Stage : GameRound<MN608_Manager>
         await Pack();
     }
 
-    /// <summary>The thing shows itself.</summary>
-    protected virtual async Task Present()
+    /// <summary>The seller puts it on the counter, and every other thing turns a somersault on its way.</summary>
+    protected virtual async Task Bring()
     {
+        var place = item.Position;
+        item.IsSwitchedOn = true;
+        item.Position = Cashier.cashierAnim.Node.Position + new Vector3(0, HandsHeight, 0);
+        if (Index % 2 == 1)
+            item.SpinBy(-360, BringSeconds);
+        await item.JumpTo(place, HopHeight, BringSeconds).Finished(Visit);
+    }
+
+    /// <summary>The thing comes, and shows itself.</summary>
+    private async Task Present()
+    {
+        await Bring();
         SoundLoader.PlaySfxFromKey(touched);
         item.Pulse(1.2f, 0.5f, 2);
         await Pause(1);

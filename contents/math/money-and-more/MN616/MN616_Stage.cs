@@ -15,12 +15,12 @@ public sealed class MN616_Stage : MN608_Stage
         item.LocalPosition -= new Vector3(Way, 0, 0);
     }
 
-    protected override async Task Present()
+    protected override async Task Bring()
     {
+        item.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(Scripts.MN616_SoundKey.mn616_conveyor);
         conveyor.Carry(item);
         await conveyor.Run(Way, Seconds);
         conveyor.Release(item);
-        await base.Present();
     }
 }

@@ -15,7 +15,7 @@ public class MN640Scene : Lecture
         new("red-apple", 1, 3, Backdrops.Road, -360, MN640_SoundKey.kr_m_2na_35, MN640_SoundKey.kr_m_na_214_1),
         new("wrapped-gift", 4, 2, Backdrops.Road.In(Season.Winter), -360, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_215_1),
         new("brick", 3, 5, Backdrops.ConstructionSite, -330, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_216_1),
-        new("teddy-bear", 2, 1, Backdrops.Street, -440, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_217_2),
+        new("teddy-bear", 2, 1, Backdrops.CarPark, -360, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_217_2),
         new("jack-o-lantern", 5, 4, Backdrops.Road.In(Season.Autumn), -360, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_218_1),
     ];
 
@@ -28,10 +28,10 @@ public class MN640Scene : Lecture
             scene.Stage<MN640_Stage>(stage =>
             {
                 meeting.Where.AddTo(stage.Node);
-                var loads = Game.Current.Random.Shuffle([meeting.One, meeting.Other]);
+                var (loads, most) = (Game.Current.Random.Shuffle([meeting.One, meeting.Other]), System.Math.Max(meeting.One, meeting.Other));
                 (stage.question, stage.result) = (meeting.Question, meeting.Result);
-                stage.leftTruck = MN640_Truck.Add(stage.Node, loads[0], meeting.Thing, s_colors[i], new(-TruckX, meeting.Ground));
-                stage.rightTruck = MN640_Truck.Add(stage.Node, loads[1], meeting.Thing, s_colors[i + 1], new(TruckX, meeting.Ground));
+                stage.leftTruck = MN640_Truck.Add(stage.Node, loads[0], most, meeting.Thing, s_colors[i], new(-TruckX, meeting.Ground));
+                stage.rightTruck = MN640_Truck.Add(stage.Node, loads[1], most, meeting.Thing, s_colors[i + 1], new(TruckX, meeting.Ground));
                 stage.clearEffect = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }

@@ -3,8 +3,8 @@ namespace Tovana.Contents.Math.MN640;
 /// <summary>A truck with a number, and as many things on it. It looks to the middle of the road.</summary>
 public sealed class MN640_Truck : Component
 {
-    private const float Size = 1.18f, FarAway = 1500, ThingSize = 68, RowHeight = 60;
-    private const int Order = 20, MostInRow = 5;
+    private const float Size = 1.18f, FarAway = 1500, RowHeight = 0.9f;
+    private const int Order = 20, Few = 5;
 
     public SkeletonRenderer truckSkelAnim = null!;
     public ParticleSystem smogEffect = null!;
@@ -15,7 +15,8 @@ public sealed class MN640_Truck : Component
     private int _way;
     private Vector3 _ready;
 
-    public static MN640_Truck Add(Node parent, int count, string thing, string color, Vector2 at)
+    /// <param name="most">What the fuller one of both trucks carries: things are as large as both have room for them.</param>
+    public static MN640_Truck Add(Node parent, int count, int most, string thing, string color, Vector2 at)
     {
         var way = -MathF.Sign(at.X);
         var node = new Node($"truck {count}", parent) { LocalPosition = new(at, 0) };
@@ -27,9 +28,10 @@ public sealed class MN640_Truck : Component
         truck.smogEffect = node.Effect(Particles.Smoke, at: new(-way * 270, 50));
 
         var bed = figure.Skeleton.PlaceOf(figure.Data!.FindBone("hand")).Translation * Size;
-        var rows = (count + MostInRow - 1) / MostInRow;
-        foreach (var place in Arrange.Rows(count, rows, new(ThingSize, RowHeight)))
-            node.Picture(Pictures.Get(thing), new Vector2((bed.X * way) + place.X, bed.Y - 14 + place.Y + ((rows - 1) * RowHeight / 2)), ThingSize, Order - 1);
+        var (size, inRow) = most > Few ? (68, 5) : (100, 3);
+        var (rows, height) = ((count + inRow - 1) / inRow, size * RowHeight);
+        foreach (var place in Arrange.Rows(count, rows, new(size, height)))
+            node.Picture(Pictures.Get(thing), new Vector2((bed.X * way) + place.X, bed.Y - 48 + (size / 2) + place.Y + ((rows - 1) * height / 2)), size, Order - 1);
         node.Picture(s_plate, new(bed.X * way, bed.Y - 118), order: Order + 1);
         node.Words($"{count}", new(bed.X * way, bed.Y - 118), 118, Colors.Ink, Order + 2);
         return truck;

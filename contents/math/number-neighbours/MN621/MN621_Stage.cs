@@ -66,7 +66,10 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
         if (AreaNumber == islands.Last)
             await ClearStage();
         else
+        {
             Interact.CanInteract = true;
+            dice.Node.Pulse(1.1f, 0.5f, 2);
+        }
     }
 
     private async Task FlyOn(int to)

@@ -23,7 +23,7 @@ public sealed class MN630_Stage : StageBase
         });
         questionCard.Pulse(1.2f, 0.8f);
         await Pause(SpokenNumber.Say(pivotNumber));
-        await Say(IsFirstStage ? MN630_SoundKey.Narration1 : MN630_SoundKey.NarrationNext);
+        await Explain(IsFirstStage ? MN630_SoundKey.Narration1 : MN630_SoundKey.NarrationNext, [.. cards.Select(static card => card.Node)]);
         foreach (var selection in selections)
         {
             selection.Node.PopUp();

@@ -56,6 +56,7 @@ public sealed class MN647Scene : Lecture
             place.box.Name = $"box of {kind.Value}";
             place.box.Area(new(BoxSize));
             place.digit = place.box.Numeral(digit, default, 150, kind.Color, order: 11);
+            place.frame = place.box.Picture(s_frame, default, order: 9).Node;
         });
     }
 
@@ -72,6 +73,8 @@ public sealed class MN647Scene : Lecture
         var onShelf = jar < 2 ? System.Math.Min(2, count) : count - 2;
         return new(((jar % 2) - ((onShelf - 1) / 2f)) * JarsApart, jar < 2 ? UpperY : LowerY);
     }
+
+    private static readonly Picture s_frame = Picture.Draw("frame of the next box", BoxSize + 44, BoxSize + 44, static p => p.Fill(Shape.Box(Rect.Around(default, new(BoxSize + 40)), 44), Colors.Yellow));
 
     /// <summary>Ten little stars that lie close together: ten such heaps fill a jar.</summary>
     private static Picture Ten() => Picture.Draw("ten stars", 200, 200, static p =>

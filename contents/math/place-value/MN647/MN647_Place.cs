@@ -12,6 +12,9 @@ public sealed class MN647_Place : Component
     public Node box = null!;
     public Numeral digit = null!;
 
+    /// <summary>Around the box as long as it is the next one.</summary>
+    public Node frame = null!;
+
     /// <summary>What each jar counts.</summary>
     public int value;
 
@@ -24,7 +27,7 @@ public sealed class MN647_Place : Component
     /// <summary>Shows the digit, and lets the things in the jars fly. From now on they can be poked.</summary>
     public void Reveal()
     {
-        IsRevealed = true;
+        (IsRevealed, frame.IsSwitchedOn) = (true, false);
         digit.Show(jars.Length);
         foreach (var jar in jars)
             Poke(jar, jar.Node.Position + new Vector3(Game.Random.Range(-60f, 60f), -90, 0));

@@ -34,6 +34,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves
         foreach (var place in places)
         {
             place.digit.Ask();
+            place.frame.IsSwitchedOn = false;
             foreach (var jar in place.jars)
                 jar.Node.IsSwitchedOn = false;
         }
@@ -44,6 +45,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves
     {
         if (Next is not { } next)
             return;
+        next.frame.IsSwitchedOn = true;
         next.box.Pulse(1.15f, 0.5f, 2);
         var isGuided = StartIndex < Guided;
         if (isGuided)

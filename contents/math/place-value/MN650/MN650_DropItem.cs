@@ -43,6 +43,13 @@ public sealed class MN650_DropItem : Component
         clearCupNumberText.Node.IsSwitchedOn = true;
     }
 
+    /// <summary>Whoever has slipped in claps for a moment, and rejoices.</summary>
+    public float Rejoice()
+    {
+        _guest!.State.PlayOnce("clap", then: "sit");
+        return _guest.Call(Cry.Joy);
+    }
+
     public void ChaClearPlayAnim() => _guest?.State.Set(0, "clap", loop: true);
 
     protected override void OnCreate() => clearCupNumberText.Node.IsSwitchedOn = false;

@@ -83,15 +83,23 @@ public sealed class MN650_Stage : StageBase
         var cup = dropItemList.First(cup => cup.dropPanel == drop.Place);
         SoundLoader.PlaySfxFromKey(++_matches % 2 == 1 ? MN650_SoundKey.bubble_type1 : MN650_SoundKey.bubble_type2);
         cup.MergeEventOn(item);
-        var seconds = cup.NumberSoundPlayOn();
-        if (dropItemList.All(static cup => cup.IsFull))
-            Clear(seconds).Forget();
+        var isLast = dropItemList.All(static cup => cup.IsFull);
+        if (isLast)
+            Interact!.CanInteract = false;
+        Welcome(cup, isLast).Forget();
     }
 
-    private async Task Clear(float seconds)
+    private async Task Welcome(MN650_DropItem cup, bool isLast)
     {
-        Interact!.CanInteract = false;
-        await Pause(seconds + 0.5f);
+        await Pause(cup.NumberSoundPlayOn());
+        await Pause(cup.Rejoice());
+        if (isLast)
+            await Clear();
+    }
+
+    private async Task Clear()
+    {
+        await Pause(0.5f);
         await ReadCups();
         SoundLoader.PlaySfxFromKey(MN650_SoundKey.clap);
         foreach (var cup in dropItemList)

@@ -31,6 +31,7 @@ public sealed class MN652_Stage : HoppingStage
             SoundLoader.PlayFromKey(int.TryParse(given, out var number) && number < int.Parse(handWrite.Answer) ? MN652_SoundKey.TooSmall : MN652_SoundKey.TooBig);
         };
         hero.Figure.State.PlayOnce("greeting");
+        await Pause(hero.Figure.Call(Cry.Hello));
         if (IsFirstStage)
         {
             await Say(MN652_SoundKey.kr_mn652_na3_01);
@@ -109,7 +110,8 @@ public sealed class MN652_Stage : HoppingStage
         correct.PlayOnce(Here.Node.Position);
         hero.Figure.State.PlayOnce("correct");
         SoundLoader.PlaySfxFromKey(MN652_SoundKey.mn509_01_clear);
-        await Pause(SpokenNumber.Say(answer) + 0.4f);
+        await Pause(SpokenNumber.Say(answer));
+        await Pause(MathF.Max(0.4f, hero.Figure.Call(Cry.Joy)));
         handWrite.Clear();
     }
 }

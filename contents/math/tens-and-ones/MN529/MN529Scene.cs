@@ -9,7 +9,7 @@ public sealed class MN529Scene : Lecture
 
     private static readonly (Painting Painting, int[] Numbers, (int From, int To, Color Color)[] Crayons)[] s_sheets =
     [
-        (Paintings.Flower, [7, 9, 2, 4, 10], [(1, 5, Colors.Pink), (6, 10, Colors.Green)]),
+        (Paintings.Flower, [7, 9, 2, 8, 4], [(1, 5, Colors.Pink), (6, 10, Colors.Green)]),
         (Paintings.Car, [14, 12, 8, 6, 3], [(1, 5, Colors.Yellow), (6, 10, Colors.Blue), (11, 15, Colors.Red)]),
         (Paintings.Fish, [19, 16, 18, 13, 9], [(6, 10, Colors.Green), (11, 15, Colors.Orange), (16, 20, Colors.Purple)]),
     ];

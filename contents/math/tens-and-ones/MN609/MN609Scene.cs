@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN609;
 public sealed class MN609Scene : Lecture
 {
     private const string Film = "MN609_MOV0";
-    private const float JarHeight = 430, JarsApart = 265, JarsY = -290, Star = 62;
+    private const float JarHeight = 430, JarsApart = 265, JarsY = -290, Star = 62, LampHeight = 250, CordLength = 500;
     private const int Stars = 10;
 
     private static readonly Color s_dull = new(0.8f, 0.84f, 0.95f);
@@ -34,10 +34,10 @@ public sealed class MN609Scene : Lecture
                 room.At(Daytime.Night).AddTo(stage.nightBgRoot);
                 stage.glasses = [.. Arrange.Row(count, JarsApart).Select(at => Glass(stage.Node, Color.Rgb(lid), at + new Vector2(0, JarsY)))];
                 int[] numbers = [.. Game.Current.Random.Shuffle(index < 3 ? new[] { 10, 20, 30 } : [30, 40, 50])];
-                stage.buttons = [.. numbers.Zip(Arrange.Row(3, 420), (number, at) => Cloud(stage.Node, number, at + new Vector2(0, 230)))];
+                stage.buttons = [.. numbers.Zip(Arrange.Row(3, 420), (number, at) => room == Backdrops.Garden ? Cloud(stage.Node, number, at + new Vector2(0, 230)) : Lamp(stage.Node, number, at + new Vector2(0, 230)))];
                 stage.correct = stage.buttons[Array.IndexOf(numbers, count * 10)];
-                stage.answer = Cloud(stage.Node, count * 10, new(0, 190));
-                stage.rider = stage.answer.Figure(index % 2 == 0 ? Cast.Bimo : Cast.Dozo, new(0, 30), 0.62f, order: 39);
+                stage.answer = Cloud(stage.Node, count * 10, new(0, 45));
+                stage.rider = stage.answer.Figure(index % 2 == 0 ? Cast.Bimo : Cast.Dozo, new(0, 70), 0.72f, order: 39);
             });
     }
 
@@ -60,6 +60,30 @@ public sealed class MN609Scene : Lecture
         cloud.Words($"{number}", new(0, -6), 130, Colors.Ink, order: 41);
         return cloud;
     }
+
+    /// <summary>Indoors, numbers are on lamps that hang from the ceiling.</summary>
+    private static Node Lamp(Node stage, int number, Vector2 at)
+    {
+        var lamp = stage.Picture(s_lamp, at, LampHeight, order: 40).Node;
+        lamp.Name = $"lamp {number}";
+        lamp.Area(new(LampHeight));
+        lamp.Picture(s_cord, new(0, ((LampHeight + CordLength) / 2) - 16), CordLength, order: 39);
+        lamp.Words($"{number}", new(0, 0), 120, Colors.Ink, order: 41);
+        return lamp;
+    }
+
+    /// <summary>Of paper, and round.</summary>
+    private static readonly Picture s_lamp = Picture.Draw("paper lamp", 260, 250, static p =>
+    {
+        foreach (var y in new[] { -112, 112 })
+            p.Fill(Shape.Box(Rect.Around(new(0, y), new(76, 20)), 8), Colors.Wood);
+        p.Fill(Shape.Ellipse(Rect.Around(default, new(254, 220))), Color.Rgb(0xF2C766));
+        p.Fill(Shape.Ellipse(Rect.Around(default, new(240, 206))), Color.Rgb(0xFFF3CF));
+        foreach (var y in new[] { -70, 70 })
+            p.Stroke(Shape.Draw(o => o.Move(-92, y).Curve(0, y * 1.2f, 92, y)), Color.Rgb(0xF2D891), 5);
+    });
+
+    private static readonly Picture s_cord = Picture.Draw("cord of a lamp", 10, CordLength, static p => p.Fill(Shape.Box(Rect.Around(default, new(8, CordLength))), Colors.Wood));
 
     private static readonly Picture s_shine = Picture.Draw("shine of a jar", 400, 440, static p =>
     {

@@ -7,7 +7,7 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
 
     public MN609Glass[] glasses = [];
 
-    /// <summary>The clouds with numbers, and which of them is right.</summary>
+    /// <summary>The lamps or clouds with numbers, and which of them is right.</summary>
     public Node[] buttons = [];
     public Node correct = null!;
 
@@ -35,7 +35,7 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
         foreach (var button in buttons)
             button.PopUp();
         await Pause(0.5f);
-        await Say(Index < 2 ? MN609_SoundKey.Narration : MN609_SoundKey.NarrationNext);
+        await Say(IsLastStage ? MN609_SoundKey.NarrationGarden : Index < 2 ? MN609_SoundKey.Narration : MN609_SoundKey.NarrationNext);
         OpenTurn();
     }
 
@@ -70,6 +70,8 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
         foreach (var button in buttons.Where(button => button != correct))
             button.ScaleTo(0, 1).Ease(Ease.InBack);
         nightBgRoot.ExFadeTo(1, 2);
+        if (IsLastStage)
+            SoundLoader.PlayBgm(MN609_SoundKey.Lullaby);
         foreach (var glass in glasses)
             glass.SetChange();
         await Pause(2);

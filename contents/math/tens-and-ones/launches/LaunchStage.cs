@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Launches;
 /// <summary>Ten spaceships stand ready. Each push of the button sends one more, until the number is complete: ten and some ones.</summary>
 public sealed class LaunchStage : StageBase, IKnowsNextMoves
 {
-    private const float UpSeconds = 2, JoinSeconds = 1.5f;
+    private const float ComeSeconds = 1.8f, CountSeconds = 0.55f, UpSeconds = 2, JoinSeconds = 1.5f;
     private const int Halfway = 5, FlightSounds = 5;
 
     public ShipLine line10 = null!, line1 = null!;
@@ -38,13 +38,13 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(LaunchSounds.ChimeUp);
             line10.Node.MoveLocalTo(up, UpSeconds);
-            await Pause(UpSeconds);
+            await Task.WhenAll(Say(LaunchSounds.Tutorial_Narration_10), Pause(UpSeconds));
         }
         SoundLoader.PlaySfxFromKey(LaunchSounds.Whoosh);
         line1.Node.IsSwitchedOn = true;
         line1.Node.MoveLocalTo(line1.Node.LocalPosition, UpSeconds / 2).From(line1.Node.LocalPosition - new Vector3(0, 900, 0)).Ease(Ease.OutQuad);
         button.Node.PopUp();
-        await Pause(UpSeconds / 2);
+        await Task.WhenAll(isFlyAnimation ? Say(LaunchSounds.Tutorial_Narration) : Task.CompletedTask, Pause(UpSeconds / 2));
         await Say(LaunchSounds.Task(Index));
         OpenTurn();
     }
@@ -57,18 +57,15 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
             ship.IsLit = false;
         PlayFlight();
         line10.FlyAll();
-        await Pause(2.2f);
+        await Pause(ComeSeconds);
         for (var i = 0; i < line10.ships.Length; i++)
         {
             line10.ships[i].IsLit = true;
             line10.ships[i].Node.Pulse(1.25f);
             SoundLoader.PlaySfxFromKey(LaunchSounds.Tutorial_Flight_Active);
-            await Pause(MathF.Max(0.7f, SpokenNumber.Say(i + 1)));
+            await Pause(MathF.Max(CountSeconds, SpokenNumber.Say(i + 1)));
         }
-        line10.Solve();
         line10.card.Node.Pulse(1.3f, 1);
-        await Say(LaunchSounds.Tutorial_Narration_10);
-        await Say(LaunchSounds.Tutorial_Narration);
     }
 
     private async Task Launch()

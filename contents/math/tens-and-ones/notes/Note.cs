@@ -10,6 +10,9 @@ public sealed class Note : Component
 
     public ParticleSystem clearEffect = null!;
 
+    /// <summary>Shines around the one that comes next, once it was pointed out.</summary>
+    public Node ring = null!;
+
     /// <summary>The key of its tone.</summary>
     public string sound = "";
 
@@ -25,12 +28,19 @@ public sealed class Note : Component
     /// <summary>It has counted, and has its colours from now on.</summary>
     public void Solve()
     {
-        (IsDone, quizRoot.IsSwitchedOn, colorRoot.IsSwitchedOn) = (true, false, true);
+        (IsDone, quizRoot.IsSwitchedOn, colorRoot.IsSwitchedOn, ring.IsSwitchedOn) = (true, false, true, false);
         colorRoot.PopUp();
         clearEffect.PlayOnce(seconds: 1);
     }
 
+    /// <summary>"Touch me!"</summary>
+    public void PointOut()
+    {
+        ring.IsSwitchedOn = true;
+        Node.Pulse(1.3f, 1);
+    }
+
     public void Bob() => Node.MoveLocalYTo(Node.LocalPosition.Y - BobWay, BobSeconds).Ease(Ease.Linear).BackAndForth(-1);
 
-    protected override void OnCreate() => colorRoot.IsSwitchedOn = false;
+    protected override void OnCreate() => colorRoot.IsSwitchedOn = ring.IsSwitchedOn = false;
 }

@@ -64,8 +64,8 @@ public abstract class NoteScene : Lecture
             look.Words(worth, badge + new Vector2(0, 2), size * 0.28f, color.Darker(0.25f), order: 23);
             return look;
         }
-        return node.Add<Note>(note => (note.sound, note.quizRoot, note.colorRoot, note.clearEffect) =
-            (sound, Look("quiz", Color.White, color.Darker(0.1f)), Look("color", color.Lighter(0.25f), Color.White), node.Effect(Particles.Stars, order: 25)));
+        return node.Add<Note>(note => (note.sound, note.ring, note.quizRoot, note.colorRoot, note.clearEffect) =
+            (sound, node.Picture(s_ring, default, size * 1.2f, order: 19).Node, Look("quiz", Color.White, color.Darker(0.1f)), Look("color", color.Lighter(0.25f), Color.White), node.Effect(Particles.Stars, order: 25)));
     }
 
     private static Picture Tile(Color ground, Color edge) => Picture.Draw($"note {ground} {edge}", 200, 200, p =>
@@ -73,6 +73,12 @@ public abstract class NoteScene : Lecture
         p.Fill(Shape.Circle(new(0, -4), 96), edge.Darker(0.2f));
         p.Fill(Shape.Circle(new(0, 2), 96), edge);
         p.Fill(Shape.Circle(new(0, 2), 85), ground);
+    });
+
+    private static readonly Picture s_ring = Picture.Draw("ring around a note", 240, 240, static p =>
+    {
+        p.Fill(Shape.Circle(118), Color.Rgb(0xFFE15A).WithAlpha(0.55f));
+        p.Fill(Shape.Circle(110), Color.Rgb(0xFFD02E));
     });
 
     private static readonly Picture s_staff = Picture.Draw("staff", StaffWidth, 300, static p =>

@@ -37,14 +37,14 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
         _line = line;
         await Pause(line.Appear() - 0.5f);
         if (Index < 2)
-            line.Next!.Node.Pulse(1.3f, 1);
+            line.Next!.PointOut();
         await Say(NoteSounds.Task(Index, isTens: line == line10));
     }
 
     private void ShowNext()
     {
         SoundLoader.PlaySfxFromKey(NoteSounds.ObjectActive);
-        _line.Next?.Node.Pulse(1.3f, 1);
+        _line.Next?.PointOut();
     }
 
     /// <summary>Instruments always sound. Only in the child's turn that counts.</summary>

@@ -6,16 +6,16 @@ namespace Tovana.Contents.Math.MN618;
 public class MN618Scene : Lecture
 {
     private const int Dots = 12;
-    private const float VehicleWidth = 880, ToyWidth = 420, ToyHeight = 330, FriendHeight = 400;
+    private const float VehicleWidth = 880, ToyWidth = 420, ToyHeight = 330, FriendHeight = 400, ShadowY = -430;
 
-    /// <summary>The vehicle and its paint, who wants to ride in it, the first number, the place, and whether it flies.</summary>
-    protected sealed record Trip(string Vehicle, string Paint, SkeletonData Friend, int First, Backdrop Place, bool Flies = false);
+    /// <summary>The vehicle and its paint, who wants to ride in it, the first number, the place, the key of its last words, and whether it flies.</summary>
+    protected sealed record Trip(string Vehicle, string Paint, SkeletonData Friend, int First, Backdrop Place, string Ready, bool Flies = false);
 
     protected virtual IReadOnlyList<Trip> Trips => field ??=
     [
-        new("train", "red", Cast.Vezez, 11, Backdrops.RailwayStation),
-        new("airplane", "blue", Cast.Bimo, 25, Backdrops.Sky, Flies: true),
-        new("truck", "green", Guests.Get("dog"), 39, Backdrops.ConstructionSite),
+        new("train", "red", Cast.Vezez, 11, Backdrops.RailwayStation, MN618_SoundKey.kr_mm608_ch_03_b),
+        new("airplane", "blue", Cast.Bimo, 25, Backdrops.Sky, MN618_SoundKey.PlaneReady, Flies: true),
+        new("truck", "green", Guests.Get("dog"), 39, Backdrops.ConstructionSite, MN618_SoundKey.TruckReady),
     ];
 
     protected virtual Backdrop Playground => Backdrops.ToyRoom;
@@ -30,6 +30,7 @@ public class MN618Scene : Lecture
             scene.Stage<MN618_Stage>(stage =>
             {
                 trip.Place.AddTo(stage.Node);
+                stage.ready = trip.Ready;
                 stage.paper = stage.Node.Picture(s_paper, new(130, 0), order: 5);
                 var data = Vehicles.Get(trip.Vehicle);
                 var size = MathF.Min(VehicleWidth / data.Bounds.Width, 820 / data.Bounds.Height);
@@ -45,6 +46,7 @@ public class MN618Scene : Lecture
             stage.hasStar = false;
             Playground.AddTo(stage.Node);
             stage.vehicles = [.. Trips.Select((trip, i) => Toy(stage.Node, trip, new((i - 1) * 460, trip.Flies ? 190 : -360)))];
+            stage.glitter = stage.Node.Effect(Particles.Twinkle, order: 40);
         });
     }
 
@@ -60,6 +62,13 @@ public class MN618Scene : Lecture
         figure.Seat(trip.Friend);
         figure.Node.Area(data.Bounds.Size * size, data.Bounds.Center * size);
         // Some stay in the sky, the others on the ground.
-        return figure.Node.Add<MN618_Vehicle>(toy => (toy.figure, toy.Within) = (figure, trip.Flies ? new Rect(-560, 60, 1120, 260) : new(-560, -460, 1120, 220)));
+        return figure.Node.Add<MN618_Vehicle>(toy =>
+        {
+            (toy.figure, toy.Within) = (figure, trip.Flies ? new Rect(-560, 60, 1120, 260) : new(-560, -460, 1120, 220));
+            toy.shadow = trip.Flies ? stage.Picture(s_shadow, new(at.X, ShadowY), order: 5).Node : null;
+        });
     }
+
+    /// <summary>Of what flies, on the ground.</summary>
+    private static readonly Picture s_shadow = Picture.Draw("shadow of what flies", 300, 60, static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(296, 56))), Colors.Ink.WithAlpha(0.18f)));
 }

@@ -7,6 +7,9 @@ public sealed class MN618_LastStage : StageBase, IKnowsNextMoves
 
     public MN618_Vehicle[] vehicles = [];
 
+    /// <summary>Now and then one of them glitters.</summary>
+    public ParticleSystem glitter = null!;
+
     private int _touches;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
@@ -23,6 +26,7 @@ public sealed class MN618_LastStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MN618_SoundKey.mn618_carstart_1);
         await Say(MN618_SoundKey.kr_mn618_na_03_b);
         OpenTurn();
+        Sigh(() => glitter.PlayOnce(Game.Random.Pick(vehicles).Middle, seconds: 1)).Forget();
         await this.UntilDone(MN618_SoundKey.kr_mn452_na_01_b, Visit);
         CompleteStage();
     }

@@ -13,6 +13,9 @@ public sealed class MN618_Stage : DotDrawingStage
     /// <summary>Stands beside the vehicle, and sits in it at the end.</summary>
     public SkeletonRenderer character = null!;
 
+    /// <summary>The key of what the friend says when all is ready.</summary>
+    public string ready = "";
+
     protected override (string Dot, string Wrong, string Done) Sounds => (MN618_SoundKey.mn509_02_objectdrop, MN618_SoundKey.mn618_poing_4, MN618_SoundKey.mo680_11_success_01);
 
     protected override string TaskKey => IsFirstStage ? MN618_SoundKey.kr_mn618_na_01_b : MN618_SoundKey.kr_mn618_na_02_b;
@@ -31,7 +34,7 @@ public sealed class MN618_Stage : DotDrawingStage
         character.Node.ExFadeTo(0, 0.5f);
         await Pause(0.5f);
         vehicle.Seat(character.Data!);
-        await Say(MN618_SoundKey.kr_mm608_ch_03_b);
+        await Say(ready);
         vehicle.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(SoundLoader.KeyFor(MN618_SoundKey.mn618_carstart_1, vehicle.Data!.Name));
         vehicle.Node.MoveBy(new(Away, 0), RollSeconds).Ease(Ease.InQuad);

@@ -5,5 +5,16 @@ public sealed class MN618_Vehicle : DragObject
 {
     public SkeletonRenderer figure = null!;
 
+    /// <summary>Stays on the ground below it, where it flies.</summary>
+    public Node? shadow;
+
+    public Vector3 Middle => Node.Position + new Vector3(figure.Data!.Bounds.Center * figure.Size, 0);
+
     public void PlayGreeting() => figure.State.PlayOnce("greeting", then: "move");
+
+    protected override void OnLateUpdate()
+    {
+        if (shadow is not null)
+            shadow.LocalPosition = shadow.LocalPosition with { X = Node.LocalPosition.X };
+    }
 }

@@ -18,7 +18,7 @@ public abstract class SumWalkScene : WalkScene
     protected MO671_ShareData Begin(Walk walk)
     {
         var game = Begin(new WalkPlan(walk.Signs, walk.VariesOnes), s_sounds, walk.Color, walk.Place, walk.Way, walk.Friends);
-        (game.correctCountForSuccess, game.countsEachWalk, game.failSound) = (RightForSuccess, true, SumWalkSound.kr_l_pl_02_03);
+        (game.correctCountForSuccess, game.countsEachWalk) = (RightForSuccess, true);
         (game.intro.hello, game.intro.task, game.intro.goodbye) = (walk.Hello, walk.Task, KeypadGameSound.kr_mo662_na7_06);
         (game.intro.greetings, game.intro.moveStart, game.intro.moveEnd) = (walk.Greetings, walk.MoveStart, walk.MoveEnd);
         (game.stageGameController.jumpSound, game.stageGameController.bumpSound) = (SumWalkSound.c0562_go_1, SumWalkSound.mn443_turtle_3);

@@ -9,9 +9,6 @@ public sealed class MO671_ShareData : MO671_BaseShareData
     /// <summary>Whether each walk that is finished counts at once, also when the child goes on another one.</summary>
     public bool countsEachWalk;
 
-    /// <summary>Heard at the end of a walk that was lost.</summary>
-    public string failSound = "";
-
     private bool _wasTold;
 
     protected override Task Greet() => intro.GameStart(stageGameController);
@@ -36,8 +33,6 @@ public sealed class MO671_ShareData : MO671_BaseShareData
     protected override void KeepRun(IReadOnlyList<bool> results)
     {
         base.KeepRun(results);
-        if (IsSuccess != true)
-            SoundLoader.PlayFromKey(failSound);
         if (countsEachWalk)
             Record();
     }

@@ -24,6 +24,7 @@ public sealed class MO622_Eater : Component
         figure.State.PlayOnce("eat");
         await Wait.Seconds(BiteSeconds / 2, token);
         food.Empty();
+        figure.Call(Cry.Yummy);
         await Wait.Seconds(BiteSeconds / 2, token);
     }
 

@@ -33,7 +33,6 @@ public abstract class LostIslandsStage : StageBase
 
     protected override async Task Run()
     {
-        tray.Answered += Judge;
         if (IsInFog)
             SpreadFog();
         await Introduce();
@@ -41,24 +40,26 @@ public abstract class LostIslandsStage : StageBase
             await TravelTo(Current.Node.Position.X, FirstTravelSeconds);
         Ask();
         await Say(QuestionKey);
-        OpenTurn();
+        await Find();
+        while (++_found < asked.Length)
+        {
+            await TravelTo(Current.Node.Position.X, TravelSeconds);
+            if (SpreadFog())
+                await ExplainFog();
+            Ask();
+            await Find();
+        }
+        await Finish();
     }
 
     protected override void OnCreate()
     {
-        hero.Node.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
+        hero.Node.IsSwitchedOn = false;
         foreach (var number in asked)
             islands[number].Number.Show("");
         var camera = Game.Screen.MainCamera!.Node;
         // First one sees how long the row is.
         camera.Position = camera.Position with { X = Current.Node.Position.X + (IsFirstStage ? SeenFirst : 0) };
-    }
-
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await SoundLoader.Quiet(token);
-        SoundLoader.PlayFromKey(QuestionKey);
-        await Hint(token);
     }
 
     /// <summary>Whether fog lies behind this island while its number is asked for.</summary>
@@ -96,42 +97,18 @@ public abstract class LostIslandsStage : StageBase
         return true;
     }
 
-    private void Judge(NumberCard card, bool isRight)
+    private async Task Find()
     {
-        if (isRight)
-        {
-            Find(card).Forget();
-            return;
-        }
-        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        MissAndHelp();
-    }
-
-    private async Task Find(NumberCard card)
-    {
-        Interact!.CanInteract = false;
-        Hit();
+        await Choose(tray, react: _ => SoundLoader.PlaySfxFromKey(Sounds.Wrong), task: QuestionKey);
         SoundLoader.PlaySfxFromKey(Sounds.Place);
         await Pause(0.3f);
-        card.Node.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
-        Current.Number.Show(card.num);
+        tray.Node.IsSwitchedOn = false;
+        Current.Number.Show(asked[_found]);
         Node.Effect(Particles.Stars, order: 50).PlayOnce(Current.Node.Position);
-        await SayNumber(card.num, Current.Number);
-        var isLast = _found == asked.Length - 1;
+        await SayNumber(asked[_found], Current.Number);
         // Nobody finds an island in the fog, but the last one.
-        if (!IsInFog || isLast)
+        if (!IsInFog || _found == asked.Length - 1)
             await Land();
-        if (isLast)
-        {
-            await Finish();
-            return;
-        }
-        _found++;
-        await TravelTo(Current.Node.Position.X, TravelSeconds);
-        if (SpreadFog())
-            await ExplainFog();
-        Ask();
-        Interact.CanInteract = true;
     }
 
     private async Task Land()

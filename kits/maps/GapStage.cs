@@ -26,7 +26,6 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
 
     protected override async Task Run()
     {
-        tray.Answered += Judge;
         if (_way > 0)
         {
             SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
@@ -34,7 +33,20 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
             await Game.Screen.MainCamera!.GoTo(map.Near(_middle, Raise) with { Seconds = MathF.Max(1, _way / FlySpeed) }).Finished(Visit);
         }
         await Ask(lines.Task);
-        OpenTurn();
+        while (++_found < missing.Length)
+            await Ask(lines.Next);
+        // Who has heard it once in a country sees it from then on.
+        if (beginsAbove)
+            await Say(lines.Order);
+        foreach (var place in s_row)
+        {
+            map[_middle + place].Node.Pulse(1.2f);
+            await Pause(SpokenNumber.Say(_middle + place) + 0.2f);
+        }
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.firework);
+        Node.Effect(Particles.Firework, order: 50).PlayOnce(map[_middle].Node.Position);
+        await Say(IsLastStage ? lines.End : Map_SoundKey.mn401_02_stageclear);
+        CompleteStage();
     }
 
     protected override void OnCreate()
@@ -42,7 +54,6 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         // The view flies on from where the last house was missing.
         var last = customShareData.Last;
         _middle = customShareData.Choose(middles);
-        tray.Node.IsSwitchedOn = false;
         foreach (var place in map.Places)
             place.HidePlate();
         foreach (var place in s_row)
@@ -59,7 +70,7 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         map.Look(start);
     }
 
-    /// <summary>Offers the right number between two others of the same row.</summary>
+    /// <summary>Offers the right number between two others of the same row, and builds the place when it is found.</summary>
     private async Task Ask(string line)
     {
         var right = Asked.Number;
@@ -72,47 +83,13 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
         Asked.Node.Pulse(1.15f, 0.5f, 2);
         await Say(line);
-    }
-
-    private void Judge(NumberCard card, bool isRight)
-    {
-        if (isRight)
-        {
-            Build(card).Forget();
-            return;
-        }
-        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong);
-        MissAndHelp();
-    }
-
-    private async Task Build(NumberCard card)
-    {
-        Interact!.CanInteract = false;
-        Hit();
-        await Pause(MathF.Max(0.5f, SpokenNumber.Say(card.num)));
-        card.Node.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
+        await Choose(tray, react: static _ => SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong), task: line);
+        await Pause(MathF.Max(0.5f, SpokenNumber.Say(right)));
+        tray.Node.IsSwitchedOn = false;
         Asked.Build(isBuilt: true);
         Asked.Node.Pulse(1.2f);
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_answer);
         Node.Effect(Particles.Stars, order: 50).PlayOnce(Asked.Node.Position);
         await Pause(1);
-        if (++_found < missing.Length)
-        {
-            await Ask(lines.Next);
-            OpenTurn();
-            return;
-        }
-        // Who has heard it once in a country sees it from then on.
-        if (beginsAbove)
-            await Say(lines.Order);
-        foreach (var place in s_row)
-        {
-            map[_middle + place].Node.Pulse(1.2f);
-            await Pause(SpokenNumber.Say(_middle + place) + 0.2f);
-        }
-        SoundLoader.PlaySfxFromKey(Map_SoundKey.firework);
-        Node.Effect(Particles.Firework, order: 50).PlayOnce(map[_middle].Node.Position);
-        await Say(IsLastStage ? lines.End : Map_SoundKey.mn401_02_stageclear);
-        CompleteStage();
     }
 }

@@ -62,19 +62,22 @@ public sealed class IslandTests : PlayedStage
         var answers = new List<string>();
         var (first, second) = (Vector2.Zero, new Vector2(400, 0));
         var tray = default(NumberTray)!;
-        var stage = Begin<StageBase>(stage =>
-        {
-            tray = NumberTray.Add(stage.Node, 2);
-            tray.Answered += (card, isRight) => answers.Add($"{card.num} {isRight}");
-        });
-        stage.OpenTurn();
-        tray.Offer(5, [3], Place(first));
+        var stage = Begin<StageBase>(stage => tray = NumberTray.Add(stage.Node, 2));
+        Ask(5, 3, first).Forget();
         Drag(5, first);
-        tray.Offer(3, [5], Place(second));
+        Ask(3, 5, second).Forget();
+        // The place of the first question asks for nothing any more.
         Drag(3, first);
         Drag(5, second);
         Drag(3, second);
-        Assert.Equal(["5 True", "3 False", "5 False", "3 True"], answers);
+        Assert.Equal(["5 found", "5 is wrong", "3 found"], answers);
+
+        async Task Ask(int right, int wrong, Vector2 at)
+        {
+            tray.Offer(right, [wrong], Place(at));
+            await stage.Choose(tray, react: card => answers.Add($"{card.Get<NumberCard>()!.num} is wrong"));
+            answers.Add($"{right} found");
+        }
 
         Node Place(Vector2 at)
         {

@@ -12,9 +12,10 @@ public sealed class NumberTray : Component
     private int _right;
     private DropPlace? _place;
 
-    /// <summary>Told of each answer, and whether it is right.</summary>
-    public event Action<NumberCard, bool>? Answered;
+    /// <summary>What there is to choose from.</summary>
+    public IReadOnlyList<Node> Cards => [.. Node.FindAll<NumberCard>().Select(static card => card.Node)];
 
+    /// <summary>It isn't seen before it offers something.</summary>
     /// <param name="look">What the numbers stand on, if they are no cards.</param>
     public static NumberTray Add(Node stage, int cards, Picture? look = null)
     {
@@ -24,22 +25,32 @@ public sealed class NumberTray : Component
         var own = tray.Add<NumberTray>();
         for (var i = 0; i < cards; i++)
             own.AddCard(new((i - ((cards - 1) / 2f)) * CardsApart, 0, 0), look ?? s_card);
+        tray.IsSwitchedOn = false;
         return own;
     }
 
-    /// <summary>Shows numbers to choose from; the right one belongs to this thing, and is carried there or tapped. Beside it no number is right. It can be asked again and again.</summary>
+    /// <summary>Shows numbers to choose from; the right one belongs to this thing, and is carried there or tapped. It can be asked again and again.</summary>
     public void Offer(int right, IEnumerable<int> wrong, Node thing)
     {
         _place?.Destroy();
         _right = right;
-        _place = thing.Add<DropPlace>(place => place.Takes = piece => piece is NumberCard card && card.num == right);
+        _place = thing.Add<DropPlace>(place => place.Takes = piece => IsRight(piece.Node));
         Node.IsSwitchedOn = true;
         foreach (var (card, number) in Node.FindAll<NumberCard>().Zip(Game.Random.Shuffle([right, .. wrong])))
         {
             card.Leave();
-            (card.Node.LocalPosition, card.Node.IsSwitchedOn) = (card.Home, true);
+            card.Node.LocalPosition = card.Home;
             card.Show(number);
         }
+    }
+
+    public bool IsRight(Node card) => card.Get<NumberCard>()?.num == _right;
+
+    /// <summary>The right number lies where it belongs, also when it was only tapped.</summary>
+    public void Take(Node card)
+    {
+        if (card.Get<NumberCard>() is { Place: null } number)
+            number.Settle(_place!);
     }
 
     private void AddCard(Vector3 at, Picture look)
@@ -47,22 +58,7 @@ public sealed class NumberTray : Component
         var node = new Node("number", Node) { LocalPosition = at };
         node.Area(new(CardSize + 20));
         node.Picture(look, default, order: 31);
-        var card = node.Add<NumberCard>(card => card.face = node.Numeral(1, default, 105, Colors.Ink, order: 32));
-        card.KeepHome(at);
-        card.Dropped += drop => Answer(card, drop.IsRight);
-        card.Tapped += _ =>
-        {
-            if (card.num == _right)
-                card.Settle(_place!);
-            Answer(card, card.num == _right);
-        };
-    }
-
-    private void Answer(NumberCard card, bool isRight)
-    {
-        if (!isRight)
-            card.face.Node.Pulse(1.2f);
-        Answered?.Invoke(card, isRight);
+        node.Add<NumberCard>(card => card.face = node.Numeral(1, default, 105, Colors.Ink, order: 32)).KeepHome(at);
     }
 
     private static readonly Picture s_card = Things.Card("", Colors.Orange, CardSize, CardSize);

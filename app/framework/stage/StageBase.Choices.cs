@@ -21,6 +21,11 @@ public partial class StageBase
         return right;
     }
 
+    /// <summary>The child finds the right one of the numbers that a tray offers. It lies where it belongs then.</summary>
+    /// <param name="react">What else is seen and heard of a wrong one.</param>
+    public async Task Choose(NumberTray tray, Action<Node>? react = null, string task = "") =>
+        tray.Take(await Choose(tray.Cards, tray.IsRight, static _ => "", react, task));
+
     /// <summary>Lets answers rise while the question is said, and ends when the child has found the right one and they have gone.</summary>
     /// <param name="friend">Who is glad about a right answer, and sad about a wrong one.</param>
     /// <param name="sounds">The keys of the effects for a right and for a wrong answer.</param>

@@ -37,7 +37,7 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
     {
         _stage = stage;
         foreach (var thing in things)
-            _listening.Add(thing.GetOrAdd<ClickableObject>().Listen(() => IsOpen, _ => Judge(thing)));
+            ListenTo(thing);
         ListenToPlaces();
         using var left = token.Register(() => _end.TrySetCanceled(token));
         if (task.Length > 0)
@@ -56,20 +56,25 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
         }
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? things.Where(thing => thing.IsActive && isRight(thing)).Select(static thing => new Move.Tap(thing)) : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? things.Where(thing => thing.IsActive && isRight(thing)).Select(HowTo) : [];
 
-    private void Judge(Node thing)
+    private void Judge(Node thing) => Choose(() =>
+    {
+        if (isRight(thing))
+            Accept(thing);
+        else
+        {
+            thing.SayNo();
+            Explain(thing);
+        }
+    });
+
+    private void Choose(Action answer)
     {
         _stage.Interact!.ClickInteraction();
         // Whoever has chosen needs no task and no encouragement any more.
         SoundLoader.StopNarration();
-        TouchSound.With(() =>
-        {
-            if (isRight(thing))
-                Accept(thing);
-            else
-                Refuse(thing);
-        });
+        TouchSound.With(answer);
     }
 
     private void Accept(Node thing)
@@ -80,9 +85,8 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
         _end.TrySetResult(thing);
     }
 
-    private void Refuse(Node thing)
+    private void Explain(Node thing)
     {
-        thing.SayNo();
         react?.Invoke(thing);
         if (why(thing) is { } reason)
         {

@@ -4,8 +4,10 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// Things that tell something when the child touches them, as often as it likes, and a button that comes when it has heard enough of them:
 /// <c>await fairies.Explore(Tell, task, Visit)</c>. While one tells, the others wait; only the button goes on at once.
 /// With <see cref="AddChoice"/> the child takes one of them, and may change its mind: <c>var tool = await tools.Choose(Tell, task, Visit)</c>.
+/// What can be carried, or gives the child something to carry, counts when that was brought to a <see cref="DropPlace"/>. It tells then, and when it is
+/// touched; the piece's <see cref="LoosePiece.Place"/> says which of both it was. The places want nothing by themselves, so that only these things lead there.
 /// </summary>
-public sealed partial class TellingThings : Component, IKnowsNextMoves
+public sealed class TellingThings : Component
 {
     private const float ButtonSize = 150, FrameRoom = 26, FrameWidth = 12;
 
@@ -16,18 +18,18 @@ public sealed partial class TellingThings : Component, IKnowsNextMoves
     private IReadOnlyList<Node> _things = [];
     private Node _next = null!;
     private int _enough;
-    private Node? _telling;
 
     /// <summary>Where the child takes one: what it has touched last, and the frame around it.</summary>
     private Node? _chosen, _frame;
-    private bool _isOver = true, _isChoice;
+    private bool _isChoice, _isBell;
+
+    /// <summary>While one tells: what the child touches to go on.</summary>
+    private TaskCompletionSource<Node>? _telling;
 
     /// <summary>The key of what a child hears who has heard enough, and waits.</summary>
     public string goOn = Mission_SoundKey.GoOn;
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
-
-    private bool IsOpen => !_isOver && _telling is null && Stage.Interact is { CanInteractAndNotInteracting: true };
 
     /// <summary>Whether the child has heard enough of them, and may go on.</summary>
     public bool IsEnough => _heard.Count >= _enough;
@@ -37,7 +39,10 @@ public sealed partial class TellingThings : Component, IKnowsNextMoves
     /// <param name="enough">After so many different ones it comes.</param>
     /// <param name="things">The hand shows them in this order.</param>
     public static TellingThings Add(Node parent, Vector2 button, int order, int enough, params IReadOnlyList<Node> things) =>
-        Add(parent, Symbol.Right, button, order, enough, things);
+        Add(parent, Button(parent, Symbol.Right, button, order), enough, things, isBell: false);
+
+    /// <param name="bell">Leads on in place of the button, and is there from the start. Until the child has heard enough, it tells like the others.</param>
+    public static TellingThings Add(Node parent, Node bell, int enough, params IReadOnlyList<Node> things) => Add(parent, bell, enough, things, isBell: true);
 
     /// <summary>Things of which the child takes one. What it has touched last has a frame, and a tick comes with the first.</summary>
     /// <param name="tick">Where it comes.</param>
@@ -45,7 +50,7 @@ public sealed partial class TellingThings : Component, IKnowsNextMoves
     /// <param name="things">Each has its area already. Hand and robot take the first.</param>
     public static TellingThings AddChoice(Node parent, Vector2 tick, int order, params IReadOnlyList<Node> things)
     {
-        var choice = Add(parent, Symbol.Check, tick, order, enough: 1, things);
+        var choice = Add(parent, Button(parent, Symbol.Check, tick, order), enough: 1, things, isBell: false);
         choice._isChoice = true;
         return choice;
     }
@@ -62,7 +67,7 @@ public sealed partial class TellingThings : Component, IKnowsNextMoves
     public bool Count(Node thing)
     {
         var isNew = _heard.Add(KindOf(thing));
-        if (_telling is null && !_isOver)
+        if (_telling is null)
             ShowButton();
         return isNew;
     }
@@ -72,24 +77,15 @@ public sealed partial class TellingThings : Component, IKnowsNextMoves
     /// <param name="task">The key of the line that asks for it. Whoever waits hears it again, until the button is there.</param>
     public async Task Explore(Func<Node, Task> tell, string task, CancellationToken token)
     {
-        (_telling, _isOver) = (null, false);
-        while (!_isOver)
-        {
-            if (_telling is null)
-                Offer(task);
-            await Wait.While(() => _telling is null && !_isOver, token);
-            if (_telling is not { } thing)
-                continue;
-            using var untilNext = CancellationTokenSource.CreateLinkedTokenSource(token);
-            var told = Stage.PlayUntil(() => tell(thing), untilNext.Token);
-            await Wait.While(() => !told.IsCompleted && !_isOver && _telling == thing, token);
-            untilNext.Cancel();
-            if (!_isOver && _telling == thing)
-                await told;
-            told.Forget();
-            if (_telling == thing)
-                _telling = null;
-        }
+        var touched = await Offer(task, token);
+        while (touched != _next || !IsEnough)
+            touched = await Listen(touched, tell, token) ?? await Offer(task, token);
+        SoundManager.Instance.StopSfx();
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
+        _frame?.Destroy();
+        _frame = null;
+        if (!_isBell)
+            Exp_TweenAni.ObjectHideTween(_next);
     }
 
     /// <summary>The same for a choice. Gives the thing that was touched last when the child pressed the tick.</summary>
@@ -109,56 +105,38 @@ public sealed partial class TellingThings : Component, IKnowsNextMoves
         _chosen = thing;
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves()
-    {
-        if (!IsOpen)
-            return [];
-        var things = _things.OrderBy(thing => _heard.Contains(KindOf(thing)));
-        return (IsEnough ? things.Prepend(_next) : things).Select(HowTo);
-    }
-
+    /// <summary>Whoever has heard enough needn't listen to the end, and who chooses needn't hear the end of what it doesn't want.</summary>
     protected override void OnStart()
     {
-        foreach (var thing in _things)
-            if (thing.Find<LoosePiece>() is { } piece)
-                ListenToCarried(thing, piece);
-            else
-                Listen(thing, () => IsOpen || MayChangeTo(thing), () => Touch(thing));
-        // Whoever has heard enough needn't listen to the end.
-        Listen(_next, () => !_isOver && (IsOpen || (IsEnough && _telling is not null)), () =>
-        {
-            if (IsEnough)
-                Leave();
-            else
-                Touch(_next, counts: false);
-        });
+        foreach (var thing in _isChoice ? _things.Append(_next) : [_next])
+            thing.GetOrAdd<ClickableObject>().Listen(() => _telling is not null && IsEnough && thing != _chosen, _ =>
+            {
+                SoundLoader.StopNarration();
+                Stage.CloseTurn();
+                Stage.Hit();
+                _telling!.TrySetResult(thing);
+            });
     }
 
-    /// <summary>Who chooses needn't hear the end of what it doesn't want.</summary>
-    private bool MayChangeTo(Node thing) => _isChoice && !_isOver && _telling is { } other && other != thing;
+    private static TellingThings Add(Node parent, Node next, int enough, IReadOnlyList<Node> things, bool isBell) =>
+        new Node("telling things", parent).Add<TellingThings>(own => (own._things, own._next, own._enough, own._isBell) = (things, next, enough, isBell));
 
-    private static TellingThings Add(Node parent, Symbol symbol, Vector2 button, int order, int enough, IReadOnlyList<Node> things)
+    private static Node Button(Node parent, Symbol symbol, Vector2 at, int order)
     {
-        var next = parent.Picture(Things.Button(symbol, Colors.Green, ButtonSize), button, order: order).Node;
-        next.Area(new(ButtonSize));
-        next.IsSwitchedOn = false;
-        return new Node("telling things", parent).Add<TellingThings>(own => (own._things, own._next, own._enough) = (things, next, enough));
-    }
-
-    private static void Listen(Node thing, Func<bool> isOpen, Action call)
-    {
-        var touch = thing.GetOrAdd<ClickableObject>();
-        touch.ClickPredicate += (_, _) => isOpen();
-        touch.OnClick += (_, _) => call();
+        var button = parent.Picture(Things.Button(symbol, Colors.Green, ButtonSize), at, order: order).Node;
+        button.Area(new(ButtonSize));
+        button.IsSwitchedOn = false;
+        return button;
     }
 
     private Node KindOf(Node thing) => _alike.GetValueOrDefault(thing, thing);
 
-    private void Offer(string task)
+    /// <summary>Whoever waits is led to what is new.</summary>
+    private Task<Node> Offer(string task, CancellationToken token)
     {
         ShowButton();
-        Stage.OpenTurn(!IsEnough ? task : _isChoice ? Mission_SoundKey.TakeIt : goOn);
-        Stage.ShowHow();
+        var things = _things.OrderBy(thing => _heard.Contains(KindOf(thing)));
+        return Stage.Touch([.. _isBell && !IsEnough ? things.Append(_next) : things.Prepend(_next)], !IsEnough ? task : _isChoice ? Mission_SoundKey.TakeIt : goOn, token);
     }
 
     private void ShowButton()
@@ -169,36 +147,29 @@ public sealed partial class TellingThings : Component, IKnowsNextMoves
         Exp_TweenAni.ObjectShowTween(_next);
     }
 
-    private void Touch(Node thing, bool counts = true)
+    /// <summary>Lets a thing tell. Gives what the child has touched to go on, if it hasn't listened to the end.</summary>
+    private async Task<Node?> Listen(Node thing, Func<Node, Task> tell, CancellationToken token)
     {
-        _telling = thing;
-        Answer();
-        if (counts && Count(thing))
-            Stage.Hit();
-        thing.Pulse();
-        if (!_isChoice)
-            return;
-        Mark(thing);
-        ShowButton();
-    }
-
-    private void Leave()
-    {
-        _isOver = true;
-        SoundLoader.StopNarration();
-        SoundManager.Instance.StopSfx();
-        Answer();
-        Stage.Hit();
-        _frame?.Destroy();
-        _frame = null;
-        if (!_isBell)
-            Exp_TweenAni.ObjectHideTween(_next);
-    }
-
-    private void Answer()
-    {
-        Stage.Interact!.ClickInteraction();
-        Stage.CloseTurn();
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
+        _telling = new();
+        if (thing != _next && thing.Find<LoosePiece>() is not { Place: null })
+            Count(thing);
+        if (_isChoice)
+        {
+            Mark(thing);
+            ShowButton();
+        }
+        using var untilNext = CancellationTokenSource.CreateLinkedTokenSource(token);
+        var (told, next) = (Stage.PlayUntil(() => tell(thing), untilNext.Token), _telling.Task);
+        await Task.WhenAny(told, next);
+        _telling = null;
+        if (next.IsCompleted)
+        {
+            untilNext.Cancel();
+            told.Forget();
+            return await next;
+        }
+        await told;
+        return null;
     }
 }

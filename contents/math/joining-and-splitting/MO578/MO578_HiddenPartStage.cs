@@ -33,13 +33,27 @@ public sealed class MO578_HiddenPartStage : StageBase
         SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
         await Explain(question, whole, parts[Asked].Node);
         tray.Offer(parts[Asked].Amount, wrong, parts[Asked].Node);
-        OpenTurn();
+        await Choose(tray, react: _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MO578_SoundKey.c0361_12_blockfail);
+            baker.State.PlayOnce("wrong");
+        });
+        SoundLoader.PlayFromKey(MO578_SoundKey.d0262_04_smalldown);
+        baker.State.PlayOnce("correct");
+        await Pause(FadeSeconds);
+        tray.Node.IsSwitchedOn = false;
+        await Task.WhenAll(parts.Select(static part => part.Box.Open()));
+        await Fill(parts[Asked], "");
+        await Explain(result, [.. parts.Select(static part => part.Tag), whole]);
+        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
+        baker.State.Set(0, "clear", loop: true);
+        await Pause(EndSeconds);
+        CompleteStage();
     }
 
     protected override void OnCreate()
     {
-        tray.Node.IsSwitchedOn = whole.IsSwitchedOn = false;
-        tray.Answered += (card, isRight) => Judge(card, isRight).Forget();
+        whole.IsSwitchedOn = false;
         foreach (var cookie in parts.SelectMany(static part => part.Pieces))
             cookie.Node.IsSwitchedOn = false;
     }
@@ -63,27 +77,5 @@ public sealed class MO578_HiddenPartStage : StageBase
             cookie.Node.Pulse(1.3f, CookieSeconds);
             await Pause(CookieSeconds);
         }
-    }
-
-    private async Task Judge(NumberCard card, bool isRight)
-    {
-        if (!isRight)
-        {
-            MissAndHelp(MO578_SoundKey.c0361_12_blockfail, baker);
-            return;
-        }
-        CloseTurn();
-        Hit();
-        SoundLoader.PlayFromKey(MO578_SoundKey.d0262_04_smalldown);
-        baker.State.PlayOnce("correct");
-        await Pause(FadeSeconds);
-        card.Node.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
-        await Task.WhenAll(parts.Select(static part => part.Box.Open()));
-        await Fill(parts[Asked], "");
-        await Explain(result, [.. parts.Select(static part => part.Tag), whole]);
-        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
-        baker.State.Set(0, "clear", loop: true);
-        await Pause(EndSeconds);
-        CompleteStage();
     }
 }

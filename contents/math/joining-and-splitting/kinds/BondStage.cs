@@ -48,32 +48,14 @@ public sealed class BondStage : StageBase
         await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
         await Explain(question, tags[asked].Node);
         tray.Offer(numbers[asked], wrong, tags[asked].Node);
-        OpenTurn();
-    }
-
-    protected override void OnCreate()
-    {
-        tray.Node.IsSwitchedOn = false;
-        tray.Answered += (card, isRight) => Judge(card, isRight).Forget();
-        foreach (var (i, tag) in tags.Index())
-            if (i == asked)
-                tag.Ask();
-            else
-                tag.Show(numbers[i]);
-    }
-
-    private async Task Judge(NumberCard card, bool isRight)
-    {
-        if (!isRight)
+        await Choose(tray, react: _ =>
         {
-            MissAndHelp(Joining_SoundKey.c0361_12_blockfail, friend);
-            return;
-        }
-        CloseTurn();
-        Hit();
+            SoundLoader.PlaySfxFromKey(Joining_SoundKey.c0361_12_blockfail);
+            friend.State.PlayOnce("wrong");
+        });
         SoundLoader.PlayFromKey(Joining_SoundKey.d0262_04_smalldown);
         await Pause(FadeSeconds);
-        card.Node.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
+        tray.Node.IsSwitchedOn = false;
         tags[asked].Show(numbers[asked]);
         Burst(tags[asked].Node);
         cover?.ExFadeActive(false, FadeSeconds);
@@ -83,5 +65,14 @@ public sealed class BondStage : StageBase
         friend.State.Set(0, "clear", loop: true);
         await Pause(EndSeconds);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var (i, tag) in tags.Index())
+            if (i == asked)
+                tag.Ask();
+            else
+                tag.Show(numbers[i]);
     }
 }

@@ -19,7 +19,6 @@ public sealed class MO516Game2Stage : StageBase
 
     protected override async Task Run()
     {
-        buttons.Answered += (_, isRight) => Answer(isRight);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         bubbleRoot.PopUp();
@@ -27,32 +26,12 @@ public sealed class MO516Game2Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
         buttons.Offer(Hidden, wrong, questionMark);
         questionMark.Pulse(1.2f, 0.5f, 2);
-        OpenTurn();
-    }
-
-    protected override void OnCreate()
-    {
-        bubbleRoot.LocalScale = default;
-        buttons.Node.IsSwitchedOn = false;
-    }
-
-    private void Answer(bool isRight)
-    {
-        if (isRight)
+        await Choose(buttons, react: _ =>
         {
-            Interact!.CanInteract = false;
-            Hit();
-            Open().Forget();
-            return;
-        }
-        SoundLoader.PlaySfxFromKey(MO516_SoundKey.FailBubble);
-        character.State.PlayOnce("curious");
-        lid.PunchTurn(5);
-        MissAndHelp();
-    }
-
-    private async Task Open()
-    {
+            SoundLoader.PlaySfxFromKey(MO516_SoundKey.FailBubble);
+            character.State.PlayOnce("curious");
+            lid.PunchTurn(5);
+        });
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.SuccessBlock);
         character.State.PlayOnce("correct");
         await Pause(MathF.Max(0.5f, character.Call(Cry.Joy)));
@@ -66,4 +45,6 @@ public sealed class MO516Game2Stage : StageBase
         await Say(MO516_SoundKey.StageClear);
         CompleteStage();
     }
+
+    protected override void OnCreate() => bubbleRoot.LocalScale = default;
 }

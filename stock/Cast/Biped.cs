@@ -31,6 +31,8 @@ internal static class Biped
             .Slot($"{Fit.Behind}", "root");
         if (look.Dress == Dress.SpaceSuit)
             figure.Slot("pack", "torso", SpaceSuit.Pack(look));
+        if (look.Shell is { } shell)
+            figure.Slot(TurtleParts.Back, "torso", TurtleParts.Shell(shell));
         if (BodyParts.Tail(look.Tail, look.Fur.Darker(0.1f), look.Tail == Tail.Bushy ? look.Belly : look.Fur) is { } tail)
             figure.Slot("tail", "tail", tail);
         if (look.Dress is not (Dress.Sheet or Dress.Snowball))
@@ -44,7 +46,7 @@ internal static class Biped
             figure.Slot("dress", "dress", DressParts.Draw(look));
         figure.Slot($"{Fit.Neck}", "head", look.Scarf is { } scarf ? [BodyParts.Scarf(build.ShoulderWidth, scarf)] : []);
         figure.Slot($"{Fit.Waist}", "torso");
-        IHead head = look.OwnHead ?? (look.Head is { } picture ? new PictureHead(picture, look) : new DrawnHead(look));
+        IHead head = look.OwnHead ?? (look.Head is { } picture ? new PictureHead(picture, look) : look.Shell is null ? new DrawnHead(look) : TurtleParts.Head(look));
         HeadJoint.AddTo(figure, head, look.Hat);
         figure
             .Slot(Held, "hand")

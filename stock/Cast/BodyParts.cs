@@ -24,13 +24,19 @@ internal static class BodyParts
                 if (look.Trousers is { } trousers)
                     p.Fill(Shape.Box(new(-120, -30, 240, 40)), trousers);
                 if (look.Shirt is null && !isBack)
-                    p.Fill(Shape.Ellipse(new(-width * 0.64f, -8, width * 1.28f, 100)), look.Belly);
+                {
+                    var belly = new Rect(-width * 0.64f, -8, width * 1.28f, 100);
+                    p.Fill(Shape.Ellipse(belly), look.Belly);
+                    if (look.Shell is not null)
+                        TurtleParts.DrawPlates(p, look, belly);
+                }
                 // The head throws a little shade on the shoulders.
                 p.Fill(Shape.Ellipse(new(-width, look.Build.Neck - 16, width * 2, 80)), Color.Rgb(0x3A2B3C, 0.13f));
             });
             if (look.Dress == Dress.SpaceSuit)
                 SpaceSuit.Trim(p, look, isBack);
-        });
+        }) with
+        { Over = isBack && look.Shell is { } shell ? TurtleParts.Shell(shell) : null };
     }
 
     /// <summary>The origin is the neck.</summary>

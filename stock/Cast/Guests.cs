@@ -70,6 +70,7 @@ public static class Guests
             Pace = 0.6f,
             Manner = Manner.Cosy,
         },
+        ["turtle"] = static () => new Look("", Color.Rgb(0xA6D56A)) { Shell = Color.Rgb(0x3D9A72), Belly = Color.Rgb(0xFFF0C4), Build = new(Width: 1.05f, Legs: 0.85f), Pace = 0.85f, Manner = Manner.Cosy },
         ["frog"] = static () => Animal("frog") with { Build = new(Width: 1.05f, Legs: 0.8f), Spring = 1.4f },
         ["wolf"] = static () => Animal("wolf") with { Tail = Tail.Bushy },
         ["raccoon"] = static () => Animal("raccoon") with { Tail = Tail.Bushy, Size = 0.9f },

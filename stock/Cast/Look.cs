@@ -33,6 +33,9 @@ public sealed record Look(string Name, Color Fur)
     /// <summary>Three long claws on each hand and foot, for those who hang in trees.</summary>
     public Color? Claws { get; init; }
 
+    /// <summary>The shell of a turtle, who also has a head and a belly of its own.</summary>
+    public Color? Shell { get; init; }
+
     /// <summary>The name of a picture whose head takes the place of the drawn one: "tiger face", "girl".</summary>
     public string? Head { get; init; }
 

@@ -16,6 +16,22 @@ public static partial class Things
         p.Draw(Pictures.Get("bone"), Rect.Around(new(0, 72), new(84)));
     }, $"{roof}");
 
+    /// <summary>A tent whose flaps are folded back.</summary>
+    public static Picture Tent(Color? color = null) => Make(520, 380, p =>
+    {
+        var cloth = color ?? Colors.Blue;
+        p.Stroke(Shape.Draw(static o => o.Move(-14, 176).Line(20, 130).Move(14, 176).Line(-20, 130)), Colors.Wood, 10);
+        p.Solid(Shape.Rounded(14, new(-250, -185), new(250, -185), new(0, 165)), cloth, 12);
+        p.Within(Shape.Polygon(new(-240, -180), new(240, -180), new(0, 155)), p =>
+        {
+            foreach (var x in new[] { -176, 176 })
+                p.Stroke(Shape.Draw(o => o.Move(0, 170).Line(x, -200)), Color.White.WithAlpha(0.55f), 22);
+        });
+        p.Fill(Shape.Polygon(new(-92, -180), new(92, -180), new(0, 90)), s_hole);
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Draw(o => o.Move(0, 96).Curve(30 * side, 0, 62 * side, -60, 112 * side, -180).Line(76 * side, -180).Curve(52 * side, -110, 66 * side, -70, 0, 96).Close()), cloth.Lighter(0.4f));
+    }, $"{color}");
+
     /// <summary>A hive of straw, which bees fly into through its small door.</summary>
     public static Picture Hive(Color? door = null) => Make(340, 356, p =>
     {

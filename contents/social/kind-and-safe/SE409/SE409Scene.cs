@@ -2,10 +2,15 @@ using Tovana.Contents.Social.SE608;
 
 namespace Tovana.Contents.Social.SE409;
 
-/// <summary>Vezo and Vovev hide toys in another room, where two wardrobes stand.</summary>
+/// <summary>Vezo and Vovev hide toys in a room, where two wardrobes stand.</summary>
 public sealed class SE409Scene : SE608Scene
 {
+    private static Furniture Chest { get; } = new(Things.Chest(), Things.Chest(isOpen: true), 330);
+    private static Furniture Sofa { get; } = new(Things.Sofa(Colors.Red), null, 245);
+
     protected override Backdrop Where => Backdrops.EmptyRoom;
+
+    protected override (SkeletonData First, SkeletonData Second) Friends => (Cast.Vezo, Cast.Vovev);
 
     protected override IEnumerable<Round> Rounds
     {
@@ -23,4 +28,6 @@ public sealed class SE409Scene : SE608Scene
             ];
         }
     }
+
+    private static Furniture Wardrobe(Color color) => new(Things.Wardrobe(color: color), Things.Wardrobe(isOpen: true, color), 400, SE608_SoundKey.drawerOpen);
 }

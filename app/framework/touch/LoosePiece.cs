@@ -11,9 +11,6 @@ public partial class LoosePiece : DragObject, IPointerClick
     private const float HomeSeconds = 0.5f, PlaceSeconds = 0.2f;
     private const int OrderInHand = 1000;
 
-    /// <summary>How far a finger may tremble when it taps something that can be carried, too.</summary>
-    private const float TapReach = 50;
-
     private bool _isRaised, _keepsHome, _wasPlaced;
     private Node? _tray;
     private Collider? _asleep;
@@ -27,9 +24,6 @@ public partial class LoosePiece : DragObject, IPointerClick
 
     /// <summary>Told when it is back at home.</summary>
     public event Action? CameHome;
-
-    /// <summary>Told of a tap, for lectures in which that is enough. Letting go of it is none.</summary>
-    public event Action<PointerEvent>? Tapped;
 
     /// <summary>Whether it goes home by itself when it doesn't belong where it was dropped; else the lecture calls <see cref="GoHome"/>.</summary>
     public bool GoesHome { get; set; } = true;
@@ -88,6 +82,8 @@ public partial class LoosePiece : DragObject, IPointerClick
             Lie(Home);
         else if (Gate is { CanInteract: false })
             GoHome().Forget();
+        else if (_wasPlaced && TapTakesOut && IsTap(pointer))
+            GoHome().Forget();
         else if (!_wasPlaced && IsTap(pointer))
         {
             LeaveForTray();
@@ -96,13 +92,6 @@ public partial class LoosePiece : DragObject, IPointerClick
         }
         else
             Judge(pointer.WorldPosition);
-    }
-
-    /// <summary>Answers a tap where only carrying leads on.</summary>
-    public void Stir()
-    {
-        TouchSound.Play();
-        Node.Pulse();
     }
 
     /// <summary>From now on its home is here, wherever it is taken from.</summary>
@@ -143,17 +132,6 @@ public partial class LoosePiece : DragObject, IPointerClick
         Place = null;
     }
 
-    public override bool IsOpenFor(PointerTargetKind kind) =>
-        kind == PointerTargetKind.Tap ? Tapped is not null && IsLoose && IsChildsTurn : base.IsOpenFor(kind);
-
-    void IPointerClick.OnPointerClick(PointerEvent pointer)
-    {
-        if (pointer.IsDragging || !IsLoose || !IsChildsTurn)
-            return;
-        StayAtHome();
-        Tap(pointer);
-    }
-
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         base.OnBeginDragContents(pointer);
@@ -179,21 +157,11 @@ public partial class LoosePiece : DragObject, IPointerClick
         _inviting.ForEach(static place => place.Swell(false));
     }
 
-    /// <summary>Whether a drag that is over was only the trembling of a finger that taps.</summary>
-    protected virtual bool IsTap(PointerEvent pointer) => Tapped is not null && Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach;
-
     /// <summary>Its way home, which may move on meanwhile.</summary>
     protected virtual Tween Homeward(float seconds)
     {
         var start = Node.LocalPosition;
         return Tween.Between(0, 1, seconds, done => Node.LocalPosition = Vector3.Lerp(start, Home, done)).On(Node).Ease(Ease.InOutQuad);
-    }
-
-    private void Tap(PointerEvent pointer)
-    {
-        if (Gate is { } gate)
-            gate.Chosen = Choice.Tap(Node);
-        Tapped?.Invoke(pointer);
     }
 
     private void Judge(Vector3 finger)

@@ -117,15 +117,23 @@ public sealed class OpenPlaceTests : CarryingTests
     }
 
     [Fact]
-    public void WhatWasOnlyTappedGoesBackToWhereItLay()
+    public void WhatATapHasPutInComesOutWithAnotherWhereThatIsWished()
     {
+        _left.TakesAlong = true;
         _apple.Tapped += _ => _apple.Settle(_left);
-        Game.Input.Tap(OnScreen(new(-100, -300)));
-        Run(1);
+        Tap(new(-100, -300));
         Assert.Equal(_left, _apple.Place);
-        _apple.GoHome().Forget();
-        Run(1);
-        Assert.Equal(new(-100, -300, 0), _apple.Node.Position);
+        Tap(new(-400, 0));
+        Assert.Equal(_left, _apple.Place);
+        _apple.TapTakesOut = true;
+        Tap(new(-400, 0));
+        Assert.Equal((null, new(-100, -300, 0)), (_apple.Place, _apple.Node.Position));
+
+        void Tap(Vector2 at)
+        {
+            Game.Input.Tap(OnScreen(at));
+            Run(1);
+        }
     }
 
     private (Node Thing, Vector3 To)? NextMove() =>

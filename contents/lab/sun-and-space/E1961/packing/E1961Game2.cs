@@ -48,6 +48,7 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
         {
             item.Dropped += drop => Judge(item, drop);
             item.Tapped += _ => Take(item);
+            item.TapTakesOut = true;
         }
     }
 
@@ -114,7 +115,7 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(E1961_SoundKey.Down);
     }
 
-    /// <summary>A tap packs it, too.</summary>
+    /// <summary>A tap packs it, too, and the next one takes it out.</summary>
     private void Take(E1961Game2Item item)
     {
         if (!rocket.IsFree)

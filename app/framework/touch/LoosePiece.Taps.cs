@@ -1,0 +1,48 @@
+namespace Tovana.Common.Script.BaseFramework.Touch;
+
+/// <content>What a tap does, where that is enough.</content>
+public partial class LoosePiece
+{
+    /// <summary>How far a finger may tremble when it taps something that can be carried, too.</summary>
+    private const float TapReach = 50;
+
+    /// <summary>Told of a tap, for lectures in which that is enough. Letting go of it is none.</summary>
+    public event Action<PointerEvent>? Tapped;
+
+    /// <summary>Whether a tap also takes it out of a place that lets it go, as another one has put it in.</summary>
+    public bool TapTakesOut { get; set; }
+
+    private bool TapsOut => TapTakesOut && LiesOpen;
+
+    /// <summary>Answers a tap where only carrying leads on.</summary>
+    public void Stir()
+    {
+        TouchSound.Play();
+        Node.Pulse();
+    }
+
+    public override bool IsOpenFor(PointerTargetKind kind) =>
+        kind == PointerTargetKind.Tap ? Tapped is not null && (IsLoose || TapsOut) && IsChildsTurn : base.IsOpenFor(kind);
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.IsDragging || !IsChildsTurn)
+            return;
+        if (TapsOut)
+            TouchSound.With(() => GoHome().Forget());
+        if (!IsLoose)
+            return;
+        StayAtHome();
+        Tap(pointer);
+    }
+
+    /// <summary>Whether a drag that is over was only the trembling of a finger that taps.</summary>
+    protected virtual bool IsTap(PointerEvent pointer) => Tapped is not null && Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach;
+
+    private void Tap(PointerEvent pointer)
+    {
+        if (Gate is { } gate)
+            gate.Chosen = Choice.Tap(Node);
+        Tapped?.Invoke(pointer);
+    }
+}

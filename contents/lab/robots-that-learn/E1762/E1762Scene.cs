@@ -62,13 +62,13 @@ public sealed class E1762Scene : MissionScene
     {
         stage.Node.Add<NextMark>();
         Backdrops.Bay.At(Daytime.Evening).AddTo(stage.Node);
-        stage.friends = [stage.Node.Figure(Cast.Dodu, new(300, -510), order: FriendOrder, height: 195), stage.Node.Figure(Cast.Dozo, new(500, -510), order: FriendOrder, height: 205)];
+        stage.friends = [stage.Node.Figure(Cast.Dodu, new(250, -505), order: FriendOrder, height: 300), stage.Node.Figure(Cast.Dozo, new(500, -505), order: FriendOrder, height: 300)];
         stage.robot = DivingRobot.Learn(stage.Node, new(-560, -360), 430, RobotOrder);
         var box = Slots(stage.Node, new(0, 235), SharkPictures.Tests.Count(static one => one.Kind is Sighting.WhaleShark), 1, robot: -1).ForRobot();
         stage.placeOf = card => card.kind is Sighting.WhaleShark ? box : null;
         stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places) =
             ([.. SharkPictures.Tests.Select(one => LessonCard.Add(stage.Node, Card(one.Look, Colors.Orange), one.Kind, one.Says, "", CardOrder))],
-            [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 270) - 265, -180))]));
+            [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 270) - 265, -45))]));
     }
 
     /// <summary>A board with a place for each picture, the first one at the side of the robot.</summary>

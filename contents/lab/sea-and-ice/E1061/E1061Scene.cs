@@ -57,8 +57,8 @@ public sealed class E1061Scene : MissionScene
         scene.Stage<E1061_AnimalSOSPart3>(static stage =>
         {
             HelpAtSea(stage, EveningSea);
-            Catch(stage, CaughtAnimal.Dolphin, new(260, -440), 1.75f, PackedThing.Plaster(Colors.Green));
-            Bring(stage, PackedThing.Plaster(Colors.Green), E1061_SoundKey.e1061_tape);
+            Catch(stage, CaughtAnimal.Dolphin, new(260, -440), 1.75f, s_clean);
+            Bring(stage, PackedThing.Flask(Colors.Green), E1061_SoundKey.Rinse);
         });
 
         scene.Stage<E1061_ShipMovePart4>(SailHome);
@@ -188,5 +188,13 @@ public sealed class E1061Scene : MissionScene
     {
         p.Solid(Shape.Soft(new(-48, 0), new(-26, 34), new(10, 28), new(46, 20), new(42, -20), new(6, -36), new(-34, -28)), Color.White, 6);
         p.Fill(Shape.Ellipse(Rect.Around(new(-12, 10), new(30, 12))), Color.Rgb(0xDDEEFF));
+    });
+
+    /// <summary>Skin without a scratch, still wet.</summary>
+    private static readonly Picture s_clean = Picture.Draw("washed skin of a dolphin", 110, 96, static p =>
+    {
+        p.Fill(Shape.Ellipse(Rect.Around(default, new(108, 94))), Color.Rgb(0x6E9FD0));
+        foreach (var (x, y, size) in new[] { (-22f, 12f, 30f), (20, 20, 20), (8, -20, 26) })
+            p.Fill(Shape.Soft(new(x, y + size), new(x + (size * 0.45f), y - (size * 0.1f)), new(x, y - (size * 0.5f)), new(x - (size * 0.45f), y - (size * 0.1f))), Color.Rgb(0xE6F6FF));
     });
 }

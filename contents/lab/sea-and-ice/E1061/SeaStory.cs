@@ -3,6 +3,14 @@ namespace Tovana.Contents.Exp.E1061;
 /// <summary>A turtle that looks for its friends, and how they all say thank you.</summary>
 internal static class SeaStory
 {
+    /// <summary>The water around somebody who looks out of it.</summary>
+    private static readonly Picture s_ripples = Picture.Draw("water around somebody", 500, 92, static p =>
+    {
+        var pool = Shape.Ellipse(Rect.Around(default, new(490, 80)));
+        p.Fill(pool, Color.Rgb(0xA9C6D9));
+        p.Within(pool, p => p.Fill(pool.Move(0, -7), Color.Rgb(0x7DA5C2)));
+    });
+
     public static Backdrop Shore => Backdrops.Bay.At(Daytime.Evening);
 
     public static Storyboard Calls()
@@ -46,7 +54,8 @@ internal static class SeaStory
     private static (Storyboard Story, Actor Turtle) OnTheShore()
     {
         var story = new Storyboard(Shore);
-        story.Add(Animals.Get("dolphin"), x: 420, y: -120, size: 0.9f).Act("jump", then: "swim");
+        story.Add(Animals.Get("dolphin"), x: 420, y: -75, size: 0.9f).Act("jump", then: "swim");
+        story.Add(s_ripples, new(420, -72), 92);
         story.Add(Animals.Get("pelican"), x: -640, y: -330, size: 1.2f, order: 1).Act("correct");
         return (story, story.Add(Animals.Get("turtle"), x: -170, y: -430, size: 1.5f, order: 2));
     }

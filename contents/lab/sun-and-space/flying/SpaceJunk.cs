@@ -7,13 +7,13 @@ internal static class SpaceJunk
 
     private static readonly Color[] s_paints = [Colors.Red, Colors.Green, Colors.Orange, Colors.Blue];
 
-    /// <summary>Four old things of one kind in each row: rockets, spaceships, satellites, and tools that somebody has lost.</summary>
+    /// <summary>Old things of one kind in each row, and more of them from row to row: rockets, spaceships, satellites, and tools that somebody has lost.</summary>
     public static IReadOnlyList<IReadOnlyList<Picture>> Waves => field ??=
     [
-        [.. s_paints.Select(Rocket)],
-        [.. s_paints.Select(Spaceship)],
-        [.. s_paints.Select(Satellite)],
-        [.. new[] { "hammer", "wrench", "nut and bolt", "screwdriver" }.Select(Pictures.Get)],
+        [.. s_paints.Take(2).Select(Rocket)],
+        [.. s_paints.Skip(2).Select(Spaceship)],
+        [.. s_paints.Take(3).Select(Satellite)],
+        [.. new[] { "hammer", "wrench", "screwdriver" }.Select(Pictures.Get)],
     ];
 
     /// <summary>Ten different things.</summary>

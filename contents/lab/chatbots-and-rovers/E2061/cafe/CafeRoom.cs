@@ -40,9 +40,11 @@ internal static class CafeRoom
         stage.things.goOn = E2061_SoundKey.kr_E2061_bi_04;
         stage.grip = new Node("grip", ground) { LocalPosition = new(0, 130, 0) };
         node.Picture(CafeThings.Table, new(FarTable, TableY), order: Table);
-        stage.others = [.. new[] { (Cast.Rudov, -130f), (Cast.Vovev, 130) }.Select(guest =>
+        // Two wait for a seat, two have one.
+        stage.others = [.. new[] { (Cast.Veziz, 800f, false), (Cast.Zoder, 1010, false), (Cast.Rudov, FarTable - 130, true), (Cast.Vovev, FarTable + 130, true) }.Select(guest =>
         {
-            var figure = node.Figure(guest.Item1, new(FarTable + guest.Item2, Floor + SeatHeight), order: Sitting, height: GuestHeight);
+            var (who, x, sits) = guest;
+            var figure = node.Figure(who, new(x, sits ? Floor + SeatHeight : Floor), order: sits ? Sitting : Standing, height: GuestHeight);
             figure.Node.Area(new(200, 240), new(0, 270));
             return figure;
         })];

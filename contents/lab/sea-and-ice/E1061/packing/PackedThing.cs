@@ -47,16 +47,16 @@ internal sealed record PackedThing(IReadOnlyList<Picture> Looks, string Line)
         p.Fill(Craft.Box(-114, 0, 12, 50, 5), Colors.Ink);
     }));
 
-    private static PackedThing Of(Func<Color, Picture> draw, string line) => new([.. s_colors.Select(draw)], line);
-
     /// <summary>It can be filled again and again.</summary>
-    private static Picture Flask(Color color) => Picture.Draw($"flask {color}", 110, 220, p =>
+    public static Picture Flask(Color color) => Picture.Draw($"flask {color}", 110, 220, p =>
     {
         p.Solid(Craft.Box(0, -22, 92, 164, 24), color, 10);
         p.Fill(Shape.Soft(new(0, 16), new(24, -28), new(0, -52), new(-24, -28)), Color.White);
         p.Solid(Craft.Box(0, 72, 60, 26, 6), Color.Rgb(0xCFD8E6), 6);
         p.Solid(Craft.Box(0, 92, 44, 24, 8), color.Darker(0.2f), 6);
     });
+
+    private static PackedThing Of(Func<Color, Picture> draw, string line) => new([.. s_colors.Select(draw)], line);
 
     private static Picture Napkin(Color color) => Picture.Draw($"napkin {color}", 190, 180, p =>
     {

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1061;
 
-/// <summary>What helps scratches: ointment, or plasters. There is enough of it for all.</summary>
+/// <summary>What helps scratches: ointment, plasters, or clean water. There is enough of it for all.</summary>
 public sealed class E1061_AnimalDragItem : LoosePiece
 {
     private const float SettleSeconds = 0.25f, Way = 24, StrokeSeconds = 0.16f;

@@ -8,6 +8,9 @@ public abstract class E1061_AnimalSOS : FennikExpStage
     /// <summary>Keys of what is said: the two tasks, what the animal says after each, and the end.</summary>
     protected string caught = "", free = "", sore = "", thanks = "", end = "";
 
+    /// <summary>Keys of what is heard while two scratches are left, and one.</summary>
+    protected string twoLeft = "", oneLeft = "";
+
     /// <summary>How the waste got into the sea.</summary>
     protected Func<Storyboard> film = null!;
 
@@ -98,7 +101,7 @@ public abstract class E1061_AnimalSOS : FennikExpStage
         _treated++;
         if (_treated == ItemSlot.Count)
             return;
-        await Say(_treated == 1 ? E1061_SoundKey.TwoLeft : E1061_SoundKey.OneLeft);
+        await Say(_treated == 1 ? twoLeft : oneLeft);
         ReopenTurn();
     }
 }

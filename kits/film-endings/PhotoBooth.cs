@@ -6,7 +6,7 @@ public static class PhotoBooth
     /// <summary>Before the mirror, and behind the photo once it is taken.</summary>
     internal const int WorkOrder = 23;
 
-    private const int FrameOrder = 20, MirrorOrder = 21, PhotoOrder = 25, TextOrder = 26, ButtonOrder = 40, FlashOrder = 90;
+    private const int FrameOrder = 20, MirrorOrder = 21, BorderOrder = 24, PhotoOrder = 25, TextOrder = 26, ButtonOrder = 40, FlashOrder = 90;
     private const float TextSize = 52, Edge = 40, Foot = 120, Corner = 16, ButtonSize = 170, ButtonsAt = -440;
 
     private static readonly Vector2 s_photo = new(840, 560), s_paper = s_photo + new Vector2(2 * Edge, Edge + Foot);
@@ -25,6 +25,7 @@ public static class PhotoBooth
         var frame = new Node("photo frame", stage.Node) { LocalPosition = new(0, 60, 0) };
         (stage.photoFrame, stage.captureArea) = (frame, s_photo);
         (stage.paper, stage.paperArea) = (frame.Picture(Paper, new(0, -Foot / 2 + (Edge / 2)), order: FrameOrder).Node, s_paper - new Vector2(Corner));
+        frame.Picture(Border, new(0, -Foot / 2 + (Edge / 2)), order: BorderOrder);
         stage.deviceCamera = frame.Mirror(Window, default, MirrorOrder);
         stage.noCamImage = new Node("friend", stage.deviceCamera.Node);
         stage.noCamImage.Picture(Window, default, s_photo.Y);
@@ -47,6 +48,10 @@ public static class PhotoBooth
         p.Lift(paper);
         p.Solid(paper, Color.White, 8);
     });
+
+    /// <summary>The paper around the photo, so that what stands in it doesn't hang over its edge.</summary>
+    private static Picture Border { get; } = Picture.Draw("border of an instant photo", s_paper.X, s_paper.Y, static p =>
+        p.Fill(Craft.Box(0, 0, s_paper.X - Corner, s_paper.Y - Corner).Cut(Craft.Box(0, (Foot - Edge) / 2, s_photo.X, s_photo.Y)), Color.White));
 
     private static Picture Window { get; } = Picture.Draw("photo", s_photo.X, s_photo.Y, static p =>
     {

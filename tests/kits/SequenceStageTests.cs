@@ -144,6 +144,28 @@ public sealed class SequenceStageTests : PlayedStage
         }
     }
 
+    [Fact]
+    public void APartFitsWhereverTheSameIsMissing()
+    {
+        PartPlace[] missing = [];
+        var stage = Begin<Mending>(stage =>
+        {
+            stage.hero = stage.Node.Figure(Cast.Dozo, new(0, -450), size: 2);
+            missing = [.. new[] { -90, 90 }.Select(x => PartPlace.On(stage.hero, "torso", Pictures.Get("gear"), new(x, 60), 50, order: 30))];
+            foreach (var place in missing)
+                stage.Offer(new(place, "", ""), new(place == missing[0] ? -700 : 700, 100), 0, (Pictures.Get("gear"), null));
+        });
+        foreach (var (piece, place) in stage.choices.Zip(missing.Reverse()))
+        {
+            Step(2);
+            Game.Input.Drag(Middle + piece.Position.AsVector2(), Middle + place.Node.Position.AsVector2()).Forget();
+            Step(2);
+            Assert.Equal(piece, Assert.Single(place.Pieces).Node);
+        }
+        Step(2);
+        Assert.Equal((true, 0), (stage.IsCompleted, stage.StageResult!.wrongCount.Value));
+    }
+
     private static Vector2 PlaceOf(int number) => Middle + new Vector2((number - 2) * Apart, 0);
 
     private Asked Begin(bool carried, params int[] answers) => Begin(carried, isOnlyCarried: false, answers);
@@ -168,6 +190,11 @@ public sealed class SequenceStageTests : PlayedStage
     private sealed class Wishing : RequestStage
     {
         protected override RequestSounds Sounds { get; } = new("", "", "", "", "");
+    }
+
+    private sealed class Mending : PartStage
+    {
+        protected override PartSounds Sounds { get; } = new("", "", "", "");
     }
 
     private sealed class Sorting : SortStage<ShareData>

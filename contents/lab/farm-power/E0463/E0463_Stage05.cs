@@ -8,6 +8,8 @@ public sealed class E0463_Stage05 : TestStage
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -490);
 
+    private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Color.White, 7);
+
     private readonly Queue<LessonCard> _waiting = [];
 
     public IReadOnlyList<Pen> pens = [];
@@ -32,6 +34,14 @@ public sealed class E0463_Stage05 : TestStage
             thing.Node.LocalScale = new(Near, Near, 1);
             _waiting.Enqueue(thing);
         }
+    }
+
+    /// <summary>Who can be touched now has a bright edge.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        foreach (var thing in things)
+            thing.Node.Get<SkeletonRenderer>()!.Filter = Interact.CanInteractAndNotInteracting && IsReady(thing) ? s_brightEdge : null;
     }
 
     protected override Task Begin() => Task.WhenAll([.. places.Select(place => Come(new(place, 0))), Say(E0463_SoundKey.kr_E0463_pam_11)]);

@@ -43,7 +43,7 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
     {
         if (Interact is not { CanInteractAndNotInteracting: true })
             return [];
-        return leverRoot.IsSwitchedOn ? [new Move.Tap(leverClick)] : airbagManager.Bags.Where(static bag => !bag.IsFull).Take(1).Select(static bag => new Move.Tap(bag.Node));
+        return leverRoot.IsSwitchedOn ? [new Move.Drag(leverClick, () => leverClick.Position + new Vector3(200, -60, 0))] : airbagManager.Bags.Where(static bag => !bag.IsFull).Take(1).Select(static bag => new Move.Tap(bag.Node));
     }
 
     protected override void OnCreate()

@@ -73,17 +73,17 @@ internal static class Looker
             Save(UiSheet.Draw(["leave", "popups", "next", "cards", "lock", "level", "children", "parents", shape, code]), $"{code}-{shape}");
     }
 
-    /// <summary>Lets the robot play the lecture: all of it, also on a "narrow" screen, one stage, "idle" or "mistakes".</summary>
+    /// <summary>Lets the robot play the lecture: all of it, also on a "narrow" screen or "again", one stage, "idle" or "mistakes".</summary>
     private static int ShowLecture(Lecture lecture, string what)
     {
         var stage = int.TryParse(what, CultureInfo.InvariantCulture, out var number) ? number : (int?)null;
-        var isOverview = what is "" or "narrow";
+        var isOverview = what is "" or "narrow" or "again";
         float? shape = what == "narrow" ? 4 / 3f : null;
         if (stage is null && !isOverview && what is not ("idle" or "mistakes"))
-            return Fail($"One can look at {lecture.Code}, at one of its stages ({lecture.Code} 2), at {lecture.Code} idle, {lecture.Code} mistakes and {lecture.Code} narrow.");
+            return Fail($"One can look at {lecture.Code}, at one of its stages ({lecture.Code} 2), at {lecture.Code} idle, {lecture.Code} mistakes, {lecture.Code} narrow and {lecture.Code} again.");
         // A second play beside the first: a game keeps to its thread.
-        var other = isOverview ? Task.Run(() => Play(lecture, PlayStyle.WithMistakes, shape: shape)) : null;
-        using var play = Play(lecture, what switch { "idle" => PlayStyle.Hesitating, "mistakes" => PlayStyle.WithMistakes, _ => PlayStyle.Right }, stage, shape);
+        var other = isOverview ? Task.Run(() => Play(lecture, PlayStyle.WithMistakes, shape: shape, isAgain: what == "again")) : null;
+        using var play = Play(lecture, what switch { "idle" => PlayStyle.Hesitating, "mistakes" => PlayStyle.WithMistakes, _ => PlayStyle.Right }, stage, shape, what == "again");
         using var mistakes = other?.Result;
         using var here = play.Run.Game.Enter();
         var rows = stage is { } only ? StageRows.Strip(play, only)
@@ -103,9 +103,9 @@ internal static class Looker
         return play.Trouble is null ? 0 : 1;
     }
 
-    private static LectureLook Play(Lecture lecture, PlayStyle style, int? stage = null, float? shape = null)
+    private static LectureLook Play(Lecture lecture, PlayStyle style, int? stage = null, float? shape = null, bool isAgain = false)
     {
-        var look = new LectureLook(lecture, style, StageSheet.PictureHeight, stage);
+        var look = new LectureLook(lecture, style, StageSheet.PictureHeight, stage, isAgain);
         look.Run.Game.Screen.FixAspect(shape);
         look.Play();
         return look;

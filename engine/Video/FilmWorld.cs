@@ -12,6 +12,8 @@ internal sealed class FilmWorld(Game host, Film film) : IDisposable
 
     private Game? _game;
 
+    public Game? Game => _game;
+
     /// <summary>Lets the world run up to this time. To go back it begins anew.</summary>
     public void GoTo(double time)
     {

@@ -49,6 +49,12 @@ public sealed class VideoPlayer : Component, IDisposable
 
     public bool IsPlaying { get; private set; }
 
+    /// <summary>The name of the open video; null while none is open.</summary>
+    public string? Name => _film?.Name;
+
+    /// <summary>The small world in which the open video plays, for whoever looks into it.</summary>
+    public Game? World => _world?.Game;
+
     /// <summary>The second that it shows; at the end exactly the length.</summary>
     public double Time { get; private set; }
 

@@ -11,9 +11,10 @@ public sealed class LectureLook : IDisposable
     private readonly PlayStyle _style;
 
     /// <param name="stage">The only stage to take pictures of, counted from 1; all without it.</param>
-    public LectureLook(Lecture lecture, PlayStyle style, int pictureHeight, int? stage = null)
+    /// <param name="isAgain">Whether it is another play, in which things lie elsewhere.</param>
+    public LectureLook(Lecture lecture, PlayStyle style, int pictureHeight, int? stage = null, bool isAgain = false)
     {
-        (Run, _style) = (new LectureRun(lecture), style);
+        (Run, _style) = (new LectureRun(lecture, isAgain ? new GameOptions { Seed = 2 } : null), style);
         _play = new PlayWatcher(Run);
         _photographer = new Photographer(_play, pictureHeight, stage);
         Script = new PlayScript(_play);

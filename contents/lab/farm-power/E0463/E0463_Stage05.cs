@@ -41,7 +41,7 @@ public sealed class E0463_Stage05 : TestStage
     {
         base.OnUpdate();
         foreach (var thing in things)
-            thing.Node.Get<SkeletonRenderer>()!.Filter = Interact.CanInteractAndNotInteracting && IsReady(thing) ? s_brightEdge : null;
+            thing.Node.Get<SkeletonRenderer>()!.Filter = Interact is { CanInteractAndNotInteracting: true } && IsReady(thing) ? s_brightEdge : null;
     }
 
     protected override Task Begin() => Task.WhenAll([.. places.Select(place => Come(new(place, 0))), Say(E0463_SoundKey.kr_E0463_pam_11)]);

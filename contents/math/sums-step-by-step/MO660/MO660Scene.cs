@@ -16,7 +16,7 @@ public sealed class MO660Scene : StepsScene
     [
         new("10 - 2 = 8", [7, 8, 9], "bucket", MO660_SoundKey.kr_mo660_na7_01, Backdrops.Bay),
         new("12 - 3 = 9", [9, 8, 10], "kite", MO660_SoundKey.kr_mo660_na7_10, Backdrops.Bay),
-        new("11 - 4 = 7", [6, 8, 7], "sunglasses", MO660_SoundKey.kr_mo660_na7_14, Backdrops.Bay.At(Daytime.Evening)),
+        new("11 - 4 = 7", [6, 8, 7], "sunglasses", MO660_SoundKey.kr_mo660_na7_14, Backdrops.Bay.At(Daytime.Evening), Wear: static friend => friend.Put(Fit.Eyes, Pictures.Get("sunglasses"), 130)),
         new("13 - 5 = 8", [8, 9, 7], "soft ice cream", MO660_SoundKey.kr_mo660_na7_18, Backdrops.Bay, IsTasty: true),
     ];
 
@@ -51,7 +51,7 @@ public sealed class MO660Scene : StepsScene
     private static void Lay(MO660_Stage1 stage, Hops hop)
     {
         hop.Place.AddTo(stage.Node).Follow();
-        (stage.lost, stage.isTasty) = (hop.Lost, hop.IsTasty);
+        (stage.lost, stage.isTasty, stage.wear) = (hop.Lost, hop.IsTasty, hop.Wear);
         stage.AddSum(hop.Sum, s_shells, LineY, IslandHero.Add(stage.Node, Cast.Vezez, HeroHeight), stage.Node.ButtonBelow(Colors.Red));
         stage.AddAnswers(Colors.Blue, hop.Answers);
         stage.islands.ShowOnly(stage.From);
@@ -80,5 +80,5 @@ public sealed class MO660Scene : StepsScene
 
     /// <param name="Thing">What waits where the hops end.</param>
     /// <param name="Lost">What is said of it.</param>
-    private sealed record Hops(string Sum, int[] Answers, string Thing, string Lost, Backdrop Place, bool IsTasty = false);
+    private sealed record Hops(string Sum, int[] Answers, string Thing, string Lost, Backdrop Place, bool IsTasty = false, Action<SkeletonRenderer>? Wear = null);
 }

@@ -9,6 +9,9 @@ public sealed class MO660_Stage1 : SumHopStage
     /// <summary>Whether it can be eaten.</summary>
     public bool isTasty;
 
+    /// <summary>Puts it on, if it can be worn.</summary>
+    public Action<SkeletonRenderer>? wear;
+
     public ParticleSystem clearEffect = null!;
 
     protected override string TaskKey => $"Back{From - To}";
@@ -20,6 +23,11 @@ public sealed class MO660_Stage1 : SumHopStage
         clearEffect.PlayOnce(hero.Node.Position);
         if (isTasty)
             await EatPrize();
+        if (wear is not null)
+        {
+            TakePrize(0);
+            wear(hero.Figure);
+        }
         await base.Finish();
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Birthdays;
 /// <summary>Birthdays with a cake and candles. Whoever derives from it says whose they are.</summary>
 public abstract class BirthdayScene : Lecture
 {
-    private const float CakeY = -210, BoxX = 560, Short = 0.95f, BesideLong = 0.6f, Long = 1.08f;
+    private const float CakeY = -250, BoxX = 560, Short = 0.95f, BesideLong = 0.6f, Long = 1.08f;
     private const int Ten = 10;
 
     /// <summary>Candles of all colours.</summary>
@@ -27,8 +27,8 @@ public abstract class BirthdayScene : Lecture
         day.Where.AddTo(stage.Node);
         (stage.narration, stage.hasParty) = (day.Narration, day.HasParty);
         var (tens, ones) = (day.Age / Ten, day.Age % Ten);
-        // Whoever has long candles is so tall that one sees the face above them.
-        stage.main = stage.Node.Figure(day.Main, new(0, tens > 0 ? -105 : -130), height: tens > 0 ? 515 : 470, order: 5);
+        // So tall that one sees the face above the candles.
+        stage.main = stage.Node.Figure(day.Main, new(0, -175), height: 610, order: 5);
         stage.guests = [.. day.Guests.Select((guest, i) => stage.Node.Figure(guest, new(i == 0 ? -390 : 390, -190), height: 430, order: 6))];
         stage.Node.Picture(BirthdayTable.Cloth(Color.Rgb(day.Cloth)), new(0, -420), 360, order: 10);
         var cake = stage.Node.Picture(BirthdayTable.Cake(Color.Rgb(day.Icing)), new(0, CakeY), 420, order: 20).Node;

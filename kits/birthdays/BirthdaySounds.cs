@@ -6,5 +6,5 @@ namespace Tovana.Modules.Birthdays;
 /// </summary>
 internal static class BirthdaySounds
 {
-    public const string BGM003 = "BGM003", BirthDay = "BirthDay", DeployCandle = "DeployCandle", Reset = "Reset", FanFare = "FanFare", Cheer = "Cheer", Blow = "Blow", StageClear = "StageClear", Enough = "Enough", None = "None";
+    public const string BGM003 = "BGM003", BirthDay = "BirthDay", DeployCandle = "DeployCandle", Fire = "Fire", Reset = "Reset", FanFare = "FanFare", Cheer = "Cheer", Blow = "Blow", StageClear = "StageClear", Enough = "Enough", None = "None";
 }

@@ -25,7 +25,11 @@ public sealed class BirthdayStage : StageBase
     {
         foreach (var box in boxes)
             foreach (var candle in box.Candles)
+            {
                 candle.Dropped += drop => Judge(box, drop);
+                candle.OnBeginDragEvent += (_, _) => main.LookAt(candle.Node);
+                candle.OnEndDragEvent += (_, _) => main.LookAt(null);
+            }
         age.Pulse(1.2f, 0.8f);
         await Say(narration);
         OpenTurn();
@@ -53,6 +57,7 @@ public sealed class BirthdayStage : StageBase
         }
         Hit();
         SoundLoader.PlaySfxFromKey(BirthdaySounds.DeployCandle);
+        SoundLoader.PlaySfxFromKey(BirthdaySounds.Fire);
         drop.Piece.Node.Get<SkeletonRenderer>()!.State.Set(0, "fire", loop: true);
         Cheer(main, "correct");
         Count(box).Forget();

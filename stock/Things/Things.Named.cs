@@ -55,6 +55,7 @@ public static partial class Things
         ["scales"] = static () => Scales(),
         ["scarecrow"] = Scarecrow,
         ["shelf"] = static () => Shelf(),
+        ["shovel"] = Shovel,
         ["signpost"] = static () => Sign(""),
         ["sofa"] = static () => Sofa(),
         ["speech-bubble"] = static () => SpeechBubble(),

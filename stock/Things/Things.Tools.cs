@@ -19,6 +19,14 @@ public static partial class Things
         p.Stroke(Shape.Ellipse(new(-72, 54, 144, 46)), color ?? Colors.Orange, 13);
     }), $"{color}");
 
+    /// <summary>A shovel, its blade below.</summary>
+    public static Picture Shovel() => Make(70, 190, static p =>
+    {
+        p.Fill(Craft.Box(0, 20, 12, 130, 5), Colors.Wood);
+        p.Fill(Craft.Box(0, 84, 52, 16, 8), Colors.Red);
+        p.Solid(Shape.Rounded(12, new(-28, -30), new(28, -30), new(24, -66), new(0, -94), new(-24, -66)), Colors.Steel, 6);
+    }, "");
+
     /// <summary>A fan that one turns by its <paramref name="angle"/>.</summary>
     public static Picture Fan(Color? color = null, float angle = 0) => Make(250, 330, p =>
     {

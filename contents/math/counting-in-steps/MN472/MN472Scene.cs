@@ -7,7 +7,7 @@ public sealed class MN472Scene : PairsScene
     [
         (10, Wear.Mitten(Colors.Red), Hold.Lines, Backdrops.SnowField, Colors.Green, [MN472_SoundKey.kr_mn471_na3_01, MN472_SoundKey.kr_mn471_na3_05], MN472_SoundKey.kr_mn472_na3_01),
         (11, Pictures.Get("owl"), Hold.Boards, Backdrops.NightSky, Colors.Blue, [MN472_SoundKey.kr_mn471_na3_02], MN472_SoundKey.kr_mn472_na3_02),
-        (12, Wear.Boot(Colors.Red), Hold.Boards, Backdrops.HouseFront.In(Season.Autumn), Colors.Orange, [MN472_SoundKey.kr_mn471_na3_05_03], MN472_SoundKey.kr_mn472_na3_03),
+        (12, Wear.Boot(Colors.Blue), Hold.Boards, Backdrops.HouseFront.In(Season.Autumn), Colors.Orange, [MN472_SoundKey.kr_mn471_na3_05_03], MN472_SoundKey.kr_mn472_na3_03),
         (13, Pictures.Get("parrot"), Hold.Boards, Backdrops.Beach, Colors.Purple, [MN472_SoundKey.kr_mn471_na3_02_04], MN472_SoundKey.kr_mn472_na3_04),
         (14, Pictures.Get("butterfly"), Hold.Air, Backdrops.Meadow.In(Season.Spring), Colors.Pink, [MN472_SoundKey.kr_mn471_na3_05_05], MN472_SoundKey.kr_mn472_na3_05),
         (15, Wear.Sock(Colors.Green), Hold.Lines, Backdrops.Space, Colors.Yellow, [MN472_SoundKey.kr_mn471_na3_02_06], MN472_SoundKey.kr_mn472_na3_06),

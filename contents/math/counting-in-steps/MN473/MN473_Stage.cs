@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN473;
 /// <summary>Friends queue in twos for a ride. The child brings each two to a car, and counts in twos.</summary>
 public sealed class MN473_Stage : ToldStage
 {
-    private const float StepSeconds = 0.6f, WheelSeconds = 2, RideSeconds = 5;
+    private const float StepSeconds = 0.6f, ShowSeconds = 2.8f, WheelSeconds = 2, RideSeconds = 5;
 
     /// <summary>The queue from its front; each of them is two friends.</summary>
     public List<LoosePiece> characters = [];
@@ -29,7 +29,9 @@ public sealed class MN473_Stage : ToldStage
             pair.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MN473_SoundKey.mo523_03_dragtouch);
             pair.Dropped += drop => Judge(pair, drop);
         }
+        // It shows what it can do.
         SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_ferris_3);
+        rollerCoaster.Go(1, ShowSeconds).Forget();
         return Tell(isNew: IsFirstStage);
     }
 

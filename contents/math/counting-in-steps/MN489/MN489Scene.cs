@@ -27,7 +27,9 @@ public sealed class MN489Scene : Lecture
             scene.Stage<MN489_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                (stage.least, stage.most, stage.color, stage.rises) = (round.Least, round.Most, round.Color, round.Thing == "balloon");
+                (stage.least, stage.most, stage.color) = (round.Least, round.Most, round.Color);
+                stage.rises = round.Thing == "balloon";
+                stage.sways = stage.rises || round.Thing == "tropical-fish";
                 (stage.opening, stage.question, stage.closing, stage.coverSound) = (round.Opening, round.Question, round.Closing, round.Sound);
                 if (round.Thing == "lady-beetle")
                     stage.Node.Picture(s_leaf, new(0, 60), order: 5);

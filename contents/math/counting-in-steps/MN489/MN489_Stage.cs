@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN489;
 public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
 {
     private const int Cards = 3;
-    private const float CountSeconds = 8, PatienceSeconds = 30, CardsApart = 340;
+    private const float CountSeconds = 8, PatienceSeconds = 30, CardsApart = 340, RiseSeconds = 1.6f, SwayHeight = 18;
 
     /// <summary>All that there can be, in the order in which it is counted.</summary>
     public Node[] countObjs = [];
@@ -28,6 +28,9 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
     /// <summary>Whether the things come from below.</summary>
     public bool rises;
 
+    /// <summary>Whether they swim or float, and never hang quite still.</summary>
+    public bool sways;
+
     private Node[] _cards = [];
     private bool _isChange, _isSelect, _backGuide;
 
@@ -47,8 +50,11 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(MN489_SoundKey.mn406_03_balloonup);
             foreach (var thing in countObjs)
-                thing.MoveBy(new(0, 1100), Game.Random.Range(0.9f, 1.6f)).Ease(Ease.OutQuad);
+                thing.MoveBy(new(0, 1100), Game.Random.Range(0.9f, RiseSeconds)).Ease(Ease.OutQuad);
         }
+        if (sways)
+            foreach (var thing in countObjs)
+                thing.MoveBy(new(0, SwayHeight), Game.Random.Range(1.1f, 1.7f)).After(rises ? RiseSeconds : 0).Ease(Ease.InOutSine).BackAndForth();
         foreach (var line in opening[..^1])
             await Say(line);
         await Explain(opening[^1], [.. Counted]);

@@ -3,9 +3,20 @@ namespace Tovana.Contents.Math.MN402;
 /// <summary>Counting to two: each touch is counted, and a stamp shows how many there are.</summary>
 public sealed class MN402 : PictureBookEntry
 {
+    private const float ShovelHeight = 190;
+
     private readonly MN402SoundControl _soundControl;
 
     public MN402() => _soundControl = new MN402SoundControl(this);
+
+    private bool IsDigging => stageNum == stages.Count;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var friend in stgCharAnis[^1])
+            friend.Hold(Pictures.Get("shovel"), ShovelHeight);
+    }
 
     protected override void PlayStageStartSound() => _soundControl.PlayStageStartSound();
 
@@ -13,13 +24,13 @@ public sealed class MN402 : PictureBookEntry
     {
         _soundControl.PlayStageCharClickSound();
         MN402SoundControl.PlayCounterSound(GetCurrentStageItem(clickableObjectInfosList).Count(static other => other.IsGoalAchived()));
-        React(info.Ani, "reaction");
+        React(info.Ani, IsDigging ? "dig" : "reaction");
     }
 
     protected override void ShowClickAgain(ClickableObjectInfo info)
     {
         _soundControl.PlayStageCharClickAgainSound();
-        React(info.Ani, "reaction2");
+        React(info.Ani, IsDigging ? "dig" : "reaction2");
     }
 
     protected override void ShowStageComplete()

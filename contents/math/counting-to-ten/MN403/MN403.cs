@@ -30,7 +30,7 @@ public sealed class MN403 : PictureBookEntry
     protected override void ShowClickAgain(ClickableObjectInfo info)
     {
         SoundLoader.PlayFromKey(s_sounds[StageIndex].Again);
-        React(info.Ani, "reaction2");
+        React(info.Ani, "jump");
     }
 
     protected override void ShowStageComplete()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN406;
 /// <summary>Four balloons, and the bugs who want to fly in them.</summary>
 public sealed class MN406Scene : Lecture
 {
-    private const float Ground = -400, BugsApart = 156, BugWidth = 150, BugHeight = 160;
+    private const float Ground = -430, Behind = 145, MostApart = 200, QueueLength = 570, BugWidth = 225, BugHeight = 235;
 
     private static readonly string[] s_bugs = ["ladybug", "bee", "ant", "butterfly", "beetle", "dragonfly"];
 
@@ -31,8 +31,9 @@ public sealed class MN406Scene : Lecture
                 stage.number = balloon.Words($"{round.Bugs}", new(0, 190), 230, Colors.Ink, order: 11);
                 stage.number.Node.Area(new(260));
                 stage.dropArea = Basket(balloon, round.Bugs);
+                var apart = MathF.Min(MostApart, QueueLength / (round.Bugs - 1));
                 // Others come in every play.
-                stage.bugs = [.. Game.Current.Random.Shuffle(s_bugs).Take(round.Bugs).Select((bug, i) => Bug(stage.Node, bug, new(-15 - (i * BugsApart), Ground), 30 + i))];
+                stage.bugs = [.. Game.Current.Random.Shuffle(s_bugs).Take(round.Bugs).Select((bug, i) => Bug(stage.Node, bug, new(-25 - (i * apart), Ground + (i % 2 * Behind)), 40 - (i % 2 * 10) + i))];
             });
     }
 

@@ -85,7 +85,7 @@ public sealed class MN406_Stage : StageBase
         Hit();
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.dropGood);
         bug.Node.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
-        bug.Node.ScaleTo(_count > 3 ? 0.65f : 0.8f, 0.4f);
+        bug.Node.ScaleTo(_count > 3 ? 0.44f : 0.54f, 0.4f);
         MoveUp(bugs.IndexOf(bug));
         bugs.Remove(bug);
         Count(bug).Forget();
@@ -116,6 +116,7 @@ public sealed class MN406_Stage : StageBase
         number.Node.Pulse(1.4f, 1);
         await Say($"endingNumbers_{_count - 3}");
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonFly);
+        SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
         balloon.MoveBy(new(0, FarAway), 3).Ease(Ease.InQuad);
         await Pause(2.5f);
         CompleteStage();

@@ -48,7 +48,7 @@ public sealed class MN408Character : Component
     {
         StopEating();
         if (_currentFruit is { } last)
-            last.FruitScaleInAnimation();
+            Leave(last);
         _currentFruit = fruit;
         _eating = new CancellationTokenSource();
         Eat(fruit, _eating.Token).Forget();
@@ -71,14 +71,20 @@ public sealed class MN408Character : Component
 
     private void StopEating() => _eating?.Cancel();
 
+    /// <summary>What is left of it lies on the table again.</summary>
+    private static void Leave(MN408Object fruit)
+    {
+        SoundLoader.PlayFromKey(MN408_SoundKey.OnGlass);
+        fruit.FruitScaleInAnimation();
+    }
+
     private async Task Eat(MN408Object fruit, CancellationToken token)
     {
         SoundLoader.PlayFromKey(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Eat));
         spineController.SetAnimation(fruit.animationType, loop: true);
         await Wait.Seconds(EatSeconds, token);
         _currentFruit = null;
-        SoundLoader.PlayFromKey(MN408_SoundKey.OnGlass);
-        fruit.FruitScaleInAnimation();
+        Leave(fruit);
         if (IsFruitDrag)
         {
             spineController.SetAnimation(ECharacterAnimation.stay, loop: true);

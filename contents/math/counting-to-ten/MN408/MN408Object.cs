@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN408.Scripts;
 
 /// <summary>Something to eat: it is carried to the hungry friend, or glides back to its place.</summary>
-public sealed class MN408Object : LoosePiece, IPointerDown
+public sealed class MN408Object : LoosePiece
 {
     private const float Seconds = 0.5f, SmallestScale = 0.1f;
 
@@ -23,18 +23,17 @@ public sealed class MN408Object : LoosePiece, IPointerDown
         BeginDragPredicate += (_, _) => !stage.fruitList.Exists(static fruit => fruit.IsGoingHome);
         OnBeginDragEvent += (_, _) => OnDragStart();
         OnDragEvent += (_, _) => stage.character.WaitForFood();
+        Tapped += _ =>
+        {
+            stage.Interact!.ClickInteraction();
+            Stir();
+        };
         Dropped += OnDropped;
         CameHome += () =>
         {
             shadow.IsSwitchedOn = true;
             stage.SetHintCheck();
         };
-    }
-
-    public void OnPointerDown(PointerEvent pointer)
-    {
-        _stageBase.NoReactionGuide?.ResetElapsedTime();
-        SoundLoader.PlayFromKey(MN408_SoundKey.Touch);
     }
 
     /// <summary>It was taken by the friend: it is gone for now, and comes back eaten.</summary>
@@ -65,6 +64,7 @@ public sealed class MN408Object : LoosePiece, IPointerDown
 
     private void OnDragStart()
     {
+        SoundLoader.PlayFromKey(MN408_SoundKey.Touch);
         shadow.IsSwitchedOn = false;
         _stageBase.character.IsFruitDrag = true;
         _stageBase.character.WaitForFood();

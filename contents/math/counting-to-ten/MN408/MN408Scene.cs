@@ -30,7 +30,7 @@ public sealed class MN408Scene : Lecture
                 stage.character = Friend(stage.Node, round.Figure);
                 stage.bubble = Bubble(stage.Node);
                 for (var i = 0; i < round.Count; i++)
-                    stage.fruitList.Add(Food(stage.Node, Pictures.Get(round.Food), round.Eats, (i - ((round.Count - 1) / 2f)) * FoodApart));
+                    stage.fruitList.Add(Food(stage.Node, round.Food, round.Eats, (i - ((round.Count - 1) / 2f)) * FoodApart));
             });
     }
 
@@ -57,14 +57,13 @@ public sealed class MN408Scene : Lecture
         return bubble;
     }
 
-    private static MN408Object Food(Node stage, Picture picture, ECharacterAnimation eats, float x)
+    private static MN408Object Food(Node stage, string name, ECharacterAnimation eats, float x)
     {
-        var food = new Node(picture.Name, stage) { LocalPosition = new(x, FoodY, 0) };
+        var food = new Node(name, stage) { LocalPosition = new(x, FoodY, 0) };
         food.Add<BoxCollider>(static box => (box.Size, box.IsTrigger) = (new(FoodSize * 1.25f), true));
         var root = new Node("root", food);
-        var whole = root.Picture(picture, Vector2.Zero, FoodSize, order: 42);
-        var eaten = root.Picture(picture, Vector2.Zero, FoodSize * 0.8f, order: 41);
-        eaten.Color = Color.White.WithAlpha(0.25f);
+        var whole = root.Picture(Pictures.Get(name), Vector2.Zero, FoodSize, order: 42);
+        var eaten = root.Picture(Leftovers.Of(name), Vector2.Zero, FoodSize, order: 41);
         return food.Add<MN408Object>(part =>
         {
             (part.root, part.iconRoot, part.clearIcon, part.animationType) = (root, whole.Node, eaten.Node, eats);

@@ -82,6 +82,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>, IKnowsN
     private async Task Mend()
     {
         signs[answerIndex].Pulse(1.2f, 0.75f, 2);
+        Burst(signs[answerIndex]);
         await Explain($"answerbuttonclick{animals.Length}", [.. animals.Select(static animal => animal.Node)]);
         SoundLoader.PlaySfxFromKey(MN409_SoundKey.boom);
         dust.PlayOnce(seconds: 0.6f);

@@ -26,7 +26,7 @@ public sealed class MN416_Stage : StageBase
             person.Dropped += drop => Judge(person, drop.IsRight);
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
         foreach (var (person, place) in people.Zip(_queue))
-            Come(person, place).Forget();
+            Walk(person, place, WalkSeconds).Forget();
         totalNumber.Node.Pulse(1.3f, WalkSeconds / 2, 2);
         await Say($"stage_start_nar_{Index + 1}");
         totalNumber.Text = "0";
@@ -43,13 +43,12 @@ public sealed class MN416_Stage : StageBase
             person.Node.LocalPosition -= new Vector3(Outside, 0, 0);
     }
 
-    /// <summary>The queue walks up to the ride.</summary>
-    private async Task Come(LoosePiece person, Vector3 place)
+    private async Task Walk(LoosePiece person, Vector3 place, float seconds)
     {
         var figure = person.Node.Get<SkeletonRenderer>()!;
         figure.State.Set(0, "walk", loop: true);
         person.KeepHome(place);
-        await person.Node.MoveLocalTo(place, WalkSeconds).Ease(Ease.Linear).Finished(Visit);
+        await person.Node.MoveLocalTo(place, seconds).Ease(Ease.Linear).Finished(Visit);
         figure.State.Set(0, "idle", loop: true);
     }
 
@@ -76,11 +75,10 @@ public sealed class MN416_Stage : StageBase
         totalNumber.Text = $"{count}";
         totalNumber.Node.Pulse(1.3f);
         var seconds = SoundLoader.PlayFromKey($"stage_number_nar_{count}");
-        for (var i = 0; i < people.Count; i++)
-        {
-            people[i].Node.MoveLocalTo(_queue[i], StepSeconds);
-            people[i].KeepHome(_queue[i]);
-        }
+        if (people.Count > 0)
+            SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
+        foreach (var (next, place) in people.Zip(_queue))
+            Walk(next, place, StepSeconds).Forget();
         await Pause(MathF.Max(seconds, StepSeconds));
         if (movesOn && count % 2 == 0 && count < People)
             await rides.Go(2f / People, 0.7f);

@@ -37,9 +37,18 @@ public sealed class MN440_Stage : RoadStage
         }
         foreach (var friend in monsters)
             friend.State.Set(0, "greeting", loop: true);
-        await Task.WhenAll(Say(MN440_SoundKey.kr_m_2na_24_01), Board(monsters[0], 0));
+        await Board(monsters[0], 0);
         _isRide[0] = true;
+        count.Node.PopUp();
+        await Pause(SpokenNumber.Say(1));
+        await Say(MN440_SoundKey.kr_m_2na_24_01);
         await SetOff();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        count.Node.IsSwitchedOn = false;
     }
 
     protected override DriveTouch CreateTouch()
@@ -63,6 +72,7 @@ public sealed class MN440_Stage : RoadStage
         }
         await Pause(1);
         await Say(MN440_SoundKey.kr_m_mn_59);
+        SoundLoader.PlaySfxFromKey(MN440_SoundKey.Cheer);
         await Celebrate(monsters);
     }
 

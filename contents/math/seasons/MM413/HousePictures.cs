@@ -90,12 +90,4 @@ internal static class HousePictures
         p.Solid(Craft.Box(0, 6, 86, 26, 10), Colors.Wood, 6);
         p.Fill(Shape.Circle(new(0, -2), 13), Colors.Steel);
     });
-
-    /// <summary>A shovel that stands upright; it is held by its middle.</summary>
-    public static Picture Shovel { get; } = Picture.Draw("shovel", 70, 190, static p =>
-    {
-        p.Fill(Craft.Box(0, 20, 12, 130, 5), Colors.Wood);
-        p.Fill(Craft.Box(0, 84, 52, 16, 8), Colors.Red);
-        p.Solid(Shape.Rounded(12, new(-28, -30), new(28, -30), new(24, -66), new(0, -94), new(-24, -66)), Colors.Steel, 6);
-    });
 }

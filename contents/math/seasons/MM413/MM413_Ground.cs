@@ -62,7 +62,7 @@ public sealed class MM413_Ground : Component
     {
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_plant_1);
         plant.Node.IsSwitchedOn = false;
-        var shovel = Node.Picture(HousePictures.Shovel, new(0, 70), 150, _order).Node;
+        var shovel = Node.Picture(Things.Shovel(), new(0, 70), 150, _order).Node;
         shovel.PunchPlace(new(0, 34), DigSeconds, Thrusts);
         await Wait.Seconds(DigSeconds, Lifetime.Token);
         shovel.Destroy();

@@ -5,8 +5,8 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
 {
     private const float IconSize = 90, IconSeconds = 0.5f, BubbleSeconds = 3.5f;
 
-    /// <summary>What is said before the child's turn, to a thing that nobody asked for, and about the chart.</summary>
-    public string intro = "", task = "", wrong = "", analysis = "";
+    /// <summary>What is said before the child's turn, to a thing that nobody asked for, about the chart, and to the child at the end.</summary>
+    public string intro = "", task = "", wrong = "", analysis = "", praise = "";
 
     /// <summary>Nobody asks for them.</summary>
     public IReadOnlyList<VisualTargetObject> others = [];
@@ -70,7 +70,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     {
         foreach (var guide in guides)
             guide.figure.State.Set(0, "correct", loop: true);
-        return Pause(1.5f);
+        return Task.WhenAll(Say(praise), Pause(1.5f));
     }
 
     /// <summary>What a thing does before it becomes an icon, which flies to this cell.</summary>

@@ -6,6 +6,9 @@ public class VisualTargetObject : Component
     /// <summary>What somebody does who is touched, and the key of what is heard then. A thing without an answer of its own only shakes.</summary>
     public string animSelected = "", soundSelected = "";
 
+    /// <summary>The key of what is softly heard of it now and then while it waits.</summary>
+    public string soundWaiting = "";
+
     /// <summary>Whether it stays where it is, and only its picture flies into the chart.</summary>
     public bool stays;
 
@@ -38,11 +41,15 @@ public class VisualTargetObject : Component
 
     private async Task PassTime()
     {
-        const float Shortest = 3, Longest = 7;
+        const float Shortest = 3, Longest = 7, Heard = 0.2f;
         for (var next = Game.Random.Range(0, pastimes.Count); ; next = (next + 1) % pastimes.Count)
         {
             if (Figure.State.Current() is { } now && pastimes.Prepend("idle").Any(now.Is))
+            {
                 Figure.State.Set(0, pastimes[next], loop: true);
+                if (!SoundManager.Instance.IsPlayingNar && Game.Random.Chance(Heard))
+                    SoundLoader.PlaySfxFromKey(soundWaiting);
+            }
             await Wait.Seconds(Game.Random.Range(Shortest, Longest), Lifetime.Token);
         }
     }

@@ -24,6 +24,9 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     /// <summary>How many different ones were tested.</summary>
     protected int Tested => _tested.Count;
 
+    /// <summary>How many tests there were, also of the same thing again.</summary>
+    protected int Tests { get; private set; }
+
     /// <summary>Whether the stage ends by itself now.</summary>
     protected virtual bool IsOver => false;
 
@@ -90,6 +93,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         if (_tested.Add(thing))
             Hit();
         await Answer(thing);
+        Tests++;
         if (!IsOver)
         {
             ReopenTurn();

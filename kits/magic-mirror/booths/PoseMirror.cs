@@ -47,10 +47,12 @@ public sealed class PoseMirror : Booth
     public async Task Begin(CameraPermissionChecker permission, string look, string other, IReadOnlyList<string> help, CancellationToken token)
     {
         await Look(permission);
-        _child.Help = help;
+        // Nobody shows a pose yet: whoever isn't in the ring is asked into it again.
+        _child.Help = [look];
         await Wait.Seconds(SoundLoader.PlayFromKey(SeesChild ? look : other), token);
         if (SeesChild)
             await _child.UntilInRing(token);
+        _child.Help = help;
     }
 
     /// <summary>Shows a pose until the child has taken it, or has found its card. Ends with that card, which lies below the mirror then.</summary>

@@ -12,7 +12,7 @@ public sealed class C1261_Stage5 : TestStage
 
     private int _heard;
 
-    protected override IEnumerable<Move> NextMoves() => Tested < Enough ? base.NextMoves() : [new Move.Confirm()];
+    protected override IEnumerable<Move> NextMoves() => Tests < Enough ? base.NextMoves() : [new Move.Confirm()];
 
     protected override Task Begin() => Say(C1261_SoundKey.kr_c1261_pc_17);
 
@@ -25,7 +25,7 @@ public sealed class C1261_Stage5 : TestStage
 
     protected override async Task WhileTesting()
     {
-        await Wait.While(() => Tested < Enough, Visit);
+        await Wait.While(() => Tests < Enough, Visit);
         await this.UntilDone(C1261_SoundKey.Tick, Visit);
         await vezez.Go(new(vezezShowPos, 0), Gait.Run, Visit);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.kr_com_pc_02_4);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1264;
 /// <summary>For each parcel the robot does what the frame of its colour says. All have to get into their vans.</summary>
 public sealed class C1264_Stage : ThingByThingStage
 {
-    private const float BringSeconds = 1.2f, SendSeconds = 2, CheerSeconds = 0.8f, ApartSeconds = 0.7f, LeaveSeconds = 2;
+    private const float BringSeconds = 1.2f, LiftSeconds = 0.8f, SendSeconds = 2, CheerSeconds = 0.8f, ApartSeconds = 0.7f, LeaveSeconds = 2;
 
     public Depot depot = null!;
     public ProgrammingGuide guide = null!;
@@ -22,8 +22,16 @@ public sealed class C1264_Stage : ThingByThingStage
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         var (parcel, way) = (Parcel(Thing!), (C1264_CommandType)block.Command);
-        await Task.WhenAll(EnterCommandBlock(block, SendSeconds, run), depot.Send(parcel, way, run));
-        return depot.Vans[way].color == parcel.type;
+        var (sending, isRight) = (depot.Send(parcel, way, run), depot.Vans[way].color == parcel.type);
+        // While it is on its way to its van, the next one comes.
+        if (isRight && Thing != things[^1])
+        {
+            sending.Forget();
+            await EnterCommandBlock(block, LiftSeconds, run);
+        }
+        else
+            await Task.WhenAll(EnterCommandBlock(block, SendSeconds, run), sending);
+        return isRight;
     }
 
     protected override Task Fail() => Explain(Tool is null ? C1264_SoundKey.NoFrame : C1264_SoundKey.kr_c1264_po_07);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0261;
 /// <summary>Four trays come out of the oven. The baker wants to know how much she has baked of some kinds.</summary>
 public sealed class C0261Scene : ChartScene
 {
-    private const float ChartX = 490, ChartY = 62, Cell = 72, BakerSize = 0.62f, Feet = -528, OvenX = -110, OvenY = -112, OvenHeight = 410;
+    private const float ChartX = 490, ChartY = 62, Cell = 72, BakerSize = 1.1f, Feet = -215, OvenX = -110, OvenY = -112, OvenHeight = 410;
 
     /// <summary>As large as the oven, and only its window shines.</summary>
     private static readonly Picture s_light = Picture.Draw("oven light", 360, 440, static p => p.Fill(Craft.Box(0, -26, 216, 150, 18), Color.Rgb(0xFFC447, 0.62f)));
@@ -17,13 +17,13 @@ public sealed class C0261Scene : ChartScene
     private static readonly Round[] s_rounds =
     [
         new(Backdrops.Kitchen, Colors.Red, Color.Rgb(0xD9A066), [(s_croissant, 3)], (s_pretzel, 3),
-            new(C0261_SoundKey.Task1, C0261_SoundKey.Wrong1, C0261_SoundKey.NarStage1Analysis)),
+            new(C0261_SoundKey.Task1, C0261_SoundKey.Wrong1, C0261_SoundKey.NarStage1Analysis, C0261_SoundKey.Praise1)),
         new(Backdrops.Cafe, Colors.Blue, Color.Rgb(0xB98263), [(s_doughnut, 2), (s_biscuit, 4)], (s_bread, 2),
-            new(C0261_SoundKey.Task2, C0261_SoundKey.Wrong2, C0261_SoundKey.NarStage2Analysis)),
+            new(C0261_SoundKey.Task2, C0261_SoundKey.Wrong2, C0261_SoundKey.NarStage2Analysis, C0261_SoundKey.Praise2)),
         new(Backdrops.Kitchen.In(Season.Autumn), Colors.Green, Color.Rgb(0xC99B6B), [(s_pretzel, 3), (s_croissant, 5)], (s_cupcake, 2),
-            new(C0261_SoundKey.Task3, C0261_SoundKey.Wrong3, C0261_SoundKey.NarStage3Analysis)),
+            new(C0261_SoundKey.Task3, C0261_SoundKey.Wrong3, C0261_SoundKey.NarStage3Analysis, C0261_SoundKey.Praise3)),
         new(Backdrops.Shop, Colors.Yellow, Color.Rgb(0xC58A8A), [(s_pie, 1), (s_bagel, 3), (s_biscuit, 5)], (s_doughnut, 2),
-            new(C0261_SoundKey.Task4, C0261_SoundKey.Wrong4, C0261_SoundKey.NarStage4Analysis)),
+            new(C0261_SoundKey.Task4, C0261_SoundKey.Wrong4, C0261_SoundKey.NarStage4Analysis, C0261_SoundKey.Praise4)),
     ];
 
     protected override void Build()
@@ -47,10 +47,11 @@ public sealed class C0261Scene : ChartScene
                     [.. round.Wanted.Select(one => new Kind(one.Kind.Look, one.Kind.Color, tray.Add(one.Kind.Look, one.Count), one.Kind.Name))]);
                 stage.chart.Node.Get<SpriteRenderer>()!.OnPosts();
                 stage.others = tray.Add(round.Others.Kind.Look, round.Others.Count);
-                stage.guides = [VisualGuideObject.Add<VisualGuideObject>(stage.Node, Guests.Get("baker"), new(-600, Feet), BakerSize)];
-                stage.guides[0].besideChart = new(360, Feet);
+                // She stands behind her table.
+                stage.guides = [VisualGuideObject.Add<VisualGuideObject>(stage.Node, Guests.Get("baker"), new(-540, Feet), BakerSize, order: 7, bubbleAt: new(215, 330))];
+                stage.guides[0].besideChart = new(160, Feet);
                 stage.greeting = i == 0 ? C0261_SoundKey.NarLectureIntroduce : "";
-                (stage.task, stage.wrong, stage.analysis) = round.Lines;
+                (stage.task, stage.wrong, stage.analysis, stage.praise) = round.Lines;
             });
     }
 
@@ -60,7 +61,7 @@ public sealed class C0261Scene : ChartScene
         public Picture Look => Pictures.Get(Picture);
     }
 
-    private sealed record Lines(string Task, string Wrong, string Analysis);
+    private sealed record Lines(string Task, string Wrong, string Analysis, string Praise);
 
     private sealed record Round(Backdrop Place, Color Oven, Color Table, (Baked Kind, int Count)[] Wanted, (Baked Kind, int Count) Others, Lines Lines);
 }

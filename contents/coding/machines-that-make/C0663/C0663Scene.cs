@@ -32,12 +32,14 @@ public sealed class C0663Scene : CodingScene
         {
             Backdrops.ConstructionSite.AddTo(stage.Node);
             var (colors, roof) = Paints();
-            stage.house = AddHouse(stage.Node, FloorData.For([Do.Cement, Do.MoveUp, Do.Cement, Do.Paint], colors), roof);
+            var floors = FloorData.For([Do.Cement, Do.MoveUp, Do.Cement, Do.Paint], colors);
+            stage.house = AddHouse(stage.Node, floors, roof);
             stage.printer = AddPrinter(stage.Node);
+            AddPlan(stage.Node, floors, roof);
             stage.guide = Builder(stage.Node, new(-1150, Ground - 60), 1.1f, order: 40);
             stage.place = new(-110, Ground - 60);
-            stage.bubbles = s_blocks.ToDictionary(static block => block.Key, block => stage.Node.Picture(block.Value.Look.InBubble(0.5f), new(-330, 190), 240, order: 41).Node);
-            stage.startButton = stage.Node.Picture(Things.Button(Symbol.Play, Colors.Green, 170), new(-480, -70), order: 20).OnPosts().Node;
+            stage.bubbles = s_blocks.ToDictionary(static block => block.Key, block => stage.Node.Picture(block.Value.Look.InBubble(0), new(-110, 325), 200, order: 41).Node);
+            stage.startButton = stage.Node.Picture(Things.Button(Symbol.Play, Colors.Green, 150), new(638, -120), order: 20).OnPosts().Node;
         });
         var blocks = Game.Current.Random.Shuffle(s_blocks);
         foreach (var round in s_rounds)

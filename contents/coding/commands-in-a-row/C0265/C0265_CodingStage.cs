@@ -155,6 +155,9 @@ public sealed class C0265_CodingStage : CodingTaskStage
     {
         mini.State.Set(0, "throw");
         mini.State.Add(0, "idle", loop: true);
+        // Sweet things make her laugh.
+        if (topping != EToppingType.Blueberry)
+            SoundLoader.PlaySfxFromKey(C0265_SoundKey.Giggle);
         await Pause(FlightBegins);
         flying.Sprite = toppings[topping];
         flying.Node.Position = mini.Node.Position + new Vector3(80, 230, 0);

@@ -8,11 +8,17 @@ public sealed class C1061Scene : PaintAndCodeScene
 {
     private static readonly SkeletonData s_barber = Cast.Of(Guests.LookOf("dwarf") with { Name = "dwarf who cuts beards", Shirt = Colors.Blue, Hat = Hats.Pointed(Colors.Purple) });
 
+    private const float HeartSize = 80;
+
+    private static readonly Picture s_heart = Things.Piece(Form.Heart, Colors.Red, 90);
+
+    /// <summary>From left to right, and from the top down.</summary>
+    private static readonly Vector2[] s_places = [.. Enumerable.Range(0, 16).Select(static i => new Vector2(-150 + (i % 4 * 100), 150 - (i / 4 * 100)))];
+
     private static readonly Picture s_hearts = Picture.Draw("painted hearts", 400, 400, static p =>
     {
-        var heart = Things.Piece(Form.Heart, Colors.Red, 90);
-        for (var i = 0; i < 16; i++)
-            p.Draw(heart, Rect.Around(new(-150 + (i % 4 * 100), -150 + (i / 4 * 100)), new(80)));
+        foreach (var place in s_places)
+            p.Draw(s_heart, Rect.Around(place, new(HeartSize)));
     });
 
     protected override void Build()
@@ -24,7 +30,7 @@ public sealed class C1061Scene : PaintAndCodeScene
             stage.dwarf = stage.Node.Figure(s_barber, new(-120, -430), 1.65f, order: 10).Wear(C1061_Beards.Of(Style.Mustache01));
             stage.paintedBeard = C1061_Beards.Of(Style.Mustache01, s_hearts);
             stage.painting = stage.Node.Picture(Things.Card("", Colors.Yellow, 420, 420), new(480, 60), 452, order: 40).Node;
-            stage.painting.Picture(s_hearts, default, 360, order: 41);
+            stage.hearts = [.. s_places.Select(place => stage.painting.Picture(s_heart, place * 0.9f, HeartSize * 0.9f, order: 41).Node)];
             stage.sparks = stage.Node.Effect(Particles.Stars);
         });
         scene.Stage<C1061_CodingStage>(stage =>

@@ -3,13 +3,16 @@ namespace Tovana.Contents.Coding.C1061;
 /// <summary>The barber shows what happens to a painting in his salon.</summary>
 public sealed class C1061_Intro : StageBase
 {
-    private const float FlightSeconds = 0.9f;
+    private const float FlightSeconds = 0.9f, HeartSeconds = 0.2f;
 
     public SkeletonRenderer dwarf = null!;
 
     /// <summary>The painting that goes on his beard, and the beard with it.</summary>
     public Node painting = null!;
     public Attachment paintedBeard = null!;
+
+    /// <summary>What he paints, one after the other.</summary>
+    public IReadOnlyList<Node> hearts = [];
 
     public ParticleSystem sparks = null!;
 
@@ -21,7 +24,7 @@ public sealed class C1061_Intro : StageBase
         await Say(C1061_SoundKey.kr_c_male_13_1);
         dwarf.State.Set(0, "idle", loop: true);
         painting.PopUp();
-        await Say(C1061_SoundKey.NarMyPainting);
+        await Task.WhenAll(Say(C1061_SoundKey.NarMyPainting), Paint());
         SoundLoader.PlaySfxFromKey(C1061_SoundKey.c0262_03_whoosh01);
         painting.ScaleTo(0.3f, FlightSeconds);
         await painting.JumpTo(dwarf.Node.Position + new Vector3(0, 200, 0), 160, FlightSeconds).Finished(Visit);
@@ -34,5 +37,22 @@ public sealed class C1061_Intro : StageBase
         CompleteStage();
     }
 
-    protected override void OnCreate() => painting.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        foreach (var part in hearts.Prepend(painting))
+            part.IsSwitchedOn = false;
+    }
+
+    private async Task Paint()
+    {
+        dwarf.State.Set(0, "draw", loop: true);
+        foreach (var (i, heart) in hearts.Index())
+        {
+            if (i % 4 == 0)
+                SoundLoader.PlaySfxFromKey(C1061_SoundKey.Pen);
+            heart.PopUp();
+            await Pause(HeartSeconds);
+        }
+        dwarf.State.Set(0, "idle", loop: true);
+    }
 }

@@ -6,6 +6,9 @@ public sealed class C1262Scene : Lecture
     private const int RayOrder = 50, CardOrder = 60;
     private const float CardSize = 146, CardsY = -430, CardsApart = 162;
 
+    /// <summary>Where it stands in all places.</summary>
+    private static readonly Vector2 s_sun = new(640, 345);
+
     private static readonly Picture s_cloud = Picture.Draw("cloud before the sun", 400, 230, static p =>
     {
         foreach (var (drop, color) in new[] { (-12, Color.Rgb(0xDCEEFB)), (0, Color.White) })
@@ -28,27 +31,27 @@ public sealed class C1262Scene : Lecture
             [
                 new("red", Colors.Red, C1262_SoundKey.AskRed, World<FallingWorld>(stage, C1262_SoundKey.mn619_bulbtree_5, C1262_SoundKey.Apples, world =>
                 {
-                    world.Show(Backdrops.Orchard.In(Season.Autumn).ToPicture(), fromAbove: true);
+                    world.Show(Clouded(Backdrops.Orchard.In(Season.Autumn)), fromAbove: true);
                     world.fruit = Pictures.Get("red apple");
                 })),
                 new("orange", Colors.Orange, C1262_SoundKey.AskOrange, World<FallingWorld>(stage, C1262_SoundKey.mn619_bulbtree_5, C1262_SoundKey.Oranges, world =>
                 {
-                    world.Show(Backdrops.Beach.At(Daytime.Evening).ToPicture(), fromAbove: true);
+                    world.Show(Clouded(Backdrops.Beach.At(Daytime.Evening)), fromAbove: true);
                     world.fruit = Pictures.Get("orange");
                 })),
                 new("yellow", Colors.Yellow, C1262_SoundKey.AskYellow, World<FlowerWorld>(stage, C1262_SoundKey.c0561_fairy_04, C1262_SoundKey.kr_c1262_na2_11,
-                    static world => world.Show(Backdrops.Cornfield.ToPicture(), fromAbove: false))),
+                    static world => world.Show(Clouded(Backdrops.Cornfield), fromAbove: false))),
                 new("green", Colors.Green, C1262_SoundKey.AskGreen, World<LeafWorld>(stage, C1262_SoundKey.c1262_windleaves, C1262_SoundKey.Leaves,
-                    static world => world.Show(Backdrops.Park.ToPicture(), fromAbove: true))),
+                    static world => world.Show(Clouded(Backdrops.Park), fromAbove: true))),
                 new("blue", Colors.Blue, C1262_SoundKey.AskBlue, World<RainWorld>(stage, "", C1262_SoundKey.kr_c1262_na2_10, world =>
                 {
-                    world.Show(Backdrops.Meadow.ToPicture(), fromAbove: true);
+                    world.Show(Clouded(Backdrops.Meadow), fromAbove: true);
                     world.frogs = [.. new[] { -480f, -60, 360 }.Select((x, i) => world.Node.Figure(Animals.Get("frog"), new(x, -330 - (i % 2 * 50)), order: ColorWorld.ThingOrder + i, height: 210))];
                 })),
                 new("purple", Colors.Purple, C1262_SoundKey.AskPurple, World<ButterflyWorld>(stage, C1262_SoundKey.mo510_04_butterfly02_02, C1262_SoundKey.kr_c1262_na2_12,
-                    static world => world.Show(Backdrops.FairyLand.ToPicture(), fromAbove: false))),
+                    static world => world.Show(Clouded(Backdrops.FairyLand), fromAbove: false))),
                 new("black", Colors.Ink, C1262_SoundKey.AskBlack, World<TyreWorld>(stage, C1262_SoundKey.c1262_tire, C1262_SoundKey.Tyres,
-                    static world => world.ShowHalves(Backdrops.RaceTrack.ToPicture()))),
+                    static world => world.ShowHalves(Clouded(Backdrops.RaceTrack)))),
             ];
             stage.Understand(stage.Node, new(-600, CardsY),
             [
@@ -79,8 +82,15 @@ public sealed class C1262Scene : Lecture
     private static void AddSky(Node stage)
     {
         Backdrops.Sky.AddTo(stage);
-        stage.Picture(s_cloud, new(640, 345), order: 2);
+        stage.Picture(s_cloud, s_sun, order: 2);
     }
+
+    /// <summary>The same cloud in a place to which a colour leads.</summary>
+    private static Picture Clouded(Backdrop place) => Picture.Draw($"{place} without a sun", Backdrop.Width, Backdrop.Height, p =>
+    {
+        p.Draw(place.ToPicture(), Rect.Around(default, new(Backdrop.Width, Backdrop.Height)));
+        p.Draw(s_cloud, Rect.Around(s_sun, s_cloud.Size));
+    });
 
     /// <summary>A blot of paint.</summary>
     private static Picture Blot(Color color) => Picture.Draw($"blot {color}", 200, 200, p =>

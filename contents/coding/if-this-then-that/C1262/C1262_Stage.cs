@@ -21,6 +21,8 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
     public Ray ray = null!;
     public Hue[] worlds = [];
 
+    private bool _hasExplained;
+
     Node IShowsOnCard.OnCard => ray.Node;
 
     /// <summary>Whoever waits hears of a colour that it hasn't called yet.</summary>
@@ -56,6 +58,8 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
         SoundLoader.StopBGM(1);
         ray.Go(RayHome, 1);
         await Pause(FadeSeconds);
+        if (!_hasExplained)
+            await TellHowItHears();
     }
 
     protected override void Wonder() => ray.Figure.State.PlayOnce("curious");
@@ -70,6 +74,17 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
     {
         APIManager.Instance.StopForObserveAcceleration();
         base.OnDestroy();
+    }
+
+    /// <summary>Once, when the child has seen that its word was understood.</summary>
+    private async Task TellHowItHears()
+    {
+        _hasExplained = true;
+        var steps = Hearing.Add(Node);
+        await Explain(C1262_SoundKey.Hearing, steps);
+        foreach (var step in steps)
+            step.ExFadeActive(false, FadeSeconds).OnComplete(step.Destroy);
+        await Pause(FadeSeconds);
     }
 
     private void Open(ColorWorld world)

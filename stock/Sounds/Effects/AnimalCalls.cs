@@ -19,11 +19,11 @@ internal static class AnimalCalls
         {
             foreach (var (at, high) in new[] { (0f, 1f), (0.4f, 1.12f) })
             {
-                track.Add(at, Tone(0.32f, [900 * high, 1380 * high, 1250 * high, 820 * high], [0, 1, 0.9f, 0.7f, 0], Wave.Reed, 0.03f, 48));
+                track.Add(at, Tone(0.32f, [900 * high, 1380 * high, 1250 * high, 820 * high], [0, 1, 0.9f, 0.7f, 0], Wave.Reed, 0.09f, 48));
                 track.Add(at, Noise(0.32f, [1700, 2900, 1900], Envelope.Swell, 0.8f), 0.35f);
             }
             track.Add(0.82f, Tone(0.28f, [1500, 2500, 1700], Envelope.Swell, Wave.Sine, 0.01f), 0.5f);
-        }, -8),
+        }, -5),
 
         // "Bok, bok, bok, ba-gawk!"
         new("hen chicken cluck", 1.25f, track =>

@@ -59,7 +59,7 @@ public sealed class MM648Scene : Lecture
     private static void LayTable(MM648_StageType1 stage, Backdrop place, SkeletonData friend, Color table, Content[] contents, GlassLook glass, string pour)
     {
         place.AddTo(stage.Node);
-        stage.friend = stage.Node.Figure(friend, new(650, -242), 0.85f);
+        stage.friend = stage.Node.Figure(friend, new(625, -242), 0.85f);
         stage.Node.AddTabletop(table, order: 1);
         stage.cups = [.. new[] { -605f, -205, 195 }.Select(x => MeasuringGlass.Add(stage.Node, glass, new(x, GlassesY), order: 10))];
         stage.spawnPositions = [new(-440, BottlesY), new(-40, BottlesY), new(360, BottlesY)];

@@ -78,7 +78,7 @@ internal static class HousePictures
         p.Fill(Craft.Box(-18, -50, 706, 340), wall);
         p.Fill(Craft.Box(-18, -214, 706, 14), wall.Darker(0.2f));
         p.Solid(Shape.Rounded(12, new(-376, 112), new(366, 112), new(310, 220), new(-376, 220)), Color.Rgb(0xE0604C), 16);
-        p.Draw(Things.Window(170, 160), Rect.Around(new(50, -20), new(170, 160)));
+        p.Draw(Things.Window(170, 160), Rect.Around(new(5, -20), new(170, 160)));
         p.Fill(Craft.Box(DoorAt, -88, 128, 250, 10), Colors.Green.Darker(0.2f));
         p.Fill(Craft.Box(DoorAt, -94, 106, 238, 6), Color.Rgb(0x6B4A3A));
         p.Fill(Craft.Box(DoorAt + 44, -94, 18, 238, 4), Colors.Green);

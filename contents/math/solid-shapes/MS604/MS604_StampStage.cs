@@ -6,7 +6,7 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
     private const float PaintSeconds = 1.1f, FlySeconds = 0.7f, PressSeconds = 0.25f, Above = 150, PrintSize = 1.15f, AsideSeconds = 0.6f, Near = 1.35f, RiseSeconds = 0.8f;
     private const int BeforeAll = 50;
 
-    private static readonly Vector2 s_near = new(370, 10);
+    private static readonly Vector2 s_near = new(348, 10);
 
     public TurningSolid solid = null!;
     public Node book = null!;

@@ -173,17 +173,23 @@ public sealed class HandWrite : Component, IKnowsNextMoves
     /// <summary>After every third mistake: first what the lecture thinks best, then how the answer is written, then the way to the keys.</summary>
     private async Task HelpWithPen(bool isRead)
     {
-        if (Failures % MissesBetweenHelps != 0)
+        var failures = Failures;
+        if (failures % MissesBetweenHelps != 0)
         {
             if (!isRead)
                 SoundLoader.PlayFromKey(write.IsWrite ? HandWriting_SoundKey.cantRead : WriteIt);
+            return;
         }
-        else if (Failures == Guided)
+        // Whoever has written something wrong hears the reason first, and may go on meanwhile.
+        await SoundLoader.Quiet(Lifetime.Token);
+        if (_isSolved || failures != Failures)
+            return;
+        if (failures == Guided)
         {
             write.Show(Answer, isGuide: true);
             SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_17);
         }
-        else if (firstHelp is not null && Failures / MissesBetweenHelps % 2 != (Failures > Guided ? 1 : 0))
+        else if (firstHelp is not null && failures / MissesBetweenHelps % 2 != (failures > Guided ? 1 : 0))
             await firstHelp();
         else
         {

@@ -38,7 +38,7 @@ public sealed class MN656Scene : HandWritingScene
                 Backdrops.Beach.At(i % 2 == 0 ? Daytime.Day : Daytime.Evening).AddTo(stage.Node);
                 (stage.draw, stage.showsHow) = (draw, i == 0);
                 stage.task = i switch { 0 => kr_mn656_na3_13, 2 => same, _ => kr_mn656_na3_14 };
-                (stage.left, stage.right) = (stage.Node.Numeral(0, new(-X, Y), 200, Colors.Orange, order: 20), stage.Node.Numeral(0, new(X, Y), 200, Colors.Purple, order: 20));
+                (stage.left, stage.right) = (OnBoard(stage.Node, new(-X, Y), Colors.Orange), OnBoard(stage.Node, new(X, Y), Colors.Purple));
                 stage.crocodile = Crocodile(stage.Node, new(0, 304), 190, depth: 0);
                 stage.crocodile.Node.Picture(s_pond, default, 250, order: 24);
                 // It has better words of its own for whoever hesitates.
@@ -65,6 +65,12 @@ public sealed class MN656Scene : HandWritingScene
         var number = stage.Numeral(0, at, 230, color, order: 20);
         number.Node.Area(new(420, 330), new(0, -30));
         return number;
+    }
+
+    private static Numeral OnBoard(Node stage, Vector2 at, Color color)
+    {
+        stage.Picture(Things.Card("", color, 400, 250), at, order: 19).OnPosts();
+        return stage.Numeral(0, at, 180, color, order: 20);
     }
 
     private static MN656_Crocodile Crocodile(Node stage, Vector2 at, float height, float depth)

@@ -7,7 +7,7 @@ public sealed class MN541_Stage : LostIslandsStage
     public int foggyFrom;
 
     protected override (string Place, string Wrong, string Land, string Fog, string Clear) Sounds =>
-        (MN541_SoundKey.mn417_touchon_1, MN541_SoundKey.c0162_04_boing, MN541_SoundKey.mn621_move1, MN541_SoundKey.mn642_smog2, MN541_SoundKey.mn401_02_stageclear);
+        (MN541_SoundKey.mn417_touchon_1, MN541_SoundKey.c0162_04_boing, MN541_SoundKey.mn621_move1, MN541_SoundKey.mn642_smog2, MN541_SoundKey.mn407_05_firecrackerbang);
 
     protected override string QuestionKey => IsInFog ? MN541_SoundKey.FogTask : MN541_SoundKey.kr_mn541_na2_03;
 

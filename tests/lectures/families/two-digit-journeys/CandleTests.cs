@@ -1,0 +1,32 @@
+using Tovana.Modules.Birthdays;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>Long candles count ten years, short ones one.</summary>
+public sealed class CandleTests
+{
+    [Fact]
+    public void WhoeverBringsACandleThatTheCakeDoesNotNeedHearsWhy()
+    {
+        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MN615")!);
+        run.Open();
+        using var here = run.Game.Enter();
+        var heard = new List<string>();
+        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        BirthdayStage? stage = null;
+        foreach (var (years, reason) in new[] { (21, "The cake has enough short candles. Which ones are still missing?"), (30, "Thirty has no ones, so this cake needs no short candles.") })
+        {
+            new Robot(run.Game, PlayStyle.Right).PlayUntil(() => (stage = run.Game.Scenes.Find<BirthdayStage>()) is { Interact.CanInteract: true } && stage.boxes.Sum(static box => box.Worth * box.Needed) == years);
+            var ones = stage!.boxes[^1];
+            while (!ones.IsDone)
+                Bring(ones);
+            heard.Clear();
+            Bring(ones);
+            Assert.Contains(reason, heard);
+        }
+        Assert.Empty(run.Failures);
+
+        void Bring(CandleBox box) => run.Game.Carry(box.Candles.First(static candle => candle.IsLoose && candle.Node.IsSwitchedOn).Node, box.Place.Node.Position + new Vector3(0, 110, 0));
+    }
+}

@@ -35,7 +35,7 @@ public sealed class MN407Scene : Lecture
     {
         var (isAbove, place) = (number % 2 == 1, (number - 1) / 2);
         var stretch = Waters / (isAbove ? (of + 1) / 2 : of / 2);
-        var at = new Vector2(((place + 0.5f) * stretch) - (Waters / 2), isAbove ? -175 : -395);
+        var at = new Vector2(((place + 0.5f) * stretch) - (Waters / 2), isAbove ? -175 : -412);
         return MN407Fish.Add(stage, s_fish[number - 1], number, at, (stretch - MN407Fish.Width - 20) / 2, (60 + (number * 12)) * (number % 2 == 0 ? -1 : 1));
     }
 }

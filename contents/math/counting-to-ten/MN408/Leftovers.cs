@@ -49,15 +49,15 @@ internal static class Leftovers
             p.At(Matrix3x2.CreateRotation(i * -0.62f) * Matrix3x2.CreateTranslation(0, -36), static p => p.Fill(Shape.Ellipse(Rect.Around(new(0, 26), new(24, 60))), Color.Rgb(0x4FA65C)));
     }
 
+    /// <summary>It sits on the table like a skirt, with nothing in it.</summary>
     private static void Skin(Painter p)
     {
-        foreach (var x in new[] { -70, 70, -8 })
-        {
-            var flap = Shape.Draw(o => o.Move(0, 36).Curve(x * 0.5f, 30, x, 0, x, -58));
-            p.Stroke(flap, Color.Rgb(0xF2C230), 30);
-            p.Stroke(flap, Color.Rgb(0xFFF3C4), 12);
-        }
-        p.Stroke(Shape.Draw(static o => o.Move(0, 40).Line(4, 70)), Color.Rgb(0xB98A2E), 18);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, -26), new(84, 44))), Color.Rgb(0xFFF3C4));
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Draw(o => o.Move(side * -4, 26).Curve(side * 46, 26, side * 70, -14, side * 84, -60).Curve(side * 52, -52, side * 30, -34, side * 18, -8).Close()), Color.Rgb(0xF0B928));
+        p.Fill(Shape.Draw(static o => o.Move(-20, 18).Curve(-30, -24, -14, -56, 0, -78).Curve(14, -56, 30, -24, 20, 18).Close()), Color.Rgb(0xFFD23C));
+        p.Stroke(Shape.Draw(static o => o.Move(0, 20).Line(4, 40)), Color.Rgb(0xE3AE20), 24);
+        p.Stroke(Shape.Draw(static o => o.Move(4, 42).Line(5, 46)), Color.Rgb(0x8A6428), 22);
     }
 
     private static void Rind(Painter p)

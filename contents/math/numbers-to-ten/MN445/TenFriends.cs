@@ -8,7 +8,7 @@ internal static class TenFriends
     /// <summary>How long Vezo counts, and the breath after it.</summary>
     private const float CountSeconds = 4.2f, Breath = 0.4f;
 
-    private static readonly Vector2 s_deck = new(0, 40);
+    private static readonly Vector2 s_deck = new(0, -10);
 
     public static Storyboard Count()
     {

@@ -168,6 +168,6 @@ public abstract class ToolStage : StageBase
         if (Enumerable.Range(0, numbers.Length).All(IsPainted))
             await Finish();
         else
-            Interact.CanInteract = true;
+            ReopenTurn();
     }
 }

@@ -109,7 +109,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         if (shown == number)
             await Finish();
         else
-            Interact.CanInteract = true;
+            ReopenTurn();
     }
 
     private async Task Finish()

@@ -78,7 +78,8 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         photoImage.Sprite = null;
         if (line.Length > 0)
             await Say(line);
-        await Offer(line, shutterButton);
+        // A further one is asked for in fewer words.
+        await Offer(countDownNarrationKey, shutterButton);
         await Wait.NextFrame(Visit);
         // Whoever blinks spoils a photo.
         await Wait.While(() => noCamImage.Find<SkeletonRenderer>()?.Skeleton.FindSlot("eyes")?.Attachment?.Name == "closed", Visit);

@@ -166,7 +166,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves
         await Wait.Seconds(Rest, Lifetime.Token);
         write.Clear();
         keypad.DoPriviewNumberClear();
-        Stage.Interact!.CanInteract = true;
+        Stage.ReopenTurn();
         await help;
     }
 

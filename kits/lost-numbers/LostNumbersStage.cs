@@ -122,7 +122,7 @@ public class LostNumbersStage : StageBase
             var way = Vector2.Abs(Place(next) - Camera.Node.Position.AsVector2());
             if (way.X > s_seen.X || way.Y > s_seen.Y)
                 await Go(ViewOf(Place(next)), TravelSeconds);
-            Interact!.CanInteract = true;
+            ReopenTurn();
             return;
         }
         tray.IsSwitchedOn = false;

@@ -100,7 +100,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         Interact!.CanInteract = false;
         await Praise();
         run.ThrowIfCancellationRequested();
-        Interact.CanInteract = true;
+        ReopenTurn();
     }
 
     protected override void OnBlockCreate(PlavoCommandBlock block)
@@ -135,7 +135,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     private void HideBlocks()
     {
         StopCommandRoutine();
-        Interact!.CanInteract = true;
+        ReopenTurn();
         codingController.DestroyAllBlock();
         RewindPlayButtonInteractable();
         codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);

@@ -85,7 +85,7 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
                 return;
             }
             await Correct(choice);
-            Interact.CanInteract = true;
+            ReopenTurn();
             return;
         }
         await StageClear(choice);

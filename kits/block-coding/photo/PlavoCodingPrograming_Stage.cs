@@ -61,7 +61,7 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
         StopCommandRoutine();
         codingController.DestroyAllBlock();
         RewindPlayButtonInteractable();
-        Interact!.CanInteract = true;
+        ReopenTurn();
         if (codingUIPanel.CurShowState != PlavoCodingUIPanel.EShowState.Show)
             codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds);
     }

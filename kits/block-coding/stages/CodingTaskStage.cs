@@ -112,7 +112,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             OnAnswerShown();
         RewindPlayButtonInteractable();
         HintButton?.SetInteractable(true);
-        Interact.CanInteract = true;
+        ReopenTurn();
     }
 
     /// <summary>The task is done: what the child sees and hears then, up to <see cref="StageBase.CompleteStage"/>.</summary>

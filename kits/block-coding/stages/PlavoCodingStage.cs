@@ -103,7 +103,7 @@ public abstract class PlavoCodingStage : BlockStage
         await PlayCommandsRoutine(run);
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(run);
         RewindPlayButtonInteractable();
-        Interact.CanInteract = true;
+        ReopenTurn();
     }
 
     /// <summary>Carries out one command after the other, until <see cref="PlayCommand"/> says that it can't go on.</summary>

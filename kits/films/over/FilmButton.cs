@@ -32,10 +32,11 @@ public sealed class FilmButton : Component
     public static FilmButton WingFive(Node parent, Color feathers, Vector2 at, int order) => Add(parent, Wing(feathers), at, 300, Mission_SoundKey.e0263_08_hifive, order);
 
     /// <summary>Comes, and ends with the child's press.</summary>
-    public async Task Press(CancellationToken token)
+    /// <param name="task">The key of the line that asks for it, unless that was said last.</param>
+    public async Task Press(CancellationToken token, string task = "")
     {
         Exp_TweenAni.ObjectShowTween(Node);
-        await Node.FindAbove<StageBase>()!.Touch(Node, token: token);
+        await Node.FindAbove<StageBase>()!.Touch(Node, task, token);
         SoundLoader.PlaySfxFromKey(_sound);
         Exp_TweenAni.ObjectHideTween(Node);
     }

@@ -37,6 +37,6 @@ public sealed class PlavoFaceRecognition_PaintPhase : PlavoFaceRecognition_Phase
     {
         friend.Node.IsSwitchedOn = false;
         Share.paintController.Interact.CanInteract = true;
-        Stage.OpenTurn();
+        Stage.OpenTurn(introNarration);
     }
 }

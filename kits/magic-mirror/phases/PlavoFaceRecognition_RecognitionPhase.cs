@@ -44,7 +44,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     {
         SetUp();
         mirror.Open(permission).Forget();
-        Stage.OpenTurn();
+        Stage.OpenTurn(taskNarration);
     }
 
     protected override void OnExit()

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Coding.C0264;
 
 /// <summary>The child rolls out a lump of dough, and cuts eight biscuits out of it.</summary>
-public sealed class C0264_IntroStage : BakerStage, IKnowsNextMoves, IShowsOnCard
+public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
 {
     private const float PinSeconds = 0.8f, OutOfSight = 1700, CutSeconds = 0.5f;
 
@@ -15,9 +15,6 @@ public sealed class C0264_IntroStage : BakerStage, IKnowsNextMoves, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => paste.Node;
 
-    /// <summary>The pin tells by itself how it is used.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => rolling.IsFinished && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(paste.Node)] : [];
-
     protected override void OnCreate()
     {
         _stickPlace = stick.Node.LocalPosition;
@@ -25,8 +22,6 @@ public sealed class C0264_IntroStage : BakerStage, IKnowsNextMoves, IShowsOnCard
         stick.OnBeginDragEvent += (_, _) => rollingNoise.Begin(C0264_SoundKey.c0264_pushstick_01);
         stick.OnEndDragEvent += (_, _) => rollingNoise.Fade(Lifetime.Token).Quietly();
         rolling.Rubbed += () => paste.Unfold(rolling.Progress);
-        rolling.Finished += () => FinishRolling().Forget();
-        WhenTapped(paste.Node, () => Cut().Forget()).Enabled = false;
     }
 
     protected override async Task Run()
@@ -38,10 +33,7 @@ public sealed class C0264_IntroStage : BakerStage, IKnowsNextMoves, IShowsOnCard
         await Say(C0264_SoundKey.kr_c0264_mini_03);
         OpenTurn();
         ShowHow();
-    }
-
-    private async Task FinishRolling()
-    {
+        await Wait.Until(() => rolling.IsFinished, Visit);
         CloseTurn();
         Hit();
         stick.Enabled = false;
@@ -52,21 +44,11 @@ public sealed class C0264_IntroStage : BakerStage, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
         stick.Node.MoveTo(stick.Node.Position with { X = OutOfSight }, PinSeconds).Ease(Ease.InQuad);
         await Say(C0264_SoundKey.kr_c0264_mini_04);
-        paste.Node.Get<ClickableObject>()!.Enabled = true;
-        OpenTurn();
-        ShowHow();
-    }
-
-    private async Task Cut()
-    {
-        CloseTurn();
-        Hit();
-        SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_01_waterpop);
-        await paste.Stamp(Visit);
-        if (!paste.StampCompleted)
+        while (!paste.StampCompleted)
         {
-            ReopenTurn();
-            return;
+            await Touch(paste.Node, C0264_SoundKey.kr_c0264_mini_04);
+            SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_01_waterpop);
+            await paste.Stamp(Visit);
         }
         await Pause(CutSeconds);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.Success);

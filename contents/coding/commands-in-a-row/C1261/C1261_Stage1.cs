@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Coding.C1261;
 
 /// <summary>Vezez shows a photo of a dog, and the child finds another dog among the cats in the park.</summary>
-public sealed class C1261_Stage1 : StageBase, IKnowsNextMoves
+public sealed class C1261_Stage1 : StageBase
 {
     private const float ComeSeconds = 0.5f, PhotoSeconds = 0.6f, FadeSeconds = 0.8f, OutOfSight = 1300;
 
@@ -16,18 +16,7 @@ public sealed class C1261_Stage1 : StageBase, IKnowsNextMoves
 
     private int _heard;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(dog.Node)] : [];
-
-    protected override void OnCreate()
-    {
-        park.IsSwitchedOn = photo.IsSwitchedOn = false;
-        WhenTapped(dog.Node, () => Find().Forget());
-        foreach (var (cat, reason) in cats)
-        {
-            var touch = WhenTapped(cat.Node, () => SendOff(cat, reason).Forget());
-            touch.OnClick += (_, _) => touch.Enabled = false;
-        }
-    }
+    protected override void OnCreate() => park.IsSwitchedOn = photo.IsSwitchedOn = false;
 
     protected override async Task Run()
     {
@@ -41,26 +30,8 @@ public sealed class C1261_Stage1 : StageBase, IKnowsNextMoves
         await Pause(FadeSeconds);
         await Say(C1261_SoundKey.kr_c1261_pc_03);
         vezez.Go(new(-OutOfSight, vezez.Node.Position.Y, 0), Gait.Run, Visit).Forget();
-        OpenTurn();
-        ShowHow();
-    }
-
-    /// <summary>A cat that is taken for a dog walks off.</summary>
-    private async Task SendOff(SkeletonRenderer cat, string reason)
-    {
-        CloseTurn();
-        cat.Call(PetKind.Cat, _heard++);
-        SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0263_11_blockfail);
-        Miss();
-        var side = MathF.CopySign(OutOfSight, cat.Node.Position.X);
-        cat.Go(new(side, cat.Node.Position.Y, 0), Gait.Walk, Visit).Forget();
-        await Reply(() => Say(reason));
-    }
-
-    private async Task Find()
-    {
-        CloseTurn();
-        Hit();
+        var reasons = cats.ToDictionary(static cat => cat.Cat.Node, static cat => cat.Reason);
+        await Choose([dog.Node, .. reasons.Keys], thing => thing == dog.Node, cat => reasons[cat], SendOff);
         dog.Call(PetKind.Dog);
         await Pause(ComeSeconds);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.d0262_04_smalldown);
@@ -69,5 +40,15 @@ public sealed class C1261_Stage1 : StageBase, IKnowsNextMoves
         vezez.State.PlayOnce("clap");
         await Say(C1261_SoundKey.kr_c1261_pc_04);
         CompleteStage();
+    }
+
+    /// <summary>A cat that is taken for a dog walks off.</summary>
+    private void SendOff(Node thing)
+    {
+        var cat = thing.Get<SkeletonRenderer>()!;
+        cat.Call(PetKind.Cat, _heard++);
+        SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0263_11_blockfail);
+        thing.Get<Collider>()!.Enabled = false;
+        cat.Go(new(MathF.CopySign(OutOfSight, thing.Position.X), thing.Position.Y, 0), Gait.Walk, Visit).Forget();
     }
 }

@@ -3,7 +3,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 namespace Tovana.Contents.Coding.C1165;
 
 /// <summary>It is dark behind the stage until the child switches the lamp on. Then one sees who plays.</summary>
-public sealed class C1165_IntroStage : StageBase, IKnowsNextMoves
+public sealed class C1165_IntroStage : StageBase
 {
     private const float Night = 0.5f, LightSeconds = 0.4f;
 
@@ -19,8 +19,6 @@ public sealed class C1165_IntroStage : StageBase, IKnowsNextMoves
 
     public C1165_IntroStage() => hasStar = false;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(lamp.glass)] : [];
-
     protected override async Task Run()
     {
         await Pause(0.5f);
@@ -29,18 +27,9 @@ public sealed class C1165_IntroStage : StageBase, IKnowsNextMoves
         girl.State.Set(0, "talk", loop: true);
         await Say(C1165_SoundKey.kr_c1165_chf3_01);
         await camera.GoTo(stops[1]).Finished(Visit);
-        WhenTapped(lamp.glass, () => Light().Forget());
         await Say(C1165_SoundKey.LampTask);
         girl.State.Set(0, "idle", loop: true);
-        OpenTurn();
-        ShowHow();
-    }
-
-    protected override void OnCreate() => dark.Color = Color.White.WithAlpha(Night);
-
-    private async Task Light()
-    {
-        CloseTurn();
+        await Touch(lamp.glass);
         SoundLoader.PlaySfxFromKey(C1165_SoundKey.Lamp);
         SoundLoader.PlaySfxFromKey(C1165_SoundKey.Light);
         lamp.SwitchOn();
@@ -54,4 +43,6 @@ public sealed class C1165_IntroStage : StageBase, IKnowsNextMoves
         await permission.CheckPermission();
         CompleteStage();
     }
+
+    protected override void OnCreate() => dark.Color = Color.White.WithAlpha(Night);
 }

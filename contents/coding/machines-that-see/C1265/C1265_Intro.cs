@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>The child opens a door, and finds two who wonder what one could be.</summary>
-public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IKnowsNextMoves, IShowsOnCard
+public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsOnCard
 {
     private const float GlowSeconds = 1, NearDoor = 250, TravelSeconds = 1.2f;
 
@@ -16,8 +16,6 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IKnowsN
 
     public C1265_Intro() => hasStar = false;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(door.Node)] : [];
-
     Node? IShowsOnCard.OnCard => room.Node.IsSwitchedOn ? room.Node : null;
 
     protected override async Task Run()
@@ -26,20 +24,7 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IKnowsN
         var glow = doorHighlightRenderer.FadeTo(1, GlowSeconds);
         (glow.Legs, glow.GoesBack) = (-1, true);
         await Say(C1265_SoundKey.DoorTask);
-        WhenTapped(door.Node, () => Enter().Forget());
-        OpenTurn();
-        ShowHow();
-    }
-
-    protected override void OnCreate()
-    {
-        room.Node.IsSwitchedOn = false;
-        doorHighlightRenderer.Color = Color.White.WithAlpha(0);
-    }
-
-    private async Task Enter()
-    {
-        CloseTurn();
+        await Touch(door.Node);
         doorHighlightRenderer.Node.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.lm605_07_open);
         await door.Open();
@@ -59,5 +44,11 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IKnowsN
         await customShareData.cameraPermissionChecker.CheckPermission();
         await customShareData.PhotoSaveWorker.CheckPermission();
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        room.Node.IsSwitchedOn = false;
+        doorHighlightRenderer.Color = Color.White.WithAlpha(0);
     }
 }

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Coding.C1265;
 
 /// <summary>The magic mirror learns what the child's face looks like: a light runs over it, and finds its points.</summary>
-public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>, IKnowsNextMoves
+public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
 {
     private const int Way = 300, MostTries = 3;
     private const float ScanSeconds = 3;
@@ -13,38 +13,24 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>, IKnows
     /// <summary>The light that runs over the face.</summary>
     public Node ray = null!;
 
-    private int _tries;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(button)] : [];
-
     protected override async Task Run()
     {
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
         await mirror.Open(customShareData.cameraPermissionChecker);
         await Say(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_01 : C1265_SoundKey.DrawnFace);
         await Say(C1265_SoundKey.ScanTask);
-        WhenTapped(button, () => Scan().Forget());
-        OpenTurn();
-        ShowHow();
-    }
-
-    protected override void OnCreate() => ray.IsSwitchedOn = false;
-
-    private async Task Scan()
-    {
+        await Touch(button, C1265_SoundKey.ScanTask);
         // Nobody can be learned who isn't there.
-        if (mirror.Face is null && ++_tries < MostTries)
+        for (var tries = 1; mirror.Face is null && tries < MostTries; tries++)
         {
             await Say(C1265_SoundKey.kr_c1265_na3_04);
-            return;
+            await Touch(button, C1265_SoundKey.ScanTask);
         }
-        CloseTurn();
         if (mirror.Face is null)
         {
             await mirror.GiveUpCamera();
             await Say(C1265_SoundKey.DrawnFace);
         }
-        Hit();
         button.ExFadeActive(false, 0.3f);
         ray.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Scan);
@@ -55,6 +41,8 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>, IKnows
         mirror.Close();
         CompleteStage();
     }
+
+    protected override void OnCreate() => ray.IsSwitchedOn = false;
 
     /// <summary>The light is at this height now; what lies above it was found.</summary>
     private void Show(float height)

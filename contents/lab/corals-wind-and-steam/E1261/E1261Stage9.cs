@@ -41,14 +41,8 @@ public sealed class E1261Stage9 : StageBase
 
     private async Task ChooseAmount()
     {
-        var isChosen = false;
-        WhenTapped(screen.OkButton, () => isChosen = true);
         await Say(E1261_SoundKey.Oil2);
-        OpenTurn();
-        ShowHow();
-        await Wait.Until(() => isChosen, Visit);
-        CloseTurn();
-        Hit();
+        await Touch(screen.OkButton);
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.SelectTouch);
         tank.OilStep = screen.OilStep;
         screen.Node.ExFadeActive(false, FadeSeconds);

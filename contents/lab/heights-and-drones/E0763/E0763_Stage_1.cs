@@ -19,8 +19,7 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
     /// <summary>The card shows the drone with the box.</summary>
     bool IShowsOnCard.IsWorthShowing => false;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []
-        : boxTrigger.Pieces.Count >= Enough && clearButton.IsActive ? [new Move.Tap(clearButton)]
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || (boxTrigger.Pieces.Count >= Enough && clearButton.IsActive) ? []
         : things.Keys.Where(static thing => thing.IsLoose).Take(1).Select(thing => new Move.Drag(thing.Node, boxTrigger.Node));
 
     protected override async Task Run()
@@ -30,8 +29,14 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
         await ChangeScene(() => expShare.EndVideo(0));
         biAnim.State.PlayOnce("talk");
         await Say(E0763_SoundKey.bi_01);
-        OpenTurn();
-        ShowHow();
+        await Touch(clearButton);
+        SoundLoader.PlaySfxFromKey(E0763_SoundKey.waterpop);
+        clearButton.IsSwitchedOn = false;
+        foreach (var thing in box.Things)
+            thing.MoveBy(new(0, -Sink), SinkSeconds);
+        await Task.WhenAll(box.Close(), Say(E0763_SoundKey.bi_21));
+        await Pause(0.8f);
+        CompleteStage();
     }
 
     protected override void OnCreate()
@@ -41,7 +46,6 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
         boxTrigger.Received += drop => Pack(drop.Piece);
         foreach (var thing in things.Keys)
             thing.Settled += () => box.Lay(thing.Node);
-        WhenTapped(clearButton, () => Finish().Forget());
     }
 
     /// <summary>All look out of the box, so that one sees what is in it: five in front, four above them.</summary>
@@ -66,17 +70,6 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
             return;
         Exp_TweenAni.ObjectShowTween(clearButton);
         await Say(E0763_SoundKey.bi_20);
-    }
-
-    private async Task Finish()
-    {
-        CloseTurn();
-        SoundLoader.PlaySfxFromKey(E0763_SoundKey.waterpop);
-        clearButton.IsSwitchedOn = false;
-        foreach (var thing in box.Things)
-            thing.MoveBy(new(0, -Sink), SinkSeconds);
-        await Task.WhenAll(box.Close(), Say(E0763_SoundKey.bi_21));
-        await Pause(0.8f);
-        CompleteStage();
+        OpenTurn(E0763_SoundKey.bi_20);
     }
 }

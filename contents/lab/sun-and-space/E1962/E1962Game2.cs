@@ -1,14 +1,14 @@
 namespace Tovana.Contents.Exp.E1962;
 
 /// <summary>The child builds the base: six domes on eight places. All are right, and what stands can be moved again. Neighbours are joined by a tunnel.</summary>
-public sealed class E1962Game2 : FennikExpStage, IKnowsNextMoves
+public sealed class E1962Game2 : FennikExpStage
 {
     public const float DomeHeight = 176, Apart = 222;
 
     private const int InARow = 4, DomeOrder = 30;
 
     private readonly List<(LoosePiece Piece, MoonDome Dome)> _domes = [];
-    private bool _isConfirmed, _hasTunnel;
+    private bool _hasTunnel;
 
     /// <summary>Where the modules wait.</summary>
     public IReadOnlyList<Vector2> buttonList = [];
@@ -20,15 +20,11 @@ public sealed class E1962Game2 : FennikExpStage, IKnowsNextMoves
 
     private bool IsComplete => _domes.TrueForAll(static one => one.Piece.Place is not null);
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        completeButton.IsActive && IsComplete && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(completeButton)] : [];
-
     protected override Func<Storyboard> FirstFilm => MoonFlight.Lands;
 
     protected override void OnCreate()
     {
         completeButton.IsSwitchedOn = false;
-        WhenTapped(completeButton, OnCompleteClick);
         foreach (var (module, at) in PackedModules.Load().Zip(buttonList))
         {
             var dome = MoonDome.Add(Node, module, at, DomeHeight, Apart, DomeOrder);
@@ -62,9 +58,9 @@ public sealed class E1962Game2 : FennikExpStage, IKnowsNextMoves
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1962_SoundKey.BGM009);
         await Say(E1962_SoundKey.Leo9);
-        OpenTurn();
-        ShowHow();
-        await Wait.Until(() => _isConfirmed, Visit);
+        await Touch(completeButton);
+        SoundLoader.PlaySfxFromKey(E1962_SoundKey.SelectTouch);
+        completeButton.ExFadeActive(false, 0.3f);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.GameClear);
         await Say(E1962_SoundKey.Bimo22);
@@ -108,14 +104,4 @@ public sealed class E1962Game2 : FennikExpStage, IKnowsNextMoves
     /// <summary>Whether a dome stands so many places beside this one, in the same row.</summary>
     private bool IsTaken(int tile, int beside) =>
         tile >= 0 && (tile % InARow) + beside is >= 0 and < InARow && tileList[tile + beside].Pieces.Count > 0;
-
-    private void OnCompleteClick()
-    {
-        CloseTurn();
-        Hit();
-        SoundLoader.StopNarration();
-        SoundLoader.PlaySfxFromKey(E1962_SoundKey.SelectTouch);
-        completeButton.ExFadeActive(false, 0.3f);
-        _isConfirmed = true;
-    }
 }

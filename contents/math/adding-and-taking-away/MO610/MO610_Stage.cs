@@ -57,7 +57,7 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
         if (animalTouch.Dots == missingDots)
             await Finish();
         else
-            Interact.CanInteract = true;
+            ReopenTurn();
     }
 
     private Task Fail()

@@ -66,7 +66,7 @@ public sealed class MO620_Stage : AskingStage
         fruit.Node.ScaleTo(0, BiteSeconds / 2).After(0.25f);
         await Pause(BiteSeconds);
         if (mouth.IsFree)
-            Interact.CanInteract = true;
+            ReopenTurn();
         else
             await Finish();
     }

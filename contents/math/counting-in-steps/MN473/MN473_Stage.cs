@@ -81,7 +81,7 @@ public sealed class MN473_Stage : ToldStage
                 SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_ferris_3);
                 await rollerCoaster.Go(2f / colliders.Length, WheelSeconds);
             }
-            Interact!.CanInteract = true;
+            ReopenTurn();
         }
     }
 

@@ -149,7 +149,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
             await Say(MN474_SoundKey.kr_mn474_na3_06);
         quizs?.Ask(Target);
         await Pause(quizs is null ? 0 : NumberChoice.AppearSeconds);
-        Interact.CanInteract = true;
+        ReopenTurn();
     }
 
     /// <summary>All islands are seen, and those on which the hero has been are counted once more.</summary>

@@ -141,7 +141,7 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld409_02_success);
         await Uncover();
         signBoard.IsSwitchedOn = true;
-        Interact.CanInteract = true;
+        OpenTurn(MN489_SoundKey.kr_mn489_na7_04);
     }
 
     private Task Uncover()

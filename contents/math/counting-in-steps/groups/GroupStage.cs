@@ -58,7 +58,7 @@ public abstract class GroupStage : ToldStage
         SoundLoader.PlaySfxFromKey(Groups_SoundKey.ld409_03_success_02);
         await Pause(MathF.Max(CountSeconds, ShowNumber(OpenCount)));
         if (OpenCount < answer)
-            Interact!.CanInteract = true;
+            ReopenTurn();
         else
             await Finish();
     }

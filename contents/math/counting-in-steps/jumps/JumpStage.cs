@@ -199,7 +199,7 @@ public abstract class JumpStage : StageBase
         {
             AskNext();
             await Pause(cards is null ? 0 : NumberChoice.AppearSeconds);
-            Interact.CanInteract = true;
+            ReopenTurn();
             return;
         }
         await Say(lines.Done);

@@ -45,7 +45,7 @@ public sealed class MN408_Stage : StageBase
     {
         if (_stageClear)
             return;
-        Interact!.CanInteract = true;
+        ReopenTurn();
         if (IsAllFruitEaten())
             Finish().Forget();
     }

@@ -97,7 +97,7 @@ public sealed class MN415_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_fill_6);
         await Say($"{item.Node.Name}{number}");
         if (dragSlot.Pieces.Count < items.Length)
-            Interact!.CanInteract = true;
+            ReopenTurn();
         else
             await WakeUp();
     }

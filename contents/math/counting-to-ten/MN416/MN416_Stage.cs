@@ -83,7 +83,7 @@ public sealed class MN416_Stage : StageBase
         if (movesOn && count % 2 == 0 && count < People)
             await rides.Go(2f / People, 0.7f);
         if (people.Count > 0)
-            Interact!.CanInteract = true;
+            ReopenTurn();
         else
             await Ride();
     }

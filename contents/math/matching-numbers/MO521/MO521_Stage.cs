@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO521.Scripts;
 
 /// <summary>A head has lost its body. The child finds the one that makes the number with it among those that a belt brings.</summary>
-public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsNextMoves
+public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
 {
     private const float Above = 600, BeltSeconds = 1.8f;
 
@@ -28,8 +28,6 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
 
     protected override async Task Run()
     {
-        foreach (var robot in selectionRobots)
-            WhenTapped(robot.Node, () => Choose(robot));
         customShareData.guide.State.Set(0, "idle", loop: true);
         await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0362_12_plantsgrow_02);
@@ -44,31 +42,20 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
         if (IsFirstStage)
             await Explain(MO521_SoundKey.kr_mo521_na3_02, robotHead, speech);
         await Explain(task, robotHead, speech);
-        OpenTurn();
+        var sums = selectionRobots.ToDictionary(static robot => robot.Node, robot => $"Makes{head + robot.number}");
+        await Choose([.. sums.Keys], robot => robot == correctRobot.Node, robot => sums[robot], _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0361_12_blockfail);
+            customShareData.guide.State.PlayOnce("wrong");
+        });
+        await Mend();
+        CompleteStage();
     }
 
     protected override void OnCreate()
     {
         robotHead.LocalPosition += new Vector3(0, Above, 0);
         speech.LocalScale = default;
-    }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(correctRobot.Node)] : [];
-
-    private void Choose(MO521_SelectionRobot robot)
-    {
-        if (robot == correctRobot)
-        {
-            Interact!.CanInteract = false;
-            Hit();
-            Mend().Forget();
-            return;
-        }
-        SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0361_12_blockfail);
-        robot.Node.PunchTurn(7);
-        customShareData.guide.State.PlayOnce("wrong");
-        SoundLoader.PlayFromKey($"Makes{head + robot.number}");
-        MissAndHelp();
     }
 
     private async Task Mend()
@@ -97,6 +84,5 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
         robot.PunchTurn(9, 1.6f, 6);
         await Pause(1.7f);
         await Say(MO521_SoundKey.mn401_02_stageclear);
-        CompleteStage();
     }
 }

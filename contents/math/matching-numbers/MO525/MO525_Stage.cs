@@ -78,7 +78,7 @@ public sealed class MO525_Stage : StageBase
         await Pause(0.8f);
         largeParticle.PlayOnce(new(row, 0));
         if (_rows < answers.Length)
-            Interact!.CanInteract = true;
+            ReopenTurn();
         else
             await Reveal();
     }

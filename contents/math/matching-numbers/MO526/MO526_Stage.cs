@@ -61,7 +61,7 @@ public sealed class MO526_Stage : StageBase
         {
             shareData?.MindSet?.Praise();
             friend.Call(Cry.Thanks);
-            Interact.CanInteract = true;
+            ReopenTurn();
             return;
         }
         friend.State.Set(0, "dance", loop: true);

@@ -107,7 +107,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
     {
         await Reach(dot);
         if (_selectItemList.Count < 2)
-            Interact!.CanInteract = true;
+            ReopenTurn();
         else if (_selectItemList.Sum(static dot => dot.number) == number)
         {
             Hit();
@@ -165,7 +165,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
             dot.selectOn = false;
         _selectItemList.Clear();
         lineCreater.Clear();
-        Interact!.CanInteract = true;
+        ReopenTurn();
         MissAndHelp();
     }
 

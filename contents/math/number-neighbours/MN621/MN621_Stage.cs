@@ -67,7 +67,7 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
             await ClearStage();
         else
         {
-            Interact.CanInteract = true;
+            ReopenTurn();
             dice.Node.Pulse(1.1f, 0.5f, 2);
         }
     }

@@ -141,7 +141,7 @@ public class OrderStage : StageBase
         await Pause(MathF.Max(number, EatSeconds) - 0.5f);
         if (_next < stops.Length)
         {
-            Interact!.CanInteract = true;
+            ReopenTurn();
             CallNext();
         }
         else

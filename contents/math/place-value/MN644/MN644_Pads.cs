@@ -139,7 +139,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         Clear();
         foreach (var place in Open)
             place.keys.SetNumberGuide("");
-        Stage.Interact.CanInteract = true;
+        Stage.ReopenTurn();
         await help;
     }
 

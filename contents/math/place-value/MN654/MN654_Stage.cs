@@ -155,7 +155,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         await SoundLoader.Quiet(Visit);
         if (Lost.Any(static lost => lost.Node.Get<LoosePiece>()!.IsLoose))
         {
-            Interact!.CanInteract = true;
+            ReopenTurn();
             return;
         }
         foreach (var runner in runners.OrderBy(static runner => runner.Number))

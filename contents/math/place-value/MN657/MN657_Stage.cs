@@ -107,7 +107,7 @@ public abstract class MN657_Stage : StageBase
         hero.State.Add(0, "idle", loop: true);
         await EndOfNumber();
         await Say(reason);
-        Interact.CanInteract = true;
+        ReopenTurn();
     }
 
     /// <summary>A piece that was taken says its number to the end.</summary>

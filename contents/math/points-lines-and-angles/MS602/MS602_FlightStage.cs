@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MS602;
 
 /// <summary>A rocket lands. The child sends it off, sees which line it draws, and hears what such a line is called.</summary>
-public sealed class MS602_FlightStage : AskingStage, IKnowsNextMoves, IShowsOnCard
+public sealed class MS602_FlightStage : StageBase, IShowsOnCard
 {
     private const float SecondsToWiden = 2;
 
@@ -21,36 +21,20 @@ public sealed class MS602_FlightStage : AskingStage, IKnowsNextMoves, IShowsOnCa
 
     public ParticleSystem clear = null!;
 
-    /// <summary>The keys of what is said before the flight, after it, and about the line.</summary>
-    public string opening = "", flown = "", name = "";
+    /// <summary>The keys of what is said before the task, of the task, of what is said after the flight, and about the line.</summary>
+    public string opening = "", task = "", flown = "", name = "";
 
     Node? IShowsOnCard.OnCard => ship.rockets[0].Node;
-
-    protected override IEnumerable<Node> Choices => ship.rockets.Select(static rocket => rocket.Node);
-
-    protected override bool IsAllRight => true;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(ship.rockets[0].Node)] : [];
 
     protected override async Task Run()
     {
         Game.Screen.MainCamera!.Size = closeUp;
-        foreach (var rocket in Choices)
-            WhenTapped(rocket, () => Fly().Forget());
         ship.Land(from, to, degrees);
         await Pause(MS602_Spaceship.LandingSeconds);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo616_06_spaceshipdoor);
         await Say(opening);
         await Say(task);
-        OpenTurn();
-    }
-
-    protected override void OnCreate() => ship.line.Node.IsSwitchedOn = false;
-
-    private async Task Fly()
-    {
-        CloseTurn();
-        Hit();
+        await Touch([.. ship.rockets.Select(static rocket => rocket.Node)], task);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo523_01_smalldrop);
         Game.Screen.MainCamera!.ZoomTo(Screen.Height / 2, SecondsToWiden).Ease(Ease.InOutQuad);
         ship.Fly();
@@ -66,4 +50,6 @@ public sealed class MS602_FlightStage : AskingStage, IKnowsNextMoves, IShowsOnCa
         await Pause(0.8f);
         CompleteStage();
     }
+
+    protected override void OnCreate() => ship.line.Node.IsSwitchedOn = false;
 }

@@ -32,6 +32,7 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
         _wagon++;
         await Current.Come();
         await Ask();
+        OpenTurn(Current.task);
     }
 
     protected override async Task StageClear(Node choice)

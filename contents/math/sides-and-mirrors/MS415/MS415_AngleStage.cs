@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MS415;
 
 /// <summary>The child closes two mirrors more and more, and sees more and more flowers.</summary>
-public sealed class MS415_AngleStage : StageBase, IKnowsNextMoves
+public sealed class MS415_AngleStage : StageBase
 {
     private const float TurnSeconds = 1.333f;
 
@@ -27,20 +27,26 @@ public sealed class MS415_AngleStage : StageBase, IKnowsNextMoves
     public float distance;
     public ParticleSystem twinkle = null!;
 
-    private int _done;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? leaves.Select(static leaf => new Move.Tap(leaf)) : [];
-
     protected override async Task Run()
     {
-        foreach (var leaf in leaves)
-            WhenTapped(leaf, () => Close().Forget());
         await Say(MS415_SoundKey.kr_ms415_na4_03);
         fairy.State.PlayOnce("talk");
         await Say(MS415_SoundKey.kr_ms415_fch7_01_02);
         await Explain(MS415_SoundKey.kr_ms415_na4_05, leaves);
-        OpenTurn();
-        ShowHow();
+        foreach (var (i, (flowers, line)) in s_steps.Index())
+        {
+            if (i == 1)
+                await Say(MS415_SoundKey.kr_ms415_na4_08);
+            await Touch(leaves, i == 0 ? MS415_SoundKey.kr_ms415_na4_05 : MS415_SoundKey.kr_ms415_na4_08);
+            await Close(flowers);
+            await Say(line);
+        }
+        fairy.State.PlayOnce("clear");
+        await Say(MS415_SoundKey.kr_ms415_na4_13);
+        SoundLoader.PlaySfxFromKey(MS415_SoundKey.c0761_cloth4_1);
+        twinkle.PlayOnce(mirrors.Node.Position);
+        await Pause(1.5f);
+        CompleteStage();
     }
 
     protected override void OnCreate()
@@ -57,31 +63,14 @@ public sealed class MS415_AngleStage : StageBase, IKnowsNextMoves
             leaf.LocalAngles = new(0, 0, mirrors.Heading + (side * angle / 2));
     }
 
-    private async Task Close()
+    private async Task Close(int flowers)
     {
-        Hit();
-        CloseTurn();
         foreach (var number in numbers)
             number.IsSwitchedOn = false;
-        var (flowers, line) = s_steps[_done++];
         SoundLoader.PlaySfxFromKey(MS415_SoundKey.ms604_drag);
         Tween.Between(mirrors.Angle, 360f / flowers, TurnSeconds, Open).Ease(Ease.InOutQuad).On(mirrors);
         await Pause(TurnSeconds);
         await Count(flowers);
-        await Say(line);
-        if (_done < s_steps.Length)
-        {
-            if (_done == 1)
-                await Say(MS415_SoundKey.kr_ms415_na4_08);
-            OpenTurn(MS415_SoundKey.kr_ms415_na4_08);
-            return;
-        }
-        fairy.State.PlayOnce("clear");
-        await Say(MS415_SoundKey.kr_ms415_na4_13);
-        SoundLoader.PlaySfxFromKey(MS415_SoundKey.c0761_cloth4_1);
-        twinkle.PlayOnce(mirrors.Node.Position);
-        await Pause(1.5f);
-        CompleteStage();
     }
 
     /// <summary>The real one is the first, and the others follow with the clock.</summary>

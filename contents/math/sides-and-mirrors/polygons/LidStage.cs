@@ -48,6 +48,7 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
         _box++;
         await Ride();
         await Ask();
+        OpenTurn(Current.task);
     }
 
     protected override async Task StageClear(Node choice)

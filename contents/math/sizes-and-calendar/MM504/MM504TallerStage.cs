@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM504.Scripts;
 
 /// <summary>It rains on two sunflowers, and the child touches the taller one.</summary>
-public sealed class MM504TallerStage : AskingStage, IKnowsNextMoves
+public sealed class MM504TallerStage : StageBase
 {
     private const float CanHeight = 90;
 
@@ -9,22 +9,13 @@ public sealed class MM504TallerStage : AskingStage, IKnowsNextMoves
     public GrowingPlant tall = null!, small = null!;
     public RainCloud cloud = null!;
 
+    /// <summary>The key of the task.</summary>
+    public string task = "";
+
     private IEnumerable<SkeletonRenderer> Friends => Node.FindAll<SkeletonRenderer>();
-
-    protected override IEnumerable<Node> Choices => [tall.Node, small.Node];
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(tall.Node)] : [];
 
     protected override async Task Run()
     {
-        WhenTapped(tall.Node, () => Clear().Forget());
-        WhenTapped(small.Node, () =>
-        {
-            SoundLoader.PlaySfxFromKey(MM504_SoundKey.BlockFail);
-            FriendOf(small).State.PlayOnce("wrong");
-            small.Node.SayNo();
-            TryAgain(tall.Node, MM504_SoundKey.Stage5_Narration2).Forget();
-        });
         foreach (var plant in new[] { tall, small })
             plant.Popped += static () => SoundLoader.PlaySfxFromKey(MM504_SoundKey.Grow);
         foreach (var friend in Friends)
@@ -40,21 +31,18 @@ public sealed class MM504TallerStage : AskingStage, IKnowsNextMoves
         foreach (var friend in Friends)
             friend.Hold(null);
         await Say(task);
-        OpenTurn();
-    }
-
-    private SkeletonRenderer FriendOf(GrowingPlant plant) => Friends.MinBy(friend => Vector3.Distance(friend.Node.Position, plant.Node.Position))!;
-
-    private async Task Clear()
-    {
-        CloseTurn();
-        Hit();
+        await Choose([tall.Node, small.Node], right: tall.Node, why: MM504_SoundKey.Stage5_Narration2, react: _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MM504_SoundKey.BlockFail);
+            FriendOf(small).State.PlayOnce("wrong");
+        });
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.Success);
-        tall.Node.Pulse(1.15f, 0.5f, times: 2);
         FriendOf(tall).State.PlayOnce("greeting");
         await Say(MM504_SoundKey.Stage2_Narration7);
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
         await Pause(2);
         CompleteStage();
     }
+
+    private SkeletonRenderer FriendOf(GrowingPlant plant) => Friends.MinBy(friend => Vector3.Distance(friend.Node.Position, plant.Node.Position))!;
 }

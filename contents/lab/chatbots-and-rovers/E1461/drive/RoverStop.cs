@@ -60,7 +60,7 @@ public sealed class RoverStop : Component
         var told = Tell(tell);
         if (!isAgain)
             await told;
-        await _ok.Press(token);
+        await _ok.Press(token, E1461_SoundKey.SeenEnough);
         _isOver = true;
         SoundLoader.StopNarration();
         _picture.ExFadeActive(false, 0.4f);

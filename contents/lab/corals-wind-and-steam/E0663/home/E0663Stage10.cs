@@ -9,8 +9,8 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
     public SkeletonRenderer bimo = null!;
     public ParticleSystem clearEffect = null!;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []
-        : tray.OnThing.Any() ? [new Move.Tap(confirmButton)] : tray.Offered.Take(1).Select(piece => new Move.Drag(piece.Node, () => home.Node.Position));
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && !tray.OnThing.Any()
+        ? tray.Offered.Take(1).Select(piece => new Move.Drag(piece.Node, () => home.Node.Position)) : [];
 
     protected override async Task Run()
     {
@@ -21,10 +21,16 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
             ShowButton();
         };
         tray.Fell += ShowButton;
-        WhenTapped(confirmButton, () => End().Forget());
         await Say(E0663_SoundKey.Narration9);
-        OpenTurn();
-        ShowHow();
+        await Touch(confirmButton);
+        SoundLoader.PlaySfxFromKey(E0663_SoundKey.SelectTouch);
+        home.Finish([.. tray.OnThing], tray.size);
+        confirmButton.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
+        clearEffect.PlayOnce(home.Node.Position);
+        bimo.State.Set(0, "clap", loop: true);
+        await Say(E0663_SoundKey.Narration10);
+        CompleteStage();
     }
 
     protected override void OnCreate() => confirmButton.IsSwitchedOn = false;
@@ -45,18 +51,5 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
         if (isAny && !confirmButton.IsSwitchedOn)
             confirmButton.PopUp();
         confirmButton.IsSwitchedOn = isAny;
-    }
-
-    private async Task End()
-    {
-        CloseTurn();
-        SoundLoader.PlaySfxFromKey(E0663_SoundKey.SelectTouch);
-        home.Finish([.. tray.OnThing], tray.size);
-        confirmButton.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
-        SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
-        clearEffect.PlayOnce(home.Node.Position);
-        bimo.State.Set(0, "clap", loop: true);
-        await Say(E0663_SoundKey.Narration10);
-        CompleteStage();
     }
 }

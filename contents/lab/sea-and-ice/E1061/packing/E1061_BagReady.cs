@@ -20,8 +20,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
 
     private int _packed;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []
-        : _packed >= Enough && NextStageButtonRoot.IsActive ? [new Move.Tap(NextStageButtonRoot)]
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || (_packed >= Enough && NextStageButtonRoot.IsActive) ? []
         : DragItem.Where(static item => item.IsLoose).Skip(_packed).Take(1).Select(item => new Move.Drag(item.Node, SlotObject.Node));
 
     protected override async Task Run()
@@ -30,8 +29,16 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
         bimo.State.PlayOnce("talk");
         BagAni.Node.Pulse();
         await Say(E1061_SoundKey.kr_E1061_bi_02);
-        OpenTurn();
-        ShowHow();
+        await Touch(NextStageButtonRoot);
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0262_01_waterpop);
+        NextStageButtonRoot.IsSwitchedOn = false;
+        await BagAni.Close(Visit);
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
+        ClearParticle.PlayOnce();
+        bimo.State.PlayOnce("clear");
+        await Say(E1061_SoundKey.kr_E1061_bi_14_1);
+        await Pause(0.5f);
+        CompleteStage();
     }
 
     protected override void OnCreate()
@@ -47,7 +54,6 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
                 item.RandomItemImageSet().Forget();
             };
         }
-        WhenTapped(NextStageButtonRoot, () => Finish().Forget());
     }
 
     private void Judge(Drop drop, E1061_BagInItem item)
@@ -81,20 +87,5 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
         }
         if (_packed == 1)
             await Say(E1061_SoundKey.PackMore);
-    }
-
-    private async Task Finish()
-    {
-        CloseTurn();
-        Hit();
-        SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0262_01_waterpop);
-        NextStageButtonRoot.IsSwitchedOn = false;
-        await BagAni.Close(Visit);
-        SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
-        ClearParticle.PlayOnce();
-        bimo.State.PlayOnce("clear");
-        await Say(E1061_SoundKey.kr_E1061_bi_14_1);
-        await Pause(0.5f);
-        CompleteStage();
     }
 }

@@ -111,6 +111,8 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         {
             foreach (var line in lines)
                 await Say(line);
+            if (lines[^1] == E1363_SoundKey.TurnOn)
+                OpenTurn(E1363_SoundKey.TurnOn);
         });
     }
 

@@ -1,13 +1,10 @@
 namespace Tovana.Contents.Exp.E1661;
 
 /// <summary>The child puts the hose on the tank, and lets the water run.</summary>
-public sealed class E1661Game2Stage1 : FennikExpStage, IKnowsNextMoves
+public sealed class E1661Game2Stage1 : FennikExpStage
 {
     private const int EatTrack = 1;
     private const float DrinkSeconds = 3, RunSeconds = 1.3f;
-
-    private bool _isPressed;
-    private ClickableObject _touch = null!;
 
     public SkeletonRenderer leo = null!;
     public E1661TubeItem tube = null!;
@@ -15,14 +12,7 @@ public sealed class E1661Game2Stage1 : FennikExpStage, IKnowsNextMoves
     public Node button = null!;
     public ParticleSystem drops = null!;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _touch.Enabled && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(button)] : [];
-
-    protected override void OnCreate()
-    {
-        _touch = WhenTapped(button, () => _isPressed = true);
-        _touch.Enabled = false;
-        tube.Dropped += drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? E1661_SoundKey.Wheel : E1661_SoundKey.Down);
-    }
+    protected override void OnCreate() => tube.Dropped += drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? E1661_SoundKey.Wheel : E1661_SoundKey.Down);
 
     protected override async Task Run()
     {
@@ -36,14 +26,8 @@ public sealed class E1661Game2Stage1 : FennikExpStage, IKnowsNextMoves
         CloseTurn();
         Hit();
         await Say(E1661_SoundKey.PressButton);
-        _touch.Enabled = true;
         button.Pulse();
-        OpenTurn();
-        await Wait.Until(() => _isPressed, Visit);
-        _touch.Enabled = false;
-        CloseTurn();
-        Hit();
-        button.Pulse();
+        await Touch(button);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Example);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Water);
         await tube.RunWater(RunSeconds, Visit);

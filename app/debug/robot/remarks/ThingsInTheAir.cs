@@ -29,11 +29,11 @@ internal sealed class ThingsInTheAir : Onlooker
     [
         "bee", "bird", "butterfly", "ladybug", "firefly", "moth", "dragon", "fairy", "owl", "parrot", "balloon", "rocket", "airplane", "helicopter", "drone", "ufo", "kite", "parachute",
         "cloud", "fog", "star", "moon", "sun", "planet", "snowflake", "drop", "firework", "bubble", "hand", "fish", "hook", "marks", "cover", "way",
-        "lights", "island", "floe", "boat", "wagon", "eagle", "flying", "gap", "hints", "cargo ship",
+        "lights", "island", "floe", "boat", "wagon", "eagle", "flying", "gap", "hints", "cargo ship", "submarine", "dove", "comet", "rainbow", "dot to join",
     ];
 
     /// <summary>What hangs on a wall, by the same words.</summary>
-    private static readonly string[] s_hangings = ["board", "card", "sheet", "sign", "frame", "clock", "calendar", "lamp", "tile", "picture", "plate", "rack", "shelf"];
+    private static readonly string[] s_hangings = ["board", "card", "sheet", "sign", "poster", "frame", "clock", "calendar", "lamp", "tile", "picture", "plate", "rack", "shelf"];
 
     /// <summary>Places before a wall.</summary>
     private static readonly string[] s_fronts = [Backdrops.HouseFront.Name, Backdrops.BuildingFront.Name];

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Schools;
 /// <summary>Waters that lie side by side, with a school of fish in each. Whoever derives from it says which, and how many.</summary>
 public abstract class SchoolScene : Lecture
 {
-    private const float SlideSeconds = 2, FishWidth = 112, FishHeight = 96, FewLarger = 1.35f, ButtonsY = -400, ButtonsApart = 300, TenSize = 330, LargeTenSize = 440, FishInTen = 0.57f;
+    private const float SlideSeconds = 2, FishWidth = 112, FishHeight = 96, FewLarger = 1.35f, ButtonsY = -400, ButtonsApart = 300, TenSize = 330, LargeTenSize = 440, FishInTen = 0.57f, LooseWidth = 266;
     private const int Ten = 10;
 
     /// <summary>A fish is held below its middle.</summary>
@@ -68,7 +68,7 @@ public abstract class SchoolScene : Lecture
     {
         var (tens, ones) = (water.Count / Ten, water.Count % Ten);
         var size = tens < 3 ? LargeTenSize : TenSize;
-        var bubbles = Arrange.Row(tens, size + 30).Select(at => at + new Vector2(ones > 0 ? -210 : 0, 120)).ToArray();
+        var bubbles = Arrange.Row(tens, size + 30).Select(at => at + new Vector2(ones > 0 ? -LooseWidth / 2 : 0, 75)).ToArray();
         stage.bubbles = [.. bubbles.Select(at => stage.Node.Picture(Bubble, at, size, order: 5).Node)];
         var (rightOfThem, larger) = (bubbles[^1].X + (size / 2) + 80, size / TenSize);
         stage.fishes = [.. Enumerable.Range(0, water.Count).Select(i =>

@@ -16,7 +16,7 @@ public class MN640Scene : Lecture
         new("wrapped-gift", 4, 2, Backdrops.Road.In(Season.Winter), -360, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_215_1),
         new("brick", 3, 5, Backdrops.ConstructionSite, -330, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_216_1),
         new("teddy-bear", 2, 1, Backdrops.CarPark, -360, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_217_2),
-        new("jack-o-lantern", 5, 4, Backdrops.Road.In(Season.Autumn), -360, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_218_1),
+        new("pear", 5, 4, Backdrops.Road.In(Season.Autumn), -360, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_218_1),
     ];
 
     public override IEnumerable<int> Numbers => Meetings.Select(static meeting => System.Math.Max(meeting.One, meeting.Other));

@@ -3,8 +3,8 @@ namespace Tovana.Contents.Math.MN640;
 /// <summary>A truck with a number, and as many things on it. It looks to the middle of the road.</summary>
 public sealed class MN640_Truck : Component
 {
-    private const float Size = 1.18f, FarAway = 1500, RowHeight = 0.8f;
-    private const int Order = 20, Few = 5;
+    private const float Size = 1.18f, FarAway = 1500, RowHeight = 0.74f, Sunk = 0.18f;
+    private const int Order = 20, Few = 5, VeryFew = 2;
 
     public SkeletonRenderer truckSkelAnim = null!;
     public ParticleSystem smogEffect = null!;
@@ -28,10 +28,10 @@ public sealed class MN640_Truck : Component
         truck.smogEffect = node.Effect(Particles.Smoke, at: new(-way * 270, 50));
 
         var bed = figure.Skeleton.PlaceOf(figure.Data!.FindBone("hand")).Translation * Size;
-        var (size, inRow) = most > Few ? (68, 5) : (100, 3);
+        var (size, inRow) = most switch { <= VeryFew => (150f, 2), <= Few => (100, 3), _ => (68, 5) };
         var (rows, height) = ((count + inRow - 1) / inRow, size * RowHeight);
         foreach (var place in Arrange.Rows(count, rows, new(size, height)))
-            node.Picture(Pictures.Get(thing), new Vector2((bed.X * way) + place.X, bed.Y - 74 + (size / 2) + place.Y + ((rows - 1) * height / 2)), size, Order - 1);
+            node.Picture(Pictures.Get(thing), new Vector2((bed.X * way) + place.X, bed.Y - 52 + (size * (0.5f - Sunk)) + place.Y + ((rows - 1) * height / 2)), size, Order - 1);
         node.Picture(s_plate, new(bed.X * way, bed.Y - 118), order: Order + 1);
         node.Words($"{count}", new(bed.X * way, bed.Y - 118), 118, Colors.Ink, Order + 2);
         return truck;

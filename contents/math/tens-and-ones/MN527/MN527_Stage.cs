@@ -11,7 +11,7 @@ public sealed class MN527_Stage : ForkStage
 
     protected override async Task Begin()
     {
-        await Say(Index == 1 ? MN527_SoundKey.FirstFork : MN527_SoundKey.kr_mn527_ch_fe_05);
+        await Say($"Fork{Index}");
         OpenTurn();
     }
 
@@ -35,6 +35,7 @@ public sealed class MN527_Stage : ForkStage
         gate.Open();
         Node.Effect(Particles.Stars, order: 50).PlayOnce(gate.Node.Position);
         hero.State.Set(0, "correct", loop: true);
+        await Pause(hero.Call(Cry.Joy));
         await Say(MN527_SoundKey.mn401_02_stageclear);
     }
 }

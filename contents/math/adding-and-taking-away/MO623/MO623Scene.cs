@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO623;
 /// <summary>Bees, butterflies and other visitors look for the flower with the answer to their sum.</summary>
 public sealed class MO623Scene : Lecture
 {
-    private const float FlowerY = -110, FlowerSize = 310, FriendY = 205, Apart = 600, FriendSize = 170;
+    private const float FlowerY = -110, FlowerSize = 310, FriendY = 205, Apart = 600, FriendSize = 170, ButterflySize = 120;
 
     private static readonly ((string Sum, string Friend)[] Visitors, string Flower, Backdrop Where)[] s_gardens =
     [
@@ -52,7 +52,8 @@ public sealed class MO623Scene : Lecture
         return node.Add<CarriedSum>(one =>
         {
             (one.piece, one.number) = (node.Add<LoosePiece>(), int.Parse(sum.Split(' ')[^1]));
-            one.figure = node.Figure(look, new(0, -FriendSize / 2), height: FriendSize, order: 30);
+            // The wings of a butterfly rise above its body, and are seen below the board.
+            one.figure = node.Figure(look, new(0, -FriendSize / 2), height: friend == "butterfly" ? ButterflySize : FriendSize, order: 30);
             one.formula = node.SumOn(board, sum, new(0, 168), 72, order: 31);
         });
     }

@@ -51,7 +51,7 @@ public sealed class MO430Scene : Lecture
         stage.firstStone = stage.Node.Picture(StonePictures.Stone(crossing.First), new(-StoneX, StoneY), 210, order: 10).Node;
         stage.questionStone = QuestionStone(stage.Node, crossing.Second);
         stage.friend = stage.Node.Figure(crossing.Friend, new(BankX + 55, FeetY + 30), FriendSize, order: 15);
-        stage.dozo = stage.Node.Figure(Cast.Vezo, new(-1400, FeetY), FriendSize, order: 20).Node.Add<MO430_Dozo>(dozo => dozo.startingPoint = new(-BankX, FeetY));
+        stage.dozo = stage.Node.Figure(Cast.Vezo, new(-1400, FeetY), FriendSize, order: 20).Node.Add<MO430_Dozo>(dozo => dozo.startingPoint = new(130 - BankX, FeetY - 30));
         stage.goalPoint = new(BankX - 130, FeetY - 30);
     }
 

@@ -16,7 +16,7 @@ internal static class AlwaysFive
         var komi = story.Add(Cast.Komi, x: 240, size: Size, order: 4);
         var dozo = story.Add(Cast.Dozo, x: 450, size: Size, order: 3);
         var ziri = story.Add(Cast.Ziri, x: 670, size: Size, order: 2);
-        story.Say("Five friends play a game on two blankets.");
+        story.Say("Five friends are playing a game on two blankets.");
         story.Count(vovev, vezo);
         story.Say("Two are on the red blanket.");
         story.Count(komi, dozo, ziri);

@@ -10,11 +10,11 @@ public sealed class MO576Scene : RoutesScene
 
     private static readonly string[] s_flowers = ["tulip", "sunflower", "rose"], s_vegetables = ["carrot", "ear-of-corn", "eggplant"], s_magic = ["cactus", "four-leaf-clover", "hibiscus"];
 
-    private static readonly (string[] Kinds, int[] Counts, Backdrop Where, SkeletonData Gardener, string Grow, string Sort)[] s_gardens =
+    private static readonly (string[] Kinds, string[] Reasons, int[] Counts, Backdrop Where, SkeletonData Gardener, string Grow, string Sort)[] s_gardens =
     [
-        (s_flowers, [5, 3, 2], Backdrops.Meadow.In(Season.Spring), Cast.Ziri, narr_0, narr_3),
-        (s_vegetables, [4, 4, 2], Backdrops.FarmYard, Guests.Get("grandfather"), narr_6, narr_9),
-        (s_magic, [3, 1, 6], Backdrops.FairyLand, Guests.Get("fairy"), narr_11, narr_13),
+        (s_flowers, [Tulips, Sunflowers, Roses], [5, 3, 2], Backdrops.Meadow.In(Season.Spring), Cast.Ziri, narr_0, narr_3),
+        (s_vegetables, [Carrots, Corn, Aubergines], [4, 4, 2], Backdrops.FarmYard, Guests.Get("grandfather"), narr_6, narr_9),
+        (s_magic, [Cactuses, Clover, Hibiscus], [3, 1, 6], Backdrops.FairyLand, Guests.Get("fairy"), narr_11, narr_13),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, Room);
@@ -27,7 +27,11 @@ public sealed class MO576Scene : RoutesScene
         foreach (var garden in s_gardens)
         {
             scene.Stage<AddStage>(stage => Grow(stage, garden.Where, garden.Kinds, garden.Counts, garden.Grow, narr_1));
-            scene.Stage<KindStage>(stage => Sort(stage, garden.Where, garden.Kinds, garden.Counts, garden.Gardener, garden.Sort));
+            scene.Stage<KindStage>(stage =>
+            {
+                stage.reasons = garden.Reasons;
+                Sort(stage, garden.Where, garden.Kinds, garden.Counts, garden.Gardener, garden.Sort);
+            });
         }
         scene.Stage<AddStage>(static stage => Grow(stage, Backdrops.Castle, s_flowers, [Room, Room, Room], narr_15, narr_16));
         scene.Stage<RouteStage>(static stage => Wake(stage, Color.Rgb(0x9BD07A), s_flowers, narr_18, "house-with-garden", "fountain", "tent"));

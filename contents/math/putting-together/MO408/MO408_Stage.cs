@@ -54,7 +54,12 @@ public sealed class MO408_Stage : SharingStage
         hero.State.PlayOnce("correct");
     }
 
-    protected override void Refuse(Drop drop) => hero.State.PlayOnce("wrong");
+    protected override void Refuse(Drop drop)
+    {
+        hero.State.PlayOnce("wrong");
+        if (drop.Place is not null)
+            SoundLoader.PlayFromKey(MO408_SoundKey.NotEmpty);
+    }
 
     protected override async Task Finish()
     {

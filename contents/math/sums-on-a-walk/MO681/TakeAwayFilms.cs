@@ -46,7 +46,7 @@ internal static class TakeAwayFilms
         story.Music("BGM001", 0.2f);
         Actor[] balloons = [.. Enumerable.Range(0, 5).Select(i => story.Add(Pictures.Get("balloon"), new(-400 + (i * 200), 270 + (i % 2 * 50)), 220, order: 1))];
         var bimo = story.Add(Cast.Bimo, x: 0, size: 1.2f, order: 3);
-        bimo.Say("Look at my balloons! Will you count with me?", "greeting");
+        bimo.Say("Look, balloons! Will you count them with me?", "greeting");
         bimo.Count(balloons);
         story.Sound("wind");
         bimo.Say("Whoosh, the wind!", "surprise");

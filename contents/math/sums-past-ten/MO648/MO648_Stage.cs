@@ -120,8 +120,11 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         else if (IsNew(piece) && place != TrashBox)
         {
             SoundLoader.PlayFromKey(MO648_SoundKey.MO406_impact_03);
-            Array.Find(Sides, side => side.Place == place)?.Node.SayNo();
             MissAndHelp();
+            if (Array.Find(Sides, side => side.Place == place) is not { } full)
+                return;
+            full.Node.SayNo();
+            SoundLoader.PlayFromKey(MO648_SoundKey.TooMany);
         }
     }
 

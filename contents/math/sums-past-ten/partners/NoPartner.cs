@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Partners;
 /// <summary>Two numbers make a whole, and somebody has chosen one whose partner isn't there: this tells so.</summary>
 internal static class NoPartner
 {
-    /// <summary>"Five needs three more. There is no three here!"</summary>
+    /// <summary>"Five needs three more. There is no number three here!"</summary>
     public static string Tell(int number, int whole)
     {
         var (own, rest) = (NumberWords.Of(number), whole - number);
@@ -11,7 +11,7 @@ internal static class NoPartner
         {
             <= 0 => $"{own} is too much already!",
             _ when rest == number => $"{own} needs another {own}. There is only one {own} here!",
-            _ => $"{own} needs {NumberWords.Of(rest)} more. There is no {NumberWords.Of(rest)} here!",
+            _ => $"{own} needs {NumberWords.Of(rest)} more. There is no number {NumberWords.Of(rest)} here!",
         };
         return char.ToUpperInvariant(line[0]) + line[1..];
     }

@@ -42,12 +42,9 @@ public sealed class BlockBox : Component
     /// <summary>Goes away with a friend, who comes back without it. Ends when it is out of sight.</summary>
     public async Task Leave(SkeletonRenderer friend)
     {
-        var home = friend.Node.LocalPosition;
-        friend.State.Set(0, "walk", loop: true);
-        friend.Node.MoveBy(new(Away, 0), LeaveSeconds).Ease(Ease.InQuad)
-            .OnComplete(() => friend.Node.MoveLocalTo(home, LeaveSeconds).Ease(Ease.OutQuad)
-            .OnComplete(() => friend.State.Set(0, "idle", loop: true)));
-        await Node.MoveBy(new(Away, 0), LeaveSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
+        Node.MoveBy(new(Away, 0), LeaveSeconds).Ease(Ease.Linear);
+        await friend.GoBy(Away, Gait.Walk, Lifetime.Token, LeaveSeconds);
+        friend.GoBy(-Away, Gait.Walk, Lifetime.Token, LeaveSeconds).Forget();
     }
 
     private static Vector2[] Spots(int room, int rows, float size) =>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM413;
 /// <summary>A little bird hides behind a rock, and then something else happens. The child recalls which rock it was.</summary>
 public sealed class LM413_Stage : RecallStage
 {
-    private const float Speed = 380, Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f;
+    private const float Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f;
     private const int Before = 40, Behind = 15;
 
     private static readonly Vector2 s_sky = new(-1150, 350);
@@ -84,11 +84,9 @@ public sealed class LM413_Stage : RecallStage
 
     private async Task Hide()
     {
-        SoundPlay(LM413_SoundKey.walking);
         await Walk(Rock + new Vector2(-Beside, 0));
         chaSpine.SortingOrder = Behind;
         await Walk(Rock + new Vector2(0, LM413_Rock.Hidden));
-        chaSpine.State.Set(0, "idle", loop: true);
     }
 
     private async Task ComeOut()
@@ -98,9 +96,5 @@ public sealed class LM413_Stage : RecallStage
         await Walk(_home);
     }
 
-    private Task Walk(Vector2 to)
-    {
-        chaSpine.State.Set(0, "walk", loop: true);
-        return chaSpine.Node.MoveLocalTo(to, Vector2.Distance(to, chaSpine.Node.LocalPosition.AsVector2()) / Speed).Ease(Ease.Linear).Finished(Visit);
-    }
+    private Task Walk(Vector2 to) => chaSpine.Go(new(to, 0), Gait.Walk, LM413_SoundKey.walking, Visit);
 }

@@ -36,8 +36,10 @@ public sealed class SE405_ShareData : FennikNormalShareData
         var way = Vector2.Distance(mini.Node.LocalPosition.AsVector2(), to);
         if (way < 1)
             return;
+        mini.Skeleton.ScaleX = MathF.CopySign(1, to.X - mini.Node.LocalPosition.X);
         mini.State.Set(0, "walk", loop: true);
         await mini.Node.MoveLocalTo(to, way / WalkSpeed).Ease(Ease.Linear).Finished(Lifetime.Token);
+        mini.Skeleton.ScaleX = 1;
         mini.State.Set(0, "idle", loop: true);
     }
 

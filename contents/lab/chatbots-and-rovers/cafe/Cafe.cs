@@ -26,6 +26,9 @@ internal static class Cafe
 
     public static SkeletonData SecondGuest => Cast.Ziri;
 
+    /// <summary>Waits for a seat behind them.</summary>
+    public static SkeletonData ThirdGuest => Cast.Veziz;
+
     /// <summary>Learns to take the orders.</summary>
     public static SkeletonData Robot => Guests.Get("robot");
 }

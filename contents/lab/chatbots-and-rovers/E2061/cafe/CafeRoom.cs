@@ -41,7 +41,7 @@ internal static class CafeRoom
         stage.grip = new Node("grip", ground) { LocalPosition = new(0, 130, 0) };
         node.Picture(CafeThings.Table, new(FarTable, TableY), order: Table);
         // Two wait for a seat, two have one.
-        stage.others = [.. new[] { (Cast.Veziz, 800f, false), (Cast.Zoder, 1010, false), (Cast.Rudov, FarTable - 130, true), (Cast.Vovev, FarTable + 130, true) }.Select(guest =>
+        stage.others = [.. new[] { (Cafe.ThirdGuest, 800f, false), (Cast.Zoder, 1010, false), (Cast.Rudov, FarTable - 130, true), (Cast.Vovev, FarTable + 130, true) }.Select(guest =>
         {
             var (who, x, sits) = guest;
             var figure = node.Figure(who, new(x, sits ? Floor + SeatHeight : Floor), order: sits ? Sitting : Standing, height: GuestHeight);

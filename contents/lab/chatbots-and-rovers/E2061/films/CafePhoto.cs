@@ -14,7 +14,7 @@ internal static class CafePhoto
         {
             var room = Cafe.Counter.ToPicture();
             p.Draw(room, Rect.Around(new(0, 40), room.Size * 0.36f));
-            SkeletonData[] guests = [Cast.Veziz, Cafe.FirstGuest, Cast.Rudov, Cafe.SecondGuest, Cast.Vovev, Cast.Zoder];
+            SkeletonData[] guests = [Cafe.ThirdGuest, Cafe.FirstGuest, Cast.Rudov, Cafe.SecondGuest, Cast.Vovev, Cast.Zoder];
             foreach (var (i, guest) in guests.Index())
             {
                 var look = guest.ToPicture(i % 2 == 0 ? "greeting" : "talk", 0.3f);

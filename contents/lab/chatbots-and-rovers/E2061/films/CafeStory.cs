@@ -131,6 +131,7 @@ internal static class CafeStory
             story.Add(thing, at, height);
         story.Add(Telephone, Cafe.TelephoneAt, 150);
         story.Add(Cafe.FirstGuest, -590, size: GuestSize, order: 4);
+        story.Add(Cafe.ThirdGuest, 840, size: GuestSize, order: 3);
         story.Add(Cafe.SecondGuest, 610, size: GuestSize, order: 4);
         return (story, story.Add(Cast.Vezez, x, size: Size, order: 5));
     }

@@ -26,4 +26,20 @@ public sealed class ViewTests : RunningLobby
             }
         }
     }
+
+    /// <summary>However long the words of a language are, what stands side by side on a tablet's screen doesn't overlap.</summary>
+    [Theory]
+    [InlineData(HomeViewType.HomeMain, "Title", "Levels", "More")]
+    [InlineData(HomeViewType.GlobalParentView, "ParentAbout", "ParentSettings", "ChildrenPage")]
+    public void LongWordsFindRoom(HomeViewType view, params string[] parts)
+    {
+        const string Long = "Nahrungsmittelunverträglichkeit";
+        Game.Locales.Add(Locales.MainTable, "de-DE", static () => new[] { "HomeMore", "ParentAbout", "ParentSettings", "ParentChildren" }.ToDictionary(static key => key, static _ => Long));
+        Game.Locales.Select("de-DE");
+        Game.Screen.FixAspect(4 / 3f);
+        OpenHome(view);
+        Step(0.5f);
+        var places = parts.Select(name => Home!.ViewManager.CurrentUIView!.Node.FindAll<UiRect>(Among.Active).First(part => part.Node.Name == name).WorldCorners).ToArray();
+        Assert.All(places.Zip(places.Skip(1)), static pair => Assert.True(pair.First[2].X < pair.Second[0].X));
+    }
 }

@@ -59,8 +59,10 @@ public sealed class HomeMainView : HomeMain_View
             (page.IsVertical, page.FitsHeight, page.Spacing, page.Padding, page.Align) = (true, true, Gap, new(0, Edge * 2, 0, Edge), Corner.Top));
         _top = HomeMainViewTopUI.Create(_page, Manager);
         _today = MiniCurriculumPanel.Create(_page, Manager);
+        AddPanel();
         _levels = HomeMainViewCurationLevelToggle.Create(_page);
         // It stands beside the title of the first series.
+        _panels[0].Head.Free = _levels.Rect.Size.X;
         _levels.Node.GetOrAdd<LayoutElement>().IsLeftOut = true;
         _levels.SelectedKidLevel.Subscribe(level => OnSelectedKidLevelChange(level).Forget()).AddTo(this);
     }
@@ -69,7 +71,7 @@ public sealed class HomeMainView : HomeMain_View
     {
         _top.Bar.Rect.Size = new(Manager.ContentWidth, TopBar.Height);
         _today.OnCameraAspectChanged(Manager);
-        _levels.Place(Corner.Top, new((Manager.ContentWidth / 2) - 170 - (_levels.Rect.Size.X / 2), -Edge - TopBar.Height - MiniCurriculumPanel.Height - (2 * Gap) - (_levels.Rect.Size.Y / 2)), _levels.Rect.Size);
+        _levels.Place(Corner.Top, new((Manager.ContentWidth / 2) - _panels[0].Head.RoomForMore - (_levels.Rect.Size.X / 2), -Edge - TopBar.Height - MiniCurriculumPanel.Height - (2 * Gap) - (_levels.Rect.Size.Y / 2)), _levels.Rect.Size);
         foreach (var panel in _panels)
             panel.OnCameraAspectChanged(Manager);
     }

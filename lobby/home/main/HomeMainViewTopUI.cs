@@ -35,7 +35,7 @@ public sealed class HomeMainViewTopUI : Component
     private void Build(HomeMainViewManager manager)
     {
         ParentButtonRT = Bar.Disk(Pictures.Get("gear"), "Parents", manager.Entry.OnParentViewClick).Rect;
-        OverAllButtonRT = TopBar.Pill(Bar.Right, "All", Game.Locales.Text(GlobalStringKeyDefine.HomeMain_OverAllView_0), Palette.Violet,
+        OverAllButtonRT = Bar.Pill(Bar.Right, "All", Game.Locales.Text(GlobalStringKeyDefine.HomeMain_OverAllView_0), Palette.Violet,
             () => manager.homeDataInfo.OnNext(HomeViewType.HomeAllView), Pictures.Get("books")).Rect;
         _others = Bar.Right.Panel(Color.White.WithAlpha(0.75f), TopBar.Height / 2, "Children").Place(Corner.Middle, size: new(TopBar.Height));
         _others.HasShadow = true;

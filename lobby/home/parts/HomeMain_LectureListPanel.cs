@@ -7,7 +7,6 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
 
     private readonly List<SceneDataInfo> _lectures = [];
     private CardSet _cards = null!;
-    private ListHead _head = null!;
     private int _columns;
 
     /// <summary>Whether the child fills the row bit by bit, so that one sees how much room is left.</summary>
@@ -15,7 +14,10 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
 
     public UiRect Rect => Node.Rect!;
 
-    public Color TitleTextColor { get => _head.TitleColor; set => _head.TitleColor = value; }
+    /// <summary>Its title.</summary>
+    public ListHead Head { get; private set; } = null!;
+
+    public Color TitleTextColor { get => Head.TitleColor; set => Head.TitleColor = value; }
 
     /// <summary>Makes an empty panel.</summary>
     /// <param name="parent">Where it stands.</param>
@@ -41,7 +43,7 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
     {
         _lectures.Clear();
         _lectures.AddRange(lectures.WithFewSurprises());
-        _head.Title = title;
+        Head.Title = title;
         ShowCards();
     }
 
@@ -55,7 +57,7 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
 
     private void Build(Action<SceneDataInfo> clicked, Action showMore)
     {
-        _head = ListHead.Create(this, showMore);
+        Head = ListHead.Create(this, showMore);
         var row = this.Row(CardSet.Gap, "Cards");
         row.Align = Corner.Left;
         row.Rect.Span(Corner.BottomLeft, Corner.BottomRight, default, new(0, CardSet.StandardSize.Y));
@@ -67,6 +69,6 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
         _cards.Show([.. _lectures.Take(_columns)]);
         if (Grows)
             _cards.KeepFree(_columns);
-        _head.HasMore = _lectures.Count > _columns;
+        Head.HasMore = _lectures.Count > _columns;
     }
 }

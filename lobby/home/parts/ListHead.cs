@@ -5,7 +5,7 @@ public sealed class ListHead : Component, IUiPart
 {
     public const float Height = 64;
 
-    private const float TitleSize = 44, MoreSize = 32, MorePadding = 34, TitleEdge = 260;
+    private const float TitleSize = 44, TitleEdge = 8, MoreSize = 32, MorePadding = 34, Gap = 22;
 
     private TextGraphic _title = null!;
     private Image _more = null!;
@@ -16,6 +16,12 @@ public sealed class ListHead : Component, IUiPart
 
     public Color TitleColor { get => _title.Style.Color; set => _title.Style = _title.Style with { Color = value }; }
 
+    /// <summary>How wide something may be that stands beside the way to all of them. The title leaves it free.</summary>
+    public float Free { set => _title.Fill(TitleEdge, 0, RoomForMore + value + Gap, 0); }
+
+    /// <summary>How far from the right edge the way to all of them begins, in this language.</summary>
+    public float RoomForMore => _more.Rect.Size.X + Gap;
+
     /// <summary>Whether there is more than one sees.</summary>
     public bool HasMore { get => _more.Node.IsSwitchedOn; set => _more.Node.IsSwitchedOn = value; }
 
@@ -25,7 +31,7 @@ public sealed class ListHead : Component, IUiPart
         var box = panel.Box("Head");
         box.Span(Corner.TopLeft, Corner.TopRight, new(0, -Height), default);
         var head = box.Node.Add<ListHead>();
-        head._title = head.Text("", TitleSize, name: "Title").Fill(8, 0, TitleEdge, 0);
+        head._title = head.Text("", TitleSize, name: "Title");
         head._title.Style = head._title.Style with { Font = Fonts.Bold, Align = Corner.Left, Shrinks = true, Wraps = false };
         var style = new TextStyle { Font = Fonts.Bold, Size = MoreSize, Color = Palette.Violet, Wraps = false };
         var word = head.Game.Locales.Text("HomeMore");
@@ -34,6 +40,7 @@ public sealed class ListHead : Component, IUiPart
         head._more.HasShadow = true;
         head._more.Text(word).Fill().Style = style;
         head._more.TouchButton(showMore, HomeMainSoundKey.Button);
+        head.Free = 0;
         return head;
     }
 }

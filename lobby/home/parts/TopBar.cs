@@ -8,6 +8,8 @@ public sealed class TopBar : Component, IUiPart
 
     private const float TitleSize = 56, PictureShare = 0.56f, Gap = 20, BackSize = 106, WordSize = 38, SignSize = 50, Padding = 30;
 
+    private readonly List<(Image Pill, TextGraphic Word, float Length)> _words = [];
+
     public UiRect Rect => Node.Rect!;
 
     /// <summary>Holds what is built in it, from the left.</summary>
@@ -21,6 +23,7 @@ public sealed class TopBar : Component, IUiPart
     {
         var bar = parent.Box("TopBar").Place(Corner.Top, new(0, -Middle), new(0, Height)).Node.Add<TopBar>();
         (bar.Left, bar.Right) = (bar.AddRow(Corner.Left), bar.AddRow(Corner.Right));
+        bar.Rect.Resized += bar.Fit;
         return bar;
     }
 
@@ -35,7 +38,7 @@ public sealed class TopBar : Component, IUiPart
     }
 
     /// <summary>A long button with a word on it, and a picture before it when one is given.</summary>
-    public static Image Pill(LineLayout row, string name, string text, Color color, Action clicked, Picture? picture = null)
+    public Image Pill(LineLayout row, string name, string text, Color color, Action clicked, Picture? picture = null)
     {
         var style = new TextStyle { Font = Fonts.Bold, Size = WordSize, Color = Color.White, Wraps = false };
         var room = picture is null ? 0 : SignSize + (Padding / 2);
@@ -43,7 +46,9 @@ public sealed class TopBar : Component, IUiPart
         pill.HasShadow = true;
         if (picture is not null)
             pill.Image(new Sprite(picture)).Place(Corner.Left, new(Padding + (SignSize / 2), 0), new(SignSize)).IsTarget = false;
-        pill.Text(text, name: "Word").Fill(Padding + room, 0, Padding, 0).Style = style;
+        var word = pill.Text(text, name: "Word").Fill(Padding + room, 0, Padding, 0);
+        word.Style = style;
+        _words.Add((pill, word, style.Measure(text).X));
         pill.TouchButton(clicked, HomeMainSoundKey.Button);
         return pill;
     }
@@ -57,6 +62,19 @@ public sealed class TopBar : Component, IUiPart
         var title = this.Text(text, TitleSize, name: "Title").Fill(2 * Height, 0, 2 * Height, 0);
         title.Style = title.Style with { Font = Fonts.Bold, Shrinks = true, Wraps = false };
         return title;
+    }
+
+    /// <summary>When the words on it need more room than there is, all are written smaller, in one size.</summary>
+    private void Fit()
+    {
+        var needed = Left.Node.Children.Concat(Right.Node.Children).Sum(static part => part.Rect!.Size.X + Gap) - Gap;
+        var (letters, now) = (_words.Sum(static word => word.Length), _words.Sum(static word => word.Word.Rect.Size.X));
+        var scale = MathF.Min(1, (Rect.Size.X - needed + now) / letters);
+        foreach (var (pill, word, length) in _words)
+        {
+            pill.Rect.Size += new Vector2((length * scale) - word.Rect.Size.X, 0);
+            word.Style = word.Style with { Size = WordSize * scale };
+        }
     }
 
     private LineLayout AddRow(Vector2 align)

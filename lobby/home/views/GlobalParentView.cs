@@ -27,7 +27,7 @@ public sealed class GlobalParentView : HomeMain_View
         _settings = GlobalParentView_SettingView.Create(_page, () => Manager.homeDataInfo.OnNext(HomeViewType.TermsConditionsConsent));
         AddTab("ParentAbout", _about.Node);
         AddTab("ParentSettings", _settings.Node);
-        TopBar.Pill(_bar.Right, "ChildrenPage", Game.Locales.Text("ParentChildren"), Palette.Green, () => Manager.Entry.OpenParentMainPage().Forget());
+        _bar.Pill(_bar.Right, "ChildrenPage", Game.Locales.Text("ParentChildren"), Palette.Green, () => Manager.Entry.OpenParentMainPage().Forget());
     }
 
     protected override void Arrange()
@@ -56,7 +56,7 @@ public sealed class GlobalParentView : HomeMain_View
     private void AddTab(string key, Node page)
     {
         var index = _tabs.Count;
-        var tab = TopBar.Pill(_bar.Left, key, Game.Locales.Text(key), Palette.Violet, () => Open(index));
+        var tab = _bar.Pill(_bar.Left, key, Game.Locales.Text(key), Palette.Violet, () => Open(index));
         _tabs.Add((tab, tab.Node.Find<TextGraphic>()!, page));
     }
 

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Script.Manager.SceneTransition;
 using Tovana.Stock;
 
@@ -21,6 +22,8 @@ internal sealed class Housekeeping(Game game)
             await Wait.RealSeconds(Loading);
             await Wait.Until(() => game.Clock.RealTime - game.Input.LastTime > Calm);
             IsWanted = false;
+            if (GameDataManager.Instance.CurrentSceneDataInfo is HomeDataInfo)
+                game.Services.Find<SoundStock>()?.SettleAtHome();
             Tidy();
         }
     }

@@ -66,9 +66,10 @@ internal sealed class Meter(Game game, int openings, float settling)
 
     private async Task Open(int number)
     {
+        var before = game.Scenes.Find<IShowsStage>();
         var watch = Stopwatch.StartNew();
         AppStart.Open(Lectures.All[number * Stride % Lectures.All.Count].Code);
-        await Wait.Until(() => watch.Elapsed.TotalSeconds > LongestSilence || (game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 } && SoundManager.Instance.IsPlayingNar));
+        await Wait.Until(() => watch.Elapsed.TotalSeconds > LongestSilence || (game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 } shown && shown != before && SoundManager.Instance.IsPlayingNar));
         if (watch.Elapsed.TotalSeconds < LongestSilence)
             _silences.Add(watch.Elapsed.TotalSeconds);
         await Wait.Until(static () => !SceneTransitionManager.Instance.IsCovered);

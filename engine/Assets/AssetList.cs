@@ -8,7 +8,10 @@ public sealed partial class AssetList : IDisposable
 {
     private readonly Game _game;
     private readonly Dictionary<(string Address, Type Type), Entry> _entries = [];
-    private readonly Dictionary<object, Entry> _loaded = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>What each asset was loaded as. Two addresses may share one, such as two sounds that are the same.</summary>
+    private readonly Dictionary<object, Stack<Entry>> _loaded = new(ReferenceEqualityComparer.Instance);
+
     private readonly Dictionary<string, Action> _waiting = [];
 
     internal AssetList(Game game) => _game = game;
@@ -47,7 +50,9 @@ public sealed partial class AssetList : IDisposable
         try
         {
             var asset = await making;
-            _loaded[asset] = entry;
+            if (!_loaded.TryGetValue(asset, out var loads))
+                _loaded[asset] = loads = [];
+            loads.Push(entry);
             return (T)asset;
         }
         catch
@@ -62,10 +67,12 @@ public sealed partial class AssetList : IDisposable
     /// <summary>Gives back one load of the asset. After the last one it is disposed and made anew when it is needed again.</summary>
     public void Release(object? asset)
     {
-        if (asset is null || !_loaded.TryGetValue(asset, out var entry) || --entry.Uses > 0)
+        if (asset is null || !_loaded.TryGetValue(asset, out var loads) || !loads.TryPop(out var entry) || --entry.Uses > 0)
+            return;
+        entry.Asset = null;
+        if (loads.Count > 0)
             return;
         _loaded.Remove(asset);
-        entry.Asset = null;
         (asset as IDisposable)?.Dispose();
     }
 

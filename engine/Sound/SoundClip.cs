@@ -10,6 +10,7 @@ public sealed class SoundClip
     private readonly WeakReference<float[]> _unpacked = new([]);
     private volatile float[]? _samples;
     private volatile PackedSound? _packed;
+    private volatile bool _isBeingMade;
 
     public SoundClip(string name, float[] samples, int channels = 1, int rate = StandardRate)
         : this(name, samples.Length / Math.Max(1, channels), channels, rate) => _samples = samples;
@@ -52,7 +53,7 @@ public sealed class SoundClip
     public int Frames { get; private set; }
 
     /// <summary>Whether its sound is still to come.</summary>
-    public bool IsAwaited => _make is null && _samples is null && _packed is null;
+    public bool IsAwaited => _samples is null && _packed is null && (_make is null || _isBeingMade);
 
     /// <summary>The length in seconds, exact to the sample.</summary>
     public float Length => (float)((double)Frames / Rate);
@@ -124,6 +125,14 @@ public sealed class SoundClip
                 throw new InvalidOperationException($"{Name} has {sound.Samples.Length} samples instead of {Frames * Channels}.");
             _packed = sound;
         }
+    }
+
+    /// <summary>Makes the samples on another thread. Whoever plays it before that hears it as soon as it is made.</summary>
+    public SoundClip PrepareMeanwhile(BackgroundWork work)
+    {
+        _isBeingMade = true;
+        work.Run(Prepare).Forget();
+        return this;
     }
 
     /// <summary>Takes half the room from now on; its samples don't change any more.</summary>

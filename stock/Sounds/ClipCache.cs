@@ -7,8 +7,8 @@ internal sealed class ClipCache(long largestSize)
     private readonly Dictionary<string, LinkedListNode<Entry>> _places = [];
     private long _size;
 
-    /// <summary>The clip of this key, made at the first call. The seconds tell about how much room it takes.</summary>
-    public Task<SoundClip> Get(string key, float seconds, Func<Task<SoundClip>> make)
+    /// <summary>The clip of this key, made at the first call. It takes about so many samples.</summary>
+    public Task<SoundClip> Get(string key, long samples, Func<Task<SoundClip>> make)
     {
         if (_places.TryGetValue(key, out var place))
         {
@@ -20,13 +20,19 @@ internal sealed class ClipCache(long largestSize)
             }
             Forget(place);
         }
-        var size = (long)(seconds * SoundClip.StandardRate) * 2 * sizeof(short);
-        while (_size + size > largestSize && _entries.First is { } oldest)
-            Forget(oldest);
+        var size = samples * sizeof(short);
+        Shrink(largestSize - size);
         var clip = make();
         _places[key] = _entries.AddLast(new Entry(key, clip, size));
         _size += size;
         return clip;
+    }
+
+    /// <summary>Forgets what was asked for longest ago, until the others take no more room than this.</summary>
+    public void Shrink(long size)
+    {
+        while (_size > size && _entries.First is { } oldest)
+            Forget(oldest);
     }
 
     private void Forget(LinkedListNode<Entry> place)

@@ -2,12 +2,12 @@ namespace Tovana.Stock;
 
 /// <summary>
 /// All that is heard: effects, music and spoken lines, made in the background when first asked for and kept for the next time.
-/// Lengths are exact. In a simulated run nothing is made before somebody listens, and lines are silent unless asked otherwise.
+/// Lengths are exact. Only for lines one has to wait. In a simulated run nothing is made before somebody listens, and lines are silent unless asked otherwise.
 /// </summary>
 public sealed class SoundStock(Game game) : IDisposable
 {
-    /// <summary>The music of home and of a lecture, and what was said last.</summary>
-    private const long LargestSize = 24L << 20;
+    /// <summary>In bytes: the music of home and of a lecture, and what was said last; and the music of home alone.</summary>
+    private const long LargestSize = 20L << 20, SizeAtHome = 9L << 20;
 
     private readonly ClipCache _clips = new(LargestSize);
     private readonly Narrator _narrator = new();
@@ -48,7 +48,7 @@ public sealed class SoundStock(Game game) : IDisposable
     {
         try
         {
-            return await _clips.Get($"{Speaks} {speaker}: {text}", SpeechText.Estimate(text), async () => Finish(Speaks ? await Speak(text, speaker) : Silence(text)));
+            return await _clips.Get($"{Speaks} {speaker}: {text}", Samples.Frames(SpeechText.Estimate(text)), async () => Finish(Speaks ? await Speak(text, speaker) : Silence(text)));
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
@@ -83,6 +83,9 @@ public sealed class SoundStock(Game game) : IDisposable
     /// <summary>Gives back what only the loading of a scene needed.</summary>
     public void Tidy() => _narrator.Rest();
 
+    /// <summary>Forgets what was heard before the child came home.</summary>
+    public void SettleAtHome() => _clips.Shrink(SizeAtHome);
+
     public void Dispose() => _narrator.Dispose();
 
     private async Task<SoundClip> Speak(string text, Speaker speaker)
@@ -100,9 +103,5 @@ public sealed class SoundStock(Game game) : IDisposable
     }
 
     private Task<SoundClip> Make(SoundClip clip) =>
-        _clips.Get(clip.Name, clip.Length, () => game.Options.Simulated ? Task.FromResult(clip) : game.Work.Run(() =>
-        {
-            clip.Prepare();
-            return clip;
-        }));
+        _clips.Get(clip.Name, clip.Frames * clip.Channels, () => Task.FromResult(game.Options.Simulated ? clip : clip.PrepareMeanwhile(game.Work)));
 }

@@ -20,6 +20,30 @@ public sealed class AssetTests : GameTests
         Assert.True(begun.Result.IsDisposed);
     }
 
+    /// <summary>Two sounds of a lecture may be the same: both are given back, and nothing of them stays.</summary>
+    [Fact]
+    public void AnAssetWithTwoAddressesGoesWithTheLastOfThem()
+    {
+        var drum = new Drum();
+        var made = 0;
+        foreach (var address in new[] { "drum", "tom" })
+            Game.Assets.Add(address, () =>
+            {
+                made++;
+                return drum;
+            });
+        var loads = new[] { "drum", "tom", "drum" }.Select(address => End(Game.Assets.Load<Drum>(address))).ToArray();
+        Assert.Equal(2, made);
+        Game.Assets.Release(loads[0]);
+        Game.Assets.Release(loads[1]);
+        Assert.False(drum.IsDisposed);
+        Game.Assets.Release(loads[2]);
+        Assert.True(drum.IsDisposed);
+        End(Game.Assets.Load<Drum>("drum"));
+        End(Game.Assets.Load<Drum>("tom"));
+        Assert.Equal(4, made);
+    }
+
     [Fact]
     public void WhatBelongsTogetherIsRegisteredOnceAndOnlyWhenSomebodyAsksForIt()
     {

@@ -44,7 +44,7 @@ public sealed class SoundStockTests
         Assert.Same(await effect, (await stock.Effect("mn607_08_pop")));
 
         var made = new List<string>();
-        var cache = new ClipCache(largestSize: 2 * 2 * sizeof(short) * SoundClip.StandardRate);
+        var cache = new ClipCache(largestSize: 2 * sizeof(short));
         foreach (var key in new[] { "a", "b", "a", "c", "a", "b" })
             await cache.Get(key, 1, () =>
             {

@@ -77,6 +77,7 @@ public sealed partial class SceneLoadManager : MonoManager<SceneLoadManager, Don
             }
             if (isSaveCurrentScene)
                 GameDataManager.Instance.SetCurrentSceneData(target);
+            SoundLoader.MakeAhead(target.resourceCode!).Forget();
             Transition._sceneTransitionOption = option;
             Tell(SceneLoadStateType.SceneTransitionFadeOutStart);
             await Transition.FadeOut(target, 0.5f);

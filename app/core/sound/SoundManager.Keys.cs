@@ -137,10 +137,14 @@ public sealed partial class SoundManager
     {
         var round = store.Round;
         var clip = await AssetReferenceLoadManager.Instance.LoadAssetAsync<SoundClip>(addressableKey);
-        if (clip is null)
-            return null;
         // What comes after its lecture has gone belongs to nobody.
         var isWanted = round == store.Round;
+        if (clip is null)
+        {
+            if (isWanted)
+                FWDebug.LogError($"The sound {addressableKey} couldn't be loaded.");
+            return null;
+        }
         if (isWanted && store.Add(addressableKey, clip, type))
             return addressableKey;
         AssetReferenceLoadManager.Instance.Release(clip);

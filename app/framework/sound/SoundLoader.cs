@@ -36,14 +36,23 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
         var sounds = services.Set(new LoadedSounds());
         _isCounted = true;
         var own = entries.Where(static entry => !CommonSounds.Has(entry)).ToArray();
-        var later = own.Where(IsLine).Skip(FirstLines).ToArray();
-        await LoadAll([.. own.Except(later)], onProgressChange);
+        var first = FirstOf(own);
+        await LoadAll(first, onProgressChange);
         if (!_isCounted)
             return;
+        var later = own.Except(first).ToArray();
         Array.ForEach(later, Expect);
         Add(sounds, own);
         LoadState = ResourceLoadState.Loaded;
         LoadLater(sounds, later, [.. entries.Where(CommonSounds.Has)]).Forget();
+    }
+
+    /// <summary>Has made what a scene needs first, while the one before it still fades. The stock keeps it until the scene asks.</summary>
+    public static async Task MakeAhead(string resourceCode)
+    {
+        var assets = Game.Current.Assets;
+        var entries = await new SoundLoader(SoundUtils.MakeSoundTableAddress(resourceCode)).ReadTables();
+        await Task.WhenAll(FirstOf(entries.Where(static entry => !CommonSounds.Has(entry))).Select(async entry => assets.Release(await assets.Load<SoundClip>(entry.addressableKey))));
     }
 
     /// <summary>Gives everything up, also while it is still on its way.</summary>
@@ -57,6 +66,13 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
         _isCounted = false;
         Game.Current.Services.Remove<LoadedSounds>();
         SoundManager.Current?.UnLoadContentsAudioClip();
+    }
+
+    /// <summary>What has to be there when the scene begins. Lines take longest, so they come first.</summary>
+    private static AddressableSoundInfo[] FirstOf(IEnumerable<AddressableSoundInfo> own)
+    {
+        var lines = own.ToLookup(IsLine);
+        return [.. lines[true].Take(FirstLines), .. lines[false]];
     }
 
     /// <summary>Whether it is a line whose text is known, so that it can be said in a hurry.</summary>
@@ -93,9 +109,8 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
         var loaded = 0;
         await Task.WhenAll(entries.DistinctBy(static entry => entry.addressableKey).Select(async entry =>
         {
-            if (!SoundManager.Instance.IsLoadedContentsAudioClip(entry.addressableKey)
-                && await SoundManager.Instance.LoadContentsAudioClip(entry.addressableKey, entry.soundType) is null && _isCounted)
-                FWDebug.LogError($"The sound {entry.addressableKey} couldn't be loaded.");
+            if (!SoundManager.Instance.IsLoadedContentsAudioClip(entry.addressableKey))
+                await SoundManager.Instance.LoadContentsAudioClip(entry.addressableKey, entry.soundType);
             onProgressChange?.Invoke((float)++loaded / entries.Length);
         }));
     }

@@ -8,7 +8,7 @@ public sealed class TransitionCover : Component
 {
     public const float FadeSeconds = 0.5f;
 
-    private const float FrontAfter = 0.3f, TitleAfter = 0.6f;
+    private const float FrontAfter = 0.3f, TitleAfter = 0.8f;
     private const float FriendScale = 1.35f, SpotSize = 640, TitleSize = 76, PercentSize = 40, StarSize = 84, BarWidth = 640, BarHeight = 40, BarInset = 6, RailAlpha = 0.35f, SpotAlpha = 0.22f, BubbleAlpha = 0.12f, Pale = 0.85f;
 
     private CanvasGroup _ground = null!, _front = null!;
@@ -49,7 +49,7 @@ public sealed class TransitionCover : Component
 
     public async Task Hide()
     {
-        await Task.WhenAll(Fade(_front, 0, 0), Fade(_ground, 0, _front.Alpha > 0 ? FrontAfter : 0));
+        await Task.WhenAll(Fade(_front, 0, 0), Fade(_ground, 0, _front.Alpha * FrontAfter));
         // The app may have been closed meanwhile.
         if (IsAlive && _ground.Alpha <= 0)
             Node.IsSwitchedOn = false;

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// <summary>A box or a basket, into which things are thrown over its edge, until they look out.</summary>
 public sealed class SortBox : SortPlace
 {
-    private const float RiseSeconds = 0.25f, FallSeconds = 0.3f, MostTurn = 40, Sunk = 0.55f, LooksOut = 0.12f;
+    private const float RiseSeconds = 0.25f, FallSeconds = 0.3f, MostTurn = 40, Sunk = 0.55f, LooksOut = 0.5f;
 
     private Container _box = null!;
 
@@ -24,13 +24,11 @@ public sealed class SortBox : SortPlace
 
     public override async Task TakeIn(Node thing)
     {
-        // They lie on each other in a heap, or the upper ones would hover.
-        var (spot, lowest) = (_box.Spot(_box.Things.Count, _size), _box.Spot(0, _size).Y);
-        spot.Y = lowest + ((spot.Y - lowest) * Sunk);
-        // Examples tell what belongs here: they look out over the edge, and lie straight.
+        // Examples tell what belongs here: they stand straight at the back, and the others come to lie before them.
         var isExample = examples.Contains(thing);
-        if (isExample)
-            spot.Y = _box.Top + (_size * LooksOut);
+        var (spot, lowest) = (_box.Spot(_box.Things.Count(other => examples.Contains(other) == isExample), _size), _box.Spot(0, _size).Y);
+        // They lie on each other in a heap, or the upper ones would hover.
+        spot.Y = lowest + (isExample ? _size * LooksOut : (spot.Y - lowest) * Sunk);
         var above = Node.ToWorld(new Vector3(spot.X, _box.Top + (_size / 2), 0));
         thing.ScaleTo(thing.LocalScale * _shrink, RiseSeconds + FallSeconds);
         thing.TurnTo(new Vector3(0, 0, isExample ? 0 : Game.Random.Range(-MostTurn, MostTurn)), RiseSeconds + FallSeconds);

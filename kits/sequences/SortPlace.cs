@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Common.Sequences;
 
-/// <summary>Something that takes in what has something in common: a box, a machine, a hungry can.</summary>
+/// <summary>Something that takes in what has something in common: a box, a machine, a hungry bin.</summary>
 public abstract class SortPlace : DropPlace
 {
     /// <summary>What the child brings here, and what goes in by itself before, to show what belongs here.</summary>

@@ -22,7 +22,7 @@ public abstract class VehiclePartStage : PartStage
     /// <summary>Where it goes, as seen from where it stands.</summary>
     protected virtual Vector2 Way => new(Away, 0);
 
-    /// <summary>Puts a vehicle with its driver there, and beside it a bench for the parts. Answers the middle of the bench's top.</summary>
+    /// <summary>Puts a vehicle with its driver there, on the road or the rails if there are any, and beside it a bench for the parts. Answers the middle of the bench's top.</summary>
     /// <param name="where">The place.</param>
     /// <param name="vehicle">Its name.</param>
     /// <param name="rider">Drives it.</param>
@@ -31,7 +31,7 @@ public abstract class VehiclePartStage : PartStage
     {
         where.AddTo(Node);
         var ground = where.Where(Place.Ground).Bottom - 40;
-        hero = Node.Figure(Vehicles.Get(vehicle), new(VehicleX, ground), order: Order);
+        hero = Node.Figure(Vehicles.Get(vehicle), new(VehicleX, where.Has(Place.Road) ? where.Where(Place.Road).Bottom : ground), order: Order);
         driver = hero.Seat(rider);
         var foot = bottom ?? ground;
         return Bench.Add(Node, new(BenchX, foot), s_bench with { Y = ground + s_bench.Y - foot }, Colors.Wood);

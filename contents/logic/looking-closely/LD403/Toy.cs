@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LD403;
 internal sealed record Toy(string Name, Color Color)
 {
     /// <summary>Those whose pictures are seen from above lie on their side, with their heads to the right: by so many degrees they are turned.</summary>
-    private static readonly Dictionary<string, float> s_lying = new() { ["crocodile"] = 90, ["lizard"] = -90 };
+    private static readonly Dictionary<string, float> s_lying = new() { ["crocodile"] = -90, ["lizard"] = -90 };
 
     public Picture Draw()
     {

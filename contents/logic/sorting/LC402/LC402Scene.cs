@@ -9,7 +9,7 @@ public class LC402Scene : Lecture
     [
         new(Backdrops.Orchard, Guests.Get("father"), Colors.Red, LC402_SoundKey.hi_0, ["red apple", "banana", "pear"], LC402_SoundKey.told_0, LC402_SoundKey.question_0,
             "strawberry", LC402_SoundKey.smile_0, ("socks", LC402_SoundKey.socks), ("soccer ball", LC402_SoundKey.ball)),
-        new(Backdrops.Street.In(Season.Autumn), Guests.Get("mother"), Colors.Blue, LC402_SoundKey.hi_1, ["t-shirt", "jeans", "dress"], LC402_SoundKey.told_1, LC402_SoundKey.question_1,
+        new(Backdrops.DressingRoom, Guests.Get("mother"), Colors.Blue, LC402_SoundKey.hi_1, ["t-shirt", "jeans", "dress"], LC402_SoundKey.told_1, LC402_SoundKey.question_1,
             "coat", LC402_SoundKey.smile_1, ("banana", LC402_SoundKey.banana), ("teapot", LC402_SoundKey.teapot)),
         new(Backdrops.ToyRoom, Guests.Get("uncle"), Colors.Yellow, LC402_SoundKey.hi_2, ["teddy bear", "kite", "yo-yo"], LC402_SoundKey.told_2, LC402_SoundKey.question_2,
             "doll", LC402_SoundKey.smile_2, ("toothbrush", LC402_SoundKey.toothbrush), ("broom", LC402_SoundKey.broom)),

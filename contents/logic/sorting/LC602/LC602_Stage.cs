@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Logic.LC602;
 
-/// <summary>Hungry cans roll in. The child feeds each of them with things of its colour.</summary>
+/// <summary>Hungry bins roll in. The child feeds each of them with things of its colour.</summary>
 public sealed class LC602_Stage : SortStage<ShareData>
 {
     private const float Way = 1800, RollSeconds = 2;
@@ -11,8 +11,8 @@ public sealed class LC602_Stage : SortStage<ShareData>
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var can in Vessels)
-            can.Node.Position -= new Vector3(Way, 0, 0);
+        foreach (var bin in Vessels)
+            bin.Node.Position -= new Vector3(Way, 0, 0);
     }
 
     protected override Task Come() => Task.WhenAll(base.Come(), Roll());
@@ -29,8 +29,8 @@ public sealed class LC602_Stage : SortStage<ShareData>
     private Task Roll()
     {
         SoundLoader.PlaySfxFromKey(LC602_SoundKey.lc402_04_cart);
-        foreach (var can in Vessels.Cast<ColourCan>())
-            can.Roll(Way, RollSeconds);
+        foreach (var bin in Vessels.Cast<ColourBin>())
+            bin.Roll(Way, RollSeconds);
         return Pause(RollSeconds);
     }
 }

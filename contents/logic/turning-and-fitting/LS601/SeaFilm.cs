@@ -24,9 +24,9 @@ internal static class SeaFilm
             train.Go(1500 + End, 4, Ease.InQuad).Forget();
         });
         story.Sound("train");
-        story.Wait(1.2f);
+        story.Wait(0.4f);
         master.Say("Have a good trip!", "greeting");
-        story.Wait(1);
+        story.Wait(0.3f);
         return story;
     }
 }

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Logic.LC602;
 
-/// <summary>A can on wheels that is alive. It opens its lid for things of its own colour, and chews.</summary>
-public sealed class ColourCan : SortPlace
+/// <summary>A bin on wheels that is alive. It opens its lid for things of its own colour, and chews.</summary>
+public sealed class ColourBin : SortPlace
 {
     private const int LidOrder = 5, ThingOrder = 10, FrontOrder = 100;
     private const float WheelsApart = 116, WheelRadius = 34, JumpSeconds = 0.4f, FallSeconds = 0.15f, LidSeconds = 0.15f, ChewSeconds = 0.25f;
@@ -12,20 +12,20 @@ public sealed class ColourCan : SortPlace
     private Node[] _wheels = [];
 
     /// <summary>It stands on its place.</summary>
-    public static ColourCan Add(Node parent, Color color, Vector2 at, float size, int order)
+    public static ColourBin Add(Node parent, Color color, Vector2 at, float size, int order)
     {
-        var can = new Node($"can {color}", parent) { LocalPosition = new(at.X, at.Y + (CanLook.Height * size), 0), LocalScale = new(size) }.Add<ColourCan>();
-        var node = can.Node;
-        node.Area(new(CanLook.Width + 40, CanLook.Height + 80), new(0, (-CanLook.Height / 2) + 40));
+        var bin = new Node($"bin {color}", parent) { LocalPosition = new(at.X, at.Y + (BinLook.Height * size), 0), LocalScale = new(size) }.Add<ColourBin>();
+        var node = bin.Node;
+        node.Area(new(BinLook.Width + 40, BinLook.Height + 80), new(0, (-BinLook.Height / 2) + 40));
         node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
-        Part(CanLook.Inside(color), default, 0);
-        can._lid = new Node("lid", node) { LocalPosition = new((-CanLook.Width / 2) - 10, 4, 0) };
-        var lid = CanLook.Lid(color);
-        can._lid.Picture(lid, default, order: LidOrder);
-        Part(CanLook.Front(color), default, FrontOrder);
-        can._eyes = BlinkingEyes.Add(node, new(0, -88), 58, FrontOrder + 1);
-        can._wheels = [.. new[] { -1, 1 }.Select(side => Part(CanLook.Wheel(color), new(side * WheelsApart / 2, WheelRadius - CanLook.Height), FrontOrder + 2))];
-        return can;
+        Part(BinLook.Inside(color), default, 0);
+        bin._lid = new Node("lid", node) { LocalPosition = new((-BinLook.Width / 2) - 10, 4, 0) };
+        var lid = BinLook.Lid(color);
+        bin._lid.Picture(lid, default, order: LidOrder);
+        Part(BinLook.Front(color), default, FrontOrder);
+        bin._eyes = BlinkingEyes.Add(node, new(0, -88), 58, FrontOrder + 1);
+        bin._wheels = [.. new[] { -1, 1 }.Select(side => Part(BinLook.Wheel(color), new(side * WheelsApart / 2, WheelRadius - BinLook.Height), FrontOrder + 2))];
+        return bin;
 
         Node Part(Picture picture, Vector2 place, int part) => node.Picture(picture, place, order: part).Node;
     }

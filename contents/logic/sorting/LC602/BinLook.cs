@@ -1,17 +1,17 @@
 namespace Tovana.Contents.Logic.LC602;
 
-/// <summary>How a colour can is drawn: its parts, seen from the middle of its opening.</summary>
-internal static class CanLook
+/// <summary>How a colour bin is drawn: its parts, seen from the middle of its opening.</summary>
+internal static class BinLook
 {
-    /// <summary>How high the opening is above the ground, and how wide the can is there.</summary>
+    /// <summary>How high the opening is above the ground, and how wide the bin is there.</summary>
     public const float Height = 290, Width = 236;
 
     private const float Depth = 25;
 
-    public static Picture Inside(Color color) => Picture.Draw($"inside of a can {color}", Width, 2 * Depth, p => p.Fill(Shape.Ellipse(Rect.Around(default, new(Width, 2 * Depth))), color.Darker(0.55f)));
+    public static Picture Inside(Color color) => Picture.Draw($"inside of a bin {color}", Width, 2 * Depth, p => p.Fill(Shape.Ellipse(Rect.Around(default, new(Width, 2 * Depth))), color.Darker(0.55f)));
 
     /// <summary>The front with cheeks and a smile; its upper edge bends around the opening.</summary>
-    public static Picture Front(Color color) => Picture.Draw($"colour can {color}", Width + 20, 2 * Height, p =>
+    public static Picture Front(Color color) => Picture.Draw($"colour bin {color}", Width + 20, 2 * Height, p =>
     {
         const float Half = Width / 2, Foot = -Height + 34;
         var body = Shape.Draw(static o => o.Move(-Half, 0).Line(-Half + 22, Foot + 22).Curve(-Half + 24, Foot, -Half + 46, Foot).Line(Half - 46, Foot).Curve(Half - 24, Foot, Half - 22, Foot + 22).Line(Half, 0).Curve(Half * 0.55f, -Depth * 1.33f, -Half * 0.55f, -Depth * 1.33f, -Half, 0).Close());
@@ -29,7 +29,7 @@ internal static class CanLook
     });
 
     /// <summary>Held by its left edge, where its hinge is.</summary>
-    public static Picture Lid(Color color) => Picture.Draw($"lid of a can {color}", (2 * Width) + 60, 180, p =>
+    public static Picture Lid(Color color) => Picture.Draw($"lid of a bin {color}", (2 * Width) + 60, 180, p =>
     {
         const float Half = (Width / 2) + 10;
         var dome = Shape.Draw(static o => o.Move(-Half, 0).Curve(-Half * 0.8f, 74, Half * 0.8f, 74, Half, 0).Curve(Half * 0.55f, -Depth * 1.4f, -Half * 0.55f, -Depth * 1.4f, -Half, 0).Close()).Move(Half, 0);
@@ -37,7 +37,7 @@ internal static class CanLook
         p.Solid(dome, color.Lighter(0.16f), 9);
     });
 
-    public static Picture Wheel(Color color) => Picture.Draw($"wheel of a can {color}", 70, 70, p =>
+    public static Picture Wheel(Color color) => Picture.Draw($"wheel of a bin {color}", 70, 70, p =>
     {
         p.Fill(Shape.Circle(34), Colors.Ink);
         p.Fill(Shape.Circle(19), Colors.Cream);

@@ -124,8 +124,8 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         foreach (var guide in guides)
             guide.OnCorrectSelected();
         var cell = bar.Reserve();
-        // The first one is named, and the others are counted.
-        if (cell == 0)
+        // The first one is named, if it has a name, and the others are counted.
+        if (cell == 0 && kind.Name.Length > 0)
             SoundLoader.PlayFromKeyIfNonePlaying(kind.Name);
         else if (!SoundManager.Instance.IsPlayingNar)
             SpokenNumber.Say(cell + 1);

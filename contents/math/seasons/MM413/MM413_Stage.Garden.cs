@@ -118,12 +118,15 @@ public sealed partial class MM413_Stage
         if (_mayEnd)
             return;
         _mayEnd = true;
-        main.OfferEnd(() =>
-        {
-            CloseTurn();
-            Save();
-            CompleteStage();
-        });
+        main.OfferEnd(() => SayGoodbye().Forget());
+    }
+
+    private async Task SayGoodbye()
+    {
+        CloseTurn();
+        Save();
+        await Say(MM413_SoundKey.Goodbye);
+        CompleteStage();
     }
 
     private IEnumerable<Move> GardenMoves() =>

@@ -83,6 +83,8 @@ public sealed class MM507_Stage : AskingStage
         }
         SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0462_14_boing);
         MissAndHelp();
+        if (drop.Place is not null)
+            SoundLoader.PlayFromKey(MM507_SoundKey.Taken);
     }
 
     private void TakeSeat(MM507_Item friend)

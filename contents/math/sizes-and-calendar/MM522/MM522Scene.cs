@@ -6,6 +6,7 @@ namespace Tovana.Contents.Math.MM522;
 public sealed class MM522Scene : Lecture
 {
     private const int FriendOrder = 10;
+    private const float EagleWay = 2700, EagleSeconds = 18;
 
     private static readonly SkeletonData s_eagle = Rigs.Animal(Pictures.Get("eagle"), 170);
 
@@ -42,7 +43,9 @@ public sealed class MM522Scene : Lecture
     {
         Backdrops.Park.AddTo(stage);
         PoolSide.Build(stage, side);
-        stage.Figure(s_eagle, new(330, 250)).State.Set(0, "fly", loop: true);
+        var eagle = stage.Figure(s_eagle, new(-EagleWay / 2, 250));
+        eagle.State.Set(0, "fly", loop: true);
+        eagle.Node.MoveBy(new(EagleWay, 60), EagleSeconds).Ease(Ease.Linear).Repeat();
         return (PoolSide.Add(stage, isDeep: false, side, room), PoolSide.Add(stage, isDeep: true, side, room));
     }
 

@@ -53,7 +53,8 @@ public sealed class MM601_Stage : SequenceStage<ShareData>
     {
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn509_02_objectdrop);
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn607_07_marimba);
-        clock.State.PlayOnce("correct");
+        // It only nods: a hop would carry the next place away from under the child's finger.
+        clock.State.PlayOnce("nod");
         await Pause(SettleSeconds);
         // The clock breathes meanwhile, and its parts with it.
         choice.SetParent(dial);
@@ -65,6 +66,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>
     protected override async Task StageClear(Node choice)
     {
         await Correct(choice);
+        clock.State.PlayOnce("correct");
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mm601_clock_02);
         foreach (var (hand, turns) in new[] { ("hour hand", 1), ("minute hand", 4) })
         {

@@ -11,7 +11,7 @@ public sealed class MO658Scene : SumHopsScene
 
     private static readonly (string Sum, int[] Answers, string Food, Backdrop Place)[] s_rounds =
     [
-        ("11 - 2 = 9", [8, 9, 10], "honey pot", Backdrops.Meadow.In(Season.Autumn)),
+        ("11 - 2 = 9", [8, 9, 10], "honey pot", Backdrops.Garden.In(Season.Autumn)),
         ("10 - 3 = 7", [7, 6, 8], "fish", Backdrops.SnowField),
         ("12 - 4 = 8", [9, 7, 8], "strawberry", Backdrops.Orchard),
         ("11 - 5 = 6", [5, 6, 7], "watermelon", Backdrops.Park.At(Daytime.Evening)),

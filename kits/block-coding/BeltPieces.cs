@@ -6,7 +6,7 @@ public static class BeltPieces
     /// <summary>Where whoever works behind the belt has its feet.</summary>
     public const float Ground = BeltY + 30;
 
-    private const float BeltY = -215, BeltWidth = 2900, RowWidth = 900, RowMiddle = 40;
+    private const float BeltY = -215, BeltWidth = 2900, RowWidth = 980, RowMiddle = -20;
     private const int BeltOrder = 20;
 
     /// <summary>A row of things, one for each slot. The more there are, the smaller they are.</summary>
@@ -15,7 +15,7 @@ public static class BeltPieces
     /// <returns>Where the first one stands, and how large they are.</returns>
     public static (float First, float Size) AddBelt<T>(this BeltMachineStage stage, IReadOnlyList<T> kinds, float width, Color color, Action<Node, T> build)
     {
-        var size = MathF.Min(1, RowWidth / width / Math.Max(1, kinds.Count - 1));
+        var size = MathF.Min(1, RowWidth / width / kinds.Count);
         var places = Arrange.Row(kinds.Count, width * size);
         stage.belt = stage.Node.Belt(new(0, BeltY), BeltWidth, color, BeltOrder);
         stage.things = [.. kinds.Zip(places, (kind, at) =>

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public abstract class BeltMachineStage : MachineStage
 {
-    private const float FarAway = 1800, FarSeconds = 1.6f, StepSeconds = 0.9f, SmokeSeconds = 0.6f, AboveFeet = 90, ClapSeconds = 0.7f, GoodbyeSeconds = 1.5f;
+    private const float FarAway = 1800, FarSeconds = 1.6f, AwaySeconds = 2.2f, StepSeconds = 0.9f, SmokeSeconds = 0.6f, AboveFeet = 90, ClapSeconds = 0.7f, GoodbyeSeconds = 1.5f;
 
     /// <summary>The keys of what is said while the first things come, and when all are done.</summary>
     public string opening = "", clear = "";
@@ -61,7 +61,7 @@ public abstract class BeltMachineStage : MachineStage
         await Ride(-FarAway, FarSeconds);
     }
 
-    /// <summary>All ride on, out of sight. After the last row there is time to say goodbye.</summary>
+    /// <summary>All ride to whoever looks on, and out of sight. After the last row there is time to say goodbye.</summary>
     protected override async Task Succeed()
     {
         SoundLoader.PlayFromKey(Coding_SoundKey.MachineCheers);
@@ -69,7 +69,7 @@ public abstract class BeltMachineStage : MachineStage
         watcher.State.Set(0, "cheer", loop: true);
         if (!IsLastStage)
             await Say(clear);
-        await Ride(-FarAway, FarSeconds);
+        await Ride(FarAway - things[0].LocalPosition.X, AwaySeconds);
         if (IsLastStage)
         {
             await Say(clear);

@@ -45,7 +45,7 @@ public sealed class C1061_Intro : StageBase
 
     private async Task Paint()
     {
-        dwarf.State.Set(0, "draw", loop: true);
+        dwarf.State.Set(0, "talk", loop: true);
         foreach (var (i, heart) in hearts.Index())
         {
             if (i % 4 == 0)

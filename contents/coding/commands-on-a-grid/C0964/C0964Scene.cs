@@ -21,7 +21,7 @@ public sealed class C0964Scene : CodingScene
         },
         new(Grounds.Snow, Color.Rgb(0xF4FAFE), Colors.Orange, ScriptStep.Repeat(2, Right, Right, Down))
         {
-            Task = C0964_SoundKey.RightRightDown, Clear = C0964_SoundKey.kr_c0964_mch_07, Finish = Cast.Vovev, Watchers = ["penguin", "reindeer"],
+            Task = C0964_SoundKey.RightRightDown, Clear = C0964_SoundKey.kr_c0964_mch_07, Finish = Cast.Vovev, Watchers = ["arctic fox", "reindeer"],
             Around = [("evergreen tree", 200), ("snowman", 180), ("evergreen tree", 170)], Strewn = ["rock", "wood"],
         },
         new(Grounds.Meadow, Color.Rgb(0xB9E08D), Colors.Purple, ScriptStep.Repeat(2, Down, Right, Right, Right))

@@ -17,7 +17,7 @@ public sealed class C1263Scene : CodingScene
         new(Grounds.Lawn.In(Season.Autumn), Color.Rgb(0xE0D489), [Down, Right, Right, Right, Down], new("boy", "backpack", C1263_SoundKey.kr_c1263_ch_ma_02_3),
             C1263_SoundKey.Boy, ["rabbit", "owl"], [("school", 200), ("deciduous tree", 190), ("children crossing", 130)], ["mushroom", "maple leaf"]),
         new(Grounds.Snow, Color.Rgb(0xF4FAFE), [Right, Right, Up, Up, Left, Left], new("girl", "wrapped gift", C1263_SoundKey.kr_c1263_na2_03),
-            C1263_SoundKey.Girl, ["penguin", "reindeer"], [("house with garden", 190), ("evergreen tree", 190), ("snowman", 160)], ["rock", "wood"]),
+            C1263_SoundKey.Girl, ["arctic fox", "reindeer"], [("house with garden", 190), ("evergreen tree", 190), ("snowman", 160)], ["rock", "wood"]),
         new(Grounds.Meadow, Color.Rgb(0xB9E08D), [Up, Right, Right, Down, Down, Right, Right], new("grandfather", null, C1263_SoundKey.kr_c1263_na2_04_2, Sits: true),
             C1263_SoundKey.Grandfather, ["duck", "frog"], [("fountain", 180), ("deciduous tree", 190), ("playground slide", 160)], ["sunflower", "tulip"]),
     ];

@@ -10,7 +10,7 @@ public sealed class C0063Scene : C0061Scene
 
     protected override IReadOnlyList<Trip> Trips => field ??=
     [
-        InTheSnow(Wish.Eat("cookie"), [Animals.Get("penguin"), Cast.Veziz], ScriptStep.Repeat(3, Right)) with
+        InTheSnow(Wish.Eat("cookie"), [Animals.Get("arctic fox"), Cast.Veziz], ScriptStep.Repeat(3, Right)) with
         {
             Task = C0063_SoundKey.Biscuit, Clear = C0063_SoundKey.BiscuitEaten, Rounds = 3, IsNew = true,
         },
@@ -26,7 +26,7 @@ public sealed class C0063Scene : C0061Scene
         {
             Task = C0063_SoundKey.Scarf, Clear = C0063_SoundKey.ScarfTaken, Order = C0063_SoundKey.RightThenUp,
         },
-        InTheSnow(Wish.Hug(Cast.Vovev), [Animals.Get("penguin"), Animals.Get("wolf")], ScriptStep.Repeat(3, Right, Up)) with
+        InTheSnow(Wish.Hug(Cast.Vovev), [Animals.Get("arctic fox"), Animals.Get("wolf")], ScriptStep.Repeat(3, Right, Up)) with
         {
             Task = C0063_SoundKey.Friend, Clear = C0063_SoundKey.FriendHugged, Order = C0063_SoundKey.RightThenUp,
         },

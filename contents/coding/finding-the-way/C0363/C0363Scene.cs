@@ -22,7 +22,7 @@ public sealed class C0363Scene : CodingScene
             stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.animRefStart, pawn.grounds) = (bear, "sit", snow));
             stage.worldObjects =
             [
-                Carried(stage.Node, "penguin", new(-560, -150), snow),
+                Carried(stage.Node, "harp seal", new(-560, -150), snow),
                 Carried(stage.Node, "reindeer", new(560, -80), snow),
                 Tapped(stage.Node, "owl", new(-330, -60), C0363_SoundKey.Owl, 9),
             ];

@@ -8,7 +8,7 @@ public sealed class C0661Scene : PathScene
     private static Round[] Rounds =>
     [
         new(Grounds.Lawn.In(Season.Spring), new("→↑→"), "grandmother", VansFromAbove.Get(Colors.Yellow, VanRoof.Hatches), ["cat", "dog"], ["house with garden", "deciduous tree"], "tulip", C0661_SoundKey.NarLectureIntroduce1St, C0661_SoundKey.GuideStage1Clear),
-        new(Grounds.Snow, new("→→↓→"), "wolf", VansFromAbove.Get(Color.Rgb(0xF4F1EC), VanRoof.Cross), ["reindeer", "penguin"], ["evergreen tree", "snowman"], "rock", C0661_SoundKey.Ambulance, C0661_SoundKey.GuideStage2Clear),
+        new(Grounds.Snow, new("→→↓→"), "wolf", VansFromAbove.Get(Color.Rgb(0xF4F1EC), VanRoof.Cross), ["reindeer", "arctic fox"], ["evergreen tree", "snowman"], "rock", C0661_SoundKey.Ambulance, C0661_SoundKey.GuideStage2Clear),
         new(Grounds.Meadow, new("→↓↓→→", Sides.Left | Sides.Up), "pig", VansFromAbove.Get(Colors.Green, VanRoof.Apples), ["cow", "chicken"], ["deciduous tree", "tractor"], "sunflower", C0661_SoundKey.Apples, C0661_SoundKey.GuideStage3Clear),
         new(Grounds.Lawn.In(Season.Autumn), new("→↑→↑→→", Sides.Left | Sides.Down), "boy", VansFromAbove.Get(Colors.Red, VanRoof.Ladder), ["rabbit", "spotted dog"], ["school", "deciduous tree"], "mushroom", C0661_SoundKey.FireEngine, C0661_SoundKey.GuideStage4Clear),
         new(Grounds.Sand, new("→→→↓↓→", Sides.Left | Sides.Up, Sides.Right | Sides.Down), "girl", VansFromAbove.Get(Colors.Pink, VanRoof.IceCream), ["turtle", "duck"], ["palm tree", "beach with umbrella"], "spiral shell", C0661_SoundKey.IceCream, C0661_SoundKey.NarLectureClear1St),

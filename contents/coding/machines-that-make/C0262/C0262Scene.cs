@@ -31,7 +31,7 @@ public sealed class C0262Scene : CodingScene
         foreach (var round in s_rounds)
             scene.Stage<C0262PlayStage>(stage =>
             {
-                Backdrops.Shop.AddTo(stage.Node);
+                Backdrops.Cafe.AddTo(stage.Node);
                 stage.Node.Picture(s_sign, new(40, 300), s_sign.Size.Y);
                 (stage.task, stage.clear, stage.help) = (round.Task, round.Clear, C0262_SoundKey.Answer);
                 if (round == s_rounds[0])

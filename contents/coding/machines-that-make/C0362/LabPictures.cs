@@ -19,11 +19,39 @@ internal static class LabPictures
         p.Stroke(window, Color.White.WithAlpha(0.6f), 8);
         foreach (var x in new[] { -390, 470 })
             p.Fill(Craft.Box(x, 150, 16, 400), s_frame);
-        foreach (var (picture, x, y, size) in new[] { ("thermometer", -800f, 220f, 130f), ("test-tube", 860, 60, 110), ("alembic", 970, 64, 120), ("microscope", -830, 68, 140), ("telescope", 900, 290, 130) })
+        foreach (var (picture, x, y, size) in new[] { ("alembic", 970f, 64f, 120f), ("microscope", -830, 68, 140), ("telescope", 900, 290, 130) })
             p.Draw(Pictures.Get(picture), Rect.Around(new(x, y), new(size)));
+        Thermometer(p, new(-800, 250));
+        Tubes(p, new(850, 10));
         foreach (var (x, y) in new[] { (-830, -6), (920, 0), (920, 220) })
             p.Solid(Craft.Box(x, y, 290, 18, 8), Color.White, 6);
     });
+
+    /// <summary>It hangs on a nail.</summary>
+    private static void Thermometer(Painter p, Vector2 at)
+    {
+        p.Solid(Craft.Box(at.X, at.Y, 64, 210, 24), Color.White, 7);
+        p.Fill(Shape.Circle(at + new Vector2(0, 84), 8), Colors.Steel.Darker(0.3f));
+        p.Fill(Craft.Box(at.X, at.Y - 6, 14, 130, 7), Color.Rgb(0xD8DEE8));
+        p.Fill(Craft.Box(at.X, at.Y - 42, 14, 66, 7), Colors.Red);
+        p.Fill(Shape.Circle(at - new Vector2(0, 74), 18), Colors.Red);
+        for (var y = -30; y <= 50; y += 20)
+            p.Fill(Craft.Box(at.X + 19, at.Y + y, 12, 4), Colors.Ink.Lighter(0.3f));
+    }
+
+    /// <summary>Three test tubes in their stand, whose feet are here.</summary>
+    private static void Tubes(Painter p, Vector2 at)
+    {
+        foreach (var (x, color) in new[] { (-40f, Colors.Green), (0, Colors.Pink), (40, Colors.Yellow) })
+        {
+            p.Fill(Craft.Box(at.X + x, at.Y + 62, 26, 104, 13), Color.White.WithAlpha(0.85f));
+            p.Fill(Craft.Box(at.X + x, at.Y + 40, 20, 54, 10), color);
+        }
+        p.Solid(Craft.Box(at.X, at.Y + 66, 136, 14, 5), Colors.Wood, 4);
+        p.Solid(Craft.Box(at.X, at.Y + 8, 136, 16, 5), Colors.Wood, 5);
+        foreach (var side in new[] { -62, 62 })
+            p.Fill(Craft.Box(at.X + side, at.Y + 38, 10, 64), Colors.Wood);
+    }
 
     public static Picture Pot { get; } = Picture.Draw("pot", 130, PotHeight, static p =>
     {

@@ -44,7 +44,7 @@ public sealed class C0865Scene : Lecture
                 stage.water.Node.LocalPosition = new(s_dog + new Vector2(0, 520), 0);
                 stage.bubble = stage.Node.Effect(Particles.Bubbles, order: ThingOrder + 1);
             });
-            Add<C0865_Stage05>(10, Backdrops.Park, Things.Hoop(Colors.Red), C0865_SoundKey.kr_c0865_bi_08, C0865_SoundKey.kr_c0865_bi_18, static stage =>
+            Add<C0865_Stage05>(10, Backdrops.Park, PuppyThings.Hoop, C0865_SoundKey.kr_c0865_bi_08, C0865_SoundKey.kr_c0865_bi_18, static stage =>
                 stage.hoop = DogCourse.Add(stage.Node, DogObstacle.Hoop, new(230, s_dog.Y), DogOrder));
 
             void Add<T>(int number, Backdrop where, Picture thing, string question, string outro, Action<T> build) where T : C0865_Stage, new() => scene.Stage<T>(group, stage =>

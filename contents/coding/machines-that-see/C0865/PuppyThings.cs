@@ -40,6 +40,13 @@ internal static class PuppyThings
     /// <summary>By which a shower hangs from the ceiling.</summary>
     public static Picture Pipe { get; } = Picture.Draw("pipe of a shower", 30, 380, static p => p.Solid(Craft.Box(0, 0, 24, 376, 4), Colors.Steel, 6));
 
+    /// <summary>On its stand nobody takes it for a nought.</summary>
+    public static Picture Hoop { get; } = Picture.Draw("hoop of a dog school", 190, 430, static p =>
+    {
+        p.Draw(DogSports.HoopStand, Rect.Around(new(0, -150), DogSports.HoopStand.Size));
+        p.Draw(Things.Hoop(Colors.Red), Rect.Around(new(0, 55), new(190, 320)));
+    });
+
     public static Picture Mud { get; } = Picture.Draw("mud in fur", 110, 90, static p =>
     {
         foreach (var (x, y, size) in new[] { (-14f, 0f, 32f), (18, 8, 28), (6, -16, 24), (40, -12, 12), (-42, 20, 10) })
@@ -51,7 +58,7 @@ internal static class PuppyThings
     {
         var wish = parent.Picture(Things.ThoughtBubble(470, 260, 0.1f), at, order: order).Node;
         var size = MathF.Min(170, 190 * thing.Size.Y / thing.Size.X);
-        wish.Picture(thing.Silhouette(Color.Rgb(0xBDB4D6)), new(-112, 0), size, order + 1);
+        wish.Picture(thing, new(-112, 0), size, order + 1);
         wish.Numeral(number, new(106, 0), 170, Colors.Purple, order + 1);
         return wish;
     }

@@ -16,11 +16,12 @@ public sealed class JobData
 
     public void SetIndexRandomly() => Index = Fresh().ToArray().ExPick();
 
-    /// <summary>Takes the job that fits the answers, or the one that fits best of those that are still new.</summary>
-    public void SetIndexWithQuizResult(int quizResult)
+    /// <summary>Takes the job that fits the answers, or the one that fits best of those that are still new. Tells whether it fits.</summary>
+    public bool SetIndexWithQuizResult(int quizResult)
     {
         var fresh = Fresh().ToHashSet();
         Index = s_fitting.Index().Where(fit => fresh.Contains(fit.Item)).MinBy(fit => BitOperations.PopCount((uint)(fit.Index ^ quizResult))).Item;
+        return Index == s_fitting[quizResult];
     }
 
     public void Finish() => _played.Add(Index);

@@ -29,7 +29,8 @@ public sealed class C1265_Phase2_2 : C1265_Phase
         var result = 0;
         foreach (var quiz in quizzes)
             result = (result * 2) + await Ask(quiz);
-        c1265Share.SelectedJobData.SetIndexWithQuizResult(result);
+        if (!c1265Share.SelectedJobData.SetIndexWithQuizResult(result))
+            await Say(C1265_SoundKey.SomethingNew);
         GoTo(C1265_MainStage.EPhaseType.Phase2_3);
     }
 

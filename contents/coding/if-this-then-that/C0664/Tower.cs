@@ -2,14 +2,14 @@ using static Tovana.Contents.Coding.C0664.C0664_Object;
 
 namespace Tovana.Contents.Coding.C0664;
 
-/// <summary>Puts the tower into a stage, with the drone and with Vezez, who works up there in a cradle on two ropes.</summary>
+/// <summary>Puts the tower into a stage, with the drone and with Vezez, who works up there on a lift.</summary>
 internal static class Tower
 {
     /// <summary>The middle of the tower, and of the lowest window that is cleaned.</summary>
     public const float X = -325, FirstFloor = -20;
 
-    private const float CradleX = 420, CradleY = -196, DroneSize = 0.33f, FriendSize = 0.43f, DroneBelowMiddle = 32;
-    private const int WallOrder = 10, WindowOrder = 20, CradleOrder = 40, DroneOrder = 60;
+    private const float LiftX = 420, LiftY = -196, DroneSize = 0.33f, FriendSize = 0.43f, DroneBelowMiddle = 32;
+    private const int WallOrder = 10, WindowOrder = 20, LiftOrder = 40, DroneOrder = 60;
 
     /// <summary>The middle of a floor, counted from the lowest window on.</summary>
     public static Vector2 Floor(int floor) => new(X + TowerPictures.WindowX, FirstFloor + (floor * TowerPictures.Floor));
@@ -45,16 +45,14 @@ internal static class Tower
     public static SkeletonRenderer AddDrone(this Node stage, int floor) =>
         stage.Figure(Vehicles.Get("drone"), Floor(floor) - new Vector2((TowerPictures.Glass.X / 2) + C0664_Stage.Reach, DroneBelowMiddle), DroneSize, DroneOrder);
 
-    /// <summary>Vezez in her cradle, with an eye on the drone. She stays in sight, however high the camera looks.</summary>
+    /// <summary>Vezez on her lift, with an eye on the drone. She stays in sight, however high the camera looks.</summary>
     public static SkeletonRenderer AddVezez(this Node stage, SkeletonRenderer drone)
     {
-        var cradle = new Node("cradle", stage).Add<AtEdge>(static edge => edge.Distance = new(CradleX, CradleY)).Node;
-        var rise = TowerPictures.Cradle(Depth.Back).Size.Y / 2;
-        cradle.Picture(TowerPictures.Cradle(Depth.Back), new(0, rise - 20), order: CradleOrder);
-        var vezez = cradle.Figure(Cast.Vezez, new(0, 14), 0.9f, CradleOrder + 1);
+        var lift = new Node("lift", stage).Add<AtEdge>(static edge => edge.Distance = new(LiftX, LiftY)).Node;
+        var vezez = lift.Figure(Cast.Vezez, new(0, 14), 0.9f, LiftOrder);
         vezez.Hold(Pictures.Get("joystick"), 130);
         vezez.LookAt(drone.Node);
-        cradle.Picture(TowerPictures.Cradle(Depth.Front), new(0, rise - 20), order: CradleOrder + 2);
+        lift.Picture(TowerPictures.Lift, new(0, 12 - TowerPictures.LiftFloor), order: LiftOrder + 1);
         return vezez;
     }
 }

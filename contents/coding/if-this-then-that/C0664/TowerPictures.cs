@@ -116,20 +116,23 @@ internal static class TowerPictures
         p.Solid(Craft.Box(0, -44, Width + 50, 34, 10), paint.Lighter(0.35f), 10);
     });
 
-    /// <summary>Hangs on two ropes, for those who work on towers: what stands behind a friend, and what before.</summary>
-    public static Picture Cradle(Depth depth) => Picture.Draw($"cradle {depth}", 420, 1400, p =>
+    /// <summary>Where one stands on the <see cref="Lift"/>, seen from its middle.</summary>
+    public const float LiftFloor = 290;
+
+    /// <summary>A platform with a railing on a mast that is as long as it has to be, for those who work on towers.</summary>
+    public static Picture Lift { get; } = Picture.Draw("lift for high walls", 420, 900, static p =>
     {
-        if (depth == Depth.Back)
-        {
-            foreach (var side in new[] { -1, 1 })
-                p.Fill(Craft.Box(side * 176, 60, 8, 1280), Colors.Ink.Lighter(0.3f));
-            return;
-        }
-        p.Solid(Craft.Box(0, -668, 400, 34, 10), Colors.Orange, 9);
+        const float Foot = -450;
+        foreach (var (width, top, color) in new[] { (64f, LiftFloor, Colors.Steel), (92, 40, Colors.Steel.Darker(0.12f)) })
+            p.Solid(Craft.Box(0, (top + Foot) / 2, width, top - Foot, 8), color, 0);
+        for (var y = LiftFloor - 60; y > 60; y -= 46)
+            p.Fill(Craft.Box(0, y, 40, 12, 6), Colors.Steel.Darker(0.25f));
+        p.Solid(Shape.Polygon(new(-150, LiftFloor), new(150, LiftFloor), new(32, LiftFloor - 90), new(-32, LiftFloor - 90)), Colors.Orange.Darker(0.18f), 0);
+        p.Solid(Craft.Box(0, LiftFloor, 400, 34, 10), Colors.Orange, 9);
         foreach (var side in new[] { -1, 1 })
-            p.Solid(Craft.Box(side * 176, -600, 18, 150, 7), Colors.Orange, 5);
-        foreach (var y in new[] { -536, -600 })
-            p.Solid(Craft.Box(0, y, 380, 16, 8), Colors.Orange.Lighter(0.15f), 5);
+            p.Solid(Craft.Box(side * 176, LiftFloor + 68, 18, 150, 7), Colors.Orange, 5);
+        foreach (var rail in new[] { 68, 132 })
+            p.Solid(Craft.Box(0, LiftFloor + rail, 380, 16, 8), Colors.Orange.Lighter(0.15f), 5);
     });
 
     private static void Shutters(Painter p, Vector2 at, Color color)

@@ -11,15 +11,15 @@ public sealed class C1263Scene : CodingScene
     private static Round[] Rounds => field ??=
     [
         new(Grounds.Lawn, Color.Rgb(0xB5DB8E), [Right, Right, Right], new("father", "luggage", C1263_SoundKey.kr_c1263_ch_ma_01_2),
-            C1263_SoundKey.kr_c1263_na2_01, ["cat", "bird"], [("station", 190), ("deciduous tree", 190), ("house", 180)], ["tulip", "herb"]),
+            C1263_SoundKey.kr_c1263_na2_01, C1263_SoundKey.ManPraise, ["cat", "bird"], [("station", 190), ("deciduous tree", 190), ("house", 180)], ["tulip", "herb"]),
         new(Grounds.Tiles, Color.Rgb(0xC9E6DA), [Right, Right, Up, Up], new("mother", "shopping bags", C1263_SoundKey.kr_c1263_na2_02),
-            C1263_SoundKey.Woman, ["dog", "mouse"], [("department store", 200), ("convenience store", 180), ("potted plant", 130)], ["tulip", "hibiscus"]),
+            C1263_SoundKey.Woman, C1263_SoundKey.WomanPraise, ["dog", "mouse"], [("department store", 200), ("convenience store", 180), ("potted plant", 130)], ["tulip", "hibiscus"]),
         new(Grounds.Lawn.In(Season.Autumn), Color.Rgb(0xE0D489), [Down, Right, Right, Right, Down], new("boy", "backpack", C1263_SoundKey.kr_c1263_ch_ma_02_3),
-            C1263_SoundKey.Boy, ["rabbit", "owl"], [("school", 200), ("deciduous tree", 190), ("children crossing", 130)], ["mushroom", "maple leaf"]),
+            C1263_SoundKey.Boy, C1263_SoundKey.BoyPraise, ["rabbit", "owl"], [("school", 200), ("deciduous tree", 190), ("children crossing", 130)], ["mushroom", "maple leaf"]),
         new(Grounds.Snow, Color.Rgb(0xF4FAFE), [Right, Right, Up, Up, Left, Left], new("girl", "wrapped gift", C1263_SoundKey.kr_c1263_na2_03),
-            C1263_SoundKey.Girl, ["arctic fox", "reindeer"], [("house with garden", 190), ("evergreen tree", 190), ("snowman", 160)], ["rock", "wood"]),
+            C1263_SoundKey.Girl, C1263_SoundKey.GirlPraise, ["arctic fox", "reindeer"], [("house with garden", 190), ("evergreen tree", 190), ("snowman", 160)], ["rock", "wood"]),
         new(Grounds.Meadow, Color.Rgb(0xB9E08D), [Up, Right, Right, Down, Down, Right, Right], new("grandfather", null, C1263_SoundKey.kr_c1263_na2_04_2, Sits: true),
-            C1263_SoundKey.Grandfather, ["duck", "frog"], [("fountain", 180), ("deciduous tree", 190), ("playground slide", 160)], ["sunflower", "tulip"]),
+            C1263_SoundKey.Grandfather, C1263_SoundKey.GrandfatherPraise, ["duck", "frog"], [("fountain", 180), ("deciduous tree", 190), ("playground slide", 160)], ["sunflower", "tulip"]),
     ];
 
     protected override void Build()
@@ -66,7 +66,7 @@ public sealed class C1263Scene : CodingScene
         stage.AddHint();
         var vezez = stage.Node.Figure(Cast.Vezez, new(-480, -520), 1.2f, order: 60);
         stage.guideCharacter = vezez.Node.Add<ProgrammingGuide>(guide => guide.figure = vezez);
-        (stage.task, stage.showsHand, stage.showsArrows) = (round.Task, number == 0, number < 3);
+        (stage.task, stage.praise, stage.showsHand, stage.showsArrows) = (round.Task, round.Praise, number == 0, number < 3);
     }
 
     private static Picture Bench { get; } = Picture.Draw("park bench", 260, 150, static p =>
@@ -78,5 +78,5 @@ public sealed class C1263Scene : CodingScene
         p.Solid(Craft.Box(0, -22, 256, 26, 8), Colors.Wood.Lighter(0.15f), 5);
     });
 
-    private sealed record Round(Backdrop Ground, Color Land, Direction[] Steps, Rider Rider, string Task, string[] Watchers, (string Thing, float Height)[] Around, string[] Strewn);
+    private sealed record Round(Backdrop Ground, Color Land, Direction[] Steps, Rider Rider, string Task, string Praise, string[] Watchers, (string Thing, float Height)[] Around, string[] Strewn);
 }

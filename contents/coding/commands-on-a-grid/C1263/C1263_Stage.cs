@@ -5,7 +5,8 @@ public sealed class C1263_Stage : TileDriveStage
 {
     private const float ArriveSeconds = 0.7f, WalkSeconds = 0.6f, HopSeconds = 0.5f, Inside = 0.3f, Nearer = 0.3f;
 
-    private static readonly string[] s_praise = [C1263_SoundKey.kr_com_pc_06_3, C1263_SoundKey.kr_com_pc_02_4];
+    /// <summary>The key of what is said when everybody is on the way.</summary>
+    public string praise = "";
 
     /// <summary>Who comes from below and praises.</summary>
     public ProgrammingGuide guideCharacter = null!;
@@ -49,6 +50,6 @@ public sealed class C1263_Stage : TileDriveStage
         goal.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.GoalParticle);
         _particleClear.PlayOnce(pawn.Node.Position);
-        await guideCharacter.Praise(s_praise.ExPick(), stays: false, Visit);
+        await guideCharacter.Praise(praise, stays: false, Visit);
     }
 }

@@ -19,6 +19,23 @@ internal static class RoadVehicles
         Load = new(0, 184),
     };
 
+    /// <summary>Without a roof: one sees its seats, and whoever sits in them feels the wind.</summary>
+    public static Vehicle OpenCar(Color paint) => new(paint, new(330, 170), static (p, paint) =>
+    {
+        p.Stroke(Shape.Draw(static o => o.Move(86, 100).Line(58, 158)), VehicleParts.Rubber, 9);
+        foreach (var x in new[] { -74f, 0 })
+            p.Solid(Craft.Box(x, 116, 26, 70, 12), Color.Rgb(0xF3D9B1), 6);
+        Hull(p, new(-156, 28, 312, 80), 34, paint);
+        Lights(p, 150, -152, 78);
+    })
+    {
+        Wheels = [new(-94, 35), new(94, 35)],
+        Door = new(-34, 38, 76, 62),
+        HasGlassDoor = false,
+        Exhaust = new(-166, 34),
+        Load = new(0, 108),
+    };
+
     public static Vehicle Bus(Color paint) => new(paint, new(500, 270), static (p, paint) =>
     {
         Hull(p, new(-240, 34, 480, 216), 40, paint);
@@ -67,6 +84,14 @@ internal static class RoadVehicles
         Lamp = new(130, 232),
         Load = new(-60, 236),
     };
+
+    /// <summary>Presses a fast car to the road.</summary>
+    public static void Spoiler(Painter p)
+    {
+        p.Fill(Craft.Box(-138, 122, 10, 44), VehicleParts.Rubber);
+        p.Solid(Craft.Box(-142, 148, 62, 16, 7), Colors.Yellow, 5);
+        p.Fill(Craft.Box(0, 190, 44, 20, 6), Colors.Yellow);
+    }
 
     public static void Siren(Painter p) => Siren(p, 14, 182);
 

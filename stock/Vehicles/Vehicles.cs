@@ -14,6 +14,8 @@ public static class Vehicles
         ["electric car"] = static () => RoadVehicles.Car(Colors.Green),
         ["taxi"] = static () => RoadVehicles.Car(Colors.Yellow, static p => p.Fill(Craft.Box(-16, 186, 62, 24, 7), VehicleParts.Rubber)),
         ["police car"] = static () => RoadVehicles.Car(Colors.Blue, RoadVehicles.Siren),
+        ["racer"] = static () => RoadVehicles.Car(Colors.Green, RoadVehicles.Spoiler),
+        ["open car"] = static () => RoadVehicles.OpenCar(Colors.Purple),
         ["ambulance"] = static () => RoadVehicles.Van(Color.Rgb(0xFBF7F2), RoadVehicles.Cross),
         ["fire engine"] = static () => RoadVehicles.Van(Colors.Red, RoadVehicles.Ladder),
         ["bus"] = static () => RoadVehicles.Bus(Colors.Yellow),

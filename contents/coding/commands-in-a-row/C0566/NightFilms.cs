@@ -3,30 +3,41 @@ namespace Tovana.Contents.Coding.C0566;
 /// <summary>Why the fairies can't go home, and how they say good night.</summary>
 internal static class NightFilms
 {
-    private static readonly (string Fairy, float X)[] s_fairies = [("bee fairy", 20), ("ant boy", 250), ("ladybird fairy", 480)];
+    private static readonly string[] s_fairies = ["bee fairy", "ant boy", "ladybird fairy"];
 
     public static Storyboard Opening()
     {
-        var (story, vezo) = Begin("surprise");
+        var (story, vezo) = Begin();
+        foreach (var (i, fairy) in s_fairies.Index())
+            story.Add(Guests.Get(fairy), 20 + (i * 230)).Act("surprise");
         vezo.Say("The party is over, and it's dark! The fairies can't find their way home.", "surprise");
         return story;
     }
 
     public static Storyboard Ending()
     {
-        var (story, vezo) = Begin("greeting");
-        foreach (var x in new[] { -590, -150, 680 })
+        var (story, vezo) = Begin();
+        foreach (var (i, fairy) in s_fairies.Index())
+            LookOut(story, fairy, 50 + (i * 270));
+        foreach (var x in new[] { -590, -150 })
             story.Add(NightPictures.Lamp(isLit: true), new(x, -200), 340);
         story.Sound("sparkle");
         vezo.Say("Thank you for the light! Now every fairy can find the way home. Good night!", "greeting");
         return story;
     }
 
-    private static (Storyboard Story, Actor Vezo) Begin(string mood)
+    private static (Storyboard Story, Actor Vezo) Begin()
     {
         var story = new Storyboard(Backdrops.FairyLand.At(Daytime.Night));
-        foreach (var (fairy, x) in s_fairies)
-            story.Add(Guests.Get(fairy), x).Act(mood);
         return (story, story.Add(Cast.Vezo, x: -360));
+    }
+
+    /// <summary>Waves from the lit window of its mushroom.</summary>
+    private static void LookOut(Storyboard story, string fairy, float x)
+    {
+        const float Middle = -95, Size = 0.6f, Feet = -310;
+        story.Add(NightPictures.Mushroom(Depth.Back), new(x, Middle), NightPictures.MushroomHeight, order: 10);
+        story.Add(Guests.Get(fairy), x, Feet, Size, order: 11).Act("greeting", then: "greeting");
+        story.Add(NightPictures.Mushroom(Depth.Front), new(x, Middle), NightPictures.MushroomHeight, order: 12);
     }
 }

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Coding.C0566;
 /// <summary>What gives light in the forest of the fairies.</summary>
 internal static class NightPictures
 {
+    public const float MushroomHeight = 460;
+
     private const float Width = 150, Height = 260, Cell = 150, Moss = 92;
 
     private static readonly Color s_iron = Color.Rgb(0x9C92CC), s_lit = Color.Rgb(0xFFE07A), s_dark = Color.Rgb(0xC3BFE0), s_stone = Color.Rgb(0xB4AFDA), s_moss = Color.Rgb(0x5E8C78);
@@ -19,6 +21,26 @@ internal static class NightPictures
         foreach (var (x, y) in new[] { (-50f, -70f), (-2, -54) })
             p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(48, 22))), Colors.Green.Darker(0.25f));
         p.At(26, 50, p => Bell(p, isLit));
+    });
+
+    /// <summary>A house with a round window: the light in it, and the walls before whoever looks out.</summary>
+    public static Picture Mushroom(Depth depth) => Picture.Draw($"mushroom house {depth}", 270, MushroomHeight, p =>
+    {
+        var (window, stem) = (Shape.Circle(new(0, -30), 84), Shape.Rounded(30, new(-100, 80), new(100, 80), new(112, -226), new(-112, -226)));
+        if (depth == Depth.Back)
+        {
+            p.Fill(stem, s_lit);
+            return;
+        }
+        p.Fill(stem.Cut(window), Color.Rgb(0xE9DDEB));
+        p.Stroke(window, Color.Rgb(0xB07C9C), 12);
+        var cap = Shape.Draw(static o => o.Move(-132, 56).Curve(-130, 250, 130, 250, 132, 56).Curve(60, 84, -60, 84, -132, 56).Close());
+        p.Solid(cap, Color.Rgb(0xD9628F), 12);
+        p.Within(cap, static p =>
+        {
+            foreach (var (x, y, size) in new[] { (-70f, 118f, 24f), (4, 158, 30), (78, 112, 22), (0, 92, 13) })
+                p.Fill(Shape.Circle(new(x, y), size), Color.Rgb(0xF7DCE8));
+        });
     });
 
     /// <summary>Its light in the night, as it is seen on a block.</summary>

@@ -35,7 +35,7 @@ public sealed class C0064Scene : CodingScene
         if (round.Friend is { } friend)
             stage.friend = stage.Node.Figure(friend, new(Goal + 30, PathY), 0.8f, order: 10);
         else
-            stage.Node.Picture(Things.House(Colors.Red, [Colors.Yellow]), new(Goal, PathY + 138), 290, order: 2);
+            stage.Node.Picture(WayPictures.Home, new(Goal, PathY + (WayPictures.Home.Size.Y / 2) - 10), order: 2);
         AddBlocks(stage, [.. finds.Distinct()]);
         (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, round == s_rounds[0]);
     }

@@ -12,6 +12,22 @@ internal static class WayPictures
             p.Fill(Shape.Ellipse(Rect.Around(new(x, (x * 7 % 40) - 8), new(26 + (x % 3 * 6), 11))), Color.Rgb(0xC99663));
     });
 
+    /// <summary>Vezo's house, with a door that he fits through.</summary>
+    public static Picture Home { get; } = Picture.Draw("house of a bird", 440, 510, static p =>
+    {
+        p.Solid(Craft.Box(112, 190, 50, 110, 8), Color.Rgb(0xC9785F), 0);
+        p.Fill(Craft.Box(0, -80, 350, 350, 14), Color.Rgb(0xFFD56B));
+        p.Fill(Craft.Box(0, -246, 366, 18, 6), Color.Rgb(0xB9B2AA));
+        p.Solid(Shape.Rounded(16, new(0, 250), new(216, 72), new(-216, 72)), Colors.Red, 12);
+        // The light is on.
+        p.Fill(Shape.Circle(new(0, 132), 40), Color.White);
+        p.Fill(Shape.Circle(new(0, 132), 31), Color.Rgb(0xFFF3B0));
+        var door = Shape.Box(new(-92, -245, 184, 290), 88).Add(Craft.Box(0, -190, 184, 110));
+        p.Fill(door, Color.White);
+        p.Fill(Shape.Box(new(-78, -245, 156, 276), 76).Add(Craft.Box(0, -195, 156, 100)), Colors.Blue);
+        p.Fill(Shape.Circle(new(50, -120), 11), Color.Rgb(0xFFE07A));
+    });
+
     /// <summary>The evening sky is seen in it.</summary>
     public static Picture Puddle { get; } = Picture.Draw("puddle", 230, 84, static p =>
     {

@@ -10,15 +10,19 @@ internal static class EggFilms
         var story = new Storyboard(Backdrops.DinosaurLand);
         story.Add(Animals.Get("flying dinosaur"), x: -640).Act("fly", then: "fly");
         story.Add(Animals.Get("quick dinosaur"), x: 690);
-        var big = story.Add(Animals.Get("dinosaur"), x: 240);
-        LayEggs(story, 60);
-        var bimo = story.Add(Cast.Bimo, x: -330);
+        var big = story.Add(Animals.Get("dinosaur"), x: 280);
+        var eggs = LayEggs(story, 60);
+        var bimo = story.Add(Cast.Bimo, x: -400);
         for (var step = 0; step < 2; step++)
         {
             big.Act("jump");
             story.Sound("thump");
             story.Wait(0.6f);
         }
+        story.Sound("roll");
+        foreach (var (i, egg) in eggs.Index())
+            RollAway(story, egg, i < 2 ? -1 : 1, 1 + (i % 3 * 0.3f));
+        story.Wait(0.7f);
         bimo.Say("Oh no, the eggs! Quick, let's collect them!", "surprise");
         return story;
     }
@@ -26,9 +30,9 @@ internal static class EggFilms
     public static Storyboard Ending()
     {
         var story = new Storyboard(Backdrops.DinosaurLand);
-        var father = story.Add(Animals.Get("dinosaur"), x: 330);
-        var bimo = story.Add(Cast.Bimo, x: -380);
-        LayEggs(story, -180);
+        var father = story.Add(Animals.Get("dinosaur"), x: 380);
+        var bimo = story.Add(Cast.Bimo, x: -420);
+        LayEggs(story, -20);
         story.Sound("cheer");
         bimo.Act("clear");
         father.Say("All our eggs are home again! Thank you!", "clear");
@@ -36,9 +40,18 @@ internal static class EggFilms
         return story;
     }
 
-    private static void LayEggs(Storyboard story, float left)
+    /// <summary>Into their nest.</summary>
+    private static Actor[] LayEggs(Storyboard story, float middle)
     {
-        foreach (var (i, color) in s_colors.Index())
-            story.Add(EggPictures.Egg(color), new(left + (i * 84), -330 - (i % 2 * 40)), 115);
+        Actor[] eggs = [.. s_colors.Select((color, i) => story.Add(EggPictures.Egg(color), new(middle + ((i - 2) * 76), -350 + (i % 2 * 22)), 120, order: 20))];
+        story.Add(EggPictures.Nest, new(middle, -420), 190, order: 21);
+        return eggs;
+    }
+
+    /// <summary>Out of the nest, and out of the picture.</summary>
+    private static void RollAway(Storyboard story, Actor egg, int side, float seconds)
+    {
+        egg.Slide(new(side * 1150, -440), seconds);
+        story.Do(() => egg.Figure.Node.SpinBy(-side * 900, seconds));
     }
 }

@@ -45,8 +45,10 @@ public sealed class C0963Scene : PathScene
             var place = Backdrops.RaceTrack.At(Daytime.Evening);
             place.AddTo(stage.Node);
             var road = place.Where(Place.Road).Bottom;
-            stage.cars = [.. new[] { "car", "taxi", "police car" }.Select((name, i) => stage.Node.Figure(Vehicles.Get(name), new(-1240 - (i * 350), road + 40), 0.92f, order: 5))];
-            stage.vezez = stage.Node.Figure(Cast.Vezez, new(-560, road - 110), 1.25f, order: 20);
+            stage.cars = [.. new[] { "car", "taxi", "police car", "racer", "open car" }.Select((name, i) =>
+                // On both lanes.
+                stage.Node.Figure(Vehicles.Get(name), new(-1160 - (i * 215), road + (i % 2 == 0 ? -65 : 45)), 0.75f, order: i % 2 == 0 ? 6 : 5))];
+            stage.vezez = stage.Node.Figure(Cast.Vezez, new(-620, road - 130), 1.1f, order: 20);
         });
     }
 

@@ -56,11 +56,11 @@ public sealed class C0364Scene : Lecture
             place.Value.AddTo(node);
             return node;
         });
-        parent.Picture(Things.Board(450, 450), new(-130, 150), order: 25).OnPosts();
-        quiz.card = parent.Picture(Things.Card(), new(-130, 150), order: 30);
+        parent.Picture(Things.Board(450, 450), new(-350, 150), order: 25).OnPosts();
+        quiz.card = parent.Picture(Things.Card(), new(-350, 150), order: 30);
         quiz.rover = parent.Figure(s_rover, new(0, -430), order: 40);
         (quiz.yes, quiz.no) = Buttons(parent, new(-480, -330), new(480, -330));
-        quiz.map = C0364_Tree.Add(parent, new(440, 160), 0.42f, order: 20);
+        quiz.map = C0364_Tree.Add(parent, new(310, 130), 0.66f, order: 20);
         quiz.right = parent.Effect(Particles.Stars);
     }
 

@@ -10,6 +10,9 @@ public sealed class C0466_Animal : PlavoEventScript_EventObject
 
     private const int Order = 20;
 
+    /// <summary>Large enough to tell hay from lettuce.</summary>
+    private const float WishSize = 0.95f;
+
     private SkeletonRenderer _figure = null!;
     private SpriteRenderer _food = null!;
     private Node _wish = null!;
@@ -27,7 +30,7 @@ public sealed class C0466_Animal : PlavoEventScript_EventObject
         return figure.Node.Add<C0466_Animal>(own =>
         {
             (own._figure, own._home, own._cell, own._isInTheWay) = (figure, figure.Node.LocalPosition, cell, isInTheWay);
-            own._wish = figure.Node.Picture(food.InBubble(), new(cell * 0.66f, cell * 0.74f), cell * 0.56f, Order + 3).Node;
+            own._wish = figure.Node.Picture(food.InBubble(), new(cell * 0.78f, cell * 0.86f), cell * WishSize, Order + 3).Node;
             own._food = stage.Node.Picture(food, default, cell * 0.4f, order: 35);
             own._hearts = figure.Node.Effect(Particles.Hearts, "thanks", new(0, cell * 0.7f));
         });

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0665;
 /// <summary>Light that is thrown on the front of a building: a pattern that goes on to all sides, and turns, grows and flows there.</summary>
 public sealed class Projection : Component
 {
-    private const float Tile = 600, Tiles = 5, GleamSeconds = 1.4f, Dim = 0.25f;
+    private const float Tile = 430, Tiles = 7, GleamSeconds = 1.4f, Dim = 0.25f;
     private const int Order = 6, Flashes = 3;
 
     private static readonly Picture s_gleam = Picture.Draw("gleam", 420, 1000, static p =>

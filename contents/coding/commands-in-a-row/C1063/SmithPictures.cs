@@ -14,20 +14,35 @@ internal static class SmithPictures
         p.Solid(Craft.Box(0, -20, 24, 140, 8), Colors.Wood, 6);
         var (head, color) = blows switch
         {
-            0 => (Shape.Rounded(18, new(-62, 26), new(-68, 84), new(-24, 102), new(58, 94), new(68, 40), new(14, 22)), s_hot),
-            1 => (Craft.Box(0, 62, 120, 76, 30), Color.Rgb(0xE8704A)),
-            2 => (Craft.Box(0, 62, 130, 70, 18), Color.Rgb(0xA8807E)),
+            0 => (Shape.Rounded(14, new(-44, 42), new(-50, 76), new(-18, 88), new(42, 84), new(48, 50), new(10, 38)), s_hot),
+            1 => (Craft.Box(0, 62, 108, 56, 22), Color.Rgb(0xE8704A)),
+            2 => (Craft.Box(0, 62, 128, 64, 14), Color.Rgb(0xA8807E)),
             _ => (Craft.Box(0, 62, 140, 68, 10), s_steel),
         };
         if (blows < 2)
             p.Fill(Shape.Circle(new(0, 60), 74), Paint.Radial(new(0, 60), 74, s_hot.WithAlpha(0.6f), s_hot.WithAlpha(0)));
         p.Solid(head, color, 10);
         if (blows < 3)
+        {
+            Outline(p, new(0, 62), new(72, 38));
             return;
+        }
         foreach (var x in new[] { -50, 50 })
             p.Fill(Craft.Box(x, 64, 14, 64, 3), s_steel.Darker(0.2f));
         p.Glint(new(-34, 74, 60, 10), 0.7f);
     });
+
+    /// <summary>What the glowing iron is going to be: the head of a hammer.</summary>
+    private static void Outline(Painter p, Vector2 middle, Vector2 half)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            for (var x = -half.X + 12; x < half.X; x += 24)
+                p.Fill(Craft.Box(middle.X + x, middle.Y + (side * half.Y), 14, 6, 3), Color.White);
+            for (var y = -half.Y + 14; y < half.Y; y += 24)
+                p.Fill(Craft.Box(middle.X + (side * half.X), middle.Y + y, 6, 14, 3), Color.White);
+        }
+    }
 
     public static Picture ScratchedHammer { get; } = Picture.Draw("scratched hammer", 150, 210, static p =>
     {

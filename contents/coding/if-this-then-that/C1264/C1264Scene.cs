@@ -40,7 +40,9 @@ public sealed class C1264Scene : CodingScene
         scene.Stage<C1264_Outro>(static stage =>
         {
             Backdrops.Street.At(Daytime.Evening).AddTo(stage.Node);
-            stage.cars = [.. new[] { Red, Yellow, Blue }.Select((color, i) => Van.Add(stage.Node, color, new(-200 - (i * 420), -500)))];
+            stage.cars = [.. new[] { Red, Yellow, Blue }.Select(color => Van.Add(stage.Node, color, new(-1350, -520)))];
+            foreach (var car in stage.cars)
+                car.Node.LocalScale *= 1.9f;
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-260, -330), order: 5);
             stage.girl = stage.Node.Figure(Guests.Get("girl"), new(280, -330), order: 5);
             stage.parcel = stage.Node.Picture(DepotPictures.Parcel(Yellow), new(-190, -230), order: 8).Node;

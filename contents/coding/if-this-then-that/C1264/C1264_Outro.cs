@@ -32,7 +32,7 @@ public sealed class C1264_Outro : StageBase
     {
         foreach (var car in cars)
         {
-            car.Leave(Visit).Forget();
+            car.Pass(Visit).Forget();
             await Pause(ApartSeconds);
         }
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1264;
 /// <summary>It takes parcels of its own colour. One of them lies on it already, for everybody to see.</summary>
 public sealed class Van : Component
 {
-    private const float Height = 152, ParcelSize = 52, Side = 67, FirstX = -105, HopSeconds = 0.35f, FarAway = 1400, LeaveSeconds = 2;
+    private const float Height = 152, ParcelSize = 52, Side = 67, FirstX = -105, HopSeconds = 0.35f, FarAway = 1400, LeaveSeconds = 2, AllAlong = 2700, PassSeconds = 3;
     private const int Order = 20, InARow = 3;
 
     public C1264ObjectType color;
@@ -51,11 +51,16 @@ public sealed class Van : Component
     /// <summary>Nothing that came lies on it any more.</summary>
     public void Unload() => _load.Clear();
 
-    public async Task Leave(CancellationToken token)
+    public Task Leave(CancellationToken token) => Drive(FarAway, LeaveSeconds, Ease.InCubic, token);
+
+    /// <summary>Comes from far away, and drives past.</summary>
+    public Task Pass(CancellationToken token) => Drive(AllAlong, PassSeconds, Ease.Linear, token);
+
+    private async Task Drive(float way, float seconds, Ease ease, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(C1264_SoundKey.CarMove);
         _truck.State.Set(0, "move", loop: true);
-        await Node.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InCubic).Finished(token);
+        await Node.MoveBy(new(way, 0), seconds).Ease(ease).Finished(token);
     }
 
     private static Vector2 Place(int number) => new(FirstX + (number % InARow * (ParcelSize + 4)), Side + (ParcelSize / 2) + (number / InARow * (ParcelSize - 2)));

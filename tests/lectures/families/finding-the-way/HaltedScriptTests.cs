@@ -1,0 +1,39 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Contents.Coding.C0363;
+using Tovana.Contents.Coding.C0463;
+using Tovana.Contents.Coding.C0563;
+using Tovana.Contents.Coding.C0662;
+using Tovana.Modules.Programming.CodingAction;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>Whoever has stopped a script in the middle isn't left alone with it.</summary>
+public sealed class HaltedScriptTests
+{
+    public static TheoryData<Lecture> Lectures => [new C0363Scene(), new C0463Scene(), new C0563Scene(), new C0662Scene()];
+
+    [Theory]
+    [MemberData(nameof(Lectures))]
+    public void TheHandShowsHowItGoesOn(Lecture lecture)
+    {
+        using var run = new LectureRun(lecture);
+        run.Open();
+        using var here = run.Game.Enter();
+        Assert.True(run.Game.StepUntil(static () => Game.Current.Scenes.Find<ProgrammingPlayStage>() is { Interact.CanInteract: true }, 60));
+        var stage = Game.Current.Scenes.Find<ProgrammingPlayStage>()!;
+        stage.Give(stage.answer);
+        run.Game.Pass(1);
+        run.Game.Tap(stage.playButton.Node);
+        run.Game.Pass(2);
+        run.Game.Tap(stage.playButton.Node);
+        Assert.True(stage.IsPause);
+
+        var hand = run.Game.Services.Get<HandMemory>();
+        hand.Forget();
+        Assert.True(run.Game.StepUntil(() => hand.Way is [var place] && Vector3.Distance(place, stage.playButton.Node.Position) < 1, 15));
+        run.Game.Tap(stage.playButton.Node);
+        Assert.False(stage.IsPause);
+        Assert.Empty(run.Failures);
+    }
+}

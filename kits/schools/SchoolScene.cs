@@ -86,12 +86,14 @@ public abstract class SchoolScene : Lecture
     /// <summary>In no order that helps to count them, but none behind another.</summary>
     private static Vector2 Somewhere(int i, int count)
     {
-        var columns = (int)MathF.Ceiling(MathF.Sqrt(count * 2.2f));
-        var rows = (int)MathF.Ceiling((float)count / columns);
+        var rows = (int)MathF.Ceiling(count / MathF.Ceiling(MathF.Sqrt(count * 2.2f)));
+        var columns = (int)MathF.Ceiling((float)count / rows);
         // Neighbours in the count swim far apart.
         var place = i * (count % 7 == 0 ? 5 : 7) % count;
         var (x, y) = (place % columns, place / columns);
-        return new(((x - ((columns - 1) / 2f)) * (1240f / columns)) + (y % 2 * 40) - 20, 330 - (y * (560f / MathF.Max(1, rows - 1))) + (x % 2 * 34) - 17);
+        // All swim below the button that leaves, and whoever is left for the last row in its middle, where no coral hides him.
+        var inRow = Math.Min(columns, count - (y * columns));
+        return new(((x - ((inRow - 1) / 2f)) * (1240f / columns)) + (y % 2 * 40) - 20, 285 - (y * (475f / MathF.Max(1, rows - 1))) + (x % 2 * 34) - 17);
     }
 
     private static SkeletonRenderer Fish(Node stage, string kind, Vector2 at)

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Schools;
 public sealed class SchoolStage : StageBase, IKnowsNextMoves
 {
     private const int Ten = 10, Five = 5;
-    private const float LineX = 126, LineGap = 106, Top = 432, RowsApart = 165, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2;
+    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2;
 
     /// <summary>In the order in which they are counted.</summary>
     public SkeletonRenderer[] fishes = [];

@@ -46,6 +46,21 @@ public sealed class Graph : Component
     /// <summary>All bars rise together.</summary>
     public Task Rise(float seconds = 2) => Task.WhenAll(Bars.Select(bar => bar.Rise(seconds)));
 
+    /// <summary>The same with all that belongs in them.</summary>
+    public Task Grow(float seconds)
+    {
+        foreach (var bar in Bars)
+            bar.FillAll();
+        return Rise(seconds);
+    }
+
+    /// <summary>Somebody talks about it again.</summary>
+    public void Swell()
+    {
+        foreach (var bar in Bars)
+            bar.Node.Pulse();
+    }
+
     private static Picture Line(Vector2 size) => Picture.Draw($"line {size}", size.X, size.Y, p => p.Fill(Craft.Box(0, 0, size.X, size.Y, LineWidth / 2), Colors.Wood));
 
     private static Picture Board(Vector2 size) => Picture.Draw($"graph {size}", size.X, size.Y, p =>

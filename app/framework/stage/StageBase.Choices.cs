@@ -26,6 +26,13 @@ public partial class StageBase
     public async Task Choose(NumberTray tray, Action<Node>? react = null, string task = "") =>
         tray.Take(await Choose(tray.Cards, tray.IsRight, static _ => "", react, task));
 
+    /// <summary>What is heard of a wrong answer, and who is sad about it: <c>react: Regret(fail, friend)</c>.</summary>
+    protected static Action<Node> Regret(string soundKey, ISkeletonView friend) => _ =>
+    {
+        SoundLoader.PlaySfxFromKey(soundKey);
+        friend.State.PlayOnce("wrong");
+    };
+
     /// <summary>Lets answers rise while the question is said, and ends when the child has found the right one and they have gone.</summary>
     /// <param name="friend">Who is glad about a right answer, and sad about a wrong one.</param>
     /// <param name="sounds">The keys of the effects for a right and for a wrong answer.</param>
@@ -35,11 +42,7 @@ public partial class StageBase
         // A new question: help comes after as many mistakes as with the last one.
         shareData?.MindSet?.Reset();
         await Task.WhenAll(answers.Rise(), Explain(question, things));
-        var right = await Choose(answers, task: question, react: _ =>
-        {
-            SoundLoader.PlaySfxFromKey(sounds.Wrong);
-            friend.State.PlayOnce("wrong");
-        });
+        var right = await Choose(answers, task: question, react: Regret(sounds.Wrong, friend));
         SoundLoader.PlaySfxFromKey(sounds.Right);
         friend.State.PlayOnce("correct");
         Node.Effect(Particles.Stars, order: OverAnswers).PlayOnce(right.Position);

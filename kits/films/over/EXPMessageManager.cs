@@ -15,7 +15,7 @@ public sealed class EXPMessageManager : Component
     private Node _grid = null!;
 
     /// <summary>What is heard when a message comes, and when one goes.</summary>
-    public string recieveKey = "", sendKey = "";
+    public string recieveKey = Mission_SoundKey.e0261_01_recieve_02, sendKey = Mission_SoundKey.e0261_02_send_02;
 
     /// <summary>Puts it into a stage, or over a film. It is out of sight until <see cref="Show"/>.</summary>
     public static EXPMessageManager Add(Node parent, Vector2 at = default)

@@ -23,7 +23,6 @@ public sealed class E2061Scene : MissionScene
             Backdrops.Garden.In(Season.Autumn).AddTo(stage.Node);
             stage.bimo = stage.Node.Figure(Cast.Bimo, new(430, -400), 1.5f, OnCounter);
             stage.messageManager = EXPMessageManager.Add(stage.Node, new(-240, 0));
-            stage.messageManager.recieveKey = E2061_SoundKey.e0261_01_recieve_02;
             stage.clickObj = FilmButton.Add(stage.Node, CafePhoto.Full, new(-240, -170), 330, E2061_SoundKey.c0262_01_waterpop, InFront);
         });
         scene.Stage<E2061_Stage2>(static stage =>

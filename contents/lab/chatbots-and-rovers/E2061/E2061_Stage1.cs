@@ -15,7 +15,7 @@ public sealed class E2061_Stage1 : MessageStage
         await Receive(E2061_SoundKey.FullOfGuests, Pictures.Get("hot beverage"), Pictures.Get("cat face"), Pictures.Get("bird"));
         bimo.State.PlayOnce("surprise");
         await Receive(E2061_SoundKey.LookAtThis, Pictures.Get("camera"));
-        SoundLoader.PlaySfxFromKey(E2061_SoundKey.e0261_01_recieve_02);
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.e0261_01_recieve_02);
         clickObj.Node.IsSwitchedOn = true;
         clickObj.Node.PopUp();
         await Say(E2061_SoundKey.kr_E2061_bi_01);

@@ -81,7 +81,7 @@ public sealed class E2062Scene : MissionScene
             panel.cover = button.Picture(Things.Card("?", Colors.Steel, 190, 190), default, order: Cards + 1).Node;
             panel.mark = button.Picture(Things.Button(Symbol.Check, Colors.Green, 74), new(78, -78), order: Cards + 2).Node;
             (panel.prompt, panel.lines) = (group.Prompt, [.. group.Answers.Select(static answer => answer.Line)]);
-            panel.cards = [.. group.Answers.Zip(Game.Current.Random.Shuffle(Arrange.Row(group.Answers.Count, AnswerSize + 30)), (answer, place) =>
+            panel.cards = [.. group.Answers.Zip(Arrange.Row(group.Answers.Count, AnswerSize + 30).ExShuffle(), (answer, place) =>
             {
                 var card = stage.Picture(answer.ToCard(Colors.Orange, AnswerSize), place + new Vector2(200, -110), order: Cards).Node;
                 card.Area(new(AnswerSize));
@@ -96,7 +96,6 @@ public sealed class E2062Scene : MissionScene
         node.Add<NextMark>();
         Cafe.Counter.AddTo(node);
         stage.messageManager = EXPMessageManager.Add(node, new(-390, 0));
-        (stage.messageManager.recieveKey, stage.messageManager.sendKey) = (E2062_SoundKey.e0261_01_recieve_02, E2062_SoundKey.e0261_02_send_02);
         SpeakerWindow.Add(node, Cafe.Robot, Color.Rgb(0xCDE7F7), new(120, 235), 305, Friends);
         SpeakerWindow.Add(node, Cafe.FirstGuest, Color.Rgb(0xFFD98A), new(470, 235), 305, Friends);
         stage.startClick = node.Picture(Things.Button(Symbol.Play, Colors.Green, 260), new(295, -190), order: Cards).Node;

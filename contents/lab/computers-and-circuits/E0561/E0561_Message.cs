@@ -14,7 +14,6 @@ public sealed class E0561_Message : MessageStage
 
     protected override async Task Run()
     {
-        (messageManager.recieveKey, messageManager.sendKey) = (E0561_SoundKey.e0261_01_recieve_02, E0561_SoundKey.e0261_02_send_02);
         SoundLoader.PlayBgm(E0561_SoundKey.BGM001);
         messageManager.Show();
         await Receive(E0561_SoundKey.kr_E0561_bi_01_1, Pictures.Get("waving hand"), Pictures.Get("laptop"));

@@ -12,7 +12,6 @@ public sealed class E0861_Message : MessageStage
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0861_SoundKey.BGM001);
-        (messageManager.recieveKey, messageManager.sendKey) = (E0861_SoundKey.e0261_01_recieve_02, E0861_SoundKey.e0261_01_recieve_02);
         messageManager.Show();
         await Receive(E0861_SoundKey.kr_E0861_bi_01, [.. concert]);
         await Receive(E0861_SoundKey.ThisTicket, Pictures.Get("ticket"));

@@ -23,7 +23,6 @@ public sealed class E1761_Message : MessageStage
 
     protected override void OnCreate()
     {
-        (messageManager.recieveKey, messageManager.sendKey) = (E1761_SoundKey.e0261_01_recieve_02, E1761_SoundKey.e0261_02_send_02);
         sea.IsSwitchedOn = false;
     }
 

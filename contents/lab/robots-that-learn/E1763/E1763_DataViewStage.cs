@@ -49,7 +49,7 @@ public sealed class E1763_DataViewStage : StageBase
 
     private async Task TellSizes()
     {
-        await Grow(sizes);
+        await sizes.Grow(RiseSeconds);
         await Say(E1763_SoundKey.kr_E1763_pong_16);
         await Task.WhenAll(Blink(sizes.Bars[2]), Say(E1763_SoundKey.kr_E1763_pong_17));
         await Task.WhenAll(Blink(sizes.Bars[0]), Say(E1763_SoundKey.Small));
@@ -67,23 +67,15 @@ public sealed class E1763_DataViewStage : StageBase
 
     private async Task TellAges()
     {
-        await Grow(ages);
+        await ages.Grow(RiseSeconds);
         await Task.WhenAll(Blink(ages.Bars[1]), Say(E1763_SoundKey.kr_E1763_pong_21));
         await Task.WhenAll(Blink(ages.Bars[5]), Say(E1763_SoundKey.kr_E1763_bi_02));
         await Say(E1763_SoundKey.Close);
     }
 
-    private static Task Grow(Graph graph)
-    {
-        foreach (var bar in graph.Bars)
-            bar.FillAll();
-        return graph.Rise(RiseSeconds);
-    }
-
     private Task Swell(Graph graph)
     {
-        foreach (var bar in graph.Bars)
-            bar.Node.Pulse();
+        graph.Swell();
         return Pause(BlinkSeconds);
     }
 

@@ -14,7 +14,7 @@ public static class RecallChoices
     public static void OfferCards(this RecallStage stage, Vector2 at, int[] answers, params (Picture Picture, string Reply)[] choices)
     {
         stage.answerIndexList = [.. answers];
-        foreach (var (choice, place) in choices.Zip(Game.Current.Random.Shuffle(Arrange.Row(choices.Length, Apart))))
+        foreach (var (choice, place) in choices.Zip(Arrange.Row(choices.Length, Apart).ExShuffle()))
         {
             var card = Offer(stage, choice, OnCard(choice.Picture), at + place, CardSize);
             card.stroke = card.Node.Picture(s_found, default, order: Order + 1);

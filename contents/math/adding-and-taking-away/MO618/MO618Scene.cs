@@ -44,7 +44,7 @@ public class MO618Scene : Lecture
                 stage.pong = stage.Node.Figure(Cast.Vuda, new(-590, -440), height: 440, order: 25);
                 setUp(stage, round, [.. Arrange.Row(round.Papers.Length, PapersApart).Select(static at => at.X + Middle)]);
                 stage.numbers = [.. round.Papers.Select(static paper => int.Parse(paper.Sum.Split(' ')[^1]))];
-                stage.tools = [.. Game.Current.Random.Shuffle(Arrange.Row(round.Pots.Length, PotsApart)).Select((at, n) => PaintTool.Pot(stage.Node, round.Pots[n], Paints[n], new(at.X + Middle, PotsY), PotSize))];
+                stage.tools = [.. Arrange.Row(round.Pots.Length, PotsApart).ExShuffle().Select((at, n) => PaintTool.Pot(stage.Node, round.Pots[n], Paints[n], new(at.X + Middle, PotsY), PotSize))];
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO421;
 
 /// <summary>The cart stops before an animal, and the child finds the basket with the fruit that it lacks.</summary>
-public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
+public sealed class MO421_Stage : AskingStage
 {
     /// <summary>How long the cart rolls, and from how far away it comes.</summary>
     public const float WalkSeconds = 2.4f, FarAway = 1700;
@@ -33,12 +33,8 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
 
     private SkeletonRenderer Hero => Share.hero;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(Right)] : [];
-
     protected override async Task Run()
     {
-        foreach (var basket in baskets)
-            WhenTapped(basket, () => (basket == Right ? Clear() : Fail(basket)).Forget());
         WhenTapped(animal.Node, () =>
         {
             SoundLoader.PlaySfxFromKey(MO421_SoundKey.mn408_04_pop);
@@ -51,7 +47,9 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
         PopUp(baskets.Prepend(speechBubble));
         await Pause(0.5f);
         await Explain(task, speechBubble, first, second);
-        OpenTurn();
+        await Choose(baskets, right: Right, react: Regret(MO421_SoundKey.c0361_12_blockfail, Hero));
+        await Clear();
+        CompleteStage();
     }
 
     protected override void OnCreate()
@@ -73,18 +71,8 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
         Hero.State.Set(0, "walk", loop: true);
     }
 
-    private Task Fail(Node basket)
-    {
-        SoundLoader.PlaySfxFromKey(MO421_SoundKey.c0361_12_blockfail);
-        basket.SayNo();
-        Hero.State.PlayOnce("wrong");
-        return TryAgain(Right);
-    }
-
     private async Task Clear()
     {
-        CloseTurn();
-        Hit();
         SoundLoader.PlaySfxFromKey(MO421_SoundKey.c0362_10_success_02);
         Hero.State.Set(0, "clear", loop: true);
         Right.MoveTo(second.Position, 0.6f);
@@ -107,6 +95,5 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
             await Pause(FadeSeconds);
             Roll();
         }
-        CompleteStage();
     }
 }

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN409;
 
 /// <summary>A pen with a broken fence. Whoever finds the number of the animals in it lets the fence be mended.</summary>
-public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>, IKnowsNextMoves
+public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
 {
     private const float Apart = 2400, WalkSeconds = 2.5f;
 
@@ -18,12 +18,8 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>, IKnowsN
     public string animalName = "";
     public ParticleSystem dust = null!;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(signs[answerIndex])] : [];
-
     protected override async Task Run()
     {
-        foreach (var sign in signs)
-            WhenTapped(sign, () => Answer(sign));
         foreach (var animal in animals)
             WhenTapped(animal.Node, () =>
             {
@@ -41,7 +37,13 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>, IKnowsN
         foreach (var sign in signs)
             sign.PopUp();
         await task;
-        OpenTurn();
+        await Choose(signs, right: signs[answerIndex], react: _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MN409_SoundKey.fail);
+            customShareData.Hero("wrong");
+        });
+        await Mend();
+        CompleteStage();
     }
 
     protected override void OnCreate()
@@ -63,22 +65,6 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>, IKnowsN
         customShareData.Hero("idle", loop: true);
     }
 
-    private void Answer(Node sign)
-    {
-        if (sign == signs[answerIndex])
-        {
-            Interact!.CanInteract = false;
-            Hit();
-            Mend().Forget();
-            return;
-        }
-        SoundLoader.PlaySfxFromKey(MN409_SoundKey.fail);
-        sign.SayNo();
-        customShareData.Hero("wrong");
-        if (Miss())
-            new ScaleGuide([signs[answerIndex]], 1.34f).Start(Visit).Forget();
-    }
-
     private async Task Mend()
     {
         signs[answerIndex].Pulse(1.2f, 0.75f, 2);
@@ -96,6 +82,5 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>, IKnowsN
         foreach (var sign in signs)
             sign.ScaleTo(0, 0.3f);
         await Task.WhenAll(Say(MN409_SoundKey.stageclear), Walk());
-        CompleteStage();
     }
 }

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN621.Scripts;
 
 /// <summary>The child throws a die, and Vovev hops as many islands on, until a present is reached. Nothing can be wrong.</summary>
-public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
+public sealed class MN621_Stage : HoppingStage
 {
     private const float FlySeconds = 2, SpinSeconds = 1, BlownHeight = 900;
 
@@ -20,17 +20,20 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
 
     protected override (string Leap, string Landing) HopSounds => (MN621_SoundKey.mn621_rabbit_bounce, MN621_SoundKey.mn621_landing);
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(dice.Node)] : [];
-
     protected override async Task Run()
     {
-        WhenTapped(dice.Node, () => ThrowDice().Forget());
         hero.Figure.State.PlayOnce("greeting");
         await Say(IsFirstStage ? MN621_SoundKey.kr_mn621_na_01 : MN621_SoundKey.NextRow);
         dice.Node.IsSwitchedOn = true;
         dice.Node.Pulse(1.1f, 0.5f, 2);
         await Say(MN621_SoundKey.kr_mn621_na_02);
-        OpenTurn();
+        while (AreaNumber != islands.Last)
+        {
+            await Touch(dice.Node, MN621_SoundKey.kr_mn621_na_02);
+            await ThrowDice();
+            dice.Node.Pulse(1.1f, 0.5f, 2);
+        }
+        await ClearStage();
     }
 
     protected override void OnCreate()
@@ -40,16 +43,8 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
         prize.LocalScale = default;
     }
 
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        SoundLoader.PlayFromKey(MN621_SoundKey.kr_mn621_na_02);
-        await Hint(token);
-    }
-
     private async Task ThrowDice()
     {
-        Interact!.CanInteract = false;
-        Hit();
         Line.Clear();
         var face = RandomUtil.ChooseWithProbabilities(s_weights) + 1;
         SoundLoader.PlaySfxFromKey(MN621_SoundKey.mn621_dice);
@@ -63,13 +58,6 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
         await SayNumber(AreaNumber, Here.Number);
         if (boosterZone.TryGetValue(AreaNumber, out var zone))
             await (zone.To > AreaNumber ? FlyOn(zone.To) : BlowBack(zone.To, zone.Sign));
-        if (AreaNumber == islands.Last)
-            await ClearStage();
-        else
-        {
-            ReopenTurn();
-            dice.Node.Pulse(1.1f, 0.5f, 2);
-        }
     }
 
     private async Task FlyOn(int to)

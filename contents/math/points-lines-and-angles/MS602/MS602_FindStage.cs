@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MS602;
 
 /// <summary>All rockets fly at once. The child finds the segment, the ray and the straight line among what they have drawn.</summary>
-public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
+public sealed class MS602_FindStage : StageBase
 {
     private const int Swells = 2;
 
@@ -18,16 +18,8 @@ public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
 
     public ParticleSystem clear = null!;
 
-    private int _found;
-
-    private DotLine Wanted => flights.Find(flight => flight.Ship.Kind == s_tasks[_found].Kind).Ship.line;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(Wanted.Node)] : [];
-
     protected override async Task Run()
     {
-        foreach (var (ship, _, _) in flights)
-            WhenTapped(ship.line.Node, () => (ship.line == Wanted ? Clear(ship.line) : Fail(ship.line)).Forget());
         await Say(MS602_SoundKey.Watch);
         foreach (var flight in flights)
             flight.Ship.Fly();
@@ -36,66 +28,8 @@ public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
         foreach (var flight in flights)
             flight.Ship.Harden();
         await Pause(MS602_Spaceship.HardeningSeconds);
-        await Ask();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var (ship, from, to) in flights)
-        {
-            ship.line.Node.IsSwitchedOn = false;
-            ship.Land(from, to, degrees, 0.01f);
-        }
-    }
-
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await RepeatTask(token);
-        await Hint(token);
-    }
-
-    /// <summary>All lines swell: they are longer than what is usually chosen from.</summary>
-    protected override Task ShowWay(CancellationToken token)
-    {
-        foreach (var flight in flights)
-            flight.Ship.line.Swell(Swells);
-        return Wait.Seconds(Swells * DotLine.SwellSeconds, token);
-    }
-
-    private async Task Ask()
-    {
-        task = s_tasks[_found].Task;
-        await Say(task);
-        OpenTurn();
-    }
-
-    private async Task Fail(DotLine line)
-    {
-        SoundLoader.PlaySfxFromKey(MS602_SoundKey.ld401_03_fail);
-        line.Node.ShakePlace(new(18), 0.75f);
-        CloseTurn();
-        var needsHelp = Miss();
-        await Say(MS602_SoundKey.ReasonOf(line.Kind));
-        ReopenTurn();
-        if (needsHelp)
-            Wanted.Swell(2);
-    }
-
-    private async Task Clear(DotLine line)
-    {
-        CloseTurn();
-        Hit();
-        SoundLoader.PlaySfxFromKey(MS602_SoundKey.e0263_13_clear);
-        clear.PlayOnce(new(line.Middle, 0));
-        line.Swell(2);
-        await Say(MS602_SoundKey.NameOf(line.Kind));
-        line.Node.ExFadeActive(false, 1);
-        await Pause(1);
-        if (++_found < s_tasks.Length)
-        {
-            await Ask();
-            return;
-        }
+        foreach (var (kind, task) in s_tasks)
+            await Find(kind, task);
         foreach (var flight in flights)
             flight.Ship.line.Node.ExFadeActive(true, 0.5f);
         await Say(MS602_SoundKey.AllFound);
@@ -107,5 +41,36 @@ public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
             await Pause(0.5f);
         }
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var (ship, from, to) in flights)
+        {
+            ship.line.Node.IsSwitchedOn = false;
+            ship.Land(from, to, degrees, 0.01f);
+        }
+    }
+
+    /// <summary>All lines swell: they are longer than what is usually chosen from.</summary>
+    protected override Task ShowWay(CancellationToken token)
+    {
+        foreach (var flight in flights)
+            flight.Ship.line.Swell(Swells);
+        return Wait.Seconds(Swells * DotLine.SwellSeconds, token);
+    }
+
+    private async Task Find(LineKind kind, string task)
+    {
+        await Say(task);
+        var line = flights.Find(flight => flight.Ship.Kind == kind).Ship.line;
+        Node[] left = [.. flights.Select(static flight => flight.Ship.line.Node).Where(static one => one.IsSwitchedOn)];
+        await Choose(left, one => one == line.Node, static one => MS602_SoundKey.ReasonOf(one.Get<DotLine>()!.Kind), static _ => SoundLoader.PlaySfxFromKey(MS602_SoundKey.ld401_03_fail));
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.e0263_13_clear);
+        clear.PlayOnce(new(line.Middle, 0));
+        line.Swell(2);
+        await Say(MS602_SoundKey.NameOf(kind));
+        line.Node.ExFadeActive(false, 1);
+        await Pause(1);
     }
 }

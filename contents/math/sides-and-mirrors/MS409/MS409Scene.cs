@@ -69,7 +69,7 @@ public sealed class MS409Scene : PolygonsScene
             Pull(Heroes.Pentagon, MS409_SoundKey.kr_ms409_na4_13, MS409_SoundKey.kr_ms409_na4_16, MS409_SoundKey.All5),
         ];
         stage.places.AddRange(stage.wagons.Select(static wagon => wagon.Place));
-        foreach (var (rider, at) in s_riders.Zip(Game.Current.Random.Shuffle(Arrange.Row(s_riders.Length, Apart))))
+        foreach (var (rider, at) in s_riders.Zip(Arrange.Row(s_riders.Length, Apart).ExShuffle()))
         {
             var shape = stage.Node.Sit(rider, new(at.X, Front), Wagon.RiderSize, order: 30);
             shape.Touchable(margin: 8);

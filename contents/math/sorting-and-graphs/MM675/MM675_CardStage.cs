@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM675;
 
 /// <summary>The child reads the graph: it brings each number to its animal, and finds those of which there are most, or fewest.</summary>
-public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>, IKnowsNextMoves
+public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
 {
     public Graph graph = null!;
     public IReadOnlyList<MM675_ObjectCard> objectCards = [];
@@ -13,13 +13,9 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>, IKn
         (MM675_SoundKey.LastTask, MM675_SoundKey.kr_mm675_na2_20, MM675_SoundKey.Fewer, MM675_SoundKey.kr_mm675_na2_27),
     ];
 
-    private bool _isAsked;
-
     private MM675_ObjectCard Right => objectCards.First(card => card.bar == (IsLastStage ? graph.Shortest : graph.Longest));
 
     private (string Task, string Question, string Wrong, string Answer) Lines => s_narrations[Index - 4];
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isAsked && Interact!.CanInteract ? [new Move.Tap(Right.Node)] : [];
 
     protected override async Task Run()
     {
@@ -72,28 +68,17 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>, IKn
         // From now on a touch is meant for the animal, also where its number lies.
         foreach (var number in numberCards)
             number.Node.Get<Collider>()!.Enabled = false;
-        foreach (var card in objectCards)
-            WhenTapped(card.Node, () => OnTouchObjectCard(card));
-        _isAsked = true;
         await Explain(Lines.Question, [.. numberCards.Select(static number => number.Node)]);
-        OpenTurn();
-    }
-
-    private void OnTouchObjectCard(MM675_ObjectCard card)
-    {
-        if (card == Right)
+        await Choose([.. objectCards.Select(static card => card.Node)], right: Right.Node, why: Lines.Wrong, react: static card =>
         {
-            Finish().Forget();
-            return;
-        }
-        MissAndHelp(MM675_SoundKey.c0462_14_boing, card.animal, Lines.Wrong);
-        card.Node.SayNo();
+            SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0462_14_boing);
+            card.Get<MM675_ObjectCard>()!.animal.State.PlayOnce("wrong");
+        });
+        await Finish();
     }
 
     private async Task Finish()
     {
-        CloseTurn();
-        Hit();
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0262_11_possitive);
         customShareData.clearParticle.PlayOnce(Right.Node.Position);
         Right.animal.State.Set(0, "correct", loop: true);

@@ -30,7 +30,7 @@ public sealed class MO641Scene : Lecture
             {
                 stage.Node.LocalPosition = new(round * Backdrop.Width, 0, 0);
                 where.AddTo(stage.Node);
-                stage.bubbles = [.. counts.Zip(Game.Current.Random.Shuffle(Arrange.Row(counts.Length, BubblesApart)), (count, at) => MO641_TaskBubble.Add(stage.Node, fish, count, at + new Vector2(0, BubblesY)))];
+                stage.bubbles = [.. counts.Zip(Arrange.Row(counts.Length, BubblesApart).ExShuffle(), (count, at) => MO641_TaskBubble.Add(stage.Node, fish, count, at + new Vector2(0, BubblesY)))];
                 stage.correctBubbles = [.. stage.bubbles.Where((_, i) => i != other)];
                 stage.bubbleTask_2 = MO641_TaskBubble.Add(stage.Node, fish, more, new(0, BubblesY));
                 stage.linePos = [.. Arrange.Row(10, LineApart).Select(static place => place + new Vector2(0, LineY - 120)), .. Arrange.Row(more, LineApart).Select(static place => place + new Vector2(0, LineY - 240))];

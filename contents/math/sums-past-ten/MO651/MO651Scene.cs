@@ -33,7 +33,7 @@ public class MO651Scene : Lecture
                 Come(stage, round);
                 stage.bubbleRoot = Wish(stage.Node, round.Has + round.Missing);
                 stage.selectRoot = new Node("bench", stage.Node) { LocalPosition = new(0, BenchY, 0) };
-                stage.dragObject = [.. round.Cards.Zip(Game.Current.Random.Shuffle(Arrange.Row(round.Cards.Length, CardsApart)), (count, at) => Card(stage.selectRoot, count, at))];
+                stage.dragObject = [.. round.Cards.Zip(Arrange.Row(round.Cards.Length, CardsApart).ExShuffle(), (count, at) => Card(stage.selectRoot, count, at))];
                 (stage.correctIndex, stage.sums) = (Array.IndexOf(round.Cards, round.Missing), Tries(round));
             });
     }

@@ -39,7 +39,7 @@ public sealed class MM601Scene : Lecture
                     stage.places.Add(Place(stage.dial, part, isWide: round.Lost.Length < 3));
                 }
                 stage.answers = [.. stage.choices];
-                stage.tray = [.. Game.Current.Random.Shuffle(Arrange.Row(round.Lost.Length, PartsApart)).Select(spot => new Vector2(spot.X + (round.Lost.Length < 3 ? BesideClock : MathF.CopySign(BesideFeet, spot.X)), PartsAt))];
+                stage.tray = [.. Arrange.Row(round.Lost.Length, PartsApart).ExShuffle().Select(spot => new Vector2(spot.X + (round.Lost.Length < 3 ? BesideClock : MathF.CopySign(BesideFeet, spot.X)), PartsAt))];
                 (stage.opening, stage.sneeze, stage.task, stage.thanks) = (round.Opening, round.Sneeze, round.Task, round.Thanks);
             });
     }

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN609.Scripts;
 
 /// <summary>Jars of ten stars each: how many stars are they? With the right answer night falls, and they shine.</summary>
-public sealed class MN609_Stage : StageBase, IKnowsNextMoves
+public sealed class MN609_Stage : StageBase
 {
     private const float FlyHeight = 1250, DownHeight = 1000;
 
@@ -20,8 +20,6 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
 
     private int Number => glasses.Length * 10;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(correct)] : [];
-
     protected override async Task Run()
     {
         foreach (var glass in glasses)
@@ -31,12 +29,13 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
                 glass.jar.Poke(finger).Forget();
             });
         foreach (var button in buttons)
-            WhenTapped(button, () => Answer(button));
-        foreach (var button in buttons)
             button.PopUp();
         await Pause(0.5f);
         await Say(IsLastStage ? MN609_SoundKey.NarrationGarden : Index < 2 ? MN609_SoundKey.Narration : MN609_SoundKey.NarrationNext);
-        OpenTurn();
+        await Choose(buttons, right: correct, react: static _ => SoundLoader.PlaySfxFromKey(MN609_SoundKey.FailTouch));
+        SoundLoader.PlaySfxFromKey(MN609_SoundKey.SuccessTouch);
+        await Shine();
+        CompleteStage();
     }
 
     protected override void OnCreate()
@@ -45,21 +44,6 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
         answer.LocalPosition += new Vector3(0, DownHeight, 0);
         foreach (var button in buttons)
             button.LocalScale = default;
-    }
-
-    private void Answer(Node button)
-    {
-        if (button == correct)
-        {
-            Interact!.CanInteract = false;
-            Hit();
-            SoundLoader.PlaySfxFromKey(MN609_SoundKey.SuccessTouch);
-            Shine().Forget();
-            return;
-        }
-        SoundLoader.PlaySfxFromKey(MN609_SoundKey.FailTouch);
-        button.SayNo();
-        MissAndHelp();
     }
 
     private async Task Shine()
@@ -92,6 +76,5 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
         if (IsLastStage)
             await Say(MN609_SoundKey.GoodNight);
         await Say(MN609_SoundKey.StageClear);
-        CompleteStage();
     }
 }

@@ -49,7 +49,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
 
     private async Task ReadDays()
     {
-        await Task.WhenAll(Grow(days), Say(E2063_SoundKey.kr_E2063_bi_05));
+        await Task.WhenAll(days.Grow(GrowSeconds), Say(E2063_SoundKey.kr_E2063_bi_05));
         await RobotSays(E2063_SoundKey.kr_E2063_ro_13);
         await Ask(E2063_SoundKey.kr_E2063_bi_06, days.Longest.Node, [.. days.Bars.Select(static (bar, i) => (bar.Node, s_notThatDay[i])).Where(static day => day.Item2.Length > 0)]);
         days.Longest.IsOutlined = true;
@@ -62,7 +62,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
 
     private async Task ReadCakes()
     {
-        await Task.WhenAll(Grow(cakes), Say(E2063_SoundKey.kr_E2063_bi_09));
+        await Task.WhenAll(cakes.Grow(GrowSeconds), Say(E2063_SoundKey.kr_E2063_bi_09));
         cakes.Longest.IsOutlined = true;
         await RobotSays(E2063_SoundKey.kr_E2063_ro_15);
         ShowCounts(true);
@@ -108,7 +108,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
 
     private static async Task GrowAndCount(Graph graph)
     {
-        await Grow(graph);
+        await graph.Grow(GrowSeconds);
         foreach (var bar in graph.Bars)
             WriteCount(bar);
     }
@@ -117,17 +117,9 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
     private static void WriteCount(GraphBar bar) =>
         bar.Node.Picture(Things.NumberBall($"{bar.Count}", Colors.Blue), bar.Node.ToLocal(bar.CellAt(bar.Count - 1)).AsVector2(), BallSize, ReportPages.OverBars).Node.PopUp();
 
-    private static Task Grow(Graph graph)
-    {
-        foreach (var bar in graph.Bars)
-            bar.FillAll();
-        return graph.Rise(GrowSeconds);
-    }
-
     private Task Swell(Graph graph)
     {
-        foreach (var bar in graph.Bars)
-            bar.Node.Pulse();
+        graph.Swell();
         return Pause(SwellSeconds);
     }
 }

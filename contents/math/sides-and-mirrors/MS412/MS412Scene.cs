@@ -8,6 +8,7 @@ public sealed class MS412Scene : Lecture
     private static readonly Vector2 s_book = new(0, -45), s_landing = new(230, -190), s_turning = new(375, -165);
 
     private static readonly Vector2[]
+        s_landings = [s_landing, new(-60, -330), new(510, -300)],
         s_triangle = [new(-140, -120), new(150, -120), new(-50, 140)],
         s_rectangle = [new(-150, -95), new(150, -95), new(150, 95), new(-150, 95)],
         s_house = [new(-125, -130), new(125, -130), new(125, 40), new(0, 145), new(-125, 40)],
@@ -82,8 +83,10 @@ public sealed class MS412Scene : Lecture
         var lost = stage.characters[0];
         stage.blank.Area(new(Apart), lost.Area.Center);
         stage.blank.Add<DropPlace>();
-        stage.others = [.. others.Select((other, i) =>
-            (AddShape(stage, lost.Friend.Color, other.Corners, FirstX + ((i + 2) * Apart)), i == 0 ? new Vector2(-60, -330) : new(510, -300), other.Reason))];
+        // The wind doesn't know which one is looked for.
+        var landings = Game.Current.Random.Shuffle(s_landings);
+        stage.landing = landings[0];
+        stage.others = [.. others.Select((other, i) => (AddShape(stage, lost.Friend.Color, other.Corners, FirstX + ((i + 2) * Apart)), landings[i + 1], other.Reason))];
         foreach (var shape in stage.others.Select(static other => other.Shape).Append(lost))
         {
             shape.Touchable();

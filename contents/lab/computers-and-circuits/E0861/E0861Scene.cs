@@ -55,19 +55,19 @@ public sealed class E0861Scene : MissionScene
         stage.friend = stage.Node.Figure(Cast.Vezo, new(-600, -440), order: 8, height: 250);
         stage.Node.Picture(TicketPictures.Machine, new(0, -40), order: 6);
         stage.Node.Picture(TicketPictures.Slot, new(0, -330), order: 7);
-        stage.ScreenRoot =
-        [
-            Page(stage.Node, E0861_SoundKey.kr_E0861_ticket_01, [], 0, 0, static page =>
+        stage.ScreenRoot = new Dictionary<ScreenStep, TicketPage>
+        {
+            [ScreenStep.Start] = Page(stage.Node, E0861_SoundKey.kr_E0861_ticket_01, [], 0, 0, static page =>
             {
                 page.Words(Game.Current.Locales.Text(GlobalStringKeyDefine.E0861_2), new(0, 255), 84, Colors.Ink, PageOrder + 1);
                 page.Picture(TicketPictures.Ticket(Colors.Orange), new(0, 30), order: PageOrder + 1);
             }),
-            Page(stage.Node, E0861_SoundKey.kr_E0861_ticket_02, [.. Enumerable.Range(TicketPictures.Youngest, 4).Select(TicketPictures.Age)], 200, 40),
-            Page(stage.Node, E0861_SoundKey.kr_E0861_ticket_03, [.. Enumerable.Range(0, 3).Select(TicketPictures.Seats)], 265, 50),
-            Page(stage.Node, E0861_SoundKey.kr_E0861_ticket_07, [.. TicketPictures.Colours.Select(TicketPictures.Choice)], 155, -70,
+            [ScreenStep.Age] = Page(stage.Node, E0861_SoundKey.kr_E0861_ticket_02, [.. Enumerable.Range(TicketPictures.Youngest, 4).Select(TicketPictures.Age)], 200, 40),
+            [ScreenStep.Positon] = Page(stage.Node, E0861_SoundKey.kr_E0861_ticket_03, [.. Enumerable.Range(0, 3).Select(TicketPictures.Seats)], 265, 50),
+            [ScreenStep.Color] = Page(stage.Node, E0861_SoundKey.kr_E0861_ticket_07, [.. TicketPictures.Colours.Select(TicketPictures.Choice)], 155, -70,
                 page => stage.ScreenTicketImage = page.Picture(TicketPictures.Ticket(Colors.Steel), new(0, 170), order: PageOrder + 1)),
-        ];
-        stage.ScreenRoot[(int)ScreenStep.Positon].remarks = [E0861_SoundKey.kr_E0861_ticket_04, E0861_SoundKey.kr_E0861_ticket_05, E0861_SoundKey.kr_E0861_ticket_06];
+        };
+        stage.ScreenRoot[ScreenStep.Positon].remarks = [E0861_SoundKey.kr_E0861_ticket_04, E0861_SoundKey.kr_E0861_ticket_05, E0861_SoundKey.kr_E0861_ticket_06];
         AddTicket(stage);
     }
 

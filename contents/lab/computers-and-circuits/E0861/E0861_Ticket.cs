@@ -11,7 +11,7 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
     private static readonly Vector2 s_belowTicket = new(-230, -470);
 
     /// <summary>In the order in which they are shown. The first one only has its button.</summary>
-    public IReadOnlyList<TicketPage> ScreenRoot = [];
+    public IReadOnlyDictionary<ScreenStep, TicketPage> ScreenRoot = new Dictionary<ScreenStep, TicketPage>();
 
     /// <summary>On the page for the colours: the ticket so far.</summary>
     public SpriteRenderer ScreenTicketImage = null!;
@@ -25,10 +25,10 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Who is glad about the ticket.</summary>
     public SkeletonRenderer friend = null!;
 
-    private int _page = -1;
+    private ScreenStep _step;
     private bool _goesOn, _isReady;
 
-    private TicketPage Page => ScreenRoot[_page];
+    private TicketPage Page => ScreenRoot[_step];
 
     Node? IShowsOnCard.OnCard => TicketRoot;
 
@@ -42,9 +42,9 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
     protected override void OnCreate()
     {
         TicketRoot.IsSwitchedOn = false;
-        foreach (var page in ScreenRoot)
+        foreach (var (step, page) in ScreenRoot)
         {
-            page.Node.IsSwitchedOn = page == ScreenRoot[0];
+            page.Node.IsSwitchedOn = step == ScreenStep.Start;
             foreach (var (i, choice) in page.choices.Index())
                 WhenTapped(choice, () => Choose(i));
             WhenTapped(page.next, () => _goesOn = true);
@@ -53,14 +53,15 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override async Task Run()
     {
-        while (++_page < ScreenRoot.Count)
+        foreach (var step in ScreenRoot.Keys)
         {
+            _step = step;
             Page.Node.IsSwitchedOn = true;
             if (Page.choices.Count == 0)
                 Page.next.IsSwitchedOn = true;
             await Say(Page.question);
             OpenTurn(Page.question);
-            if (_page == 0)
+            if (step == ScreenStep.Start)
                 ShowHow();
             _goesOn = false;
             await Wait.Until(() => _goesOn, Visit);
@@ -83,7 +84,7 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         Page.Choose(number);
         // Whoever waits now needn't be asked again.
         OpenTurn(Mission_SoundKey.GoOn);
-        if (_page == (int)ScreenStep.Color)
+        if (_step == ScreenStep.Color)
             ScreenTicketImage.Sprite = new Sprite(TicketPictures.Ticket(TicketPictures.Colours[number]));
     }
 
@@ -91,7 +92,7 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task Print()
     {
         var texts = Game.Locales;
-        var (age, row, color) = (ScreenRoot[(int)ScreenStep.Age].Chosen + TicketPictures.Youngest, ScreenRoot[(int)ScreenStep.Positon].Chosen, ScreenRoot[(int)ScreenStep.Color].Chosen);
+        var (age, row, color) = (ScreenRoot[ScreenStep.Age].Chosen + TicketPictures.Youngest, ScreenRoot[ScreenStep.Positon].Chosen, ScreenRoot[ScreenStep.Color].Chosen);
         TicketImage.Sprite = new Sprite(TicketPictures.Ticket(TicketPictures.Colours[color]));
         TicketDayText.Text = Game.Clock.Now.ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
         TicketValueText.Text = $"{texts.Fill(GlobalStringKeyDefine.E0861_6, age)}  {texts.Text(TicketPictures.Rows[row])}";

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MS415;
 
 /// <summary>Jewels hop into a tube with mirrors, and the child turns it as long as it likes.</summary>
-public sealed class MS415_KaleidoscopeStage : StageBase, IKnowsNextMoves
+public sealed class MS415_KaleidoscopeStage : TryOutStage
 {
     private const float HopHeight = 260, HopSeconds = 0.6f, BetweenHops = 0.3f, NearSeconds = 1, SizeInTube = 0.6f;
 
@@ -18,9 +18,7 @@ public sealed class MS415_KaleidoscopeStage : StageBase, IKnowsNextMoves
     /// <summary>What turns with the wheel, and how fast it does.</summary>
     public (Node Disc, float Speed)[] discs = [];
 
-    private bool _mayEnd;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _mayEnd && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
+    protected override string Reminder => MS415_SoundKey.kr_mn452_na_01_a;
 
     protected override async Task Run()
     {
@@ -29,7 +27,7 @@ public sealed class MS415_KaleidoscopeStage : StageBase, IKnowsNextMoves
             foreach (var (disc, speed) in discs)
                 disc.LocalAngles = new(0, 0, angle * speed);
         };
-        wheel.OnLetGo += EndTurn;
+        wheel.OnLetGo += EndTry;
         await Say(MS415_SoundKey.kr_ms415_na4_15_01);
         fairy.State.PlayOnce("correct");
         var said = SoundLoader.PlayFromKey(MS415_SoundKey.kr_ms415_fch7_03_02);
@@ -51,8 +49,7 @@ public sealed class MS415_KaleidoscopeStage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate() => inside.IsSwitchedOn = lid.IsSwitchedOn = false;
 
-    /// <summary>Who has turned it and waits hears how to end it.</summary>
-    protected override Task RepeatTask(CancellationToken token) => _mayEnd ? Remind(MS415_SoundKey.kr_mn452_na_01_a, token) : base.RepeatTask(token);
+    protected override Task Leave() => Say(MS415_SoundKey.Goodbye);
 
     private async Task HopIn(Node jewel)
     {
@@ -62,21 +59,5 @@ public sealed class MS415_KaleidoscopeStage : StageBase, IKnowsNextMoves
         await Pause(HopSeconds);
         SoundLoader.PlaySfxFromKey(MS415_SoundKey.ms609_jewel_drag_01);
         jewel.IsSwitchedOn = false;
-    }
-
-    private void EndTurn()
-    {
-        Hit();
-        if (_mayEnd)
-            return;
-        _mayEnd = true;
-        Finish().Forget();
-    }
-
-    private async Task Finish()
-    {
-        await this.UntilDone(MS415_SoundKey.kr_mn452_na_01_a, Visit);
-        await Say(MS415_SoundKey.Goodbye);
-        CompleteStage();
     }
 }

@@ -72,7 +72,7 @@ public sealed class MO426Scene : Lecture
     /// <summary>The number of things that the vehicle needs, beside one of them.</summary>
     private static Node Wish(Node stage, Round round)
     {
-        var bubble = new Node("bubble", stage) { LocalPosition = new(590, 190, 0) };
+        var bubble = new Node("bubble", stage) { LocalPosition = new(515, 190, 0) };
         var speech = Things.SpeechBubble(380, 240);
         bubble.Picture(speech, Vector2.Zero, order: 30);
         bubble.Words($"{round.Has + round.Missing}", new(-80, 20), 170, Colors.Ink, order: 31);

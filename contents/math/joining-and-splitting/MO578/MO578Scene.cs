@@ -31,7 +31,7 @@ public sealed class MO578Scene : JoiningScene
             where.AddTo(stage.Node);
             Parts(stage, table, friends, CookieBoxes.Make, Baked, room: Baked, spot: 52, CookieSize, tagAt: 0.37f);
             stage.tray = OnLegs(stage.Node.Picture(CookieBoxes.Tray, new(0, TrayY), order: TrayOrder));
-            stage.pieces = [.. Arrange.Rows(Baked, 2, new(115, 96)).Select(at => Cookie(stage.tray, at, TrayOrder + 1))];
+            stage.pieces = [.. Arrange.Rows(Baked, 2, new(106, 96)).Select(at => Cookie(stage.tray, at, TrayOrder + 1))];
             stage.steam = stage.Node.Effect(Particles.Puff, order: TrayOrder + 10);
         });
 

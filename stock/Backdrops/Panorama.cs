@@ -112,13 +112,14 @@ public sealed class Panorama : Component
             return;
         if (_rise > 0)
             Node.Position = Node.Position with { Y = camera.Node.Position.Y * _rise };
-        var way = camera.Node.Position.X - Node.Position.X;
+        var way = camera.Node.Position - Node.Position;
         foreach (var (node, speed) in _layers)
         {
-            // There is only one sun: the sky grows instead of beginning anew.
-            var size = speed == s_speeds[0] ? MathF.Max(1, camera.HeightAt() / Stock.Backdrop.Height) : 1;
+            // There is only one sun: the sky grows instead of beginning anew, and comes along, so that nobody flies higher than the sun.
+            var isSky = speed == s_speeds[0];
+            var size = isSky ? MathF.Max(1, camera.HeightAt() / Stock.Backdrop.Height) : 1;
             node.LocalScale = new(size, size, 1);
-            node.LocalPosition = new(way - MathF.IEEERemainder(way * speed, Stock.Backdrop.Width * size), Horizon * (1 - size), 0);
+            node.LocalPosition = new(way.X - MathF.IEEERemainder(way.X * speed, Stock.Backdrop.Width * size), (Horizon * (1 - size)) + (isSky ? way.Y * (1 - speed) : 0), 0);
         }
     }
 

@@ -9,7 +9,7 @@ internal static class UpTheMountain
 
     private static readonly Vector2 s_engine = new(-430, Lane), s_milo = new(420, 120), s_pavement = new(-620, -330);
 
-    public static Backdrop Village { get; } = Backdrops.HouseFront.In(Season.Winter).WithRoad;
+    public static Backdrop Village { get; } = Backdrops.Street.In(Season.Winter).WithRoad;
 
     /// <summary>On the road before the fire engine.</summary>
     public static IReadOnlyList<Vector2> Heaps { get; } = [new(90, -368), new(340, -368), new(590, -368)];

@@ -64,7 +64,7 @@ internal static class HarvestDay
     {
         var (story, farmer, robot, bimo) = Meet(s_evening);
         Crates(story);
-        farmer.Say("Apple cake, still warm!", "clear");
+        farmer.Say("Apple pie, still warm!", "clear");
         foreach (var friend in new[] { farmer, bimo })
             friend.Hold(Pictures.Get("pie")).Act("eat");
         story.Wait(1.5f);

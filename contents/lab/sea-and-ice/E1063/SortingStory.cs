@@ -40,7 +40,7 @@ internal static class SortingStory
     public static Storyboard WaitsForAHighFive()
     {
         var story = new Storyboard(s_shore);
-        story.Add(Cast.Dozo, x: -120, y: -480, size: 1.5f).Act("smile", then: "smile");
+        story.Add(Cast.Dozo, x: -120, y: -370, size: 1.5f).Act("smile", then: "smile");
         story.Wait(4);
         return story;
     }

@@ -21,7 +21,7 @@ public sealed class SE413Scene : Lecture
         (Season.Spring, Daytime.Day, Trees.Cherry, [(Spot.UpRight, "kite"), (Spot.UpLeft, "balloon"), (Spot.DownLeft, "soccer ball"), (Spot.DownRight, "kick scooter")], 150, SE413_SoundKey.kr_se413_ch_01_2, SE413_SoundKey.kite),
         (Season.Summer, Daytime.Day, Trees.Fruit, [(Spot.DownLeft, "watermelon"), (Spot.UpLeft, "cherries"), (Spot.UpRight, "red apple"), (Spot.DownRight, "strawberry")], 110, SE413_SoundKey.kr_se413_ch_02, SE413_SoundKey.melon),
         (Season.Autumn, Daytime.Day, Trees.Fruit, [(Spot.UpLeft, "chipmunk"), (Spot.UpRight, "owl"), (Spot.DownLeft, "snail"), (Spot.DownRight, "hedgehog")], 120, SE413_SoundKey.kr_se413_ch_03, SE413_SoundKey.squirrel),
-        (Season.Winter, Daytime.Evening, Trees.Bare, [(Spot.DownRight, "flashlight"), (Spot.UpLeft, "red paper lantern"), (Spot.UpRight, "light bulb"), (Spot.DownLeft, "candle")], 100, SE413_SoundKey.kr_se413_ch_04, SE413_SoundKey.torch),
+        (Season.Winter, Daytime.Evening, Trees.Bare, [(Spot.DownRight, "flashlight"), (Spot.UpLeft, "red paper lantern"), (Spot.UpRight, "light bulb"), (Spot.DownLeft, "diya lamp")], 100, SE413_SoundKey.kr_se413_ch_04, SE413_SoundKey.torch),
     ];
 
     protected override void Build()

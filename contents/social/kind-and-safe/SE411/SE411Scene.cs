@@ -23,7 +23,7 @@ public sealed class SE411Scene : FriendQuizScene
         {
             Meet(stage, Backdrops.Lido, Cast.Rudov, SE411_SoundKey.narr_5, SE411_SoundKey.narr_6, SE411_SoundKey.puff);
             stage.mood = Mood.Tired;
-            stage.Offer((Thing(Colors.Green, Things.Fan()), SE411_SoundKey.fan, SE411_SoundKey.narr_7), (Thing(Colors.Orange, "soft ice cream"), SE411_SoundKey.ice, SE411_SoundKey.narr_8));
+            stage.Offer((Thing(Colors.Green, Things.Fan()), SE411_SoundKey.fan, SE411_SoundKey.narr_7), (Thing(Colors.Purple, "soft ice cream"), SE411_SoundKey.ice, SE411_SoundKey.narr_8));
             stage.helps =
             [
                 static stage =>
@@ -67,7 +67,7 @@ public sealed class SE411Scene : FriendQuizScene
             var teddy = stage.Node.Picture(Pictures.Get("teddy bear"), new(70, Far + 20), 190, order: 8);
             teddy.Color = Color.Rgb(0x2B2F55);
             stage.mood = Mood.Afraid;
-            stage.Offer((Thing(Colors.Purple, "flashlight"), SE411_SoundKey.torch, SE411_SoundKey.narr_15), (Thing(Colors.Yellow, Things.Lamp()), SE411_SoundKey.lamp, SE411_SoundKey.narr_16));
+            stage.Offer((Thing(Colors.Purple, "flashlight"), SE411_SoundKey.torch, SE411_SoundKey.narr_15), (Thing(Colors.Blue, Things.Lamp()), SE411_SoundKey.lamp, SE411_SoundKey.narr_16));
             stage.helps =
             [
                 stage =>

@@ -43,12 +43,31 @@ public sealed class SE412Scene : FriendQuizScene
 
     private static Picture Card(string thing) => new StoryPicture(Colors.Yellow, PictureWidth, PictureHeight).Thing(Look(thing), 0, ThingHeight).ToPicture();
 
-    /// <summary>Of small things there are some.</summary>
-    private static Picture Look(string thing) => thing is not ("crayon" or "cookie") ? Pictures.Get(thing) : Picture.Draw($"some {thing}", 200, 200, p =>
+    private static Picture Look(string thing) => thing switch
     {
-        foreach (var at in new Vector2[] { new(0, 44), new(-46, -34), new(46, -34) })
-            p.Draw(Pictures.Get(thing), Rect.Around(at, new(104)));
-    });
+        "crayon" => s_crayons,
+        "cookie" => s_cookies,
+        _ => Pictures.Get(thing),
+    };
+
+    /// <summary>Of small things there are some.</summary>
+    private static readonly Picture
+        s_crayons = Picture.Draw("some crayons", 200, 200, static p =>
+        {
+            foreach (var (i, color) in new[] { Colors.Red, Colors.Yellow, Colors.Blue }.Index())
+            {
+                var x = (i - 1) * 60;
+                p.Fill(Shape.Rounded(5, new(x - 17, 40), new(x - 6, 88), new(x + 6, 88), new(x + 17, 40)), color.Lighter(0.14f));
+                p.Solid(Craft.Box(x, -22, 50, 136, 8), color, 7);
+                foreach (var y in new[] { 26, -66 })
+                    p.Fill(Craft.Box(x, y, 50, 9), color.Darker(0.25f));
+            }
+        }),
+        s_cookies = Picture.Draw("some cookies", 200, 200, static p =>
+        {
+            foreach (var at in new Vector2[] { new(0, 44), new(-46, -34), new(46, -34) })
+                p.Draw(Pictures.Get("cookie"), Rect.Around(at, new(104)));
+        });
 
     /// <param name="Things">What is in the box, what is painted on it, and something else.</param>
     /// <param name="Seen">Is said when the child knows what is in it.</param>

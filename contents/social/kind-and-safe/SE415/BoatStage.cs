@@ -3,14 +3,19 @@ namespace Tovana.Contents.Social.SE415.Scripts;
 /// <summary>A boat hardly moves, until there are enough friends to row it.</summary>
 public sealed class BoatStage : SE415_Stage
 {
-    private const float TrySeconds = 2.4f, Way = 130, AwaySeconds = 1.6f, Away = 1700, WaveSeconds = 1.2f, OarHeight = 260;
+    private const float TrySeconds = 2.4f, Way = 130, AwaySeconds = 1.6f, Away = 1700, WaveSeconds = 1.2f;
+    private const float OarHeight = 300, OarSlant = 28, OarSwing = 14, StrokeSeconds = 1.6f;
+    private const int BeforeTheBoat = 110;
+
+    /// <summary>Where an oar lies on the rim, seen from the seat.</summary>
+    private static readonly Vector2 s_rim = new(70, 90);
 
     public Ride boat = null!;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        Row(hero);
+        GiveOar(0);
     }
 
     protected override async Task Try()
@@ -24,7 +29,7 @@ public sealed class BoatStage : SE415_Stage
     protected override void Join(SkeletonRenderer helper, int number)
     {
         boat.Take(helper.Node, number + 1);
-        Row(helper);
+        GiveOar(number + 1);
     }
 
     protected override async Task Manage()
@@ -45,5 +50,11 @@ public sealed class BoatStage : SE415_Stage
         await boat.Node.MoveXTo(0, AwaySeconds).Ease(Ease.OutQuad).Finished(Visit);
     }
 
-    private static void Row(SkeletonRenderer friend) => friend.Hold(Things.Oar(), OarHeight);
+    /// <summary>It hangs over the rim before whoever sits there, and dips into the water.</summary>
+    private void GiveOar(int seat)
+    {
+        var oar = new Node("oar", boat.Seats[seat]) { LocalPosition = new(s_rim, 0) };
+        oar.Picture(Things.Oar(), new(0, -OarHeight * 0.2f), OarHeight, BeforeTheBoat);
+        Tween.Between(0, MathF.Tau, StrokeSeconds, stroke => oar.LocalAngles = new(0, 0, OarSlant + (OarSwing * MathF.Sin(stroke)))).On(oar).Repeat();
+    }
 }

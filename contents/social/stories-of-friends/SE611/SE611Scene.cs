@@ -22,7 +22,7 @@ public sealed class SE611Scene : FriendQuizScene
             stage.Offer(s_cards, CardsApart,
                 (Card(Colors.Green).Friend(Cast.Vezez, 0, doing: "hold", size: 1.1f, dress: static vezez => vezez.Hold(Pictures.Get("open book"), 110)).ToPicture(), SE611_SoundKey.loud_quiet, ""),
                 (Thing(Colors.Yellow, "trumpet"), SE611_SoundKey.loud_trumpet, SE611_SoundKey.reply_trumpet),
-                (Thing(Colors.Pink, "soft ice cream"), SE611_SoundKey.loud_ice, SE611_SoundKey.reply_ice));
+                (Thing(Colors.Purple, "soft ice cream"), SE611_SoundKey.loud_ice, SE611_SoundKey.reply_ice));
         });
         scene.Stage<GiftStage>(static stage =>
         {

@@ -111,7 +111,7 @@ public sealed class SE422Scene : Lecture
         stage.AddInNeed(zoder, Mood.Calm, "walk", SE422_SoundKey.zoder_2, "curious", () => zoder.Hold(null));
         stage.Add(Stand(Cast.Dozo, 540), "idle", SE422_SoundKey.dozo_2);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_2, SE422_SoundKey.ask_2, SE422_SoundKey.kr_se422_bi_05);
-        LetBimoTell(stage);
+        LetBimoTell(stage, 365);
         stage.opening = () =>
         {
             SoundLoader.PlaySfxFromKey(SE422_SoundKey.mn608_11_horn);
@@ -145,7 +145,7 @@ public sealed class SE422Scene : Lecture
         foreach (var rider in riders)
             rider.LocalPosition -= new Vector3(Away, 0, 0);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_3, SE422_SoundKey.ask_3, SE422_SoundKey.kr_se422_bi_07);
-        LetBimoTell(stage);
+        LetBimoTell(stage, 820);
         stage.opening = () =>
         {
             SoundLoader.PlaySfxFromKey(SE422_SoundKey.wheels);

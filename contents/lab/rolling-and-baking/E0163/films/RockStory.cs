@@ -70,7 +70,7 @@ internal static class RockStory
     public static Storyboard WaitsForAHighFive()
     {
         var story = new Storyboard(BearRock.Place);
-        story.Add(BearFamily.Papa, x: -120, y: -480, size: 1.5f).Act("smile", then: "smile");
+        story.Add(BearFamily.Papa, x: -120, size: 1.5f).Act("smile", then: "smile");
         story.Wait(4);
         return story;
     }

@@ -50,11 +50,10 @@ public sealed class MS413Scene : Lecture
             gap.Area(Vector2.Max(part.Size, new(LeastTouch)));
             return gap.Add<DropPlace>(static place => place.TakesAlong = true);
         })];
-        var tray = Arrange.Row(picture.Parts.Length, PiecesWidth / picture.Parts.Length);
-        // They lie in another order than on the sheet.
+        var tray = Game.Current.Random.Shuffle(Arrange.Row(picture.Parts.Length, PiecesWidth / picture.Parts.Length));
         stage.pieces = [.. picture.Parts.Select((part, i) =>
         {
-            var piece = Mirrored(stage.Node, picture, part.Piece, tray[(i + 1) % tray.Length] + new Vector2(0, PiecesY), order: 40);
+            var piece = Mirrored(stage.Node, picture, part.Piece, tray[i] + new Vector2(0, PiecesY), order: 40);
             piece.Area(Vector2.Max(part.Size, new(LeastTouch)));
             return piece.Add<LoosePiece>();
         })];

@@ -49,8 +49,8 @@ public sealed class MM674Scene : Lecture
     private static List<MM674_Item> Items(MM674_Stage stage, int[] counts, float size)
     {
         var kinds = counts.SelectMany(static (count, kind) => Enumerable.Repeat(kind, count)).ToArray();
-        var places = Arrange.Row(kinds.Length, ItemsApart);
-        return [.. kinds.Select((kind, i) => Item(stage, kind, s_colors[i % s_colors.Length], places[i * 5 % kinds.Length], i, size))];
+        var places = Game.Current.Random.Shuffle(Arrange.Row(kinds.Length, ItemsApart));
+        return [.. kinds.Select((kind, i) => Item(stage, kind, s_colors[i % s_colors.Length], places[i], i, size))];
     }
 
     private static MM674_Item Item(MM674_Stage stage, int kind, Color color, Vector2 at, int index, float size)

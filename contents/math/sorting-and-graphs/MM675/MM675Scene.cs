@@ -38,9 +38,11 @@ public class MM675Scene : Lecture
         scene.Share.smallCorrectParticle = scene.Share.Node.Effect(Particles.Pop, order: 80);
         scene.Share.largeCorrectParticle = scene.Share.Node.Effect(Particles.Sparkle, order: 80);
         scene.Share.clearParticle = scene.Share.Node.Effect(Particles.Clear, order: 80);
-        foreach (var (i, herds) in Herds.Index())
+        foreach (var (i, kinds) in Herds.Index())
         {
             var place = Places[i / 2];
+            // The first two stages name their kinds in this order. Later the longest bar stands elsewhere in every play.
+            var herds = i < 2 ? kinds : Game.Current.Random.Shuffle(kinds);
             if (i < 2)
                 scene.Stage<MM675_IntroStage>(stage => BuildIntro(stage, place, herds));
             else if (i < 4)
@@ -87,9 +89,10 @@ public class MM675Scene : Lecture
         place.AddTo(stage.Node);
         stage.graph = AddGraph(stage.Node, Half, herds);
         var places = Arrange.Row(herds.Length, Apart);
-        var numbers = herds.Select(static herd => herd.Count).Order().ToArray();
         stage.Node.Picture(s_tray, new(-Half, CardsY), order: 30);
-        stage.numberCards = [.. numbers.Select((number, i) => Number(stage.Node, number, new(places[i].X - Half, CardsY)))];
+        // No number lies below its own animal.
+        var aside = Game.Current.Random.Pick([1, 2]);
+        stage.numberCards = [.. places.Select((at, i) => Number(stage.Node, herds[(i + aside) % herds.Length].Count, new(at.X - Half, CardsY)))];
         stage.objectCards = [.. herds.Select((herd, i) => Object(stage, herd, new(places[i].X - Half, ObjectsY), i))];
     }
 

@@ -55,8 +55,27 @@ public sealed class PoseMirrorTests
         Assert.Empty(run.Failures);
     }
 
-    /// <summary>Somebody stands in the middle of the picture, with both arms alike.</summary>
-    private static void Look(LectureRun run, float upperArm, float forearm)
+    /// <summary>Nobody has shown a pose yet.</summary>
+    [Fact]
+    public void WhoStandsAsideIsAskedIntoTheRingAgain()
+    {
+        using var run = new LectureRun(new ZZ104Scene());
+        using var here = run.Game.Enter();
+        Look(run, -85, -85, aside: 190);
+        run.Open();
+        var heard = new List<string>();
+        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        run.Game.StepUntil(static () => false, 25);
+        Assert.Contains(heard, static name => name.StartsWith("shutter", StringComparison.Ordinal));
+        Assert.DoesNotContain(heard, IsHelp);
+        Look(run, -85, -85);
+        Assert.True(run.Game.StepUntil(() => heard.Exists(IsHelp), 25));
+
+        static bool IsHelp(string name) => name.StartsWith("pop", StringComparison.Ordinal);
+    }
+
+    /// <summary>Somebody stands in the picture, in its middle or beside it, with both arms alike.</summary>
+    private static void Look(LectureRun run, float upperArm, float forearm, float aside = 0)
     {
         run.Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => Picture.Draw("green", 480, 480, static p => p.Fill(Craft.Box(0, 0, 480, 480), Colors.Green)).ToTexture()));
         var points = new Vector2[16];
@@ -67,6 +86,7 @@ public sealed class PoseMirrorTests
             points[(int)wrist] = points[(int)elbow] + Way(side, forearm);
         }
         (points[(int)BodyJointNose], points[(int)BodyJointLeftEye], points[(int)BodyJointRightEye]) = (new(240, 200), new(250, 190), new(230, 190));
+        points = Array.ConvertAll(points, point => point + new Vector2(aside, 0));
         var json = $$"""{"bodyPoints":[{{string.Join(',', points.Select(static point => FormattableString.Invariant($$"""{"x":{{point.X}},"y":{{point.Y}}}""")))}}],"isAbnormalPose":false,"threshold":0.5}""";
         run.Host.NextPose = () => json;
 
@@ -80,7 +100,7 @@ public sealed class PoseMirrorTests
 
         protected override async Task Run()
         {
-            await mirror.Begin(new(), look: "", other: "", help: [""], Visit);
+            await mirror.Begin(new(), look: Booth_SoundKey.shutter, other: "", help: [Booth_SoundKey.card], Visit);
             foreach (var question in s_questions)
             {
                 (await mirror.Imitate(this, question, Visit)).Destroy();

@@ -22,8 +22,6 @@ internal static class RealProgram
         // Nobody's children play here.
         var folder = Directory.CreateTempSubdirectory();
         start.Environment["XDG_DATA_HOME"] = folder.FullName;
-        // As ./play starts it.
-        start.Environment["MALLOC_ARENA_MAX"] = "1";
         // What computers without loudspeakers complain about doesn't matter here.
         start.RedirectStandardError = true;
         // The first start only gets to know the family.

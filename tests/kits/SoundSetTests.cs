@@ -29,6 +29,8 @@ public sealed class SoundSetTests : RunningApp
         sounds.Node.Destroy();
         Step(5);
         Assert.Equal(["task", "bell", "praise", "bell"], _heard);
+        Assert.Contains("nothing", Assert.Single(Failures));
+        Failures.Clear();
     }
 
     private sealed class Sounds : VaskStudySoundBase

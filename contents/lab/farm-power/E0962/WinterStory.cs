@@ -36,6 +36,8 @@ internal static class WinterStory
     public static Storyboard BringsItHome()
     {
         var (story, dodu, bimo) = Meet(House, doduAt: -330, bimoAt: 250);
+        foreach (var x in new[] { -385, 365 })
+            story.Add(Things.Window(), new(x, 20), 280);
         var door = story.Add(Door, DoorAt.X, DoorAt.Y);
         var cart = story.Add(StoveRoom.FullCart, new(900, story.Ground + 130), 340, order: 3);
         cart.Slide(new(560, story.Ground + 130), 1.6f);

@@ -47,6 +47,7 @@ public sealed class SE611Scene : FriendQuizScene
         scene.Stage<DoorStage>(static stage =>
         {
             Meet(stage, Backdrops.HouseFront.In(Season.Autumn), Cast.Dozo, SE611_SoundKey.kr_se611_ch_04_1, SE611_SoundKey.kr_se611_na_06, SE611_SoundKey.kr_se611_ch_05);
+            stage.Node.Picture(Things.Window(), new(-70, 30), 300, order: 4);
             stage.rest = "hold";
             stage.friend.Hold(Pictures.Get("wrapped gift"), 190);
             stage.door = Doorway.AddDoor(stage.Node, new(At - 60, Backdrops.HouseFront.Where(Place.Ground).Bottom), 560, order: 5);

@@ -27,9 +27,20 @@ public sealed class E2061_Food : Component
         Node.PopUp();
     }
 
-    protected override void OnCreate() => piece.Dropped += static drop =>
+    protected override void OnCreate() => piece.Dropped += drop =>
     {
-        if (!drop.IsRight)
-            SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0162_07_down_02);
+        if (drop.IsRight)
+            return;
+        SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0162_07_down_02);
+        // On a chair, say.
+        if (drop.Place is not null)
+            SayForWhom().Forget();
     };
+
+    /// <summary>The turn closes first, and with that all is quiet.</summary>
+    private async Task SayForWhom()
+    {
+        await Wait.NextFrame(Lifetime.Token);
+        SoundLoader.PlayFromKeyIfNonePlaying(line);
+    }
 }

@@ -19,6 +19,13 @@ public static partial class Things
         }, $"{value} {color}");
     }
 
+    /// <summary>A bag of money of no country: a coin hides the sign on it.</summary>
+    public static Picture MoneyBag => Make(200, 200, static p =>
+    {
+        p.Draw(Pictures.Get("money-bag"), Rect.Around(default, new(200)));
+        p.Draw(Coin(""), Rect.Around(new(0, -28), new(92)));
+    }, "");
+
     /// <summary>A banknote with its value.</summary>
     public static Picture Note(string value = "10", Color? color = null)
     {

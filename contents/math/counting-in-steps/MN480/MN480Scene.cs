@@ -16,7 +16,7 @@ public sealed class MN480Scene : GroupsScene
         scene.Stage<TapGroupsStage>(stage =>
         {
             Fill(stage, 2, new(0, 280), Colors.Pink, MN480_SoundKey.kr_mn480_na7_04, MN480_SoundKey.kr_mn480_na7_01, MN480_SoundKey.kr_mn480_na7_02, MN480_SoundKey.kr_mn480_na7_03);
-            Counter(stage, Cast.Vezo);
+            Counter(stage, Cast.Vovev);
             stage.groups = [.. Arrange.Row(2, 470).Select(at => Box(stage.Node, "cupcake", at, Colors.Pink, 150))];
         });
         scene.Stage<TapGroupsStage>(stage =>

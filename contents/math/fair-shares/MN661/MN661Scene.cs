@@ -52,7 +52,7 @@ public sealed class MN661Scene : FairSharesScene
             stage.comes = mm404_10_insnow;
         });
         Line(scene, Backdrops.IceFloes.At(Daytime.Evening), "fish", Penguins(5), SnowHouses.Igloo(isLit: true), Colors.Orange, kr_mn661_na7_19, kr_mn661_na7_20, kr_mn661_na7_33);
-        Line(scene, Backdrops.Castle.In(Season.Winter), "candy", [.. new[] { "polar bear", "rabbit", "bear", "mouse", "wolf", "cat" }.Select(Guests.Get)], SnowHouses.Castle, Colors.Pink, kr_mn661_na7_09, kr_mn661_na7_21, kr_mn661_na7_34);
+        Line(scene, Backdrops.SnowField, "candy", [.. new[] { "polar bear", "rabbit", "bear", "mouse", "wolf", "cat" }.Select(Guests.Get)], SnowHouses.Castle, Colors.Pink, kr_mn661_na7_09, kr_mn661_na7_21, kr_mn661_na7_34);
     }
 
     protected override Picture Tray(Color color) => ServingPlaces.Snow(color);

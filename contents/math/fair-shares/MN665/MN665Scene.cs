@@ -34,7 +34,7 @@ public sealed class MN665Scene : FairSharesScene
             stage.place = stage.goal.Add<DropPlace>();
             stage.friends = Masked([Friend(stage, Cast.Zoder, new(-500, -200), 330), Friend(stage, Cast.Ziri, new(500, -200), 330)]);
             (stage.mouth, stage.cheer) = (new(0, 60), mm501_plop_1);
-            Count(stage, Pictures.Get("coin"), 7, Pictures.Get("money-bag"), Colors.Yellow);
+            Count(stage, Pictures.Get("coin"), 7, Things.MoneyBag, Colors.Yellow);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn665_na7_14, kr_mn665_na7_15, kr_mn665_na7_17, kr_mn665_na7_18);
         });
         Line(scene, Backdrops.UnderWater, 0xF0DCB4, ["squid", "crab", "tropical-fish", "shrimp", "turtle"], Colors.Orange, kr_mn665_na7_20, kr_mn665_na7_22, kr_mn665_na7_25);

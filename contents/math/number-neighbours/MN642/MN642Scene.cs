@@ -10,7 +10,7 @@ public sealed class MN642Scene : Lecture
     private static readonly (Backdrop Place, int Answer, bool IsFoggy)[] s_rounds =
     [
         (Backdrops.Sky, 12, false),
-        (Backdrops.Sea.At(Daytime.Evening), 15, false),
+        (Backdrops.Sky.In(Season.Winter), 15, false),
         (Backdrops.Sky.At(Daytime.Evening), 11, true),
         (Backdrops.NightSky, 17, true),
     ];

@@ -8,7 +8,7 @@ public sealed class MN643Scene : Lecture
     private static readonly (Backdrop Place, int First, int Last, int[] Answers, Func<int, bool> IsFoggy)[] s_rounds =
     [
         (Backdrops.Sky.At(Daytime.Evening), 41, 100, [52, 58, 61, 66, 74, 77, 82, 89, 91, 96], static number => number is >= 60 and < 80 or >= 90),
-        (Backdrops.Sea, 77, 90, [.. Enumerable.Range(81, 10)], static number => number >= 86),
+        (Backdrops.Sky, 77, 90, [.. Enumerable.Range(81, 10)], static number => number >= 86),
         (Backdrops.Sky.At(Daytime.Night), 87, 100, [.. Enumerable.Range(91, 10)], static _ => true),
     ];
 

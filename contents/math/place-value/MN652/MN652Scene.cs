@@ -20,7 +20,7 @@ public sealed class MN652Scene : HandWritingScene
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         var world = new Node("world", scene.Share.Node);
-        var land = Backdrops.Sea.AddTo(world).Follow().FadesInto(Daytime.Night);
+        var land = Backdrops.Sky.AddTo(world).Follow().FadesInto(Daytime.Night);
         var fairy = IslandHero.Add(world, Guests.Get("fairy"), height: 200);
         var place = new Vector2(-560, 215);
         foreach (var (i, round) in s_rounds.Index())

@@ -8,7 +8,7 @@ public sealed class MN505Scene : Lecture
 
     private static readonly Visit[] s_visits =
     [
-        new("dwarf", Colors.Red, new(-190, 235), Backdrops.Meadow, 2, [12, 2, 11], MN505_SoundKey.kr_mn505_na_08),
+        new("dwarf", Colors.Red, new(-190, 235), Backdrops.Meadow, 2, [12, 2, 11], MN505_SoundKey.kr_mn505_na_08, Height: 108),
         new("cat", Colors.Blue, new(500, 170), Backdrops.Meadow.In(Season.Spring), 4, [4, 13, 14], MN505_SoundKey.kr_mn505_na_09),
         new("pig", Colors.Green, new(-500, -250), Backdrops.Orchard, 1, [10, 11, 12], MN505_SoundKey.kr_mn505_na_10),
         new("rabbit", Colors.Yellow, new(150, -120), Backdrops.SnowField, 5, [15, 5, 16], MN505_SoundKey.kr_mn505_na_11),
@@ -63,8 +63,8 @@ public sealed class MN505Scene : Lecture
         visit.Where.AddTo(place);
         stage.bigHouse = MN505House.Add(place, new(TensX, 105), 400, visit.Roof, isLarge: true);
         stage.smallHouse = MN505House.Add(place, new(OnesX, 17), 330, visit.Roof);
-        stage.tens = [.. Arrange.Rows(Tens, 2, new(PeopleApart, RowsApart)).Select(at => Person(place, visit.Who, at + new Vector2(TensX, GroundY - (RowsApart / 2)), PersonHeight, at.Y > 0 ? 20 : 21))];
-        stage.ones = [.. Arrange.Row(visit.Ones, PeopleApart).Select(at => Person(place, visit.Who, at + new Vector2(OnesX, GroundY - (RowsApart / 2)), PersonHeight, 20))];
+        stage.tens = [.. Arrange.Rows(Tens, 2, new(PeopleApart, RowsApart)).Select(at => Person(place, visit.Who, at + new Vector2(TensX, GroundY - (RowsApart / 2)), visit.Height, at.Y > 0 ? 20 : 21))];
+        stage.ones = [.. Arrange.Row(visit.Ones, PeopleApart).Select(at => Person(place, visit.Who, at + new Vector2(OnesX, GroundY - (RowsApart / 2)), visit.Height, 20))];
         stage.answers = new Node("signs", place) { LocalPosition = new(0, SignsY, 0) }.Add<AnswerRow>();
         stage.signs = [.. visit.Signs.Select(number => Sign(stage.answers.Node, number))];
         stage.correct = stage.signs[Array.IndexOf(visit.Signs, Tens + visit.Ones)];
@@ -85,6 +85,6 @@ public sealed class MN505Scene : Lecture
         return sign;
     }
 
-    /// <summary>A family: who they are, their roof, their house on the map, where they live, how many live in the small house, what the signs show, and the key of the task.</summary>
-    private sealed record Visit(string Who, Color Roof, Vector2 At, Backdrop Where, int Ones, int[] Signs, string Task);
+    /// <summary>A family: who they are, their roof, their house on the map, where they live, how many live in the small house, what the signs show, the key of the task, and how tall they are without their hats.</summary>
+    private sealed record Visit(string Who, Color Roof, Vector2 At, Backdrop Where, int Ones, int[] Signs, string Task, float Height = PersonHeight);
 }

@@ -47,7 +47,7 @@ public sealed class MN614Scene : Lecture
         var (first, last) = (way.Points[0], way.Points[^2]);
         (stage.vezez.first, stage.vezez.last) = (first, last);
         stage.coins = [.. piece.Coins.Select((worth, i) => Coin(stage.Node, worth, way, first + ((i + 1) * (last - first) / piece.Coins.Length) - 30))];
-        stage.bag = stage.Node.Picture(Pictures.Get("money bag"), new(-590, 425), 200, order: 60).Node;
+        stage.bag = stage.Node.Picture(Things.MoneyBag, new(-590, 425), 200, order: 60).Node;
         stage.bagNumber = stage.bag.Words("0", new(205, 2), 150, Colors.Ink, order: 62);
         stage.bag.Picture(Things.Card("", Color.White, 230, 160), new(205, 0), 160, order: 61);
     }

@@ -39,7 +39,7 @@ public abstract class WishStage : PairStage
                 await Finish();
                 return;
             }
-            await Say(yourTurn);
+            await Say(task = yourTurn);
         }
         OpenTurn();
     }

@@ -48,7 +48,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
         await Explain(task, upNumber);
         if (IsFirstStage)
             await Demonstrate(clickThings[0], clickThings[1]);
-        OpenTurn();
+        OpenTurn(task);
     }
 
     protected override void OnCreate()

@@ -47,7 +47,7 @@ public sealed class C0963Scene : PathScene
             var road = place.Where(Place.Road).Bottom;
             stage.cars = [.. new[] { "car", "taxi", "police car", "racer", "open car" }.Select((name, i) =>
                 // On both lanes.
-                stage.Node.Figure(Vehicles.Get(name), new(-1160 - (i * 215), road + (i % 2 == 0 ? -65 : 45)), 0.75f, order: i % 2 == 0 ? 6 : 5))];
+                stage.Node.Figure(Vehicles.Get(name), new(-1200 - (i * 215), road + (i % 2 == 0 ? -65 : 45)), 0.75f, order: i % 2 == 0 ? 6 : 5))];
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-620, road - 130), 1.1f, order: 20);
         });
     }

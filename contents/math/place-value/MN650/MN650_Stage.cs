@@ -104,10 +104,12 @@ public sealed class MN650_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN650_SoundKey.clap);
         foreach (var cup in dropItemList)
             cup.ChaClearPlayAnim();
-        // Whoever found no cup is glad with the others.
-        foreach (var item in quizDragItemList.Where(static item => item.Place is null))
-            item.figure.State.Set(0, "greeting", loop: true);
         await Say(Index % 2 == 1 ? MN650_SoundKey.narr_22 : MN650_SoundKey.narr_23);
+        if (quizDragItemList.FirstOrDefault(static item => item.Place is null) is { } waiting)
+        {
+            waiting.figure.State.Set(0, "greeting", loop: true);
+            await Say(MN650_SoundKey.narr_left);
+        }
         SoundLoader.PlaySfxFromKey(MN650_SoundKey.stageClear);
         await Pause(1);
         CompleteStage();

@@ -68,13 +68,25 @@ internal sealed class Meter(Game game, int openings, float settling)
     {
         var before = game.Scenes.Find<IShowsStage>();
         var watch = Stopwatch.StartNew();
+        double? words = null;
+        game.Sound.Started += Hear;
         AppStart.Open(Lectures.All[number * Stride % Lectures.All.Count].Code);
-        await Wait.Until(() => watch.Elapsed.TotalSeconds > LongestSilence || (game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 } shown && shown != before && SoundManager.Instance.IsPlayingNar));
-        if (watch.Elapsed.TotalSeconds < LongestSilence)
-            _silences.Add(watch.Elapsed.TotalSeconds);
+        await Wait.Until(() => words is not null || watch.Elapsed.TotalSeconds > LongestSilence);
+        game.Sound.Started -= Hear;
+        if (words is { } silence)
+            _silences.Add(silence);
         await Wait.Until(static () => !SceneTransitionManager.Instance.IsCovered);
         await Wait.RealSeconds(1);
+
+        void Hear(Playback sound)
+        {
+            if (game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 } shown && shown != before)
+                words ??= watch.Elapsed.TotalSeconds + SpeechIn(sound.Clip);
+        }
     }
+
+    /// <summary>After how many seconds somebody speaks in it, if anybody does: the sound of a film is one piece.</summary>
+    private static float? SpeechIn(SoundClip clip) => clip.IsSpeech ? 0 : clip.Parts.Where(static part => part.Clip.IsSpeech).Min(static part => (float?)part.Time);
 
     private bool IsHomeOpen() => GameDataManager.Instance.CurrentSceneDataInfo == GameDataManager.Instance.homeDataInfo
         && !SceneTransitionManager.Instance.IsCovered

@@ -21,7 +21,7 @@ public sealed class C0463Scene : CodingScene
             stage.worldObjects =
             [
                 Carried(stage, "sheep", new(-250, Ground), 0.72f, C0463_SoundKey.Sheep, farm, highestLevel: 1),
-                Carried(stage, "dog", new(320, Ground), 0.6f, C0463_SoundKey.Dog, farm),
+                Carried(stage, "dog", new(BarnX + 30, Ground), 0.6f, C0463_SoundKey.Dog, farm),
                 Carried(stage, "chicken", new(HayX + 80, FarmPictures.BalesHeight + Ground), 0.62f, C0463_SoundKey.Chicken, farm),
                 Carried(stage, "cat", new(BarnX - 60, FarmPictures.LoftHeight + Ground), 0.55f, C0463_SoundKey.Cat, farm),
             ];

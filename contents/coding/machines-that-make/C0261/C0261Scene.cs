@@ -12,7 +12,7 @@ public sealed class C0261Scene : ChartScene
         s_croissant = new("croissant", Colors.Orange, C0261_SoundKey.Croissant), s_pretzel = new("pretzel", Colors.Red, C0261_SoundKey.Pretzel),
         s_doughnut = new("doughnut", Colors.Pink, C0261_SoundKey.Doughnut), s_biscuit = new("cookie", Colors.Blue, C0261_SoundKey.Biscuit),
         s_bagel = new("bagel", Colors.Green, C0261_SoundKey.Bagel), s_pie = new("pie", Colors.Purple, C0261_SoundKey.Pie),
-        s_bread = new("bread", Colors.Brown, ""), s_cupcake = new("cupcake", Colors.Brown, "");
+        s_bread = new("bread", Colors.Brown, ""), s_cupcake = new("cupcake", Colors.Blue, C0261_SoundKey.Cupcake);
 
     private static readonly Round[] s_rounds =
     [
@@ -22,7 +22,7 @@ public sealed class C0261Scene : ChartScene
             new(C0261_SoundKey.Task2, C0261_SoundKey.Wrong2, C0261_SoundKey.NarStage2Analysis, C0261_SoundKey.Praise2)),
         new(Backdrops.Kitchen.In(Season.Autumn), Colors.Green, Color.Rgb(0xC99B6B), [(s_pretzel, 3), (s_croissant, 5)], (s_cupcake, 2),
             new(C0261_SoundKey.Task3, C0261_SoundKey.Wrong3, C0261_SoundKey.NarStage3Analysis, C0261_SoundKey.Praise3)),
-        new(Backdrops.Shop, Colors.Yellow, Color.Rgb(0xC58A8A), [(s_pie, 1), (s_bagel, 3), (s_biscuit, 5)], (s_doughnut, 2),
+        new(Backdrops.Shop, Colors.Yellow, Color.Rgb(0xC58A8A), [(s_pie, 1), (s_bagel, 3), (s_cupcake, 5)], (s_doughnut, 2),
             new(C0261_SoundKey.Task4, C0261_SoundKey.Wrong4, C0261_SoundKey.NarStage4Analysis, C0261_SoundKey.Praise4)),
     ];
 

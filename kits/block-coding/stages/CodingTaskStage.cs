@@ -10,9 +10,6 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 {
     private const int MissesBeforeHint = 1, MissesBeforeAdvice = 3, MissesBeforeAnswer = 5;
 
-    /// <summary>So many commands of an endless script are as good as all.</summary>
-    private protected const int Many = 20;
-
     /// <summary>The key of what the child is asked to do.</summary>
     public string task = "";
 
@@ -32,8 +29,6 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     protected virtual IReadOnlyList<PlavoCommandBlock> WrongBlocks => keepsRight
         ? [.. Help.Wrong]
         : [.. codingController.RootBlock.AllBlocks];
-
-    protected override bool SeemsWhole => base.SeemsWhole && Commands.Take(Many).Count() >= answer.SelectMany(static step => step.WriteOut()).Take(Many).Count();
 
     /// <summary>Whether the answer has come into sight with this failure, and stays.</summary>
     private bool IsAnswerNew => Misses == MissesBeforeAnswer;

@@ -5,6 +5,9 @@ public abstract class PlavoCodingStage : BlockStage
 {
     private const float SecondsToOpen = 0.2f, SecondsBetweenTaps = 1;
 
+    /// <summary>So many commands of an endless script are as good as all.</summary>
+    private protected const int Many = 20;
+
     public PlavoCodingScriptBar scriptBar = null!;
     public CodingButton playButton = null!;
 
@@ -22,8 +25,8 @@ public abstract class PlavoCodingStage : BlockStage
     /// <summary>Scripts that do what is asked for, the plainest first. Each also stands for those in which its repeats are written out.</summary>
     protected virtual IEnumerable<IReadOnlyList<ScriptStep>> RightScripts => [answer];
 
-    /// <summary>Whether the child may think that it has built all that is needed, right or wrong.</summary>
-    protected virtual bool SeemsWhole => codingController.IsReady;
+    /// <summary>Whether the child may think that it has built all that is needed, right or wrong: as many commands as the answer has.</summary>
+    private bool SeemsWhole => codingController.IsReady && Commands.Take(Many).Count() >= answer.SelectMany(static step => step.WriteOut()).Take(Many).Count();
 
     /// <summary>What is right and wrong about the script that lies there.</summary>
     private protected ScriptHelp Help => HelpWith(RightScripts);

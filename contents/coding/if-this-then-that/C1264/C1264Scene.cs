@@ -2,10 +2,10 @@ using static Tovana.Contents.Coding.C1264.C1264ObjectType;
 
 namespace Tovana.Contents.Coding.C1264;
 
-/// <summary>From morning to night a robot sends parcels to three vans. The child tells it which way each colour goes.</summary>
+/// <summary>From morning to night a robot sends parcels to three trucks. The child tells it which way each colour goes.</summary>
 public sealed class C1264Scene : CodingScene
 {
-    /// <summary>The vans above, ahead and below, and the parcels, which come in any order.</summary>
+    /// <summary>The trucks above, ahead and below, and the parcels, which come in any order.</summary>
     private static readonly Round[] s_rounds =
     [
         new(Daytime.Day, [Yellow, Red, Blue], [Red, Red, Red], C1264_SoundKey.kr_c1264_po_04, C1264_SoundKey.kr_c1264_po_08),
@@ -21,7 +21,7 @@ public sealed class C1264Scene : CodingScene
         scene.CoversChanges(Color.Rgb(0xBFD7E6));
         scene.Stage<C1264_Intro>(static stage =>
         {
-            stage.depot = Depot.Add(stage.Node, Daytime.Day, s_rounds[0].Vans, [Red, Yellow, Blue]);
+            stage.depot = Depot.Add(stage.Node, Daytime.Day, s_rounds[0].Trucks, [Red, Yellow, Blue]);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-490, -470), 1.2f, order: 60);
             stage.button = stage.Node.Picture(Things.Button(Symbol.Play, Colors.Green), new(-190, -360), 190, order: 60).Node;
         });
@@ -29,18 +29,18 @@ public sealed class C1264Scene : CodingScene
             scene.Stage<C1264_Stage>(stage =>
             {
                 var parcels = Game.Current.Random.Shuffle(round.Parcels);
-                stage.depot = Depot.Add(stage.Node, round.Time, round.Vans, parcels);
+                stage.depot = Depot.Add(stage.Node, round.Time, round.Trucks, parcels);
                 stage.things = [.. stage.depot.Parcels.Select(static parcel => parcel.Node)];
                 var vezez = stage.Node.Figure(Cast.Vezez, new(-480, -520), 1.3f, order: 800);
                 stage.guide = vezez.Node.Add<ProgrammingGuide>(own => own.figure = vezez);
                 stage.AddFrames(C1264_CommandType.If, parcels, new(C1264_CommandType.Next, DepotPictures.Next, Colors.Purple),
-                    [.. new[] { Red, Yellow, Blue }.Select(color => (color, DepotPictures.Sign(color), Arrow((C1264_CommandType)Array.IndexOf(round.Vans, color))))]);
+                    [.. new[] { Red, Yellow, Blue }.Select(color => (color, DepotPictures.Sign(color), Arrow((C1264_CommandType)Array.IndexOf(round.Trucks, color))))]);
                 (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, i is 0 or 2);
             });
         scene.Stage<C1264_Outro>(static stage =>
         {
             Backdrops.Street.At(Daytime.Evening).AddTo(stage.Node);
-            stage.cars = [.. new[] { Red, Yellow, Blue }.Select(color => Van.Add(stage.Node, color, new(-1350, -520)))];
+            stage.cars = [.. new[] { Red, Yellow, Blue }.Select(color => Truck.Add(stage.Node, color, new(-1350, -520)))];
             foreach (var car in stage.cars)
                 car.Node.LocalScale *= 1.9f;
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-260, -330), order: 5);
@@ -56,5 +56,5 @@ public sealed class C1264Scene : CodingScene
         _ => new(way, Things.Button(Symbol.Down, Colors.Purple), Colors.Purple),
     };
 
-    private sealed record Round(Daytime Time, C1264ObjectType[] Vans, C1264ObjectType[] Parcels, string Task, string Clear);
+    private sealed record Round(Daytime Time, C1264ObjectType[] Trucks, C1264ObjectType[] Parcels, string Task, string Clear);
 }

@@ -32,7 +32,7 @@ public sealed class C1264_Intro : OpeningStage
         foreach (var parcel in depot.Parcels)
         {
             await depot.Bring(parcel, Visit);
-            await depot.Send(parcel, depot.Vans.First(van => van.Value.color == parcel.type).Key, Visit);
+            await depot.Send(parcel, depot.Trucks.First(truck => truck.Value.color == parcel.type).Key, Visit);
         }
     }
 }

@@ -1,11 +1,11 @@
 namespace Tovana.Contents.Coding.C1264;
 
-/// <summary>The vans come into the town, and a girl gets a parcel.</summary>
+/// <summary>The trucks come into the town, and a girl gets a parcel.</summary>
 public sealed class C1264_Outro : StageBase
 {
     private const float ApartSeconds = 1.2f, FlightSeconds = 0.7f, CheerSeconds = 2;
 
-    public IReadOnlyList<Van> cars = [];
+    public IReadOnlyList<Truck> cars = [];
     public SkeletonRenderer vezez = null!, girl = null!;
 
     /// <summary>The parcel that is for her.</summary>

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C1264;
 
-/// <summary>For each parcel the robot does what the frame of its colour says. All have to get into their vans.</summary>
+/// <summary>For each parcel the robot does what the frame of its colour says. All have to get onto their trucks.</summary>
 public sealed class C1264_Stage : ThingByThingStage
 {
     private const float BringSeconds = 1.2f, LiftSeconds = 0.8f, SendSeconds = 2, CheerSeconds = 0.8f, ApartSeconds = 0.7f, LeaveSeconds = 2;
@@ -22,8 +22,8 @@ public sealed class C1264_Stage : ThingByThingStage
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         var (parcel, way) = (Parcel(Thing!), (C1264_CommandType)block.Command);
-        var (sending, isRight) = (depot.Send(parcel, way, run), depot.Vans[way].color == parcel.type);
-        // While it is on its way to its van, the next one comes.
+        var (sending, isRight) = (depot.Send(parcel, way, run), depot.Trucks[way].color == parcel.type);
+        // While it is on its way to its truck, the next one comes.
         if (isRight && Thing != things[^1])
         {
             sending.Forget();
@@ -49,9 +49,9 @@ public sealed class C1264_Stage : ThingByThingStage
         await Say(clear);
         SoundLoader.PlaySfxFromKey(C1264_SoundKey.lm601_04_clap_01);
         await Pause(CheerSeconds);
-        foreach (var van in depot.Vans.Values)
+        foreach (var truck in depot.Trucks.Values)
         {
-            van.Leave(Visit).Forget();
+            truck.Leave(Visit).Forget();
             await Pause(ApartSeconds);
         }
         await Pause(LeaveSeconds);

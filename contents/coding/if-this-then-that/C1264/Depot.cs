@@ -1,10 +1,10 @@
 namespace Tovana.Contents.Coding.C1264;
 
-/// <summary>A belt brings parcels to a robot on a lift. It takes each of them to one of three vans: above, ahead or below.</summary>
+/// <summary>A belt brings parcels to a robot on a lift. It takes each of them to one of three trucks: above, ahead or below.</summary>
 public sealed class Depot : Component
 {
-    /// <summary>How high the three floors are, and where the lift and the vans stand.</summary>
-    public const float Above = 166, Ahead = -8, Below = -184, LiftX = 40, VanX = 555;
+    /// <summary>How high the three floors are, and where the lift and the trucks stand.</summary>
+    public const float Above = 166, Ahead = -8, Below = -184, LiftX = 40, TruckX = 555;
 
     private const float FirstX = -150, Apart = 108, LoadX = 400, BringSeconds = 0.8f, TakeSeconds = 0.35f, LiftSeconds = 0.6f, SlideSeconds = 0.7f, PopSeconds = 0.4f;
     private const int RobotOrder = 30, ParcelOrder = 40;
@@ -19,17 +19,17 @@ public sealed class Depot : Component
     /// <summary>In the order in which they come.</summary>
     public IReadOnlyList<C1264_Object> Parcels { get; private set; } = [];
 
-    /// <summary>The van at each of the three ways.</summary>
-    public IReadOnlyDictionary<C1264_CommandType, Van> Vans { get; private set; } = new Dictionary<C1264_CommandType, Van>();
+    /// <summary>The truck at each of the three ways.</summary>
+    public IReadOnlyDictionary<C1264_CommandType, Truck> Trucks { get; private set; } = new Dictionary<C1264_CommandType, Truck>();
 
-    /// <param name="vans">The colours above, ahead and below.</param>
-    public static Depot Add(Node stage, Daytime time, IReadOnlyList<C1264ObjectType> vans, IReadOnlyList<C1264ObjectType> parcels)
+    /// <param name="trucks">The colours above, ahead and below.</param>
+    public static Depot Add(Node stage, Daytime time, IReadOnlyList<C1264ObjectType> trucks, IReadOnlyList<C1264ObjectType> parcels)
     {
         stage.Picture(DepotPictures.Hall(time), default, order: 0);
         var node = new Node("depot", stage);
         return node.Add<Depot>(own =>
         {
-            own.Vans = vans.Select((color, way) => ((C1264_CommandType)way, Van.Add(node, color, new(VanX, HeightOf((C1264_CommandType)way))))).ToDictionary();
+            own.Trucks = trucks.Select((color, way) => ((C1264_CommandType)way, Truck.Add(node, color, new(TruckX, HeightOf((C1264_CommandType)way))))).ToDictionary();
             own._lift = new Node("lift", node) { LocalPosition = new(LiftX, Ahead, 0) };
             own._lift.Picture(DepotPictures.Plate, new(0, -12), order: RobotOrder - 1);
             own._robot = own._lift.Figure(Guests.Get("robot"), default, order: RobotOrder, height: 180);
@@ -52,7 +52,7 @@ public sealed class Depot : Component
         await parcel.Node.JumpTo(_lift.ToWorld(s_hands), 40, TakeSeconds).Finished(token);
     }
 
-    /// <summary>The robot takes it to a van, right or wrong.</summary>
+    /// <summary>The robot takes it to a truck, right or wrong.</summary>
     public async Task Send(C1264_Object parcel, C1264_CommandType way, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(C1264_SoundKey.RobotDisplay);
@@ -61,21 +61,21 @@ public sealed class Depot : Component
         SoundLoader.PlaySfxFromKey(C1264_SoundKey.Slide);
         parcel.Node.SetParent(Node);
         await parcel.Node.MoveTo(new Vector3(LoadX, HeightOf(way) + (DepotPictures.ParcelHeight / 2), 0), SlideSeconds).Ease(Ease.OutQuad).Finished(token);
-        var van = Vans[way];
-        if (van.color != parcel.type)
+        var truck = Trucks[way];
+        if (truck.color != parcel.type)
         {
-            van.Refuse();
+            truck.Refuse();
             return;
         }
-        await van.Load(parcel, token);
-        van.HonkWith(Parcels.Count(other => other.type == van.color));
+        await truck.Load(parcel, token);
+        truck.HonkWith(Parcels.Count(other => other.type == truck.color));
     }
 
     /// <summary>All parcels are on the belt again.</summary>
     public async Task Renew(CancellationToken token)
     {
-        foreach (var van in Vans.Values)
-            van.Unload();
+        foreach (var truck in Trucks.Values)
+            truck.Unload();
         _robot.State.Set(0, "idle", loop: true);
         foreach (var parcel in Parcels)
         {

@@ -52,7 +52,7 @@ internal static class DepotPictures
             p.Fill(Craft.Box(x, 330, 8, 126), Color.White);
         }
         Shelves(p, wall);
-        // The shaft of the lift, and a floor for each van.
+        // The shaft of the lift, and a floor for each truck.
         foreach (var x in new[] { -62, 62 })
             p.Solid(Craft.Box(Depot.LiftX + x, 100, 16, 640, 6), Color.Rgb(0x8C95AB), 0);
         foreach (var y in new[] { Depot.Above, Depot.Ahead })

@@ -25,7 +25,7 @@ public sealed class C0765Scene : MagicMirrorScene
         scene.Stage<PlavoFaceRecognition_Stage>(stage =>
         {
             AddPainting(stage, scene.Share, Cast.Zerodavi).introNarration = C0765_SoundKey.kr_c0765_pong_03;
-            var mirror = AddMirror(stage, s_party, Pictures.Get("woman"));
+            var mirror = AddMirror(stage, s_party, MirrorLook.Bust(Guests.Get("mother")));
             mirror.permission = permission;
             (mirror.taskNarration, mirror.lookNarration) = (C0765_SoundKey.kr_c0765_pong_04, C0765_SoundKey.kr_c0765_pong_05);
             (mirror.mirror.lostNarration, mirror.drawnNarration) = (C0765_SoundKey.kr_c0765_pong_06, C0765_SoundKey.kr_c0765_chf3_01);

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Coding.C1264;
 
 /// <summary>It takes parcels of its own colour. One of them lies on it already, for everybody to see.</summary>
-public sealed class Van : Component
+public sealed class Truck : Component
 {
     private const float Height = 152, ParcelSize = 52, Side = 67, FirstX = -105, HopSeconds = 0.35f, FarAway = 1400, LeaveSeconds = 2, AllAlong = 2700, PassSeconds = 3;
     private const int Order = 20, InARow = 3;
@@ -9,14 +9,14 @@ public sealed class Van : Component
     public C1264ObjectType color;
 
     private readonly List<Node> _load = [];
-    private SkeletonRenderer _truck = null!;
+    private SkeletonRenderer _figure = null!;
 
-    public static Van Add(Node parent, C1264ObjectType color, Vector2 at)
+    public static Truck Add(Node parent, C1264ObjectType color, Vector2 at)
     {
-        var truck = parent.Figure(Vehicles.Get("truck"), at, height: Height, order: Order);
-        truck.Skeleton.SetSkin($"{color}".ToLowerInvariant());
-        truck.Node.Picture(DepotPictures.Parcel(color), Place(0), ParcelSize, Order - 1);
-        return truck.Node.Add<Van>(own => (own.color, own._truck) = (color, truck));
+        var figure = parent.Figure(Vehicles.Get("truck"), at, height: Height, order: Order);
+        figure.Skeleton.SetSkin($"{color}".ToLowerInvariant());
+        figure.Node.Picture(DepotPictures.Parcel(color), Place(0), ParcelSize, Order - 1);
+        return figure.Node.Add<Truck>(own => (own.color, own._figure) = (color, figure));
     }
 
     /// <summary>A parcel hops onto it.</summary>
@@ -29,7 +29,7 @@ public sealed class Van : Component
         node.ScaleTo(ParcelSize / DepotPictures.ParcelHeight, HopSeconds);
         await node.JumpTo(Node.ToWorld(new(Place(_load.Count), 0)), 60, HopSeconds).Finished(token);
         SoundLoader.PlaySfxFromKey(C1264_SoundKey.StepClear);
-        _truck.State.PlayOnce("touch");
+        _figure.State.PlayOnce("touch");
     }
 
     /// <summary>It honks when it has got so many parcels: nothing else comes.</summary>
@@ -59,7 +59,7 @@ public sealed class Van : Component
     private async Task Drive(float way, float seconds, Ease ease, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(C1264_SoundKey.CarMove);
-        _truck.State.Set(0, "move", loop: true);
+        _figure.State.Set(0, "move", loop: true);
         await Node.MoveBy(new(way, 0), seconds).Ease(ease).Finished(token);
     }
 

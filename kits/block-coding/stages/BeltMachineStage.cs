@@ -61,14 +61,14 @@ public abstract class BeltMachineStage : MachineStage
         await Ride(-FarAway, FarSeconds);
     }
 
-    /// <summary>All ride to whoever looks on, and out of sight. After the last row there is time to say goodbye.</summary>
+    /// <summary>The whole row comes back into sight, and rides to whoever looks on, and away. After the last row there is time to say goodbye.</summary>
     protected override async Task Succeed()
     {
         SoundLoader.PlayFromKey(Coding_SoundKey.MachineCheers);
         pawn.State.Set(0, "clap", loop: true);
         watcher.State.Set(0, "cheer", loop: true);
         if (!IsLastStage)
-            await Say(clear);
+            await Task.WhenAll(Ride(_places[0].X - things[0].LocalPosition.X, FarSeconds), Say(clear));
         await Ride(FarAway - things[0].LocalPosition.X, AwaySeconds);
         if (IsLastStage)
         {

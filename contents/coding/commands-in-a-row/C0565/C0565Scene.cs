@@ -47,7 +47,7 @@ public sealed class C0565Scene : PaintAndCodeScene
                 stage.ladybug = phase.Node.Figure(Animals.Get("ladybug"), new(1300, 380), 1.3f, order: 12);
                 stage.ladybug.Skeleton.ScaleX = -1;
             });
-            Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Vezo, 1.2f, feet: -130, order: 10);
+            Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Vezo, 1.2f, feet: -20, order: 10);
             stage.sparks = stage.Node.Effect(Particles.Stars);
             stage.AddCoding(
                 DressingPieces.Block(Command.Dress, Colors.Orange, static dress => Cut(dress).ToPicture(Colors.Pink), Dress.Flower, Dress.Leaf, Dress.Long, Dress.Bell, Dress.Ice, Dress.Plain),

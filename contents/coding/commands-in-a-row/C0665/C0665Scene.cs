@@ -28,7 +28,7 @@ public sealed class C0665Scene : PaintAndCodeScene
         scene.Stage<C0665_CodingStage>(stage =>
         {
             AddPhases<PlavoCodingPaint_PaintPhase, C0665_CodingPhase>(stage, scene.Share, phase => AddCity(stage, phase));
-            Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Vezez, 1.2f, feet: -130, order: 10);
+            Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Vezez, 1.2f, feet: -20, order: 10);
             stage.AddCoding(
                 PatternBlock(Command.Pattern),
                 new(Command.Clockwise, CityPictures.Turn(clockwise: true), Colors.Blue),

@@ -46,7 +46,7 @@ public sealed class C1061Scene : PaintAndCodeScene
                     (model.modelSkinController, model.defaultClothesType, model.defaultColorType) = (skins, $"{Style.Mustache02}", EColorType.Brown));
                 phase.modelCustomizeControllers = [stage.modelCustomizeController];
             });
-            Barber(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, 1.3f, feet: -150, order: 10);
+            Barber(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, 1.3f, feet: -20, order: 10);
             stage.sparks = stage.Node.Effect(Particles.Stars);
             stage.AddCoding(
                 BlockKind.Choice<C1061_ClothesCommandBlock>(Command.Clothes, Colors.Orange, [.. Enum.GetValues<Style>().Select(static style => ((Enum)style, C1061_Beards.Icon(style)))]),

@@ -31,7 +31,7 @@ public sealed class C1162Scene : PaintAndCodeScene
                 phase.modelCustomizeControllers = stage.models;
             });
             stage.hair = C1162_Singers.HairOf;
-            Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Vovev, 1.2f, feet: -130, order: 10);
+            Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Vovev, 1.2f, feet: -20, order: 10);
             stage.sparks = stage.Node.Effect(Particles.Stars);
             stage.AddCoding(
                 DressingPieces.Block(Command.Clothes, Colors.Orange, C1162_Singers.Icon, Clothes.Jacket, Clothes.Hoodie, Clothes.Shirts, Clothes.Windbreaker, Clothes.Jersey, Clothes.Tshirts),

@@ -36,7 +36,7 @@ public sealed class C0761Scene : PaintAndCodeScene
                 phase.modelCustomizeControllers = [stage.modelCustomize];
                 stage.designer = phase.Node.Figure(Cast.Ziri, new(-430, -200), 1.1f, order: 9);
             });
-            Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Ziri, 1.2f, feet: -130, order: 10);
+            Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Ziri, 1.2f, feet: -20, order: 10);
             stage.sparks = stage.Node.Effect(Particles.Stars);
             stage.AddCoding(
                 BlockKind.Choice(ECodingActionType.Clothes, Colors.Orange, [.. s_clothes.Select(static clothes => ((Enum)clothes, C0761Model.Of(clothes).ToPicture(Colors.Blue)))]),

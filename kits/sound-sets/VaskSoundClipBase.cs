@@ -19,7 +19,9 @@ public abstract class VaskSoundClipBase(string key, float volume, VaskDelayCall 
 
     internal async Task Load()
     {
-        await SoundManager.Instance.LoadContentsAudioClip(key, SoundType);
+        // Another set of this lecture may have it already.
+        if (!SoundManager.Instance.IsLoadedContentsAudioClip(key))
+            await SoundManager.Instance.LoadContentsAudioClip(key, SoundType);
         _clip = SoundManager.Instance.GetLoadedAudioClip(key);
     }
 

@@ -36,6 +36,10 @@ public sealed class TT457Scene : KitScene
 
         public override VaskBGMInfo? GetBgmInfo() => null;
 
-        protected override void OnCreate() => Pen = _SFX(Tool_SoundKey.c0761_pen1_1);
+        protected override void OnCreate()
+        {
+            Game.Assets.Add(nameof(PenSounds), () => Game.Services.Get<SoundStock>().Effect("write"));
+            Pen = _SFX(nameof(PenSounds));
+        }
     }
 }

@@ -52,13 +52,6 @@ public abstract class AskingStage : StageBase
             thing.PopUp();
     }
 
-    /// <summary>A friend looks after what the child carries.</summary>
-    protected static void Watch(SkeletonRenderer friend, LoosePiece piece)
-    {
-        piece.OnBeginDragEvent += (_, _) => friend.LookAt(piece.Node);
-        piece.OnEndDragEvent += (_, _) => friend.LookAt(null);
-    }
-
     /// <summary>Counts a wrong answer, and lets the child try again. Whoever needs help sees the right one swell.</summary>
     /// <param name="line">The key of what somebody says, unless the child is encouraged.</param>
     protected async Task TryAgain(Node right, string line = "")

@@ -27,8 +27,7 @@ public sealed class BirthdayStage : StageBase
             foreach (var candle in box.Candles)
             {
                 candle.Dropped += drop => Judge(box, drop);
-                candle.OnBeginDragEvent += (_, _) => main.LookAt(candle.Node);
-                candle.OnEndDragEvent += (_, _) => main.LookAt(null);
+                candle.WatchedBy(main);
             }
         age.Pulse(1.2f, 0.8f);
         await Say(narration);

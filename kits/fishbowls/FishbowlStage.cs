@@ -37,7 +37,7 @@ public abstract class FishbowlStage : AskingStage
         vessel.OnClick += (_, _) => Knock();
         foreach (var bag in dragUnits)
         {
-            Watch(friend, bag);
+            bag.WatchedBy(friend);
             bag.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Lifted);
             bag.Dropped += drop => Judge(drop.IsRight);
             bag.Settled += () => Tip(bag).Forget();

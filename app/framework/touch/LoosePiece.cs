@@ -1,4 +1,5 @@
 using Tovana.Common.Extensions;
+using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
@@ -92,6 +93,13 @@ public partial class LoosePiece : DragObject, IPointerClick
         }
         else
             Judge(pointer.WorldPosition);
+    }
+
+    /// <summary>A friend looks after it while the child carries it.</summary>
+    public void WatchedBy(ISkeletonView friend)
+    {
+        OnBeginDragEvent += (_, _) => friend.LookAt(Node);
+        OnEndDragEvent += (_, _) => friend.LookAt(null);
     }
 
     /// <summary>From now on its home is here, wherever it is taken from.</summary>

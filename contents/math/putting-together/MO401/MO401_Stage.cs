@@ -37,7 +37,7 @@ public sealed class MO401_Stage : AskingStage
         WhenTapped(vessel.Node, Shake);
         foreach (var bunch in dragUnits)
         {
-            Watch(dozo, bunch);
+            bunch.WatchedBy(dozo);
             bunch.OnBeginDragEvent += (_, _) =>
             {
                 SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_01_pickup);

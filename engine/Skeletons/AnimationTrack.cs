@@ -71,7 +71,7 @@ internal sealed class AnimationTrack(Skeleton skeleton)
     {
         if (Current is not { } entry)
             return;
-        entry.Animation?.Write(skeleton.Data, pose, entry.AnimationTime, entry.Alpha, entry.IsAdded);
+        entry.Animation?.Write(pose, entry.AnimationTime, entry.Alpha, entry.IsAdded);
         entry.Animation?.Dress(skeleton, entry.AnimationTime);
         var share = Share;
         if (share >= 1)
@@ -141,7 +141,7 @@ internal sealed class AnimationTrack(Skeleton skeleton)
         for (var pass = entry.Loop ? MathF.Ceiling(before / length) - 1 : 0; (pass + 1) * length > now; pass--)
         {
             var start = pass * length;
-            for (var i = entry.Animation!.Events.Count - 1; i >= 0; i--)
+            for (var i = entry.Animation!.Events.Length - 1; i >= 0; i--)
             {
                 var (time, name) = entry.Animation.Events[i];
                 var at = start + time - entry.AnimationStart;

@@ -1,11 +1,34 @@
 namespace Tovana.Engine;
 
 /// <summary>Says how an animation goes. Values are distances from the figure at rest, at times in seconds.</summary>
-public sealed class MovementBuilder(SkeletonData data, Movement movement)
+public sealed class MovementBuilder
 {
-    public float Length => movement.Length;
+    private readonly SkeletonData _data;
+    private readonly List<BoneTrack> _bones = [];
+    private readonly List<MovementTracks.SlotTrack> _slots = [];
+    private readonly List<MovementTracks.FadeTrack> _fades = [];
+    private readonly List<(float Time, string Name)> _events = [];
+    private float _way;
 
-    public bool HasBone(string name) => data.FindBone(name) >= 0;
+    private MovementBuilder(SkeletonData data, float length) => (_data, Length) = (data, length);
+
+    public float Length { get; }
+
+    internal static MovementTracks Run(SkeletonData data, float length, Action<MovementBuilder> move)
+    {
+        var builder = new MovementBuilder(data, length);
+        move(builder);
+        return new()
+        {
+            Bones = [.. builder._bones],
+            Slots = [.. builder._slots],
+            Fades = [.. builder._fades],
+            Events = [.. builder._events.OrderBy(static one => one.Time)],
+            Way = builder._way,
+        };
+    }
+
+    public bool HasBone(string name) => _data.FindBone(name) >= 0;
 
     public MovementBuilder Turn(string bone, params MotionKey[] keys) => Add(bone, BoneChannel.Turn, keys);
 
@@ -29,43 +52,43 @@ public sealed class MovementBuilder(SkeletonData data, Movement movement)
     /// </summary>
     public MovementBuilder Trail(string bone, Vector2 tip, float swings = 2.5f)
     {
-        var index = SkeletonBuilder.Find(data.FindBone(bone), bone);
-        movement.AddTrail(tracks => new BoneTrack(index, BoneChannel.Turn, Trailing.Keys(data, tracks, movement.Length, index, tip, swings)));
+        var index = SkeletonBuilder.Find(_data.FindBone(bone), bone);
+        _bones.Add(new BoneTrack(index, BoneChannel.Turn, Trailing.Keys(_data, _bones, Length, index, tip, swings)));
         return this;
     }
 
     /// <summary>What a slot shows from a time on; null for nothing.</summary>
     public MovementBuilder Show(string slot, params (float Time, string? Attachment)[] keys)
     {
-        movement.Slots.Add(new Movement.SlotTrack(SkeletonBuilder.Find(data.FindSlot(slot), slot), keys));
+        _slots.Add(new MovementTracks.SlotTrack(SkeletonBuilder.Find(_data.FindSlot(slot), slot), keys));
         return this;
     }
 
     public MovementBuilder Fade(string slot, params MotionKey[] keys)
     {
-        movement.Fades.Add(new Movement.FadeTrack(SkeletonBuilder.Find(data.FindSlot(slot), slot), keys));
+        _fades.Add(new MovementTracks.FadeTrack(SkeletonBuilder.Find(_data.FindSlot(slot), slot), keys));
         return this;
     }
 
     /// <summary>Says how far a bone's feet or wheels carry the figure in one pass. When the figure really goes, they keep to its speed.</summary>
     public MovementBuilder Goes(string bone, float way)
     {
-        for (var index = SkeletonBuilder.Find(data.FindBone(bone), bone); index >= 0; index = data.Bones[index].Parent)
-            way *= data.Bones[index].Rest.ScaleX;
-        movement.Way = way;
+        for (var index = SkeletonBuilder.Find(_data.FindBone(bone), bone); index >= 0; index = _data.Bones[index].Parent)
+            way *= _data.Bones[index].Rest.ScaleX;
+        _way = way;
         return this;
     }
 
     /// <summary>Tells whoever listens at this time.</summary>
     public MovementBuilder Event(float time, string name)
     {
-        movement.Events.Add((time, name));
+        _events.Add((time, name));
         return this;
     }
 
     private MovementBuilder Add(string bone, BoneChannel channel, MotionKey[] keys)
     {
-        movement.Add(new BoneTrack(SkeletonBuilder.Find(data.FindBone(bone), bone), channel, keys));
+        _bones.Add(new BoneTrack(SkeletonBuilder.Find(_data.FindBone(bone), bone), channel, keys));
         return this;
     }
 }

@@ -27,10 +27,7 @@ public sealed class SkeletonBuilder(string name)
 
     public SkeletonBuilder Animation(string name, float length, Action<MovementBuilder> move)
     {
-        var movement = new Movement(name, length);
-        move(new MovementBuilder(Data, movement));
-        movement.Events.Sort(static (a, b) => a.Time.CompareTo(b.Time));
-        Data.Add(movement);
+        Data.Add(new Movement(Data, name, length, move));
         return this;
     }
 

@@ -8,7 +8,7 @@ internal static class Trailing
 
     /// <param name="tip">From the bone's joint to where its weight is.</param>
     /// <param name="swings">How often it would swing in a second by itself.</param>
-    public static MotionKey[] Keys(SkeletonData data, BoneTrack[] tracks, float length, int bone, Vector2 tip, float swings)
+    public static MotionKey[] Keys(SkeletonData data, List<BoneTrack> tracks, float length, int bone, Vector2 tip, float swings)
     {
         var count = Math.Max(2, (int)MathF.Ceiling(length * Rate));
         var step = length / count;
@@ -37,14 +37,14 @@ internal static class Trailing
     }
 
     /// <summary>Where the joint is at each moment, and how its parent is turned.</summary>
-    private static (Vector2 Place, float Turn)[] Joints(SkeletonData data, BoneTrack[] tracks, int bone, int count, float step)
+    private static (Vector2 Place, float Turn)[] Joints(SkeletonData data, List<BoneTrack> tracks, int bone, int count, float step)
     {
         var joints = new (Vector2 Place, float Turn)[count + 1];
         var rest = data.Bones[bone].Rest;
         Array.Fill(joints, (new Vector2(rest.X, rest.Y), 0));
         for (var parent = data.Bones[bone].Parent; parent >= 0; parent = data.Bones[parent].Parent)
         {
-            var its = Array.FindAll(tracks, track => track.Bone == parent);
+            var its = tracks.FindAll(track => track.Bone == parent);
             for (var i = 0; i <= count; i++)
             {
                 var pose = data.Bones[parent].Rest;

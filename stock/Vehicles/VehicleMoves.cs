@@ -40,7 +40,7 @@ internal static class VehicleMoves
     public static void KeepUp(SkeletonBuilder figure, Vehicle vehicle)
     {
         foreach (var movement in figure.Data.Animations)
-            Spin(new(figure.Data, movement), vehicle);
+            movement.Also(m => Spin(m, vehicle));
         figure.Animation("off", 1, static _ => { });
     }
 

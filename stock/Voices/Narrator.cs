@@ -27,7 +27,8 @@ internal sealed class Narrator : IDisposable
                 return null;
             _sounds ??= new SpeechSounds(s_folder);
             _model ??= new Model(Path.Combine(s_folder, "narrator.ort"));
-            float[] samples = [.. _sounds.Of(sentence).SelectMany(sounds => _model.Run<float>(("ids", Model.Row(sounds)), ("speed", Model.List(tempo))))];
+            float[][] pieces = [.. _sounds.Of(sentence).Select(sounds => _model.Run<float>(("ids", Model.Row(sounds)), ("speed", Model.List(tempo))))];
+            var samples = pieces is [var whole] ? whole : [.. pieces.SelectMany(static piece => piece)];
             return samples.Length > 0 ? new SoundClip(sentence, samples, 1, Rate) : null;
         }
         finally

@@ -26,7 +26,7 @@ internal sealed class PitchShift
     {
         (_sound, _rate) = (sound, rate);
         var filter = Biquad.LowPass(rate, 700, 0.7f);
-        _hum = [.. sound.Select(filter.Push)];
+        _hum = Array.ConvertAll(sound, filter.Push);
     }
 
     /// <summary>The voice, this many times as high; an even one stays on one note.</summary>

@@ -10,6 +10,8 @@ public sealed class FigureTests
     public void EveryAnimationHasALengthThatCanBeWaitedFor(string name, SkeletonData figure)
     {
         Assert.All(figure.Animations, movement => Assert.True(movement.Length is >= 0.6f and <= 2, $"{name} {movement.Name} takes {movement.Length} s"));
+        // A way is known only once all of it has been worked out, with every bone that it names.
+        Assert.All(figure.Animations, static movement => Assert.True(movement.Way >= 0));
         foreach (var asked in new[] { "default01", "Idle_02", "correct2", "LeftWalk_03", "stage_clear", "reaction", "wrong_F" })
             Assert.NotNull(figure.Resolve!(asked));
     }

@@ -1,0 +1,18 @@
+namespace Tovana.Engine;
+
+/// <summary>All that happens in an animation.</summary>
+internal sealed record MovementTracks
+{
+    public readonly record struct SlotTrack(int Slot, (float Time, string? Attachment)[] Keys);
+
+    public readonly record struct FadeTrack(int Slot, MotionKey[] Keys);
+
+    public required BoneTrack[] Bones { get; init; }
+    public required SlotTrack[] Slots { get; init; }
+    public required FadeTrack[] Fades { get; init; }
+
+    /// <summary>In the order in which they happen.</summary>
+    public required (float Time, string Name)[] Events { get; init; }
+
+    public required float Way { get; init; }
+}

@@ -61,8 +61,17 @@ internal static class Looker
         return 0;
     }
 
-    public static void ShowChoices() =>
-        Console.WriteLine($"One can look at: {string.Join(", ", [.. Locales.All.Select(static locale => locale.Code), .. Sheets.Names.Concat(UiSheet.Names).Concat(LobbySheet.Names).Append("ui").Append("pieces").Append("behaviours").Concat(Films.Keys).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
+    public static void ShowChoices() => Console.WriteLine($"""
+        One can look at:
+        - any of {Lectures.All.Count} lectures by its code: {Lectures.All[0].Code}, {Lectures.All[0].Code} 2 (a stage), or followed by idle, mistakes, narrow, again
+        - any of {Films.Count} films: {string.Join(", ", Films.Keys.Take(4))} ...
+        - the app around them: {List(UiSheet.Names.Concat(LobbySheet.Names).Append("ui"))}
+        - what lectures are made of: {List(Sheets.Names.Concat(["pieces", "behaviours"]))}
+        - the app in a language: {List(Locales.All.Select(static locale => locale.Code))}
+        - what is said, and what a robot noticed: lines, replies, remarks
+        """);
+
+    private static string List(IEnumerable<string> names) => string.Join(", ", names.Distinct().Order());
 
     /// <summary>Whatever is written around the lectures in one language, on wide and narrow screens.</summary>
     private static void ShowLanguage(string code)

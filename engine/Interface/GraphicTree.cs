@@ -95,7 +95,15 @@ internal static class GraphicTree
     }
 
     /// <summary>A canvas within the canvas is drawn and touched by itself.</summary>
-    private static bool IsPartOfCanvas(Node child) => child.IsActive && !child.IsDoomed && child.Get<Canvas>() is not { IsRunning: true };
+    private static bool IsPartOfCanvas(Node child)
+    {
+        if (!child.IsActive || child.IsDoomed)
+            return false;
+        foreach (var component in child.Components)
+            if (component is Canvas { IsRunning: true })
+                return false;
+        return true;
+    }
 
     private static Vector2 Local(Node node, Vector2 point)
     {

@@ -32,15 +32,12 @@ public sealed class RectMask : Component, IUiPart, IDisposable
     internal bool Clip(Painter painter)
     {
         var area = Area.ToSkia();
-        if (painter.Tracer is null)
-        {
-            var open = painter.Canvas.LocalClipBounds;
-            if (!open.IntersectsWith(area))
-                return false;
-            // Round edges are dear. Most often what is drawn anew lies well within them.
-            if (IsWithin(open, area))
-                return true;
-        }
+        var open = painter.Canvas.LocalClipBounds;
+        if (!open.IntersectsWith(area))
+            return false;
+        // Round edges are dear. Most often what is drawn anew lies well within them.
+        if (painter.Tracer is null && IsWithin(open, area))
+            return true;
         _shape.SetRect(area, CornerRadius, CornerRadius);
         painter.Tracer?.Surround(null, (Area, CornerRadius));
         painter.Canvas.ClipRoundRect(_shape, antialias: true);

@@ -5,6 +5,9 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
 {
     private const float HeadGap = 22;
 
+    /// <summary>How far a touched card may grow beyond it.</summary>
+    private const float Room = 34;
+
     private readonly List<SceneDataInfo> _lectures = [];
     private CardSet _cards = null!;
     private int _columns;
@@ -57,6 +60,8 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
 
     private void Build(Action<SceneDataInfo> clicked, Action showMore)
     {
+        // Most panels lie below the screen: none of their cards has to be followed there.
+        Node.Add<RectMask>().Insets = new(-Room);
         Head = ListHead.Create(this, showMore);
         var row = this.Row(CardSet.Gap, "Cards");
         row.Align = Corner.Left;

@@ -5,25 +5,25 @@ public sealed class MO427Scene : Lecture
 {
     private const float DiceY = 70, DieSize = 210, ItemsX = 190, ItemsY = -330, ItemsApart = 380, FriendX = -560, FriendY = -400;
 
-    private static readonly (string Friend, int First, int Second, int[] Numbers, Season Season, Daytime Time, string Sum, string Thanks)[] s_rounds =
+    private static readonly (string Friend, string Task, int First, int Second, int[] Numbers, Season Season, Daytime Time, string Sum, string Thanks)[] s_rounds =
     [
-        ("rabbit", 2, 1, [2, 3, 5], Season.Summer, Daytime.Day, MO427_SoundKey.kr_mo422_na2_04, MO427_SoundKey.kr_m_fema_03_02),
-        ("cow", 3, 2, [5, 4, 3], Season.Autumn, Daytime.Day, MO427_SoundKey.kr_mo415_na_08_02, MO427_SoundKey.kr_m_male_03_01),
-        ("hamster", 2, 2, [3, 5, 4], Season.Spring, Daytime.Day, MO427_SoundKey.kr_mo502_na2_21, MO427_SoundKey.kr_m_male_03_01),
-        ("pig", 3, 1, [4, 2, 5], Season.Summer, Daytime.Evening, MO427_SoundKey.kr_mo422_na2_03, MO427_SoundKey.kr_m_fema_03_02),
-        ("snowman", 1, 4, [3, 5, 4], Season.Winter, Daytime.Day, MO427_SoundKey.kr_mo415_na_12_02, MO427_SoundKey.kr_m_male_03_01),
-        ("mouse", 1, 1, [2, 3, 4], Season.Autumn, Daytime.Night, MO427_SoundKey.kr_mo423_na2_01, MO427_SoundKey.kr_m_fema_03_02),
+        ("rabbit", MO427_SoundKey.kr_mo427_na2_01, 2, 1, [2, 3, 5], Season.Summer, Daytime.Day, MO427_SoundKey.kr_mo422_na2_04, MO427_SoundKey.kr_m_fema_03_02),
+        ("cow", MO427_SoundKey.Cow, 3, 2, [5, 4, 3], Season.Autumn, Daytime.Day, MO427_SoundKey.kr_mo415_na_08_02, MO427_SoundKey.kr_m_male_03_01),
+        ("hamster", MO427_SoundKey.Hamster, 2, 2, [3, 5, 4], Season.Spring, Daytime.Day, MO427_SoundKey.kr_mo502_na2_21, MO427_SoundKey.kr_m_male_03_01),
+        ("pig", MO427_SoundKey.Pig, 3, 1, [4, 2, 5], Season.Summer, Daytime.Evening, MO427_SoundKey.kr_mo422_na2_03, MO427_SoundKey.kr_m_fema_03_02),
+        ("snowman", MO427_SoundKey.Snowman, 1, 4, [3, 5, 4], Season.Winter, Daytime.Day, MO427_SoundKey.kr_mo415_na_12_02, MO427_SoundKey.kr_m_male_03_01),
+        ("mouse", MO427_SoundKey.Mouse, 1, 1, [2, 3, 4], Season.Autumn, Daytime.Night, MO427_SoundKey.kr_mo423_na2_01, MO427_SoundKey.kr_m_fema_03_02),
     ];
 
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF6B26B));
-        foreach (var (i, round) in s_rounds.Index())
+        foreach (var round in s_rounds)
             scene.Stage<MO427_Stage>(stage =>
             {
                 Backdrops.CropField.In(round.Season).At(round.Time).AddTo(stage.Node);
-                (stage.task, stage.sum, stage.thanks) = (i == 0 ? MO427_SoundKey.kr_mo427_na2_01 : MO427_SoundKey.Again, round.Sum, round.Thanks);
+                (stage.task, stage.sum, stage.thanks) = (round.Task, round.Sum, round.Thanks);
                 stage.CharAni = stage.Node.Figure(Guests.Get(round.Friend), new(FriendX, FriendY), 1.15f, order: 10);
                 stage.CarrotEndPos = new(FriendX, FriendY + 230);
                 (stage.Dice1Number, stage.Dice2Number) = (round.First, round.Second);

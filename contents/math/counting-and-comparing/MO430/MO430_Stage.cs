@@ -20,10 +20,9 @@ public sealed class MO430_Stage : MO430_Crossing
 
     protected override async Task Run()
     {
-        await dozo.MoveToStartingPoint();
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn607_09_whoosh);
         answers.Rise().Forget();
-        await Explain(task, sign, firstStone, questionStone.Node);
+        await Task.WhenAll(dozo.MoveToStartingPoint(), Explain(task, sign, firstStone, questionStone.Node));
         await Choose(selections, node => node == Right, _ => Misses == HintAt - 1 ? hint : "", _ =>
         {
             SoundLoader.PlaySfxFromKey(MO430_SoundKey.c0361_12_blockfail);

@@ -3,7 +3,11 @@ namespace Tovana.Contents.Math.MN402;
 /// <summary>What is heard on each page.</summary>
 public sealed class MN402SoundControl(MN402 lecture)
 {
-    private static readonly string[] s_stageStartNarKeys = [MN402_SoundKey.kr_m_na_274_1, .. Enumerable.Repeat(MN402_SoundKey.kr_m_na_310, 5)];
+    private static readonly string[] s_stageStartNarKeys =
+    [
+        MN402_SoundKey.kr_m_na_274_1, MN402_SoundKey.Sky, MN402_SoundKey.Meadow,
+        MN402_SoundKey.Road, MN402_SoundKey.Kitchen, MN402_SoundKey.Snow,
+    ];
 
     private static readonly string[] s_targetClickSoundKeys =
     [

@@ -42,8 +42,9 @@ public sealed class MN406Scene : Lecture
         var basket = new Node("basket", balloon) { LocalPosition = new(0, -330, 0) };
         // Whoever brings a bug to any part of the balloon means that it shall fly.
         basket.Area(new(560, 860), new(0, 320));
-        var places = Arrange.Row(count, 500f / count);
-        return basket.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => places[i] + new Vector2(0, 45)));
+        // In a full basket every second one looks over the others.
+        var places = Arrange.Row(count, 480f / count);
+        return basket.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => places[i] + new Vector2(0, count > 3 && i % 2 == 1 ? 72 : 30)));
     }
 
     private static LoosePiece Bug(Node stage, string name, Vector2 at, int order)

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MN406;
 public sealed class MN406_Stage : StageBase
 {
     private const float FarAway = 1300, WalkSeconds = 2, StepSeconds = 0.7f;
+    private const int Behind = 30, Before = 45;
 
     /// <summary>From the front of the queue to its end.</summary>
     public List<LoosePiece> bugs = [];
@@ -84,8 +85,10 @@ public sealed class MN406_Stage : StageBase
         }
         Hit();
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.dropGood);
-        bug.Node.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
-        bug.Node.ScaleTo(_count > 3 ? 0.44f : 0.54f, 0.4f);
+        var figure = bug.Node.Get<SkeletonRenderer>()!;
+        figure.State.Set(0, "clear", loop: true);
+        figure.SortingOrder = dropArea.Pieces.Count % 2 == 0 ? Behind : Before;
+        bug.Node.ScaleTo(_count > 3 ? 0.64f : 0.7f, 0.4f);
         MoveUp(bugs.IndexOf(bug));
         bugs.Remove(bug);
         Count(bug).Forget();

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MN407.Scripts;
 /// <summary>As many fish as hooks: each belongs to the one with its number, which glows while the child holds either.</summary>
 public sealed class MN407_Stage : FishingStage
 {
+    private static readonly string[] s_tasks = [MN407_SoundKey.Narration, MN407_SoundKey.TwoFish, MN407_SoundKey.ThreeFish, MN407_SoundKey.FourFish, MN407_SoundKey.FiveFish];
+
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => $"OtherHook{fish.number}";
 
     protected override async Task Begin()
@@ -15,7 +17,7 @@ public sealed class MN407_Stage : FishingStage
         }
         await Pause(0.5f);
         await DropRopes();
-        await Say(IsFirstStage ? MN407_SoundKey.Narration : MN407_SoundKey.NarrationNext);
+        await Say(s_tasks[Index]);
         OpenTurn();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN416;
 /// <summary>Four rides at the fair, each for ten.</summary>
 public sealed class MN416Scene : Lecture
 {
-    private const float PersonHeight = 205, QueueX = -290, QueueApart = 70, Ground = -495, Behind = 145;
+    private const float PersonHeight = 205, QueueX = -290, QueueApart = 45, Ground = -495, Behind = 115;
 
     private static readonly (Func<Node, FairRide> Ride, Season Season, Daytime Time, bool MovesOn)[] s_rides =
     [
@@ -35,7 +35,7 @@ public sealed class MN416Scene : Lecture
     private static LoosePiece Person(Node stage, string name, int i)
     {
         var person = Guests.Get(name);
-        // In two rows, so that one sees them all.
-        return stage.Figure(person, new(QueueX - (i * QueueApart), Ground + (i % 2 * Behind)), height: PersonHeight, order: 60 - i - (i % 2 * 20)).Node.Add<LoosePiece>();
+        // In three rows, so that one sees them all.
+        return stage.Figure(person, new(QueueX - (i * QueueApart), Ground + (i % 3 * Behind)), height: PersonHeight, order: 60 - i - (i % 3 * 15)).Node.Add<LoosePiece>();
     }
 }

@@ -15,7 +15,7 @@ public class SE618Scene : FriendQuizScene
 
     protected virtual Backdrop Where => Backdrops.Shop;
 
-    protected virtual People Who => new(Guests.Get("girl"), Guests.Get("mother"), Guests.Get("shopkeeper"), Guests.Get("grandmother"));
+    protected virtual People Who => new(Guests.Get("girl"), Guests.Get("mother"), Guests.Get("uncle"), Guests.Get("grandmother"));
 
     /// <summary>What doesn't help where one should stay, call and ask.</summary>
     protected virtual (StoryPicture Stay, StoryPicture Call, StoryPicture Ask) Mistakes =>

@@ -62,7 +62,8 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         SoundLoader.PlaySfxFromKey(SE608_SoundKey.bubble_pop);
         var thought = Node.Picture(toy.On(Things.ThoughtBubble(230, 180, tail: -1), new(120)), (friend.Node.Position + s_thought).AsVector2(), order: 50).Node;
         thought.PopUp();
-        await Say(why);
+        // Meanwhile the other one comes back, who knows where it is.
+        await Task.WhenAll(Say(why), guest.Go(second.Beside(guest), Gait.Run, Visit));
         thought.ExFadeActive(false, LookSeconds);
         await second.Find(guest, toy, ToyHeight, Visit);
         await Task.WhenAll(Say(brings), guest.Give(friend, toy, ToyHeight, Visit));

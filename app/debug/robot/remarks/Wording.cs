@@ -29,6 +29,7 @@ internal static class Wording
         Instead("(which|who) comes (then|now)", "what comes next, or who's next"),
         Instead("make (a|an|the) [a-z]+ of", "make ... out of"),
         Instead("that's beside the", "you missed the ..."),
+        Instead("are there together", "are there altogether"),
     ];
 
     /// <summary>What could be said better in a lecture.</summary>

@@ -27,9 +27,14 @@ public sealed class MO502_StageType1 : MO502_Stage
             await WalkIn();
             return;
         }
-        await Task.WhenAll(WalkIn(), Say(MO502_SoundKey.kr_mo502_na2_01));
-        await Explain(MO502_SoundKey.kr_mo502_na2_02, [.. Choices]);
+        await Task.WhenAll(WalkIn(), Introduce());
         await ShowGame();
+    }
+
+    private async Task Introduce()
+    {
+        await Say(MO502_SoundKey.kr_mo502_na2_01);
+        await Explain(MO502_SoundKey.kr_mo502_na2_02, [.. Choices]);
     }
 
     private async Task WalkIn()
@@ -50,10 +55,9 @@ public sealed class MO502_StageType1 : MO502_Stage
         HandGuideUtils.Click(shareData?.HandGuide, mine.Node.Position + new Vector3(0, 120, 0));
         await Pause(1);
         Move(mine, true).Forget();
-        await Pause(1);
+        await Pause(0.5f);
         character.State.PlayOnce("clear");
         await Explain(MO502_SoundKey.kr_mo502_na2_11, mine.Node, his.Node, bubble);
-        await Say(MO502_SoundKey.kr_mo502_ch_ma_07_2);
         bubble.IsSwitchedOn = false;
         Lower();
     }

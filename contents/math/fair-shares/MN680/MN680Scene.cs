@@ -7,6 +7,9 @@ public sealed class MN680Scene : FairSharesScene
 {
     private static readonly SkeletonData[] s_puppies = [Animals.Get("dog"), Animals.Spotted("dog")];
 
+    /// <summary>Lies aslant, so that two fit side by side.</summary>
+    private static readonly Picture s_biscuit = Picture.Draw("small dog biscuit", 860, 760, static p => p.At(Craft.Turned(0, 0, 35), Treats.Bone.Picture.Draw));
+
     private static readonly string[] s_counts = [kr_mn680_na7_22, kr_mn680_na7_23, kr_mn680_na7_24, kr_mn680_na7_25, kr_mn680_na7_26, kr_mn680_na7_27];
 
     protected override int Size => 2;
@@ -39,8 +42,8 @@ public sealed class MN680Scene : FairSharesScene
             Count(stage, Pictures.Get("croissant"), 8, Things.Bowl(Colors.Blue), Colors.Orange);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn680_na7_13, kr_mn680_na7_14, kr_mn680_na7_15, kr_mn680_na7_17);
         });
-        Home(scene, Backdrops.Park.In(Season.Autumn), 5, "softball", Colors.Green, kr_mn680_na7_18, kr_mn680_na7_19, kr_mn680_na7_32);
-        Home(scene, Backdrops.Meadow.In(Season.Autumn).At(Daytime.Night), 6, "cookie", Colors.Purple, kr_mn680_na7_09, kr_mn680_na7_20, kr_mn680_na7_33);
+        Home(scene, Backdrops.Park.In(Season.Autumn), 5, Pictures.Get("softball"), Colors.Green, kr_mn680_na7_18, kr_mn680_na7_19, kr_mn680_na7_32);
+        Home(scene, Backdrops.Meadow.In(Season.Autumn).At(Daytime.Night), 6, s_biscuit, Colors.Purple, kr_mn680_na7_09, kr_mn680_na7_20, kr_mn680_na7_33);
     }
 
     /// <summary>A floor of wood: the puppies stand on it, behind their bowls.</summary>
@@ -58,14 +61,14 @@ public sealed class MN680Scene : FairSharesScene
             (stage.who, stage.task, stage.ending) = (who, task, ending);
         });
 
-    private void Home(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, int puppies, string gift, Color color, string who, string what, string ending) =>
+    private void Home(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, int puppies, Picture gift, Color color, string who, string what, string ending) =>
         scene.Stage<QueueStage>(stage =>
         {
             where.AddTo(stage.Node);
             Queue(stage, [.. Enumerable.Range(0, puppies).Select(static i => s_puppies[i % 2])], Things.Kennel(), 400, height: 210, side: 1);
             Puppies(stage.friends);
             stage.areTouched = true;
-            Count(stage, Pictures.Get(gift), puppies, Pictures.Get("dog-face"), color);
+            Count(stage, gift, puppies, Pictures.Get("dog-face"), color);
             (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves) = (who, what, kr_mn680_na7_21, ending, s_counts, c0862_mediumdog);
         });
 

@@ -48,7 +48,8 @@ public sealed class MN473_Stage : ToldStage
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN473_SoundKey.ld401_03_fail);
-            MissAndHelp();
+            if (drop.Place is { } car)
+                MissAndReply(car.IsFree ? MN473_SoundKey.TooHigh : MN473_SoundKey.Taken).Forget();
             return;
         }
         Hit();

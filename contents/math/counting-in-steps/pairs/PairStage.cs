@@ -58,7 +58,8 @@ public sealed class PairStage : ToldStage
             return;
         }
         SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mo523_02_back_02_01);
-        MissAndHelp();
+        if (drop.Place is not null)
+            MissAndReply(Pairs_SoundKey.Taken).Forget();
     }
 
     private async Task Pair(LoosePiece one, LoosePiece other, bool isHeard)

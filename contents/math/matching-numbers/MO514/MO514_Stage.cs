@@ -19,6 +19,14 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>
         (MO514_SoundKey.narr_7, MO514_SoundKey.narr_8, MO514_SoundKey.narr_17),
     ];
 
+    /// <summary>What asks the child to open the first castle, and what asks for the number of fish in the second one: other words each time.</summary>
+    private static readonly (string Open, string HowMany)[] s_tasks =
+    [
+        (MO514_SoundKey.narr_2, MO514_SoundKey.narr_4),
+        (MO514_SoundKey.Moved, MO514_SoundKey.NextDoor),
+        (MO514_SoundKey.Knock, MO514_SoundKey.Hiding),
+    ];
+
     /// <summary>The first one is open to the child, the second keeps its secret until the answer is found.</summary>
     public List<Castle> castleList = [];
 
@@ -34,6 +42,8 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>
     private Castle Second => castleList[1];
 
     private (string First, string Second, string Both) Narrations => s_narrations[Index - 1];
+
+    private (string Open, string HowMany) Tasks => s_tasks[(Index - 1) % s_tasks.Length];
 
     protected override void Init()
     {
@@ -52,13 +62,13 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>
     protected override async Task Run()
     {
         First.ScaleEvent(true);
-        await Say(MO514_SoundKey.narr_2);
+        await Say(Tasks.Open);
         GiveTurn();
     }
 
     protected override IEnumerable<Move> NextMoves() => _isAsked ? base.NextMoves() : [new Move.Tap(First.growImage.Node)];
 
-    protected override Task NoActionNarrPlay(CancellationToken token) => Say(_isAsked ? MO514_SoundKey.narr_4 : MO514_SoundKey.narr_2);
+    protected override Task NoActionNarrPlay(CancellationToken token) => Say(_isAsked ? Tasks.HowMany : Tasks.Open);
 
     protected override async Task FailOnCoroution()
     {
@@ -92,7 +102,7 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>
         await Pause(0.5f);
         eightFish.Show(0, First.fishList.Count);
         await Say(Narrations.First);
-        await Say(MO514_SoundKey.narr_4);
+        await Say(Tasks.HowMany);
         SoundPlay(MO514_SoundKey.choiseOn);
         QuizItemObjAllActive(true, 0.5f);
         _isAsked = true;

@@ -61,20 +61,21 @@ public abstract class BeltMachineStage : MachineStage
         await Ride(-FarAway, FarSeconds);
     }
 
-    /// <summary>The whole row comes back into sight, and rides to whoever looks on, and away. After the last row there is time to say goodbye.</summary>
+    /// <summary>The whole row comes back into sight, and rides to whoever looks on, and away. The last one stays while all say goodbye.</summary>
     protected override async Task Succeed()
     {
         SoundLoader.PlayFromKey(Coding_SoundKey.MachineCheers);
         pawn.State.Set(0, "clap", loop: true);
         watcher.State.Set(0, "cheer", loop: true);
-        if (!IsLastStage)
-            await Task.WhenAll(Ride(_places[0].X - things[0].LocalPosition.X, FarSeconds), Say(clear));
-        await Ride(FarAway - things[0].LocalPosition.X, AwaySeconds);
+        await Task.WhenAll(Ride(_places[0].X - things[0].LocalPosition.X, FarSeconds), Say(clear));
         if (IsLastStage)
         {
-            await Say(clear);
             pawn.State.Set(0, "dance", loop: true);
             await Pause(GoodbyeSeconds);
+        }
+        else
+        {
+            await Ride(FarAway - things[0].LocalPosition.X, AwaySeconds);
         }
         CompleteStage();
     }

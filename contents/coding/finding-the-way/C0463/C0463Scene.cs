@@ -16,8 +16,9 @@ public sealed class C0463Scene : CodingScene
         scene.Stage<C0463PlayStage>(static stage =>
         {
             var farm = Farm(stage.Node, Daytime.Day);
-            var cow = stage.Node.Figure(Animals.Get("cow"), new(40, Ground - 28), 0.95f);
-            stage.pawn = cow.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.grounds) = (cow, [new(-2000, 2000, Ground - 28, Ground - 28) { Order = 60 }]));
+            // Behind the others, since it is the largest: wherever it goes, all are seen.
+            var cow = stage.Node.Figure(Animals.Get("cow"), new(40, Ground + 6), 0.95f);
+            stage.pawn = cow.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.grounds) = (cow, [new(-2000, 2000, Ground + 6, Ground + 6) { Order = 50 }]));
             stage.worldObjects =
             [
                 Carried(stage, "sheep", new(-250, Ground), 0.72f, C0463_SoundKey.Sheep, farm, highestLevel: 1),
@@ -53,7 +54,7 @@ public sealed class C0463Scene : CodingScene
         stage.Picture(FarmPictures.Bales, new(HayX, Ground + (FarmPictures.Bales.Size.Y / 2) - 10), FarmPictures.Bales.Size.Y, order: 3);
         return
         [
-            new(-2000, 2000, Ground - 14, Ground + 26) { Order = 10 },
+            new(-2000, 2000, Ground - 34, Ground) { Order = 60 },
             new(HayX - 180, HayX, Ground + (FarmPictures.BalesHeight / 2), Ground + (FarmPictures.BalesHeight / 2)) { Order = 30, Level = 1 },
             new(HayX, HayX + 180, Ground + FarmPictures.BalesHeight, Ground + FarmPictures.BalesHeight) { Order = 30, Level = 1 },
             new(BarnX - 170, BarnX + 170, Ground + FarmPictures.LoftHeight, Ground + FarmPictures.LoftHeight) { Order = 40, Level = 2 },

@@ -12,12 +12,15 @@ public sealed class C0763Scene : PathScene
         (new("→→↑↑→→", Sides.Left | Sides.Down, Sides.Up | Sides.Right), C0763_SoundKey.Crown),
     ];
 
+    private static readonly string[] s_praises = [C0763_SoundKey.ZeroDaviStageClear1, C0763_SoundKey.ZeroDaviStageClear2, C0763_SoundKey.ZeroDaviStageClear3];
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x4B3D80));
-        foreach (var ((way, task), outfit) in s_rounds.Zip(Outfit.All))
-            scene.Stage<C0763PlayStage>(stage =>
+        string[] praises = [.. s_praises.ExShuffle()];
+        foreach (var (i, ((way, task), outfit)) in s_rounds.Zip(Outfit.All).Index())
+            scene.Stage<ShowPlayStage>(stage =>
             {
                 stage.Hall(Grounds.Hall, Color.Rgb(0xDB95C9));
                 stage.Road(way, Paving.Carpet);
@@ -25,7 +28,9 @@ public sealed class C0763Scene : PathScene
                 ((C0763PawnController)stage.pawn).dress = outfit.Complete;
                 stage.Goal(Pictures.Get(outfit.Thing));
                 stage.Guide(Cast.Zerodavi);
-                (stage.task, stage.lightOn, stage.cheers) = (task, C0763_SoundKey.SpotlightsOn, [C0763_SoundKey.C0763_OutroClap, C0763_SoundKey.C0763_OutroShutter]);
+                // None is heard twice in a row.
+                (stage.task, stage.clear) = (task, praises[i % praises.Length]);
+                (stage.lightOn, stage.cheers) = (C0763_SoundKey.SpotlightsOn, [C0763_SoundKey.C0763_OutroClap, C0763_SoundKey.C0763_OutroShutter]);
             });
         scene.Stage<C0763LectureOutroStage>(static stage =>
         {

@@ -3,12 +3,12 @@ namespace Tovana.Contents.Coding.C1265;
 /// <content>Where a job is found.</content>
 public sealed partial class C1265Scene
 {
-    private static readonly (string Question, string First, string Second)[] s_quizzes =
+    private static readonly (string Question, string Again, string First, string Second)[] s_quizzes =
     [
-        (C1265_SoundKey.Question1, "soccer ball", "hammer and wrench"),
-        (C1265_SoundKey.Question2, "tractor", "microphone"),
-        (C1265_SoundKey.Question3, "dog face", "guitar"),
-        (C1265_SoundKey.Question4, "open book", "running shoe"),
+        (C1265_SoundKey.Question1, C1265_SoundKey.Question1Again, "soccer ball", "hammer and wrench"),
+        (C1265_SoundKey.Question2, C1265_SoundKey.Question2Again, "tractor", "microphone"),
+        (C1265_SoundKey.Question3, C1265_SoundKey.Question3Again, "dog face", "guitar"),
+        (C1265_SoundKey.Question4, C1265_SoundKey.Question4Again, "open book", "running shoe"),
     ];
 
     private static C1265_Phase2_1 HowToFind(C1265_MainStage stage)
@@ -24,7 +24,7 @@ public sealed partial class C1265Scene
         var phase = Phase<C1265_Phase2_2>(stage);
         phase.mirror = MirrorInRoom(phase.Node);
         phase.noseHeartImage = phase.mirror.Node.Picture(Pictures.Get("red heart"), default, 64, order: ButtonOrder + 10).Node;
-        phase.quizzes = [.. s_quizzes.Select(quiz => new C1265_Phase2_2_Quiz(quiz.Question,
+        phase.quizzes = [.. s_quizzes.Select(quiz => new C1265_Phase2_2_Quiz(quiz.Question, quiz.Again,
             [QuizObject.Add(phase.mirror.Node, Pictures.Get(quiz.First), Colors.Green, 0, ButtonOrder), QuizObject.Add(phase.mirror.Node, Pictures.Get(quiz.Second), Colors.Orange, 1, ButtonOrder)]))];
         phase.particle = phase.Node.Effect(Particles.Stars, order: ButtonOrder + 5);
         return phase;

@@ -10,6 +10,8 @@ public sealed class JobData
 
     public int Index { get; private set; }
 
+    public bool IsFirst => _played.Count == 0;
+
     public bool HasPlayedAll => _played.Count == Jobs.All.Count;
 
     public bool HasPlayed(int job) => _played.Contains(job);

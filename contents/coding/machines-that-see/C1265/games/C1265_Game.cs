@@ -19,7 +19,7 @@ public abstract class C1265_Game : C1265_Phase
                 continue;
             HasPlayed = true;
             Stage.main.OfferEnd(() => End().Forget());
-            await Say(C1265_SoundKey.TickTask);
+            await Say(c1265Share.SelectedJobData.IsFirst ? C1265_SoundKey.TickTask : C1265_SoundKey.TickTaskAgain);
         }
     }
 

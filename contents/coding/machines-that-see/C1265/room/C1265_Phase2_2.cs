@@ -14,7 +14,7 @@ public sealed class C1265_Phase2_2 : C1265_Phase
     public ParticleSystem particle = null!;
 
     private C1265_Phase2_2_Quiz? _asked;
-    private bool _isFlying;
+    private bool _isFlying, _hasAsked;
 
     public C1265_Phase2_2() => isInRoom = true;
 
@@ -29,6 +29,7 @@ public sealed class C1265_Phase2_2 : C1265_Phase
         var result = 0;
         foreach (var quiz in quizzes)
             result = (result * 2) + await Ask(quiz);
+        _hasAsked = true;
         if (!c1265Share.SelectedJobData.SetIndexWithQuizResult(result))
             await Say(C1265_SoundKey.SomethingNew);
         GoTo(C1265_MainStage.EPhaseType.Phase2_3);
@@ -61,9 +62,10 @@ public sealed class C1265_Phase2_2 : C1265_Phase
         quiz.Show(true);
         foreach (var (answer, side) in quiz.Answers.ExShuffle().Zip([-1, 1]))
             answer.Node.LocalPosition = new(side * Aside, Height, 0);
-        await Explain(quiz.Question, [.. quiz.Answers.Select(static answer => answer.Node)]);
+        Node[] answers = [.. quiz.Answers.Select(static answer => answer.Node)];
+        await Explain(_hasAsked ? quiz.Again : quiz.Question, answers);
         _asked = quiz;
-        var chosen = await Choose([.. quiz.Answers.Select(static answer => answer.Node)]);
+        var chosen = await Choose(quiz.Question, answers);
         (_asked, _isFlying) = (null, true);
         await noseHeartImage.MoveTo(chosen.Position, FlySeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);

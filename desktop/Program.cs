@@ -13,8 +13,9 @@ switch (args)
         return Player.Run(codes, isPrompted: true);
     case ["measure", var lectures, var seconds]:
         return Player.Run([], measure: game => new Meter(game, int.Parse(lectures), float.Parse(seconds)).Run());
-    case ["play", .. var codes]:
-        return Player.Run(codes);
+    // Whoever double-clicks it says nothing.
+    case [] or ["play", ..]:
+        return Player.Run([.. args.Skip(1)]);
     default:
         Console.Error.WriteLine("play [--picture FILE] [LECTURE], or look WHAT");
         return 2;

@@ -163,7 +163,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         await Pause(ShakeSeconds);
         SoundLoader.PlayFromKey(sounds.Shown);
         panel.AnswerNumberSet();
-        await Correct(typed, right);
+        await Correct(typed, right, isOnes: _asked != KeypadGameSound.AndTens && panel.Sum.Answer > 9);
         await friend;
     }
 

@@ -12,6 +12,7 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
     private const float CoverSeconds = 0.5f;
 
     private static readonly string[] s_corrections = ["That's {0}. Look, it's {1}!", "Not {0}. It's {1}!", "You typed {0}. The answer is {1}."];
+    private static readonly string[] s_correctedOnes = ["That's {0}. Look, the blue number is {1}!", "Not {0}. The blue number is {1}!", "You typed {0}. The blue number is {1}."];
     private static readonly string[] s_praises = [KeypadGameSound.kr_good_01_2, KeypadGameSound.kr_mn643_na2_01, KeypadGameSound.kr_good_02_2, KeypadGameSound.kr_mm401_na2_03];
 
     private readonly List<bool> _results = [];
@@ -94,9 +95,11 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
     protected internal Task Praise() => Pause(SoundLoader.PlayFromKey(s_praises[_praises++ % s_praises.Length]));
 
     /// <summary>Tells a child which number it has typed, and which one is right.</summary>
-    protected internal async Task Correct(string typed, string right)
+    /// <param name="isOnes">Whether that is only the last digit of a longer answer, which is blue. Seventy-six and twelve don't make eight.</param>
+    protected internal async Task Correct(string typed, string right, bool isOnes = false)
     {
-        var line = string.Format(null, s_corrections[_corrections++ % s_corrections.Length], InWords(typed), InWords(right));
+        var ways = isOnes ? s_correctedOnes : s_corrections;
+        var line = string.Format(null, ways[_corrections++ % ways.Length], InWords(typed), InWords(right));
         await SoundLoader.Learn([(line, line)]);
         await Pause(SoundLoader.PlayFromKey(line));
 

@@ -55,9 +55,9 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
     {
         await Lay(choice);
         await Finish();
-        await Ride();
         friend.State.PlayOnce("greeting");
         await Say(closing);
+        await Ride();
     }
 
     private async Task Lay(Node choice)

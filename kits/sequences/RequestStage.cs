@@ -99,9 +99,12 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         }
         else if (choice.Get<SpriteRenderer>() is { Sprite: { Picture: { } picture } sprite })
         {
-            hero.Hold(picture, sprite.Size.Y * goalScale);
+            Take(picture, sprite.Size.Y * goalScale);
         }
     }
+
+    /// <summary>The friend takes what has flown to it into its hand.</summary>
+    protected virtual void Take(Picture thing, float height) => hero.Hold(thing, height);
 
     /// <summary>The friend has what it wanted.</summary>
     protected virtual Task Enjoy(Node choice)

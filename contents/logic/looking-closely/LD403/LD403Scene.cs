@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD403;
 /// <summary>Five friends want to play, each somewhere else. One of the wrong toys always has the colour of the one in the bubble.</summary>
 public sealed class LD403Scene : Lecture
 {
-    private const float ToyHeight = 240, GoalSize = 0.55f;
+    private const float ToyHeight = 240, GoalSize = 0.6f;
 
     /// <summary>The first toy is the right one, and there is a reason against each of the others.</summary>
     private static readonly (Backdrop Where, SkeletonData Friend, Color Wish, Toy[] Toys, string Hello, string Look, string[] WhyNot, string Smile)[] s_rounds =

@@ -3,6 +3,13 @@ namespace Tovana.Contents.Logic.LD403;
 /// <summary>A friend looks for a toy like the one in the bubble. Its shape counts, not its colour.</summary>
 public sealed class LD403_Stage : RequestStage
 {
+    /// <summary>Before its tummy, where no hand hides the toy's face.</summary>
+    private static readonly Vector2 s_arms = new(30, 110);
+
     protected override RequestSounds Sounds { get; } =
         new(LD403_SoundKey.balloon, LD403_SoundKey.example, LD403_SoundKey.bad, LD403_SoundKey.headShake, LD403_SoundKey.good);
+
+    protected override Vector3 Goal => hero.Node.ToWorld(new Vector3(s_arms, 0));
+
+    protected override void Take(Picture thing, float height) => hero.Put(Fit.Before, thing, height, s_arms);
 }

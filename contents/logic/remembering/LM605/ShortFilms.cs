@@ -27,12 +27,13 @@ internal static class ShortFilms
     {
         var story = new Storyboard(Backdrops.RaceTrack);
         story.Add(Pictures.Get("chequered flag"), new(Finish + 60, -120), 420, order: 1);
-        var runners = new[] { (Cast.Komi, -300f, 3.6f), (Cast.Vovev, -390f, 4.2f), (Cast.Veziz, -480f, 2.7f) }
-            .Select((runner, i) => (Who: story.Add(runner.Item1, -800, runner.Item2, 1.2f, order: 10 + i), Seconds: runner.Item3)).ToArray();
+        // Each has a lane, where it starts and how far it gets: nobody hides anybody.
+        var runners = new[] { (Cast.Komi, -300f, -390f, 480f, 3.6f), (Cast.Vovev, -390f, -595f, 220f, 4.2f), (Cast.Veziz, -480f, -800f, Finish, 2.7f) }
+            .Select((runner, i) => (Who: story.Add(runner.Item1, runner.Item3, runner.Item2, 1.2f, order: 10 + i), Way: runner.Item4 - runner.Item3, Seconds: runner.Item5)).ToArray();
         runners[1].Who.Say("I'm the fastest of all!", "clear");
         story.Sound("whistle");
-        foreach (var (who, seconds) in runners)
-            who.Act("run", then: "run").Slide(who.Middle + new Vector2(Finish + 800, 0), seconds);
+        foreach (var (who, way, seconds) in runners)
+            who.Act("run", then: "run").Slide(who.Middle + new Vector2(way, 0), seconds);
         story.Wait(2.7f);
         var winner = runners[^1].Who;
         story.Sound("cheer");

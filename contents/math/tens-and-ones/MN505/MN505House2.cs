@@ -5,15 +5,19 @@ public sealed class MN505House2 : Component
 {
     private const float Height = 235, SignSize = 88;
 
+    /// <summary>The key of what the child hears when somebody else's house is meant.</summary>
+    public string reason = "";
+
     private MN505House _house = null!;
     private NumberSign _sign = null!;
 
-    public static MN505House2 Add(Node map, string name, Vector2 at, Color roof)
+    public static MN505House2 Add(Node map, string name, Vector2 at, Color roof, string reason)
     {
         var node = new Node(name, map) { LocalPosition = new(at, 0) };
         node.Area(new(230, 230));
         return node.Add<MN505House2>(house =>
         {
+            house.reason = reason;
             house._house = MN505House.Add(node, default, Height, roof, order: 110);
             house._sign = node.NumberSign("?", new(0, 74), SignSize, order: 115);
         });

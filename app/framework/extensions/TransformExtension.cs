@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 namespace Tovana.Common.Extensions;
 
@@ -38,16 +39,18 @@ public static class TransformExtension
     public static bool ExTryFindChildDfs(this Node parent, string name, [NotNullWhen(true)] out Node? child) =>
         (child = parent.ExFindChildDfs(name)) is not null;
 
-    /// <summary>The middle of what is seen of a node and all below it; the node's own place when that is nothing.</summary>
+    /// <summary>The middle of what is seen of a node and all below it, without what carries it; the node's own place when that is nothing.</summary>
     public static Vector3 ExGetSeenMiddle(this Node transform) =>
-        transform.ExGetSeenArea() is { } seen ? new(seen.Center, transform.Position.Z) : transform.Position;
+        transform.SeenArea(static renderer => renderer.Node.Get<Support>() is null) is { } seen ? new(seen.Center, transform.Position.Z) : transform.Position;
 
     /// <summary>What a node and all below it cover in the world, as one sees it; null when that is nothing.</summary>
-    public static Rect? ExGetSeenArea(this Node transform)
+    public static Rect? ExGetSeenArea(this Node transform) => transform.SeenArea(static _ => true);
+
+    private static Rect? SeenArea(this Node transform, Func<Renderer, bool> counts)
     {
         Rect? all = null;
         foreach (var renderer in transform.FindAll<Renderer>(Among.Active))
-            if (renderer.Enabled && renderer.Bounds is { Width: > 0 } area)
+            if (renderer.Enabled && renderer.Bounds is { Width: > 0 } area && counts(renderer))
                 all = all?.Union(area) ?? area;
         return all ?? (transform.Rect is { } rect ? UIUtils.GetWorldRect(rect) : null);
     }

@@ -36,6 +36,7 @@ public static class Posts
             // The land's far edge is behind whoever plays there.
             var post = board.Node.Picture(Post(height), new(x, (area.Height / 2) - Inside - (height / 2)), height, Math.Min(board.SortingOrder, 0) - 1);
             post.SortingLayer = board.SortingLayer;
+            post.Node.Add<Support>();
         }
     }
 
@@ -44,7 +45,7 @@ public static class Posts
     {
         var size = board.Bounds;
         foreach (var side in new[] { -1, 1 })
-            board.Node.Picture(s_rope, new(side * ((size.Width / 2) - Inside), (size.Height + s_rope.Size.Y) / 2), order: board.SortingOrder - 1);
+            board.Node.Picture(s_rope, new(side * ((size.Width / 2) - Inside), (size.Height + s_rope.Size.Y) / 2), order: board.SortingOrder - 1).Node.Add<Support>();
         return board;
     }
 

@@ -49,8 +49,7 @@ public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
     /// <param name="effect">Is seen as soon as it is pressed.</param>
     protected async Task WaitForPress(string request, FilmButton button, ParticleSystem effect, float seconds = 1)
     {
-        await Say(request);
-        await button.Press(Visit);
+        await button.Press(request, Visit);
         effect.PlayOnce(seconds: seconds);
         await Pause(seconds);
     }

@@ -2,7 +2,7 @@ namespace Tovana.Modules.Common.BrovanBase;
 
 /// <summary>
 /// A big button that comes, waits until the child presses it, and goes again: to answer a call, to start a machine, to give a high five.
-/// <c>await button.Press(Visit)</c> is a turn of its own.
+/// <c>await button.Press(task, Visit)</c> is a turn of its own.
 /// </summary>
 public sealed class FilmButton : Component
 {
@@ -14,6 +14,7 @@ public sealed class FilmButton : Component
         [(new(-50, -90), 56, 84), (new(-58, -4), 18, 108), (new(-8, 14), 5, 130), (new(42, 12), -7, 122), (new(88, -10), -20, 90)];
 
     private string _sound = "";
+    private bool _isThere;
 
     /// <param name="sound">What is heard when it is pressed.</param>
     public static FilmButton Add(Node parent, Picture picture, Vector2 at, float height, string sound, int order = 0)
@@ -31,12 +32,30 @@ public sealed class FilmButton : Component
     /// <summary>The same of somebody who has wings. It reaches to the side from where the friend stands.</summary>
     public static FilmButton WingFive(Node parent, Color feathers, Vector2 at, int order) => Add(parent, Wing(feathers), at, 300, Mission_SoundKey.e0263_08_hifive, order);
 
-    /// <summary>Comes, and ends with the child's press.</summary>
-    /// <param name="task">The key of the line that asks for it, unless that was said last.</param>
+    /// <summary>Comes before its turn: while somebody asks for it, so that the child sees what the line names.</summary>
+    public void Come()
+    {
+        _isThere = true;
+        Exp_TweenAni.ObjectShowTween(Node);
+    }
+
+    /// <summary>Comes while this line asks for it, and ends with the child's press.</summary>
+    /// <param name="request">The key of the line.</param>
+    public async Task Press(string request, CancellationToken token)
+    {
+        Come();
+        await Wait.Seconds(SoundLoader.PlayFromKey(request), token);
+        await Press(token, request);
+    }
+
+    /// <summary>The same where nothing has to be said before it.</summary>
+    /// <param name="task">The key of the line that asked for it, unless that was said last.</param>
     public async Task Press(CancellationToken token, string task = "")
     {
-        Exp_TweenAni.ObjectShowTween(Node);
+        if (!_isThere)
+            Come();
         await Node.FindAbove<StageBase>()!.Touch(Node, task, token);
+        _isThere = false;
         SoundLoader.PlaySfxFromKey(_sound);
         Exp_TweenAni.ObjectHideTween(Node);
     }

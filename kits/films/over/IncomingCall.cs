@@ -34,8 +34,7 @@ public sealed class IncomingCall : Component
         var ring = SoundLoader.PlaySfxLoopFromKey(Mission_SoundKey.t0002_01_phonebellloop);
         try
         {
-            await Wait.Seconds(SoundLoader.PlayFromKey(task), token);
-            await _answer.Press(token);
+            await _answer.Press(task, token);
         }
         finally
         {

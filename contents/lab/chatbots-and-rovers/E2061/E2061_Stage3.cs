@@ -32,8 +32,7 @@ public sealed class E2061_Stage3 : FennikExpStage
         await PlayVideo_1(idea == 0 ? CafeStory.LetsItRing : CafeStory.Runs);
         SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         await PlayVideo_1(CafeStory.IsSad, isLoop: true, isPlayBgm: true);
-        await Say(E2061_SoundKey.ThinkAgain);
-        await selectButton.Press(Visit);
+        await selectButton.Press(E2061_SoundKey.ThinkAgain, Visit);
         await PlayVideo_1(CafeStory.RingsAgain);
         await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E2061_SoundKey.BGM001);

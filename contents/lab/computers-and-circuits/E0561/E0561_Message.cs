@@ -22,8 +22,7 @@ public sealed class E0561_Message : MessageStage
         await call.Take(E0561_SoundKey.TakeTheCall, Visit);
         await PlayCall(ParcelStory.Calls);
         await PlayVideo_1(ParcelStory.WaitsForTheScissors, isLoop: true);
-        await Say(E0561_SoundKey.CutTheTape);
-        await scissors.Press(Visit);
+        await scissors.Press(E0561_SoundKey.CutTheTape, Visit);
         await PlayVideo_1(ParcelStory.Opens);
         CompleteStage();
     }

@@ -14,8 +14,7 @@ public sealed class E0563_ButtonStage : FennikExpStage
     {
         await PlayVideo_1(before);
         await PlayVideo_1(waits, isLoop: true);
-        await Say(request);
-        await button.Press(Visit);
+        await button.Press(request, Visit);
         await PlayVideo_1(then);
         SoundLoader.PlayBgm(music);
         CompleteStage();

@@ -12,8 +12,7 @@ public sealed class E0861_Calling : FennikExpStage
         await call.Take(E0861_SoundKey.kr_E0861_bi_04, Visit);
         await PlayCall(ConcertNight.IsInTheDark);
         await PlayVideo_1(ConcertNight.WaitsForLight, isLoop: true);
-        await Say(E0861_SoundKey.Torch);
-        await FlashlightButton.Press(Visit);
+        await FlashlightButton.Press(E0861_SoundKey.Torch, Visit);
         await PlayVideo_1(ConcertNight.IsSeen);
         SoundLoader.PlayBgm(E0861_SoundKey.BGM004);
         CompleteStage();

@@ -43,6 +43,7 @@ public sealed class E0863Scene : MissionScene
         stage.show = LightShow.Add(stage.Node, Floor);
         stage.CharacterAni = stage.Node.Figure(Cast.Dozo, default, 1.05f, order: 20);
         (stage.CharacterStartPos, stage.middle) = (new(-500, Floor, 0), new(0, Floor, 0));
+        stage.clapping = ClapAlong.Add(stage.Node, new(0, Floor + 320), order: 50);
         stage.CheckButton = stage.Node.Picture(Things.Button(Symbol.Check, Colors.Green, 170), new(590, 160), order: 60).Node;
         stage.CheckButton.Area(new(180));
         eBlockType[] lamps = [eBlockType.Red_Lamp, eBlockType.Blue_Lamp, eBlockType.Green_Lamp, eBlockType.Yellow_Lamp];

@@ -16,6 +16,9 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     /// <summary>Leads on from the first show on.</summary>
     public Node CheckButton = null!;
 
+    /// <summary>What the child touches while it watches.</summary>
+    public Node clapping = null!;
+
     private int _step;
 
     public E0863_CodingStage() => (showsHand, whenReady) = (true, E0863_SoundKey.kr_E0863_ppi_03);
@@ -61,6 +64,7 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     protected override async Task PlayCommandsRoutine(CancellationToken run)
     {
         SoundLoader.StopBGM(0);
+        clapping.IsSwitchedOn = true;
         await Say(E0863_SoundKey.kr_E0863_ppi_02);
         await CharacterAni.Go(middle, Gait.Walk, run, (middle - CharacterAni.Node.Position).Length() / WalkSpeed);
         SoundLoader.PlayBgm(E0863_SoundKey.kr_E0863_codingsong);
@@ -70,6 +74,7 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
         _step = 0;
         await base.PlayCommandsRoutine(run);
         show.End();
+        clapping.IsSwitchedOn = false;
         CharacterAni.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(E0863_SoundKey.Applause);
         await Wait.Seconds(EndSeconds, run);

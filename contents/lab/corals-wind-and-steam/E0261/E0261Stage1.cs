@@ -19,8 +19,7 @@ public sealed class E0261Stage1 : FennikExpStage, IShowsOnCard
         await PlayCall(DetectiveCalls.LooksForAHelper);
         SoundLoader.PlayBgm(E0261_SoundKey.BGM001);
         await PlayVideo_1(DetectiveCalls.Sneezes, isLoop: true, isPlayBgm: true);
-        await Say(E0261_SoundKey.Bimo1);
-        await hankie.Press(Visit);
+        await hankie.Press(E0261_SoundKey.Bimo1, Visit);
         await PlayCall(DetectiveCalls.TellsOfThePuppy);
         expShare.SetNextStageProgress();
         await Choose(HowDoduFeels.DoesNotEat, emotion, E0261_SoundKey.Bimo2, E0261_SoundKey.NotAngry);

@@ -58,7 +58,7 @@ public sealed class E0262_Device : FennikExpStage
     /// <summary>It lies there, and comes near when the child touches the arrow.</summary>
     private async Task Open()
     {
-        Exp_TweenAni.ObjectShowTween(arrow.Node);
+        arrow.Come();
         await Say(find);
         var pressed = arrow.Press(Visit);
         ShowHow();
@@ -75,8 +75,7 @@ public sealed class E0262_Device : FennikExpStage
     private async Task Look(E0262_Bubble bubble)
     {
         Exp_TweenAni.ObjectShowTween(bubble.Button.Node);
-        await Say(bubble.Task);
-        await bubble.Button.Press(Visit);
+        await bubble.Button.Press(bubble.Task, Visit);
         _pop.PlayOnce(bubble.Button.Node.Position);
         foreach (var other in bubbles)
             other.Screen.IsSwitchedOn = other == bubble;

@@ -10,8 +10,7 @@ public sealed class E0263_ScooterStage : FennikExpStage
         await PlayVideo_1(WhoWasIt.HasATrail);
         SoundLoader.PlayBgm(E0263_SoundKey.BGM001);
         await PlayVideo_1(WhoWasIt.WantsToRide, isLoop: true, isPlayBgm: true);
-        await Say(E0263_SoundKey.kr_E0263_Q_02);
-        await kickBoard.Press(Visit);
+        await kickBoard.Press(E0263_SoundKey.kr_E0263_Q_02, Visit);
         await Pause(0.5f);
         CompleteStage();
     }

@@ -11,8 +11,7 @@ public sealed class E0461_Stage08 : FennikExpStage
     protected override async Task Run()
     {
         await PlayVideo_1(FarmStory.WaitsForTheEggs, isLoop: true, isPlayBgm: true);
-        await Say(E0461_SoundKey.GiveTheBasket);
-        await basket.Press(Visit);
+        await basket.Press(E0461_SoundKey.GiveTheBasket, Visit);
         await PlayVideo_1(FarmStory.TakesTheEggs);
         await PlayVideo_1(FarmStory.WaitsForAHighFive, isLoop: true);
         await WaitForPress(E0461_SoundKey.HighFive, hand, particle);

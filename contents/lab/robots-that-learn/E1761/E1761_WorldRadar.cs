@@ -44,14 +44,12 @@ public sealed class E1761_WorldRadar : FennikExpStage
     {
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1761_SoundKey.BGM004);
-        await Say(E1761_SoundKey.kr_E1761_pong_01);
-        await moveButton.Press(Visit);
+        await moveButton.Press(E1761_SoundKey.kr_E1761_pong_01, Visit);
         foreach (var one in whaleSharks)
             one.Swim();
         SoundLoader.PlaySfxFromKey(E1761_SoundKey.swim);
         await Say(E1761_SoundKey.kr_E1761_pong_02);
-        await Say(E1761_SoundKey.dots);
-        await positionButton.Press(Visit);
+        await positionButton.Press(E1761_SoundKey.dots, Visit);
         foreach (var one in whaleSharks)
         {
             one.ShowDot();
@@ -72,8 +70,7 @@ public sealed class E1761_WorldRadar : FennikExpStage
         await Say(E1761_SoundKey.kr_E1761_bi_05);
         tempView.ExFadeActive(false, FadeSeconds);
         Look(isDot: true);
-        await Say(E1761_SoundKey.closer);
-        await closerButton.Press(Visit);
+        await closerButton.Press(E1761_SoundKey.closer, Visit);
         world.ScaleTo(WhaleSharkStory.Nearness, ZoomSeconds);
         await world.MoveLocalTo(-WhaleSharkStory.Nearness * WhaleSharkStory.Closer, ZoomSeconds).Finished(Visit);
         await PlayVideo_1(WhaleSharkStory.MeetsOthers);

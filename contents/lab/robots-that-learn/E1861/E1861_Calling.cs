@@ -12,8 +12,7 @@ public sealed class E1861_Calling : FennikExpStage
         await callRoot.Take(E1861_SoundKey.kr_E1861_bi_10, Visit);
         await PlayCall(FruitHarvest.Calls);
         await PlayVideo_1(FruitHarvest.Welcomes);
-        await Say(E1861_SoundKey.TakeBasket);
-        await basket.Press(Visit);
+        await basket.Press(E1861_SoundKey.TakeBasket, Visit);
         SoundLoader.PlayBgm(E1861_SoundKey.BGM001);
         CompleteStage();
     }

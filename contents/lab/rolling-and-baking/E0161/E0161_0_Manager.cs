@@ -13,8 +13,7 @@ public sealed class E0161_0_Manager : FennikExpStage
         await callRoot.Take(E0161_SoundKey.bi_11, Visit);
         await PlayCall(SleepyPapa.Calls);
         await PlayVideo_1(SleepyPapa.WaitsForTheButton, isLoop: true);
-        await Say(E0161_SoundKey.bi_1);
-        await gunButton.Press(Visit);
+        await gunButton.Press(E0161_SoundKey.bi_1, Visit);
         await PlayVideo_1(SleepyPapa.FliesInABubble);
         CompleteStage();
     }

@@ -26,7 +26,7 @@ internal static class BakerStory
         var fly = story.Add(Pictures.Get("fly"), new(1280, 240), 110, order: 5);
         story.Sound("fly");
         fly.Slide(new(240, 120), 1.6f);
-        bread.Say("Oh no! Flies! They want to taste my dough.", "wrong");
+        bread.Say("Oh no! Flies! They want to taste my cake mix.", "wrong");
         return story;
     }
 
@@ -107,7 +107,7 @@ internal static class BakerStory
     {
         var (story, bread) = Kitchen();
         var bimo = story.Add(Cast.Bimo, x: 330, order: 1);
-        bread.Say("The dough is in its paper cases. What comes after that?", "curious");
+        bread.Say("The cake mix is in its paper cases. What comes after that?", "curious");
         bimo.Say("Let's turn the page!", "correct");
         return story;
     }

@@ -51,8 +51,7 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         await Wait.While(() => Interact!.IsInteracting, Visit);
         CloseTurn();
         biAnim.State.PlayOnce("correct");
-        await Say(E0362_SoundKey.bi_23);
-        await clearButton.Press(Visit);
+        await clearButton.Press(E0362_SoundKey.bi_23, Visit);
         machine.Switch(false);
         mixer.Node.ShakePlace(new(12, 5), MixSeconds, count: 30);
         SoundLoader.PlaySfxFromKey(E0362_SoundKey.clear);

@@ -49,7 +49,7 @@ internal static class MachineStory
         var bread = story.Add(Bakery.Bread, x: -480, size: 1.2f, order: 1);
         var bimo = story.Add(Cast.Bimo, x: 430, order: 1);
         oven.Act("closed", then: "closed");
-        bread.Say("The dough is in the oven. Now we have to wait.", "talk");
+        bread.Say("The cupcake is in the oven. Now we have to wait.", "talk");
         story.Sound("oven");
         story.Wait(1.2f);
         oven.Act("open", then: "opened");

@@ -30,6 +30,8 @@ public sealed class E1562Stage1 : FennikExpStage
     private async Task GiveFive()
     {
         await PlayVideo_1(ShadeStory.HoldsUpBothHands, isLoop: true);
+        foreach (var hand in highFive)
+            hand.Come();
         await Say(E1562_SoundKey.BothHands);
         Task[] hands = [.. highFive.Select(Give)];
         await await Task.WhenAny(hands);

@@ -36,6 +36,7 @@ public sealed class E1662Game4 : FennikExpStage
         SoundLoader.PlayBgm(E1662_SoundKey.BGM001);
         await Say(E1662_SoundKey.Pong21);
         await CountDown();
+        completeButton.Come();
         await Say(E1662_SoundKey.Pong22);
         var pressed = completeButton.Press(Visit);
         ShowHow();

@@ -50,8 +50,7 @@ public sealed class E1962Game1 : FennikExpStage
             await Task.WhenAll(SayNumber(number, countImage), Pause(1));
         }
         countImage.Node.ExFadeActive(false, 0.3f);
-        await Say(E1962_SoundKey.Start);
-        await Press(button1);
+        await Press(button1, E1962_SoundKey.Start);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Launch);
         await spaceLaunch.LiftOff(Visit);
         await ChangeScene(() => (spaceLaunchRoot.IsSwitchedOn, spaceShipRoot.IsSwitchedOn) = (false, true));
@@ -62,8 +61,7 @@ public sealed class E1962Game1 : FennikExpStage
 
     private async Task DropFirstTank()
     {
-        await Say(E1962_SoundKey.Leo3);
-        await Press(lever);
+        await Press(lever, E1962_SoundKey.Leo3);
         pulledLever.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Rocket1);
         await spaceShip.DropTank(Visit);
@@ -93,8 +91,7 @@ public sealed class E1962Game1 : FennikExpStage
 
     private async Task OpenTip()
     {
-        await Say(E1962_SoundKey.Leo8);
-        await Press(button2);
+        await Press(button2, E1962_SoundKey.Leo8);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Rocket3);
         await spaceShip.OpenTip(Visit);
         clearEffect.PlayOnce();
@@ -104,8 +101,10 @@ public sealed class E1962Game1 : FennikExpStage
         await _cargo.MoveBy(new(0, Leave), LeaveSeconds).Ease(Ease.InBack).Finished(Visit);
     }
 
-    private async Task Press(FilmButton button)
+    private async Task Press(FilmButton button, string task)
     {
+        button.Come();
+        await Say(task);
         var pressed = button.Press(Visit);
         ShowHow();
         await pressed;

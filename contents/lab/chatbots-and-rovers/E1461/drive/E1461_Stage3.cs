@@ -59,6 +59,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
             return;
         var step = _curStep++;
         await StopAt(stop.x);
+        stop.stepButton.Come();
         await Say(stop.task);
         var pressed = stop.stepButton.Press(Visit);
         ShowNextMove(Visit).Forget();

@@ -49,12 +49,10 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         await Clean(planets[..1]);
         await Say(E1461_SoundKey.kr_E1461_mini_03);
         await Clean(planets[1..]);
-        await Say(E1461_SoundKey.kr_E1461_bi_05);
-        await clearButton.Press(Visit);
+        await clearButton.Press(E1461_SoundKey.kr_E1461_bi_05, Visit);
         await FlyToMars();
         Blink(marMarks[^1]);
-        await Say(E1461_SoundKey.kr_E1461_mini_20);
-        await rover.Press(Visit);
+        await rover.Press(E1461_SoundKey.kr_E1461_mini_20, Visit);
         await PlayVideo_1(RoverStory.WakesUp);
         CompleteStage();
     }

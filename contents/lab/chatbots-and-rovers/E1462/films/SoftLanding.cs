@@ -13,9 +13,8 @@ internal static class SoftLanding
     /// <summary>An egg breaks on the ground, but not on a cushion.</summary>
     public static Storyboard DropsEggs()
     {
-        const float High = 260, FallSeconds = 0.55f;
+        const float High = 260, FallSeconds = 0.55f, NoiseSeconds = 2;
         var story = new Storyboard(Site);
-        story.Cue(MakeNoise);
         var vezo = story.Add(Cast.Vezo, x: -430, size: 1.3f, order: 2);
         story.Add(Animals.Get("chicken"), x: 430, size: 1, order: 2);
         var ground = story.Ground;
@@ -24,6 +23,9 @@ internal static class SoftLanding
         story.Add(Airbag.Look, new(190, ground + 70), 170, order: 1);
         var (first, second) = (story.Add(Eggs.Whole, new(-110, High), 90, order: 3), story.Add(Eggs.Whole, new(190, High), 90, order: 3));
         vezo.Say("What happens when an egg falls down?", "curious");
+        story.Cue(MakeNoise);
+        vezo.Say("Touch the buttons, and make some noise!", "cheer");
+        story.Wait(NoiseSeconds);
         first.Slide(new(-110, ground + 40), FallSeconds);
         story.Wait(FallSeconds);
         story.Sound("egg");

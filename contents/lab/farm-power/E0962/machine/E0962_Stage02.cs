@@ -46,8 +46,7 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
             var poop = await LayOnBelt(lump);
             await Work(poop, isTold: lump == 0);
         }
-        await Say(E0962_SoundKey.PressTheTick);
-        await confirmButton.Press(Visit);
+        await confirmButton.Press(E0962_SoundKey.PressTheTick, Visit);
         completeParticle.PlayOnce();
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.mn509_01_clear);
         await Say(E0962_SoundKey.kr_E0962_bi_01);

@@ -30,8 +30,7 @@ public sealed class E0762_3_Course : E0762_Flight
         EndFlight();
         goat.State.Set(0, "clear", loop: true);
         await Say(E0762_SoundKey.mini_26);
-        await Say(E0762_SoundKey.mini_31);
-        await clearButton.Press(Visit);
+        await clearButton.Press(E0762_SoundKey.mini_31, Visit);
         CompleteStage();
     }
 

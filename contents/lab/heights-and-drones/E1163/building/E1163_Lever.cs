@@ -94,8 +94,7 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         vezez.State.PlayOnce("clear");
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);
         Node.Effect(Particles.Confetti, order: 70).PlayOnce();
-        await Say(E1163_SoundKey.kr_E1163_po_12);
-        await clearButton.Press(Visit);
+        await clearButton.Press(E1163_SoundKey.kr_E1163_po_12, Visit);
         CompleteStage();
     }
 

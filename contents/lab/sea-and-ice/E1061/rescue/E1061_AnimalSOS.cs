@@ -32,8 +32,7 @@ public abstract class E1061_AnimalSOS : FennikExpStage
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1061_SoundKey.BGM009);
-        await Say(caught);
-        await AnimalButton.Press(Visit);
+        await AnimalButton.Press(caught, Visit);
         await TakeOff();
         await Say(free);
         await PlayVideo_1(film);

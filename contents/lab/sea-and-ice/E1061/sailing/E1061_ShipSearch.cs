@@ -40,8 +40,7 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
 
     protected override async Task LookAround()
     {
-        await Say(spotted);
-        await telescopeButton.Press(Visit);
+        await telescopeButton.Press(spotted, Visit);
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_02_maptile_02);
         view.IsSwitchedOn = true;
         view.PopUp(OpenSeconds);

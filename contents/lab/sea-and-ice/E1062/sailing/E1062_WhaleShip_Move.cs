@@ -13,15 +13,13 @@ public sealed class E1062_WhaleShip_Move : SailingStage
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1062_SoundKey.BGM001);
-        await Say(E1062_SoundKey.kr_E1062_bi_05);
-        await Touch(sunEnergyButton);
+        await Touch(sunEnergyButton, E1062_SoundKey.kr_E1062_bi_05);
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.mm402_17_sun);
         await sunAni.Shine(Ship.Front.Bone("panel"), ShineSeconds, Visit);
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.e1062_mechine);
         Ship.Front.State.Set(1, "work");
         await Pause(YawnSeconds);
-        await Say(E1062_SoundKey.kr_E1062_bi_06);
-        await Touch(propellerButton);
+        await Touch(propellerButton, E1062_SoundKey.kr_E1062_bi_06);
         Ship.Front.State.Set(1, "move", loop: true);
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.c0361_03_shipmove04);
         await Pause(StartSeconds);
@@ -45,8 +43,10 @@ public sealed class E1062_WhaleShip_Move : SailingStage
         return Task.CompletedTask;
     }
 
-    private async Task Touch(FilmButton button)
+    private async Task Touch(FilmButton button, string task)
     {
+        button.Come();
+        await Say(task);
         var touched = button.Press(Visit);
         ShowHow();
         await touched;

@@ -9,8 +9,7 @@ public sealed class E1362_CupStage : FennikExpStage
     {
         await PlayVideo_1(WarmAir.IceIsThin);
         await PlayVideo_1(WarmAir.CupStandsOnIce, isLoop: true);
-        await Say(E1362_SoundKey.Cup);
-        await cup.Press(Visit);
+        await cup.Press(E1362_SoundKey.Cup, Visit);
         await PlayVideo_1(WarmAir.CupSinks);
         SoundLoader.PlayBgm(E1362_SoundKey.BGM001);
         CompleteStage();

@@ -24,8 +24,7 @@ public sealed class E1362_CarStage : StageBase
         CloseTurn();
         Hit();
         await explained;
-        await Say(E1362_SoundKey.GoOn);
-        await next.Press(Visit);
+        await next.Press(E1362_SoundKey.GoOn, Visit);
         CompleteStage();
     }
 }

@@ -97,8 +97,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         Hit();
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.Fire);
         await Say(E1362_SoundKey.kr_E1362_ppi_02);
-        await Say(E1362_SoundKey.BackToTown);
-        await leaveFactory.Press(Visit);
+        await leaveFactory.Press(E1362_SoundKey.BackToTown, Visit);
     }
 
     /// <summary>The more machines run, the more the factory smokes.</summary>
@@ -142,7 +141,6 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         CloseTurn();
         Hit();
         await Say(E1362_SoundKey.kr_E1362_ppi_01);
-        await Say(E1362_SoundKey.BackToTown);
-        await leaveCar.Press(Visit);
+        await leaveCar.Press(E1362_SoundKey.BackToTown, Visit);
     }
 }

@@ -49,8 +49,7 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1961_SoundKey.BGM007);
-        await Say(E1961_SoundKey.Bimo7);
-        await magnifier.Press(Visit);
+        await magnifier.Press(E1961_SoundKey.Bimo7, Visit);
         await Zoom(0, default);
 
         await Say(E1961_SoundKey.Bimo8);
@@ -64,8 +63,7 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
         await Wait.Until(() => _isPulled, Visit);
         CloseTurn();
         Hit();
-        await Say(E1961_SoundKey.Mini10);
-        await completeButton.Press(Visit);
+        await completeButton.Press(E1961_SoundKey.Mini10, Visit);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.GameClear);
         await Pause(JoySeconds);

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Birthdays;
 
 /// <summary>The table of a birthday: a cake with room for candles, and the box from which they come.</summary>
-internal static class BirthdayTable
+public static class BirthdayTable
 {
     public const float CakeWidth = 720, Top = 150;
 

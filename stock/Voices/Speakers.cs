@@ -39,7 +39,7 @@ public static partial class Speakers
     private static readonly (Speaker Speaker, string[] Names)[] s_guests =
     [
         (Speaker.Woman, ["mother", "teacher", "witch"]),
-        (Speaker.Man, ["father", "dwarf", "shopkeeper", "farmer", "spaceman", "bear", "lion", "tiger", "wolf", "cow", "horse", "elephant", "dinosaur", "whale"]),
+        (Speaker.Man, ["father", "uncle", "dwarf", "shopkeeper", "farmer", "spaceman", "bear", "lion", "tiger", "wolf", "cow", "horse", "elephant", "dinosaur", "whale"]),
         (Speaker.Robot, ["rover"]),
         (Speaker.Girl, ["child", "fairy", "princess", "dancer", "baker", "cat", "rabbit", "sheep", "bird", "duck", "bee", "butterfly", "ladybug"]),
     ];

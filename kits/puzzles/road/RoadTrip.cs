@@ -48,7 +48,7 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         if (!all)
         {
             // Whoever travels is glad aloud; where it was just heard the child is praised.
-            if (mainCharacter.Call(Cry.Joy) == 0)
+            if (Rejoice() == 0)
                 MindSet?.Praise();
             return;
         }
@@ -74,6 +74,9 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         if (++Stop == DuskAfter && land is not null)
             Tween.Value(() => land.Dusk, dusk => land.Dusk = dusk, 1, DuskSeconds).On(Node);
     }
+
+    /// <summary>Lets the traveller be glad aloud, and gives the length in seconds: 0 where nothing is heard.</summary>
+    protected virtual float Rejoice() => mainCharacter.Call(Cry.Joy);
 
     /// <summary>The traveller stands beside something, and has a line about it.</summary>
     protected abstract Task Find(Node reward, string found);

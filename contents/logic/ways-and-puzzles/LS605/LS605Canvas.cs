@@ -27,6 +27,8 @@ public sealed class LS605Canvas : RoadTrip
 
     public override void OnQnA() { }
 
+    protected override float Rejoice() => heroes[Stop].Call(Cry.Joy);
+
     protected override async Task Find(Node reward, string found)
     {
         var (hero, door) = (heroes[Stop], reward.Find<Doorway>()!);

@@ -14,14 +14,14 @@ public static class Cries
 
     /// <summary>
     /// Lets a friend call out, and gives the length in seconds. The next line cuts it off, so wait for it: <c>await Pause(friend.Call(Cry.Thanks))</c>.
-    /// A voice is named where the friend has a different one than its looks tell. Whoever may not call is silent, and that gives 0: while somebody speaks, right after another cry, and each second time with the same one.
+    /// Whoever may not call is silent, and that gives 0: while somebody speaks, right after another cry, and each second time with the same one.
     /// </summary>
-    public static float Call(this ISkeletonView friend, Cry cry, Speaker? voice = null)
+    public static float Call(this ISkeletonView friend, Cry cry)
     {
         var game = Game.Current;
         if (game.Services.Find<LoadedSounds>() is not { } sounds || SoundManager.Instance.IsPlayingNar || game.Clock.Time < sounds.LastCry?.Time + Quiet)
             return 0;
-        var speaker = voice ?? Speakers.OfFigure(friend.Skeleton.Data.Name);
+        var speaker = Voice.Of(friend);
         var isAgain = sounds.LastCry is { } last && (last.Speaker, last.Cry) == (speaker, cry);
         sounds.LastCry = isAgain ? null : (speaker, cry, game.Clock.Time);
         if (isAgain)

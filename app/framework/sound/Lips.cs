@@ -22,7 +22,7 @@ public sealed class Lips : Component
     public static void Move(Speaker speaker, SoundClip line)
     {
         var figures = Game.Current.Scenes.FindAll<ISkeletonView>(Among.Active)
-            .Where(figure => figure.Skeleton.FindSlot(Mouth) is not null && Speakers.OfFigure(figure.Skeleton.Data.Name) == speaker).ToArray();
+            .Where(figure => figure.Skeleton.FindSlot(Mouth) is not null && Voice.Of(figure) == speaker).ToArray();
         if (speaker >= Speaker.Girl && figures.Length > 1)
         {
             var middle = Game.Current.Screen.MainCameras.FirstOrDefault()?.Node.Position ?? Vector3.Zero;

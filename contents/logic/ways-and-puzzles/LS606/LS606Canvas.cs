@@ -35,9 +35,6 @@ public sealed class LS606Canvas : RoadTrip
         return Say(LS606_SoundKey.end);
     }
 
-    /// <summary>Both are mothers, and are heard as such.</summary>
-    protected override float Rejoice() => mainCharacter.Call(Cry.Joy, Speaker.Woman);
-
     protected override async Task Find(Node reward, string found)
     {
         if (Stop == FishAt)

@@ -34,6 +34,8 @@ public sealed class LS606Scene : Lecture
         share.land = Backdrops.SnowField.AddTo(share.Node).FadesInto(Daytime.Evening).Follow();
         share.mainCharacter = share.Node.Figure(Animals.Get("penguin"), new(-1100, RoadPieces.Top), 1.2f, order: 27);
         share.heroMomBear = share.Node.Figure(Animals.Get("bear"), new(3 * UlviShapeFillToRoadCanvasBase.StageWidth, RoadPieces.Top), order: 27);
+        foreach (var mother in (SkeletonRenderer[])[share.mainCharacter, share.heroMomBear])
+            mother.Node.Add<Voice>(static voice => voice.speaker = Speaker.Woman);
         (share.helloKey, share.stepKey) = (LS606_SoundKey.hello, LS606_SoundKey.lm403_01_walking);
         foreach (var (i, round) in s_rounds.Index())
             scene.Road(round.Talk, stage =>

@@ -18,11 +18,11 @@ public sealed class MS411Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
-        scene.Stage<MS411_SlotStage>(static stage => AddSlots(stage, s_triangle, Colors.Orange, [3, 1, 5, 2, 0, 6, 4], MS411_SoundKey.kr_ms411_na4_01));
-        scene.Stage<MS411_SlotStage>(static stage => AddSlots(stage, s_leaning, Colors.Blue, [1, 6, 0, 4, 5, 3, 2], MS411_SoundKey.LeaningTask));
-        scene.Stage<MS411_Stage3N4>(static stage => AddLever(stage, s_triangle, Colors.Green, MS411_SoundKey.kr_ms411_na4_06,
+        scene.Stage<MS411_SlotStage>(static stage => AddSlots(stage, s_triangle, Colors.Orange, [3, 1, 5, 2, 0, 6, 4], MS411_SoundKey.kr_ms411_na4_01, MS411_SoundKey.kr_ms411_na4_03));
+        scene.Stage<MS411_SlotStage>(static stage => AddSlots(stage, s_leaning, Colors.Blue, [1, 6, 0, 4, 5, 3, 2], MS411_SoundKey.LeaningTask, MS411_SoundKey.LeaningDone));
+        scene.Stage<MS411_Stage3N4>(static stage => AddLever(stage, s_triangle, Colors.Green, MS411_SoundKey.kr_ms411_na4_06, MS411_SoundKey.TriangleDone,
             (s_triangle, MS411_SoundKey.NotTurned), (s_triangle.Sized(0.5f, -1), MS411_SoundKey.TooSlim), (s_triangle.Sized(1, -1), "")));
-        scene.Stage<MS411_Stage3N4>(static stage => AddLever(stage, s_hook, Colors.Pink, MS411_SoundKey.kr_ms411_na4_08,
+        scene.Stage<MS411_Stage3N4>(static stage => AddLever(stage, s_hook, Colors.Pink, MS411_SoundKey.kr_ms411_na4_08, MS411_SoundKey.HookDone,
             (s_hook.Sized(-1, -1), MS411_SoundKey.OtherWay), (s_hook.Sized(1, -1), ""), (s_hook, MS411_SoundKey.NotTurned)));
         scene.Stage<MS411_TapStage>(static stage => AddCards(stage, s_house, [Colors.Blue], [1, 0, 4, 2, 5, 0, 3, 0], MS411_SoundKey.kr_ms411_na4_11, MS411_SoundKey.kr_ms416_na4_12));
         scene.Stage<MS411_TapStage>(static stage => AddCards(stage, s_diamond, [Colors.Red, Colors.Green, Colors.Purple, Colors.Orange], [0, 3, 5, 1, 2, 0, 4, 0], MS411_SoundKey.OtherColours, MS411_SoundKey.kr_ms416_na4_11));
@@ -51,17 +51,17 @@ public sealed class MS411Scene : Lecture
         stage.stepParticle = stage.Node.Effect(Particles.Stars);
     }
 
-    private static void AddSlots(MS411_SlotStage stage, CardShape shape, Color color, int[] order, string task)
+    private static void AddSlots(MS411_SlotStage stage, CardShape shape, Color color, int[] order, string task, string ending)
     {
         Furnish(stage, Backdrops.ToyRoom, Cast.Dozo, new(880, 500), Color.Rgb(0x5DB7C4));
         var variants = Variants(shape);
         order = [.. order.ExShuffle()];
         stage.slots = [.. Arrange.Rows(order.Length, 2, new(Apart, Apart)).Select((at, i) => Slot(stage.desk, variants[order[i]], at + new Vector2(0, 161), CardShape.CardSize))];
         stage.card = Card(stage.Node, shape, color, CardShape.CardSize);
-        stage.task = task;
+        (stage.task, stage.ending) = (task, ending);
     }
 
-    private static void AddLever(MS411_Stage3N4 stage, CardShape shape, Color color, string task, params (CardShape Shape, string Reason)[] shapes)
+    private static void AddLever(MS411_Stage3N4 stage, CardShape shape, Color color, string task, string ending, params (CardShape Shape, string Reason)[] shapes)
     {
         Furnish(stage, Backdrops.ConveyorHall, Guests.Get("robot"), new(880, 330), Color.Rgb(0xF2A65A));
         Vector2[] places = [.. Arrange.Row(shapes.Length, LeverApart).ExShuffle().Select(static at => at + new Vector2(0, 76))];
@@ -69,7 +69,7 @@ public sealed class MS411Scene : Lecture
         stage.hides = [.. places.Select(at => stage.desk.Picture(CardShape.Back, at, LeverCard, order: 26).Node)];
         stage.lever = Lever.Add(stage.Node, new(LeverX, TableY), LeverX - (LeverCard / 2), order: 22);
         stage.card = Card(stage.Node, shape, color, LeverCard);
-        stage.task = task;
+        (stage.task, stage.ending) = (task, ending);
     }
 
     private static void AddCards(MS411_TapStage stage, CardShape shape, Color[] colors, int[] order, string hint, string ending)

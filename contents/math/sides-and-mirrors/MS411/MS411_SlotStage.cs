@@ -59,7 +59,7 @@ public class MS411_SlotStage : MS411_Stage
             Hit();
             await Pause(LayingSeconds);
             Praise(slot.Node);
-            await Finish(MS411_SoundKey.kr_ms411_na4_03);
+            await Finish();
             return;
         }
         var needsHelp = Miss();

@@ -11,6 +11,9 @@ public abstract class MS411_Stage : StageBase
     public Node desk = null!;
     public ParticleSystem stepParticle = null!;
 
+    /// <summary>The key of what is said about the shapes at the end.</summary>
+    public string ending = "";
+
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.ms605_wood_drag_01);
@@ -45,10 +48,10 @@ public abstract class MS411_Stage : StageBase
             await ShowNextMove(Visit);
     }
 
-    protected async Task Finish(string line)
+    protected async Task Finish()
     {
         friend.State.PlayOnce("clear");
-        await Say(line);
+        await Say(ending);
         if (!IsLastStage)
         {
             SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn413_stageclear_03);

@@ -9,8 +9,8 @@ public sealed class MS411_TapStage : MS411_Stage
     public Node first = null!, cover = null!;
     public MS411_ClickObject[] clickObjs = [];
 
-    /// <summary>The keys of what is said about the shape, and at the end.</summary>
-    public string hint = "", ending = "";
+    /// <summary>The key of what is said about the shape.</summary>
+    public string hint = "";
 
     protected override void OnCreate()
     {
@@ -28,7 +28,7 @@ public sealed class MS411_TapStage : MS411_Stage
         await Uncover();
         while (clickObjs.Any(static card => card is { isCorrect: true, isFinish: false }))
             Praise(await Find());
-        await Finish(ending);
+        await Finish();
     }
 
     private async Task<Node> Find()

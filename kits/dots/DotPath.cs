@@ -11,6 +11,7 @@ public sealed class DotPath : Component
     private readonly List<LineRenderer> _dashes = [];
     private LineRenderer _guideLine = null!;
     private LiveLine _line = null!;
+    private Node? _follower;
 
     /// <summary>The last dot that the present stroke can reach.</summary>
     public int targetNumberIndex;
@@ -66,6 +67,13 @@ public sealed class DotPath : Component
         CurrentDot.Reach();
     }
 
+    /// <summary>Strokes may begin at somebody, too, who goes after the child's finger: a child takes along whom it shall lead.</summary>
+    public void BeginsAt(Node follower)
+    {
+        _follower = follower;
+        _line.Add(follower);
+    }
+
     /// <summary>Joins all up to this dot.</summary>
     public void SetActiveDot(int index)
     {
@@ -100,7 +108,7 @@ public sealed class DotPath : Component
     {
         _line = Node.Add<LiveLine>(line => (line.GoesOn, line.Stays, line.Color, line.Width, line.SortingOrder) = (true, false, color, LineWidth, order));
         // Whoever begins at the next one has joined it, too.
-        _line.StartsAt = thing => thing == CurrentDot?.Node || thing == NextDot?.Node;
+        _line.StartsAt = thing => thing == CurrentDot?.Node || thing == NextDot?.Node || (thing == _follower && NextDot is not null);
         _line.Began += thing =>
         {
             if (thing == NextDot?.Node)

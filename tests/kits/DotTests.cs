@@ -49,6 +49,23 @@ public sealed class DotTests : RunningApp
         Assert.Equal(["2", "wrong", "3", "4", "5", "6"], _heard);
     }
 
+    /// <summary>Whom a child shall lead it takes by the hand, not by the dot at their feet.</summary>
+    [Fact]
+    public void AStrokeMayBeginAtWhoeverFollowsTheFinger()
+    {
+        var stage = new Node("stage");
+        var path = DotPath.Add(stage, DotWay.Along([new(-400, 0), new(400, 0)], 9), startNumber: 0, step: 4, size: 70, Colors.Blue);
+        path.OnActiveDot += dot => _heard.Add($"{dot.number}");
+        path.OnWrong += () => _heard.Add("wrong");
+        var turtle = new Node("turtle", stage) { LocalPosition = new(-400, 150, 0) };
+        turtle.Area(new(100, 100));
+        path.BeginsAt(turtle);
+        path.Begin();
+        Game.Step();
+        Stroke(new(-400, 150), new(-300, 0), new(-200, 0));
+        Assert.Equal(["1", "2"], _heard);
+    }
+
     /// <summary>The child's finger stops the hand before anybody cancels the demonstration.</summary>
     [Fact]
     public void WhatTheHandDrawsIsGoneForGoodAsSoonAsTheChildBegins()

@@ -30,6 +30,7 @@ public sealed class MN487Scene : Lecture
                 stage.dotController = DotPath.Add(stage.Node, way, 0, Step, 92, Color.Rgb(round.Color));
                 stage.character = stage.Node.Figure(round.Hero, way[0] + new Vector2(0, 52), height: WalkerHeight, order: 60);
                 stage.walker = Walker.Add(stage.character, hasFlag: true);
+                stage.dotController.BeginsAt(stage.walker.Node);
                 stage.walker.beside = new(0, 52, 0);
                 stage.box = TreasureBox.Add(stage.Node, way[^1] + new Vector2(330, -60));
                 stage.stageClear = stage.Node.Effect(Particles.Confetti);

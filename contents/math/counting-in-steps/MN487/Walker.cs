@@ -22,6 +22,7 @@ public sealed class Walker : Component
     public static Walker Add(SkeletonRenderer figure, bool hasFlag) => figure.Node.Add<Walker>(walker =>
     {
         walker._figure = figure;
+        figure.Node.Area(new(170, 150), new(0, 95));
         if (!hasFlag)
             return;
         var flag = figure.Node.Picture(s_flag, new(-95, 120), 190, figure.SortingOrder - 1).Node;

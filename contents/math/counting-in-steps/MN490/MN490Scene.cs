@@ -39,6 +39,7 @@ public sealed class MN490Scene : Lecture
             stage.dotController = DotPath.Add(stage.Node, way, 0, Step, 92, Color.Rgb(0x7A4FC9));
             stage.character = stage.Node.Figure(s_turtle, way[0] + new Vector2(0, 45), height: SwimmerHeight, order: 60);
             stage.walker = Walker.Add(stage.character, hasFlag: false);
+            stage.dotController.BeginsAt(stage.walker.Node);
             (stage.walker.beside, stage.walker.moveDuration) = (new(0, 45, 0), 1);
             stage.box = TreasureBox.Add(stage.Node, way[^1] with { Y = -380 } + new Vector2(360, 0), isInBubble: true);
             stage.stageClear = stage.Node.Effect(Particles.Bubbles);

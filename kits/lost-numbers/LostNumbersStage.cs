@@ -12,7 +12,7 @@ public class LostNumbersStage : StageBase
     private static readonly Vector2 s_seen = new(420, 330);
 
     public LostNumber[] numbers = [];
-    public LoosePiece[] parts = [];
+    public LostPart[] parts = [];
     public Node tray = null!;
     public LostNumberSounds sounds = null!;
 
@@ -94,7 +94,7 @@ public class LostNumbersStage : StageBase
         SpokenNumber.Say(number.number);
     }
 
-    private void Judge(LoosePiece part, Drop drop)
+    private void Judge(LostPart part, Drop drop)
     {
         if (drop.IsRight)
         {
@@ -105,7 +105,10 @@ public class LostNumbersStage : StageBase
         }
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
         if (drop.Place?.Node.Get<LostNumber>() is { } place)
+        {
             Refuse(place);
+            SoundLoader.PlayFromKey(part.number > place.number ? LostRow_SoundKey.later : LostRow_SoundKey.earlier);
+        }
         MissAndHelp();
     }
 

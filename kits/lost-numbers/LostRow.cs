@@ -47,7 +47,7 @@ public sealed record LostRow(Backdrop Where, int First, Vector2[] Places, int[] 
         node.Area(SizeOf(number) + s_reach);
         var isLost = Lost.Contains(number);
         var place = isLost ? node.Add<DropPlace>() : null;
-        place?.Takes = piece => piece.Node.Name == $"part {number}";
+        place?.Takes = piece => piece is LostPart part && part.number == number;
         return node.Add<LostNumber>(own =>
         {
             (own.number, own.place) = (number, place);
@@ -58,12 +58,12 @@ public sealed record LostRow(Backdrop Where, int First, Vector2[] Places, int[] 
         });
     }
 
-    private LoosePiece Part(Node tray, int number, Vector2 at, float room)
+    private LostPart Part(Node tray, int number, Vector2 at, float room)
     {
         var part = Tile(tray, number, at, PartOrder);
         part.Name = $"part {number}";
         part.Area(new(180, room - 8));
-        return part.Add<LoosePiece>();
+        return part.Add<LostPart>(own => own.number = number);
     }
 
     /// <summary>Its shape asks for the number, by day and by night.</summary>

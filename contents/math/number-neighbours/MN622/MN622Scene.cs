@@ -25,7 +25,7 @@ public sealed class MN622Scene : TravelScene
     protected override void AddWelcome(Node stage)
     {
         Backdrops.BusStop.AddTo(stage);
-        foreach (var (friend, at) in s_friends.Take(4).Zip(Arrange.Row(4, 300)))
+        foreach (var (friend, at) in s_friends.Zip(Arrange.Row(s_friends.Length, 250)))
             stage.Figure(friend, at - new Vector2(0, 345), order: 10);
     }
 

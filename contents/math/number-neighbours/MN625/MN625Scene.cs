@@ -3,6 +3,7 @@ using static Tovana.Contents.Math.MN625.Scripts.MN625_SoundKey;
 namespace Tovana.Contents.Math.MN625;
 
 /// <summary>Numbers up to a hundred, each row seen as a whole: wagons of a train, a road, strings of light bulbs, and lanterns below the clouds.</summary>
+[SoundsOf(typeof(LostRow))]
 public sealed class MN625Scene : Lecture
 {
     private const int Ten = 10;
@@ -16,8 +17,8 @@ public sealed class MN625Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xB9D7F0));
         scene.Stage<TrainStage>(static stage =>
         {
-            const float RailsY = -290, WagonLength = 160;
-            new LostRow(Backdrops.RailwayStation.In(Season.Winter), 51, LostRow.Line(Ten, new(First + 30, RailsY + TrainStage.WagonHeight), WagonLength), [52, 54, 57, 59], Wagons.Get, new(stage_start_nar, stage1_dropSuccess, stage1_dropFail, stage1_train))
+            const float RailsY = -290, WagonLength = 122;
+            new LostRow(Backdrops.RailwayStation.In(Season.Winter), 51, LostRow.Line(Ten, new(First, RailsY + TrainStage.WagonHeight), WagonLength), [52, 54, 57, 59], Wagons.Get, new(stage_start_nar, stage1_dropSuccess, stage1_dropFail, stage1_train))
             {
                 TileHeight = WagonLength * 1.5f,
                 Ink = Color.White,
@@ -25,7 +26,7 @@ public sealed class MN625Scene : Lecture
             }.AddTo(stage);
             for (var part = 0; part < 2; part++)
                 stage.Node.Picture(Wagons.Rails, new(part * Backdrop.Width, RailsY), order: 2);
-            stage.engine = stage.Node.Figure(Vehicles.Get("train"), new(First + (Ten * WagonLength) + 205, RailsY), 0.85f, order: 12);
+            stage.engine = stage.Node.Figure(Vehicles.Get("train"), new(First + (Ten * WagonLength) + 134, RailsY), 0.65f, order: 12);
         });
         scene.Stage<DrivenRowStage>(static stage =>
         {

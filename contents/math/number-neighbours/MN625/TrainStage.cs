@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN625;
 public sealed class TrainStage : LostNumbersStage
 {
     /// <summary>How far above the rails the middle of a wagon is.</summary>
-    public const float WagonHeight = 73;
+    public const float WagonHeight = 56;
 
     private const float Away = 3000, Seconds = 5;
 

@@ -3,6 +3,7 @@ using static Tovana.Contents.Math.MN428.Scripts.MN428_SoundKey;
 namespace Tovana.Contents.Math.MN428;
 
 /// <summary>Four long rows: a railway to ten, a road to twenty, bulbs from eleven on, and clouds.</summary>
+[SoundsOf(typeof(LostRow))]
 public sealed class MN428Scene : Lecture
 {
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 20);

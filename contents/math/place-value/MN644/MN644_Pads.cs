@@ -152,11 +152,9 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         }
         SoundLoader.PlayFromKey(MN644_SoundKey.c0361_12_blockfail);
         Stage.Miss();
+        var help = _isKeypad ? HelpWithKeys() : HelpWithPen();
         OnWrong?.Invoke();
-        if (_isKeypad)
-            await HelpWithKeys();
-        else
-            await HelpWithPen();
+        await help;
     }
 
     private async Task HelpWithKeys()

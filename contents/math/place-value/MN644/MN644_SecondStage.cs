@@ -17,7 +17,7 @@ public sealed class MN644_SecondStage : MN644_TensAndOnesStage
 
     protected override async Task Run()
     {
-        pads.OnWrong += () => character.State.PlayOnce("wrong");
+        pads.OnWrong += OnWrong;
         bearer.Pulse(1.1f, 0.5f, 2);
         await Say(taskKey);
         await Pause(SpokenNumber.Say(number));
@@ -33,5 +33,12 @@ public sealed class MN644_SecondStage : MN644_TensAndOnesStage
             await bearer.MoveLocalXTo(Away, DriveSeconds).Ease(Ease.InQuad).Finished(Visit);
         }
         CompleteStage();
+    }
+
+    /// <summary>Nothing lies there that could be counted once more.</summary>
+    private void OnWrong()
+    {
+        character.State.PlayOnce("wrong");
+        SoundLoader.PlayFromKeyIfNonePlaying(MN644_SoundKey.order);
     }
 }

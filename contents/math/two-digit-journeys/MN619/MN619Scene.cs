@@ -3,6 +3,7 @@ using static Tovana.Contents.Math.MN619.Scripts.MN619_SoundKey;
 namespace Tovana.Contents.Math.MN619;
 
 /// <summary>Three long rows of two-digit numbers: a race track, the lights of a tall fir, and stars that hang on clouds.</summary>
+[SoundsOf(typeof(LostRow))]
 public sealed class MN619Scene : Lecture
 {
     private const float TreeTop = 1250, TreeStep = 100;

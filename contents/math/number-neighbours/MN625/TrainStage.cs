@@ -6,7 +6,7 @@ public sealed class TrainStage : LostNumbersStage
     /// <summary>How far above the rails the middle of a wagon is.</summary>
     public const float WagonHeight = 56;
 
-    private const float Away = 3000, Seconds = 5;
+    private const float Away = 1900, Seconds = 4.5f;
 
     public SkeletonRenderer engine = null!;
 

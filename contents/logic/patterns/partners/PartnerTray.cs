@@ -15,8 +15,8 @@ public sealed class PartnerTray : Component
     public static PartnerTray Add(Node stage, int cards)
     {
         var edge = new Node("tray", stage).Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), new(Width / 2, 0))).Node;
-        // No plant in the foreground covers a card.
-        edge.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Foreground, 200));
+        // No plant in the foreground covers a card, and no card the hand that shows what to do.
+        edge.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Foreground, ShareData.DefaultHandGuideSortingOrder - 10));
         var look = Board(cards);
         var tray = edge.Add<PartnerTray>();
         tray._board = edge.Picture(look, new(-Width, 0), order: 200).Node;

@@ -12,7 +12,6 @@ public abstract class DeliveryScene : Lecture
     {
         var scene = new LectureScene<BasicEntry, LM407_ShareData, StageBase>(Code);
         var (round, santa) = (scene.Share, Guests.Get("santa"));
-        round.handGuideParent = new Node("hand", round.Node);
         round.sleigh = round.Node.Sleigh(santa, new(-440, Ground - 45), order: SantaOrder - 5);
         round.santaSpine = round.Node.Figure(santa, new(-400, Ground - 60), height: SantaHeight, order: SantaOrder);
         // Behind the houses, or it would fall over their locks.

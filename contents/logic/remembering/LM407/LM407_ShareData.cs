@@ -36,20 +36,15 @@ public sealed class LM407_ShareData : ShareData
         await santaSpine.Go(Waiting(house), Gait.Walk, Delivery_SoundKey.walking, token, WaySeconds);
     }
 
-    /// <summary>Shows the lock from so near that one can draw on it; the hand stays as large as ever.</summary>
+    /// <summary>Shows the lock from so near that one can draw on it.</summary>
     public async Task ZoomIn(LM407_House house, CancellationToken token)
     {
-        handGuideParent!.ScaleTo(LockView * 2 / Screen.Height, ZoomSeconds);
         await Camera.GoTo(new(house.doorLockPanel.Position.AsVector2(), LockView, Seconds: ZoomSeconds)).Finished(token);
         // The reindeer has no time to wait, and nobody sees it leave.
         sleigh.Node.IsSwitchedOn = false;
     }
 
-    public Task ZoomOut(LM407_House house, CancellationToken token)
-    {
-        handGuideParent!.ScaleTo(1, ZoomSeconds);
-        return Camera.GoTo(new(Middle(house), Seconds: ZoomSeconds)).Finished(token);
-    }
+    public Task ZoomOut(LM407_House house, CancellationToken token) => Camera.GoTo(new(Middle(house), Seconds: ZoomSeconds)).Finished(token);
 
     /// <summary>Goes in with a present, and comes out without it.</summary>
     public async Task Deliver(LM407_House house, CancellationToken token)

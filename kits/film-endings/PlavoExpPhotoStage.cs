@@ -76,6 +76,8 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     private async Task TakePhoto(string line)
     {
         photoImage.Sprite = null;
+        // The line names it.
+        Show(shutterButton);
         if (line.Length > 0)
             await Say(line);
         // A further one is asked for in fewer words.

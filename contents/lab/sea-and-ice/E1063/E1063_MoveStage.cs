@@ -15,8 +15,8 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1063_SoundKey.BGM003);
-        await Say(E1063_SoundKey.kr_E1063_bi_10);
         ShowPedals(true);
+        await Say(E1063_SoundKey.kr_E1063_bi_10);
         trashViewUI.Node.IsSwitchedOn = true;
         var told = TellOnTheWay((1, E1063_SoundKey.kr_E1063_bi_04), (3, E1063_SoundKey.kr_E1063_pong_01), (6, E1063_SoundKey.kr_E1063_bi_05), (9, E1063_SoundKey.kr_E1063_cl_01), (12, E1063_SoundKey.kr_E1063_bi_06));
         await SetOff();

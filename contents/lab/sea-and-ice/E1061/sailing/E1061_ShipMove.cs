@@ -28,8 +28,8 @@ public abstract class E1061_ShipMove : SeaStage
         SoundLoader.PlayBgm(E1061_SoundKey.BGM011);
         drive.Meet(goal * HalfWay, float.MaxValue, () => SoundLoader.PlayFromKeyIfNonePlaying(onTheWay));
         await SayGoodbye();
-        await Say(task);
         ShowPedals(true);
+        await Say(task);
         await SetOff();
     }
 

@@ -24,8 +24,8 @@ public sealed class E1062_WhaleShip_Move : SailingStage
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.c0361_03_shipmove04);
         await Pause(StartSeconds);
         Ship.Front.State.SetEmpty(1);
-        await Say(E1062_SoundKey.kr_E1062_bi_10);
         ShowPedals(true);
+        await Say(E1062_SoundKey.kr_E1062_bi_10);
         var told = TellOnTheWay((1, E1062_SoundKey.kr_E1062_bi_11), (3, E1062_SoundKey.kr_E1062_cl_01), (5, E1062_SoundKey.kr_E1062_ppi_16), (9, E1062_SoundKey.kr_E1062_ppi_03));
         await SetOff();
         await told;

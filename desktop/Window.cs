@@ -6,7 +6,10 @@ namespace Tovana.Desktop;
 /// <summary>The app's window: resizable, sharp on every screen, full screen on F11.</summary>
 internal sealed unsafe class Window : IDisposable
 {
-    private const int StartWidth = 1280, StartHeight = 720, LeastWidth = 640, LeastHeight = 360;
+    private const int LeastWidth = 640, LeastHeight = 360;
+
+    /// <summary>So much of a screen the window takes at first; the rest is for its title bar.</summary>
+    private const float Share = 0.9f;
 
     private readonly SDL_Window* _window;
     private readonly WindowPicture _picture;
@@ -19,16 +22,17 @@ internal sealed unsafe class Window : IDisposable
         // The touch that brings the window to the front already means what it touches.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var (width, height) = StartSize(RoomOnScreen());
         if (WindowPicture.HasGraphicsCard)
         {
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-            _window = SDL_CreateWindow(title, StartWidth, StartHeight, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            _window = SDL_CreateWindow(title, width, height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
             _picture = _window is null ? null! : WindowPicture.OpenGl(_window, log)!;
         }
         if (_picture is null)
         {
             SDL_DestroyWindow(_window);
-            _window = SDL_CreateWindow(title, StartWidth, StartHeight, Flags);
+            _window = SDL_CreateWindow(title, width, height, Flags);
             if (_window is null)
                 throw new InvalidOperationException($"No window: {SDL_GetError()}");
             _picture = WindowPicture.Processor(_window);
@@ -108,6 +112,16 @@ internal sealed unsafe class Window : IDisposable
         set => SDL_SetWindowFullscreen(_window, value);
     }
 
+    /// <summary>
+    /// The size that it opens with: as large as fits well. A small laptop would hide the lower edge of a fixed size, and on a very sharp screen that
+    /// would be tiny.
+    /// </summary>
+    internal static (int Width, int Height) StartSize(Vector2 room)
+    {
+        var scale = MathF.Max(1, MathF.Min(room.X / LeastWidth, room.Y / LeastHeight) * Share);
+        return ((int)(LeastWidth * scale), (int)(LeastHeight * scale));
+    }
+
     /// <summary>Lets it be wider than high, or the other way round. What fills the display stays as that is.</summary>
     public void Turn(bool lies)
     {
@@ -126,6 +140,13 @@ internal sealed unsafe class Window : IDisposable
     }
 
     public void Present() => _picture.Present();
+
+    /// <summary>What task bars and docks leave free.</summary>
+    private static Vector2 RoomOnScreen()
+    {
+        SDL_Rect room;
+        return SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room) ? new(room.w, room.h) : new(1280, 720);
+    }
 
     public void Dispose()
     {

@@ -6,7 +6,7 @@ namespace Tovana.Lobby.ConsentPopup.Scripts;
 public sealed class TermsConditionsConsentPopup : Component
 {
     private const float TitleSize = 54, TextSize = 36, Padding = 80, ToggleSize = 88, AgreeY = 376, ButtonWidth = 420;
-    private static readonly Vector2 s_size = new(1240, 880);
+    private static readonly Vector2 s_size = new(1240, 924);
 
     private readonly TaskCompletionSource<bool> _answer = new();
     private Image _box = null!;

@@ -16,9 +16,9 @@ public sealed class E1462Scene : MissionScene
         {
             SoftLanding.Site.AddTo(stage.Node);
             stage.buttonRoot = new("noisy buttons", stage.Node.OverFilm());
-            SoundToy.Add(stage.buttonRoot, Pictures.Get("police car light"), new(650, 200), (E1462_SoundKey.mm608_alarm_2, 1.4f));
-            SoundToy.Add(stage.buttonRoot, Pictures.Get("clapping hands"), new(650, 10), (E1462_SoundKey.c0263_13_clap, 0.8f), (E1462_SoundKey.c0262_09_clap, 0.7f));
-            SoundToy.Add(stage.buttonRoot, Pictures.Get("chicken"), new(650, -180), (E1462_SoundKey.mo405_11_chicken02, 2.1f));
+            SoundToy.Add(stage.buttonRoot, Pictures.Get("police car light"), new(600, 200), (E1462_SoundKey.mm608_alarm_2, 1.4f));
+            SoundToy.Add(stage.buttonRoot, Pictures.Get("clapping hands"), new(600, 10), (E1462_SoundKey.c0263_13_clap, 0.8f), (E1462_SoundKey.c0262_09_clap, 0.7f));
+            SoundToy.Add(stage.buttonRoot, Pictures.Get("chicken"), new(600, -180), (E1462_SoundKey.mo405_11_chicken02, 2.1f));
         });
         scene.Stage<SmallDrop>(static stage =>
         {

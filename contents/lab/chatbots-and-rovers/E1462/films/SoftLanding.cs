@@ -13,7 +13,7 @@ internal static class SoftLanding
     /// <summary>An egg breaks on the ground, but not on a cushion.</summary>
     public static Storyboard DropsEggs()
     {
-        const float High = 260, FallSeconds = 0.55f, NoiseSeconds = 2;
+        const float High = 260, FallSeconds = 0.55f, NoiseSeconds = 1;
         var story = new Storyboard(Site);
         var vezo = story.Add(Cast.Vezo, x: -430, size: 1.3f, order: 2);
         story.Add(Animals.Get("chicken"), x: 430, size: 1, order: 2);

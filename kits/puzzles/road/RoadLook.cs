@@ -14,7 +14,7 @@ public sealed record RoadLook(Color Stone, Color Soil, Color Top)
     /// <summary>Upright planks.</summary>
     public static RoadLook Wood { get; } = new(Color.Rgb(0xC99263), Color.Rgb(0x8A6A4C), Color.Rgb(0x8DBB55)) { Size = new(80, 188), Rounding = 10 };
 
-    public static RoadLook Street { get; } = new(Color.Rgb(0x9A9BB0), Color.Rgb(0x8B6F5E), Color.Rgb(0x5D5C73));
+    public static RoadLook Street { get; } = new(Color.Rgb(0xC6C7D6), Color.Rgb(0x8B6F5E), Color.Rgb(0x5D5C73));
 
     /// <summary>How large one stone is, with its joints. Rows as high as that lie on each other.</summary>
     public Vector2 Size { get; init; } = new(120, 62);

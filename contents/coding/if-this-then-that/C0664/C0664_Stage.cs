@@ -120,7 +120,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
     /// <summary>The drone shows what is new, and each block swells when it is named.</summary>
     private async Task ShowTools()
     {
-        var telling = Explain(C0664_SoundKey.SprayThenWipe, [.. answer.Select(step => codingController.BlockPanel.SampleOf(step.Command).Node)]);
+        var telling = Explain(task = C0664_SoundKey.SprayThenWipe, [.. answer.Select(step => codingController.BlockPanel.SampleOf(step.Command).Node)]);
         await Pause(ToolSeconds);
         pawn.Skeleton.SetAttachment("tool", "spray");
         foam.PlayOnce(pawn.Bone("tip").Position);

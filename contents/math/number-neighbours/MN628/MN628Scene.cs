@@ -7,7 +7,7 @@ public sealed class MN628Scene : Lecture
 {
     private const float IslandX = 400, IslandY = -190, IslandSize = 1.35f, StarY = 265, StarHeight = 330, HeroHeight = 280;
 
-    private static readonly (Backdrop Place, bool IsSky, SkeletonData Hero, int Left, int Right)[] s_rounds =
+    private static readonly (Backdrop Place, bool IsSky, SkeletonData Hero, int One, int Other)[] s_rounds =
     [
         (Backdrops.Sky, true, Cast.Vovev, 23, 32),
         (Backdrops.Sea, false, Cast.Dodu, 34, 43),
@@ -19,7 +19,7 @@ public sealed class MN628Scene : Lecture
         (Backdrops.Sea.At(Daytime.Night), false, Cast.Vuda, 99, 97),
     ];
 
-    public override IEnumerable<int> Numbers => s_rounds.SelectMany(static round => new[] { round.Left, round.Right });
+    public override IEnumerable<int> Numbers => s_rounds.SelectMany(static round => new[] { round.One, round.Other });
 
     protected override void Build()
     {
@@ -29,11 +29,8 @@ public sealed class MN628Scene : Lecture
             scene.Stage<MN628_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                stage.islands =
-                [
-                    Item(stage.Node, round.Left, round.Left > round.Right, -IslandX, index * 2, round.IsSky),
-                    Item(stage.Node, round.Right, round.Right > round.Left, IslandX, (index * 2) + 1, round.IsSky),
-                ];
+                var (numbers, most) = (Game.Current.Random.Shuffle([round.One, round.Other]), System.Math.Max(round.One, round.Other));
+                stage.islands = [.. numbers.Select((number, side) => Item(stage.Node, number, number == most, side == 0 ? -IslandX : IslandX, (index * 2) + side, round.IsSky))];
                 stage.player = IslandHero.Add(stage.Node, round.Hero, HeroHeight);
             });
     }

@@ -60,7 +60,8 @@ public sealed class MN657Scene : Lecture
         stage.Node.Picture(water, default, Backdrop.Height, order: 1);
         stage.start = new(Shores.Left - 90, Shores.Ground + 35);
         var (numbers, row) = (s_numbers[round], Arrange.Row(5, Apart));
-        stage.slots = [.. numbers.Select((number, i) => Slot(stage.Node, number, piece, row[i] + new Vector2(Middle, SlotY), row[((i * 3) + 2 + round) % 5] * 1.1f + new Vector2(Middle, PiecesY)))];
+        var homes = Game.Current.Random.Shuffle(row);
+        stage.slots = [.. numbers.Select((number, i) => Slot(stage.Node, number, piece, row[i] + new Vector2(Middle, SlotY), (homes[i] * 1.1f) + new Vector2(Middle, PiecesY)))];
     }
 
     private static MN657_DropItem Slot(Node stage, int number, Picture look, Vector2 at, Vector2 home)

@@ -40,7 +40,7 @@ public sealed class MO404Scene : Lecture
                 var here = Friends - round.Missing;
                 stage.fruits = [.. places[..here].Select(at => stage.vessel.Node.Picture(Pictures.Get(round.Here), at, FruitHeight, order: 24).Node)];
                 stage.focus = [.. places[here..].Select(at => stage.vessel.Node.Picture(s_gap, at, FruitHeight, order: 23).Node)];
-                stage.dragUnits = [.. round.Units.Select((count, side) => Unit(stage.Node, round.New, count, side == 0 ? -UnitX : UnitX))];
+                stage.dragUnits = [.. Game.Current.Random.Shuffle(round.Units).Select((count, side) => Unit(stage.Node, round.New, count, side == 0 ? -UnitX : UnitX))];
             });
     }
 

@@ -40,7 +40,7 @@ public sealed class MO414Scene : Lecture
         node.Picture(MO414_Pictures.Grill, new(0, 30), order: 10);
         return node.Add<MO414Grill>(grill =>
         {
-            grill.toasts = [.. numbers.Select(number => Toast(node, number, isHam))];
+            grill.toasts = [.. Game.Current.Random.Shuffle(numbers).Select(number => Toast(node, number, isHam))];
             grill.nothing = node.Picture(Pictures.Get("sparkles"), new(0, 30), 200, order: 12).Node;
         });
     }

@@ -26,7 +26,7 @@ public sealed class MO416Scene : Lecture
                 (stage.task, stage.sum) = (round.Task, round.Sum);
                 stage.thanks = i % 2 == 0 ? MO416_SoundKey.kr_mo416_bi_01_1 : MO416_SoundKey.kr_mo416_bi_02_2;
                 stage.bimo = stage.Node.Figure(Cast.Bimo, new(BimoX, BimoY), order: 10);
-                stage.carts = [.. round.Carts.Select((heaps, place) => Cart(stage.Node, round, heaps, place))];
+                stage.carts = [.. Game.Current.Random.Shuffle(round.Carts).Select((heaps, place) => Cart(stage.Node, round, heaps, place))];
                 stage.cartGoal = new(BimoX - 370, CartY);
                 stage.speech = Wish(stage.Node, round.Carts[round.Right]);
             });
@@ -52,7 +52,7 @@ public sealed class MO416Scene : Lecture
         cart.Area(new(400, 330));
         return cart.Add<MO416_Cart>(own =>
         {
-            own.isRight = place == round.Right;
+            own.isRight = heaps == round.Carts[round.Right];
             own.grains = [Heap(cart, round.First, heaps.First, -94), Heap(cart, round.Second, heaps.Second, 72)];
         });
     }

@@ -31,7 +31,7 @@ public abstract class CardScene : Lecture
         foreach (var (form, spot) in deal.Given.Zip(spots))
             carrier.Picture(CountSlot.Face(form, stage.target, Thing(stage.target), color), spot, CountSlot.Height + (2 * Things.ShadowMargin), PlaceOrder);
         stage.places = [.. spots.Skip(deal.Given.Length).Select(spot => Place(carrier, spot))];
-        stage.cards = [.. CountSlot.Row(deal.Loose.Length, s_row).Zip(deal.Loose, (at, card) =>
+        stage.cards = [.. CountSlot.Row(deal.Loose.Length, s_row).Zip(Game.Current.Random.Shuffle(deal.Loose), (at, card) =>
             CountSlot.Add(stage.Node, card.Form, card.Number, Thing(card.Number), Words(card.Form, card.Number), color, at, order: 50))];
     }
 

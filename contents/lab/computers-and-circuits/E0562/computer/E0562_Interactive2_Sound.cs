@@ -13,6 +13,12 @@ public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
 
     protected override string Request => E0562_SoundKey.kr_E0562_po_26;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        play.IsSwitchedOn = false;
+    }
+
     /// <summary>One sees and hears what is told.</summary>
     protected override async Task Introduce()
     {

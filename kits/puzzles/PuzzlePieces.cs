@@ -4,7 +4,10 @@ namespace Tovana.Modules.Ulvi.Contents;
 public static class PuzzlePieces
 {
     private const int PictureOrder = 20, LineOrder = 22, GapOrder = 24, PieceOrder = 30;
-    private const float Edge = 7, DashLength = 22, Apart = 70;
+    private const float Edge = 7, DashLength = 22, Apart = 70, LeastApart = 30;
+
+    /// <summary>So wide is a row that a screen of 4 to 3 shows all of it.</summary>
+    private const float Room = 1380;
 
     /// <summary>Cuts a picture, and lays its loose pieces in a row.</summary>
     /// <param name="stage">The stage that it belongs to.</param>
@@ -45,11 +48,12 @@ public static class PuzzlePieces
     /// <summary>Lays all pieces beside each other, as wide as they are, in another order in every play.</summary>
     internal static void LayInRow(this UlviQnAStageBase stage, IReadOnlyList<float> widths)
     {
-        var left = -(widths.Sum() + (Apart * (widths.Count - 1))) / 2;
+        var apart = Math.Clamp((Room - widths.Sum()) / Math.Max(1, widths.Count - 1), LeastApart, Apart);
+        var left = -(widths.Sum() + (apart * (widths.Count - 1))) / 2;
         foreach (var (piece, width) in Game.Current.Random.Shuffle(stage.interactionObjects.Zip(widths)))
         {
             piece.Node.LocalPosition = new(left + (width / 2), 0, 0);
-            left += width + Apart;
+            left += width + apart;
         }
     }
 

@@ -87,7 +87,7 @@ publish_program() {
         build desktop -c Release -t:Publish
         touch "$program"
     fi
-    if [ -e "${program%/*}/Tovana.Workbench.dll" ]; then
+    if grep -qF Tovana.Workbench.dll "$program"; then
         echo "The workbench of the maintainers got into the program for families." >&2
         return 1
     fi

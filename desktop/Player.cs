@@ -53,6 +53,8 @@ internal static class Player
                 Console.Error.WriteLine($"{line.Text}\n{line.Trace}");
         };
         using var window = new Window("Tovana", game.Log);
+        using (var sign = EntryCompanySplash.Sign.ToTexture(0.5f))
+            window.SetSign(sign);
         // Whoever logs out or shuts down closes the window, too.
         using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var logout = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);

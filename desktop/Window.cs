@@ -131,6 +131,18 @@ internal sealed unsafe class Window : IDisposable
             SDL_SetWindowSize(_window, height, width);
     }
 
+    /// <summary>Gives the window the picture by which one finds it among others.</summary>
+    public void SetSign(Texture picture)
+    {
+        fixed (Pixel* lowest = picture.GetPixels())
+        {
+            var icon = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, (IntPtr)lowest, picture.Width * sizeof(Pixel));
+            SDL_FlipSurface(icon, SDL_FlipMode.SDL_FLIP_VERTICAL);
+            SDL_SetWindowIcon(_window, icon);
+            SDL_DestroySurface(icon);
+        }
+    }
+
     /// <summary>Brings the window before all others.</summary>
     public void Raise()
     {

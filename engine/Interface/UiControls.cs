@@ -77,7 +77,10 @@ public static class UiControls
             if (dropdown.Value < 0)
                 return;
             dropdown.Entries[dropdown.Value].Get<Image>()!.Color = color.Lighter(0.75f);
-            scroll.Position = new Vector2(0, 1 - (dropdown.Value / MathF.Max(1, dropdown.Options.Count - 1)));
+            // Whole entries above, so that the last one is cut and one sees that there are more.
+            var hidden = dropdown.Options.Count - MostEntries;
+            if (hidden > 0)
+                scroll.Position = new Vector2(0, 1 - MathF.Min(1, Math.Max(0, dropdown.Value - 2) / hidden));
         }).AddTo(dropdown);
         return dropdown;
     }

@@ -3,15 +3,21 @@ namespace Tovana.Lobby.Entry.Script;
 /// <summary>The app's sign on plain paper.</summary>
 public sealed class EntryCompanySplash : Component
 {
-    private const float FadeSeconds = 0.5f, LogoSeconds = 1.5f, Width = 620, Height = 420;
+    private const float FadeSeconds = 0.5f, LogoSeconds = 1.5f, Width = 620, Height = 420, Radius = 132;
 
-    private static readonly Picture s_logo = Picture.Draw("sign", Width, Height, static p =>
+    /// <summary>The smiling star by which a child finds the app.</summary>
+    public static Picture Sign { get; } = Picture.Draw("sign", 2 * Radius, 2 * Radius, static p =>
     {
-        p.Fill(Shape.Circle(new(0, 60), 132), Paint.Linear(new(0, 192), new(0, -72), Color.Rgb(0x8FD3F7), Color.Rgb(0x5AA6FF)));
-        p.At(0, 66, static p => p.Fill(Shape.Soft([.. StarCorners(92, 52)]), Colors.Yellow));
+        p.Fill(Shape.Circle(Vector2.Zero, Radius), Paint.Linear(new(0, Radius), new(0, -Radius), Color.Rgb(0x8FD3F7), Color.Rgb(0x5AA6FF)));
+        p.At(0, 6, static p => p.Fill(Shape.Soft([.. StarCorners(92, 52)]), Colors.Yellow));
         foreach (var side in new[] { -1, 1 })
-            p.Fill(Shape.Circle(new(side * 22, 68), 8), Palette.Night);
-        p.Stroke(Shape.Draw(static line => line.Move(-17, 48).Curve(0, 32, 17, 48)), Palette.Night, 7);
+            p.Fill(Shape.Circle(new(side * 22, 8), 8), Palette.Night);
+        p.Stroke(Shape.Draw(static line => line.Move(-17, -12).Curve(0, -28, 17, -12)), Palette.Night, 7);
+    });
+
+    private static readonly Picture s_logo = Picture.Draw("logo", Width, Height, static p =>
+    {
+        p.Draw(Sign, new(-Radius, 60 - Radius, 2 * Radius, 2 * Radius));
         p.Text("Tovana", new(-Width / 2, -Height / 2, Width, 130), new() { Font = Fonts.Bold, Size = 104, Color = Palette.Violet });
     });
 

@@ -87,20 +87,26 @@ public sealed class EntryMain : Component
     internal static void Refuse(string missing) => throw new ResourceException(
         Enum.TryParse<ManagerExceptionType>(missing, out var type) && type is ManagerExceptionType.DiskSpaceFail or ManagerExceptionType.NetworkDisabled ? type : ManagerExceptionType.CommonLoadFail);
 
-    private Task AskToRetry(ManagerExceptionType missing)
+    private Task AskToRetry(ManagerExceptionType missing) => Tell(
+        PopupOptionType.NotFindRetry,
+        missing switch
+        {
+            ManagerExceptionType.DiskSpaceFail => Game.Locales.Text(GlobalStringKeyDefine.NotFindPopupDiskSpaceTitle),
+            ManagerExceptionType.NetworkDisabled => Game.Locales.Text(GlobalStringKeyDefine.NetworkPopupContentTitle),
+            _ => null,
+        },
+        missing == ManagerExceptionType.DiskSpaceFail ? Game.Locales.Text(GlobalStringKeyDefine.NotFindPopupDiskSpaceSubTitle) : null);
+
+    /// <summary>Ends when somebody has read it.</summary>
+    private static Task Tell(PopupOptionType button, string? title, string? subtitle = null)
     {
         var answer = new TaskCompletionSource();
         PopupManager.Instance.ShowPopup(new PopupOption
         {
             popupType = PopupType.NotFindPage,
-            popupOptionType = PopupOptionType.NotFindRetry,
-            title = missing switch
-            {
-                ManagerExceptionType.DiskSpaceFail => Game.Locales.Text(GlobalStringKeyDefine.NotFindPopupDiskSpaceTitle),
-                ManagerExceptionType.NetworkDisabled => Game.Locales.Text(GlobalStringKeyDefine.NetworkPopupContentTitle),
-                _ => null,
-            },
-            subjectTitle = missing == ManagerExceptionType.DiskSpaceFail ? Game.Locales.Text(GlobalStringKeyDefine.NotFindPopupDiskSpaceSubTitle) : null,
+            popupOptionType = button,
+            title = title,
+            subjectTitle = subtitle,
             confirmCallBack = _ =>
             {
                 PopupManager.Instance.HidePopup();
@@ -118,8 +124,12 @@ public sealed class EntryMain : Component
         this.Say("EntryCallParents").Forget();
         var isGiven = await TermsConditionsConsentPopup.Show(place);
         Lifetime.Token.ThrowIfCancellationRequested();    // the window was closed meanwhile
-        if (isGiven)
-            Consent.Send(EGlobalUserAgreementMethod.Agree).Forget();
+        if (!isGiven)
+            return;
+        var isKept = Consent.Send(EGlobalUserAgreementMethod.Agree);
+        // Where this computer can't remember it, they would be asked at each start and never know why.
+        if (Game.Services.Find<IFamily>() is { Server: null } && !await isKept)
+            await Tell(PopupOptionType.NotFindConfirm, Game.Locales.Text("FamilyNotSaved"));
     }
 
     private static void GoNextScene()

@@ -164,6 +164,22 @@ public sealed class ControlTests : GameTests
         Assert.Equal(1, dropdown.Value);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(6)]
+    [InlineData(13)]
+    public void ALongListShowsTheChosenEntryAndThatThereAreMore(int chosen)
+    {
+        var dropdown = _canvas.Dropdown(Color.Black, Enumerable.Range(0, 14).Select(static i => $"{i}"), chosen).Place(Corner.Middle, size: new(400, 88));
+        Game.Step();
+        Tap(new(960, 540));
+        var (low, high) = (dropdown.List.Rect!.WorldCorners[0].Y, dropdown.List.Rect!.WorldCorners[2].Y);
+        Assert.InRange(dropdown.Entries[chosen].Position.Y, low + 30, high - 30);
+        // An edge goes right through the text of one.
+        Assert.Contains(dropdown.Entries, entry => MathF.Min(MathF.Abs(entry.Position.Y - low), MathF.Abs(entry.Position.Y - high)) < 16);
+    }
+
     private void Tap(Vector2 point)
     {
         Game.Input.Tap(point).Forget();

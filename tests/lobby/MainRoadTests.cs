@@ -32,6 +32,23 @@ public sealed class MainRoadTests : RunningLobby
         Assert.Contains(Data.RecentActivitySceneDataInfoList!.SceneDataInfos, lecture => lecture.courseCode == first.courseCode);
     }
 
+    [Fact]
+    public void ParentsHearThatNothingCanBeSavedAndTheChildPlaysAllTheSame()
+    {
+        Until(() => Find("AgreeText") is not null);
+        var file = Game.Files.PathOf("family.json.copy");
+        File.Delete(file);
+        Directory.CreateDirectory(file);
+        Tap("AgreeText");
+        Tap("Start");
+        Until(static () => PopupManager.Instance.Popup is not null);
+        Assert.Null(Find("Answer"));
+        Tap(Game.Locales.Text("Confirm"));
+        Until(() => Find("Answer") is not null);
+        Assert.NotEmpty(Failures);
+        Failures.Clear();
+    }
+
     /// <summary>Its brothers and sisters know the way, so it may skip the greeting.</summary>
     [Fact]
     public void AnotherChildIsGreetedAtTheNextStart()

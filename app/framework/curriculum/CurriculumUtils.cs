@@ -46,13 +46,16 @@ public static class CurriculumUtils
             && (LastCompletion(before) is not { } finished || currentDateTime.Month != finished.Month || IsOtherDay(currentDateTime, finished));
     }
 
+    /// <summary>The day that a family would say it is: before the morning it is still the one before.</summary>
+    public static DateTime DayOf(DateTime time) => (time - s_dayBegins).Date;
+
     /// <summary>Whether the day after a finished one has begun.</summary>
     public static bool CanPlayNextCurriculum(CurriculumInfo curriculumInfo, DateTime currentDateTime) =>
         curriculumInfo.courses.TrueForAll(static lecture => lecture.IsCompleted && CompletionOf(lecture) is not null)
         && LastCompletion(curriculumInfo) is { } finished && IsOtherDay(currentDateTime, finished);
 
     /// <summary>Any other day will do: a day that was finished "tomorrow" was finished before the computer's clock was set right.</summary>
-    private static bool IsOtherDay(DateTime now, DateTime finished) => (now - s_dayBegins).Date != (finished - s_dayBegins).Date;
+    private static bool IsOtherDay(DateTime now, DateTime finished) => DayOf(now) != DayOf(finished);
 
     private static DateTime? LastCompletion(CurriculumInfo day) => day.courses.Max(CompletionOf);
 

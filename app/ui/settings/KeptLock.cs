@@ -1,7 +1,8 @@
 namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
 
 /// <summary>
-/// The parents' limit on the disk. Its time goes on while the app is closed, and never back, however the computer's clock is set.
+/// The parents' limit on the disk. Its time goes on while the app is closed, and never back, however the computer's clock is set. It holds for a
+/// day: in the morning as much may be played again.
 /// </summary>
 internal sealed class KeptLock
 {
@@ -33,7 +34,7 @@ internal sealed class KeptLock
     {
         var kept = new KeptFile<KeptLock>(game, File).Read();
         var away = Math.Max(0, (game.Clock.Now.ToUniversalTime() - kept.SavedAt).TotalSeconds);
-        return new AppSettingLockInfo
+        var info = new AppSettingLockInfo
         {
             lockType = kept.Type,
             settingViewOptionItemInfo = kept.Limit > 0 ? LockOptions.Option(kept.Type, kept.Limit) : null,
@@ -41,5 +42,8 @@ internal sealed class KeptLock
             isViewNotice = kept.IsNoticed,
             startLockDateTime = kept.Type == LockType.Time && kept.Limit > 0 ? game.Clock.Now.AddSeconds(-Math.Min(kept.Limit, kept.PlayedSeconds + away)) : default,
         };
+        if (kept.Limit > 0 && CurriculumUtils.DayOf(game.Clock.Now) > CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()))
+            info.Begin(game.Clock.Now);
+        return info;
     }
 }

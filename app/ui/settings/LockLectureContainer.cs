@@ -7,6 +7,7 @@ public sealed class LockLectureContainer : Component
 
     private LockViews _views = null!;
     private float _sinceLook, _sinceKept;
+    private DateTime _day;
     private TaskCompletionSource? _closed;
 
     public bool IsShown => _views.IsLocked || _views.AreSettingsShown;
@@ -62,7 +63,7 @@ public sealed class LockLectureContainer : Component
         void ShowSettings() => _views.ShowSettings(Lock, Begin, Close);
     }
 
-    protected override void OnCreate() => _views = new LockViews(Node);
+    protected override void OnCreate() => (_views, _day) = (new LockViews(Node), CurriculumUtils.DayOf(Game.Clock.Now));
 
     protected override void OnUpdate()
     {
@@ -71,6 +72,8 @@ public sealed class LockLectureContainer : Component
         if (_sinceLook < TimerDelayTime)
             return;
         _sinceLook = 0;
+        if (CurriculumUtils.DayOf(Game.Clock.Now) > _day)
+            WakeUp();
         // A page of the host that closes meanwhile would let the scene below be heard again.
         if (_views.IsLocked)
             SoundManager.Instance.Mute();
@@ -86,6 +89,14 @@ public sealed class LockLectureContainer : Component
     {
         if (_views.AreSettingsShown && Game.Input.WentDown(Key.Escape))
             Close();
+    }
+
+    /// <summary>In the morning Bimo has slept enough: the limit begins anew.</summary>
+    private void WakeUp()
+    {
+        _day = CurriculumUtils.DayOf(Game.Clock.Now);
+        Begin();
+        _views.HideLock();
     }
 
     private void CheckTime()

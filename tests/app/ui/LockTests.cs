@@ -78,6 +78,33 @@ public sealed class LockTests : IDisposable
         Assert.Equal(2, Settings.GetRemainingPlayableLectureCountOnLockMode());
     }
 
+    /// <summary>Nobody wants to unlock the app each morning, whether it was closed over night or not.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void InTheMorningAsMuchMayBePlayedAgain(bool isClosed)
+    {
+        const int ToSix = 20 * 3600;
+        Set(LockType.Count, 1);
+        Settings.UpdateLockCount();
+        Settings.LockCountCheck(ELockCountCheckType.ShowPopup);
+        Sleep(ToSix - 600);
+        Settings.LockCountCheck(ELockCountCheckType.ShowPopup);
+        Assert.True(IsLocked);
+        Sleep(1200);
+        Assert.False(IsLocked);
+        Assert.Equal(1, Settings.GetRemainingPlayableLectureCountOnLockMode());
+
+        void Sleep(int seconds)
+        {
+            if (isClosed)
+                Restart(seconds);
+            else
+                _game.Clock.CatchUp(_game.Clock.Now.AddSeconds(seconds));
+            _game.StepUntil(static () => false, 2);
+        }
+    }
+
     [Fact]
     public void OnlyTheRightAnswerLeadsToTheSettings()
     {

@@ -31,7 +31,7 @@ internal static class Player
         HeadStart.Begin();
         var lecture = codes.FirstOrDefault();
         var isTried = lecture is not null && Workbench.Has(lecture);
-        var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), isTried ? "tovana-workbench" : "tovana");
+        var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), isTried ? "tovana-workbench" : "tovana");
         if (!FolderLock.TryTake(data, out var taken))
         {
             SecondStart.Tell(data);

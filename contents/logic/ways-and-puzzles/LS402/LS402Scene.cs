@@ -5,12 +5,12 @@ public sealed class LS402Scene : Lecture
 {
     private const float BrushSize = 130, LineWidth = 56;
 
-    private static readonly (string Animal, float Size, Vector2 Place, uint Color, Vector2[] Line, string Grey, string Task, string Exit)[] s_rounds =
+    private static readonly (string Animal, Speaker Voice, float Size, Vector2 Place, uint Color, Vector2[] Line, string Grey, string Task, string Exit)[] s_rounds =
     [
-        ("fish", 4.4f, new(60, -40), 0xFF8A3D, Wave(), LS402_SoundKey.ls402_grey_fish, LS402_SoundKey.ls402_kr_l_na_36, LS402_SoundKey.ls402_kr_l_char_12_02),
-        ("blue fish", 3.2f, new(0, -40), 0x4FA9F2, Circle(), LS402_SoundKey.ls402_grey_blue, LS402_SoundKey.ls402_round, LS402_SoundKey.ls402_kr_l_char_18_02),
-        ("turtle", 3.9f, new(60, -40), 0x4FB84A, Spiral(), LS402_SoundKey.ls402_grey_turtle, LS402_SoundKey.ls402_spiral, LS402_SoundKey.ls402_shell),
-        ("squid", 3.3f, new(0, 0), 0xFF7FB0, Loops(), LS402_SoundKey.ls402_grey_squid, LS402_SoundKey.ls402_loops, LS402_SoundKey.ls402_kr_l_char_14_02),
+        ("fish", Speaker.Boy, 4.4f, new(60, -40), 0xFF8A3D, Wave(), LS402_SoundKey.ls402_grey_fish, LS402_SoundKey.ls402_kr_l_na_36, LS402_SoundKey.ls402_kr_l_char_12_02),
+        ("blue fish", Speaker.Girl, 3.2f, new(0, -40), 0x4FA9F2, Circle(), LS402_SoundKey.ls402_grey_blue, LS402_SoundKey.ls402_round, LS402_SoundKey.ls402_kr_l_char_18_02),
+        ("turtle", Speaker.Dozo, 3.9f, new(60, -40), 0x4FB84A, Spiral(), LS402_SoundKey.ls402_grey_turtle, LS402_SoundKey.ls402_spiral, LS402_SoundKey.ls402_shell),
+        ("squid", Speaker.Vezo, 3.3f, new(0, 0), 0xFF7FB0, Loops(), LS402_SoundKey.ls402_grey_squid, LS402_SoundKey.ls402_loops, LS402_SoundKey.ls402_kr_l_char_14_02),
     ];
 
     protected override void Build()
@@ -21,7 +21,7 @@ public sealed class LS402Scene : Lecture
             scene.Stage<LS402Stage>(stage =>
             {
                 (stage.greyKey, stage.taskKey, stage.exitKey, stage.playOnDrag) = (round.Grey, round.Task, round.Exit, LineNotes.Up);
-                stage.traceCanvas = Swimmer(stage.Node, Animals.Get(round.Animal), round.Size, round.Place, i % 2 == 1);
+                stage.traceCanvas = Swimmer(stage.Node, Animals.Get(round.Animal), round.Voice, round.Size, round.Place, i % 2 == 1);
                 stage.traceInput = stage.Node.Trace(round.Line[0], Route.Smooth([.. round.Line.Skip(1).Select(static point => new Vector3(point, 0))]), Color.Rgb(round.Color), LineWidth, Brush(Color.White));
                 stage.spriteHandleStart = stage.traceInput.TracePainter.BrushObject.Children[0];
                 stage.spriteHandleIng = stage.traceInput.TracePainter.BrushObject.Picture(Brush(Color.Rgb(round.Color)), Vector2.Zero, BrushSize, order: 43).Node;
@@ -39,13 +39,15 @@ public sealed class LS402Scene : Lecture
 
     private static Vector2 Around(float degrees, float radius) => Angles.Towards(degrees) * radius;
 
-    private static LS402Viewer Swimmer(Node stage, SkeletonData animal, float size, Vector2 place, bool fromRight)
+    private static LS402Viewer Swimmer(Node stage, SkeletonData animal, Speaker voice, float size, Vector2 place, bool fromRight)
     {
         var node = new Node("swimmer", stage) { LocalPosition = new(place, 0) };
         var middle = -animal.Bounds.Center * size;
         return node.Add<LS402Viewer>(viewer =>
         {
             (viewer.grey, viewer.coloured, viewer.reverseInOut) = (node.Figure(animal, middle, size, order: 10), node.Figure(animal, middle, size, order: 11), fromRight);
+            foreach (var look in new[] { viewer.grey, viewer.coloured })
+                look.Node.Add<Voice>(one => one.speaker = voice);
             viewer.grey.Filter = PictureFilter.Grey;
             viewer.fishBubble = new Node("bubbles", node) { LocalPosition = new(-260, 0, 0) }.Add<ParticleSystem>(static bubbles =>
                 (bubbles.Settings, bubbles.PlaysAtOnce, bubbles.SortingLayer, bubbles.SortingOrder) = (Particles.Bubbles, false, SortingLayers.Object, 5));

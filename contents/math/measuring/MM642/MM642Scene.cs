@@ -18,6 +18,8 @@ public sealed class MM642Scene : Lecture
         {
             stage.hasStar = false;
             (stage.boy, stage.girl, stage.ruler) = Table(stage);
+            stage.crayon = Thing(stage.Node, Crayon(6 * Centimetre));
+            stage.cm = 6;
         });
         scene.Stage<MM642_Stage>(static stage =>
         {
@@ -28,7 +30,7 @@ public sealed class MM642Scene : Lecture
             line.Add<DropPlace>();
             stage.dragObjects =
             [
-                Drag(Thing(stage.Node, Crayon(6 * Centimetre)), 6, MM642_SoundKey.kr_mm642_fch7_04, MM642_SoundKey.kr_mm642_po_05),
+                Drag(Thing(stage.Node, Crayon(6 * Centimetre)), 6, MM642_SoundKey.kr_mm642_na7_03, MM642_SoundKey.kr_mm642_na7_04),
                 Drag(Thing(stage.Node, Rubber.Draw(3 * Centimetre, 84)), 3, MM642_SoundKey.AskEraser, MM642_SoundKey.kr_mm642_na7_05),
                 Drag(Thing(stage.Node, Things.Pencil(10 * Centimetre, Colors.Blue, thickness: 70)), 10, MM642_SoundKey.AskPencil, MM642_SoundKey.kr_mm642_na7_06),
             ];

@@ -3,10 +3,14 @@ namespace Tovana.Contents.Math.MM642.Scripts;
 /// <summary>A boy has found a ruler, and a girl shows him what its numbers are for.</summary>
 public sealed class MM642_Intro01 : StageBase
 {
-    private const float Near = 465, FarSeconds = 0.6f, GlowSeconds = 0.25f, ComesFrom = 560;
+    private const float Near = 465, CountSeconds = 0.6f, MoveSeconds = 0.7f, GlowSeconds = 0.25f, ComesFrom = 560;
 
     public SkeletonRenderer boy = null!, girl = null!;
     public Ruler ruler = null!;
+    public Node crayon = null!;
+
+    /// <summary>How long the crayon is.</summary>
+    public int cm;
 
     protected override async Task Run()
     {
@@ -21,9 +25,12 @@ public sealed class MM642_Intro01 : StageBase
         ruler.Glow(1);
         await Say(MM642_SoundKey.kr_mm642_fch7_03);
         ruler.Glow(-1);
-        camera.GoTo(new(Vector2.Zero, Seconds: FarSeconds));
+        crayon.MoveTo(ruler.At(0), MoveSeconds);
+        await Say(MM642_SoundKey.kr_mm642_fch7_04);
+        await ruler.CountTo(cm, CountSeconds, Visit, static number => SpokenNumber.Say(number));
+        camera.GoTo(new(Vector2.Zero, Seconds: 0.6f));
         boy.State.PlayOnce("clear");
-        await Pause(FarSeconds);
+        await Say(MM642_SoundKey.kr_mm642_po_05);
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.c0761_cloth5_4);
         CompleteStage();
     }

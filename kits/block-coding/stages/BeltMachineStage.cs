@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public abstract class BeltMachineStage : MachineStage
 {
-    private const float FarAway = 1800, FarSeconds = 1.6f, AwaySeconds = 2.6f, StepSeconds = 0.9f, SmokeSeconds = 0.6f, AboveFeet = 90, ClapSeconds = 0.7f, GoodbyeSeconds = 1.5f;
+    private const float FarAway = 1800, FarSeconds = 1.6f, AwaySeconds = 2.6f, StepSeconds = 0.9f, SmokeSeconds = 0.6f, AboveFeet = 90, ClapSeconds = 0.7f;
 
     /// <summary>The keys of what is said while the first things come, and when all are done.</summary>
     public string opening = "", clear = "";
@@ -61,7 +61,7 @@ public abstract class BeltMachineStage : MachineStage
         await Ride(-FarAway, FarSeconds);
     }
 
-    /// <summary>The whole row comes back into sight, and rides to whoever looks on, and away. The last one stays while all say goodbye.</summary>
+    /// <summary>The whole row comes back into sight while it is spoken of, and rides to whoever looks on, and away; after the last one there is a dance.</summary>
     protected override async Task Succeed()
     {
         SoundLoader.PlayFromKey(Coding_SoundKey.MachineCheers);
@@ -69,14 +69,8 @@ public abstract class BeltMachineStage : MachineStage
         watcher.State.Set(0, "cheer", loop: true);
         await Task.WhenAll(Ride(_places[0].X - things[0].LocalPosition.X, FarSeconds), Say(clear));
         if (IsLastStage)
-        {
             pawn.State.Set(0, "dance", loop: true);
-            await Pause(GoodbyeSeconds);
-        }
-        else
-        {
-            await Ride(FarAway - things[0].LocalPosition.X, AwaySeconds);
-        }
+        await Ride(FarAway - things[0].LocalPosition.X, AwaySeconds);
         CompleteStage();
     }
 

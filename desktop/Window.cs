@@ -153,17 +153,17 @@ internal sealed unsafe class Window : IDisposable
 
     public void Present() => _picture.Present();
 
-    /// <summary>What task bars and docks leave free.</summary>
-    private static Vector2 RoomOnScreen()
-    {
-        SDL_Rect room;
-        return SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room) ? new(room.w, room.h) : new(1280, 720);
-    }
-
     public void Dispose()
     {
         _picture.Dispose();
         SDL_DestroyWindow(_window);
         SDL_Quit();
+    }
+
+    /// <summary>What task bars and docks leave free.</summary>
+    private static Vector2 RoomOnScreen()
+    {
+        SDL_Rect room;
+        return SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room) ? new(room.w, room.h) : new(1280, 720);
     }
 }

@@ -152,6 +152,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         }
         SoundLoader.PlayFromKey(MN644_SoundKey.c0361_12_blockfail);
         Stage.Miss();
+        // Where it speaks, it comes before whatever else would be said of the mistake.
         var help = _isKeypad ? HelpWithKeys() : HelpWithPen();
         OnWrong?.Invoke();
         await help;

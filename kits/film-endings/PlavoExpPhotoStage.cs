@@ -123,7 +123,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     private async Task<Node> Offer(string task, params Node[] buttons)
     {
         Show(buttons);
-        var pressed = await Touch(buttons, task);
+        var pressed = await Choose(buttons, task);
         Show();
         return pressed;
     }

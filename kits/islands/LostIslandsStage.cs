@@ -99,7 +99,7 @@ public abstract class LostIslandsStage : StageBase
 
     private async Task Find()
     {
-        await Choose(tray, react: _ => SoundLoader.PlaySfxFromKey(Sounds.Wrong), task: QuestionKey);
+        await Find(tray, react: _ => SoundLoader.PlaySfxFromKey(Sounds.Wrong), task: QuestionKey);
         SoundLoader.PlaySfxFromKey(Sounds.Place);
         await Pause(0.3f);
         tray.Node.IsSwitchedOn = false;

@@ -88,7 +88,7 @@ public abstract class SumHopStage : ButtonHopStage
         Here.Number.Ask();
         Here.Number.Node.Pulse(1.4f, times: 2);
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn607_09_whoosh);
-        await Choose(answers, QuestionKey, hero.Figure, (SumHops_SoundKey.ld409_02_success, WrongSound), formula.Parts);
+        await Find(answers, QuestionKey, hero.Figure, (SumHops_SoundKey.ld409_02_success, WrongSound), formula.Parts);
     }
 
     /// <summary>The way once more: where it began, each hop, and where it ended.</summary>

@@ -75,7 +75,7 @@ public sealed class IslandTests : PlayedStage
         async Task Ask(int right, int wrong, Vector2 at)
         {
             tray.Offer(right, [wrong], Place(at));
-            await stage.Choose(tray, react: card => answers.Add($"{card.Get<NumberCard>()!.num} is wrong"));
+            await stage.Find(tray, react: card => answers.Add($"{card.Get<NumberCard>()!.num} is wrong"));
             answers.Add($"{right} found");
         }
 

@@ -14,17 +14,17 @@ public partial class StageBase
     /// <summary>The child finds the right one of the answers that stand there. It comes to the middle then, and the others go.</summary>
     /// <param name="why">The key of what is said of a wrong one; without it the child hears what it has chosen.</param>
     /// <param name="react">What else is seen and heard of a wrong one.</param>
-    public async Task<Node> Choose(AnswerRow answers, string why = "", Action<Node>? react = null, string task = "")
+    public async Task<Node> Find(AnswerRow answers, string why = "", Action<Node>? react = null, string task = "")
     {
-        var right = await Choose(answers.Answers, answers.IsRight, _ => why, react, task);
+        var right = await Find(answers.Answers, answers.IsRight, _ => why, react, task);
         answers.Take(right);
         return right;
     }
 
     /// <summary>The child finds the right one of the numbers that a tray offers. It lies where it belongs then.</summary>
     /// <param name="react">What else is seen and heard of a wrong one.</param>
-    public async Task Choose(NumberTray tray, Action<Node>? react = null, string task = "") =>
-        tray.Take(await Choose(tray.Cards, tray.IsRight, static _ => "", react, task));
+    public async Task Find(NumberTray tray, Action<Node>? react = null, string task = "") =>
+        tray.Take(await Find(tray.Cards, tray.IsRight, static _ => "", react, task));
 
     /// <summary>What is heard of a wrong answer, and who is sad about it: <c>react: Regret(fail, friend)</c>.</summary>
     protected static Action<Node> Regret(string soundKey, ISkeletonView friend) => _ =>
@@ -37,12 +37,12 @@ public partial class StageBase
     /// <param name="friend">Who is glad about a right answer, and sad about a wrong one.</param>
     /// <param name="sounds">The keys of the effects for a right and for a wrong answer.</param>
     /// <param name="things">They swell while the question is said.</param>
-    protected async Task<Node> Choose(AnswerRow answers, string question, SkeletonRenderer friend, (string Right, string Wrong) sounds, params IReadOnlyList<Node> things)
+    protected async Task<Node> Find(AnswerRow answers, string question, SkeletonRenderer friend, (string Right, string Wrong) sounds, params IReadOnlyList<Node> things)
     {
         // A new question: help comes after as many mistakes as with the last one.
         shareData?.MindSet?.Reset();
         await Task.WhenAll(answers.Rise(), Explain(question, things));
-        var right = await Choose(answers, task: question, react: Regret(sounds.Wrong, friend));
+        var right = await Find(answers, task: question, react: Regret(sounds.Wrong, friend));
         SoundLoader.PlaySfxFromKey(sounds.Right);
         friend.State.PlayOnce("correct");
         Node.Effect(Particles.Stars, order: OverAnswers).PlayOnce(right.Position);

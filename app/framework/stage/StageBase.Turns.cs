@@ -10,24 +10,24 @@ public partial class StageBase
 {
     private Turn? _turn;
 
-    /// <summary>The child touches this.</summary>
+    /// <summary>The child touches this one thing.</summary>
     /// <param name="task">The key of the line that asks for it, unless that was said last.</param>
     /// <param name="token">Ends it, unless the stage does.</param>
-    public Task<Node> Touch(Node thing, string task = "", CancellationToken token = default) => Touch([thing], task, token);
+    public Task<Node> Touch(Node thing, string task = "", CancellationToken token = default) => Choose([thing], task, token);
 
-    /// <summary>The child touches one of these, whichever it likes. Gives that one.</summary>
-    public Task<Node> Touch(IReadOnlyList<Node> things, string task = "", CancellationToken token = default) => Begin(turn => turn.things = things, task, token);
+    /// <summary>The child chooses one of these, whichever it likes. Gives that one.</summary>
+    public Task<Node> Choose(IReadOnlyList<Node> things, string task = "", CancellationToken token = default) => Begin(turn => turn.things = things, task, token);
 
     /// <summary>The child finds the right one of several. Wrong ones shake, and it hears why.</summary>
     /// <param name="why">The key of what is said of a wrong one; without it the child hears what it has chosen.</param>
     /// <param name="react">What else is seen and heard of a wrong one.</param>
-    public Task<Node> Choose(IReadOnlyList<Node> things, Node right, string why = "", Action<Node>? react = null, string task = "") =>
-        Choose(things, thing => thing == right, _ => why, react, task);
+    public Task<Node> Find(IReadOnlyList<Node> things, Node right, string why = "", Action<Node>? react = null, string task = "") =>
+        Find(things, thing => thing == right, _ => why, react, task);
 
     /// <summary>
     /// The same where several are right, or each wrong one has its own reason. Null is none: the lecture shows what comes of it, and gets the wrong one.
     /// </summary>
-    public Task<Node> Choose(IReadOnlyList<Node> things, Func<Node, bool> isRight, Func<Node, string?> why, Action<Node>? react = null, string task = "") =>
+    public Task<Node> Find(IReadOnlyList<Node> things, Func<Node, bool> isRight, Func<Node, string?> why, Action<Node>? react = null, string task = "") =>
         Begin(turn => (turn.things, turn.isRight, turn.why, turn.react) = (things, isRight, why, react), task);
 
     /// <summary>Each of these tells something when the child touches it, in any order; ends when all have.</summary>
@@ -35,7 +35,7 @@ public partial class StageBase
     {
         for (var left = things; left.Count > 0;)
         {
-            var thing = await Touch(left, task);
+            var thing = await Choose(left, task);
             // Whatever is told is no task.
             task = _task;
             left = [.. left.Where(other => other != thing)];

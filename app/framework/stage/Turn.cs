@@ -4,7 +4,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
 /// <summary>
 /// A child's turn, as something that one awaits: it begins when the child may act, and ends with what was asked for. What counts meanwhile, what hand and
-/// robot may show, mistakes and their reasons are in here. A stage begins one with <c>Touch</c>, <c>Choose</c>, <c>Tell</c> or <c>Fill</c>.
+/// robot may show, mistakes and their reasons are in here. A stage begins one with <c>Touch</c>, <c>Choose</c>, <c>Find</c>, <c>Tell</c> or <c>Fill</c>.
 /// </summary>
 internal sealed partial class Turn : Component, IKnowsNextMoves
 {

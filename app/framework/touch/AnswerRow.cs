@@ -4,7 +4,7 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>
 /// Answers to choose from, side by side: numbers, coins, balls. They rise from below; the right one comes to the middle, and the others go. A stage asks
-/// for it with <c>await Choose(answers)</c>.
+/// for it with <c>await Find(answers)</c>.
 /// </summary>
 public sealed class AnswerRow : Component
 {

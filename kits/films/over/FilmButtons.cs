@@ -9,7 +9,7 @@ public sealed class FilmButtons : Component
     /// <param name="offered">What can be pressed. Hand and robot take the first one.</param>
     public async Task<Node> Press(string task, CancellationToken token, params IReadOnlyList<Node> offered)
     {
-        var pressed = await Node.FindAbove<StageBase>()!.Touch(offered, task, token);
+        var pressed = await Node.FindAbove<StageBase>()!.Choose(offered, task, token);
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         return pressed;
     }

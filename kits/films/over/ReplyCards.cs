@@ -29,7 +29,7 @@ public sealed class ReplyCards : Component
             card.PopUp();
         }
         await Wait.Seconds(SoundLoader.PlayFromKey(task), token);
-        var chosen = await Node.FindAbove<StageBase>()!.Touch(_cards, task, token);
+        var chosen = await Node.FindAbove<StageBase>()!.Choose(_cards, task, token);
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         foreach (var card in _cards)
             card.ExFadeActive(false, GoneSeconds);

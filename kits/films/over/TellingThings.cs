@@ -136,7 +136,7 @@ public sealed class TellingThings : Component
     {
         ShowButton();
         var things = _things.OrderBy(thing => _heard.Contains(KindOf(thing)));
-        return Stage.Touch([.. _isBell && !IsEnough ? things.Append(_next) : things.Prepend(_next)], !IsEnough ? task : _isChoice ? Mission_SoundKey.TakeIt : goOn, token);
+        return Stage.Choose([.. _isBell && !IsEnough ? things.Append(_next) : things.Prepend(_next)], !IsEnough ? task : _isChoice ? Mission_SoundKey.TakeIt : goOn, token);
     }
 
     private void ShowButton()

@@ -88,7 +88,7 @@ public sealed class PoseMirror : Booth
         var cards = Game.Random.Shuffle(_questions.Where(other => other != question)).Take(Choices - 1).Append(question).ToDictionary(MakeCard);
         _cards.Set(cards.Keys, CardsApart, card => cards[card] == question);
         await Task.WhenAll(_cards.Rise(), Wait.Seconds(SoundLoader.PlayFromKey(question.Search), token));
-        var right = await stage.Choose(_cards.Answers, _cards.IsRight, card => cards[card].WhyNot, card =>
+        var right = await stage.Find(_cards.Answers, _cards.IsRight, card => cards[card].WhyNot, card =>
         {
             SoundLoader.PlaySfxFromKey(Booth_SoundKey.wrong);
             Show(card);

@@ -37,7 +37,7 @@ public sealed class TurnTests : RunningApp
             await stage.Touch(stage.Cards[0]);
             stage.Cards[0].IsSwitchedOn = false;
             await stage.Speak("Yes");
-            await stage.Touch([stage.Cards[1], stage.Cards[2]]);
+            await stage.Choose([stage.Cards[1], stage.Cards[2]]);
         });
         Tap(0);
         Assert.Equal((false, 0), (_stage.Interact!.CanInteract, _stage.StageResult!.tryCount.Value));
@@ -63,7 +63,7 @@ public sealed class TurnTests : RunningApp
         _stage.Begin(async stage =>
         {
             await stage.Speak("Cat");
-            await stage.Choose(stage.Cards, right: stage.Cards[0], why: "IsDog");
+            await stage.Find(stage.Cards, right: stage.Cards[0], why: "IsDog");
         });
         Step(3);
         Tap(1);
@@ -83,7 +83,7 @@ public sealed class TurnTests : RunningApp
         _stage.Begin(async stage =>
         {
             await row.Rise();
-            await stage.Choose(row);
+            await stage.Find(row);
         });
         Tap(1);
         Assert.False(_stage.Interact!.CanInteract);

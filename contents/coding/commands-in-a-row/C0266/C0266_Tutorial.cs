@@ -34,7 +34,7 @@ public sealed class C0266_Tutorial : StageBase
         {
             mini.State.PlayOnce("talk");
             await Say(line);
-            await Choose([machines.Dough.Node, machines.Redbean.Node], right: machines[ingredient].Node, why: ingredient == EIngredient.Dough ? C0266_SoundKey.NotBeans : C0266_SoundKey.NotDough, react: Refuse);
+            await Find([machines.Dough.Node, machines.Redbean.Node], right: machines[ingredient].Node, why: ingredient == EIngredient.Dough ? C0266_SoundKey.NotBeans : C0266_SoundKey.NotDough, react: Refuse);
             await machines.AddIngredient(ingredient, Visit);
         }
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.Success);

@@ -31,7 +31,7 @@ public sealed class C1261_Stage1 : StageBase
         await Say(C1261_SoundKey.kr_c1261_pc_03);
         vezez.Go(new(-OutOfSight, vezez.Node.Position.Y, 0), Gait.Run, Visit).Forget();
         var reasons = cats.ToDictionary(static cat => cat.Cat.Node, static cat => cat.Reason);
-        await Choose([dog.Node, .. reasons.Keys], thing => thing == dog.Node, cat => reasons[cat], SendOff);
+        await Find([dog.Node, .. reasons.Keys], thing => thing == dog.Node, cat => reasons[cat], SendOff);
         dog.Call(PetKind.Dog);
         await Pause(ComeSeconds);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.d0262_04_smalldown);

@@ -47,7 +47,7 @@ public sealed class E0361_1_Manager : FennikExpStage
             await messageManager.OnAddItem(Left, message.Line, Visit, message.Pictures);
         var cards = ChatPictures.Replies.Select(reply => buttonRoot.Node.Picture(reply.Own.Pictures[0].OnCard(Colors.Green, 172, 172), default, order: 30).Node).ToArray();
         buttonRoot.Set(cards, ReplyApart, static _ => true);
-        var chosen = await Choose(buttonRoot, E0361_SoundKey.bi_02, biAnim, (E0361_SoundKey.waterpop, ""));
+        var chosen = await Find(buttonRoot, E0361_SoundKey.bi_02, biAnim, (E0361_SoundKey.waterpop, ""));
         var (own, answers) = ChatPictures.Replies[Array.IndexOf(cards, chosen)];
         await messageManager.OnAddItem(Right, own.Line, Visit, own.Pictures);
         foreach (var message in answers)

@@ -88,7 +88,7 @@ public sealed class MO615_Stage : AskingStage
         balls[2].stroke.IsSwitchedOn = true;
         task = MO615_SoundKey.Choose;
         await Explain(task, leftHand.Node, rightHand.Node, balls[2].Node);
-        await Choose(bar, react: Regret(MO615_SoundKey.c0361_12_blockfail, friend));
+        await Find(bar, react: Regret(MO615_SoundKey.c0361_12_blockfail, friend));
         SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo613_11_getcoin02);
         await Pause(0.8f);
         bar.Node.Parent!.ExFadeActive(false, 0.4f);

@@ -71,7 +71,7 @@ public sealed class MO621_Stage : AskingStage
         await Pause(RiseSeconds / 2);
         await Explain(task, formula.Parts[0], formula.Parts[Taken]);
         while (_popped.Count < requiredPop)
-            Pop(await Touch(Left));
+            Pop(await Choose(Left));
         SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_07_marimba);
         await CloseRanks();
     }
@@ -106,7 +106,7 @@ public sealed class MO621_Stage : AskingStage
         bar.Rise().Forget();
         task = IsLastStage ? MO621_SoundKey.kr_mo621_na_14 : Index < 2 ? MO621_SoundKey.HowMany : MO621_SoundKey.HowManyNow;
         await Explain(task, formula.Parts[0], formula.Parts[Taken], formula.Parts[Rest]);
-        await Choose(bar, react: Regret(MO621_SoundKey.c0361_12_blockfail, friend));
+        await Find(bar, react: Regret(MO621_SoundKey.c0361_12_blockfail, friend));
         SoundLoader.PlaySfxFromKey(MO621_SoundKey.c0362_10_success_02);
         friend.State.PlayOnce("correct");
         formula.Show(Rest);

@@ -90,7 +90,7 @@ public abstract class BringSumStage : AskingStage
     private async Task FindCoin(AnswerRow row)
     {
         _isAsking = true;
-        await Choose(row, react: coin =>
+        await Find(row, react: coin =>
         {
             Interact!.Choose(SumPieces.NumberOn(coin));
             SoundLoader.PlaySfxFromKey(Sounds.Wrong);

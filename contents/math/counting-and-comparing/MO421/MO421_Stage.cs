@@ -47,7 +47,7 @@ public sealed class MO421_Stage : AskingStage
         PopUp(baskets.Prepend(speechBubble));
         await Pause(0.5f);
         await Explain(task, speechBubble, first, second);
-        await Choose(baskets, right: Right, react: Regret(MO421_SoundKey.c0361_12_blockfail, Hero));
+        await Find(baskets, right: Right, react: Regret(MO421_SoundKey.c0361_12_blockfail, Hero));
         await Clear();
         CompleteStage();
     }

@@ -131,7 +131,7 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         }
         await Say(question);
         // It goes on while the child looks again.
-        await Choose(quiz, react: _ => Doubt());
+        await Find(quiz, react: _ => Doubt());
         await Clear();
     }
 

@@ -37,7 +37,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         foreach (var sign in signs)
             sign.PopUp();
         await task;
-        await Choose(signs, right: signs[answerIndex], react: _ =>
+        await Find(signs, right: signs[answerIndex], react: _ =>
         {
             SoundLoader.PlaySfxFromKey(MN409_SoundKey.fail);
             customShareData.Hero("wrong");

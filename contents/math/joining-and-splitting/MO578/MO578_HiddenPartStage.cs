@@ -33,7 +33,7 @@ public sealed class MO578_HiddenPartStage : StageBase
         SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
         await Explain(question, whole, parts[Asked].Node);
         tray.Offer(parts[Asked].Amount, wrong, parts[Asked].Node);
-        await Choose(tray, react: Regret(MO578_SoundKey.c0361_12_blockfail, baker));
+        await Find(tray, react: Regret(MO578_SoundKey.c0361_12_blockfail, baker));
         SoundLoader.PlayFromKey(MO578_SoundKey.d0262_04_smalldown);
         baker.State.PlayOnce("correct");
         await Pause(FadeSeconds);

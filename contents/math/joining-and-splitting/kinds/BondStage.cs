@@ -48,7 +48,7 @@ public sealed class BondStage : StageBase
         await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
         await Explain(question, tags[asked].Node);
         tray.Offer(numbers[asked], wrong, tags[asked].Node);
-        await Choose(tray, react: Regret(Joining_SoundKey.c0361_12_blockfail, friend));
+        await Find(tray, react: Regret(Joining_SoundKey.c0361_12_blockfail, friend));
         SoundLoader.PlayFromKey(Joining_SoundKey.d0262_04_smalldown);
         await Pause(FadeSeconds);
         tray.Node.IsSwitchedOn = false;

@@ -39,7 +39,7 @@ public abstract class AntStage : AskingStage
         PopUp(question);
         answers.Rise().Forget();
         await Explain(task, [.. things, question]);
-        await Choose(answers, react: _ =>
+        await Find(answers, react: _ =>
         {
             SoundLoader.PlaySfxFromKey(Wrong);
             foreach (var ant in Ants)

@@ -26,7 +26,7 @@ public sealed class MO516Game2Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
         buttons.Offer(Hidden, wrong, questionMark);
         questionMark.Pulse(1.2f, 0.5f, 2);
-        await Choose(buttons, react: _ =>
+        await Find(buttons, react: _ =>
         {
             SoundLoader.PlaySfxFromKey(MO516_SoundKey.FailBubble);
             character.State.PlayOnce("curious");

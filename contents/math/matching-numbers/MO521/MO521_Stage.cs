@@ -43,7 +43,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
             await Explain(MO521_SoundKey.kr_mo521_na3_02, robotHead, speech);
         await Explain(task, robotHead, speech);
         var sums = selectionRobots.ToDictionary(static robot => robot.Node, robot => $"Makes{head + robot.number}");
-        await Choose([.. sums.Keys], robot => robot == correctRobot.Node, robot => sums[robot], _ =>
+        await Find([.. sums.Keys], robot => robot == correctRobot.Node, robot => sums[robot], _ =>
         {
             SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0361_12_blockfail);
             customShareData.guide.State.PlayOnce("wrong");

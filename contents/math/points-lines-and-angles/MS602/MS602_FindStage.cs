@@ -65,7 +65,7 @@ public sealed class MS602_FindStage : StageBase
         await Say(task);
         var line = flights.Find(flight => flight.Ship.Kind == kind).Ship.line;
         Node[] left = [.. flights.Select(static flight => flight.Ship.line.Node).Where(static one => one.IsSwitchedOn)];
-        await Choose(left, one => one == line.Node, static one => MS602_SoundKey.ReasonOf(one.Get<DotLine>()!.Kind), static _ => SoundLoader.PlaySfxFromKey(MS602_SoundKey.ld401_03_fail));
+        await Find(left, one => one == line.Node, static one => MS602_SoundKey.ReasonOf(one.Get<DotLine>()!.Kind), static _ => SoundLoader.PlaySfxFromKey(MS602_SoundKey.ld401_03_fail));
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.e0263_13_clear);
         clear.PlayOnce(new(line.Middle, 0));
         line.Swell(2);

@@ -47,7 +47,7 @@ public sealed class MO402_Stage : AskingStage
         }
         answers.Rise().Forget();
         await Say(task);
-        await Choose(answers, why: wrong, react: _ =>
+        await Find(answers, why: wrong, react: _ =>
         {
             SoundLoader.PlayFromKey(MO402_SoundKey.mo402_04_bellfail);
             curCha.State.PlayOnce("wrong");

@@ -60,7 +60,7 @@ public sealed class MO413_Stage : SharingStage
         task = $"Question{Index + 1}";
         askedSum = $"{shares[0].place.Pieces.Count} + {shares[1].place.Pieces.Count} = ?";
         await Explain(task, [.. shares.Select(static share => share.Sign)]);
-        await Choose(answers, react: static _ => SoundLoader.PlaySfxFromKey(MO413_SoundKey.Fail));
+        await Find(answers, react: static _ => SoundLoader.PlaySfxFromKey(MO413_SoundKey.Fail));
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.Success);
         await Applaud();
     }

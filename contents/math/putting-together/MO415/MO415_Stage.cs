@@ -48,7 +48,7 @@ public sealed class MO415_Stage : AskingStage
         PopUp(quizBubble);
         answers.Rise().Forget();
         await Explain(task, groups);
-        await Choose(answers, react: Regret(MO415_SoundKey.c0361_12_blockfail, bimo));
+        await Find(answers, react: Regret(MO415_SoundKey.c0361_12_blockfail, bimo));
         await Clear();
     }
 

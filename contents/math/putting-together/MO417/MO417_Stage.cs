@@ -33,7 +33,7 @@ public sealed class MO417_Stage : AskingStage
         await Touch(leftCastle.Node);
         leftCastle.outline.IsSwitchedOn = false;
         await Open();
-        await Choose(answers, react: _ =>
+        await Find(answers, react: _ =>
         {
             SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0361_12_blockfail);
             leftCastle.Play("wrong");

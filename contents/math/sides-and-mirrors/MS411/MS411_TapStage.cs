@@ -34,7 +34,7 @@ public sealed class MS411_TapStage : MS411_Stage
     private async Task<Node> Find()
     {
         var left = clickObjs.Where(static card => !card.isFinish).ToDictionary(static card => card.Node);
-        var found = await Choose([.. left.Keys], card => left[card].isCorrect, card => left[card].reason, static _ => SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0263_11_blockfail), MS411_SoundKey.kr_ms411_na4_12);
+        var found = await Find([.. left.Keys], card => left[card].isCorrect, card => left[card].reason, static _ => SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0263_11_blockfail), MS411_SoundKey.kr_ms411_na4_12);
         left[found].isFinish = left[found].obj.IsSwitchedOn = true;
         return found;
     }

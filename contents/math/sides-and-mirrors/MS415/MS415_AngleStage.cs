@@ -37,7 +37,7 @@ public sealed class MS415_AngleStage : StageBase
         {
             if (i == 1)
                 await Say(MS415_SoundKey.kr_ms415_na4_08);
-            await Touch(leaves, i == 0 ? MS415_SoundKey.kr_ms415_na4_05 : MS415_SoundKey.kr_ms415_na4_08);
+            await Choose(leaves, i == 0 ? MS415_SoundKey.kr_ms415_na4_05 : MS415_SoundKey.kr_ms415_na4_08);
             await Close(flowers);
             await Say(line);
         }

@@ -18,7 +18,7 @@ public sealed class MM501BasketStage : StageBase
         await baskets.Rise();
         await Task.WhenAll(harvests.Select(harvest => harvest.Basket.Fill(harvest.Plant, Visit)));
         await Say(MM501_SoundKey.Stage5_Narration1);
-        await Choose(baskets, why: MM501_SoundKey.Stage5_Narration2, react: Regret(MM501_SoundKey.BlockFail, friend));
+        await Find(baskets, why: MM501_SoundKey.Stage5_Narration2, react: Regret(MM501_SoundKey.BlockFail, friend));
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.Success);
         friend.State.PlayOnce("correct");
         await Pause(JoySeconds);

@@ -31,7 +31,7 @@ public sealed class MM504TallerStage : StageBase
         foreach (var friend in Friends)
             friend.Hold(null);
         await Say(task);
-        await Choose([tall.Node, small.Node], right: tall.Node, why: MM504_SoundKey.Stage5_Narration2, react: Regret(MM504_SoundKey.BlockFail, FriendOf(small)));
+        await Find([tall.Node, small.Node], right: tall.Node, why: MM504_SoundKey.Stage5_Narration2, react: Regret(MM504_SoundKey.BlockFail, FriendOf(small)));
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.Success);
         FriendOf(tall).State.PlayOnce("greeting");
         await Say(MM504_SoundKey.Stage2_Narration7);

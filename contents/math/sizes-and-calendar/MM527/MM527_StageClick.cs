@@ -25,7 +25,7 @@ public sealed class MM527_StageClick : MM527_Stage
             task = MM527_SoundKey.Task(month);
             await Say(task);
             shareData?.MindSet?.Reset();
-            await Choose([.. of.Keys.Where(static other => other.IsSwitchedOn)], other => other == picture, other => MM527_SoundKey.Belongs(of[other]), static _ => SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail), task);
+            await Find([.. of.Keys.Where(static other => other.IsSwitchedOn)], other => other == picture, other => MM527_SoundKey.Belongs(of[other]), static _ => SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail), task);
             SoundLoader.PlaySfxFromKey(MM527_SoundKey.success);
             await Stick(picture, month);
         }

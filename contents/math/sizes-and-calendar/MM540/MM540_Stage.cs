@@ -31,7 +31,7 @@ public sealed class MM540_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MM540_SoundKey.ld409_03_success_03);
         await Say(task);
         SoundLoader.PlaySfxFromKey(MM540_SoundKey.mn607_13_touch);
-        await Choose([answerCup.Node, Other.Node], right: answerCup.Node, why: why, react: Regret(MM540_SoundKey.mm501_wrongtouch_3, Other.friend));
+        await Find([answerCup.Node, Other.Node], right: answerCup.Node, why: why, react: Regret(MM540_SoundKey.mm501_wrongtouch_3, Other.friend));
         answerCup.friend.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MM540_SoundKey.mn607_07_marimba);
         ((MM540_ShareData)shareData!).stageClear.PlayOnce(answerCup.Node.Position + new Vector3(0, MM540_Cup.Height / 2, 0));

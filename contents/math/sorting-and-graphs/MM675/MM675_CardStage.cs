@@ -69,7 +69,7 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
         foreach (var number in numberCards)
             number.Node.Get<Collider>()!.Enabled = false;
         await Explain(Lines.Question, [.. numberCards.Select(static number => number.Node)]);
-        await Choose([.. objectCards.Select(static card => card.Node)], right: Right.Node, why: Lines.Wrong, react: static card =>
+        await Find([.. objectCards.Select(static card => card.Node)], right: Right.Node, why: Lines.Wrong, react: static card =>
         {
             SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0462_14_boing);
             card.Get<MM675_ObjectCard>()!.animal.State.PlayOnce("wrong");

@@ -33,14 +33,14 @@ public sealed class MO641_Stage : StageBase
             (await FindBubble()).Pick();
         await MakeTen();
         await answers.Rise();
-        await Choose(answers, react: static _ => SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail));
+        await Find(answers, react: static _ => SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail));
         await ShowResult();
     }
 
     private async Task<MO641_TaskBubble> FindBubble()
     {
         var left = bubbles.Where(static bubble => !bubble.IsPicked).ToDictionary(static bubble => bubble.Node);
-        var found = await Choose([.. left.Keys], node => correctBubbles.Contains(left[node]), node => NoPartner.Tell(left[node].Fishs.Count, Ten), static node =>
+        var found = await Find([.. left.Keys], node => correctBubbles.Contains(left[node]), node => NoPartner.Tell(left[node].Fishs.Count, Ten), static node =>
         {
             node.ShakeScale(new(0.1f));
             SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail);

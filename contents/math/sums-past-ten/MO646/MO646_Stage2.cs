@@ -34,7 +34,7 @@ public sealed class MO646_Stage2 : StageBase
         friend.State.PlayOnce("greeting");
         await Say(round.Hello);
         Appear(countMark_2);
-        await Choose(buttonRoot1, MO646_SoundKey.kr_mo646_na3_30, friend, s_sounds, countObject_1.Node);
+        await Find(buttonRoot1, MO646_SoundKey.kr_mo646_na3_30, friend, s_sounds, countObject_1.Node);
 
         countMark_2.Show(LacksPart);
         var part = countObject_4.Split(round.Lacks);
@@ -45,7 +45,7 @@ public sealed class MO646_Stage2 : StageBase
         await countMark_2.Read(Visit);
 
         Appear(countMark_4);
-        await Choose(buttonRoot2, MO646_SoundKey.kr_mo646_na3_32, friend, s_sounds, countObject_4.Node);
+        await Find(buttonRoot2, MO646_SoundKey.kr_mo646_na3_32, friend, s_sounds, countObject_4.Node);
         countMark_4.Show(ResultPart);
         resultEffect1.PlayOnce(countMark_4.Node.Position);
         await countMark_4.Read(Visit);

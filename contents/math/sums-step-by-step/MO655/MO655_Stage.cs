@@ -18,6 +18,6 @@ public sealed class MO655_Stage : TakeAwayStage
         igloo.Sprite = new Sprite(grownIgloo) { PixelsPerUnit = igloo.Sprite!.PixelsPerUnit };
         igloo.Node.Pulse();
         SoundLoader.PlayFromKey(MO655_SoundKey.c0462_10_drop);
-        await Choose(secondClicks, MO655_SoundKey.kr_mo655_na3_06, friend, (TakeAway_SoundKey.d0262_04_smalldown, MO655_SoundKey.c0361_12_blockfail));
+        await Find(secondClicks, MO655_SoundKey.kr_mo655_na3_06, friend, (TakeAway_SoundKey.d0262_04_smalldown, MO655_SoundKey.c0361_12_blockfail));
     }
 }

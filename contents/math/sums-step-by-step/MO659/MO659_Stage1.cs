@@ -40,7 +40,7 @@ public sealed class MO659_Stage1 : TrovikStageBase
         if (IsFirstStage)
             await Say(MO659_SoundKey.kr_mo659_na7_02);
         if (bigClick is not null)
-            await Choose(bigClick, MO659_SoundKey.kr_mo659_na7_35, formula.Questions[0], formula.Questions[1]);
+            await Find(bigClick, MO659_SoundKey.kr_mo659_na7_35, formula.Questions[0], formula.Questions[1]);
         await MakeTen();
         await FindRest();
         await Explain(sum.Last, ten.Node, last.Node, formula.Answers[0].Node);
@@ -59,7 +59,7 @@ public sealed class MO659_Stage1 : TrovikStageBase
         await parts.Show();
         await toTenLine.Draw();
         Appear(ten);
-        await Choose(firstClick, sum.TenQuestion, Big, toTen, ten);
+        await Find(firstClick, sum.TenQuestion, Big, toTen, ten);
         toTen.Show(TileLook.Marked);
         await trays.FillUp(sum.SplitsFirst ? 1 : 0);
         await Explain(sum.TenSum, Big.Node, toTen.Node, ten.Node);
@@ -68,7 +68,7 @@ public sealed class MO659_Stage1 : TrovikStageBase
     private async Task FindRest()
     {
         rest.Show(TileLook.Asked);
-        await Choose(secondClick, sum.RestQuestion, Small, toTen, rest);
+        await Find(secondClick, sum.RestQuestion, Small, toTen, rest);
         rest.Show(TileLook.Marked);
         await Explain(sum.Split, Small.Node, toTen.Node, rest.Node);
         Small.SetPale(true);
@@ -86,6 +86,6 @@ public sealed class MO659_Stage1 : TrovikStageBase
         box.Node.Pulse();
     }
 
-    private Task Choose(AnswerRow answers, string question, params IEnumerable<NumberBox> boxes) =>
-        Choose(answers, question, friend!, (MO659_SoundKey.d0262_04_smalldown, MO659_SoundKey.c0361_12_blockfail), [.. boxes.Select(static box => box.Node)]);
+    private Task Find(AnswerRow answers, string question, params IEnumerable<NumberBox> boxes) =>
+        Find(answers, question, friend!, (MO659_SoundKey.d0262_04_smalldown, MO659_SoundKey.c0361_12_blockfail), [.. boxes.Select(static box => box.Node)]);
 }

@@ -90,7 +90,7 @@ public class StepStage : TrovikStageBase
         var answer = formula.Answers[0];
         answer.Show(TileLook.Asked);
         SoundLoader.PlaySfxFromKey(Steps_SoundKey.mn607_09_whoosh);
-        await Choose(answers, round.Question, friend!, (TrovikMathOperationCommonSound.d0262_04_smalldown, Steps_SoundKey.c0361_12_blockfail), between.Node, rest.Node);
+        await Find(answers, round.Question, friend!, (TrovikMathOperationCommonSound.d0262_04_smalldown, Steps_SoundKey.c0361_12_blockfail), between.Node, rest.Node);
         Taken.SetPale(false);
         parts.First.SetPale(false);
         answer.Show(TileLook.Marked);

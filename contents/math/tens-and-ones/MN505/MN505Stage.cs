@@ -35,9 +35,9 @@ public sealed class MN505Stage : AskingStage
             SoundLoader.PlayBgm();
         await Pause(0.4f);
         await Say(task);
-        await Choose([.. houses.Select(static house => house.Node)], house => house == house2.Node, static house => house.Get<MN505House2>()!.reason, react: static _ => SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_house_wrong));
+        await Find([.. houses.Select(static house => house.Node)], house => house == house2.Node, static house => house.Get<MN505House2>()!.reason, react: static _ => SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_house_wrong));
         await VisitHouse();
-        await Choose(answers, react: static _ => SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_wrong));
+        await Find(answers, react: static _ => SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_wrong));
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_correct);
         await Clear();
     }

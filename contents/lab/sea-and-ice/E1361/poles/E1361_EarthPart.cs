@@ -22,7 +22,7 @@ public abstract class E1361_EarthPart : FennikExpStage
             SoundLoader.PlayBgm(E1361_SoundKey.BGM003);
         dodu.State.PlayOnce("talk");
         await Say(Task);
-        await Choose([earth.NorthPole, earth.SouthPole], right: Pole, why: OtherPole);
+        await Find([earth.NorthPole, earth.SouthPole], right: Pole, why: OtherPole);
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.pop);
         Pole.Pulse(1.25f, 0.6f);
         dodu.State.Set(0, "cheer", loop: true);

@@ -5,8 +5,8 @@ public sealed class LD605Scene : Lecture
 {
     private const float SignX = -545, SignY = 110;
 
-    // On a narrow screen the last balloon has to be seen, too.
-    private static readonly Vector2[] s_three = [new(-300, -360), new(40, -285), new(380, -360)], s_four = [new(-345, -385), new(-75, -285), new(195, -385), new(465, -285)];
+    // On a narrow screen the last balloon has to be seen, too, and no balloon comes close to another mole.
+    private static readonly Vector2[] s_three = [new(-300, -360), new(40, -285), new(380, -360)], s_four = [new(-410, -385), new(-110, -285), new(190, -385), new(490, -285)];
 
     private static readonly Round[] s_rounds =
     [
@@ -32,7 +32,7 @@ public sealed class LD605Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 var wanted = LD605_Balloon.Make(Array.Find(round.Balloons, static balloon => balloon.Reason is null).Shape);
                 stage.itemExample = stage.Node.Picture(wanted.OnCard(Colors.Purple, 320, 430), new(SignX, SignY), 430, order: 20).OnPosts().Node;
-                var (holes, size) = round.Balloons.Length == 4 ? (s_four, 0.72f) : (s_three, 0.86f);
+                var (holes, size) = round.Balloons.Length == 4 ? (s_four, 0.66f) : (s_three, 0.86f);
                 foreach (var ((shape, reason), at) in round.Balloons.Zip(Game.Current.Random.Shuffle(holes)))
                     stage.Add(LD605_Hole.Add(stage.Node, at, size, Color.Rgb(round.Soil), shape, order: 30 - (int)(at.Y / 100)), reason);
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);

@@ -19,8 +19,10 @@ public abstract partial class RequestStage
     /// <param name="line">The middle of the line on which they stand.</param>
     public void LayOut(IReadOnlyList<Picture> things, IReadOnlyList<string> whyNot, Vector2 line, float apart, float height)
     {
-        var spots = Arrange.Row(things.Count, apart);
+        var spots = Game.Random.Shuffle(Arrange.Row(things.Count, apart));
         SetChoices([.. things.Zip(spots, (thing, spot) => Node.Picture(thing, thing.Standing(line + spot, height), height, ChoiceOrder).Node)], whyNot);
+        // Each stands on the line with its own foot, so they don't change places any more.
+        useShuffle = false;
     }
 
     /// <summary>The friend walks there, and the sound is heard all the way.</summary>

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Fishbowls;
 
 /// <summary>What fish swim in: a round bowl, and bags to carry them in. Each is drawn in two parts, with room for fish between them.</summary>
-internal static class FishGlass
+public static class FishGlass
 {
     public const float BowlHeight = 430, BagHeight = 320;
 

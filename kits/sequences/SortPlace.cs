@@ -12,6 +12,9 @@ public abstract class SortPlace : DropPlace
     /// <summary>Lets a thing go in from wherever it is; ends when it is inside.</summary>
     public abstract Task TakeIn(Node thing);
 
+    /// <summary>The key of why a thing doesn't belong here.</summary>
+    public virtual string WhyNot(Node thing) => wrong;
+
     /// <summary>Shows that something doesn't belong here.</summary>
     public virtual void Refuse() => Node.SayNo();
 

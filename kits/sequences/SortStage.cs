@@ -68,7 +68,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         Act("wrong");
         _asked.Refuse();
-        await Say(reasons.GetValueOrDefault(choice, _asked.wrong));
+        await Say(reasons.GetValueOrDefault(choice, _asked.WhyNot(choice)));
     }
 
     protected sealed override async Task Correct(Node choice)

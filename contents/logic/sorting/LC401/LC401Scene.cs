@@ -36,8 +36,9 @@ public class LC401Scene : Lecture
                 stage.slide = stage.Node.Slide(new(round.Slide), new(SlideAt, Ground), order: 10);
                 stage.slide.Node.LocalScale = new(SlideSize);
                 // Whoever slides first goes furthest; the place next to the slide stays free.
-                stage.friends = [.. round.Friends.Select((friend, i) => friend.AddTo(stage.Node, new(FirstPlace + (Apart * (3 - i)), Ground), FriendSize, 30 - i))];
-                stage.fourth = round.Answer.AddTo(stage.Node, new(FirstPlace, Ground), FriendSize, order: 20);
+                // What somebody holds is seen before the neighbour.
+                stage.friends = [.. round.Friends.Select((friend, i) => friend.AddTo(stage.Node, new(FirstPlace + (Apart * (3 - i)), Ground), FriendSize, 20 + i))];
+                stage.fourth = round.Answer.AddTo(stage.Node, new(FirstPlace, Ground), FriendSize, order: 30);
                 stage.questionMark = stage.Node.QuestionMark(new(FirstPlace, Ground));
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);
                 var size = InCard / round.Others.Prepend(round.Answer).Max(static friend => MathF.Max(friend.Figure.Bounds.Width, friend.Figure.Bounds.Height));

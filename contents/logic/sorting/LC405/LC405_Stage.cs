@@ -55,7 +55,8 @@ public sealed class LC405_Stage : SortStage<ShareData>
             base.ClearAway(rest);
     }
 
-    protected override Task Leave() => IsSecond ? Walk(-FarAway) : Task.CompletedTask;
+    /// <summary>The last friend stays, with all that the child has found.</summary>
+    protected override Task Leave() => IsSecond && !IsLastStage ? Walk(-FarAway) : Task.CompletedTask;
 
     /// <summary>The basket hops along.</summary>
     private async Task Walk(float way)

@@ -10,6 +10,6 @@ public sealed record BinColour(Color Color, string Wrong)
     public static BinColour Orange { get; } = new(Colors.Orange, LC602_SoundKey.orange);
     public static BinColour Purple { get; } = new(Colors.Purple, LC602_SoundKey.purple);
 
-    /// <summary>The same bin beside one of a lighter or darker shade.</summary>
-    public BinColour BesideItsShade => this with { Wrong = LC602_SoundKey.nearly };
+    /// <summary>A lighter or darker one that stands beside it.</summary>
+    public BinColour? Shade { get; init; }
 }

@@ -7,6 +7,9 @@ public sealed class ColourBin : SortPlace
     private const float WheelsApart = 116, WheelRadius = 34, JumpSeconds = 0.4f, FallSeconds = 0.15f, LidSeconds = 0.15f, ChewSeconds = 0.25f;
     private const float Open = 78, JumpHeight = 120;
 
+    /// <summary>One of nearly the same colour, if there is one.</summary>
+    public ColourBin? shade;
+
     private BlinkingEyes _eyes = null!;
     private Node _lid = null!;
     private Node[] _wheels = [];
@@ -51,6 +54,8 @@ public sealed class ColourBin : SortPlace
         TurnLid(0);
         Chew().Forget();
     }
+
+    public override string WhyNot(Node thing) => shade is not null && shade.things.Contains(thing) ? LC602_SoundKey.nearly : base.WhyNot(thing);
 
     public override void Refuse()
     {

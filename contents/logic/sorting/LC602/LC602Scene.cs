@@ -16,7 +16,7 @@ public class LC602Scene : Lecture
         new(Backdrops.Pasture.In(Season.Autumn), LC602_SoundKey.hi_1, LC602_SoundKey.question_1, LC602_SoundKey.smile_1, [BinColour.Red, BinColour.Green], "balloon", "teapot", "book", "umbrella", "bucket"),
         new(Backdrops.Kitchen, LC602_SoundKey.hi_2, LC602_SoundKey.question_2, LC602_SoundKey.smile_2, [BinColour.Orange, BinColour.Purple, BinColour.Blue], "teapot", "bucket", "umbrella", "backpack", "book", "t-shirt"),
         new(Backdrops.Playground, LC602_SoundKey.hi_3, LC602_SoundKey.question_3, LC602_SoundKey.smile_3, [BinColour.Yellow, BinColour.Red, BinColour.Purple, BinColour.Green], "backpack", "balloon", "bucket", "umbrella", "book", "t-shirt"),
-        new(Backdrops.Street.At(Daytime.Evening), LC602_SoundKey.hi_4, LC602_SoundKey.question_4, LC602_SoundKey.smile_4, [BinColour.Red.BesideItsShade, s_darkRed, BinColour.Blue.BesideItsShade, s_darkBlue], "bucket", "bucket", "book", "book", "t-shirt", "t-shirt"),
+        new(Backdrops.Street.At(Daytime.Evening), LC602_SoundKey.hi_4, LC602_SoundKey.question_4, LC602_SoundKey.smile_4, [BinColour.Red with { Shade = s_darkRed }, s_darkRed, BinColour.Blue with { Shade = s_darkBlue }, s_darkBlue], "bucket", "bucket", "book", "book", "t-shirt", "t-shirt"),
     ];
 
     protected override void Build()
@@ -35,6 +35,9 @@ public class LC602Scene : Lecture
                     stage.AddPlace(ColourBin.Add(stage.Node, color, new(at.X, Ground), round.Bins.Length > 3 ? Size : Larger, order: 10 + i), wrong,
                         [.. things[i].Select(thing => stage.Node.Picture(Pictures.Get(thing.Name).Tint(color), new(thing.At.X, ThingsAt), ThingHeight, order: 40).Node)]);
                 }
+                var bins = stage.places.Cast<ColourBin>().ToArray();
+                foreach (var (bin, color) in bins.Zip(round.Bins))
+                    bin.shade = color.Shade is { } shade ? bins[Array.IndexOf(round.Bins, shade)] : null;
                 stage.useShuffle = true;
             });
     }

@@ -12,7 +12,7 @@ public sealed class LC604Scene : Lecture
             new(Colors.Yellow, LC604_SoundKey.trousers, [Get("shorts"), Get("jeans")], [Get("jeans", Colors.Green), Get("shorts", Colors.Red)])),
         new(Backdrops.FarmYard, Cast.Veziz, [LC604_SoundKey.hi_1, LC604_SoundKey.look_1, LC604_SoundKey.question_1, LC604_SoundKey.smile_1],
             new(Colors.Purple, LC604_SoundKey.red, [Get("t-shirt", Colors.Red), Get("shorts", Colors.Red)], [Get("coat", Colors.Red), Get("gloves", Colors.Red)]),
-            new(Colors.Orange, LC604_SoundKey.green, [Get("dress", Colors.Green), Get("scarf", Colors.Green)], [Get("t-shirt", Colors.Green), Get("shorts", Colors.Green), Get("gloves", Colors.Green)])),
+            new(Colors.Orange, LC604_SoundKey.green, [Get("t-shirt", Colors.Green), Get("shorts", Colors.Green)], [Get("dress", Colors.Green), Get("scarf", Colors.Green), Get("gloves", Colors.Green)])),
         new(Backdrops.Meadow.In(Season.Autumn), Cast.Rudov, [LC604_SoundKey.hi_2, LC604_SoundKey.look_2, LC604_SoundKey.question_2, LC604_SoundKey.smile_2],
             new(Colors.Green, LC604_SoundKey.large, [Get("t-shirt", Colors.Blue), Get("jeans")], [Get("coat"), Get("socks"), Get("shorts")]),
             new(Colors.Pink, LC604_SoundKey.small, [Get("t-shirt", Colors.Blue), Get("jeans")], [Get("coat"), Get("socks")], SmallHeight)),

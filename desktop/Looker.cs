@@ -26,6 +26,8 @@ internal static class Looker
             return WriteList("remarks", RemarkList.Of, what[1..]);
         if (what[0] == "replies")
             return WriteList("replies", ReplyList.Of, what[1..]);
+        if (what[0] == "heard")
+            return WriteCourses(what[1..]);
         if (what[0] == "cards")
             return TakeCards(what[1..]);
         if (Lectures.Find(what[0]) is { } lecture)
@@ -68,7 +70,7 @@ internal static class Looker
         - the app around them: {List(UiSheet.Names.Concat(LobbySheet.Names).Append("ui"))}
         - what lectures are made of: {List(Sheets.Names.Concat(["pieces", "behaviours"]))}
         - the app in a language: {List(Locales.All.Select(static locale => locale.Code))}
-        - what is said, and what a robot noticed: lines, replies, remarks
+        - what is said, and what a robot noticed: lines, replies, remarks, heard
         """);
 
     private static string List(IEnumerable<string> names) => string.Join(", ", names.Distinct().Order());
@@ -156,10 +158,25 @@ internal static class Looker
         return 0;
     }
 
-    /// <summary>A list about all lectures, or about those whose codes begin with one of these words.</summary>
+    /// <summary>Writes a file for each play into a folder of their own, which was empty before.</summary>
+    private static int WriteCourses(string[] codes)
+    {
+        var folder = Path.Combine(Folder, "heard");
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
+        Directory.CreateDirectory(folder);
+        Courses.Play(Chosen(codes), (name, text) => File.WriteAllText(Path.Combine(folder, $"{name}.txt"), text));
+        Console.WriteLine(Path.GetFullPath(folder));
+        return 0;
+    }
+
+    /// <summary>All lectures, or those whose codes begin with one of these words, or whose family has that name.</summary>
+    private static IEnumerable<Lecture> Chosen(string[] words) => Lectures.All.Where(lecture => words.Length == 0
+        || words.Any(word => lecture.Code.StartsWith(word, StringComparison.OrdinalIgnoreCase) || lecture.GetType().Assembly.GetName().Name == $"Tovana.Contents.{word}"));
+
     private static int WriteList(string name, Func<IEnumerable<Lecture>, IEnumerable<string>> write, string[] codes)
     {
-        var lines = write(Lectures.All.Where(lecture => codes.Length == 0 || codes.Any(code => lecture.Code.StartsWith(code, StringComparison.OrdinalIgnoreCase)))).ToArray();
+        var lines = write(Chosen(codes)).ToArray();
         Write($"{name}.tsv", string.Join('\n', lines));
         Console.WriteLine($"{lines.Length} {name}");
         return 0;

@@ -13,14 +13,8 @@ internal static class RemarkList
         Parallel.ForEach(lectures, lecture =>
         {
             using var run = new LectureRun(lecture);
-            try
-            {
-                run.Play();
-            }
-            catch (StuckException stuck)
-            {
-                lines.Add($"{lecture.Code}\t{stuck.Message}");
-            }
+            if (run.TryPlay() is { } trouble)
+                lines.Add($"{lecture.Code}\t{trouble}");
             foreach (var remark in run.Remarks.Faults.Concat(run.Remarks.Doubts))
                 lines.Add($"{lecture.Code}\t{remark}");
         });

@@ -24,14 +24,8 @@ internal static class ReplyList
             play.Happened += moment => isWrong |= moment == Moment.Wrong;
             play.Entered += Tell;
             play.Touching += _ => Tell();
-            try
-            {
-                run.Play(PlayStyle.WithMistakes);
-            }
-            catch (StuckException stuck)
-            {
-                heard.Add(stuck.Message);
-            }
+            if (run.TryPlay(PlayStyle.WithMistakes) is { } trouble)
+                heard.Add(trouble);
             Tell();
 
             void Tell()

@@ -33,17 +33,7 @@ public sealed class LectureLook : IDisposable
     /// <summary>All that was wrong, or may have been.</summary>
     public IEnumerable<string> Complaints => [.. Run.Remarks.Faults, .. Run.Remarks.Doubts, .. Run.Failures, .. Run.Warnings, .. Trouble is null ? [] : new[] { Trouble }];
 
-    public void Play()
-    {
-        try
-        {
-            Run.Play(_style);
-        }
-        catch (StuckException stuck)
-        {
-            Trouble = stuck.Message;
-        }
-    }
+    public void Play() => Trouble = Run.TryPlay(_style);
 
     public void Dispose()
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Tovana.SchoolDebug.Looks;
@@ -8,6 +9,9 @@ public sealed partial class PlayScript
 {
     /// <summary>So much of a sound may be missing at its end: nobody hears it.</summary>
     private const double Unheard = 0.15;
+
+    /// <summary>A shorter one is a breath.</summary>
+    private const double LeastSilence = 1;
 
     private readonly PlayWatcher _play;
     private readonly List<Line> _lines = [];
@@ -35,6 +39,24 @@ public sealed partial class PlayScript
     /// <summary>Line after line of all stages, or of one: when, who, what, and how long.</summary>
     public string ToText(int? stage = null) => string.Join('\n', _lines.Where(line => stage is null ? line.Stage > 0 : line.Stage == stage).OrderBy(static line => line.Time).Select(Write));
 
+    /// <summary>
+    /// The same for comparing two plays. There is no time in it but the silence before a sound: where something takes longer, nothing that
+    /// comes after it differs.
+    /// </summary>
+    public string ToCourse()
+    {
+        var (text, last) = (new StringBuilder(), 0d);
+        foreach (var line in _lines.Where(static line => line.Stage > 0).OrderBy(static line => line.Time))
+        {
+            var isSpeech = line.Sound?.IsSpeech == true;
+            var silence = Math.Round((line.Time - last) * 2) / 2;
+            text.Append(line.Sound is null ? line.What ?? $"\nStage {line.Stage}" : Invariant($"{(silence >= LeastSilence ? $"{silence:0.0} s later, " : "")}{Who(line)}: {What(line)}"));
+            text.Append(isSpeech && CutOff(line).Length > 0 ? ", cut off\n" : "\n");
+            last = Math.Max(last, isSpeech ? line.Time + line.Sound!.Length : line.Time);
+        }
+        return text.ToString();
+    }
+
     private void Hear(Playback playback)
     {
         Add(playback, null);
@@ -57,10 +79,13 @@ public sealed partial class PlayScript
     {
         if (line.Sound is not { } sound)
             return line.What is { } what ? Invariant($"{line.Time,7:0.0}  {what}") : $"\nStage {line.Stage}";
-        var who = sound.Voice ?? (line.Playback!.Role == SoundRole.Music ? "music" : sound.Parts.Count > 0 ? "film" : "effect");
-        var text = sound.IsSpeech ? $"\"{sound.Name}\"" : Number().Replace(sound.Name, "");
-        return Invariant($"{line.Time,7:0.0}  {who.ToLowerInvariant(),-9} {text}  {sound.Length:0.0} s{CutOff(line)}");
+        return Invariant($"{line.Time,7:0.0}  {Who(line),-9} {What(line)}  {sound.Length:0.0} s{CutOff(line)}");
     }
+
+    private static string Who(Line line) =>
+        (line.Sound!.Voice ?? (line.Playback!.Role == SoundRole.Music ? "music" : line.Sound.Parts.Count > 0 ? "film" : "effect")).ToLowerInvariant();
+
+    private static string What(Line line) => line.Sound!.IsSpeech ? $"\"{line.Sound.Name}\"" : Number().Replace(line.Sound.Name, "");
 
     private static string CutOff(Line line)
     {

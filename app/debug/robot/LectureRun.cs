@@ -75,6 +75,20 @@ public sealed class LectureRun : IDisposable
         return Host.Requests.Where(static request => request.Body.StartsWith('{')).Select(static request => Json.Read<ContentProgress>(request.Body)).FirstOrDefault();
     }
 
+    /// <summary>The same as far as it goes; gives the reason when the robot couldn't play to the end.</summary>
+    public string? TryPlay(PlayStyle style = PlayStyle.Right)
+    {
+        try
+        {
+            Play(style);
+            return null;
+        }
+        catch (StuckException stuck)
+        {
+            return stuck.Message;
+        }
+    }
+
     /// <summary>Opens the lecture until the child sees it.</summary>
     public void Open()
     {

@@ -29,7 +29,7 @@ internal static class FruitHarvest
         var (story, farmer, bimo) = Meet(Backdrops.PersimmonOrchard.In(Season.Autumn));
         farmer.Say("That was quick! But I have another kind of fruit.", "correct");
         bimo.Say("Which one?", "curious");
-        farmer.Think(Things.Persimmon()).Say("Persimmons! They are as sweet as honey.", "smile");
+        farmer.Think(Things.Persimmon()).Say("Persimmons! They're as sweet as honey.", "smile");
         farmer.Think(null);
         return story;
     }

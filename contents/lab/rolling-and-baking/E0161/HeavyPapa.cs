@@ -36,7 +36,7 @@ internal static class HeavyPapa
         story.Sound("creak");
         bimo.Act("push", then: "push");
         story.Wait(1.6f);
-        bimo.Say("Phew! He is much too heavy.", "wrong");
+        bimo.Say("Phew! He's much too heavy.", "wrong");
         var wheel = story.Add(Pictures.Get("wheel"), new(1250, story.Ground + 90), 180, order: 5).Act("turn", then: "turn");
         story.Sound("roll");
         wheel.Slide(new(-760, story.Ground + 90), 3.2f);

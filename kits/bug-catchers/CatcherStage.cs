@@ -64,8 +64,7 @@ public abstract class CatcherStage : AskingStage
             return;
         }
         SoundLoader.PlaySfxFromKey(Back);
-        if (drop.Place is not null)
-            catcher.Node.SayNo();
+        catcher.Node.SayNo();
         MissAndHelp();
         // Whoever encourages the child may finish; and those who do live here only missed the door.
         if (((BugSlot)drop.Piece).kind != kind)

@@ -31,6 +31,7 @@ public abstract class ToolStage : StageBase
         {
             tool.piece.Tapped += _ => Pick(tool);
             tool.piece.Dropped += drop => Judge(tool, drop);
+            tool.piece.Slipped += _ => Choose(tool);
         }
         await Tell();
         OpenTurn();

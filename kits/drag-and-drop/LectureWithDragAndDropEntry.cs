@@ -67,6 +67,8 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
             };
             piece.OnEndDragEvent += (_, _) => _turn.RemoveInteractionCount();
             piece.Dropped += drop => Judge(piece, drop.IsRight ? drop.Place : null);
+            // Nothing else can be wrong.
+            piece.Slipped += _ => Judge(piece, null);
             piece.Tapped += _ => Click(piece);
         }
     }

@@ -22,11 +22,14 @@ public sealed class TouchAndDragSystem : Component
         piece.OnBeginDragEvent += (_, _) => onDragStart?.Invoke(node);
         piece.OnDragEvent += (_, _) => onDrag?.Invoke(node);
         piece.OnRelease += () => onDragEnd?.Invoke(node);
-        piece.Dropped += drop =>
+        piece.Dropped += Tell;
+        piece.Slipped += Tell;
+        piece.Tapped += _ => onClick?.Invoke(node);
+
+        void Tell(Drop drop)
         {
             onTouchUp?.Invoke(node);
             onTouchUpHit?.Invoke(node, drop.Place?.Node);
-        };
-        piece.Tapped += _ => onClick?.Invoke(node);
+        }
     }
 }

@@ -46,9 +46,6 @@ public abstract class FishingStage : StageBase
         }
     }
 
-    /// <summary>Whether a fish or a hook that is dropped in the empty water is a mistake.</summary>
-    protected virtual bool CountsEmptyWater => false;
-
     /// <summary>The key of why a fish doesn't belong on a hook, where the app can't tell it by itself.</summary>
     protected virtual string WhyNot(MN407Fish fish, MN407Hook hook) => "";
 
@@ -79,22 +76,21 @@ public abstract class FishingStage : StageBase
 
     private void FishingCheck(MN407Catch carried, Drop drop)
     {
-        var pair = new[] { carried, drop.Place?.Node.Get<MN407Catch>() };
-        var (fish, hook) = (pair.OfType<MN407Fish>().FirstOrDefault(), pair.OfType<MN407Hook>().FirstOrDefault());
-        if ((fish is null || hook is null) && !CountsEmptyWater)
+        var pair = new[] { carried, drop.Place!.Node.Get<MN407Catch>() };
+        // Where another fish swims by is only water.
+        if (pair.OfType<MN407Fish>().FirstOrDefault() is not { } fish || pair.OfType<MN407Hook>().FirstOrDefault() is not { } hook)
             return;
         if (drop.IsRight)
         {
             Hit();
-            hook!.Take(fish!);
+            hook.Take(fish);
             SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Catch);
-            Caught(fish!, hook).Forget();
+            Caught(fish, hook).Forget();
             return;
         }
         SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.FailBubble);
-        fish?.figure.State.PlayOnce("wrong");
+        fish.figure.State.PlayOnce("wrong");
         MissAndHelp();
-        if (fish is not null && hook is not null)
-            SoundLoader.PlayFromKeyIfNonePlaying(WhyNot(fish, hook));
+        SoundLoader.PlayFromKeyIfNonePlaying(WhyNot(fish, hook));
     }
 }

@@ -3,8 +3,6 @@ namespace Tovana.Modules.Fishing;
 /// <summary>A fish or a hook with a number. Either can be carried to the other: it is a piece and a place at once.</summary>
 public abstract class MN407Catch : Component
 {
-    private const float HomeSeconds = 0.2f;
-
     public int number;
 
     /// <summary>The number of what belongs to it.</summary>
@@ -34,15 +32,8 @@ public abstract class MN407Catch : Component
     protected override void OnCreate()
     {
         place.Takes = other => !IsClear && other.Node.Get<MN407Catch>() is { } found && found.GetType() != GetType() && Fits(found);
-        piece.GoesHome = false;
         // Nothing is carried to itself.
         piece.OnBeginDragEvent += (_, _) => place.Room = 0;
-        piece.Dropped += drop =>
-        {
-            Open();
-            if (!drop.IsRight)
-                piece.GoHome(HomeSeconds).Forget();
-        };
         piece.CameHome += Open;
     }
 

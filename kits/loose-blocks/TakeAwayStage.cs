@@ -22,8 +22,6 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 
     protected override string AskedSum => formula.Seen;
 
-    protected override bool HelpsAfterSlips => true;
-
     protected override async Task Run()
     {
         _loose = [.. blocks.Ones];

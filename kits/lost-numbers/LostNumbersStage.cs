@@ -104,11 +104,9 @@ public class LostNumbersStage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
-        if (drop.Place?.Node.Get<LostNumber>() is { } place)
-        {
-            Refuse(place);
-            SoundLoader.PlayFromKey(part.number > place.number ? LostRow_SoundKey.later : LostRow_SoundKey.earlier);
-        }
+        var place = drop.Place!.Node.Get<LostNumber>()!;
+        Refuse(place);
+        SoundLoader.PlayFromKey(part.number > place.number ? LostRow_SoundKey.later : LostRow_SoundKey.earlier);
         MissAndHelp();
     }
 

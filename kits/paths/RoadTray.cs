@@ -20,7 +20,7 @@ public sealed class RoadTray : Component
             piece.Add<RoadPiece>(own =>
             {
                 own.sides = sides;
-                own.Dropped += static drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? Path_SoundKey.BlockPlaced : Path_SoundKey.BlockReturnToContainer);
+                own.Sounds(Path_SoundKey.BlockPlaced, Path_SoundKey.BlockReturnToContainer);
             });
         }
         return tray.Add<RoadTray>();

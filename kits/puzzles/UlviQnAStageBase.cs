@@ -44,8 +44,7 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
 
     void UlviIScheduler.OnWrong(Node go)
     {
-        // A piece that slips out of a small hand is no answer.
-        if (GapAt(go) is not { } gap || (gap.IsFree && gap.Takes(go.Get<UlviObject>()!)))
+        if (GapAt(go) is null)
             return;
         MissAndHelp();
         OnWrong(go);

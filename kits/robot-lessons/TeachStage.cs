@@ -75,9 +75,6 @@ public abstract class TeachStage : StageBase
             await Teach(card);
             return;
         }
-        // Beside the piles it only glides home.
-        if (drop.Place is null)
-            return;
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Wrong);
         await MissAndReply(card.reason);
     }

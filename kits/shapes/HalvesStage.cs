@@ -41,7 +41,7 @@ public class HalvesStage : StageBase
             Hit();
             Join(pair).Forget();
         }
-        else if (drop.Place is not null)
+        else
         {
             SoundLoader.PlaySfxFromKey(fails);
             MissAndHelp();

@@ -174,9 +174,6 @@ public abstract class TalkStage : StageBase
 
     private void Judge(Drop drop)
     {
-        // Beside the bubble a card only glides home.
-        if (drop.Place is null)
-            return;
         CloseTurn();
         if (drop.IsRight)
             Hit();

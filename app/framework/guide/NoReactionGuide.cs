@@ -66,10 +66,11 @@ public sealed class NoReactionGuide : Component
     }
 
     /// <summary>Shows something before anybody hesitates. The child's reaction ends it like a hint.</summary>
-    public void ShowNow(GuideDelegate demonstration)
+    /// <param name="putsOff">Whether the next hint is as far off again as after any other.</param>
+    public void ShowNow(GuideDelegate demonstration, bool putsOff = true)
     {
         CancelGuide();
-        Play(demonstration).Forget();
+        Play(demonstration, putsOff ? 0 : elapsedTime).Forget();
     }
 
     /// <summary>Seconds without a reaction before each hint.</summary>
@@ -125,7 +126,7 @@ public sealed class NoReactionGuide : Component
 
     private void CancelGuide() => CancellationTokenUtils.ClearTokenSource(ref _cancellationTokenSource);
 
-    private async Task Play(GuideDelegate guide)
+    private async Task Play(GuideDelegate guide, float waited = 0)
     {
         IsPlaying = true;
         try
@@ -139,7 +140,7 @@ public sealed class NoReactionGuide : Component
         finally
         {
             // Also after a failure, or the child would get no further hint.
-            (IsPlaying, elapsedTime) = (false, 0);
+            (IsPlaying, elapsedTime) = (false, waited);
         }
     }
 

@@ -78,7 +78,7 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
         if (place is null)
             return s_nothing;
         var scenes = piece.Game.Scenes;
-        var isWanted = scenes.FindAll<DropPlace>(Among.Active).Any(other => other != place && other.IsFree && other.Wants(piece));
+        var isWanted = piece.IsWantedBeside(place);
         var carried = piece.Node.Find<Formula>(Among.Active);
         // Who travels from number to number chooses where it goes.
         if (carried is null && isWanted && IsAlone(piece) && SeenNumber.Written(piece.Node) is [] && SeenNumber.Written(place.Node) is [var number])

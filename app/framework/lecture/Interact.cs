@@ -17,6 +17,17 @@ public sealed class Interact
     /// <summary>Told whenever the gate is set, also to the same.</summary>
     public event Action<bool>? OnCanInteractChange;
 
+    /// <summary>Told of a piece that the child has let go where that is no answer.</summary>
+    internal event Action<LoosePiece>? Slipped;
+
+    /// <summary>Told of something that the child has tapped, though it can only be carried.</summary>
+    internal event Action<LoosePiece>? Stirred;
+
+    /// <summary>Whether it is an answer, too, when the child lets go of something beside all places, as matters stand.</summary>
+    internal bool CountsSlips => SlipRule();
+
+    internal Func<bool> SlipRule { private get; init; } = static () => false;
+
     /// <summary>The gate: open while the child may act, closed while the lecture speaks or moves.</summary>
     public bool CanInteract
     {
@@ -54,6 +65,10 @@ public sealed class Interact
 
     /// <summary>The child has brought a piece to a place, though it only touched first the one and then the other.</summary>
     public void Choose(LoosePiece piece, DropPlace place) => Chosen = Choice.Drop(piece, place);
+
+    internal void Slip(LoosePiece piece) => Slipped?.Invoke(piece);
+
+    internal void Stir(LoosePiece piece) => Stirred?.Invoke(piece);
 
     public bool IsInteracting => _interactionCount > 0;
     public bool CanInteractAndNotInteracting => _canInteract && !IsInteracting;

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
@@ -16,6 +17,13 @@ public sealed partial class SoundLoader
         return sentence;
     }
 
+    /// <summary>Learns the last sentence of a line, and gives its key: mostly that is what asks for something. What a friend says isn't taken apart.</summary>
+    public static async Task<string> EndOf(string key)
+    {
+        var sentences = SentenceEnd().Split(TextOf(key));
+        return sentences.Length > 1 && Find(key) is { speaker: Speaker.Narrator } ? await Join(sentences[^1]) : key;
+    }
+
     /// <summary>Adds lines of the narrator to the sounds of the scene, such as sums drawn by chance. They can be said when this has ended.</summary>
     public static async Task Learn(IEnumerable<(string Key, string Text)> lines)
     {
@@ -30,4 +38,7 @@ public sealed partial class SoundLoader
                 sounds.Add(entry);
         }));
     }
+
+    [GeneratedRegex(@"(?<=[.!?]) +")]
+    private static partial Regex SentenceEnd();
 }

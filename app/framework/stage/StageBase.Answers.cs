@@ -15,14 +15,11 @@ public partial class StageBase
     /// <summary>So long a wrong thing shakes, or glides home.</summary>
     private const float SecondsOfShaking = 0.6f;
 
-    private const int SlipsToHelp = 3;
-
     private readonly WrongAnswer _wrongAnswer = new();
 
     /// <summary>Ends with what the child does next. Only what belongs to a <see cref="PlayUntil"/> sees it: whatever else goes on in the stage outlives it.</summary>
     private readonly AsyncLocal<CancellationToken> _ending = new();
     private string _reason = "";
-    private int _slips;
 
     private CancellationToken Ending => _ending.Value is { CanBeCanceled: true } ending ? ending : Visit;
 
@@ -87,6 +84,7 @@ public partial class StageBase
         // What was said since a mistake was about it.
         if (StageResult is { consecutiveWrongCount.Value: > 0 })
             SoundLoader.ForgetLine();
+        _slips = 0;
         _wrongAnswer.Remember(Interact?.Take(), SoundLoader.TextOf(_task));
         StageResult?.AddCorrectCount();
     }
@@ -99,20 +97,6 @@ public partial class StageBase
 
     /// <summary>The same as it stands now. The key of the task may be one.</summary>
     protected virtual string AskedSum => askedSum.Length > 0 ? askedSum : _task;
-
-    /// <summary>
-    /// Whether it is a mistake, too, when the child lets go of something beside all places: where nothing else could be wrong. Else it is only a slip, of
-    /// which nobody makes anything.
-    /// </summary>
-    protected virtual bool CountsSlips => false;
-
-    /// <summary>
-    /// Whether the hand shows the way to a child who lets go of things beside all places again and again: where all that there is to choose from is right, so
-    /// that it gives nothing away.
-    /// </summary>
-    protected virtual bool HelpsAfterSlips => false;
-
-    private bool IsSlip => !CountsSlips && Interact is { HasSlipped: true };
 
     /// <summary>The wrong answers to the present question.</summary>
     public int Misses => shareData?.MindSet?.FailCnt ?? StageResult?.wrongCount.Value ?? 0;
@@ -127,7 +111,10 @@ public partial class StageBase
     public bool Miss()
     {
         if (IsSlip)
-            return NeedsHelp = HelpsAfterSlips && ++_slips % SlipsToHelp == 0;
+        {
+            HelpAfterSlip(null);
+            return NeedsHelp = false;
+        }
         CountMiss();
         Explain(Misses).Forget();
         return NeedsHelp = MindSet.NeedsHelp(Misses);
@@ -138,6 +125,7 @@ public partial class StageBase
     {
         if (IsSlip)
             return;
+        _slips = 0;
         StageResult?.AddWrongCount();
         if (shareData?.MindSet is { } mindSet)
             mindSet.FailCnt++;
@@ -176,8 +164,9 @@ public partial class StageBase
         var reason = _reason = choice is null ? "" : _wrongAnswer.Explain(choice, task, AskedSum);
         if (reason.Length > 0)
             await SoundLoader.Learn([(reason, reason)]);
-        // Whoever only let go too early knows the task, and goes on at once.
-        else if (choice is not { IsBeside: true })
+        else if (choice is { IsBeside: true })
+            (_reason, reason) = (task, await SoundLoader.EndOf(_task));
+        else
             (_reason, reason) = (task, _task);
         // As long as the turn is closed, the lecture may tell a reason of its own. Naming what was chosen is none.
         var isTold = false;

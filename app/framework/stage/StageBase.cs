@@ -57,8 +57,10 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         if (IsInitialized)
             return;
         (IsInitialized, ResourceCode) = (true, resourceCode);
-        (StageResult, Interact) = (new StageResult(), new Interact());
+        (StageResult, Interact) = (new StageResult(), new Interact { SlipRule = () => CountsSlips });
         Interact.OnCanInteractChange += RememberTask;
+        Interact.Slipped += HelpAfterSlip;
+        Interact.Stirred += piece => Show(token => Lift(piece, token), putsOff: false);
         NoReactionGuide = CreateNoReactionGuide();
         LinkShareData(share);
     }

@@ -14,11 +14,12 @@ public partial class LoosePiece
 
     private bool TapsOut => TapTakesOut && LiesOpen;
 
-    /// <summary>Answers a tap where only carrying leads on.</summary>
+    /// <summary>Answers a tap where only carrying leads on: it stirs, and the hand shows how it is taken. So it does by itself where nobody listens to taps.</summary>
     public void Stir()
     {
         TouchSound.Play();
         Node.Pulse();
+        Gate?.Stir(this);
     }
 
     public override bool IsOpenFor(PointerTargetKind kind) =>
@@ -36,11 +37,18 @@ public partial class LoosePiece
         Tap(pointer);
     }
 
-    /// <summary>Whether a drag that is over was only the trembling of a finger that taps.</summary>
-    protected virtual bool IsTap(PointerEvent pointer) => Tapped is not null && Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach;
+    /// <summary>Whether a drag that is over was only the trembling of a finger that taps. What may lie anywhere, or is near its place, was rather moved a little.</summary>
+    protected virtual bool IsTap(PointerEvent pointer) => Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach
+        && (Tapped is not null || (GoesHome && FindPlace(pointer.WorldPosition).Place is null));
 
     private void Tap(PointerEvent pointer)
     {
+        if (Tapped is null)
+        {
+            if (CanBeginDrag(pointer) && Node.Get<ClickableObject>() is null)
+                Stir();
+            return;
+        }
         if (Gate is { } gate)
             gate.Chosen = Choice.Tap(Node);
         Tapped?.Invoke(pointer);

@@ -17,8 +17,14 @@ public partial class LoosePiece : DragObject, IPointerClick
     private Collider? _asleep;
     private Tween? _way;
 
-    /// <summary>Told when the child lets go of it. What doesn't belong there goes home after that.</summary>
+    /// <summary>Told when the child answers with it: lets go of it at a place, right or wrong. What doesn't belong there goes home after that.</summary>
     public event Action<Drop>? Dropped;
+
+    /// <summary>
+    /// Told when the child lets go of it where that is no answer: beside all places, or at one that is taken while another one waits for it. It glides home,
+    /// and the stage helps whoever does so again and again. Where a stage <c>CountsSlips</c>, that is an answer, too.
+    /// </summary>
+    public event Action<Drop>? Slipped;
 
     /// <summary>Told when it lies in its place.</summary>
     public event Action? Settled;
@@ -26,7 +32,9 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>Told when it is back at home.</summary>
     public event Action? CameHome;
 
-    /// <summary>Whether it goes home by itself when it doesn't belong where it was dropped; else the lecture calls <see cref="GoHome"/>.</summary>
+    /// <summary>
+    /// Whether it goes home by itself when it doesn't belong where it was dropped; else it may lie anywhere, and the lecture judges each drop.
+    /// </summary>
     public bool GoesHome { get; set; } = true;
 
     /// <summary>
@@ -93,6 +101,13 @@ public partial class LoosePiece : DragObject, IPointerClick
         }
         else
             Judge(pointer.WorldPosition);
+    }
+
+    /// <summary>Lets it be heard that it comes into its place, and that it goes home.</summary>
+    public void Sounds(string placed, string home)
+    {
+        Dropped += drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? placed : home);
+        Slipped += _ => SoundLoader.PlaySfxFromKey(home);
     }
 
     /// <summary>A friend looks after it while the child carries it.</summary>
@@ -174,28 +189,56 @@ public partial class LoosePiece : DragObject, IPointerClick
 
     private void Judge(Vector3 finger)
     {
-        var middle = Node.ExGetSeenMiddle();
-        var (place, isRight) = Game.Scenes.FindAll<DropPlace>()
-            .Where(place => IsOver(place, finger, middle))
-            .Select(place => (Place: place, IsRight: place.Accepts(this)))
-            // Where places overlap, the child meant the right one, and a full one least.
-            .OrderByDescending(static found => found.IsRight).ThenByDescending(static found => found.Place.IsOpen).ThenBy(found => Vector3.Distance(found.Place.Node.Position, middle))
-            .FirstOrDefault();
+        var (place, isRight) = FindPlace(finger);
         if (isRight)
-            Settle(place);
-        if (Gate is { } gate)
-            gate.Chosen = Choice.Drop(this, place);
+            Settle(place!);
         var drop = new Drop(this, place, isRight);
-        place?.Tell(drop);
-        Dropped?.Invoke(drop);
-        if (place is null)
-            Gate?.Take();
+        if (!isRight && IsSlip(place))
+            Slip(drop);
+        else
+            Answer(drop);
         if (isRight || !IsAlive || IsGoingHome)
             return;
         if (GoesHome)
             GoHome().Forget();
         else
             Raise(false);
+    }
+
+    private bool IsSlip(DropPlace? place) => GoesHome && Gate is not { CountsSlips: true } && (place is null || (!place.IsFree && IsWantedBeside(place)));
+
+    /// <summary>Whether another place waits for it.</summary>
+    internal bool IsWantedBeside(DropPlace place) => Game.Scenes.FindAll<DropPlace>(Among.Active).Any(other => other != place && other.IsFree && other.Wants(this));
+
+    private void Slip(Drop drop)
+    {
+        var gate = Gate;
+        Slipped?.Invoke(drop);
+        // Whoever takes something out of its place again knows how things are carried.
+        if (!_wasPlaced && IsAlive)
+            gate?.Slip(this);
+    }
+
+    private void Answer(Drop drop)
+    {
+        if (Gate is { } gate)
+            gate.Chosen = Choice.Drop(this, drop.Place);
+        drop.Place?.Tell(drop);
+        Dropped?.Invoke(drop);
+        if (drop.Place is null)
+            Gate?.Take();
+    }
+
+    /// <summary>Where it would be dropped now, and whether it belongs there.</summary>
+    private (DropPlace? Place, bool IsRight) FindPlace(Vector3 finger)
+    {
+        var middle = Node.ExGetSeenMiddle();
+        return Game.Scenes.FindAll<DropPlace>()
+            .Where(place => IsOver(place, finger, middle))
+            .Select(place => (Place: place, IsRight: place.Accepts(this)))
+            // Where places overlap, the child meant the right one, and a full one least.
+            .OrderByDescending(static found => found.IsRight).ThenByDescending(static found => found.Place.IsOpen).ThenBy(found => Vector3.Distance(found.Place.Node.Position, middle))
+            .FirstOrDefault();
     }
 
     /// <summary>Whether it would be dropped there. A piece that is a place, too, lies below the finger itself.</summary>

@@ -9,6 +9,9 @@ public sealed class Dung : Component
     /// <summary>How wide the widest is, and how high the highest, at size 1.</summary>
     public static Vector2 Largest { get; } = new(336, 290);
 
+    /// <summary>The key of what is heard when somebody drops it beside its place.</summary>
+    public const string Falls = Dung_SoundKey.c0162_07_down_02;
+
     private static readonly string[] s_cries = [Dung_SoundKey.DungCry0, Dung_SoundKey.DungCry1, Dung_SoundKey.DungCry2];
 
     /// <summary>What their eyes tell, whatever they do: one is awake, one sleepy, and one proud.</summary>
@@ -58,15 +61,8 @@ public sealed class Dung : Component
         {
             piece.OnBeginDragEvent += (_, _) => shovel.IsSwitchedOn = true;
             piece.OnEndDragEvent += (_, _) => shovel.IsSwitchedOn = false;
-            piece.Dropped += FallBack;
+            piece.Sounds("", Falls);
         });
-    }
-
-    /// <summary>Lets it be heard when somebody drops it beside its place.</summary>
-    public static void FallBack(Drop drop)
-    {
-        if (!drop.IsRight)
-            SoundLoader.PlaySfxFromKey(Dung_SoundKey.c0162_07_down_02);
     }
 
     /// <summary>It dries, or is pressed into fuel.</summary>

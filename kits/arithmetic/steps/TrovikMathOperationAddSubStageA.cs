@@ -44,7 +44,6 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
         SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
         if (Stage.Miss())
             Stage.ShowTheWay();
-        if (drop.Place is not null)
-            SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.FirstAtTheTop);
+        SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.FirstAtTheTop);
     }
 }

@@ -95,12 +95,10 @@ public sealed class DecorTray : Component
             if (Vector2.Distance(Node.ToLocal(node.Position).AsVector2(), spot) > Away)
                 Take(piece);
         };
-        piece.Tapped += _ => piece.Stir();
-        piece.Dropped += drop =>
+        piece.Dropped += _ => Take(piece);
+        piece.Slipped += _ =>
         {
-            if (drop.IsRight)
-                Take(piece);
-            else if (_taken.Contains(piece))
+            if (_taken.Contains(piece))
                 Fall(piece);
         };
         piece.Settled += () => Stick(piece);

@@ -21,6 +21,7 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
         GoesHome = true;
         OnBeginDragEvent += (_, _) => ulviScheduler?.TellBegin(this, isDrag: true);
         Dropped += drop => Judge(drop.IsRight, isDrag: true);
+        Slipped += _ => ulviScheduler?.TellEnd(this, isDrag: true);
         Settled += OnCompleteMoveEnded;
         OnClick += (_, _) => OnTapped();
     }

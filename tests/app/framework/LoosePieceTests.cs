@@ -60,8 +60,7 @@ public sealed class LoosePieceTests : CarryingTests
         Run(0.5f);
         Drag(_apple, s_nowhere);
         Run(1);
-        Assert.Equal([false, false], _drops.Select(static drop => drop.IsRight));
-        Assert.Equal(["bin", null], _drops.Select(static drop => drop.Place?.Node.Name));
+        Assert.Equal(("bin", false), (_drops.Single().Place?.Node.Name, _drops.Single().IsRight));
         Assert.Equal((_tray.Position, 0), (_apple.Node.Position, _apple.Node.Get<SpriteRenderer>()!.SortingOrder));
     }
 
@@ -82,6 +81,30 @@ public sealed class LoosePieceTests : CarryingTests
         Assert.Equal((_basket, false), (_drops[^1].Place, _drops[^1].IsRight));
         Drag(_apple, s_nowhere);
         Assert.Equal((1, _basket), (pulls, _apple.Place));
+    }
+
+    /// <summary>Beside all places, and at one that is taken while another waits for it; where the basket is the only one, too much is too much.</summary>
+    [Fact]
+    public void WhereItIsNoAnswerItOnlySlips()
+    {
+        var slips = new List<Drop>();
+        _apple.Slipped += slips.Add;
+        Add<LoosePiece>("pear", new(150, 0), _tray, 100).Settle(_basket);
+        Game.Step();
+        Bring(s_nowhere);
+        Bring(s_basket);
+        Add<DropPlace>("bag", new(-200, 300), null, 150);
+        Game.Step();
+        Bring(s_basket);
+        Assert.Equal([null, _basket], slips.Select(static slip => slip.Place));
+        Assert.Equal(_basket, _drops.Single().Place);
+        Assert.Equal(_tray.Position, _apple.Node.Position);
+
+        void Bring(Vector2 place)
+        {
+            Drag(_apple, place);
+            Run(1);
+        }
     }
 
     [Fact]

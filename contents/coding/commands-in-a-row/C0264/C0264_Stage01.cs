@@ -35,7 +35,7 @@ public sealed class C0264_Stage01 : BakerStage
             if (rows.All(static row => !row.IsFree))
                 Finish().Forget();
         }
-        else if (drop.Place is not null)
+        else
             MissAndHelp(C0264_SoundKey.c0263_11_blockfail, mini, item.whereItHangs);
     }
 

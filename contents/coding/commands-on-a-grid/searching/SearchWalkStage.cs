@@ -65,7 +65,10 @@ public abstract class SearchWalkStage : StageBase
     {
         base.OnCreate();
         foreach (var thing in _tray.Things)
+        {
             thing.Dropped += Judge;
+            thing.Slipped += Judge;
+        }
     }
 
     protected override async Task Run()

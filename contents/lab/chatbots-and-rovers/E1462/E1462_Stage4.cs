@@ -36,11 +36,7 @@ public sealed class E1462_Stage4 : PartStage, IShowsOnCard
         foreach (var piece in choices.Select(static choice => choice.Get<LoosePiece>()!))
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1462_SoundKey.c0262_01_waterpop);
-            piece.Dropped += static drop =>
-            {
-                if (drop.Place is null)
-                    SoundLoader.PlaySfxFromKey(E1462_SoundKey.c0162_07_down_02);
-            };
+            piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1462_SoundKey.c0162_07_down_02);
         }
         return base.Come();
     }

@@ -18,11 +18,7 @@ public sealed class E2061_Stage3 : FennikExpStage
     /// <summary>Gets the cake, so that Vezez has a hand free.</summary>
     public SkeletonRenderer guest = null!;
 
-    protected override void OnCreate() => callDrag.Dropped += static drop =>
-    {
-        if (!drop.IsRight)
-            SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0162_07_down_02);
-    };
+    protected override void OnCreate() => callDrag.Sounds("", E2061_SoundKey.c0162_07_down_02);
 
     protected override async Task Run()
     {

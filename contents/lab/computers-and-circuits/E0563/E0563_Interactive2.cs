@@ -41,7 +41,7 @@ public sealed class E0563_Interactive2 : StageBase
 
     private async Task Judge(Drop drop)
     {
-        if (drop.Place is null || ButtonRoot.IsSwitchedOn)
+        if (ButtonRoot.IsSwitchedOn)
             return;
         SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0362_08_join);
         var app = DragItem[drop.Piece];

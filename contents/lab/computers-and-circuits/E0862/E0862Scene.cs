@@ -92,7 +92,7 @@ public sealed class E0862Scene : MissionScene
             {
                 own.sides = sides;
                 own.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E0862_SoundKey.SelectTouch);
-                own.Dropped += static drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? E0862_SoundKey.Join : E0862_SoundKey.Down);
+                own.Sounds(E0862_SoundKey.Join, E0862_SoundKey.Down);
             });
         }
         return tray;

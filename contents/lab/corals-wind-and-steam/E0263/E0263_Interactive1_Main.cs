@@ -14,11 +14,7 @@ public sealed class E0263_Interactive1_Main : SortStage<FennikExpShareData>
     {
         base.OnCreate();
         foreach (var card in choices)
-            card.Get<LoosePiece>()!.Dropped += static drop =>
-            {
-                if (drop.Place is null)
-                    SoundLoader.PlaySfxFromKey(E0263_SoundKey.down);
-            };
+            card.Get<LoosePiece>()!.Slipped += static _ => SoundLoader.PlaySfxFromKey(E0263_SoundKey.down);
     }
 
     protected override async Task Enjoy()

@@ -9,7 +9,7 @@ public sealed class E0662Stage4 : StageBase
     private static readonly string[] s_words = [E0662_SoundKey.Narration5, E0662_SoundKey.Narration6, E0662_SoundKey.Narration7];
     private static readonly string[] s_beside = [E0662_SoundKey.Narration8, E0662_SoundKey.Narration9];
 
-    private int _misses;
+    private int _slips;
 
     /// <summary>The keys of what is asked for, and of what is said when all are planted.</summary>
     public string task = "", clear = "";
@@ -68,22 +68,16 @@ public sealed class E0662Stage4 : StageBase
         node.PopUp(PopSeconds);
         var coral = node.Add<LoosePiece>();
         coral.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(E0662_SoundKey.SelectTouch);
-        coral.Dropped += drop =>
-        {
-            if (drop.Place is null)
-                SendBack();
-        };
+        coral.Slipped += _ => SendBack();
         return coral;
     }
 
-    /// <summary>Beside the rocks a coral only glides home. Every second time the child hears why.</summary>
+    /// <summary>Beside the rocks a coral only glides home. The first time the child hears where it belongs.</summary>
     private void SendBack()
     {
         SoundLoader.PlaySfxFromKey(E0662_SoundKey.Reset);
-        if (_misses++ % 2 != 0)
-            return;
-        CloseTurn();
-        Reply(() => Say(s_beside[_misses / 2 % s_beside.Length])).Forget();
+        if (_slips++ == 0)
+            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_beside));
     }
 
     /// <summary>As soon as it stands in its place it grows, and somebody moves in.</summary>

@@ -18,8 +18,7 @@ public sealed class E1263CodingButton : Component
     {
         var item = Offered = E1263CodingItem.Add(Node, _type, _order);
         item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1263_SoundKey.SelectTouch);
-        item.Tapped += _ => item.Stir();
-        item.Dropped += static drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? E1263_SoundKey.Join : E1263_SoundKey.Paper);
+        item.Sounds(E1263_SoundKey.Join, E1263_SoundKey.Paper);
         item.Settled += () =>
         {
             if (Offered != item)

@@ -9,6 +9,8 @@ public sealed class E1762_SeaPointStage : StageBase
         s_farewells = [E1762_SoundKey.kr_E1762_pong_03, E1762_SoundKey.kr_E1762_pong_04, E1762_SoundKey.kr_E1762_pong_05],
         s_returns = [E1762_SoundKey.kr_E1762_pong_06, E1762_SoundKey.kr_E1762_pong_07, E1762_SoundKey.kr_E1762_pong_08];
 
+    private int _returned;
+
     public IReadOnlyList<E1762_SeaPoint> seas = [];
     public IReadOnlyList<LoosePiece> robots = [];
 
@@ -21,7 +23,10 @@ public sealed class E1762_SeaPointStage : StageBase
     protected override void OnCreate()
     {
         foreach (var robot in robots)
+        {
             robot.Dropped += Judge;
+            robot.Slipped += _ => SendBack();
+        }
     }
 
     protected override async Task Run()
@@ -44,11 +49,18 @@ public sealed class E1762_SeaPointStage : StageBase
         CompleteStage();
     }
 
+    /// <summary>The first time the child hears where a robot wants to go.</summary>
+    private void SendBack()
+    {
+        if (_returned++ == 0)
+            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_returns));
+    }
+
     private void Judge(Drop drop)
     {
         if (!drop.IsRight)
         {
-            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_returns));
+            SendBack();
             return;
         }
         Hit();

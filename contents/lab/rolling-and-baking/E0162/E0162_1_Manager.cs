@@ -24,7 +24,7 @@ public sealed class E0162_1_Manager : FennikExpStage
         foreach (var wheel in dragSlot)
         {
             wheel.Node.IsSwitchedOn = false;
-            wheel.Dropped += static drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? E0162_SoundKey.wheel : E0162_SoundKey.c0162_07_down_02);
+            wheel.Sounds(E0162_SoundKey.wheel, E0162_SoundKey.c0162_07_down_02);
         }
     }
 

@@ -28,7 +28,6 @@ public sealed class E0362_3_Box : Component
         // Only what has come up can be taken.
         await node.MoveLocalTo(itemShowPos, RiseSeconds).Ease(Ease.OutBack).Finished(token);
         var item = Item = node.Add<LoosePiece>();
-        item.Tapped += _ => item.Stir();
         item.Settled += () =>
         {
             SoundLoader.PlaySfxFromKey(landing);

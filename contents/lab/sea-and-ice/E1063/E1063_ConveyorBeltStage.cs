@@ -98,6 +98,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         var piece = node.Add<LoosePiece>();
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0262_01_waterpop);
         piece.Dropped += drop => Judge(drop, node, kind);
+        piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1063_SoundKey.Down);
         piece.Settled += () => slotInEffect.PlayOnce(node.Position);
         belt.Carry(node);
         // The hand takes the first one that it finds: that has most of the belt before it.
@@ -127,13 +128,9 @@ public sealed class E1063_ConveyorBeltStage : StageBase
             piece.ScaleTo(piece.LocalScale * InBox / PieceSize, SettleSeconds);
             TakeIn().Forget();
         }
-        else if (drop.Place is not null)
-        {
-            Refuse(kind).Forget();
-        }
         else
         {
-            SoundLoader.PlaySfxFromKey(E1063_SoundKey.Down);
+            Refuse(kind).Forget();
         }
     }
 

@@ -32,6 +32,7 @@ public sealed class E1962Game2 : FennikExpStage
             var piece = dome.Node.Add<LoosePiece>();
             piece.KeepHome();
             piece.OnBeginDragEvent += (_, _) => RefreshConnection();
+            piece.Sounds(E1962_SoundKey.Join, E1962_SoundKey.Down);
             piece.Dropped += Judge;
             DropPlace? last = null;
             piece.Settled += () =>
@@ -70,7 +71,6 @@ public sealed class E1962Game2 : FennikExpStage
 
     private void Judge(Drop drop)
     {
-        SoundLoader.PlaySfxFromKey(drop.IsRight ? E1962_SoundKey.Join : E1962_SoundKey.Down);
         if (drop.IsRight)
             Hit();
     }

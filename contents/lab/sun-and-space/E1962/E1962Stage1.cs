@@ -29,11 +29,7 @@ public sealed class E1962Stage1 : FennikExpStage
             var card = Node.Picture(module.Card, itemRoot + new Vector2(((i % 3) - 1) * ApartX, (0.5f - (i / 3)) * ApartY), CardSize, CardOrder).Node;
             card.Area(new(CardSize));
             var piece = card.Add<LoosePiece>();
-            piece.Dropped += static drop =>
-            {
-                if (!drop.IsRight)
-                    SoundLoader.PlaySfxFromKey(E1962_SoundKey.Down);
-            };
+            piece.Sounds("", E1962_SoundKey.Down);
             piece.Settled += () => DeployItem(card);
         }
     }

@@ -97,7 +97,7 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
     {
         if (drop.IsRight)
             Eat().Forget();
-        else if (drop.Place is not null)
+        else
             Refuse(kind).Forget();
     }
 

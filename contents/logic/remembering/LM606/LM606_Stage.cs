@@ -76,8 +76,6 @@ public sealed class LM606_Stage : StageBase
 
     private async Task Judge(LM606_Topping topping, Drop drop)
     {
-        if (drop.Place is null)
-            return;
         CloseTurn();
         if (!drop.IsRight)
         {
@@ -86,8 +84,8 @@ public sealed class LM606_Stage : StageBase
         }
         Hit();
         _reStartReadyCnt = 0;
-        _successParticle.PlayOnce(drop.Place.Node.Position);
-        drop.Place.Node.IsSwitchedOn = false;
+        _successParticle.PlayOnce(drop.Place!.Node.Position);
+        drop.Place!.Node.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(LM606_SoundKey.success_0);
         await Say(LM606_SoundKey.there(topping.toppingEnum));
         if (toppingList.TrueForAll(static other => other.piece.Place is not null))

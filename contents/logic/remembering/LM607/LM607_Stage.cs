@@ -82,8 +82,6 @@ public sealed class LM607_Stage : StageBase
 
     private async Task Judge(LoosePiece toy, Drop drop)
     {
-        if (drop.Place is null)
-            return;
         CloseTurn();
         var friend = chaObjList.First(friend => friend.place == drop.Place);
         if (drop.IsRight)

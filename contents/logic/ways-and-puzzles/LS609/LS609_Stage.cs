@@ -77,10 +77,7 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
             return;
         }
         SoundLoader.PlaySfxFromKey(LS609_SoundKey.c0263_11_blockfail);
-        // Beside the building a block is only put down.
-        if (drop.Place?.Node.Get<LS609_InputBlock>() is not { } place)
-            return;
-        Say(place.IsOpen ? LS609_SoundKey.other : LS609_SoundKey.from_below).Forget();
+        Say(drop.Place!.Node.Get<LS609_InputBlock>()!.IsOpen ? LS609_SoundKey.other : LS609_SoundKey.from_below).Forget();
         MissAndHelp();
     }
 }

@@ -80,8 +80,7 @@ public sealed class MO626_Stage : AskingStage
             SoundLoader.PlaySfxFromKey(MO626_SoundKey.c0361_12_blockfail);
             robot.State.PlayOnce("wrong");
             var needsHand = Miss();
-            if (drop.Place is { IsFree: true } blank)
-                SoundLoader.PlayFromKey(s_reasons[Array.IndexOf(blanks, blank)]);
+            SoundLoader.PlayFromKey(s_reasons[Array.IndexOf(blanks, drop.Place)]);
             Help(needsHand).Forget();
             return;
         }

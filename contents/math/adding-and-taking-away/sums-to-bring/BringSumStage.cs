@@ -19,8 +19,6 @@ public abstract class BringSumStage : AskingStage
 
     private bool _isAsking;
 
-    protected override bool HelpsAfterSlips => true;
-
     protected override string AskedSum => _isAsking ? formula.Seen : "";
 
     /// <summary>The keys of the sounds of a right and a wrong coin, and of the sum.</summary>

@@ -25,7 +25,6 @@ public abstract class SumCarryStage : AskingStage
         {
             one.formula.Ask(one.formula.Parts.Count - 1);
             one.piece.GoesHome = false;
-            one.piece.Tapped += _ => one.piece.Stir();
             one.piece.Dropped += drop => (drop.IsRight ? Land(one, drop.Place!) : Refuse(one, drop.Place)).Forget();
         }
     }

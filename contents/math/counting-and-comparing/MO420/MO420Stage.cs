@@ -78,8 +78,7 @@ public sealed class MO420Stage : AskingStage
         foreach (var person in group.people)
             person.Sulk();
         MissAndHelp();
-        if (drop.Place is not null)
-            SoundLoader.PlayFromKeyIfNonePlaying(group.people.Length > seats.Free ? MO420_SoundKey.TooMany : MO420_SoundKey.NoMatch);
+        SoundLoader.PlayFromKeyIfNonePlaying(group.people.Length > seats.Free ? MO420_SoundKey.TooMany : MO420_SoundKey.NoMatch);
     }
 
     private async Task Seat(MO420Peoples group)

@@ -28,8 +28,6 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 
     private readonly List<(MO425_DragBlock Block, Cells Cells)> _contained = [];
 
-    protected override bool HelpsAfterSlips => true;
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => !Interact!.CanInteract ? []
         : blocks[..2].Where(block => block.IsLoose && _contained.TrueForAll(one => !one.Cells.Touches(block.cells))).Select(block => new Move.Drag(block.Node, slot))
             .DefaultIfEmpty(new Move.Drag(blocks.First(static block => block.IsLoose).Node, slot)).Take(1);
@@ -60,13 +58,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         {
             block.KeepHome();
             block.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO425_SoundKey.mo503_03_touch);
-            block.Dropped += drop =>
-            {
-                if (drop.IsRight)
-                    Lay(block).Forget();
-                else
-                    GoBack();
-            };
+            block.Dropped += _ => Lay(block).Forget();
         }
     }
 

@@ -63,7 +63,7 @@ public sealed class MO443_Stage : AskingStage
         SoundLoader.PlayFromKey(MO443_SoundKey.dragFail);
         target.Play("wrong");
         MissAndHelp();
-        if (drop.Piece == otherPart && drop.Place is not null)
+        if (drop.Piece == otherPart)
             SoundLoader.PlayFromKeyIfNonePlaying(wrong);
     }
 

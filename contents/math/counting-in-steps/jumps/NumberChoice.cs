@@ -37,11 +37,7 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
             var card = node.Add<LoosePiece>();
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(JumpSounds.Cards);
             card.Tapped += _ => Answer(card);
-            card.Dropped += drop =>
-            {
-                if (drop.IsRight || drop.Place is not null)
-                    Answered?.Invoke(card, drop.IsRight);
-            };
+            card.Dropped += drop => Answered?.Invoke(card, drop.IsRight);
             _cards.Add(card);
             node.PopUp(AppearSeconds);
         }

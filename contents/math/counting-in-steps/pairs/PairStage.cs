@@ -58,8 +58,7 @@ public sealed class PairStage : ToldStage
             return;
         }
         SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mo523_02_back_02_01);
-        if (drop.Place is not null)
-            MissAndReply(Pairs_SoundKey.Taken).Forget();
+        MissAndReply(Pairs_SoundKey.Taken).Forget();
     }
 
     private async Task Pair(LoosePiece one, LoosePiece other, bool isHeard)

@@ -28,12 +28,7 @@ public sealed class MN410_Stage : StageBase
         dropPlace.Takes = piece => piece == right;
         foreach (var card in cards)
         {
-            card.Dropped += drop =>
-            {
-                // Whoever lets go of it on the way hasn't answered yet.
-                if (drop.IsRight || drop.Place is not null || card != right)
-                    Judge(card);
-            };
+            card.Dropped += _ => Judge(card);
             card.Tapped += _ =>
             {
                 if (card == right)

@@ -42,9 +42,7 @@ public sealed class MS404_Stage : AskingStage
     {
         if (!drop.IsRight)
         {
-            if (drop.Place is null)
-                return;
-            drop.Place.Node.ShakePlace(new(10, 0));
+            drop.Place!.Node.ShakePlace(new(10, 0));
             MissAndHelp(MS404_SoundKey.fail, dozo, MS404_SoundKey.PlaceFor(dropItemList[drop.Place]));
             return;
         }

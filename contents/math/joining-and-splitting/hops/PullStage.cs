@@ -32,6 +32,8 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
             foreach (var (i, thing) in things.Index())
                 thing.LocalPosition = Vector3.Lerp(_apart[i], new(middle[i], 0), pull);
         };
+        // It has no place: wherever it is let go, it has pulled.
+        hero.GoesHome = false;
         hero.Dropped += _ => Release(Pull() >= Enough);
     }
 
@@ -43,6 +45,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     private void Release(bool isEnough)
     {
         SoundLoader.PlayFromKey(Hops_SoundKey.hop);
+        hero.GoHome().Forget();
         foreach (var (i, thing) in things.Index())
             thing.MoveLocalTo(isEnough ? new(middle[i], 0) : _apart[i], MoveSeconds).Ease(Ease.OutBack);
         if (!isEnough)

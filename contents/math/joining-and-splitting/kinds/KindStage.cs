@@ -40,8 +40,6 @@ public sealed class KindStage : StageBase
 
     private int[] _counts = [];
 
-    protected override bool HelpsAfterSlips => places.Length == 1;
-
     protected override async Task Run()
     {
         friend.State.PlayOnce("greeting");

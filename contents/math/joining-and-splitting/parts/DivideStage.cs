@@ -26,8 +26,6 @@ public sealed class DivideStage : StageBase
 
     private Vector3 _trayPlace;
 
-    protected override bool HelpsAfterSlips => true;
-
     protected override async Task Run()
     {
         SoundLoader.PlayFromKey(slide);

@@ -39,12 +39,6 @@ public sealed class MO522_Stage : StageBase
             Pack(thing, thing.isLeft ? left : right).Forget();
             return;
         }
-        if (drop.Place is null)
-        {
-            SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
-            MissAndHelp();
-            return;
-        }
         var other = thing.isLeft ? right : left;
         MissAndHelp(MO522_SoundKey.wrong, other.character, other.isFor);
     }

@@ -49,12 +49,10 @@ public sealed class MO525_Stage : StageBase
             Join(piece, drop.Place!.Node.Get<MO525_Piece>()!).Forget();
             return;
         }
-        SoundLoader.PlaySfxFromKey(drop.Place is null ? MO525_SoundKey.mo523_02_back_02_01 : MO525_SoundKey.wrong);
-        if (drop.Place?.Node is { } other)
-        {
-            other.PunchTurn(8);
-            SoundLoader.PlayFromKey(MO525Scene.Sum(piece.dots, other.Get<MO525_Piece>()!.dots));
-        }
+        SoundLoader.PlaySfxFromKey(MO525_SoundKey.wrong);
+        var other = drop.Place!.Node;
+        other.PunchTurn(8);
+        SoundLoader.PlayFromKey(MO525Scene.Sum(piece.dots, other.Get<MO525_Piece>()!.dots));
         MissAndHelp();
     }
 

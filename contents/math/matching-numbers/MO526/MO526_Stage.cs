@@ -36,11 +36,6 @@ public sealed class MO526_Stage : StageBase
             Hang(card, (MO526_Line)drop.Place!).Forget();
             return;
         }
-        if (drop.Place is null)
-        {
-            MissAndHelp(MO526_SoundKey.mo523_02_back_02_01, friend);
-            return;
-        }
         card.Node.PunchTurn(14, 0.6f);
         MissAndHelp(MO526_SoundKey.c0261_09_vibration_02, friend, Together(card));
     }

@@ -55,7 +55,7 @@ public sealed class MM616_Stage : AskingStage
     {
         if (drop.IsRight)
             Place((MM616_Panel)drop.Piece).Forget();
-        else if (drop.Place is not null)
+        else
         {
             SoundLoader.PlaySfxFromKey(MM616_SoundKey.c0361_12_blockfail);
             drop.Piece.Node.ShakeTurn(8, 0.4f);

@@ -19,6 +19,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         {
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
             item.Dropped += Judge;
+            item.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : full);
             item.Settled += () => Count(Array.Find(lines, line => line.place == item.Place)!).Forget();
         }
         await Explain(opening, [.. lines.Select(static line => line.thing)]);
@@ -42,7 +43,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
             Hit();
             SoundLoader.PlaySfxFromKey(MM622_SoundKey.Drop);
         }
-        else if (drop.Place is not null)
+        else
         {
             SoundLoader.PlaySfxFromKey(MM622_SoundKey.ResetPosition);
             SoundLoader.PlayFromKey(full);

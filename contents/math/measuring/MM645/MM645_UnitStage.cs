@@ -28,7 +28,7 @@ public sealed class MM645_UnitStage : AskingStage
     {
         if (drop.IsRight)
             Finish().Forget();
-        else if (drop.Place is not null)
+        else
         {
             SoundLoader.PlayFromKey(reason);
             character.State.PlayOnce("wrong");

@@ -43,7 +43,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         trigger.Takes = tray => tray == Right;
         foreach (var tray in trays)
         {
-            tray.Dropped += drop => Judge(tray, isBrought: drop.Place is not null);
+            tray.Dropped += _ => Judge(tray);
             tray.Tapped += _ => Tap(tray);
         }
         OpenTurn();
@@ -85,10 +85,10 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
             SoundLoader.PlaySfxFromKey(MN543_SoundKey.c0462_14_boing);
             tray.Node.PunchScale(0.08f, 0.5f, 6);
         }
-        Judge(tray, isBrought: true);
+        Judge(tray);
     }
 
-    private void Judge(MN543_Tray tray, bool isBrought)
+    private void Judge(MN543_Tray tray)
     {
         if (tray.Place is not null)
         {
@@ -98,7 +98,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         }
         SoundLoader.PlaySfxFromKey(MN543_SoundKey.mo523_02_back_02_01);
         eater.State.PlayOnce("wrong");
-        Say(!isBrought ? MN543_SoundKey.here : tray.count > count ? MN543_SoundKey.too_many : MN543_SoundKey.too_few).Forget();
+        Say(tray.count > count ? MN543_SoundKey.too_many : MN543_SoundKey.too_few).Forget();
         MissAndHelp();
     }
 

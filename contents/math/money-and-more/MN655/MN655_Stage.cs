@@ -105,7 +105,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
     {
         if (!drop.IsRight)
         {
-            SoundLoader.PlayFromKey(drop.Place is null ? MN655_SoundKey.mo523_02_back_02_01 : MN655_SoundKey.c0261_09_vibration_02);
+            SoundLoader.PlayFromKey(MN655_SoundKey.c0261_09_vibration_02);
             if (Miss())
                 ShowPlace().Forget();
             if (drop.Place?.Node.Get<MN655_ResultSlot>() is { } gap)

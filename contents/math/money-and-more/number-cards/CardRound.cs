@@ -69,8 +69,7 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
         }
         SoundLoader.PlaySfxFromKey(MN501_SoundKey.mo523_02_back_02_01);
         // A card with another number tells what it shows.
-        if (drop.Place is not null)
-            Say(card.key).Forget();
+        Say(card.key).Forget();
         MissAndHelp();
     }
 }

@@ -41,6 +41,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             };
             bug.OnEndDragEvent += (_, _) => scroller.SetEnableDrag(true);
             bug.Dropped += Judge;
+            bug.Slipped += Judge;
             bug.Settled += () =>
             {
                 // The jar travels with the view, and takes them along.

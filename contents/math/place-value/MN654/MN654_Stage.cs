@@ -143,10 +143,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         else
         {
             SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
-            if (drop.Place is null)
-                MissAndHelp();
-            else
-                MissAndReply(() => Say(Scripts.MN654_SoundKey.otherPlace)).Forget();
+            MissAndReply(() => Say(Scripts.MN654_SoundKey.otherPlace)).Forget();
         }
     }
 

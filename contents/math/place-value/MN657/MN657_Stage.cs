@@ -67,7 +67,7 @@ public abstract class MN657_Stage : StageBase
             Hit();
             GoOn().Forget();
         }
-        else if (drop.Place is not null)
+        else
         {
             MissAndHelp();
             Refuse(drop.Piece == slots[_current].piece ? Scripts.MN657_SoundKey.otherGap : Scripts.MN657_SoundKey.narr_7).Forget();

@@ -23,7 +23,7 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
             choice.Get<LoosePiece>()!.Dropped += static drop =>
             {
                 if (!drop.IsRight)
-                    drop.Place?.Node.ShakePlace(new(10, 0));
+                    drop.Place!.Node.ShakePlace(new(10, 0));
             };
     }
 

@@ -39,7 +39,6 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var piece in pieces)
             piece.Dropped += drop =>
             {
-                // Beside the ground it only glides home.
                 if (drop.IsRight)
                     Put(piece).Forget();
             };

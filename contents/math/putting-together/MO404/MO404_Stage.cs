@@ -44,7 +44,7 @@ public sealed class MO404_Stage : AskingStage
                 unit.number.IsSwitchedOn = false;
             };
             unit.CameHome += () => unit.number.IsSwitchedOn = true;
-            unit.Dropped += drop => Judge(unit, drop.IsRight, drop.Place is not null);
+            unit.Dropped += drop => Judge(unit, drop.IsRight);
             unit.Tapped += _ => Choose(unit);
             unit.Settled += () => Clear(unit).Forget();
         }
@@ -55,14 +55,14 @@ public sealed class MO404_Stage : AskingStage
     {
         Interact!.ClickInteraction();
         var isRight = vessel.Takes(unit);
-        Judge(unit, isRight, isOnPlate: true);
+        Judge(unit, isRight);
         if (isRight)
             unit.Settle(vessel);
         else
             unit.Node.SayNo();
     }
 
-    private void Judge(MO404_DragUnit unit, bool isRight, bool isOnPlate)
+    private void Judge(MO404_DragUnit unit, bool isRight)
     {
         if (isRight)
         {
@@ -71,7 +71,7 @@ public sealed class MO404_Stage : AskingStage
             SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_02_smalldrop);
             return;
         }
-        MissAndHelp(MO404_SoundKey.mo523_02_back_02_01, Vezo, !isOnPlate ? MO404_SoundKey.NotThere : unit.fruits.Length < focus.Length ? MO404_SoundKey.TooFew : MO404_SoundKey.TooMany);
+        MissAndHelp(MO404_SoundKey.mo523_02_back_02_01, Vezo, unit.fruits.Length < focus.Length ? MO404_SoundKey.TooFew : MO404_SoundKey.TooMany);
     }
 
     private async Task Clear(MO404_DragUnit unit)

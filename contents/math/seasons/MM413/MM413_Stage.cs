@@ -74,7 +74,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
     {
         if (drop.IsRight)
             Hit();
-        else if (drop.Place is not null && Array.Exists(quizzes, quiz => quiz is MM413_DragItemContainer box && Array.IndexOf(box.items, drop.Piece) >= 0))
+        else if (Array.Exists(quizzes, quiz => quiz is MM413_DragItemContainer box && Array.IndexOf(box.items, drop.Piece) >= 0))
             MissAndHelp();
     }
 

@@ -30,12 +30,7 @@ public sealed class MS412_SlideStage : MS412_Stage
     private void Listen(LivingShape shape, string reason)
     {
         var piece = shape.Node.Get<LoosePiece>()!;
-        piece.Dropped += drop =>
-        {
-            // Beside the place it only glides home.
-            if (drop.Place is not null)
-                Judge(shape, reason);
-        };
+        piece.Dropped += _ => Judge(shape, reason);
         piece.Tapped += _ =>
         {
             if (reason.Length == 0)

@@ -43,8 +43,7 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
             if (Array.TrueForAll(slots, static slot => !slot.IsFree))
                 Fold().Forget();
         }
-        // Beside all places it only glides home.
-        else if (drop.Place is not null)
+        else
         {
             SoundLoader.PlaySfxFromKey(MS413_SoundKey.c0263_11_blockfail);
             MissAndHelp();

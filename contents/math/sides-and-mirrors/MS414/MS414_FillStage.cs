@@ -21,8 +21,7 @@ public sealed class MS414_FillStage : MS414_Stage
             if (Array.TrueForAll(slots, static slot => !slot.IsFree))
                 Uncover().Forget();
         }
-        // Beside all places it only glides home.
-        else if (drop.Place is not null)
+        else
             Refuse(MS414_SoundKey.WrongPlace);
     }
 }

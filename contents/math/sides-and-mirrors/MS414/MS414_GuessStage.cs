@@ -23,7 +23,7 @@ public sealed class MS414_GuessStage : MS414_Stage
     {
         if (drop.IsRight)
             Accept(drop.Piece);
-        else if (drop.Place is not null)
+        else
             Refuse(ReasonOf(drop.Piece));
     }
 

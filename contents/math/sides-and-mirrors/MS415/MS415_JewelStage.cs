@@ -46,7 +46,6 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
 
     private async Task Judge(Drop drop)
     {
-        // Beside the cloth it only glides home.
         if (!drop.IsRight)
             return;
         Hit();

@@ -33,6 +33,7 @@ public sealed class MM507_Stage : AskingStage
         {
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM507_SoundKey.mn509_02_objectdrop);
             friend.Dropped += OnEndDrag;
+            friend.Slipped += static drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : MM507_SoundKey.Taken);
             friend.Settled += () => TakeSeat(friend);
         }
         if (moveObj is not null)
@@ -83,8 +84,7 @@ public sealed class MM507_Stage : AskingStage
         }
         SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0462_14_boing);
         MissAndHelp();
-        if (drop.Place is not null)
-            SoundLoader.PlayFromKey(MM507_SoundKey.Taken);
+        SoundLoader.PlayFromKey(MM507_SoundKey.Taken);
     }
 
     private void TakeSeat(MM507_Item friend)

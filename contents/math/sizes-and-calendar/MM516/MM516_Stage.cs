@@ -30,7 +30,8 @@ public sealed class MM516_Stage : AskingStage
         foreach (var item in hangObjs)
         {
             item.Tapped += _ => OnTap(item);
-            item.Dropped += drop => OnDrop(item, drop.IsRight);
+            item.Dropped += drop => Judge(drop.IsRight);
+            item.Slipped += _ => SoundLoader.PlayFromKey(item.isCorrect ? MM516_SoundKey.HereIAm : "");
             item.Settled += () => PlayCorrect().Forget();
         }
         if (IsFirstStage)
@@ -70,15 +71,6 @@ public sealed class MM516_Stage : AskingStage
         else
             item.Node.SayNo();
         Judge(item.isCorrect);
-    }
-
-    /// <summary>Whoever only lets go of the right one too early has made no mistake.</summary>
-    private void OnDrop(MM516_Item item, bool isThere)
-    {
-        if (item.isCorrect && !isThere)
-            SoundLoader.PlayFromKey(MM516_SoundKey.HereIAm);
-        else
-            Judge(isThere);
     }
 
     private void Judge(bool isRight)

@@ -35,7 +35,7 @@ public sealed class MM522_Stage : AskingStage
             Hit();
         }
         else
-            MissAndHelp(MM522_SoundKey.c0462_14_boing, character.figure, drop.Place is null ? "" : MM522_SoundKey.BeenThere);
+            MissAndHelp(MM522_SoundKey.c0462_14_boing, character.figure, MM522_SoundKey.BeenThere);
     }
 
     private async Task Try(MM522_Pool pool)

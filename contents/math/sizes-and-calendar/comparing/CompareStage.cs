@@ -68,6 +68,7 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
         foreach (var piece in pieces)
         {
             piece.Dropped += OnDropped;
+            piece.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : wrong);
             piece.Settled += () => OnSettled(piece).Forget();
             piece.CameHome += () =>
             {
@@ -90,7 +91,7 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
                 CloseTurn();
         }
         // A side that has enough gives it back: that is no mistake.
-        else if (drop.Place is not null)
+        else
             SoundLoader.PlayFromKey(wrong);
     }
 

@@ -35,7 +35,7 @@ public sealed class MS405_DragStage : AskingStage
             {
                 if (drop.IsRight)
                     Take(piece).Forget();
-                else if (drop.Place is not null)
+                else
                     Refuse(kind);
             };
             piece.Tapped += _ =>

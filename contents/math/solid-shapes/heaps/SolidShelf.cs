@@ -79,11 +79,8 @@ public sealed class SolidShelf : Component
             SoundLoader.PlaySfxFromKey(takeKey);
             solid.Hold();
         };
-        solid.Piece.Dropped += drop =>
-        {
-            if (!drop.IsRight && _brought.Contains(solid))
-                ThrowAway(solid);
-        };
+        solid.Piece.Dropped += Judge;
+        solid.Piece.Slipped += Judge;
         solid.Piece.Settled += () =>
         {
             SoundLoader.PlaySfxFromKey(dropKey);
@@ -97,6 +94,12 @@ public sealed class SolidShelf : Component
         };
         solid.Landed += () => SoundLoader.PlaySfxFromKey(landKey);
         return solid;
+
+        void Judge(Drop drop)
+        {
+            if (!drop.IsRight && _brought.Contains(solid))
+                ThrowAway(solid);
+        }
     }
 
     private void Replace(int spot, int kind)

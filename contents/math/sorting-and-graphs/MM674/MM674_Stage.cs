@@ -110,7 +110,7 @@ public sealed class MM674_Stage : StageBase
     {
         if (drop.IsRight)
             OnCorrect((MM674_Item)drop.Piece);
-        else if (drop.Place is not null)
+        else
             MissAndHelp(MM674_SoundKey.c0462_14_boing, witch, MM674_SoundKey.Wrong);
     }
 

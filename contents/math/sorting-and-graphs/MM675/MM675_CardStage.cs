@@ -40,8 +40,7 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
 
     private void OnEndDragNumberCard(Drop drop)
     {
-        if (drop.Place is not { } sign)
-            return;
+        var sign = drop.Place!;
         var card = objectCards.First(card => card.sign == sign);
         if (!drop.IsRight)
         {

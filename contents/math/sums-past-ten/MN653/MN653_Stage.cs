@@ -61,12 +61,9 @@ public sealed class MN653_Stage : AskingStage
             Fill(item).Forget();
             return;
         }
-        var isElsewhere = drop.Place is null;
-        if (!isElsewhere)
-            CloseTurn();
+        CloseTurn();
         MissAndHelp(MN653_SoundKey.ld401_03_fail, driver);
-        if (!isElsewhere)
-            Reply(() => Refuse(item.Number)).Forget();
+        Reply(() => Refuse(item.Number)).Forget();
     }
 
     /// <summary>The friend of the train sends a box away, and one hears what is wrong with its number.</summary>

@@ -43,10 +43,9 @@ public sealed class MO640_Stage : AskingStage
             Match(star).Forget();
             return;
         }
-        SoundLoader.PlaySfxFromKey(drop.Place is null ? MO640_SoundKey.mo640_04_question : MO640_SoundKey.c0361_12_blockfail);
+        SoundLoader.PlaySfxFromKey(MO640_SoundKey.c0361_12_blockfail);
         alien.Play("wrong");
-        if (drop.Place is not null)
-            alien.Node.PunchPlace(new(0, -24));
+        alien.Node.PunchPlace(new(0, -24));
         MissAndHelp();
         if (!alien.LeftArea.Takes(star))
             SoundLoader.PlayFromKey(NoPartner.Tell(star.Number, alien.Whole));

@@ -32,8 +32,6 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
 
     private Node? _part;
 
-    protected override bool HelpsAfterSlips => true;
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _part is null ? [new Move.Tap(split.Node)] : [];
 
     protected override async Task Run()

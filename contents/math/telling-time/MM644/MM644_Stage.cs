@@ -54,6 +54,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM644_SoundKey.mo503_03_touch);
             piece.Dropped += Judge;
+            piece.Slipped += Judge;
             if (_own.Find(piece.part) != piece.animal)
                 continue;
             piece.Settle(_places[piece.part]);

@@ -96,8 +96,6 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
 
     private async Task Give(Drop drop)
     {
-        if (drop.Place is null)
-            return;
         CloseTurn();
         if (!drop.IsRight)
         {
@@ -110,7 +108,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         Hit();
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.lie);
         drop.Piece.Node.ScaleTo(OnPlate, 0.2f);
-        _stars.PlayOnce(drop.Place.Node.Position);
+        _stars.PlayOnce(drop.Place!.Node.Position);
         await Pause(guests.First(guest => guest.Plate == drop.Place).Thank());
         if (guests.All(static guest => guest.HasFood))
             await Eat();

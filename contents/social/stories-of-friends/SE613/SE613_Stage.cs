@@ -61,9 +61,6 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
 
     private async Task Judge(Drop drop)
     {
-        // Beside all friends a ticket only glides home.
-        if (drop.Place is null)
-            return;
         CloseTurn();
         var (rider, ticket) = (riders.First(rider => rider.Hand == drop.Place), (SE613_Ticket)drop.Piece);
         var needsHelp = false;

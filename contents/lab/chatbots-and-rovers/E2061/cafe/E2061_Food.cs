@@ -27,15 +27,16 @@ public sealed class E2061_Food : Component
         Node.PopUp();
     }
 
-    protected override void OnCreate() => piece.Dropped += drop =>
+    protected override void OnCreate()
     {
-        if (drop.IsRight)
-            return;
-        SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0162_07_down_02);
-        // On a chair, say.
-        if (drop.Place is not null)
-            SayForWhom().Forget();
-    };
+        piece.Sounds("", E2061_SoundKey.c0162_07_down_02);
+        piece.Dropped += drop =>
+        {
+            // On a chair, say.
+            if (!drop.IsRight)
+                SayForWhom().Forget();
+        };
+    }
 
     /// <summary>The turn closes first, and with that all is quiet.</summary>
     private async Task SayForWhom()

@@ -68,8 +68,6 @@ public sealed class E0562_Interactive2_Notebook : StageBase
 
     private async Task Judge(E0562_Interactive2_Slot slot, Drop drop)
     {
-        if (drop.Place is null)
-            return;
         CloseTurn();
         if (drop.IsRight)
         {

@@ -44,7 +44,7 @@ public sealed class E0962_Stage04 : StageBase
         {
             fuel.OnBeginDragEvent += (_, _) => FillGap(fuel);
             fuel.Dropped += Count;
-            fuel.Dropped += Dung.FallBack;
+            fuel.Sounds("", Dung.Falls);
             fuel.Settled += () => Burn(fuel);
         }
     }

@@ -74,11 +74,7 @@ public sealed class E0963_Stage15_Turbine : Component
         foreach (var blade in _blades)
         {
             blade.Node.IsSwitchedOn = false;
-            blade.Dropped += static drop =>
-            {
-                if (!drop.IsRight)
-                    SoundLoader.PlaySfxFromKey(E0963_SoundKey.c0162_07_down_02);
-            };
+            blade.Sounds("", E0963_SoundKey.c0162_07_down_02);
         }
     }
 

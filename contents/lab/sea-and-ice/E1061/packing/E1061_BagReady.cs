@@ -47,6 +47,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
         (SlotObject.Room, SlotObject.Spot, SlotObject.Wants) = (TravelBag.Room, _ => BagAni.NextSpot, static _ => false);
         foreach (var item in DragItem)
         {
+            item.Sounds(E1061_SoundKey.d0262_04_smalldown, E1061_SoundKey.c0162_07_down_02);
             item.Dropped += drop => Judge(drop, item);
             item.Settled += () =>
             {
@@ -59,17 +60,13 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
     private void Judge(Drop drop, E1061_BagInItem item)
     {
         if (!drop.IsRight)
-        {
-            SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_07_down_02);
             return;
-        }
         // Whoever waits from now on hears of the tick, too.
         if (_packed == 0)
             OpenTurn(E1061_SoundKey.PackMore);
         Interact!.CanInteract = false;
         Hit();
         _packed++;
-        SoundLoader.PlaySfxFromKey(E1061_SoundKey.d0262_04_smalldown);
         item.Node.ScaleTo(TravelBag.ThingHeight / ThingHeight, SettleSeconds);
         bimo.State.PlayOnce("correct");
         if (!NextStageButtonRoot.IsSwitchedOn)

@@ -58,11 +58,7 @@ public abstract class E1061_AnimalSOS : FennikExpStage
         Dragitem.Node.IsSwitchedOn = false;
         foreach (var scratch in ItemSlot)
             scratch.SlotRT.Received += _ => Treat(scratch).Forget();
-        Dragitem.Dropped += static drop =>
-        {
-            if (!drop.IsRight)
-                SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_07_down_02);
-        };
+        Dragitem.Sounds("", E1061_SoundKey.c0162_07_down_02);
     }
 
     /// <summary>The waste flies into the ship, and nobody can get caught in it any more.</summary>

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Exp.E1062;
 /// <summary>The ship gets its next parts. There is just one at a time, so nothing can be wrong but the place.</summary>
 public abstract class ShipyardStage : PartStage, IShowsOnCard
 {
-    private const int HelpAfter = 3;
-
     private static readonly string[] s_help = [E1062_SoundKey.kr_E1062_pong_01, E1062_SoundKey.kr_E1062_pong_02, E1062_SoundKey.kr_E1062_pong_03];
 
     private int _beside;
@@ -25,11 +23,7 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
         {
             var piece = choice.Get<LoosePiece>()!;
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1062_SoundKey.Pop);
-            piece.Dropped += drop =>
-            {
-                if (drop.Place is null)
-                    Encourage();
-            };
+            piece.Slipped += _ => SendBack();
         }
         if (hi.Length > 0)
             await base.Come();
@@ -44,12 +38,10 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
         ship.Front.State.Set(0, "idle", loop: true);
     }
 
-    private void Encourage()
+    private void SendBack()
     {
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.Down);
-        if (++_beside % HelpAfter != 0)
-            return;
-        CloseTurn();
-        Reply(() => Say(Game.Random.Pick(s_help))).Forget();
+        if (_beside++ == 0)
+            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_help));
     }
 }

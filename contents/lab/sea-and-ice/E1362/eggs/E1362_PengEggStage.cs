@@ -21,6 +21,7 @@ public sealed class E1362_PengEggStage : StageBase
         {
             egg.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1362_SoundKey.c0262_01_waterpop);
             egg.Dropped += Judge;
+            egg.Slipped += _ => SendBack();
         }
         crack.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.IceCracks);
@@ -38,24 +39,26 @@ public sealed class E1362_PengEggStage : StageBase
 
     private void Judge(Drop drop)
     {
-        SoundLoader.PlaySfxFromKey(drop.IsRight ? E1362_SoundKey.Join : E1362_SoundKey.Down);
-        if (drop.IsRight)
+        if (!drop.IsRight)
         {
-            Hit();
-            fathers.First(father => drop.Place!.Node.IsBelow(father.Node)).State.PlayOnce("correct");
-            if (++_saved % 2 == 0 && _saved < eggs.Count)
-                Remark(E1362_SoundKey.kr_E1362_bi_16, E1362_SoundKey.kr_E1362_bi_17, E1362_SoundKey.kr_E1362_bi_18);
+            SendBack();
             return;
         }
-        CountMiss();
-        if (++_beside % 3 == 0)
-            Remark(E1362_SoundKey.kr_E1362_bi_19, E1362_SoundKey.kr_E1362_bi_20);
+        SoundLoader.PlaySfxFromKey(E1362_SoundKey.Join);
+        Hit();
+        fathers.First(father => drop.Place!.Node.IsBelow(father.Node)).State.PlayOnce("correct");
+        if (++_saved % 2 != 0 || _saved == eggs.Count)
+            return;
+        CloseTurn();
+        Reply(() => Say(Game.Random.Pick([E1362_SoundKey.kr_E1362_bi_16, E1362_SoundKey.kr_E1362_bi_17, E1362_SoundKey.kr_E1362_bi_18]))).Forget();
     }
 
-    private void Remark(params string[] lines)
+    /// <summary>Beside the fathers an egg only glides home. The first time the child hears where it belongs.</summary>
+    private void SendBack()
     {
-        CloseTurn();
-        Reply(() => Say(Game.Random.Pick(lines))).Forget();
+        SoundLoader.PlaySfxFromKey(E1362_SoundKey.Down);
+        if (_beside++ == 0)
+            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick([E1362_SoundKey.kr_E1362_bi_19, E1362_SoundKey.kr_E1362_bi_20]));
     }
 
     private async Task Celebrate()

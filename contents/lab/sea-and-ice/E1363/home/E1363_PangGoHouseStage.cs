@@ -26,7 +26,8 @@ public sealed class E1363_PangGoHouseStage : StageBase
         {
             var piece = penguin.Node.Get<LoosePiece>()!;
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0262_01_waterpop);
-            piece.Dropped += drop => Judge(penguin, drop);
+            piece.Dropped += _ => TakeIn(penguin);
+            piece.Slipped += _ => SendBack();
         }
         await Say(E1363_SoundKey.kr_E1363_black_01);
         OpenTurn();
@@ -37,22 +38,19 @@ public sealed class E1363_PangGoHouseStage : StageBase
         CompleteStage();
     }
 
-    private void Judge(SkeletonRenderer penguin, Drop drop)
+    private void TakeIn(SkeletonRenderer penguin)
     {
-        if (drop.IsRight)
-        {
-            Hit();
-            SoundLoader.PlaySfxFromKey(E1363_SoundKey.Chirp);
-            penguin.Node.ScaleTo(0, HideSeconds).Ease(Ease.InBack).OnComplete(() => penguin.Node.IsSwitchedOn = false);
-            house.Node.Pulse();
-            return;
-        }
+        Hit();
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.Chirp);
+        penguin.Node.ScaleTo(0, HideSeconds).Ease(Ease.InBack).OnComplete(() => penguin.Node.IsSwitchedOn = false);
+        house.Node.Pulse();
+    }
+
+    private void SendBack()
+    {
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
-        CountMiss();
-        if (++_beside % 3 != 0)
-            return;
-        CloseTurn();
-        Reply(() => Say(E1363_SoundKey.kr_E1363_bi_02)).Forget();
+        if (_beside++ == 0)
+            SoundLoader.PlayFromKeyIfNonePlaying(E1363_SoundKey.kr_E1363_bi_02);
     }
 
     private async Task Celebrate()

@@ -59,6 +59,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         {
             part.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0262_01_waterpop);
             part.Dropped += drop => Judge(part, drop);
+            part.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
         }
         foreach (var place in Board.Places)
             place.Changed += () => _room.Plant.State.Set(0, Board.Has(PartKind.Power) ? "work" : "idle", loop: true);
@@ -69,8 +70,8 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 
     private void Judge(PowerPart part, Drop drop)
     {
-        SoundLoader.PlaySfxFromKey(drop.IsRight ? E1363_SoundKey.Join : drop.Place is null ? E1363_SoundKey.Down : E1363_SoundKey.BlockFail);
-        if (drop.Place is null || (drop.IsRight && _isPlayingFreely))
+        SoundLoader.PlaySfxFromKey(drop.IsRight ? E1363_SoundKey.Join : E1363_SoundKey.BlockFail);
+        if (drop.IsRight && _isPlayingFreely)
             return;
         if (drop.IsRight)
         {
@@ -78,7 +79,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
             Remark(part.kind).Forget();
             return;
         }
-        MissAndReply(WhyNotAt(Board.KindOf(drop.Place))).Forget();
+        MissAndReply(WhyNotAt(Board.KindOf(drop.Place!))).Forget();
     }
 
     private static string WhyNotAt(PartKind place) => place switch

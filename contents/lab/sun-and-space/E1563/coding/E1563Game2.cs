@@ -46,7 +46,9 @@ public sealed class E1563Game2 : StageBase
         foreach (var part in _room.Parts.Select(static part => part.Get<E1563CodingItem>()!))
         {
             part.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1563_SoundKey.SelectTouch);
+            part.Sounds(E1563_SoundKey.Join, E1563_SoundKey.Paper);
             part.Dropped += Judge;
+            part.Slipped += static drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : E1563_SoundKey.Taken);
         }
         Weather.OnDegree += Complain;
         SoundLoader.PlayBgm(E1563_SoundKey.BGM001);
@@ -166,15 +168,12 @@ public sealed class E1563Game2 : StageBase
 
     private void Judge(Drop drop)
     {
-        SoundLoader.PlaySfxFromKey(drop.IsRight ? E1563_SoundKey.Join : E1563_SoundKey.Paper);
-        if (drop.Place is null)
-            return;
         if (drop.IsRight)
         {
             Hit();
             return;
         }
-        MissAndReply(WhyNotAt(_room.Board.TypeOf(drop.Place))).Forget();
+        MissAndReply(WhyNotAt(_room.Board.TypeOf(drop.Place!))).Forget();
     }
 
     private static string WhyNotAt(E1563CodingType place) => place switch

@@ -12,7 +12,7 @@ public sealed class E1661Game2Stage1 : FennikExpStage
     public Node button = null!;
     public ParticleSystem drops = null!;
 
-    protected override void OnCreate() => tube.Dropped += drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? E1661_SoundKey.Wheel : E1661_SoundKey.Down);
+    protected override void OnCreate() => tube.Sounds(E1661_SoundKey.Wheel, E1661_SoundKey.Down);
 
     protected override async Task Run()
     {

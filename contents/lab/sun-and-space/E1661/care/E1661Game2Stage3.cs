@@ -19,7 +19,7 @@ public sealed class E1661Game2Stage3 : FennikExpStage
         foreach (var later in new[] { belt.Node, mask.Node, eyes.Node, night.Node, dozo })
             later.IsSwitchedOn = false;
         foreach (var piece in new[] { leo.Node.Get<LoosePiece>()!, mask })
-            piece.Dropped += drop => SoundLoader.PlaySfxFromKey(drop.IsRight ? E1661_SoundKey.GameTouch : E1661_SoundKey.Down);
+            piece.Sounds(E1661_SoundKey.GameTouch, E1661_SoundKey.Down);
     }
 
     protected override async Task Run()

@@ -47,6 +47,7 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
         foreach (var item in itemList)
         {
             item.Dropped += drop => Judge(item, drop);
+            item.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1961_SoundKey.Down);
             item.Tapped += _ => Take(item);
             item.TapTakesOut = true;
         }
@@ -109,10 +110,8 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
     {
         if (drop.IsRight)
             Welcome(item);
-        else if (drop.Place is not null)
-            Refuse();
         else
-            SoundLoader.PlaySfxFromKey(E1961_SoundKey.Down);
+            Refuse();
     }
 
     /// <summary>A tap packs it, too, and the next one takes it out.</summary>

@@ -21,11 +21,7 @@ public sealed class E1963Game1 : PartStage, IShowsOnCard
     {
         SoundLoader.PlayBgm(E1963_SoundKey.BGM001);
         foreach (var piece in choices.Select(static choice => choice.Get<LoosePiece>()!))
-            piece.Dropped += static drop =>
-            {
-                if (drop.Place is null)
-                    SoundLoader.PlaySfxFromKey(E1963_SoundKey.Reset);
-            };
+            piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1963_SoundKey.Reset);
         return base.Come();
     }
 

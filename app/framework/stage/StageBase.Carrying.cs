@@ -1,0 +1,52 @@
+using Tovana.Common.Extensions;
+using Tovana.Common.Script.BaseFramework.Touch;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
+
+/// <content>
+/// Helps whoever doesn't know yet how things are carried: who taps them, or lets go of them beside all places. Neither is an answer.
+/// </content>
+public partial class StageBase
+{
+    private const float LiftSeconds = 1, ShortestLift = 200;
+
+    /// <summary>Those in a row.</summary>
+    private int _slips;
+
+    /// <summary>
+    /// Whether it is a mistake, too, when the child lets go of something beside all places: mostly where nothing else could be wrong. It hears the end of the task
+    /// then, unless the lecture gives a reason of its own.
+    /// </summary>
+    protected virtual bool CountsSlips => false;
+
+    private bool IsSlip => !CountsSlips && Interact is { HasSlipped: true };
+
+    /// <summary>Encourages at every third slip, and shows the way from the sixth on; where the child has to choose, not to its end.</summary>
+    private void HelpAfterSlip(LoosePiece? piece)
+    {
+        shareData?.MindSet?.PlayFailSound(++_slips);
+        if (MindSet.NeedsHelp(_slips))
+            Show(piece is not null && ToChooseFrom.Count > 1 ? token => Lift(piece, token) : ShowWay);
+    }
+
+    private void Show(NoReactionGuide.GuideDelegate demonstration, bool putsOff = true)
+    {
+        if (NoReactionGuide is { } guide)
+            guide.ShowNow(demonstration, putsOff);
+        else
+            demonstration(Visit).Forget();
+    }
+
+    /// <summary>Lets the hand take just this thing, and let go halfway: that gives no answer away.</summary>
+    private async Task Lift(LoosePiece piece, CancellationToken token)
+    {
+        await Wait.While(() => piece.IsGoingHome, token);
+        var start = piece.Node.ExGetSeenMiddle();
+        var places = shareData!.Node.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && !place.Node.IsBelow(piece.Node)).Select(place => place.GoalOf(piece)).ToArray();
+        var way = places.Length == 0 ? default : ((places.Aggregate(static (sum, place) => sum + place) / places.Length) - start) / 2;
+        if (way.Length() < ShortestLift)
+            way = new(0, ShortestLift, 0);
+        if (HandGuideUtils.Drag(shareData.HandGuide, start, start + way, LiftSeconds) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
+}

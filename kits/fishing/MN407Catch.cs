@@ -34,7 +34,7 @@ public abstract class MN407Catch : Component
         place.Takes = other => !IsClear && other.Node.Get<MN407Catch>() is { } found && found.GetType() != GetType() && Fits(found);
         // Nothing is carried to itself.
         piece.OnBeginDragEvent += (_, _) => place.Room = 0;
-        piece.CameHome += Open;
+        piece.OnEndDragEvent += (_, _) => Open();
     }
 
     /// <param name="stage">The stage.</param>

@@ -37,9 +37,10 @@ public partial class LoosePiece
         Tap(pointer);
     }
 
-    /// <summary>Whether a drag that is over was only the trembling of a finger that taps. What may lie anywhere, or is near its place, was rather moved a little.</summary>
-    protected virtual bool IsTap(PointerEvent pointer) => Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach
-        && (Tapped is not null || (GoesHome && FindPlace(pointer.WorldPosition).Place is null));
+    /// <summary>Whether a drag that is over was only the trembling of a finger that taps.</summary>
+    protected virtual bool IsTap(PointerEvent pointer) => Tapped is not null && IsTrembling(pointer);
+
+    private static bool IsTrembling(PointerEvent pointer) => Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach;
 
     private void Tap(PointerEvent pointer)
     {

@@ -100,7 +100,7 @@ public partial class LoosePiece : DragObject, IPointerClick
             Tap(pointer);
         }
         else
-            Judge(pointer.WorldPosition);
+            Judge(pointer);
     }
 
     /// <summary>Lets it be heard that it comes into its place, and that it goes home.</summary>
@@ -152,7 +152,7 @@ public partial class LoosePiece : DragObject, IPointerClick
         _asleep?.Enabled = true;
         _asleep = null;
         Place?.Remove(this);
-        Place = null;
+        (Place, IsGoingHome) = (null, false);
     }
 
     protected override void OnBeginDragContents(PointerEvent pointer)
@@ -187,14 +187,16 @@ public partial class LoosePiece : DragObject, IPointerClick
         return Tween.Between(0, 1, seconds, done => Node.LocalPosition = Vector3.Lerp(start, Home, done)).On(Node).Ease(Ease.InOutQuad);
     }
 
-    private void Judge(Vector3 finger)
+    private void Judge(PointerEvent pointer)
     {
-        var (place, isRight) = FindPlace(finger);
+        var (place, isRight) = FindPlace(pointer.WorldPosition);
         if (isRight)
             Settle(place!);
         var drop = new Drop(this, place, isRight);
-        if (!isRight && IsSlip(place))
-            Slip(drop);
+        if (!isRight && GoesHome && place is null && IsTrembling(pointer))
+            Slip(drop, Stir);
+        else if (!isRight && GoesHome && IsSlip(place))
+            Slip(drop, () => Gate?.Slip(this));
         else
             Answer(drop);
         if (isRight || !IsAlive || IsGoingHome)
@@ -205,18 +207,17 @@ public partial class LoosePiece : DragObject, IPointerClick
             Raise(false);
     }
 
-    private bool IsSlip(DropPlace? place) => GoesHome && Gate is not { CountsSlips: true } && (place is null || (!place.IsFree && IsWantedBeside(place)));
+    private bool IsSlip(DropPlace? place) => Gate is not { CountsSlips: true } && (place is null || (!place.IsFree && IsWantedBeside(place)));
 
     /// <summary>Whether another place waits for it.</summary>
     internal bool IsWantedBeside(DropPlace place) => Game.Scenes.FindAll<DropPlace>(Among.Active).Any(other => other != place && other.IsFree && other.Wants(this));
 
-    private void Slip(Drop drop)
+    private void Slip(Drop drop, Action help)
     {
-        var gate = Gate;
         Slipped?.Invoke(drop);
         // Whoever takes something out of its place again knows how things are carried.
         if (!_wasPlaced && IsAlive)
-            gate?.Slip(this);
+            help();
     }
 
     private void Answer(Drop drop)

@@ -9,6 +9,9 @@ internal sealed class ThingsToTouch : Onlooker
     /// <summary>So long something may fly about before it can be touched.</summary>
     private const double Patience = 3;
 
+    /// <summary>What is seen less often was still growing when the stage ended.</summary>
+    private const int FewLooks = 5;
+
     private readonly Dictionary<Node, Sight> _seen = [];
     private int _stage;
 
@@ -22,7 +25,7 @@ internal sealed class ThingsToTouch : Onlooker
 
     public override void Conclude()
     {
-        foreach (var sight in _seen.Values)
+        foreach (var sight in _seen.Values.Where(static sight => sight.Looks >= FewLooks))
         {
             if (MathF.Round(sight.Size) < Finger)
                 Fault(_stage, $"{sight.Name} is only {sight.Size:0} units large: too small for a child's finger.");
@@ -68,14 +71,15 @@ internal sealed class ThingsToTouch : Onlooker
         Game.Screen.MainCamera is not { } camera || new Rect(0, 0, Game.Screen.Width, Screen.Height).Contains(camera.WorldToScreen(thing.Position));
 
     /// <summary>The best that was seen of a thing while the child could touch it: it may come from afar, grow or swell.</summary>
-    private readonly record struct Sight(string Name, float Size, float OnScreen, bool WasFree)
+    private readonly record struct Sight(string Name, float Size, float OnScreen, bool WasFree, int Looks)
     {
-        public static Sight None { get; } = new("", 0, 0, false);
+        public static Sight None { get; } = new("", 0, 0, false, 0);
 
         public Sight With(PointerTarget target, string name) => new(
             name,
             MathF.Max(Size, MathF.Min(target.Whole.Width, target.Whole.Height)),
             MathF.Max(OnScreen, MathF.Min(target.Area.Width, target.Area.Height)),
-            WasFree || target.IsReachable);
+            WasFree || target.IsReachable,
+            Looks + 1);
     }
 }

@@ -23,6 +23,6 @@ public sealed class MO525_Piece : LoosePiece
         place.Takes = other => !Completed && other != this && other is MO525_Piece { Completed: false, dots: var dots } && dots + this.dots == Ten;
         // Nothing is put on itself.
         OnBeginDragEvent += (_, _) => place.Room = 0;
-        CameHome += () => place.Room = Completed ? 0 : 1;
+        OnEndDragEvent += (_, _) => place.Room = Completed ? 0 : 1;
     }
 }

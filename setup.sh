@@ -46,10 +46,16 @@ need npm npm
 
 # build [PROJECT] [OPTIONS]: says how far it is, and else only what is wrong.
 build() {
-    local output code=0 hint=''
+    local output code=0 hint='' restored
     output=$(mktemp)
     [ -d .artifacts/obj/Desktop ] || hint=' (the first time takes some minutes)'
+    # Libraries are looked up only after a project has changed: that takes as long as all the rest.
+    restored=.artifacts/restored/$(tr -c '[:alnum:]\n' . <<<"$*")
+    if [ -e "$restored" ] && [ -z "$(find ./*.props ./*.targets ./*.csproj ./*/ -path ./.artifacts -prune -o \( -name '*.csproj' -o -name '*.props' -o -name '*.targets' \) -newer "$restored" -print -quit)" ]; then
+        set -- "$@" --no-restore
+    fi
     dotnet build "$@" -v m -tl:off 2>&1 | tee "$output" | follow_build "$hint" || code=$?
+    [ $code != 0 ] || [[ " $* " = *' --no-restore '* ]] || { mkdir -p .artifacts/restored && touch "$restored"; }
     clear_line
     [ $code = 0 ] || grep -E 'error|warn' "$output" | sort -u >&2 || cat "$output" >&2
     rm "$output"

@@ -76,13 +76,9 @@ public sealed class TextTests : GameTests
     {
         Game.Locales.Add("Main", "en-US", static () => new Dictionary<string, string> { ["play"] = "Play", ["stop"] = "Stop" });
         Game.Locales.Add("Main", "ko-KR", static () => new Dictionary<string, string> { ["play"] = "놀기", ["stop"] = "" });
-        var node = new Node("text");
-        var text = node.Add<TextRenderer>();
-        node.Add<LocalizedText>(localized => localized.Key = "play");
-        Assert.Equal("Play", text.Text);
+        Assert.Equal("Play", Game.Locales.Text("play"));
         Assert.True(Game.Locales.Select("ko-KR"));
         Assert.False(Game.Locales.Select("xx-XX"));
-        Assert.Equal("놀기", text.Text);
-        Assert.Equal(["Stop", "other"], new[] { "stop", "other" }.Select(key => Game.Locales.Text(key)));
+        Assert.Equal(["놀기", "Stop", "other"], new[] { "play", "stop", "other" }.Select(key => Game.Locales.Text(key)));
     }
 }

@@ -1,3 +1,5 @@
+using EditorTool.ProjectManage;
+using Tovana.CommonManager.GameData.ScriptableObjects;
 using Tovana.Modules.Common.Selk;
 
 namespace Tovana.Kits.Tests;
@@ -44,6 +46,18 @@ public sealed class LectureTableTests : GameTests
         var empty = new Node("empty").Add<ContentsTableManager>();
         End(empty.RegisterTableType<Steps>());
         Assert.Equal(7, empty.GetTable<Steps>()!.Count);
+    }
+
+    [Fact]
+    public void TwoVersionsOfATableAreToldApartRowByRow()
+    {
+        static List<LectureBasicData> Table(string rows) => [.. rows.Split(' ').Select(static row => new LectureBasicData { lectureCode = row[..1], name = row[1..] })];
+
+        var (before, after) = (Table("A1 B1 C1"), Table("D1 C2 A1"));
+        var changes = new DataListDiffer<LectureBasicData>().GenerateDiffInfo(before, after);
+        Assert.Equal(["D", "B"], [.. changes.added, .. changes.removed]);
+        Assert.Equal([(before[2], after[1])], changes.updated);
+        Assert.False(new DataListDiffer<LectureBasicData>().GenerateDiffInfo(before, Table("C1 B1 A1")).IsChanged);
     }
 
     [Address(Address)]

@@ -9,6 +9,12 @@ using Tovana.Modules.Contents.Sections;
 using Tovana.Modules.Pabbo.Controls;
 using Tovana.Modules.Pabbo.Starts;
 using Tovana.Stock;
+using Tovana.Common.Extensions;
+using Tovana.Common.Script.Utils;
+using Tovana.Common.Utils;
+using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Common.Utils.Lecture;
+using Tovana.Common.Utils.Plavo;
 using Tovana.VaskLab;
 
 namespace Tovana.Kits.Tests;
@@ -274,6 +280,79 @@ public sealed class ToolboxTests : GameTests
             Game.Input.Release(Input.Mouse, new(to, 540));
             Run(0.1f);
         }
+    }
+
+    [Fact]
+    public void ALetterIsBegunToAnAddressAndNothingElse()
+    {
+        var opened = new List<string>();
+        Game.Notices.PageOpened += page => opened.Add(page.AbsoluteUri);
+        EmailUtility.SendEmail("mina@school.example", "Hello & bye", "1 + 1 = 2?\nYes");
+        EmailUtility.SendEmail("a&b@school.example", "", "");
+        Assert.Equal(["mailto:mina@school.example?subject=Hello%20%26%20bye&body=1%20%2B%201%20%3D%202%3F%0AYes", "mailto:a%26b@school.example?subject=&body="], opened);
+        Assert.False(Game.Notices.WriteLetter("nobody", "", ""));
+        Assert.Equal(2, opened.Count);
+    }
+
+    [Theory]
+    [InlineData(SizeFitUtils.EFitAxisType.X, 2), InlineData(SizeFitUtils.EFitAxisType.Y, 4), InlineData(SizeFitUtils.EFitAxisType.Min, 2), InlineData(SizeFitUtils.EFitAxisType.Max, 4)]
+    public void SizesFit(SizeFitUtils.EFitAxisType axis, float scale)
+    {
+        Assert.Equal(scale, SizeFitUtils.GetFitScale(new(100, 50), new(200, 200), axis));
+        Assert.Equal(1, SizeFitUtils.GetFitScale(new(0, 50), new(200, 200), axis));
+    }
+
+    [Fact]
+    public void AThingIsMadeTouchable()
+    {
+        new Node("camera").Add<Camera>().Node.Add<ColliderCaster>();
+        new Node("events").Add<EventSystem>();
+        var door = new Node("door");
+        door.Add<SpriteRenderer>(renderer => renderer.Sprite = new Sprite(Picture.Draw("door", 200, 200, static _ => { })));
+        var taps = new List<Vector3>();
+        var trigger = ObservableTriggerUtils.SetUpBoxCollider2D(ObservableTriggerUtils.SetUpTrigger<PointerClickTrigger>(door));
+        R3.ObservableSubscribeExtensions.Subscribe(trigger.Events, pointer => taps.Add(InputUtils.ScreenToWorldPoint(pointer)));
+        Assert.Same(trigger, ObservableTriggerUtils.SetUpTrigger<PointerClickTrigger>(door));
+        Game.Step();
+        Game.Input.Tap(new(1000, 560)).Forget();
+        for (var i = 0; i < 10; i++)
+            Game.Step();
+        Assert.Equal([new(40, 20, 0)], taps);
+    }
+
+    [Theory]
+    [InlineData("1212", true), InlineData("11", false), InlineData("123412", false), InlineData("31231", false), InlineData("9123123", true)]
+    public void RepeatedAnswersAreFound(string answers, bool isRepeated) =>
+        Assert.Equal(isRepeated, CodingUtils.IsExistRepeatPattern([.. answers.Select(letter => letter - '0')]));
+
+    [Theory]
+    [InlineData(false, new float[] { 0, 0, 0, 1, -1, 0, 0, 0 }), InlineData(true, new float[] { 0, 1, -1, 0 })]
+    public void RecordingsAreKeptWithTheirChannelsInPlace(bool trim, float[] kept)
+    {
+        SavWav.Save("voices/mina", new SoundClip("mina", [0, 0, 0, 3, -3, 0, 0, 0], channels: 2, rate: 8000), out var folder, trim);
+        var clip = WavReader.Read("mina", File.ReadAllBytes(Path.Combine(folder, "mina.wav")));
+        Assert.Equal((2, 8000), (clip.Channels, clip.Rate));
+        Assert.Equal(kept, clip.Samples);
+        Assert.ThrowsAny<Exception>(() => SavWav.Save("../outside", clip, out _));
+    }
+
+    [Theory]
+    [InlineData(CanvasMode.Overlay, 0), InlineData(CanvasMode.Camera, 0), InlineData(CanvasMode.Camera, 90)]
+    public void PointsOfTheScreenLieOnPartsOfAnInterface(CanvasMode mode, float turn)
+    {
+        var camera = Game.Screen.MainCamera!;
+        camera.Node.LocalPosition = new(500, 0, -1000);
+        var canvas = UiNodes.Canvas("canvas", mode);
+        var bar = canvas.Panel(Color.White).Place(new(0.5f), new(100, 0), new(400, 40)).Rect;
+        bar.Node.LocalAngles = new(0, 0, turn);
+        Game.Step();
+
+        var end = new Vector2(960 + 100, 540) + (turn == 0 ? new Vector2(190, 0) : new Vector2(0, 190));
+        var seenBy = mode == CanvasMode.Overlay ? null : camera;
+        Assert.True(UIUtils.ContainsScreenPointInRectTransform(bar, end, out var local, seenBy));
+        Assert.Equal(190, local.X, 0.01f);
+        Assert.False(bar.ExContainsScreenPoint(end + new Vector2(30, 30), seenBy));
+        Assert.Equal(400, MathF.Max(MathF.Abs(UIUtils.GetScreenRect(bar, seenBy).Width), UIUtils.GetScreenRect(bar, seenBy).Height), 0.01f);
     }
 
     private void Tell(string what) => _told.Add(what);

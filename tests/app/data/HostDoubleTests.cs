@@ -1,5 +1,4 @@
 using R3;
-using Tovana.Common.Script.Manager.SocialLectureDataCollector;
 
 namespace Tovana.App.Tests.Data;
 
@@ -65,27 +64,6 @@ public sealed class HostDoubleTests : GameTests
         Assert.Equal(isAllowed, End(answer));
         Game.StepUntil(static () => false, 1);
         Assert.Equal(isAllowed, heard > 0);
-    }
-
-    [Theory]
-    [InlineData("true", "Y", null, false)]
-    [InlineData("false", "N", null, false)]
-    [InlineData("false", "?", null, false)]
-    [InlineData("false", "Y", null, true)]
-    [InlineData("false", "None", "close", false)]
-    public void NothingOfAChildIsCollectedUnlessItIsOldEnoughAndItsParentsAgree(string isYoung, string agreed, string? button, bool isAllowed)
-    {
-        GameDataManager.Instance.SetUserInfo(new UserDataInfo { id = 5 });
-        Script.Answers[APIPath.GetUserIsUnder14AgePath()] = isYoung;
-        Script.Answers[APIPath.GetSocialLectureCollectAgreeStatus(5, "Dummy___")] = agreed;
-        var question = new Node("consent").Add<ParentConfirmViewController>();
-        var answer = CommonUtils.CheckCollectAgreeStatus(question, EAgreementCategory.VOICE);
-        if (button is not null)
-        {
-            Assert.True(Game.StepUntil(() => question.Node.Find<Button>(Among.Active) is not null, 2));
-            question.Node.FindAll<Button>(Among.Active).First(shown => shown.Node.Name == button).Click();
-        }
-        Assert.Equal(isAllowed, End(answer));
     }
 
     [Fact]

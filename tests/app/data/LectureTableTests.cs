@@ -28,16 +28,4 @@ public sealed class LectureTableTests : GameTests
         Assert.True(Game.StepUntil(() => load.IsCompletedSuccessfully));
         Assert.Equal(scene, PlayModeLectureBasicDataManager.FindSceneDataInfo(code)?.resourceCode);
     }
-
-    [Fact]
-    public void TwoVersionsOfATableAreToldApartRowByRow()
-    {
-        static List<LectureBasicData> Table(string rows) => [.. rows.Split(' ').Select(static row => new LectureBasicData { lectureCode = row[..1], name = row[1..] })];
-
-        var (before, after) = (Table("A1 B1 C1"), Table("D1 C2 A1"));
-        var changes = new DataListDiffer<LectureBasicData>().GenerateDiffInfo(before, after);
-        Assert.Equal(["D", "B"], [.. changes.added, .. changes.removed]);
-        Assert.Equal([(before[2], after[1])], changes.updated);
-        Assert.False(new DataListDiffer<LectureBasicData>().GenerateDiffInfo(before, Table("C1 B1 A1")).IsChanged);
-    }
 }

@@ -2,7 +2,6 @@ using Tovana.Common.Extensions;
 using Tovana.Common.Extensions.Selk;
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Common.Utils;
-using Tovana.Common.Utils.Plavo;
 
 namespace Tovana.App.Tests.Framework;
 
@@ -47,54 +46,10 @@ public sealed class ExtensionTests : GameTests
     }
 
     [Theory]
-    [InlineData(SizeFitUtils.EFitAxisType.X, 2), InlineData(SizeFitUtils.EFitAxisType.Y, 4), InlineData(SizeFitUtils.EFitAxisType.Min, 2), InlineData(SizeFitUtils.EFitAxisType.Max, 4)]
-    public void SizesFit(SizeFitUtils.EFitAxisType axis, float scale)
-    {
-        Assert.Equal(scale, SizeFitUtils.GetFitScale(new(100, 50), new(200, 200), axis));
-        Assert.Equal(1, SizeFitUtils.GetFitScale(new(0, 50), new(200, 200), axis));
-    }
-
-    [Theory]
     [InlineData(EDirection.Right, EDirection.Left, 1, 0), InlineData(EDirection.RightUp, EDirection.LeftDown, 1, 1)]
     [InlineData(EDirection.LeftUp, EDirection.RightDown, -1, 1), InlineData(EDirection.None, EDirection.None, 0, 0)]
     public void DirectionsAreSteps(EDirection direction, EDirection counter, float x, float y) =>
         Assert.Equal((counter, new Vector2(x, y)), (direction.ExGetCounterDirection(), direction.ExToVector()));
-
-    [Theory]
-    [InlineData(CanvasMode.Overlay, 0), InlineData(CanvasMode.Camera, 0), InlineData(CanvasMode.Camera, 90)]
-    public void PointsOfTheScreenLieOnPartsOfAnInterface(CanvasMode mode, float turn)
-    {
-        var camera = new Node("camera") { LocalPosition = new(500, 0, -1000) }.Add<Camera>();
-        var canvas = UiNodes.Canvas("canvas", mode);
-        var bar = canvas.Panel(Color.White).Place(new(0.5f), new(100, 0), new(400, 40)).Rect;
-        bar.Node.LocalAngles = new(0, 0, turn);
-        Game.Step();
-
-        var end = new Vector2(960 + 100, 540) + (turn == 0 ? new Vector2(190, 0) : new Vector2(0, 190));
-        var seenBy = mode == CanvasMode.Overlay ? null : camera;
-        Assert.True(UIUtils.ContainsScreenPointInRectTransform(bar, end, out var local, seenBy));
-        Assert.Equal(190, local.X, 0.01f);
-        Assert.False(bar.ExContainsScreenPoint(end + new Vector2(30, 30), seenBy));
-        Assert.Equal(400, MathF.Max(MathF.Abs(UIUtils.GetScreenRect(bar, seenBy).Width), UIUtils.GetScreenRect(bar, seenBy).Height), 0.01f);
-    }
-
-    [Fact]
-    public void AThingIsMadeTouchable()
-    {
-        new Node("camera").Add<Camera>().Node.Add<ColliderCaster>();
-        new Node("events").Add<EventSystem>();
-        var door = new Node("door");
-        door.Add<SpriteRenderer>(renderer => renderer.Sprite = SampleLecture.Card);
-        var taps = new List<Vector3>();
-        var trigger = ObservableTriggerUtils.SetUpBoxCollider2D(ObservableTriggerUtils.SetUpTrigger<PointerClickTrigger>(door));
-        R3.ObservableSubscribeExtensions.Subscribe(trigger.Events, pointer => taps.Add(InputUtils.ScreenToWorldPoint(pointer)));
-        Assert.Same(trigger, ObservableTriggerUtils.SetUpTrigger<PointerClickTrigger>(door));
-        Game.Step();
-        Game.Input.Tap(new(1000, 560)).Forget();
-        for (var i = 0; i < 10; i++)
-            Game.Step();
-        Assert.Equal([new(40, 20, 0)], taps);
-    }
 
     [Fact]
     public void WhatACameraSeesIsPhotographed()

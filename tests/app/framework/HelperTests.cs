@@ -2,7 +2,6 @@ using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Common.Script.Utils;
 using Tovana.Common.Utils;
-using Tovana.Common.Utils.Lecture;
 
 namespace Tovana.App.Tests.Framework;
 
@@ -23,11 +22,6 @@ public sealed class HelperTests
     [Theory]
     [InlineData("민준", "민준아"), InlineData("지수", "지수야"), InlineData("Mina", "Mina야"), InlineData("", "야")]
     public void ChildrenAreCalledByTheirNames(string name, string called) => Assert.Equal(called, Util.String.GetAppellationName(name, "아", "야"));
-
-    [Theory]
-    [InlineData("1212", true), InlineData("11", false), InlineData("123412", false), InlineData("31231", false), InlineData("9123123", true)]
-    public void RepeatedAnswersAreFound(string answers, bool isRepeated) =>
-        Assert.Equal(isRepeated, CodingUtils.IsExistRepeatPattern([.. answers.Select(letter => letter - '0')]));
 
     [Theory]
     [InlineData(0, 1, 90), InlineData(-1, 0, 180), InlineData(1, -1, 315), InlineData(0, 0, 0)]

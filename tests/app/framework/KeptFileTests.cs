@@ -32,15 +32,4 @@ public sealed class KeptFileTests : GameTests
         Assert.Equal(["apple", "bell"], found.Keys.Order());
         Assert.Equal(("mine", Game.Files.PathOf("sounds/apple.wav")), (found["bell"], found["apple"]));
     }
-
-    [Theory]
-    [InlineData(false, new float[] { 0, 0, 0, 1, -1, 0, 0, 0 }), InlineData(true, new float[] { 0, 1, -1, 0 })]
-    public void RecordingsAreKeptWithTheirChannelsInPlace(bool trim, float[] kept)
-    {
-        SavWav.Save("voices/mina", new SoundClip("mina", [0, 0, 0, 3, -3, 0, 0, 0], channels: 2, rate: 8000), out var folder, trim);
-        var clip = WavReader.Read("mina", File.ReadAllBytes(Path.Combine(folder, "mina.wav")));
-        Assert.Equal((2, 8000), (clip.Channels, clip.Rate));
-        Assert.Equal(kept, clip.Samples);
-        Assert.ThrowsAny<Exception>(() => SavWav.Save("../outside", clip, out _));
-    }
 }

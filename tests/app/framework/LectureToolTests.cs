@@ -61,35 +61,6 @@ public sealed class LectureToolTests : RunningApp
     }
 
     [Fact]
-    public void ALinkOpensOnlyWebPages()
-    {
-        var opened = new List<string>();
-        Game.Notices.PageOpened += page => opened.Add(page.AbsoluteUri);
-        foreach (var address in new[] { "https://example.org/help", "file:///etc/passwd", "javascript:alert(1)", "help" })
-        {
-            var text = UiNodes.Canvas("canvas", CanvasMode.Overlay).Text($"<link={address}>MMMMMM</link>", 100).Place(new(0.5f), size: new(900, 200));
-            text.IsTarget = true;
-            text.Node.Add<TMProHyperLink>();
-            Tap(Middle);
-            text.Canvas!.Node.Destroy();
-            Step(0.1f);
-        }
-        Assert.Equal(["https://example.org/help"], opened);
-    }
-
-    [Fact]
-    public void ALetterIsBegunToAnAddressAndNothingElse()
-    {
-        var opened = new List<string>();
-        Game.Notices.PageOpened += page => opened.Add(page.AbsoluteUri);
-        EmailUtility.SendEmail("mina@school.example", "Hello & bye", "1 + 1 = 2?\nYes");
-        EmailUtility.SendEmail("a&b@school.example", "", "");
-        Assert.Equal(["mailto:mina@school.example?subject=Hello%20%26%20bye&body=1%20%2B%201%20%3D%202%3F%0AYes", "mailto:a%26b@school.example?subject=&body="], opened);
-        Assert.False(Game.Notices.WriteLetter("nobody", "", ""));
-        Assert.Equal(2, opened.Count);
-    }
-
-    [Fact]
     public void APageOfTheHostQuietsTheAppAndMayBringAnotherChild()
     {
         var (sound, cover) = (SoundManager.Instance, new NativeLoadingPopup());

@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom.Stage;
-using Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom.StageGroup;
 using Tovana.Common.Script.BaseFramework.Video;
 using Tovana.Common.Script.Manager.Home;
 
@@ -73,16 +72,6 @@ public sealed class VideoStageTests : RunningApp
         Buttons.Click(CommonUIButtonType.SkipButton);
         Step(0.2f);
         Assert.Equal(isCompleted ? Other : Film, Now!.videoInfo.fileName);
-    }
-
-    [Theory, InlineData("ko-KR", 3), InlineData("en-US", 2)]
-    public void AVideoInKoreanPlaysOnlyInThatLanguage(string locale, int count)
-    {
-        Game.Locales.Select(locale);
-        var group = new Node("group").Add<GlobalVideoStageGroup>();
-        group.stages.AddRange([new Node("1").Add<StageBase>(), new Node("2").Add<StageBase>(), new Node("3").Add<StageBase>()]);
-        group.Initialize(Code, null);
-        Assert.Equal(count, group.StageController.StageContainer.StageCount);
     }
 
     [Fact]

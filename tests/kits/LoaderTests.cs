@@ -1,7 +1,8 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Addressable;
 using Tovana.Common.Script.BaseFramework.Lecture.Addressable.AssetTable;
+using Tovana.Stock;
 
-namespace Tovana.App.Tests.Framework;
+namespace Tovana.Kits.Tests;
 
 /// <summary>What lectures load before they are shown, and give back at their end.</summary>
 public sealed class LoaderTests : GameTests
@@ -63,7 +64,7 @@ public sealed class LoaderTests : GameTests
 
         var (first, second) = (new AtlasLoader(Address), new AtlasLoader(Address));
         var loading = Task.WhenAll(first.Load("MO413"), second.Load("MO413"));
-        arrival.SetResult(new SpriteAtlas("Fruit", new Sprite(SampleLecture.Card.Picture!) { Name = "apple" }));
+        arrival.SetResult(new SpriteAtlas("Fruit", new Sprite(Pictures.Get("red apple")) { Name = "apple" }));
         End(loading);
         Assert.Equal((1, "apple"), (loads, renderer.Sprite?.Name));
 

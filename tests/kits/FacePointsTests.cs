@@ -1,7 +1,7 @@
 using R3;
 using Tovana.Common.Script.Manager.SocialLectureDataCollector;
 
-namespace Tovana.App.Tests.Data;
+namespace Tovana.Kits.Tests;
 
 /// <summary>Points of a face over the picture of a camera.</summary>
 public sealed class FacePointsTests : GameTests
@@ -33,6 +33,29 @@ public sealed class FacePointsTests : GameTests
             _faces.OnNext(nothing);
             Assert.Empty(Shown);
         }
+    }
+
+    [Theory]
+    [InlineData("true", "Y", null, false)]
+    [InlineData("false", "N", null, false)]
+    [InlineData("false", "?", null, false)]
+    [InlineData("false", "Y", null, true)]
+    [InlineData("false", "None", "close", false)]
+    public void NothingOfAChildIsCollectedUnlessItIsOldEnoughAndItsParentsAgree(string isYoung, string agreed, string? button, bool isAllowed)
+    {
+        End(GameMainManager.InitializeAndDefaultSetting());
+        GameDataManager.Instance.SetUserInfo(new UserDataInfo { id = 5 });
+        var host = Game.Services.Get<HostScript>();
+        host.Answers[APIPath.GetUserIsUnder14AgePath()] = isYoung;
+        host.Answers[APIPath.GetSocialLectureCollectAgreeStatus(5, "Dummy___")] = agreed;
+        var question = new Node("consent").Add<ParentConfirmViewController>();
+        var answer = CommonUtils.CheckCollectAgreeStatus(question, EAgreementCategory.VOICE);
+        if (button is not null)
+        {
+            Assert.True(Game.StepUntil(() => question.Node.Find<Button>(Among.Active) is not null, 2));
+            question.Node.FindAll<Button>(Among.Active).First(shown => shown.Node.Name == button).Click();
+        }
+        Assert.Equal(isAllowed, End(answer));
     }
 
     private void See(params (int X, int Y)[] points) => _faces.OnNext(Json.Write(new ImageAnalysisFaceData

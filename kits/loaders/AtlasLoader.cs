@@ -1,5 +1,3 @@
-using Tovana.Common.Script.Global.L10n.Scripts;
-
 namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable;
 
 /// <summary>

@@ -1,7 +1,7 @@
 using R3;
 using Tovana.Common.Script.Manager.API.NativeAPI;
 
-namespace Tovana.App.Tests.Data;
+namespace Tovana.Kits.Tests;
 
 /// <summary>The binding to an Android host, with one that answers on threads of its own.</summary>
 public sealed class AndroidHostTests : GameTests

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Memorizer;
-
 namespace Tovana.Common.Extensions;
 
 /// <summary>Lets a memorizer bring its value back when a scene or stage ends.</summary>

@@ -13,14 +13,8 @@ public sealed class DigitGameTests
     public void AWrongDigitIsAskedOnceAndCountsForItsSumOnly()
     {
         using var run = new LectureRun(new ZZ104Scene());
-        run.Open();
+        var (game, robot) = Play(run, "1 1");
         using var here = run.Game.Enter();
-        var game = run.Game.Scenes.Find<Alone>()!;
-        var robot = new Robot(run.Game, PlayStyle.Right);
-        robot.PlayUntil(() => game.IsOpen);
-        Tap("1");
-        Tap("1");    // now that is the tick
-        robot.PlayUntil(() => game.Seen.Count == 3);
         Assert.Equal([false, true, true], game.Seen);
         // The child's next game will know of it, also when this one is left now.
         Assert.Equal([false, true], SaveUtils.LoadFromLecture<SaveData>()!.currentSuccessList);
@@ -28,12 +22,35 @@ public sealed class DigitGameTests
         Assert.Empty(run.Failures);
         var record = Json.Read<ContentProgress>(Assert.Single(run.Host.Requests, static request => request.Body.StartsWith('{')).Body)!;
         Assert.Equal([1, 0], record.stages!.Select(static sum => sum.retry));
+    }
 
-        void Tap(string number)
+    [Theory]
+    [InlineData("25 25 25")]
+    // A better digit finds no room, and the tick after it doesn't take the old one for the answer.
+    [InlineData("1 15 1 5 5 5")]
+    public void WhoeverWritesTheAnswerAsOneReadsItOrMendsADigitHasItRight(string keys)
+    {
+        using var run = new LectureRun(new ZZ104Scene());
+        Assert.Equal([true, true, true], Play(run, keys).Game.Seen);
+        Assert.Empty(run.Failures);
+    }
+
+    /// <summary>Plays until the second sum is solved.</summary>
+    /// <param name="keys">The child's answer to the first one, which is 25. Each key is the next one on the way to a number.</param>
+    private static (Alone Game, Robot Robot) Play(LectureRun run, string keys)
+    {
+        run.Open();
+        using var here = run.Game.Enter();
+        var game = run.Game.Scenes.Find<Alone>()!;
+        var robot = new Robot(run.Game, PlayStyle.Right);
+        robot.PlayUntil(() => game.IsOpen);
+        foreach (var number in keys.Split(' '))
         {
             run.Game.Input.Tap(run.Game.Screen.MainCamera!.WorldToScreen(game.keyPad.NextButton(number).Position));
             run.Game.StepUntil(static () => false, 0.5f);
         }
+        robot.PlayUntil(() => game.Seen.Count == 3);
+        return (game, robot);
     }
 
     /// <summary>"20 + 5" and "2 + 3", of which none may be wrong.</summary>

@@ -1,7 +1,8 @@
 namespace Tovana.Contents.Math.MO671.Scripts;
 
 /// <summary>
-/// A game of sums that are typed digit by digit, the ones first. Each digit is asked for once: whoever is wrong sees the right one.
+/// A game of sums that are typed digit by digit, the ones first. Each digit is asked for once: whoever is wrong sees the right one. Whoever writes the
+/// whole answer at once, as one reads it, has answered for each of its digits.
 /// Somebody goes along with the child, and what he does at each digit says the class that is derived.
 /// </summary>
 public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
@@ -14,9 +15,13 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     private IReadOnlyList<MO686_QuizInfo> _sums = [];
     private MO671_TypeItem? _panel;
     private string? _expected;
+    private bool _wasExplained;
 
-    /// <summary>What is asked now, which whoever waits hears again: the sum, then its tens.</summary>
-    private string _asked = "";
+    /// <summary>What is typed, and not judged yet.</summary>
+    private string _typed = "";
+
+    /// <summary>What is asked now, which whoever waits hears again: the sum and its ones, then its tens.</summary>
+    private string[] _asked = [];
 
     /// <summary>Which sums there are.</summary>
     public SumPlan dataManager = null!;
@@ -43,8 +48,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     /// <summary>The friend goes on, to the next digit.</summary>
     protected abstract Task Ready();
 
-    /// <summary>Whatever is still to be said when a sum is there.</summary>
-    protected virtual Task Explain() => Task.CompletedTask;
+    /// <summary>The key of how the answers are typed, which is said when the first sum is there.</summary>
+    protected virtual string HowToType => "";
 
     /// <summary>What the friend does at a right digit.</summary>
     protected abstract Task Succeed();
@@ -82,9 +87,15 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         keyPad.Show();
         _panel.FadeOn(true);
         var friend = Ready();
-        await Pause(SoundLoader.PlayFromKey(_asked = LineOf(_panel.Sum)));
+        var sum = LineOf(_panel.Sum);
+        _asked = _panel.Sum.Answer > 9 ? [sum, KeypadGameSound.FirstOnes] : [sum];
+        await Pause(SoundLoader.PlayFromKey(sum));
         await friend;
-        await Explain();
+        if (!_wasExplained && HowToType.Length > 0)
+            await keyPad.Explain(HowToType);
+        else if (_asked is [_, var ones])
+            await Pause(SoundLoader.PlayFromKey(ones));
+        (_wasExplained, _typed) = (true, "");
         var mistakes = 0;
         while (true)
         {
@@ -93,7 +104,9 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
             if (_panel.IsDone)
                 break;
             await Ready();
-            await Pause(SoundLoader.PlayFromKey(_asked = KeypadGameSound.AndTens));
+            _asked = [KeypadGameSound.AndTens];
+            if (_typed.Length == 0)
+                await Pause(SoundLoader.PlayFromKey(KeypadGameSound.AndTens));
         }
         keyPad.Hide();
         await Pause(SoundLoader.PlayFromKey(SolvedLineOf(_panel.Sum)));
@@ -123,24 +136,31 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         if (keyPad.Typed.Length > 0)
             HandGuideUtils.Click(HandGuide, keyPad.NextButton(keyPad.Typed).Position);
         await SoundLoader.Quiet(token);
-        await Wait.Seconds(SoundLoader.PlayFromKey(_asked), token);
+        foreach (var line in _asked)
+            await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
     }
 
     private async Task<bool> AskDigit()
     {
         var panel = _panel!;
-        panel.QuizItemSet();
-        _expected = panel.Expected;
-        var typing = keyPad.Read(digits: 1, panel.CurrentNumberSet);
-        IsOpen = true;
-        var (typed, right) = (await typing, _expected);
+        panel.QuizItemSet(_typed);
+        var right = panel.Expected;
+        if (_typed.Length == 0)
+            await Type(panel);
+        (_typed, var typed) = (_typed[..^1], _typed[^1..]);
         var isRight = typed == right;
-        IsOpen = false;
-        _expected = null;
-        HandGuide?.Stop();
         Count(isRight);
         await (isRight ? ShowRight(panel) : ShowWrong(panel, typed, right));
         return isRight;
+    }
+
+    private async Task Type(MO671_TypeItem panel)
+    {
+        var typing = keyPad.Read(digits: 1, panel.CurrentNumberSet, panel.IsBegunWith);
+        (_expected, IsOpen) = (panel.Expected, true);
+        _typed = await typing;
+        (_expected, IsOpen) = (null, false);
+        HandGuide?.Stop();
     }
 
     private async Task ShowRight(MO671_TypeItem panel)
@@ -158,12 +178,12 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     private async Task ShowWrong(MO671_TypeItem panel, string typed, string right)
     {
         Play(sounds.Wrong);
-        var friend = Fail();
+        var (friend, isOnes) = (Fail(), panel.answerIndex == 0 && panel.Sum.Answer > 9);
         panel.GetAnswerObj().ShakePlace(s_shake, count: 20);
         await Pause(ShakeSeconds);
         SoundLoader.PlayFromKey(sounds.Shown);
         panel.AnswerNumberSet();
-        await Correct(typed, right, isOnes: _asked != KeypadGameSound.AndTens && panel.Sum.Answer > 9);
+        await Correct(typed, right, isOnes);
         await friend;
     }
 

@@ -14,6 +14,8 @@ public sealed class MO671_TypeItem : Component
 
     public MO686_QuizInfo Sum { get; private set; } = null!;
 
+    private string Answer => $"{Sum.Answer}";
+
     /// <summary>Which digit of the answer is asked for; 0 are the ones.</summary>
     public int answerIndex { get; private set; }
 
@@ -51,30 +53,42 @@ public sealed class MO671_TypeItem : Component
     public Tween FadeOn(bool fade) => Node.ExFadeActive(fade, FadeSeconds);
 
     /// <summary>Asks for the next digit. Where ones can't be found alone, the tens shine, too.</summary>
-    public void QuizItemSet()
+    /// <param name="typed">What the child has typed of it already.</param>
+    public void QuizItemSet(string typed)
     {
-        var number = _answers[answerIndex];
-        Expected = number.Text;
+        Expected = Answer[^(answerIndex + 1)..][..1];
         AllLineColorSet(true);
-        number.Show(TileLook.Asked);
-        Pulse(number.Node);
+        CurrentNumberSet(typed);
+        Pulse(GetAnswerObj());
     }
 
     /// <summary>Shows what the child has typed, or the question mark.</summary>
     public void CurrentNumberSet(string typed)
     {
-        var number = _answers[answerIndex];
-        number.Write(typed.Length > 0 ? typed : Expected, number.Digit);
-        number.Show(typed.Length > 0 ? TileLook.Marked : TileLook.Asked);
+        for (var place = answerIndex; place < _answers.Length; place++)
+        {
+            var left = typed.Length - (place - answerIndex);
+            Write(place, left > 0 ? typed[(left - 1)..left] : "");
+        }
     }
+
+    /// <summary>Whether the child writes the answer as one reads it, the tens first, and goes on with the ones.</summary>
+    public bool IsBegunWith(string typed) => answerIndex == 0 && typed != Expected && typed.Length < Answer.Length && Answer.StartsWith(typed, StringComparison.Ordinal);
 
     /// <summary>Shows the right digit, and goes on to the next one.</summary>
     public void AnswerNumberSet()
     {
-        CurrentNumberSet(Expected);
+        Write(answerIndex, Expected);
         Pulse(GetAnswerObj());
         AllLineColorSet(false);
         answerIndex++;
+    }
+
+    private void Write(int place, string digit)
+    {
+        var number = _answers[place];
+        number.Write(digit.Length > 0 ? digit : "0", number.Digit);
+        number.Show(digit.Length > 0 ? TileLook.Marked : place == answerIndex ? TileLook.Asked : TileLook.Empty);
     }
 
     /// <summary>The digits of a column shine as long as it is asked for.</summary>

@@ -9,20 +9,13 @@ public sealed class MO671_ShareData : MO671_BaseShareData
     /// <summary>Whether each walk that is finished counts at once, also when the child goes on another one.</summary>
     public bool countsEachWalk;
 
-    private bool _wasTold;
+    protected override string HowToType => intro.task;
 
     protected override Task Greet() => intro.GameStart(stageGameController);
 
     protected override void Restart() => stageGameController.Restart();
 
     protected override Task Ready() => stageGameController.MoveOn();
-
-    protected override async Task Explain()
-    {
-        if (!_wasTold)
-            await keyPad.Explain(intro.task);
-        _wasTold = true;
-    }
 
     protected override Task Succeed() => stageGameController.SuccessOnCoroution();
 

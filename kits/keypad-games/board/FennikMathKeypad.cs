@@ -9,7 +9,8 @@ public sealed class FennikMathKeypad : Component
 
     private PlavoNumberSelector _keys = null!;
     private Action<string>? _show;
-    private bool _isDone;
+    private Func<string, bool> _goesOn = static _ => false;
+    private bool _isDone, _wasRefused;
 
     public float showPosY, hidePosY;
 
@@ -25,7 +26,9 @@ public sealed class FennikMathKeypad : Component
     /// <summary>Whether the child has heard how to type.</summary>
     public bool IsExplained { get; private set; }
 
-    private bool CanActiveMore => Typed.Length < ClickableCount;
+    private bool IsEnough => Typed.Length >= ClickableCount;
+
+    private bool CanActiveMore => !IsEnough || _goesOn(Typed);
 
     /// <summary>Puts it below the screen; it will come up to this place.</summary>
     public static FennikMathKeypad Add(Node parent, Vector2 at, Color? color = null, int rows = 2, float size = 1.25f)
@@ -48,9 +51,10 @@ public sealed class FennikMathKeypad : Component
     public Tween Hide() => Slide(hidePosY);
 
     /// <summary>Waits until the child has typed a number of so many digits and says that it is done. Each digit is shown as it is typed.</summary>
-    public async Task<string> Read(int digits, Action<string> show)
+    /// <param name="goesOn">Whether more digits may follow these, though they would be enough.</param>
+    public async Task<string> Read(int digits, Action<string> show, Func<string, bool>? goesOn = null)
     {
-        (ClickableCount, _show, _isDone) = (digits, show, false);
+        (ClickableCount, _show, _goesOn, _isDone) = (digits, show, goesOn ?? (static _ => false), false);
         Write("");
         await Wait.Until(() => _isDone, Lifetime.Token);
         (ClickableCount, _show) = (0, null);
@@ -73,7 +77,7 @@ public sealed class FennikMathKeypad : Component
     public Node NextButton(string number) => _keys.NextButton(Typed, number);
 
     /// <summary>Lets swell what can be pressed now: the digits, or eraser and tick.</summary>
-    public void FocusAllButtons() => Swell(CanActiveMore ? s_digits : [EButtonType.Erase, EButtonType.Confirm]);
+    public void FocusAllButtons() => Swell(IsEnough ? [EButtonType.Erase, EButtonType.Confirm] : s_digits);
 
     private void Swell(params IEnumerable<EButtonType> keys)
     {
@@ -91,7 +95,7 @@ public sealed class FennikMathKeypad : Component
                 SoundLoader.PlayFromKey(KeypadGameSound.e0363_eraser_2);
                 Write("");
                 break;
-            case EButtonType.Confirm when !CanActiveMore:
+            case EButtonType.Confirm when IsEnough && !_wasRefused:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 _isDone = true;
                 break;
@@ -100,9 +104,10 @@ public sealed class FennikMathKeypad : Component
                 Write(Typed + (int)key);
                 break;
             default:
-                // There is no room for it, or nothing to take back: this is what can be pressed.
+                // Whoever types a better number has to wipe away the old one first; with the tick it would only say that the old one is right.
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
-                FocusAllButtons();
+                _wasRefused = IsEnough && key <= EButtonType.No9;
+                Swell(IsEnough ? [EButtonType.Erase] : s_digits);
                 break;
         }
     }
@@ -110,7 +115,7 @@ public sealed class FennikMathKeypad : Component
     /// <summary>The keys of the digits stay lit.</summary>
     private void Write(string typed)
     {
-        Typed = typed;
+        (Typed, _wasRefused) = (typed, false);
         foreach (var key in s_digits)
             _keys.GetButton(key).Get<SpriteRenderer>()!.Color = typed.Contains((char)('0' + key)) ? Colors.Yellow : Color.White;
         _show?.Invoke(typed);

@@ -20,7 +20,8 @@ public sealed class MO667_ShareData : MO671_BaseShareData
     public bool isRed;
 
     private SpriteRenderer? _cake;
-    private bool _wasTold;
+
+    protected override string HowToType => MO667_SoundKey.narr_0;
 
     protected override async Task Greet()
     {
@@ -46,14 +47,6 @@ public sealed class MO667_ShareData : MO671_BaseShareData
     {
         Tween.Value(() => kitchen.Dusk, dusk => kitchen.Dusk = dusk, question / (QuestionCount - 1f), DuskSeconds).On(kitchen);
         return base.Ask(question);
-    }
-
-    /// <summary>The first sum is on the board, so this can be told.</summary>
-    protected override async Task Explain()
-    {
-        if (!_wasTold)
-            await keyPad.Explain(MO667_SoundKey.narr_0);
-        _wasTold = true;
     }
 
     protected override async Task Succeed()

@@ -1,8 +1,8 @@
 namespace Tovana.Modules.Dots;
 
 /// <summary>
-/// Numbered dots that a child joins in their order: with strokes from the dot reached last, or by tapping the next one. Where there are goals, a
-/// stroke may run on to <see cref="targetNumberIndex"/>, and whatever it passes is joined, too.
+/// Numbered dots that a child joins in their order: with strokes from the dot reached last, or by tapping the next one. Where there are goals, both may
+/// lead on to <see cref="targetNumberIndex"/>, and whatever is passed is joined, too.
 /// </summary>
 public sealed class DotPath : Component
 {
@@ -114,7 +114,7 @@ public sealed class DotPath : Component
             if (thing == NextDot?.Node)
                 SetActiveDot(NextDot.index);
         };
-        _line.Joins = (_, to) => to.Get<PathDot>() is { index: var index } && (HasGoals ? index > CurrentDot?.index && index <= targetNumberIndex : index == NextDot?.index);
+        _line.Joins = (_, to) => to.Get<PathDot>() is { } dot && CanReach(dot);
         _line.Joined += (_, to) => SetActiveDot(to.Get<PathDot>()!.index);
         _line.Missed += (_, thing) =>
         {
@@ -135,10 +135,12 @@ public sealed class DotPath : Component
         }
     }
 
+    private bool CanReach(PathDot dot) => HasGoals ? dot.index > CurrentDot?.index && dot.index <= targetNumberIndex : dot == NextDot;
+
     private void Touch(PathDot dot)
     {
         Interact.Above(Node)?.ClickInteraction();
-        if (dot == NextDot)
+        if (CanReach(dot))
             SetActiveDot(dot.index);
         else if (!HasGoals && dot.index > CurrentDot!.index)
         {

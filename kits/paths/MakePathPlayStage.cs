@@ -143,6 +143,8 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         (_joy, _smoke) = (Node.Effect(Particles.Clear), Node.Effect(Particles.Burst));
         WhenTapped(pawn.Node, pawn.React);
         pawn.Entered += cell => _map.Tiles[cell].LightUp();
+        foreach (var tile in _map.Tiles)
+            tile.Place.Received += _ => ExplainOrder(tile);
         foreach (var watcher in _side.Watchers)
             WhenTapped(watcher.Node, () => Greet(watcher));
         // Whoever comes from above stands behind the one who stays.
@@ -165,6 +167,13 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         Hit();
         await Task.WhenAll(_tray.Leave(Visit), Arrive());
         CompleteStage();
+    }
+
+    /// <summary>The right piece on its own cell is refused, too, as long as another one comes before it: then one hears why.</summary>
+    private static void ExplainOrder(MakePathTileObject tile)
+    {
+        if (tile is { Piece: null, IsNext: false })
+            SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NotYet);
     }
 
     /// <summary>The child lays the road, and somebody tries it. True when it leads to the goal.</summary>

@@ -31,6 +31,18 @@ public sealed class DotTests : RunningApp
         Assert.Null(path.NextDot);
     }
 
+    [Fact]
+    public void ATapReachesAsFarAsAStroke()
+    {
+        var path = DotPath.Add(new Node("stage"), DotWay.Along([new(-400, 0), new(400, 0)], 9), startNumber: 8, step: 4, size: 70, Colors.Blue);
+        path.OnActiveDot += dot => _heard.Add($"{dot.number}");
+        path.Begin();
+        Game.Step();
+        Stroke(new Vector2(100, 0));
+        Stroke(new Vector2(0, 0));
+        Assert.Equal(["12"], _heard);
+    }
+
     /// <summary>Where nothing is counted in steps no dot is left out, and a tap joins the next one.</summary>
     [Fact]
     public void WithoutGoalsDotsAreJoinedOneByOne()

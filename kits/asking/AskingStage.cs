@@ -17,9 +17,9 @@ public abstract class AskingStage : StageBase
     /// <summary>Whether nothing is wrong here: then the hand gives nothing away, and shows what to do each time.</summary>
     protected virtual bool IsAllRight => false;
 
-    public override void OpenTurn()
+    public override void OpenTurn(string task)
     {
-        base.OpenTurn();
+        base.OpenTurn(task);
         ShowHow(BeginsWithExample);
     }
 
@@ -50,18 +50,5 @@ public abstract class AskingStage : StageBase
     {
         foreach (var thing in things)
             thing.PopUp();
-    }
-
-    /// <summary>Counts a wrong answer, and lets the child try again. Whoever needs help sees the right one swell.</summary>
-    /// <param name="line">The key of what somebody says, unless the child is encouraged.</param>
-    protected async Task TryAgain(Node right, string line = "")
-    {
-        CloseTurn();
-        var needsHelp = Miss();
-        SoundLoader.PlayFromKeyIfNonePlaying(line);
-        await Pause(1);
-        ReopenTurn();
-        if (needsHelp)
-            right.Pulse(1.2f, 1, 2);
     }
 }

@@ -44,7 +44,7 @@ public abstract class CrossingStage : ForkStage
         hero.State.PlayOnce("wrong");
         gate.Node.SayNo();
         await Explain(gate.Told, gate.Signs);
-        await TryAgain(Answer.Node, Sounds.Closed);
+        await MissAndReply(Sounds.Closed);
     }
 
     protected sealed override async Task Pass(Gate gate)

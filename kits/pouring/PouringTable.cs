@@ -18,7 +18,7 @@ public sealed class PouringTable : Component
     /// <summary>Who is sad about a bottle that is brought to a full glass: then it counts as a mistake.</summary>
     public ISkeletonView? friend;
 
-    /// <summary>What follows each pour, before the child goes on.</summary>
+    /// <summary>What is said of each pour. The child can take the next bottle meanwhile, and cuts it off.</summary>
     public Func<Bottle, MeasuringGlass, Task> Poured { get; set; } = static (_, _) => Task.CompletedTask;
 
     private readonly Dictionary<Bottle, MeasuringGlass> _filled = [];
@@ -83,12 +83,12 @@ public sealed class PouringTable : Component
         await glass.Take(bottle, MathF.Min(bottle.Amount, glass.Room), seconds, _visit);
         SoundLoader.PlaySfxFromKey(doneSound);
         var home = bottle.GoHome();
-        await Poured(bottle, glass);
+        var isLast = glasses.All(IsFilled) || bottles.All(static bottle => bottle.Amount <= 0);
+        var told = isLast ? Poured(bottle, glass) : _stage.GoOn(() => Poured(bottle, glass));
         await home;
         bottle.Enabled = bottle.Amount > 0;
-        _isOver = glasses.All(IsFilled) || bottles.All(static bottle => bottle.Amount <= 0);
-        if (!_isOver)
-            _stage.OpenTurn(_task);
+        await told;
+        _isOver |= isLast;
     }
 
     private static bool IsFilled(MeasuringGlass glass) => glass.Amount > 0;

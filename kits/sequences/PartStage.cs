@@ -19,6 +19,9 @@ public abstract class PartStage : VaskStageBase<ShareData>
 
     protected abstract PartSounds Sounds { get; }
 
+    /// <summary>Each part has a tray of its own.</summary>
+    protected override bool HoldsTurn => true;
+
     private PartTray Tray => _trays.Find(tray => Missing.Contains(tray.Answer)) ?? _trays[^1];
 
     /// <summary>Lays out a tray; the pieces stand on a bench, whose top has this middle.</summary>

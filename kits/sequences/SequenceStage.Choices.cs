@@ -17,7 +17,7 @@ public abstract partial class SequenceStage<TShare>
     /// </summary>
     public List<DropPlace> places = [];
 
-    /// <summary>Whether only carrying counts. Else a tap sends a choice to its place, as long as only one waits.</summary>
+    /// <summary>Whether only carrying counts, since the place is what the child has to find. Else a tap sends a choice to its place.</summary>
     public bool isOnlyCarried;
 
     /// <summary>Whether the choices change places among each other.</summary>
@@ -130,18 +130,15 @@ public abstract partial class SequenceStage<TShare>
         }
     }
 
-    /// <summary>Where different places wait, a tap doesn't tell which one the child means: the piece only answers.</summary>
     private void Send(LoosePiece piece)
     {
         Interact!.ClickInteraction();
-        // Where places open one after the other, only those wait that take something now.
-        var waiting = places.FindAll(place => place.Node.IsActive && place.IsFree && choices.Exists(choice => choice.Get<LoosePiece>() is { IsLoose: true } other && place.Takes(other)));
-        var place = waiting.Find(place => place.Takes(piece));
-        if (isOnlyCarried || (place is not null && !waiting.TrueForAll(place => place.Takes(piece))))
+        if (isOnlyCarried)
         {
             piece.Stir();
             return;
         }
+        var place = places.Find(place => place.Node.IsActive && place.IsFree && place.Takes(piece));
         if (place is not null)
             piece.Settle(place);
         Judge(piece.Node, place is not null).Forget();

@@ -24,8 +24,11 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>Whether <see cref="Wrong"/> puts something back. Then the child can only go on behind it, and not while the reason is still said.</summary>
     protected bool putsBack;
 
-    /// <summary>Whether nothing but words follows a right choice after which others are missing: the child needn't listen to the end.</summary>
-    protected bool goesOn;
+    /// <summary>
+    /// Whether the child waits for all that follows a right choice, though others are missing: a new question comes with it, or somebody is on the way. Else it can
+    /// take the next thing at once.
+    /// </summary>
+    protected virtual bool HoldsTurn => false;
 
     /// <summary>What the child has still to find.</summary>
     protected IEnumerable<Node> Missing => answers.Except(_found);
@@ -48,7 +51,10 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>Answers a wrong choice; the child may choose again afterwards.</summary>
     protected abstract Task Wrong(Node choice);
 
-    /// <summary>Answers a right choice after which others are missing.</summary>
+    /// <summary>
+    /// Answers a right choice after which others are missing. The child's next one cuts it off, so that what has to happen in any case waits with
+    /// <see cref="StageBase.Visit"/>.
+    /// </summary>
     protected virtual Task Correct(Node choice) => Task.CompletedTask;
 
     /// <summary>All is found: what happens until the next stage.</summary>
@@ -77,18 +83,19 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         }
         Hit();
         Keep(choice);
-        if (!IsDone)
+        if (IsDone)
         {
-            if (goesOn)
-            {
-                await Reply(() => Correct(choice));
-                return;
-            }
+            await StageClear(choice);
+            CompleteStage();
+        }
+        else if (HoldsTurn)
+        {
             await Correct(choice);
             ReopenTurn();
-            return;
         }
-        await StageClear(choice);
-        CompleteStage();
+        else
+        {
+            await GoOn(() => Correct(choice));
+        }
     }
 }

@@ -44,7 +44,6 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     {
         // With several places to choose from a tap says nothing.
         isOnlyCarried = places.Count > 1;
-        goesOn = remarks.Count > 0;
         base.OnCreate();
         (_right, _joy) = (Node.Effect(Particles.Burst), Node.Effect(Particles.Clear));
         _asked = Vessels.First();

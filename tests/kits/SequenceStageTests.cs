@@ -30,6 +30,19 @@ public sealed class SequenceStageTests : PlayedStage
         Assert.Equal((true, mistakes, 2), (stage.IsCompleted, stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value));
     }
 
+    [Fact]
+    public void TheNextOneCanBeTakenWhileTheLastOneIsStillPraised()
+    {
+        var stage = Begin(carried: false, 1, 3);
+        foreach (var number in new[] { 1, 3 })
+        {
+            Game.Input.Tap(PlaceOf(number)).Forget();
+            Step(0.1f);
+        }
+        Step(0.4f);
+        Assert.Equal(("appear correct1 clear3", true), (string.Join(' ', stage.Told), stage.IsCompleted));
+    }
+
     [Theory]
     [InlineData("the right one", 1, 300, "appear clear1")]
     [InlineData("a wrong one", 2, 300, "appear wrong2")]
@@ -65,20 +78,20 @@ public sealed class SequenceStageTests : PlayedStage
     }
 
     [Fact]
-    public void WhereSeveralPlacesWaitATapFillsNone()
+    public void WhereSeveralPlacesWaitATapSendsEachPieceToItsOwn()
     {
         var stage = Begin(carried: true, 1, 2);
         var second = new Node("second place", stage.Node) { LocalPosition = new(Apart, 300, 0) };
         second.Area(new(250));
+        stage.places[0].Takes = piece => piece.Node == stage.choices[0];
         stage.places.Add(second.Add<DropPlace>(place => place.Takes = piece => piece.Node == stage.choices[1]));
-        Tap(PlaceOf(1));
-        Step(1);
-        Assert.Equal("appear", string.Join(' ', stage.Told));
-        Game.Input.Drag(PlaceOf(1), Middle + new Vector2(0, 300)).Forget();
-        Step(2);
-        Tap(PlaceOf(2));
-        Step(1);
-        Assert.Equal("appear correct1 clear2", string.Join(' ', stage.Told));
+        foreach (var number in new[] { 2, 3, 1 })
+        {
+            Tap(PlaceOf(number));
+            Step(1);
+        }
+        Assert.Equal("appear correct2 wrong3 clear1", string.Join(' ', stage.Told));
+        Assert.Equal(second, stage.choices[1].Get<LoosePiece>()!.Place!.Node);
     }
 
     [Fact]

@@ -35,11 +35,21 @@ public partial class StageBase
     /// reply off, with all that was to follow here.
     /// </summary>
     /// <param name="reply">What is seen and said.</param>
-    protected async Task Reply(Func<Task> reply)
+    protected Task Reply(Func<Task> reply) => Answer(reply, SecondsOfShaking);
+
+    /// <summary>
+    /// Answers something right after which more is missing. The child can take the next thing at once, and that cuts off what is said, with all that was to
+    /// follow here: whatever has to happen in any case waits with <see cref="Visit"/>.
+    /// </summary>
+    /// <param name="praise">What is seen and said.</param>
+    public Task GoOn(Func<Task> praise) => Answer(praise, 0);
+
+    private async Task Answer(Func<Task> answer, float secondsClosed)
     {
         var untilAnswer = CancellationTokenSource.CreateLinkedTokenSource(Ending);
-        var told = PlayUntil(reply, untilAnswer.Token);
-        await Pause(SecondsOfShaking);
+        var told = PlayUntil(answer, untilAnswer.Token);
+        if (secondsClosed > 0)
+            await Pause(secondsClosed);
         ReopenTurn();
         Interact!.OnCanInteractChange += CutOff;
         // Not every answer closes the turn.
@@ -62,13 +72,20 @@ public partial class StageBase
 
     /// <summary>Counts a mistake, and tells its reason as soon as nobody speaks. Who needs stronger help then sees what is right.</summary>
     /// <param name="line">The key of the reason; empty where the child only hears what it has chosen.</param>
-    protected internal Task MissAndReply(string line) => MissAndReply(() => Say(line));
+    protected Task MissAndReply(string line) => MissAndReply(() => Say(line));
 
     /// <param name="reason">What is seen and said, as for <see cref="Reply"/>.</param>
-    protected async Task MissAndReply(Func<Task> reason)
+    protected Task MissAndReply(Func<Task> reason)
     {
         CloseTurn();
-        var needsHelp = Miss();
+        return Explain(reason, Miss());
+    }
+
+    /// <summary>Tells the reason of a mistake that has counted already.</summary>
+    internal Task Explain(string line, bool needsHelp) => Explain(() => Say(line), needsHelp);
+
+    private async Task Explain(Func<Task> reason, bool needsHelp)
+    {
         await Reply(async () =>
         {
             await SoundLoader.Quiet(Ending);

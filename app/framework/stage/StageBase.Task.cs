@@ -11,17 +11,12 @@ public partial class StageBase
     /// The child's turn begins: touches count from now on, and whoever waits is helped. What was said last is the task, which is said again then.
     /// After an answer that isn't the last, <see cref="ReopenTurn"/> goes on with it.
     /// </summary>
-    public virtual void OpenTurn()
-    {
-        // After a mistake the last line was only the reply to it.
-        if (StageResult is not { consecutiveWrongCount.Value: > 0 } && SoundLoader.LastLine is { Length: > 0 } said)
-            _task = said;
-        ReopenTurn();
-    }
+    // After a mistake the last line was only the reply to it.
+    public void OpenTurn() => OpenTurn(StageResult is not { consecutiveWrongCount.Value: > 0 } && SoundLoader.LastLine is { Length: > 0 } said ? said : _task);
 
     /// <summary>The child's turn begins, and the task isn't what was said last.</summary>
     /// <param name="task">The key of the line that asks for something.</param>
-    public void OpenTurn(string task)
+    public virtual void OpenTurn(string task)
     {
         _task = task;
         ReopenTurn();

@@ -146,7 +146,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     }
 
     /// <summary>Speaks a line, or plays another sound, to its end. Like every <see cref="Pause"/> it ends the caller when the stage is left.</summary>
-    protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
+    protected Task Say(string soundKey) => Ending.IsCancellationRequested ? Task.FromCanceled(Ending) : Pause(SoundLoader.PlayFromKey(soundKey));
 
     /// <summary>
     /// Waits; when the stage is left meanwhile, or the child goes on before a <see cref="PlayUntil"/> has ended, what comes after it does not happen.

@@ -28,7 +28,7 @@ internal sealed partial class Turn
                 Choose(() => Accept(thing));
             // What falls beside all places only glides home.
             else if (drop.Place is not null)
-                Choose(() => Explain(thing));
+                Choose(() => Refuse(thing, () => why(thing)));
         }
     }
 

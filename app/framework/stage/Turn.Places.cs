@@ -38,10 +38,7 @@ internal sealed partial class Turn
             if (drop.IsRight)
                 Take(drop);
             else
-            {
-                react?.Invoke(drop.Piece.Node);
-                _stage.MissAndReply(whyNotThere(drop)).Forget();
-            }
+                Refuse(drop.Piece.Node, () => whyNotThere(drop));
         });
     }
 
@@ -51,7 +48,7 @@ internal sealed partial class Turn
         var isLast = IsAllThere;
         if (isLast)
             _stage.CloseTurn();
-        _untilNext = new();
+        _untilNext = CancellationTokenSource.CreateLinkedTokenSource(_left);
         _told = _stage.PlayUntil(() => placed(drop), _untilNext.Token);
         (isLast ? End(drop.Piece.Node) : _told).Forget();
     }

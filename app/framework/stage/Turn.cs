@@ -12,6 +12,7 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
     private readonly CompositeDisposable _listening = [];
 
     private StageBase _stage = null!;
+    private CancellationToken _left;
 
     /// <summary>What can be touched, and what of it is right.</summary>
     public IReadOnlyList<Node> things = [];
@@ -27,7 +28,7 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
     public Action<Node>? react;
 
     /// <summary>What the child can touch as long as the turn lasts.</summary>
-    public IReadOnlyList<Node> Offered => _end.Task.IsCompleted ? [] : things;
+    public IReadOnlyList<Node> Offered => _end.Task.IsCompleted ? [] : [.. things.Where(static thing => thing.IsActive)];
 
     private bool IsOpen => Offered.Count > 0 && _stage.Interact is { CanInteractAndNotInteracting: true };
 
@@ -35,7 +36,7 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
     /// <param name="task">The key of the line that asks for it, unless that was said last.</param>
     public async Task<Node> Play(StageBase stage, string task, CancellationToken token)
     {
-        _stage = stage;
+        (_stage, _left) = (stage, token);
         foreach (var thing in things)
             ListenTo(thing);
         ListenToPlaces();
@@ -56,7 +57,7 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
         }
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? things.Where(thing => thing.IsActive && isRight(thing)).Select(HowTo) : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? Offered.Where(isRight).Select(HowTo) : [];
 
     private void Judge(Node thing) => Choose(() =>
     {
@@ -65,7 +66,7 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
         else
         {
             thing.SayNo();
-            Explain(thing);
+            Refuse(thing, () => why(thing));
         }
     });
 
@@ -85,16 +86,15 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
         _end.TrySetResult(thing);
     }
 
-    private void Explain(Node thing)
+    /// <summary>It has counted already when its reason is looked for: that may depend on how many there were.</summary>
+    private void Refuse(Node thing, Func<string?> why)
     {
-        react?.Invoke(thing);
-        if (why(thing) is { } reason)
-        {
-            _stage.MissAndReply(reason).Forget();
-            return;
-        }
         _stage.CloseTurn();
-        _stage.Miss();
-        _end.TrySetResult(thing);
+        var needsHelp = _stage.Miss();
+        react?.Invoke(thing);
+        if (why() is { } reason)
+            _stage.Explain(reason, needsHelp).Forget();
+        else
+            _end.TrySetResult(thing);
     }
 }

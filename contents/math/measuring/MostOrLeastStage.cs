@@ -93,7 +93,7 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
         if (thing != Correct)
         {
             thing.Node.SayNo();
-            TryAgain(Correct.Node, Of(reason)).Forget();
+            MissAndReply(Of(reason)).Forget();
             if (++_misses == MissesToSwell)
                 new ScaleGuide(Choices, Calling).Start(Visit).Forget();
             return;

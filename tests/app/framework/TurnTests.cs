@@ -63,7 +63,8 @@ public sealed class TurnTests : RunningApp
         _stage.Begin(async stage =>
         {
             await stage.Speak("Cat");
-            await stage.Find(stage.Cards, right: stage.Cards[0], why: "IsDog");
+            // A reason may depend on the number of mistakes.
+            await stage.Find(stage.Cards, card => card == stage.Cards[0], _ => stage.Misses == 1 ? "IsDog" : "");
         });
         Step(3);
         Tap(1);

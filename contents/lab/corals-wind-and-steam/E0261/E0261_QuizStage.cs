@@ -19,7 +19,7 @@ public sealed class E0261_QuizStage : VaskStageBase<ShareData>
     /// <summary>Who looks on.</summary>
     public SkeletonRenderer detective = null!, bimo = null!;
 
-    public E0261_QuizStage() => (useShuffle, goesOn) = (true, true);
+    public E0261_QuizStage() => useShuffle = true;
 
     protected override void OnCreate()
     {

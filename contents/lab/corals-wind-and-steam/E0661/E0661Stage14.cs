@@ -14,8 +14,6 @@ public sealed class E0661Stage14 : VaskStageBase<ShareData>
 
     public SkeletonRenderer bimo = null!;
 
-    public E0661Stage14() => goesOn = true;
-
     protected override void OnCreate()
     {
         choices = answers = items.ConvertAll(static item => item.Node);

@@ -79,7 +79,6 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         await Wait.Until(() => Box.Place.Pieces.Count == SortingBox.Room, Visit);
         CloseTurn();
         await Pause(1);
-        CloseTurn();
         if (_now < boxSlot.Length - 1)
             await Say(Box.Full);
     }
@@ -143,10 +142,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         var (box, had) = (Box, Box.Place.Pieces.Count);
         if (had == SortingBox.Room)
             return;
-        await Pause(SettleSeconds);
-        if (had is 1 or 3)
-            await Say(had == 1 ? box.Remarks.First : box.Remarks.Third);
-        OpenTurn(box.Question);
+        await GoOn(() => Say(had switch { 1 => box.Remarks.First, 3 => box.Remarks.Third, _ => "" }));
     }
 
     private Task Refuse(eTrashType kind)

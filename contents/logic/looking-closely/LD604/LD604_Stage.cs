@@ -98,11 +98,7 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         return Say(choice.Get<LD604_Piece>()!.Reason);
     }
 
-    protected override async Task Correct(Node choice)
-    {
-        await Fill(choice.Get<LD604_Piece>()!);
-        OpenTurn(question);
-    }
+    protected override Task Correct(Node choice) => Fill(choice.Get<LD604_Piece>()!);
 
     protected override async Task StageClear(Node choice)
     {
@@ -145,7 +141,7 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
 
     private async Task Fill(LD604_Piece piece)
     {
-        await Pause(SettleSeconds);
+        await Wait.Seconds(SettleSeconds, Visit);
         SoundLoader.PlaySfxFromKey(LD604_SoundKey.ld409_03_success_02);
         _sparkle.PlayOnce(piece.Hole.Node.Position);
         piece.Vanish();

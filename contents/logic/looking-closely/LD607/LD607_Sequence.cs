@@ -47,11 +47,7 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
         await Say(question);
     }
 
-    protected override async Task Correct(Node choice)
-    {
-        await Find(choice);
-        OpenTurn(question);
-    }
+    protected override Task Correct(Node choice) => Find(choice);
 
     protected override async Task StageClear(Node choice)
     {

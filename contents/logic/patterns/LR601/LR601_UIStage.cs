@@ -22,7 +22,6 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
     protected override void OnCreate()
     {
         base.OnCreate();
-        goesOn = true;
         foreach (var patch in row.Things)
             patch.IsSwitchedOn = false;
         friend.State.Set(0, "shiver", loop: true);

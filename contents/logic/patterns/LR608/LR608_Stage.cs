@@ -22,6 +22,9 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
 
     private DropPlace[] Twin => example is null ? [] : [.. row.Places.TakeLast(row.Places.Count / 2)];
 
+    /// <summary>The first stick has just got its last fruit, and its twin is asked for.</summary>
+    protected override bool HoldsTurn => IsTwinsTurn && !Twin[0].Node.IsSwitchedOn;
+
     private Node[][] Sticks => [.. row.Things.Concat(example?.Things ?? []).Chunk(GroupNum)];
 
     protected override void OnCreate()
@@ -64,13 +67,15 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
 
     protected override async Task Correct(Node choice)
     {
+        var isFull = HoldsTurn;
         PutOn(choice);
-        if (!IsTwinsTurn || Twin[0].Node.IsSwitchedOn)
+        if (!isFull)
             return;
         _share.host.State.PlayOnce("correct");
         foreach (var place in Twin)
             place.Node.IsSwitchedOn = true;
         await Task.WhenAll(Say(LR608_SoundKey.twin), BlinkGaps(Twin));
+        OpenTurn(LR608_SoundKey.twin);
     }
 
     protected override async Task StageClear(Node choice)

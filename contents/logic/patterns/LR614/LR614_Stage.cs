@@ -18,7 +18,6 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
     protected override void OnCreate()
     {
         base.OnCreate();
-        goesOn = true;
         quizItemPanel.LocalPosition -= new Vector3(0, PanelWay, 0);
     }
 

@@ -20,6 +20,8 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => currentHouse.doorSpine.Node;
 
+    public LM408_Stage() => next = LM408_SoundKey.narr_next;
+
     /// <summary>The buttons have notes of their own.</summary>
     protected override RecallSounds Sounds { get; } = new("", LM408_SoundKey.fail, "");
 

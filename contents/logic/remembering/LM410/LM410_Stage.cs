@@ -13,6 +13,8 @@ public sealed class LM410_Stage : RecallStage
     /// <summary>What is said before the lamps light up, and when all have their colours.</summary>
     public string look = "", told = "";
 
+    public LM410_Stage() => next = LM410_SoundKey.narr_next;
+
     protected override RecallSounds Sounds { get; } = new(LM410_SoundKey.quiz_pop, LM410_SoundKey.fail, LM410_SoundKey.success);
 
     protected override async Task Show(bool isAgain)

@@ -14,6 +14,8 @@ public sealed class LM601_Stage : RecallStage
     /// <summary>What is said before somebody plays, and when the child has done the same.</summary>
     public string look = "", told = "";
 
+    public LM601_Stage() => next = LM601_SoundKey.narr_next;
+
     /// <summary>The drums themselves are heard.</summary>
     protected override RecallSounds Sounds { get; } = new("", LM601_SoundKey.fail_drum, "");
 

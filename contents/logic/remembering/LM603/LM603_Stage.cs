@@ -18,6 +18,8 @@ public sealed class LM603_Stage : RecallStage
 
     private Vector3 _stand;
 
+    public LM603_Stage() => (question, next) = (LM603_SoundKey.nar2, LM603_SoundKey.nar_next);
+
     protected override RecallSounds Sounds { get; } = new(LM603_SoundKey.example, LM603_SoundKey.fail, LM603_SoundKey.goodParticle);
 
     protected override void Init()
@@ -29,7 +31,6 @@ public sealed class LM603_Stage : RecallStage
 
     protected override async Task Show(bool isAgain)
     {
-        question = LM603_SoundKey.nar2;
         if (!isAgain)
         {
             SoundPlay(LM603_SoundKey.heroAppear);
@@ -50,7 +51,7 @@ public sealed class LM603_Stage : RecallStage
     {
         hero.State.PlayOnce("correct");
         await Drop(answerCnt - 1);
-        await Say(question = LM603_SoundKey.nar_next);
+        await Say(next);
     }
 
     /// <summary>The order begins again with the bread.</summary>
@@ -62,7 +63,6 @@ public sealed class LM603_Stage : RecallStage
             return;
         await sandwich.Clear(Visit);
         StartOver();
-        question = LM603_SoundKey.nar2;
         // Whoever sees it all again needs no other beginning.
         if (StageResult!.wrongCount.Value % 2 == 1)
             await Say(LM603_SoundKey.nar3);

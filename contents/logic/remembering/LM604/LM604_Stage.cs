@@ -23,6 +23,8 @@ public sealed class LM604_Stage : RecallStage
     /// <summary>Shines in the window of whoever has sat down last.</summary>
     private Node _light = null!;
 
+    public LM604_Stage() => (question, next) = (LM604_SoundKey.narr_1, LM604_SoundKey.narr_next);
+
     protected override RecallSounds Sounds { get; } = new(LM604_SoundKey.choisIconOn, LM604_SoundKey.fail, LM604_SoundKey.success);
 
     protected override void Init()
@@ -53,7 +55,6 @@ public sealed class LM604_Stage : RecallStage
         DuckAll();
         _light.ExFadeActive(false, LightSeconds);
         await Pause(DuckSeconds);
-        question = LM604_SoundKey.narr_1;
     }
 
     protected override Task Offer()
@@ -72,7 +73,7 @@ public sealed class LM604_Stage : RecallStage
     {
         currentActiveChaList[answerCnt - 1].Rise();
         AskForSeat();
-        return Say(question = LM604_SoundKey.narr_next);
+        return Say(next);
     }
 
     /// <summary>Whoever was named shows itself if it is there, and the order begins again.</summary>
@@ -85,7 +86,6 @@ public sealed class LM604_Stage : RecallStage
         await base.Wrong(choice);
         DuckAll();
         StartOver();
-        question = LM604_SoundKey.narr_1;
         AskForSeat();
     }
 

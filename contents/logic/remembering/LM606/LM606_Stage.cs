@@ -87,11 +87,14 @@ public sealed class LM606_Stage : StageBase
         _successParticle.PlayOnce(drop.Place!.Node.Position);
         drop.Place!.Node.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(LM606_SoundKey.success_0);
-        await Say(LM606_SoundKey.there(topping.toppingEnum));
-        if (toppingList.TrueForAll(static other => other.piece.Place is not null))
-            await Serve();
-        else
-            OpenTurn(LM606_SoundKey.narr_1);
+        var there = LM606_SoundKey.there(topping.toppingEnum);
+        if (toppingList.Exists(static other => other.piece.Place is null))
+        {
+            await GoOn(() => Say(there));
+            return;
+        }
+        await Say(there);
+        await Serve();
     }
 
     private async Task Fail(LM606_Topping topping)

@@ -13,6 +13,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>What the child is asked, as soon as the choices are there.</summary>
     public string question = "";
 
+    /// <summary>What it is asked after a right answer, where the order counts: the question was about the first one.</summary>
+    public string next = "";
+
     /// <summary>Whether several answers may be given in any order; else in the order of the list.</summary>
     public bool isInAnyOrder;
 
@@ -37,7 +40,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>All is recalled: what happens until the next stage.</summary>
     protected abstract Task Clear(BaseClickItem choice);
 
-    /// <summary>Answers a right choice after which others are missing.</summary>
+    /// <summary>Answers a right choice after which others are missing. The child can take the next one at once, which cuts it off.</summary>
     protected virtual Task Right(BaseClickItem choice) => Task.CompletedTask;
 
     /// <summary>Answers a wrong choice; ends when the child may choose again, or sees everything again.</summary>
@@ -91,8 +94,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         Hit();
         choice.StrokeActiveOn(true);
         choice.RacastOn(answerIndexList.IndexOf(choice.index, answerCnt) >= 0);
-        await Right(choice);
-        GiveTurn();
+        await GoOn(() => Right(choice));
     }
 
     protected sealed override async Task FailOnCoroution()
@@ -112,7 +114,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     }
 
     /// <summary>What was said last may have been about an answer.</summary>
-    protected override Task RepeatTask(CancellationToken token) => Remind(question, token);
+    protected override Task RepeatTask(CancellationToken token) => Remind(answerCnt > 0 && next.Length > 0 ? next : question, token);
 
     /// <summary>What was found has to be found anew.</summary>
     protected void StartOver()

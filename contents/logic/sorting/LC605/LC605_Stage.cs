@@ -25,7 +25,6 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
     {
         places = [.. blanks];
         base.OnCreate();
-        goesOn = true;
         (_particle, _twinkle) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Confetti));
         foreach (var choice in choices)
             choice.Get<LoosePiece>()!.OnBeginDragEvent += (_, _) => person.State.PlayOnce("curious");

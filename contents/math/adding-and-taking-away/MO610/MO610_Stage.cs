@@ -64,7 +64,7 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(MO610_SoundKey.c0361_12_blockfail);
         animal.figure.State.PlayOnce("wrong");
-        return TryAgain(animalTouch.Node, MO610_SoundKey.Ready);
+        return MissAndReply(MO610_SoundKey.Ready);
     }
 
     private async Task Finish()

@@ -105,7 +105,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(MO622_SoundKey.c0361_12_blockfail);
         one.figure.State.PlayOnce("wrong");
-        TryAgain(More.Node, one.wrong).Forget();
+        MissAndReply(one.wrong).Forget();
     }
 
     private async Task Clear()

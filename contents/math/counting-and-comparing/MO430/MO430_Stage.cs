@@ -23,7 +23,7 @@ public sealed class MO430_Stage : MO430_Crossing
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn607_09_whoosh);
         answers.Rise().Forget();
         await Task.WhenAll(dozo.MoveToStartingPoint(), Explain(task, sign, firstStone, questionStone.Node));
-        await Find(selections, node => node == Right, _ => Misses == HintAt - 1 ? hint : "", _ =>
+        await Find(selections, node => node == Right, _ => Misses == HintAt ? hint : "", _ =>
         {
             SoundLoader.PlaySfxFromKey(MO430_SoundKey.c0361_12_blockfail);
             dozo.PlayOnce("wrong");

@@ -47,6 +47,9 @@ public sealed class PairStage : ToldStage
 
     protected override void OnCreate() => answerTitle.IsSwitchedOn = false;
 
+    /// <summary>Each goes with any other one.</summary>
+    protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
+
     private void Judge(Drop drop)
     {
         if (drop.IsRight)

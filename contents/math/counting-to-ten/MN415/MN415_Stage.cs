@@ -77,7 +77,7 @@ public sealed class MN415_Stage : StageBase
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_retry_5);
-            MissAndReply(() => Say(_missed++ % 2 == 0 ? MN415_SoundKey.BesideHeart : MN415_SoundKey.IntoHole)).Forget();
+            MissAndReply(_missed++ % 2 == 0 ? MN415_SoundKey.BesideHeart : MN415_SoundKey.IntoHole).Forget();
             return;
         }
         Hit();

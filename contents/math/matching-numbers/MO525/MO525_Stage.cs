@@ -63,11 +63,13 @@ public sealed class MO525_Stage : StageBase
         piece.Complete();
         partner.Complete();
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.d0262_04_smalldown);
-        await Pause(0.3f);
         var (more, less) = piece.dots >= partner.dots ? (piece, partner) : (partner, piece);
-        await Explain(MO525Scene.Sum(more.dots, less.dots), more.Node, less.Node);
-        SoundLoader.PlaySfxFromKey(MO525_SoundKey.c0761_cloth5_2);
         var row = answers[_rows++];
+        var isLast = _rows == answers.Length;
+        // Whoever goes on meanwhile doesn't hear it to the end.
+        await Task.WhenAny(isLast ? Tell() : GoOn(Tell));
+        Visit.ThrowIfCancellationRequested();
+        SoundLoader.PlaySfxFromKey(MO525_SoundKey.c0761_cloth5_2);
         foreach (var one in new[] { more, less })
         {
             one.Node.MoveTo(row, 0.7f).Ease(Ease.InOutQuad);
@@ -75,10 +77,14 @@ public sealed class MO525_Stage : StageBase
         }
         await Pause(0.8f);
         largeParticle.PlayOnce(new(row, 0));
-        if (_rows < answers.Length)
-            ReopenTurn();
-        else
+        if (isLast)
             await Reveal();
+
+        async Task Tell()
+        {
+            await Pause(0.3f);
+            await Explain(MO525Scene.Sum(more.dots, less.dots), more.Node, less.Node);
+        }
     }
 
     private async Task Reveal()

@@ -53,7 +53,7 @@ public sealed class MN630_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN630_SoundKey.mo523_02_back_02_01);
         Array.Find(cards, card => !card.IsPair(pivotNumber, selection.number))!.character.State.PlayOnce("wrong");
-        MissAndReply(() => Say(Compare(selection))).Forget();
+        MissAndReply(Compare(selection)).Forget();
     }
 
     private async Task Place(MN630_Card card, float said)

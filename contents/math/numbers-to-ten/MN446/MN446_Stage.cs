@@ -76,7 +76,7 @@ public sealed class MN446_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitBack);
-        MissAndReply(() => Say(_missed++ % 2 == 0 ? MN446_SoundKey.BesideBox : MN446_SoundKey.IntoBox)).Forget();
+        MissAndReply(_missed++ % 2 == 0 ? MN446_SoundKey.BesideBox : MN446_SoundKey.IntoBox).Forget();
     }
 
     private void Collect()

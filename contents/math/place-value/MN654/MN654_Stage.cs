@@ -85,7 +85,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
         runner.Node.SayNo();
-        MissAndReply(() => Say(Scripts.MN654_SoundKey.inPlace)).Forget();
+        MissAndReply(Scripts.MN654_SoundKey.inPlace).Forget();
     }
 
     private async Task TakeOut(MN654_Runner runner)
@@ -143,7 +143,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         else
         {
             SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
-            MissAndReply(() => Say(Scripts.MN654_SoundKey.otherPlace)).Forget();
+            MissAndReply(Scripts.MN654_SoundKey.otherPlace).Forget();
         }
     }
 

@@ -76,7 +76,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(c0261_09_vibration_02);
             number.Node.ShakeTurn(12);
-            MissAndReply(() => Say(smaller)).Forget();
+            MissAndReply(smaller).Forget();
             return;
         }
         Interact!.CanInteract = false;

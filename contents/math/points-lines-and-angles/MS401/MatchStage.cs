@@ -14,7 +14,7 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
     /// <summary>The keys of the task, of what is said where a piece doesn't fit, and at the end.</summary>
     public string task = "", wrong = "", ending = "";
 
-    protected MatchStage() => isOnlyCarried = goesOn = true;
+    protected MatchStage() => isOnlyCarried = true;
 
     protected override void OnCreate()
     {

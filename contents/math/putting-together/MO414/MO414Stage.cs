@@ -102,7 +102,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         toast.Fuss();
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.c0361_12_blockfail);
         character.State.PlayOnce("wrong");
-        TryAgain(FindCorrectToast()!.Node, line).Forget();
+        MissAndReply(line).Forget();
     }
 
     private async Task Serve(MO414Toast ham, MO414Toast cheese)

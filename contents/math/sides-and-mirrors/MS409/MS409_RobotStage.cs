@@ -6,8 +6,6 @@ public sealed class MS409_RobotStage : RuskelStage<RuskelShareData>
     public ShapeRobot robot = null!;
     public SkeletonRenderer friend = null!;
 
-    public MS409_RobotStage() => goesOn = true;
-
     protected override async Task Appear()
     {
         friend.State.PlayOnce("greeting");

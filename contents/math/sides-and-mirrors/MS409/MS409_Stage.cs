@@ -9,6 +9,8 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
 
     private Wagon Current => wagons[_wagon];
 
+    protected override bool HoldsTurn => !Current.Place.IsFree;
+
     protected override async Task Appear()
     {
         await Task.WhenAll(ShowChoices(Polygons_SoundKey.C0562_pop_up_object_2), Current.Come());

@@ -16,7 +16,6 @@ public sealed class GuestsStage : RuskelStage<RuskelShareData>
     protected override void OnCreate()
     {
         base.OnCreate();
-        goesOn = true;
         if (train is not null)
             train.LocalPosition -= new Vector3(FarAway, 0, 0);
     }

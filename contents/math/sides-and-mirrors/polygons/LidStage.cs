@@ -18,6 +18,8 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
 
     private LidBox Current => boxes[_box];
 
+    protected override bool HoldsTurn => Current.IsFull;
+
     protected override void OnCreate()
     {
         base.OnCreate();

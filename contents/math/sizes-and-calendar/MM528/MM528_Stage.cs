@@ -101,7 +101,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(MM528_SoundKey.fail);
             friend.State.PlayOnce("wrong");
             day.Node.SayNo();
-            MissAndReply(() => Say(why)).Forget();
+            MissAndReply(why).Forget();
             return;
         }
         CloseTurn();

@@ -41,7 +41,7 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
         var found = MS405_SoundKey.Found(button.type, isFirst);
         if (Choices.Any())
         {
-            await Reply(() => Say(found));
+            await GoOn(() => Say(found));
             return;
         }
         await Say(found);

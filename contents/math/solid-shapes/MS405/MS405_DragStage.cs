@@ -102,8 +102,7 @@ public sealed class MS405_DragStage : AskingStage
         }
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba);
         hero.figure.State.PlayOnce("correct");
-        if (_found == 1)
-            await Say(hero.wish.First);
-        ReopenTurn();
+        var remark = _found == 1 ? hero.wish.First : "";
+        await GoOn(() => Say(remark));
     }
 }

@@ -55,7 +55,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn607_07_marimba);
         // It only nods: a hop would carry the next place away from under the child's finger.
         clock.State.PlayOnce("nod");
-        await Pause(SettleSeconds);
+        await Wait.Seconds(SettleSeconds, Visit);
         // The clock breathes meanwhile, and its parts with it.
         choice.SetParent(dial);
         choice.MoveLocalTo(SneezedPart.PlaceOf(choice.Name), SettleSeconds);

@@ -20,7 +20,6 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
     protected override void OnCreate()
     {
         base.OnCreate();
-        goesOn = true;
         foreach (var hand in hands)
             hand.IsSwitchedOn = false;
         foreach (var choice in choices)

@@ -32,6 +32,9 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
         OpenTurn();
     }
 
+    /// <summary>All look the same, and any will do.</summary>
+    protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
+
     private async Task Ask(NoteLine line)
     {
         _line = line;

@@ -29,9 +29,9 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => Node;
 
-    public override void OpenTurn()
+    public override void OpenTurn(string task)
     {
-        base.OpenTurn();
+        base.OpenTurn(task);
         if (explainsAtOnce)
             SoundLoader.PlayFromKey(explains);
     }

@@ -14,6 +14,9 @@ public sealed class SE424_Stage : CareStage
 
     protected override string Declines => "refusal";
 
+    /// <summary>He can't be with two of them at once.</summary>
+    protected override bool HoldsTurn => true;
+
     /// <summary>He asks first.</summary>
     protected override Task Offer() => Say(SE424_SoundKey.ask);
 

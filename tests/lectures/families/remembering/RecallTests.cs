@@ -18,6 +18,35 @@ public sealed class RecallTests : RunningApp
     [InlineData(true, "1 2 2 0 1", "show right wrong wrong again right clear")]
     public void WhatIsShownIsRecalled(bool isInAnyOrder, string taps, string expected)
     {
+        var stage = Begin(isInAnyOrder);
+        foreach (var card in taps.Split(' ').Select(int.Parse))
+            Touch(stage, card);
+        Assert.Equal(expected, string.Join(' ', stage.Told));
+    }
+
+    /// <summary>The question was about the first one.</summary>
+    [Fact]
+    public void WhoeverHesitatesIsAskedForTheNextOne()
+    {
+        const string Lines = """
+            First  narrator  What came first?
+            Next   narrator  And what came next?
+            """;
+        SoundSheet.Parse(Lines).AddTo(Game, "MT101");
+        End(new SoundLoader(SoundUtils.MakeSoundTableAddress("MT101")).Load("MT101"));
+        var heard = "";
+        Game.Sound.Started += sound => heard = sound.Clip.Name;
+        var stage = Begin(isInAnyOrder: false);
+        (stage.question, stage.next) = ("First", "Next");
+        Step(10);
+        Assert.Equal("What came first?", heard);
+        Touch(stage, 0);
+        Step(10);
+        Assert.Equal("And what came next?", heard);
+    }
+
+    private Cards Begin(bool isInAnyOrder)
+    {
         SceneBasics.Add();
         var share = new Node("lecture").Add<ShareData>();
         share.Initialize();
@@ -28,12 +57,13 @@ public sealed class RecallTests : RunningApp
         stage.ActivateStage();
         stage.StartStage(null);
         Step(1);
-        foreach (var card in taps.Split(' ').Select(int.Parse))
-        {
-            Game.Input.Tap(Middle + stage.Node.FindAll<BaseClickItem>().First(item => item.index == card).Node.Position.AsVector2()).Forget();
-            Step(2);
-        }
-        Assert.Equal(expected, string.Join(' ', stage.Told));
+        return stage;
+    }
+
+    private void Touch(Cards stage, int card)
+    {
+        Game.Input.Tap(Middle + stage.Node.FindAll<BaseClickItem>().First(item => item.index == card).Node.Position.AsVector2()).Forget();
+        Step(2);
     }
 
     private sealed class Cards : RecallStage

@@ -120,7 +120,8 @@ public abstract partial class SequenceStage<TShare>
         foreach (var choice in choices)
         {
             var piece = choice.GetOrAdd<LoosePiece>();
-            piece.Tapped += _ => Send(piece);
+            if (!isOnlyCarried)
+                piece.Tapped += _ => Send(piece);
             piece.Dropped += drop =>
             {
                 // Beside all places it only glides home.
@@ -133,11 +134,6 @@ public abstract partial class SequenceStage<TShare>
     private void Send(LoosePiece piece)
     {
         Interact!.ClickInteraction();
-        if (isOnlyCarried)
-        {
-            piece.Stir();
-            return;
-        }
         var place = places.Find(place => place.Node.IsActive && place.IsFree && place.Takes(piece));
         if (place is not null)
             piece.Settle(place);

@@ -84,13 +84,6 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
             await StartOver(block);
     }
 
-    /// <summary>Beside the picture nothing is wrong, but whoever goes on like that is shown the way.</summary>
-    private void GoBack()
-    {
-        SoundLoader.PlayFromKey(MO425_SoundKey.mo523_02_back_02_01);
-        MissAndHelp();
-    }
-
     private async Task Refuse(MO425_DragBlock block)
     {
         SoundLoader.PlayFromKey(MO425_SoundKey.c0361_12_blockfail);

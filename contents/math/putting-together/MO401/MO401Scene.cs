@@ -73,7 +73,7 @@ public sealed class MO401Scene : Lecture
         })]));
     }
 
-    private static Picture Flower(string name) => Picture.Draw($"{name} on a stem", 130, FlowerHeight, p =>
+    internal static Picture Flower(string name) => Picture.Draw($"{name} on a stem", 130, FlowerHeight, p =>
     {
         var green = Color.Rgb(0x4FA35A);
         p.Fill(Shape.Box(new(-6, -FlowerHeight / 2, 12, FlowerHeight - 60), 6), green);

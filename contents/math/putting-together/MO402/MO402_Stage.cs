@@ -67,6 +67,7 @@ public sealed class MO402_Stage : AskingStage
     {
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_05_bellsuccess);
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_07_clap_02);
+        Burst(RightBell);
         curCha.State.PlayOnce("correct");
         await Pause(1);
         await Explain(sum, [.. Toys]);
@@ -75,6 +76,7 @@ public sealed class MO402_Stage : AskingStage
         foreach (var _ in boxPlaces)
         {
             SoundLoader.PlayFromKey(MO402_SoundKey.mo402_05_bellsuccess);
+            Burst(RightBell);
             RightBell.PunchTurn(24, RingSeconds);
             await Pause(RingSeconds * 1.2f);
         }

@@ -71,7 +71,14 @@ public sealed class MO404_Stage : AskingStage
             SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_02_smalldrop);
             return;
         }
-        MissAndHelp(MO404_SoundKey.mo523_02_back_02_01, Vezo, unit.fruits.Length < focus.Length ? MO404_SoundKey.TooFew : MO404_SoundKey.TooMany);
+        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo523_02_back_02_01);
+        Vezo.State.PlayOnce("wrong");
+        vessel.Node.ShakePlace(new(14, 0));
+        MissAndReply(async () =>
+        {
+            await Say(unit.fruits.Length < focus.Length ? MO404_SoundKey.TooFew : MO404_SoundKey.TooMany);
+            SoundLoader.PlaySfxFromKey(MO404_SoundKey.mn408_02_stomach_02);
+        }).Forget();
     }
 
     private async Task Clear(MO404_DragUnit unit)

@@ -5,6 +5,11 @@ public sealed class MO412_Stage : SharingStage
 {
     private const float Away = 1788;
 
+    /// <summary>How each of them says thank you, by turns.</summary>
+    private static readonly string[]
+        s_vezez = [MO412_SoundKey.kr_mo409_pc_01_b, MO412_SoundKey.Lovely, MO412_SoundKey.Hungry],
+        s_vezo = [MO412_SoundKey.kr_mo412_mn_01_b, MO412_SoundKey.MyFavourite, MO412_SoundKey.ForMe];
+
     public Node bell = null!;
 
     protected override (string Taken, string Back, string Lies) Sounds => (MO412_SoundKey.mo503_03_touch, MO412_SoundKey.mo523_02_back_02_01, MO412_SoundKey.mn509_02_objectdrop);
@@ -37,7 +42,7 @@ public sealed class MO412_Stage : SharingStage
 
     protected override async Task GoOn(Share full)
     {
-        await Say(MO412_SoundKey.kr_mo409_pc_01_b);
+        await Say(s_vezez[Index % s_vezez.Length]);
         task = MO412_SoundKey.kr_mo412_na_02_b;
         await Ask(Vezo);
     }
@@ -51,7 +56,7 @@ public sealed class MO412_Stage : SharingStage
 
     protected override async Task Finish()
     {
-        await Say(MO412_SoundKey.kr_mo412_mn_01_b);
+        await Say(s_vezo[Index % s_vezo.Length]);
         await Explain(sum, Vezez.Sign, Vezo.Sign, total);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.Eat);

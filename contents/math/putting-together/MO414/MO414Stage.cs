@@ -67,6 +67,12 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
 
     private void Tap(MO414Toast toast)
     {
+        if (toast.IsSelected)
+        {
+            SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_08_pop);
+            toast.Select(false);
+            return;
+        }
         var grill = grillLeft.toasts.Contains(toast) ? grillLeft : grillRight;
         if (grill.Selected is not null)
         {
@@ -122,7 +128,8 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
             ReopenTurn();
             return;
         }
-        PopUp(Grills.Select(static grill => grill.nothing));
+        if (!IsLastStage)
+            PopUp(Grills.Select(static grill => grill.nothing));
         character.State.PlayOnce("clear");
         await Say(MO414_SoundKey.mn401_02_stageclear);
         CompleteStage();
@@ -143,6 +150,9 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
             toast.Place.ScaleTo(OnDish, 0.6f);
         }
         await Pause(1.4f);
+        // The very last plate is for the cook.
+        if (IsLastStage && !Toasts.Any())
+            return;
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_09_whoosh);
         dish.MoveBy(new(-FarAway, 0), 1).Ease(Ease.InQuad);
         await Pause(1);

@@ -5,7 +5,7 @@ public sealed class MO417Scene : Lecture
 {
     private const float CastleX = 420, CastleY = -75, CrabY = -290, CrabHeight = 120, CrabsApart = 136, BallY = -430;
 
-    private static readonly (Daytime Time, int Left, Color Flag, string Find, string Others, string Sum)[] s_rounds =
+    private static readonly (Daytime Time, int Crabs, Color Flag, string Find, string Others, string Sum)[] s_rounds =
     [
         (Daytime.Day, 2, Colors.Red, MO417_SoundKey.kr_mo417_na_04, MO417_SoundKey.kr_mo417_na_06, MO417_SoundKey.kr_mo417_na_07),
         (Daytime.Day, 4, Colors.Blue, MO417_SoundKey.kr_mo417_na_08, MO417_SoundKey.kr_mo417_na_09, MO417_SoundKey.kr_mo417_na_10),
@@ -27,13 +27,15 @@ public sealed class MO417Scene : Lecture
             stage.crabs = [.. Arrange.Row(MO417_Stage.TotalCrabCount, 250).Select(at => stage.Node.Figure(s_crab, at + new Vector2(0, -330), 1.6f, order: 20))];
             stage.number = stage.Node.NumberSign(MO417_Stage.TotalCrabCount, new(0, 120), 240).Node;
         });
-        foreach (var round in s_rounds)
+        foreach (var (index, round) in s_rounds.Index())
             scene.Stage<MO417_Stage>(stage =>
             {
+                stage.knocksRight = index % 2 == 1;
+                var (first, others) = (round.Crabs, MO417_Stage.TotalCrabCount - round.Crabs);
                 Beach(stage.Node, round.Time);
                 (stage.task, stage.find, stage.rest, stage.sum) = (MO417_SoundKey.kr_mo417_na_03, round.Find, round.Others, round.Sum);
-                stage.leftCastle = Castle(stage.Node, "left castle", round.Left, -CastleX, round.Flag);
-                stage.rightCastle = Castle(stage.Node, "right castle", MO417_Stage.TotalCrabCount - round.Left, CastleX, round.Flag);
+                stage.leftCastle = Castle(stage.Node, "left castle", stage.knocksRight ? others : first, -CastleX, round.Flag);
+                stage.rightCastle = Castle(stage.Node, "right castle", stage.knocksRight ? first : others, CastleX, round.Flag);
                 stage.sign = stage.Node.NumberSign(MO417_Stage.TotalCrabCount, new(0, 270), 190).Node;
                 stage.answers = new Node("balls", stage.Node) { LocalPosition = new(0, BallY, 0) }.Add<AnswerRow>();
                 stage.choiceBalls = stage.answers.Node.NumberBalls(Enumerable.Range(1, MO417_Stage.TotalCrabCount - 1), color: Colors.Blue);
@@ -60,7 +62,7 @@ public sealed class MO417Scene : Lecture
             castle.flag = new("flag", node) { LocalPosition = new(0, 190, 0) };
             castle.flag.Picture(Flag(flag), new(0, 60), 140, order: 11);
             castle.flagNumber = node.NumberSign(crabs, new(0, -20));
-            var edge = s_castle.Outline(Colors.Yellow, 14);
+            var edge = s_castle.Outline(Color.White, 20);
             castle.outline = node.Picture(edge, default, order: 11).Node;
         });
     }

@@ -7,6 +7,9 @@ public sealed class MO417_Stage : AskingStage
 
     public MO417_SandCastle leftCastle = null!, rightCastle = null!;
 
+    /// <summary>Where the child knocks.</summary>
+    public bool knocksRight;
+
     /// <summary>Balls with the numbers from 1 on.</summary>
     public Node[] choiceBalls = [];
 
@@ -21,22 +24,26 @@ public sealed class MO417_Stage : AskingStage
     /// <summary>The film comes before it.</summary>
     private bool IsFirstQuestion => Index == 1;
 
-    private int AnswerNumber => TotalCrabCount - leftCastle.crabs.Length;
+    private MO417_SandCastle First => knocksRight ? rightCastle : leftCastle;
+
+    private MO417_SandCastle Second => knocksRight ? leftCastle : rightCastle;
+
+    private int AnswerNumber => TotalCrabCount - First.crabs.Length;
 
     private Node RightBall => choiceBalls[AnswerNumber - 1];
 
     protected override async Task Run()
     {
         await Pause(0.5f);
-        leftCastle.outline.IsSwitchedOn = true;
+        First.outline.IsSwitchedOn = true;
         await Say(task);
-        await Touch(leftCastle.Node);
-        leftCastle.outline.IsSwitchedOn = false;
+        await Touch(First.Node);
+        First.outline.IsSwitchedOn = false;
         await Open();
         await Find(answers, react: _ =>
         {
             SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0361_12_blockfail);
-            leftCastle.Play("wrong");
+            First.Play("wrong");
         });
         await Clear();
     }
@@ -53,33 +60,33 @@ public sealed class MO417_Stage : AskingStage
     private async Task Open()
     {
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.mo408_character_jump_2);
-        PopUp(leftCastle.Crabs);
-        PopUp(leftCastle.Sign);
+        PopUp(First.Crabs);
+        PopUp(First.Sign);
         await Say(find);
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.mn607_09_whoosh);
         answers.Rise().Forget();
-        rightCastle.flagNumber.Text = "?";
-        PopUp(rightCastle.Sign);
-        askedSum = $"{leftCastle.crabs.Length} + ? = {TotalCrabCount}";
+        Second.flagNumber.Text = "?";
+        PopUp(Second.Sign);
+        askedSum = $"{First.crabs.Length} + ? = {TotalCrabCount}";
         task = IsFirstQuestion ? MO417_SoundKey.kr_mo417_na_05 : MO417_SoundKey.StillHiding;
-        await Explain(task, sign, rightCastle.Sign);
+        await Explain(task, sign, Second.Sign);
     }
 
     private async Task Clear()
     {
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.d0262_04_smalldown);
         await Pause(0.8f);
-        PopUp(rightCastle.Crabs);
-        rightCastle.flagNumber.Text = $"{AnswerNumber}";
-        rightCastle.Sign.Pulse(1.2f);
+        PopUp(Second.Crabs);
+        Second.flagNumber.Text = $"{AnswerNumber}";
+        Second.Sign.Pulse(1.2f);
         await Say(rest);
-        await Explain(sum, leftCastle.Sign, rightCastle.Sign, sign);
+        await Explain(sum, First.Sign, Second.Sign, sign);
         foreach (var castle in new[] { leftCastle, rightCastle })
         {
             PopUp(castle.flag);
             await Pause(0.4f);
         }
-        foreach (var crab in leftCastle.crabs.Concat(rightCastle.crabs))
+        foreach (var crab in First.crabs.Concat(Second.crabs))
             crab.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0162_05_success_02);
         await Pause(2);

@@ -5,7 +5,10 @@ public sealed class MO420Scene : Lecture
 {
     private const float SeatsY = 75, GroundY = -512, PersonHeight = 235, PeopleApart = 150, GroupsApart = 60;
 
-    /// <summary>The groups stand from the left; the first and the second part of the sum are among them.</summary>
+    /// <summary>Their hats are beyond their height.</summary>
+    private static readonly string[] s_hats = ["dwarf", "witch", "snowman"];
+
+    /// <summary>The first and the second part of the sum are among the groups.</summary>
     private static readonly (int First, int Second, string Sum, (string Who, int Count)[] Groups)[] s_songs =
     [
         (3, 1, MO420_SoundKey.kr_mo416_na_03, [("cat", 3), ("frog", 2), ("dog", 1)]),
@@ -33,7 +36,7 @@ public sealed class MO420Scene : Lecture
                 stage.curtain = stage.Node.StageCurtain(isOpen: i == 0 || !isFirstOfRow);
                 stage.seats = MO420Seats.Add(stage.Node, count, new(0, SeatsY), count == 4 ? Colors.Red : Colors.Blue);
                 stage.number = stage.Node.NumberSign(count, new(0, 340), 150, order: 810).Node;
-                stage.groups = [.. Groups(stage.Node, song.Groups, song.First, song.Second)];
+                stage.groups = [.. Groups(stage.Node, Game.Current.Random.Shuffle(song.Groups), song.First, song.Second)];
                 stage.song = stage.Node.Effect(Particles.Notes, at: new(600, SeatsY), order: 50);
             });
     }
@@ -58,11 +61,11 @@ public sealed class MO420Scene : Lecture
     {
         var node = new Node($"{count} {who}", stage) { LocalPosition = new(x, GroundY + (PersonHeight / 2), 0) };
         node.Area(new(count * PeopleApart, PersonHeight + 30));
-        var singer = Guests.Get(who);
+        var (singer, height) = (Guests.Get(who), s_hats.Contains(who) ? PersonHeight * 0.78f : PersonHeight);
         return node.Add<MO420Peoples>(group =>
         {
             group.people = [.. Arrange.Row(count, PeopleApart).Select(at =>
-                node.Figure(singer, at - new Vector2(0, PersonHeight / 2), height: PersonHeight, order: 30).Node.Add<MO420People>())];
+                node.Figure(singer, at - new Vector2(0, PersonHeight / 2), height: height, order: 30).Node.Add<MO420People>())];
             group.count = node.NumberSign(count, new(0, (PersonHeight / 2) + 50), 80, order: 35).Node;
             (group.correct, group.fromRight) = (isRight, fromRight);
             node.Add<LoosePiece>();

@@ -32,9 +32,9 @@ public sealed class MO421Scene : Lecture
                 stage.Node.LocalPosition = new(i * Backdrop.Width, 0, 0);
                 visit.Where.AddTo(stage.Node);
                 (stage.task, stage.sum, stage.askedSum) = (visit.Task, visit.Sum, $"{visit.Has} + ? = {visit.Has + visit.Missing}");
-                stage.animal = stage.Node.Figure(Guests.Get(visit.Animal), new(440, -200), 1.05f, order: 5);
+                stage.animal = stage.Node.Figure(Guests.Get(visit.Animal), new(590, -285), 1.05f, order: 5);
                 stage.animal.Node.Area(new(300, 380), new(0, 190));
-                stage.speechBubble = new Node("wish", stage.Node) { LocalPosition = new(190, 300, 0) };
+                stage.speechBubble = new Node("wish", stage.Node) { LocalPosition = new(350, 225, 0) };
                 stage.speechBubble.Picture(Things.SpeechBubble(250, 210, tail: 0.5f), default, 240, order: 20);
                 stage.speechBubble.Words($"{visit.Has + visit.Missing}", new(0, 14), 130, Colors.Ink, order: 21);
                 stage.first = Plate(stage.Node, visit.Fruit, visit.Has, -460);

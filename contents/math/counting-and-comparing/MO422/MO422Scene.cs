@@ -32,9 +32,9 @@ public sealed class MO422Scene : Lecture
                 stage.effect = Foods(stage.Node, meal, places[meal.Has..], "missing");
                 foreach (var shadow in stage.effect.FindAll<SpriteRenderer>())
                     shadow.Color = new Color(0.2f, 0.2f, 0.35f, 0.4f);
-                stage.bigNumber = stage.Node.Words($"{places.Length}", new(0, 310), 210, Colors.Ink, order: 41).Node;
+                stage.bigNumber = stage.Node.Words($"{places.Length}", new(0, 335), 210, Colors.Ink, order: 41).Node;
                 stage.bigNumber.Picture(Things.Card("", Color.White, 230, 230), default, 230, order: 40);
-                stage.smallNumber = stage.Node.NumberSign(meal.Missing, new(205, 270), 130, order: 41).Node;
+                stage.smallNumber = stage.Node.NumberSign(meal.Missing, new(205, 295), 130, order: 41).Node;
                 var area = new Node("table", stage.Node) { LocalPosition = new(0, -20, 0) };
                 area.Area(new(Width + 60, 460));
                 stage.answer = area.Add<DropPlace>();

@@ -10,7 +10,7 @@ public sealed class MO424Scene : Lecture
 
     private static readonly Crossing[] s_crossings =
     [
-        new(2, 0x7C6BB0, ["crown", "unicorn"], MO424_SoundKey.kr_mo424_na2_02, MO424_SoundKey.kr_mo424_na2_05, (Arrow.RIGHT, 1, 1), (Arrow.DOWN, 2, 2)),
+        new(2, 0x7C6BB0, ["crown", "unicorn"], MO424_SoundKey.kr_mo424_na2_02, MO424_SoundKey.kr_mo424_na2_05, (Arrow.RIGHT, 1, 1), (Arrow.DOWN, 3, 1)),
         new(5, 0x4F8F8C, ["sailboat", "whale"], MO424_SoundKey.FindFive, MO424_SoundKey.kr_mo424_na2_06, (Arrow.RIGHT, 1, 2), (Arrow.DOWN, 3, 2)),
         new(3, 0xB5654F, ["sunflower", "teapot"], MO424_SoundKey.FindThree, MO424_SoundKey.kr_mo424_na2_07, (Arrow.UP, 2, 1), (Arrow.RIGHT, 2, 2), (Arrow.DOWN, 1, 1)),
         new(5, 0x5578B5, ["dragon", "rocket"], MO424_SoundKey.FindFiveAgain, MO424_SoundKey.kr_mo424_na2_08, (Arrow.RIGHT, 4, 1), (Arrow.DOWN, 1, 3)),
@@ -22,21 +22,22 @@ public sealed class MO424Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        Crossing[] crossings = [.. s_crossings.Select(static crossing => crossing.Shuffled())];
         scene.CoversChanges(Color.Rgb(0xCFC4F0));
-        scene.Stage<MO424_Intro>(static intro =>
+        scene.Stage<MO424_Intro>(intro =>
         {
             intro.hasStar = false;
             var castle = Maze.Whole(s_castle, hasWalls: true);
             intro.Node.Picture(castle, default, order: -20);
             intro.hero = intro.Node.Figure(Cast.Vezez, MO424_Intro.Start + new Vector2(-98, -330), 1.4f, order: 10);
             intro.bimo = intro.Node.Figure(Cast.Bimo, MO424_Intro.End + new Vector2(98, -330), 1.4f, order: 10);
-            intro.doors = [.. MO424_Intro.Ways.Zip(s_crossings, (at, crossing) =>
+            intro.doors = [.. MO424_Intro.Ways.Zip(crossings, (at, crossing) =>
             {
                 var (way, left, right) = crossing.Doors.First(door => door.Left + door.Right == crossing.Answer);
                 return MO424_DiceDoor.Add(intro.Node, way, left, right, at);
             })];
         });
-        foreach (var crossing in s_crossings)
+        foreach (var crossing in crossings)
             scene.Stage<MO424_Stage>(stage => Add(stage, crossing));
         scene.Stage<MO424_Outtro>(static outro =>
         {
@@ -73,5 +74,10 @@ public sealed class MO424Scene : Lecture
     /// <param name="Answer">The number of the door that leads on.</param>
     /// <param name="Paintings">What hangs on the walls.</param>
     /// <param name="Doors">Where each door is, and what its dice show.</param>
-    private sealed record Crossing(int Answer, uint Walls, string[] Paintings, string Task, string Sum, params (Arrow Way, int Left, int Right)[] Doors);
+    private sealed record Crossing(int Answer, uint Walls, string[] Paintings, string Task, string Sum, params (Arrow Way, int Left, int Right)[] Doors)
+    {
+        /// <summary>The same dice, on other doors.</summary>
+        public Crossing Shuffled() =>
+            this with { Doors = [.. Doors.Zip(Game.Current.Random.Shuffle(Doors), static (place, dice) => (place.Way, dice.Left, dice.Right))] };
+    }
 }

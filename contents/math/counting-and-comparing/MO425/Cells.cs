@@ -13,9 +13,8 @@ public sealed record Cells(params (int X, int Y)[] All)
 
     public Cells Move(int x, int y) => new([.. All.Select(cell => (cell.X + x, cell.Y + y))]);
 
-    public bool Lies(Cells within) => All.All(within.All.Contains);
-
-    public bool Touches(Cells other) => All.Any(other.All.Contains);
+    /// <summary>Whether it would cover these squares, wherever they lie.</summary>
+    public bool HasShapeOf((int X, int Y)[] squares) => squares.Length == All.Length && FromCorner(All).SetEquals(FromCorner(squares));
 
     /// <summary>The squares as blocks of one colour, seen from their middle.</summary>
     public Picture Blocks(Color color) => Draw($"blocks {color}", (p, at) =>
@@ -31,6 +30,12 @@ public sealed record Cells(params (int X, int Y)[] All)
             p.Fill(Shape.Box(Rect.Around(at, new(Size))), Color.Rgb(0xFFF4D6));
             p.Draw(picture, Rect.Around(whole.Middle - Middle, new(MathF.Min(whole.Span.X, whole.Span.Y) * size)));
         }));
+
+    private static HashSet<(int, int)> FromCorner((int X, int Y)[] squares)
+    {
+        var (left, bottom) = (squares.Min(static square => square.X), squares.Min(static square => square.Y));
+        return [.. squares.Select(square => (square.X - left, square.Y - bottom))];
+    }
 
     private Picture Draw(string name, Action<Painter, Vector2> draw) => Picture.Draw($"{name} {string.Join(' ', All)}", Span.X + 20, Span.Y + 20, p =>
     {

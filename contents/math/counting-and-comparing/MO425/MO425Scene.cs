@@ -15,7 +15,7 @@ public sealed class MO425Scene : Lecture
         (Backdrops.FarmYard, "rooster", 1, [new((0, 0), (0, 1), (1, 0)), new((1, 1)), new((1, 1))], MO425_SoundKey.Four, MO425_SoundKey.kr_mo425_na2_04),
         (Backdrops.UnderWater, "whale", 1.15f, [new((0, 0), (0, 1)), new((1, 0), (1, 1), (2, 0)), new((0, 0))], MO425_SoundKey.Five, MO425_SoundKey.kr_mo425_na2_05),
         (Backdrops.SnowField, "sled", 1.4f, [new((0, 0)), new((1, 0), (1, 1), (2, 0), (2, 1)), new((0, 0))], MO425_SoundKey.FiveAgain, MO425_SoundKey.kr_mo425_na2_06),
-        (Backdrops.Space, "rocket", 1, [new((0, 0), (1, 0), (1, 1)), new((2, 0), (2, 1)), new((0, 0), (0, 1))], MO425_SoundKey.FiveAgain, MO425_SoundKey.kr_mo425_na2_07),
+        (Backdrops.Space, "rocket", 1, [new((0, 0), (1, 0), (1, 1)), new((2, 0), (2, 1)), new((2, 0), (2, 1))], MO425_SoundKey.FiveAgain, MO425_SoundKey.kr_mo425_na2_07),
     ];
 
     protected override void Build()
@@ -36,13 +36,15 @@ public sealed class MO425Scene : Lecture
                 stage.place = stage.slot.Add<DropPlace>();
                 stage.pictureNumberTf = new Node("number", stage.Node) { LocalPosition = new(-350, SlotY + 135, 0) };
                 stage.pictureNumberTf.Picture(Things.Tile($"{stage.whole.All.Length}", size: 170), default, 178, order: 15);
-                stage.blocks = [.. round.Pieces.Select((cells, i) => Block(stage.Node, cells, i, new((i - 1) * BlocksApart, BlocksY)))];
+                var colors = Game.Current.Random.Shuffle(s_colors);
+                stage.blocks = [.. round.Pieces.Zip(Arrange.Row(round.Pieces.Length, BlocksApart).ExShuffle(), (cells, at) => (cells, at))
+                    .Select((piece, i) => Block(stage.Node, piece.cells, i, colors[i], piece.at + new Vector2(0, BlocksY)))];
             });
     }
 
-    private static MO425_DragBlock Block(Node stage, Cells cells, int index, Vector2 at)
+    private static MO425_DragBlock Block(Node stage, Cells cells, int index, Color color, Vector2 at)
     {
-        var look = cells.Blocks(s_colors[index]);
+        var look = cells.Blocks(color);
         var block = stage.Picture(look, at, order: 20 + (index * 2)).Node;
         block.Name = $"piece {index + 1} of {cells.All.Length}";
         var number = new Node("number", block);

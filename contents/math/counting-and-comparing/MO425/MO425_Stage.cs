@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO425;
 /// <summary>The child covers all squares of a picture with two of three pieces, and the picture appears.</summary>
 public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 {
-    private const float SlideSeconds = 0.15f, ShakeSeconds = 0.5f;
+    private const float SlideSeconds = 0.15f, ShakeSeconds = 0.5f, Swelling = 1.1f;
 
     public MO425_DragBlock[] blocks = [];
 
@@ -28,12 +28,26 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 
     private readonly List<(MO425_DragBlock Block, Cells Cells)> _contained = [];
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !Interact!.CanInteract ? []
-        : blocks[..2].Where(block => block.IsLoose && _contained.TrueForAll(one => !one.Cells.Touches(block.cells))).Select(block => new Move.Drag(block.Node, slot))
-            .DefaultIfEmpty(new Move.Drag(blocks.First(static block => block.IsLoose).Node, slot)).Take(1);
+    private IEnumerable<MO425_DragBlock> Loose => blocks.Where(static block => block.IsLoose);
+
+    /// <summary>The squares that nothing covers yet.</summary>
+    private (int X, int Y)[] Free => [.. whole.All.Except(_contained.SelectMany(static one => one.Cells.All))];
+
+    /// <summary>What lies there goes back first if nothing can complete it.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (!Interact!.CanInteract)
+            return [];
+        var lying = _contained.Select(static one => one.Block).FirstOrDefault();
+        return [(lying is null ? blocks[0] : Loose.FirstOrDefault(block => block.cells.HasShapeOf(Free))) is { } next
+            ? new Move.Drag(next.Node, slot)
+            : new Move.Drag(lying!.Node, () => lying.Node.Parent!.ToWorld(lying.Home))];
+    }
 
     /// <summary>The piece too many first.</summary>
     IEnumerable<Move> IKnowsNextMoves.Mistakes() => Interact!.CanInteract && blocks[^1].IsLoose ? [new Move.Drag(blocks[^1].Node, slot)] : [];
+
+    protected override Task ShowWay(CancellationToken token) => new ScaleGuide(Loose.Select(static block => block.Node), Swelling).Start(token);
 
     protected override async Task Run()
     {
@@ -54,10 +68,16 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     {
         place.Room = blocks.Length;
         place.Spot = null;
+        place.LetsGo = true;
         foreach (var block in blocks)
         {
             block.KeepHome();
-            block.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO425_SoundKey.mo503_03_touch);
+            block.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlayFromKey(MO425_SoundKey.mo503_03_touch);
+                block.Uncover();
+                _contained.RemoveAll(one => one.Block == block);
+            };
             block.Dropped += _ => Lay(block).Forget();
         }
     }
@@ -131,15 +151,19 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         slot.Pulse(1.1f);
         await Pause(0.6f);
         await Say(MO425_SoundKey.mn401_02_stageclear);
+        if (IsLastStage)
+            await Say(MO425_SoundKey.Goodbye);
         CompleteStage();
     }
 
+    /// <summary>The nearest squares from which another piece can complete the picture, if there are any.</summary>
     private Cells? PlaceFor(MO425_DragBlock block)
     {
-        var shape = block.cells;
-        return Enumerable.Range(-5, 11).SelectMany(static x => Enumerable.Range(-2, 5).Select(y => (X: x, Y: y)))
+        var free = Free;
+        Cells[] places = [.. Enumerable.Range(-5, 11).SelectMany(static x => Enumerable.Range(-2, 5).Select(y => (X: x, Y: y)))
             .OrderBy(static step => System.Math.Abs(step.X) + System.Math.Abs(step.Y))
-            .Select(step => shape.Move(step.X, step.Y))
-            .FirstOrDefault(cells => cells.Lies(whole) && _contained.TrueForAll(one => !one.Cells.Touches(cells)));
+            .Select(step => block.cells.Move(step.X, step.Y))
+            .Where(cells => cells.All.All(free.Contains))];
+        return places.FirstOrDefault(cells => Loose.Any(other => other != block && other.cells.HasShapeOf([.. free.Except(cells.All)]))) ?? places.FirstOrDefault();
     }
 }

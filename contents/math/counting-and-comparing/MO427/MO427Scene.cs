@@ -32,7 +32,7 @@ public sealed class MO427Scene : Lecture
                 (stage.DiceAni1, stage.DiceAni2) = (Die(dice, -140, Colors.Red), Die(dice, 140, Colors.Blue));
                 dice.Area(new(620, 300));
                 stage.DiceTouch = dice.Add<ClickableObject>();
-                stage.TouchUI = [.. round.Numbers.Select((number, i) => Plant(stage.Node, number, number == round.First + round.Second, new(ItemsX + ((i - 1) * ItemsApart), ItemsY)))];
+                stage.TouchUI = [.. Game.Current.Random.Shuffle(round.Numbers).Select((number, i) => Plant(stage.Node, number, number == round.First + round.Second, new(ItemsX + ((i - 1) * ItemsApart), ItemsY)))];
             });
     }
 

@@ -130,6 +130,8 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             return;
         }
         await Say(MO428_SoundKey.mn401_02_stageclear);
+        if (IsLastStage)
+            await Say(MO428_SoundKey.Goodbye);
         CompleteStage();
     }
 

@@ -60,8 +60,7 @@ public sealed class MO429Scene : Lecture
         var last = round.Bees.Length - 1;
         stage.bees = [.. round.Bees.Select((bee, i) => stage.Node.Figure(Animals.Get("bee"), new(-1300, 300 - (i * 200)), order: 20 + (i * 5)).Item(bee.Drops, i, "bee"))];
         stage.beeSpeeches = [.. stage.bees.Select(static bee => bee.Node.Picture(BeeThings.Pot(bee.PairNum), default, 180, order: 19 + (bee.Index * 5)).Node)];
-        // Never in the order of their hives.
-        stage.startGoals = [.. stage.bees.Select(bee => new Vector3(-640 + ((last - bee.Index) * 330), 120 - ((last - bee.Index) * 190), 0))];
+        stage.startGoals = [.. Game.Current.Random.Shuffle(stage.bees).Select(bee => new Vector3(-640 + ((last - bee.Index) * 330), 120 - ((last - bee.Index) * 190), 0))];
     }
 
     /// <param name="Whole">How many drops each hive shall have.</param>

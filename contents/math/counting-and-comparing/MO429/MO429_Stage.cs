@@ -31,6 +31,9 @@ public sealed class MO429_Stage : Trovik_Stage
 
     private IDisposable? _buzz;
 
+    /// <summary>Only a hive can be the wrong one.</summary>
+    protected override bool CountsSlips => false;
+
     private MO429_ShareData ShareData => (MO429_ShareData)shareData!;
 
     protected override async Task StartStageAsync()
@@ -56,7 +59,10 @@ public sealed class MO429_Stage : Trovik_Stage
         sequence.PlaySound(MO429_SoundKey.mo443_Complete_1);
         await sequence.Delay(1);
         if (IsLastStage)
+        {
+            await Say(MO429_SoundKey.Goodbye);
             CompleteStage();
+        }
         else
             sequence.FadeInOutScreen(CompleteStage);
     }

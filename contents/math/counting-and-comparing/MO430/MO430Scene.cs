@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO430;
 /// <summary>Seven rivers with two stepping stones. One has lost its number, and carries nobody until it is found.</summary>
 public sealed class MO430Scene : Lecture
 {
-    private const float BankX = 570, FeetY = -150, StoneX = 195, StoneY = -215, SignY = 255, AnswersY = -430, FriendSize = 0.8f;
+    private const float BankX = 570, FeetY = -150, StoneX = 195, StoneY = -215, SignY = 165, AnswersY = -430, FriendSize = 0.8f;
 
     private static readonly Crossing s_intro = new(1, 2, Backdrops.Meadow, Cast.Zerodavi);
 

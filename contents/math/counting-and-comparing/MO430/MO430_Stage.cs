@@ -40,6 +40,8 @@ public sealed class MO430_Stage : MO430_Crossing
     {
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn618_cutobject_1);
         dozo.PlayOnce("correct");
+        foreach (var pebble in selections.Where(pebble => pebble != Right))
+            pebble.ExFadeActive(false, 0.4f);
         await Pause(0.7f);
         Right.MoveTo(questionStone.Node.Position, 0.5f);
         Right.ScaleTo(0, 0.6f);

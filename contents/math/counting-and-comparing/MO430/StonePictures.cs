@@ -5,17 +5,22 @@ internal static class StonePictures
 {
     private static readonly Color s_dots = Color.Rgb(0xE8705C);
 
-    public static Picture River { get; } = Picture.Draw("river with two stones", 1300, 640, static p =>
+    /// <summary>It comes in a bend from far away, and is wide where the stones are.</summary>
+    public static Picture River { get; } = Picture.Draw("river with two stones", 1300, 480, static p =>
     {
         var water = Color.Rgb(0x4FB3E8);
-        p.Fill(Bed(30), Color.Rgb(0xF2DDA4));
+        p.Fill(Bed(26), Color.Rgb(0xF2DDA4));
         p.Fill(Bed(0), water);
-        foreach (var (x, y, width) in new[] { (-60, 120, 90), (150, 70, 110), (-300, -20, 120), (250, 20, 90), (-20, -60, 110), (330, -190, 130), (-380, -170, 120), (-60, -210, 150), (120, -285, 130), (-330, -290, 110) })
+        foreach (var (x, y, width) in new[] { (30, 158, 60), (-40, 118, 80), (-300, 10, 90), (0, 40, 110), (280, 0, 90), (-20, -60, 110), (330, -110, 130), (-380, -90, 120), (-60, -130, 150), (120, -205, 130), (-330, -210, 110) })
             p.Fill(Craft.Box(x, y, width, 9, 4), water.Lighter(0.45f));
 
-        static Shape Bed(float shore) => Shape.Draw(o => o.Move(-60 - shore, 232)
-            .Curve(-90 - shore, 130, -400 - shore, 130, -405 - shore, -20).Curve(-410 - shore, -150, -560 - shore, -200, -590 - shore, -320)
-            .Line(590 + shore, -320).Curve(560 + shore, -200, 410 + shore, -150, 405 + shore, -20).Curve(400 + shore, 130, 160 + shore, 130, 60 + shore, 232).Curve(40 + shore, 262 + shore, -40 - shore, 262 + shore, -60 - shore, 232).Close());
+        static Shape Bed(float shore) => Shape.Draw(o => o.Move(250, 222 + (shore / 5))
+            .Curve(40 - shore, 214 + (shore / 5), -70 - shore, 190 + (shore / 3), -100 - shore, 150)
+            .Curve(-140 - shore, 100 + shore, -400 - shore, 110 + shore, -430 - shore, -10)
+            .Curve(-450 - shore, -100, -560 - shore, -130, -590 - shore, -240).Line(590 + shore, -240)
+            .Curve(560 + shore, -130, 450 + shore, -100, 430 + shore, -10)
+            .Curve(400 + shore, 110 + shore, 160 + shore, 90 + shore, 110 + shore, 150)
+            .Curve(90 + shore, 185, 150 + shore, 205, 250, 212 - (shore / 5)).Close());
     });
 
     /// <summary>A stone to stand on; 0 stands for a lost number.</summary>

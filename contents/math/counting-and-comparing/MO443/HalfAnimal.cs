@@ -25,7 +25,7 @@ internal sealed class HalfAnimal
     }
 
     public static HalfAnimal Rabbit { get; } = new("rabbit-face", "ear of a rabbit",
-        Shape.Polygon(new(16.9f, 0), new(26, 0), new(26, 11), new(22.1f, 11.8f), new(21, 11.4f), new(19.3f, 11.4f), new(18, 10.1f), new(16.9f, 10.1f)), new(20.6f, 7.5f), new(7, 12), Color.Rgb(0xCDC4D6));
+        Shape.Draw(static o => o.Move(17.8f, 10.1f).Line(17.8f, 0).Line(26, 0).Line(26, 11).Line(22.1f, 11.8f).Curve(20, 12.2f, 17.8f, 10.1f).Close()), new(20.6f, 6.9f), new(6, 10.4f), Color.Rgb(0xCDC4D6));
 
     public static HalfAnimal Butterfly { get; } = new("butterfly", "wing of a butterfly",
         Shape.Polygon(new(17.4f, 32), new(17.4f, 10.4f), new(18, 8), new(20.4f, 3), new(20.4f, 0), new(32, 0), new(32, 32)), new(23.7f, 16), new(13, 29));

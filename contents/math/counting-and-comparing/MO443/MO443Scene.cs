@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO443;
 /// <summary>Four animals have only one ear, wing or claw. The child brings the other one, and that makes two.</summary>
 public sealed class MO443Scene : Lecture
 {
-    private const float FeetY = -300, DishX = 500, DishY = -95, NumberY = 310;
+    private const float FeetY = -300, DishX = 500, DishY = -95, OnDish = 310, NumberY = 310;
 
     private static readonly Vector2 s_volcano = new(-375, 290);
 
@@ -46,14 +46,15 @@ public sealed class MO443Scene : Lecture
         var lacking = node.Figure(Rigs.Prop(animal.Lacking, HalfAnimal.Height + animal.Body), default, order: 10);
         var whole = node.Figure(Rigs.Prop(animal.Whole, HalfAnimal.Height + animal.Body), default, order: 10);
         node.Area(new(HalfAnimal.Height + 60), new(0, animal.Body + (HalfAnimal.Height / 2)));
-        var place = node.Add<DropPlace>(place => place.Spot = _ => animal.Spot + new Vector2(0, animal.Body + (HalfAnimal.Height / 2)));
+        var place = node.Add<DropPlace>(place => (place.SizeOf, place.Spot) = (static _ => 1, _ => animal.Spot + new Vector2(0, animal.Body + (HalfAnimal.Height / 2))));
         return node.Add<MO443_TargetObject>(target => (target.lacking, target.whole, target.dropArea) = (lacking, whole, place));
     }
 
     private static LoosePiece Part(Node stage, HalfAnimal animal, float x)
     {
         var part = stage.Picture(animal.Part, new(x, DishY), order: 20).Node;
-        part.Area(Vector2.Max(animal.Part.Size, new(180)));
+        part.Area(animal.Part.Size);
+        part.LocalScale = new(OnDish / MathF.Max(animal.Part.Size.X, animal.Part.Size.Y));
         return part.Add<LoosePiece>();
     }
 

@@ -20,9 +20,9 @@ public sealed class Bug : Component
     private bool _strolls = true;
     private Tween? _way;
 
-    public static Bug Add(Node parent, BugKind kind, Vector2 at, int order)
+    public static Bug Add(Node parent, BugKind kind, Vector2 at, float size, int order)
     {
-        var bug = new Node(kind.Name, parent) { LocalPosition = new(at, 0) };
+        var bug = new Node(kind.Name, parent) { LocalPosition = new(at, 0), LocalScale = new(size) };
         var figure = Draw(bug, kind, new(0, -Feet), s_size, order);
         return bug.Add<Bug>(own => (own.figure, own.canFly, own._home) = (figure, kind.CanFly, at));
     }
@@ -39,6 +39,13 @@ public sealed class Bug : Component
     {
         Go(_home, WalkSeconds);
         (_strolls, _rest) = (true, WalkSeconds);
+    }
+
+    /// <summary>In the house there are many, so that all are small there.</summary>
+    public void MoveIn(Vector2 place)
+    {
+        GoTo(place);
+        Node.ScaleTo(1, WalkSeconds);
     }
 
     public void GoTo(Vector2 place)

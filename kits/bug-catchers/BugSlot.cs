@@ -7,6 +7,9 @@ public sealed class BugSlot : LoosePiece
 
     private static readonly Vector2 s_apart = new(100, 98);
 
+    /// <summary>The fewer there are, the larger: one, two, three, and all others.</summary>
+    private static readonly float[] s_sizes = [1.8f, 1.4f, 1.2f, 1];
+
     private static readonly Picture s_tag = Picture.Draw("tag of bugs", 100, 100, static p =>
     {
         p.Fill(Shape.Circle(48), Color.Rgb(0x4F9A3D));
@@ -23,14 +26,15 @@ public sealed class BugSlot : LoosePiece
     {
         var group = new Node($"{count} {kind.Name}", parent) { LocalPosition = new(at, 0) };
         group.Area(new(310, 250));
-        var places = Arrange.Rows(count, count > 3 ? 2 : 1, s_apart);
+        var size = s_sizes[System.Math.Min(count, s_sizes.Length) - 1];
+        var places = Arrange.Rows(count, count > 2 ? 2 : 1, s_apart * size);
         var tag = new Node("tag", group) { LocalPosition = new(0, -150, 0) };
         tag.Picture(s_tag, default, TagSize, order + 1);
         tag.Words($"{count}", new(0, 1), 60, Colors.Ink, order + 2);
         return group.Add<BugSlot>(own =>
         {
             (own.kind, own.countRoot) = (kind, tag);
-            own.bugs = [.. places.Select(place => Bug.Add(group, kind, place, order))];
+            own.bugs = [.. places.Select(place => Bug.Add(group, kind, place, size, order))];
             own.CameHome += own.Spread;
         });
     }

@@ -75,7 +75,7 @@ public abstract class CatcherStage : AskingStage
     private async Task MoveIn(BugSlot group)
     {
         foreach (var (bug, place) in group.bugs.Zip(Catcher.Floor(isUpper: group == Residents[0], group.bugs.Length)))
-            bug.GoTo(place);
+            bug.MoveIn(place);
         await Pause(0.5f);
         // They are glad to be at home, each kind in its own way.
         SoundLoader.PlaySfxFromKey(kind.Sound);
@@ -90,8 +90,6 @@ public abstract class CatcherStage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(Solved);
         await Pause(0.8f);
-        await Say(home);
-        await Pause(0.3f);
         var seconds = SoundLoader.PlayFromKey(sum);
         foreach (var group in Residents)
         {
@@ -100,7 +98,8 @@ public abstract class CatcherStage : AskingStage
             await Pause(seconds / 3);
         }
         catcher.sign.Pulse(1.25f);
-        await Pause((seconds / 3) + 0.5f);
+        await Pause((seconds / 3) + 0.3f);
+        await Say(home);
         await Say(Cleared);
         CompleteStage();
     }

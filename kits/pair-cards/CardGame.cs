@@ -7,6 +7,11 @@ namespace Tovana.Modules.PairCards;
 /// <param name="Band">Who takes a thing each. Without a band, the friend keeps them all.</param>
 public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing, int Answer, int[] Cards, Color Color, string Task, Picture? Under = null, params string[] Band)
 {
+    private const float FriendX = -490, TableY = -415, CakeY = -345;
+
+    /// <summary>Whether the things float above the friend, as balloons do.</summary>
+    public bool Floats { get; init; }
+
     /// <summary>Three or fewer cards lie side by side and are larger.</summary>
     private bool IsSmall => Cards.Length <= 3;
 
@@ -21,16 +26,27 @@ public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing,
     {
         Where.AddTo(stage.Node);
         (stage.answer, stage.task) = (Answer, Task);
-        stage.friend = stage.Node.Figure(Friend, new(-490, -470), 1.15f, order: 10);
+        // At a table he stands further back.
+        stage.friend = stage.Node.Figure(Friend, new(FriendX, Under is null ? -470 : -390), 1.15f, order: 10);
         stage.bubble = Wish(stage.Node);
         stage.band = [.. Band.Zip(Arrange.Row(Band.Length, 165), (name, at) => Musician(stage.Node, name, at + new Vector2(250, -500)))];
-        stage.spots = [.. Arrange.Row(Answer, Under is null ? 96 : 62).Select(at => at + new Vector2(-490, Under is null ? -440 : -300))];
+        stage.spots = [.. Arrange.Row(Answer, Under is null ? 96 : 50).Select(at => at + new Vector2(FriendX, Floats ? 75 : Under is null ? -440 : -235))];
         if (Under is { } under)
-            stage.Node.Picture(under, new(-490, -430), order: 20);
+        {
+            stage.Node.Picture(s_table, new(FriendX, TableY - (s_table.Size.Y / 2)), order: 19);
+            stage.Node.Picture(under, new(FriendX, CakeY), 160, order: 20);
+        }
         var places = Arrange.Rows(Cards.Length, IsSmall ? 1 : 2, CardSize + new Vector2(IsSmall ? 30 : 50, 45));
         var middle = new Vector2(Cards.Length == 4 ? 220 : 250, -75);
         stage.cards = [.. Cards.Zip(places.ExShuffle(), (count, place) => Card(stage.Node, count, place + middle))];
     }
+
+    private static readonly Picture s_table = Picture.Draw("little table", 460, 160, static p =>
+    {
+        foreach (var x in new[] { -170, 170 })
+            p.Fill(Craft.Box(x, -20, 34, 120, 8), Colors.Wood.Darker(0.25f));
+        p.Solid(Craft.Box(0, 55, 450, 44, 18), Colors.Wood, 10);
+    });
 
     private static SkeletonRenderer Musician(Node stage, string name, Vector2 feet)
     {

@@ -64,6 +64,8 @@ public sealed class MO511_Stage : AskingStage
             return;
         }
         await Say(MO511_SoundKey.mn401_02_stageclear);
+        if (IsLastStage)
+            await Say(MO511_SoundKey.Goodbye);
         CompleteStage();
     }
 

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Math.MO514.Scripts;
 /// <summary>Two castles: the child sees how many of the eight fish are in one of them, and finds out how many are in the other.</summary>
 public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>
 {
-    /// <summary>From this stage on the second castle is named first.</summary>
-    private const int FirstTurnedRound = 4;
-
     private static readonly Vector2 s_chosenPlace = new(0, -435);
 
     /// <summary>What is said of the first castle, of the second, and of both.</summary>
@@ -14,9 +11,9 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>
         (MO514_SoundKey.narr_3, MO514_SoundKey.narr_5, MO514_SoundKey.narr_6),
         (MO514_SoundKey.narr_7, MO514_SoundKey.narr_8, MO514_SoundKey.narr_9),
         (MO514_SoundKey.narr_10, MO514_SoundKey.narr_11, MO514_SoundKey.narr_12),
-        (MO514_SoundKey.narr_3, MO514_SoundKey.narr_5, MO514_SoundKey.narr_13),
+        (MO514_SoundKey.narr_3, MO514_SoundKey.narr_5, MO514_SoundKey.narr_6),
         (MO514_SoundKey.narr_14, MO514_SoundKey.narr_15, MO514_SoundKey.narr_16),
-        (MO514_SoundKey.narr_7, MO514_SoundKey.narr_8, MO514_SoundKey.narr_17),
+        (MO514_SoundKey.narr_7, MO514_SoundKey.narr_8, MO514_SoundKey.narr_9),
     ];
 
     /// <summary>What asks the child to open the first castle, and what asks for the number of fish in the second one: other words each time.</summary>
@@ -122,11 +119,10 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>
 
     private async Task ShowBoth()
     {
-        var (named, other) = Index < FirstTurnedRound ? (First, Second) : (Second, First);
         var words = SoundPlay(Narrations.Both);
-        named.FlagImageAppear();
+        First.FlagImageAppear();
         await Pause(words / 3);
-        other.FlagImageAppear();
+        Second.FlagImageAppear();
         await Pause(words / 3);
         boardObj.IsSwitchedOn = true;
         Appear(boardObj);

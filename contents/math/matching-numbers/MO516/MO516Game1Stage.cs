@@ -7,7 +7,6 @@ public sealed class MO516Game1Stage : FishingStage
     public Node answerCard = null!;
     public int answerNumber;
 
-
     /// <summary>Both make another number.</summary>
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => MO516Scene.Sum(hook.number, fish.number);
 

@@ -24,6 +24,8 @@ public sealed class MO516Game2Stage : StageBase
         bubbleRoot.PopUp();
         await Explain($"Open{open}_{answerNumber}", bubbleRoot, basket1, basket2);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
+        character.State.PlayOnce("curious");
+        await Pause(character.Call(Cry.Wonder));
         buttons.Offer(Hidden, wrong, questionMark);
         questionMark.Pulse(1.2f, 0.5f, 2);
         await Find(buttons, react: _ =>

@@ -6,6 +6,9 @@ public sealed class MO524_Stage : PairStage
     /// <summary>The stars of a pair that has been found.</summary>
     public ParticleSystem cardDestoryParticle = null!;
 
+    /// <summary>The cards that have been found, pair by pair.</summary>
+    private readonly List<Node> _pairs = [];
+
     protected override bool CanPutBack => true;
 
     protected override void OnCreate()
@@ -47,7 +50,9 @@ public sealed class MO524_Stage : PairStage
         foreach (var card in new[] { first, second })
         {
             cardDestoryParticle.PlayOnce(card.Node.Position);
-            card.Node.ScaleTo(0, 0.4f).Ease(Ease.InBack);
+            if (!IsLastStage)
+                card.Node.ScaleTo(0, 0.4f).Ease(Ease.InBack);
+            _pairs.Add(card.Node);
         }
         await Pause(0.5f);
     }
@@ -66,6 +71,10 @@ public sealed class MO524_Stage : PairStage
 
     protected override async Task Finish()
     {
+        // The last cards stay on the table, each beside its partner.
+        if (IsLastStage)
+            foreach (var (card, x) in _pairs.Zip(_pairs.Select(static card => card.LocalPosition.X).Order().ToArray()))
+                card.MoveLocalXTo(x, 0.6f).Ease(Ease.InOutQuad);
         friend.State.PlayOnce("clear");
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
         await Say(IsFirstStage || IsLastStage ? MO524_SoundKey.narr_2 : MO524_SoundKey.AllGone);

@@ -17,6 +17,14 @@ public sealed class MO528_LineCreater : Component
         line.SetPoints(_corner, _end);
     }
 
+    /// <summary>Leads the way through this place, too.</summary>
+    public void Through(Vector3 place)
+    {
+        line.SetPoint(line.Count - 1, _corner = place);
+        line.Count++;
+        line.SetPoint(line.Count - 1, _end = traveller.Position);
+    }
+
     protected override void OnStart() => Clear();
 
     protected override void OnUpdate()

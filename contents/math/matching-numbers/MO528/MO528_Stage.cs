@@ -8,12 +8,18 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
 {
     private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10;
 
-    /// <summary>Seen from a dot, where somebody stands who doesn't hide its number.</summary>
-    private static readonly Vector3 s_perch = new(0, 115, 0);
+    /// <summary>So far before a dot nobody hides its number.</summary>
+    private const float Before = 150;
+
+    /// <summary>Whoever lets go so near the goal has chosen the last dot on its way.</summary>
+    private const float NearGoal = 260;
 
     private readonly List<MO528_ClickItem> _selectItemList = [];
     private Vector3 _firstPos, _beforePos;
     private Node? _loopSound;
+
+    /// <summary>The last dot over which the child has pulled the traveller.</summary>
+    private MO528_ClickItem? _passed;
 
     /// <summary>The dots; the first two make the number.</summary>
     public MO528_ClickItem[] quizItemObjList = [];
@@ -33,6 +39,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
     public bool turns;
     public bool isDemonstration;
 
+    /// <summary>The last dot on its way, or where it came from.</summary>
+    private Vector3 Last => _selectItemList is [.., var dot] ? dot.Node.Position : _firstPos;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is { CanInteract: true } ? quizItemObjList.Take(2).Where(static dot => !dot.selectOn).Select(static dot => new Move.Tap(dot.Node)) : [];
 
@@ -45,6 +54,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
         dragItem.OnBeginDragEvent += (_, _) =>
         {
             Interact!.AddInteractionCount();
+            _passed = null;
+            lineCreater.Through(Last);
             SoundLoader.PlaySfxFromKey(MO528_SoundKey.drag);
             Hum(true);
         };
@@ -57,11 +68,14 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
         {
             Interact!.RemoveInteractionCount();
             Hum(false);
-            if (dragItem.Below is { } dot)
+            if (dragItem.Below is null && Vector3.Distance(dragItem.Node.Position, resultObj.Position) > NearGoal)
+                _passed = null;
+            if (_passed is { } dot)
                 Choose(dot);
         };
         dragItem.triggerEnterOn += dot =>
         {
+            _passed = dot;
             if (_selectItemList.Count == 0 && Interact!.CanInteract)
                 Select(dot);
         };
@@ -119,10 +133,23 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
 
     private async Task Reach(MO528_ClickItem dot)
     {
+        var (last, isPulled) = (Last, dot == _passed);
         var said = Select(dot);
-        await Fly(dot.Node.Position + s_perch, FlySeconds);
+        var stop = dot.Node.Position - (Vector3.Normalize(dot.Node.Position - last) * Before);
+        if (!isPulled)
+        {
+            await LeaveDot(last);
+            await Fly(stop, FlySeconds);
+        }
+        else if (IsNear(dot.Node.Position))
+            await dragItem.Node.MoveTo(stop, FlySeconds).Ease(Ease.InOutQuad).Finished(Visit);
         await Pause(MathF.Max(0, said - FlySeconds) + 0.2f);
     }
+
+    /// <summary>Goes on over the dot before which it stands: the way leads through all of them.</summary>
+    private Task LeaveDot(Vector3 dot) => IsNear(dot) && dot != _firstPos ? dragItem.Node.MoveTo(dot, FlySeconds / 3).Finished(Visit) : Task.CompletedTask;
+
+    private bool IsNear(Vector3 dot) => Vector3.Distance(dragItem.Node.Position, dot) < Before + Tolerance;
 
     /// <summary>Marks a dot and says its number; returns how long that takes.</summary>
     private float Select(MO528_ClickItem dot)
@@ -140,6 +167,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
             successParticle.PlayOnce(dot.Node.Position);
         foreach (var other in quizItemObjList.Except(_selectItemList))
             other.Node.ExFadeTo(0, 0.8f);
+        await LeaveDot(Last);
         await Fly(resultObj.Position, 1);
         traveller.State.Set(0, "correct", loop: true);
         var pair = quizItemObjList;

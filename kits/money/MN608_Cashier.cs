@@ -97,7 +97,6 @@ public sealed class MN608_Cashier : Component
         cashBox.PunchScale(0.06f);
         await Wait.Seconds(0.5f, Lifetime.Token);
         SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn608_15_posout);
-        Staticfunction_Fennik.DisableTween(textRoot);
         Staticfunction_Fennik.DisableTween(cashBox);
         await Wait.Seconds(0.5f, Lifetime.Token);
     }
@@ -126,6 +125,8 @@ public sealed class MN608_Cashier : Component
         box.Node.IsSwitchedOn = true;
         Staticfunction_Fennik.ShowTweenZeroDavi(box.Node, 1.1f, 0.5f);
         await Wait.Seconds(0.6f, Lifetime.Token);
+        // The tag holds the thing until it flies.
+        Staticfunction_Fennik.DisableTween(textRoot);
         thing.ScaleTo(0.7f, 0.5f);
         await box.Put(thing, Room);
         SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn608_17_packing);

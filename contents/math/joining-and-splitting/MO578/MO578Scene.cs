@@ -16,18 +16,18 @@ public sealed class MO578Scene : JoiningScene
     {
         var scene = Begin(Color.Rgb(0xFFDDB0));
         scene.DragsFrom(30);
-        Bake(scene, Backdrops.Kitchen, Color.Rgb(0xF0C48E), [Cast.Vezez, Cast.Komi, Cast.Dodu], kr_mo578_na7_01);
-        Bake(scene, Backdrops.Castle.In(Season.Winter), Color.Rgb(0xD8B7E0), [Guests.Get("princess"), Guests.Get("dwarf"), Guests.Get("snowman")], Again);
+        Bake(scene, Backdrops.Kitchen, Color.Rgb(0xF0C48E), [Cast.Vezez, Cast.Komi, Cast.Dodu], kr_mo578_na7_01, Halfway);
+        Bake(scene, Backdrops.Castle.In(Season.Winter), Color.Rgb(0xD8B7E0), [Guests.Get("princess"), Guests.Get("dwarf"), Guests.Get("snowman")], Again, HalfwayInCastle);
         Hide(scene, Backdrops.Cafe, Guests.Get("shopkeeper"), [5, 3, 4], [2, 5], kr_mo578_na7_03, kr_mo578_na7_04, kr_mo578_na7_05, kr_mo578_na7_06, kr_mo578_na7_07);
         Hide(scene, Backdrops.Park.In(Season.Spring), Guests.Get("grandmother"), [6, 4, 5], [3, 6], kr_mo578_na7_08, kr_mo578_na7_09, kr_mo578_na7_10_01, kr_mo578_na7_11, kr_mo578_na7_12);
         Hide(scene, Backdrops.DinosaurLand, Cast.Dozo, [6, 2, 4], [1, 4], Dinosaur, kr_mo578_na7_13, kr_mo578_na7_05, kr_mo578_na7_06, kr_mo578_na7_14);
         Hide(scene, Backdrops.Space, Guests.Get("robot"), [7, 6, 5], [4, 8], Robot, kr_mo578_na7_15, kr_mo578_na7_16, kr_mo578_na7_17, kr_mo578_na7_18);
     }
 
-    private static void Bake(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Color table, SkeletonData[] friends, string story) =>
+    private static void Bake(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Color table, SkeletonData[] friends, string story, string halfway) =>
         scene.Stage<DivideStage>(stage =>
         {
-            (stage.slide, stage.story, stage.task, stage.whole, stage.showsAmounts) = (mo614_14_ovenopen01, story, kr_mo578_na7_02, Twenty, true);
+            (stage.slide, stage.story, stage.task, stage.halfway, stage.whole, stage.showsAmounts) = (mo614_14_ovenopen01, story, kr_mo578_na7_02, halfway, Twenty, true);
             where.AddTo(stage.Node);
             Parts(stage, table, friends, CookieBoxes.Make, Baked, room: Baked, spot: 52, CookieSize, tagAt: 0.37f);
             stage.tray = OnLegs(stage.Node.Picture(CookieBoxes.Tray, new(0, TrayY), order: TrayOrder));

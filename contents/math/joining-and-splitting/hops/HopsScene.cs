@@ -73,7 +73,7 @@ public abstract class HopsScene : JoiningScene
         const float Side = 345;
         AddTags(stage, tagY: -165, Side);
         (stage.room, stage.isInTurn) = (room, room.Sum() == stage.whole);
-        (stage.atOnce, stage.next) = (stage.isInTurn ? 3 : 2, Hops_SoundKey.Next);
+        (stage.atOnce, stage.next) = (stage.isInTurn ? 3 : 1, Hops_SoundKey.Next);
         stage.Node.Figure(Hero, new(0, -440), height: HeroHeight, order: HeroOrder);
         var sides = new[] { -Side, Side };
         foreach (var x in sides)

@@ -18,6 +18,9 @@ public sealed class DivideStage : StageBase
     /// <summary>The keys: how the tray sounds, what it brings, what to do, and how much there was.</summary>
     public string slide = "", story = "", task = "", whole = "";
 
+    /// <summary>The key of what is said when half of it is shared out, where that takes long.</summary>
+    public string halfway = "";
+
     /// <summary>What rises from it when it comes.</summary>
     public ParticleSystem? steam;
 
@@ -82,8 +85,11 @@ public sealed class DivideStage : StageBase
         friends[Array.IndexOf(parts, part)].State.PlayOnce("correct");
         if (showsAmounts)
             part.ShowAmount();
-        if (Array.TrueForAll(pieces, static piece => piece.Place is not null))
+        var shared = pieces.Count(static piece => piece.Place is not null);
+        if (shared == pieces.Length)
             Finish().Forget();
+        else if (shared == pieces.Length / 2)
+            SoundLoader.PlayFromKeyIfNonePlaying(halfway);
     }
 
     private async Task Finish()

@@ -3,11 +3,14 @@ namespace Tovana.Contents.Math.MO613;
 /// <summary>Six friends go shopping, with a cart full of goods and two baskets at the till.</summary>
 public sealed class MO613Scene : Lecture
 {
-    private const float BeltY = -178, BeltWidth = 2300, BasketX = 235, BasketHeight = 370, InBasket = 64, CartY = -385, CartHeight = 340, InCart = 150, GoodsSize = 108, GoodsApart = 98, CoinsY = -430;
+    private const float BeltY = -178, BeltWidth = 2300, BasketX = 235, BasketHeight = 370, InBasket = 64, CartY = -385, CartHeight = 340, InCart = 150, Smallest = 108, CoinsY = -430;
 
     private sealed record Trip(Backdrop Where, Color Belt, Color Cart, SkeletonData Friend, string Goods, int First, int Second, string Task, string Question, string NotThere, string Cheer)
     {
         public bool HasCoins { get; init; }
+
+        /// <summary>The fewer there are, the larger. They have to fit into the cart, and each group into its basket.</summary>
+        public float Apart => MathF.Min(140, MathF.Min(490f / (First + Second), 300f / System.Math.Max(First, Second)));
     }
 
     private static readonly Trip[] s_trips =
@@ -71,7 +74,7 @@ public sealed class MO613Scene : Lecture
         foreach (var (depth, order) in new[] { (Depth.Back, 40), (Depth.Front, 50) })
             stage.cart.Picture(Things.Cart(trip.Cart, depth), default, CartHeight, order);
         // Side by side in the cart, a little apart.
-        var (first, second) = (trip.First * GoodsApart, trip.Second * GoodsApart);
+        var (first, second) = (trip.First * trip.Apart, trip.Second * trip.Apart);
         stage.cartObj1 = Goods(stage.cart, trip, trip.First, -second / 2, order: 25);
         stage.dragUnit2 = Goods(stage.cart, trip, trip.Second, first / 2, order: 45);
     }
@@ -79,7 +82,8 @@ public sealed class MO613Scene : Lecture
     private static MO613_DragUnit Goods(Node cart, Trip trip, int count, float x, int order)
     {
         var group = new Node($"{count} {trip.Goods}", cart) { LocalPosition = new(x - 18, InCart, 0) };
-        group.Area(new(MathF.Max(120, count * GoodsApart), 150));
-        return group.Add<MO613_DragUnit>(unit => unit.goods = [.. Arrange.Row(count, GoodsApart).Select(at => group.Picture(Pictures.Get(trip.Goods), at, GoodsSize, order).Node)]);
+        var size = trip.Apart * 1.1f;
+        group.Area(new(MathF.Max(120, count * trip.Apart), 150));
+        return group.Add<MO613_DragUnit>(unit => unit.goods = [.. Arrange.Row(count, trip.Apart).Select(at => group.Picture(Pictures.Get(trip.Goods), at + new Vector2(0, (size - Smallest) / 2), size, order).Node)]);
     }
 }

@@ -61,10 +61,12 @@ public sealed class MO620_Stage : AskingStage
     {
         Interact!.CanInteract = false;
         SoundLoader.PlaySfxFromKey(MO620_SoundKey.Munch);
-        SpokenNumber.Say(mouth.Pieces.Count);
+        var said = SpokenNumber.Say(mouth.Pieces.Count);
         character.State.PlayOnce("eat");
         fruit.Node.ScaleTo(0, BiteSeconds / 2).After(0.25f);
-        await Pause(BiteSeconds);
+        await Pause(said);
+        // Each friend has a call of its own for the first bite.
+        await Pause(MathF.Max(BiteSeconds - said, mouth.Pieces.Count == 1 ? character.Call(Cry.Yummy) : 0));
         if (mouth.IsFree)
             ReopenTurn();
         else

@@ -55,6 +55,8 @@ public sealed class MO621_Stage : AskingStage
         }
         clear.PlayOnce();
         await Say(MO621_SoundKey.MO406_success_01);
+        if (IsLastStage)
+            await Say(MO621_SoundKey.Goodbye);
         CompleteStage();
     }
 

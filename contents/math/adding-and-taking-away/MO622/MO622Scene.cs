@@ -13,7 +13,7 @@ public sealed class MO622Scene : Lecture
     private static readonly Eater s_vezez = new(Cast.Vezez, MO622_SoundKey.kr_mo620_pc_01_a, MO622_SoundKey.kr_l_pc_06);
     private static readonly Eater s_vezo = new(Cast.Vezo, MO622_SoundKey.kr_mo620_mn_01_b, MO622_SoundKey.VezoLess);
 
-    /// <summary>Who eats how much of what, behind the table and before it.</summary>
+    /// <summary>Who eats how much of what: one of them behind the table, and one before it.</summary>
     private static readonly ((Eater Who, int Count, string Food) Behind, (Eater Who, int Count, string Food) Before, Backdrop Where, Color Cloth, string Task, string Difference)[] s_tables =
     [
         ((s_dozo, 4, "croissant"), (s_vovev, 3, "strawberry"), Backdrops.Meadow.In(Season.Spring), Colors.Blue, MO622_SoundKey.kr_mo622_na_01, MO622_SoundKey.kr_mo622_na_11),
@@ -33,19 +33,20 @@ public sealed class MO622Scene : Lecture
             scene.Stage<MO622_Stage>(stage =>
             {
                 table.Where.AddTo(stage.Node);
+                var (behind, before) = Game.Current.Random.Chance(0.5f) ? (table.Behind, table.Before) : (table.Before, table.Behind);
                 (stage.task, stage.difference) = (table.Task, table.Difference);
                 var cloth = Table(table.Cloth);
                 stage.Node.Picture(cloth, new(0, TableTop - (cloth.Size.Y / 2)), order: 20);
-                var columns = System.Math.Max(table.Behind.Count, table.Before.Count);
+                var columns = System.Math.Max(behind.Count, before.Count);
                 var size = System.Math.Min(Largest, Room / columns / MO622_Food.Room);
                 stage.characters =
                 [
-                    Friend(stage.Node, table.Behind, Plates(stage.Node, table.Behind, columns, size, BackY, table.Cloth), BehindHeight, BehindY, -Goal, order: 10),
-                    Friend(stage.Node, table.Before, Plates(stage.Node, table.Before, columns, size, FrontY, table.Cloth), BeforeHeight, BeforeY, Goal, order: 40),
+                    Friend(stage.Node, behind, Plates(stage.Node, behind, columns, size, BackY, table.Cloth), BehindHeight, BehindY, -Goal, order: 10),
+                    Friend(stage.Node, before, Plates(stage.Node, before, columns, size, FrontY, table.Cloth), BeforeHeight, BeforeY, Goal, order: 40),
                 ];
                 stage.line = new Node("lines", stage.Node).Add<LiveLine>(static line => (line.SortingOrder, line.Width) = (23, 18));
                 var board = Things.Card("", Color.White, 560, 140);
-                stage.formula = stage.Node.SumOn(board, Sum(table.Behind.Count, table.Before.Count), new(-120, FormulaY), 100, order: 50);
+                stage.formula = stage.Node.SumOn(board, Sum(behind.Count, before.Count), new(-120, FormulaY), 100, order: 50);
                 stage.joined = stage.Node.Effect(Particles.Sparkle, order: 60);
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });

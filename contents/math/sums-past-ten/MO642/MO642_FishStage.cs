@@ -75,7 +75,7 @@ public abstract class MO642_FishStage : AskingStage
     {
         friend.State.PlayOnce("correct");
         formula.Show(ResultPart);
-        await formula.Read(Visit);
+        await formula.Read(Visit, leftBubble.Fishs, rightBubble.Fishs, [.. leftBubble.Fishs, .. rightBubble.Fishs]);
         friend.State.Set(0, "clear", loop: true);
         SoundLoader.PlayFromKey(MO642_SoundKey.mn617_bubble_4);
         leftBubble.MoveFishOut();

@@ -80,6 +80,8 @@ public sealed class MO643_Stage : NumberStage
         await question.Read(Visit);
         particle.PlayOnce(frog.Node.Position);
         await Say(MO643_SoundKey.MO406_success_02);
+        if (IsLastStage)
+            await Say(MO643_SoundKey.Goodbye);
         CompleteStage();
     }
 }

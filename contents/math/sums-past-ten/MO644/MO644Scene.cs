@@ -12,7 +12,7 @@ public sealed class MO644Scene : BushScene
         new(MO644_SoundKey.kr_mo644_na2_02, "10 + 10 = 20", new(Color.Rgb(0x5D5296), s_way.Darker(0.06f), ("evergreen-tree", 240), ("jack-o-lantern", 92), ("mushroom", 80)) { Light = Color.Rgb(0xC9C2F6) },
             Color.Rgb(0x37758A), "hibiscus", "owl", (Arrow.RIGHT, "10 + 10"), (Arrow.DOWN, "10 + 5")),
         new(MO644_SoundKey.kr_mo644_ch_fe_05, "15 + 5 = 20", new(Color.Rgb(0x5B68AC), s_way, ("evergreen-tree", 250), ("spider-web", 96), ("candle", 84)) { Light = Color.Rgb(0xC8C8F6) },
-            Color.Rgb(0x6B4BA0), "white-flower", "frog", (Arrow.RIGHT, "15 + 2"), (Arrow.DOWN, "15 + 5")),
+            Color.Rgb(0x6B4BA0), "white-flower", "chipmunk", (Arrow.RIGHT, "15 + 2"), (Arrow.DOWN, "15 + 5")),
         new(MO644_SoundKey.ThirdTask, "18 + 2 = 20", new(Color.Rgb(0x5384B4), s_way.Lighter(0.1f), ("deciduous-tree", 240), ("crystal-ball", 86), ("wilted-flower", 84)) { Light = Color.Rgb(0xD2DBF8) },
             Color.Rgb(0x2F6FA0), "cherry-blossom", "black-cat", (Arrow.UP, "12 + 2"), (Arrow.RIGHT, "18 + 2"), (Arrow.DOWN, "11 + 2")),
         new(MO644_SoundKey.FourthTask, "12 + 8 = 20", new(Color.Rgb(0x5BA3AE), s_way.Lighter(0.25f), ("evergreen-tree", 230), ("mushroom", 90), ("herb", 76)) { Light = Color.Rgb(0xE4F0F8) },
@@ -20,7 +20,7 @@ public sealed class MO644Scene : BushScene
         new(MO644_SoundKey.FifthTask, "13 + 7 = 20", new(Color.Rgb(0x78BE96), Color.Rgb(0xF0E2C4), ("deciduous-tree", 230), ("herb", 76), ("tulip", 80)),
             Color.Rgb(0x3E9C63), "white-flower", "hedgehog", (Arrow.UP, "13 + 3"), (Arrow.RIGHT, "11 + 7"), (Arrow.DOWN, "13 + 7")),
         new(MO644_SoundKey.SixthTask, "11 + 9 = 20", new(Color.Rgb(0xA5D873), Color.Rgb(0xF6E3BC), ("deciduous-tree", 240), ("tulip", 80), ("sunflower", 84)),
-            Color.Rgb(0x55A845), "white-flower", "unicorn", (Arrow.UP, "10 + 9"), (Arrow.RIGHT, "11 + 9"), (Arrow.DOWN, "11 + 8")),
+            Color.Rgb(0x55A845), "white-flower", "deer", (Arrow.UP, "10 + 9"), (Arrow.RIGHT, "11 + 9"), (Arrow.DOWN, "11 + 8")),
     ];
 
     protected override SkeletonData Hero => Guests.Get("girl");

@@ -58,6 +58,8 @@ public sealed class MO646_Stage2 : StageBase
         friend.State.Set(0, "clear", loop: true);
         resultEffect3.PlayOnce();
         await Say(FillTen_SoundKey.MO406_success_01);
+        if (IsLastStage)
+            await Say(MO646_SoundKey.Goodbye);
         CompleteStage();
     }
 

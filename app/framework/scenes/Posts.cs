@@ -5,32 +5,33 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>What carries a board, a card or a shelf that would hang in the air otherwise.</summary>
 public static class Posts
 {
-    private const float Thickness = 26, Inside = 30, ShortestLeg = 90;
+    private const float Thickness = 26, Inside = 30, ShortestLeg = 90, Side = 0.36f;
 
     /// <summary>
     /// Puts two posts behind a board, from the ground of its place up to its upper edge; a narrow one gets one in its middle. A board that
     /// hangs lower than the land's far edge stands where friends stand. Where there is only water or air, nothing happens.
     /// </summary>
     /// <param name="reach">How far before the land's far edge they stand.</param>
-    public static SpriteRenderer OnPosts(this SpriteRenderer board, float reach = 50)
+    /// <param name="side">How far from the middle they are, measured by the board's width.</param>
+    public static SpriteRenderer OnPosts(this SpriteRenderer board, float reach = 50, float side = Side)
     {
         if (PlaceOf(board.Node) is not { } place || place.Backdrop.GroundAt(board.Node.Position.X - place.Node.Position.X) is not { } farthest)
             return board;
         var (bottom, nearest) = (board.Bounds.Bottom, place.Backdrop.Where(Place.Ground).Bottom);
         if (bottom >= farthest - reach + ShortestLeg)
-            board.OnPostsFrom(farthest - reach);
+            board.OnPostsFrom(farthest - reach, side);
         else if (bottom > nearest)
-            board.OnPostsFrom(nearest);
+            board.OnPostsFrom(nearest, side);
         return board;
     }
 
     /// <summary>The same for a board that moves up and down with its posts: they come from this height, which may lie below the screen.</summary>
-    public static void OnPostsFrom(this SpriteRenderer board, float foot)
+    public static void OnPostsFrom(this SpriteRenderer board, float foot, float side = Side)
     {
         var (area, size) = (board.Bounds, board.Node.Scale.Y);
         var height = ((area.Top - foot) / size) - Inside;
         area = area with { Width = area.Width / size, Height = area.Height / size };
-        var places = area.Width > 340 ? new[] { -(area.Width * 0.36f), area.Width * 0.36f } : [0];
+        var places = area.Width > 340 ? new[] { -(area.Width * side), area.Width * side } : [0];
         foreach (var x in places)
         {
             // The land's far edge is behind whoever plays there.

@@ -10,6 +10,9 @@ public sealed class TrovikVisualQuestionBox : Askable
     private Node _ground = null!;
     private int _order;
 
+    /// <summary>The box itself, to be put on posts.</summary>
+    public SpriteRenderer Look { get; private set; } = null!;
+
     /// <summary>What is in it, tens first.</summary>
     public IReadOnlyList<TrovikVisualItem> Items => _items;
 
@@ -24,7 +27,7 @@ public sealed class TrovikVisualQuestionBox : Askable
         (box._look, box._order) = (look, order);
         var picture = look.Box(size);
         box.Outline(picture.Size - new Vector2(30), order - 2, radius: 60);
-        box.Node.Picture(picture, Vector2.Zero, order: order - 1);
+        box.Look = box.Node.Picture(picture, Vector2.Zero, order: order - 1);
         box._ground = new Node("things", box.Node) { LocalPosition = new(-room.Center, 0) };
         var (tens, ones) = System.Math.DivRem(number, CounterLook.Ten);
         for (var i = 0; i < tens; i++)

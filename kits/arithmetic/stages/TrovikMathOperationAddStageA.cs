@@ -31,7 +31,7 @@ public class TrovikMathOperationAddStageA : TrovikStageBase
     protected override void OnCreate()
     {
         foreach (var term in numberFormula.Questions)
-            term.Show(TileLook.Asked);
+            term.Show(TileLook.Empty);
     }
 
     private async Task InteractNumbers()
@@ -39,6 +39,7 @@ public class TrovikMathOperationAddStageA : TrovikStageBase
         string[] tasks = [introNarration, secondStepNarration, thirdStepNarration];
         for (var i = 0; i < numberFormula.Questions.Count; i++)
         {
+            numberFormula.Questions[i].Show(TileLook.Asked);
             var term = await Ask(tasks[System.Math.Min(i, tasks.Length - 1)], isShown: i == 0, numberFormula.Questions[i]);
             await LetGuess();
             await term.Complete();

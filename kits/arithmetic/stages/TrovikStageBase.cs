@@ -16,7 +16,9 @@ public abstract class TrovikStageBase : StageBase
     {
         _hasGuessed = false;
         await StartStageAsync();
-        if (!IsLastStage)
+        if (IsLastStage)
+            await Say(ShareData.farewell);
+        else
         {
             SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn415_clear_5);
             await Pause(1);

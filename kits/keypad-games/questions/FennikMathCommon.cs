@@ -9,6 +9,8 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
 {
     private const float MarkedSize = 1.15f, FoundSize = 1.4f, SecondsToSee = 1, BeforeSum = 0.5f, MoveSeconds = 0.5f;
 
+    private const int TouchesShown = 2;
+
     private static readonly Vector2 s_shake = new(20);
     private static readonly string[] s_glad = ["correct", "clear"], s_sorry = ["wrong", "surprise"];
 
@@ -17,6 +19,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     private Node? _board;
     private bool _isClear;
     private string? _expected, _question;
+    private int _touches;
 
     /// <summary>Where the sum stands at first, and where it makes room for the keypad.</summary>
     public Vector2 restPlace, workingPlace;
@@ -107,14 +110,15 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// <summary>Asks for that: "3 + 4 = ?".</summary>
     protected string AskFor(int first, int second) => $"{first} {sign} {second} = ?";
 
-    /// <summary>Says a line, and waits until the child has touched a number.</summary>
+    /// <summary>Waits until the child has touched a number. The first times a line and the hand say so, later the number only shines.</summary>
     protected async Task Touch(string task, NumberBox number)
     {
-        var isTouched = false;
+        var (isTouched, isNew) = (false, _touches++ < TouchesShown);
         number.IsAsked = true;
         number.OnClick += Take;
-        await Open(task);
-        HandGuideUtils.Click(_game.HandGuide, number.Node.ExGetSeenMiddle());
+        await Open(task, isSaid: isNew);
+        if (isNew)
+            HandGuideUtils.Click(_game.HandGuide, number.Node.ExGetSeenMiddle());
         await Wait.Until(() => isTouched, Lifetime.Token);
 
         void Take(PointerEvent pointer, ClickableObject thing)
@@ -175,10 +179,12 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     }
 
     /// <summary>Says what is asked, the first time also how to type it, and opens the child's turn.</summary>
-    private async Task Open(string question, bool isTyped = false)
+    /// <param name="isSaid">Else only whoever waits hears it.</param>
+    private async Task Open(string question, bool isTyped = false, bool isSaid = true)
     {
         _question = question;
-        await Pause(SoundLoader.PlayFromKey(question));
+        if (isSaid)
+            await Pause(SoundLoader.PlayFromKey(question));
         if (isTyped && !KeyPad.IsExplained)
             await KeyPad.Explain(KeypadGameSound.HowToType);
         _game.IsOpen = true;

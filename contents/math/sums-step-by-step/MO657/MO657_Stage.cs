@@ -85,12 +85,14 @@ public sealed class MO657_Stage : StageBase
             return;
         }
         SoundLoader.PlayFromKey(MO657_SoundKey.MO406_impact_03);
+        TrashBox.Look(isOver: false);
+        MissAndHelp();
+        if (drop.Place is null)
+            return;
         TrashBox.Refuse();
         targetNumber.Parts[TakenPart].Pulse(1.3f);
-        MissAndHelp();
         // Whoever is just being encouraged isn't interrupted.
-        if (drop.Place is not null)
-            SoundLoader.PlayFromKeyIfNonePlaying(IsRod(block) ? MO657_SoundKey.kr_mo657_na3_06 : MO657_SoundKey.kr_mo657_na3_11);
+        SoundLoader.PlayFromKeyIfNonePlaying(IsRod(block) ? MO657_SoundKey.kr_mo657_na3_06 : MO657_SoundKey.kr_mo657_na3_11);
     }
 
     private void Eat(Node block, int eaten, bool isEnough)

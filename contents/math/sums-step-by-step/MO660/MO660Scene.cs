@@ -14,8 +14,8 @@ public sealed class MO660Scene : StepsScene
 
     private static readonly Hops[] s_hops =
     [
-        new("10 - 2 = 8", [7, 8, 9], "bucket", MO660_SoundKey.kr_mo660_na7_01, Backdrops.Bay),
-        new("12 - 3 = 9", [9, 8, 10], "kite", MO660_SoundKey.kr_mo660_na7_10, Backdrops.Bay),
+        new("10 - 2 = 8", [7, 8, 9], "sandwich", MO660_SoundKey.kr_mo660_na7_01, Backdrops.Bay, IsTasty: true),
+        new("12 - 3 = 9", [9, 8, 10], "banana", MO660_SoundKey.kr_mo660_na7_10, Backdrops.Bay, IsTasty: true),
         new("11 - 4 = 7", [6, 8, 7], "sunglasses", MO660_SoundKey.kr_mo660_na7_14, Backdrops.Bay.At(Daytime.Evening), Wear: static friend => friend.Put(Fit.Eyes, Pictures.Get("sunglasses"), 130)),
         new("13 - 5 = 8", [8, 9, 7], "soft ice cream", MO660_SoundKey.kr_mo660_na7_18, Backdrops.Bay, IsTasty: true),
     ];

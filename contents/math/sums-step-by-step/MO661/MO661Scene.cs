@@ -23,6 +23,9 @@ public class MO661Scene : ArithmeticScene
             new(Backdrops.UnderWater.At(Daytime.Night), Animals.Get("whale"), new(-610, -430), new(560, -400)),
         ]);
 
+    /// <summary>Whether things need something to stand on; under water they don't.</summary>
+    protected virtual bool HasWeight => false;
+
     private string First => Written(Plan.First);
     private string Second => Written(Plan.Second);
     private string Third => Written(Plan.Third);
@@ -33,6 +36,7 @@ public class MO661Scene : ArithmeticScene
     protected override void Build()
     {
         var (scene, plan) = (Begin(Color.Rgb(0x2F8CC4)), Plan);
+        scene.Share.farewell = MO661_SoundKey.Goodbye;
         scene.Stage<TrovikMathOperationAddStageA>(stage => Things(stage, plan.First, plan.Scenery[0]));
         scene.Stage<TrovikMathOperationAddStageB>(stage =>
         {
@@ -91,7 +95,7 @@ public class MO661Scene : ArithmeticScene
     {
         step.column = step.Node.SumColumn(First, s_columnAt, ColumnSize);
         var look = Plan.Look with { Cell = 70 };
-        step.things = [step.Node.SomeThings(look, Plan.First[0], new(-310, 210)), step.Node.SomeThings(look, Plan.First[1], new(-310, -70))];
+        step.things = [Stand(step.Node.SomeThings(look, Plan.First[0], new(-310, 210))), Stand(step.Node.SomeThings(look, Plan.First[1], new(-310, -70)))];
         (step.firstStepNarration, step.firstStepAnswerNarration) = (MO661_SoundKey.kr_mo661_na7_11, MO661_SoundKey.kr_mo661_na7_12);
         (step.secondStepNarration, step.secondStepAnswerNarration) = (MO661_SoundKey.kr_mo661_na7_13, MO661_SoundKey.kr_mo661_na7_14_1);
     }
@@ -100,7 +104,7 @@ public class MO661Scene : ArithmeticScene
     {
         var column = step.Node.SumColumn(First, s_columnAt, ColumnSize);
         column.Reveal();
-        step.Node.SomeThings(Plan.Look with { Cell = 66, Box = Plan.Look.AnswerBox }, Plan.First.Sum(), new(-320, 80));
+        Stand(step.Node.SomeThings(Plan.Look with { Cell = 66, Box = Plan.Look.AnswerBox }, Plan.First.Sum(), new(-320, HasWeight ? -170 : 80)));
         (step.outroNarration, step.numbers) = (First, column.Rows);
     }
 
@@ -124,6 +128,13 @@ public class MO661Scene : ArithmeticScene
         (step.numberBranches[1].showNarration, step.numberBranches[1].interactionNarration) = (MO661_SoundKey.kr_mo661_na7_21, MO661_SoundKey.kr_mo661_na7_22);
         (step.numberSelectNarration, step.firstDigitGuideNarration) = (MO661_SoundKey.kr_mo661_na7_18, MO661_SoundKey.kr_mo661_na7_23);
         (step.outroNarration1, step.outroNarration2) = (MO661_SoundKey.kr_mo661_na7_24, MO661_SoundKey.kr_mo661_na7_25);
+    }
+
+    private TrovikVisualQuestionBox Stand(TrovikVisualQuestionBox box)
+    {
+        if (HasWeight)
+            box.Look.OnPosts();
+        return box;
     }
 
     /// <summary>Lets as many things float above each term as it says.</summary>

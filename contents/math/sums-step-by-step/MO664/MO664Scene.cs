@@ -28,8 +28,8 @@ public class MO664Scene : ArithmeticScene
         var (first, second, third) = (plan.Wishes[0], plan.Wishes[1], plan.Wishes[2]);
         scene.Stage<TrovikMathOperationSubstractionStageA>(stage =>
         {
-            Take(stage, plan.First, isLoose: false);
             Live(stage, first);
+            Take(stage, plan.First, isLoose: false);
             stage.interractionStartNarrations[0] = MO664_SoundKey.kr_mo664_na7_01;
         });
         scene.Stage<TrovikMathOperationAddStageB>(stage =>
@@ -41,8 +41,8 @@ public class MO664Scene : ArithmeticScene
         });
         scene.Stage<TrovikMathOperationSubstractionStageA1>(stage =>
         {
-            Take(stage, plan.Second, isLoose: true);
             Live(stage, second);
+            Take(stage, plan.Second, isLoose: true);
             stage.interractionStartNarrations[0] = MO664_SoundKey.kr_mo664_na7_05;
             (stage.branchAppearNarration, stage.nextNarration) = (MO664_SoundKey.kr_mo664_na7_06, MO664_SoundKey.kr_mo664_na7_07);
             stage.branch = stage.numberFormula.Merge(0, "10");
@@ -54,8 +54,8 @@ public class MO664Scene : ArithmeticScene
         });
         scene.Stage<TrovikMathOperationSubstractionStageA2>(stage =>
         {
-            Take(stage, plan.Third, isLoose: false);
             Live(stage, third);
+            Take(stage, plan.Third, isLoose: false);
             stage.introNarration = MO664_SoundKey.kr_mo664_na7_08;
             stage.interractionStartNarrations[0] = MO664_SoundKey.kr_mo664_na7_09;
         });
@@ -81,7 +81,7 @@ public class MO664Scene : ArithmeticScene
     private void Take(TrovikMathOperationSubstractionStageA stage, int[] terms, bool isLoose)
     {
         stage.numberFormula = stage.Node.SumLine(Written(terms), new(0, 356));
-        stage.visualFormula = stage.Node.SumThings(Plan.Look, [terms[0]], Rest(terms), new(0, 106), isLoose);
+        stage.visualFormula = stage.Node.SumThings(Plan.Look, [terms[0]], Rest(terms), new(0, 80), isLoose);
         stage.visualFormula.Answer.convertNarration = MO664_SoundKey.kr_mo664_na7_04;
         stage.interractionStartNarrations[1] = MO664_SoundKey.kr_mo664_na7_02;
         (stage.interactionCompleteNarration, stage.outroNarration) = (MO664_SoundKey.kr_mo664_na7_03, Written(terms));

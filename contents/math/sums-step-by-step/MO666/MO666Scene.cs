@@ -12,6 +12,12 @@ public class MO666Scene : KeypadGameScene
 
     protected virtual Season Season => Season.Autumn;
 
+    /// <summary>Where the winner comes home.</summary>
+    protected virtual Backdrop Home => Backdrops.Garden.In(Season);
+
+    /// <summary>What waits for it there.</summary>
+    protected virtual Picture? Treat => null;
+
     /// <summary>Said on the summit.</summary>
     protected virtual string SecondNarration => MO666_SoundKey.kr_mo666_na_01;
 
@@ -43,10 +49,9 @@ public class MO666Scene : KeypadGameScene
         intro.anim = intro.Node.Figure(Hero, intro.movePos[0], order: 10);
         AddWay(game, Mountain.Stairs(Season), Hero, 0.5f, [Mountain.Steps[0], .. Mountain.Steps]).hop = 50;
 
-        var valley = Backdrops.Garden.In(Season);
-        var result = AddResult<MO666_Result>(game, valley);
+        var result = AddResult<MO666_Result>(game, Home);
         var hero = result.clearRoot.Figure(Hero, new(-1100, -350), order: 10);
-        (result.clearAnim, result.animMovTr) = ([(hero, "Clear")], new(330, -350));
+        (result.clearAnim, result.animMovTr, result.treat) = ([(hero, "Clear")], new(330, -350), Treat);
         mountain.AddTo(result.failRoot);
         result.failRoot.Figure(Hero, new(-510, -350), order: 10).State.Set(0, "sad", loop: true);
         result.clearNarration = count => (game.QuestionCount - count) switch { 0 => MO666_SoundKey.kr_mo666_na7_07, 1 => MO666_SoundKey.kr_mo666_na7_09, _ => MO666_SoundKey.kr_mo666_na7_10 };

@@ -8,11 +8,16 @@ public sealed class MO666_Result : FennikArithmeticResult
     /// <summary>Where the walk ends.</summary>
     public Vector2 animMovTr;
 
+    /// <summary>What it gets there.</summary>
+    public Picture? treat;
+
     protected override async Task PlayClear()
     {
         var hero = clearAnim[0].Figure;
         hero.State.Set(0, "Walk", loop: true);
         await hero.Node.MoveLocalTo(animMovTr, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token);
+        if (treat is not null)
+            hero.Hold(treat);
         await base.PlayClear();
     }
 }

@@ -7,7 +7,7 @@ internal static class Bricks
 
     public static Picture Brick => field ??= Picture.Draw("brick", 100, 100, static p =>
     {
-        p.Solid(Craft.Box(0, 0, 92, 84, 14), s_brick, 9);
+        p.Solid(Craft.Box(0, 0, 98, 94, 12), s_brick, 9);
         p.Fill(Craft.Box(0, 22, 68, 10, 5), Color.White.WithAlpha(0.35f));
         foreach (var x in new[] { -20, 20 })
             p.Fill(Shape.Circle(new(x, -8), 10), s_brick.Darker(0.25f));

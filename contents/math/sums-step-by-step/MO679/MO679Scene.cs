@@ -10,6 +10,10 @@ public sealed class MO679Scene : MO666Scene
 
     protected override Season Season => Season.Winter;
 
+    protected override Backdrop Home => Backdrops.Kitchen;
+
+    protected override Picture? Treat => Pictures.Get("steaming bowl");
+
     protected override string SecondNarration => MO679_SoundKey.kr_mo679_na_01;
 
     protected override int CorrectCountForSuccess => 4;

@@ -34,11 +34,11 @@ public sealed class MO670_Notation : Component
     }
 
     /// <summary>The first two numbers lead to a question, or to a place for what is found elsewhere.</summary>
-    public async Task ShowBranch(bool isAsked)
+    public async Task ShowBranch()
     {
         Show(TileLook.Marked, 0, 1);
         await _toBranch.Draw();
-        Branch.Show(isAsked ? TileLook.Asked : TileLook.Empty);
+        Branch.Show(TileLook.Asked);
         Branch.Node.ExFadeActive(true, FadeSeconds / 2);
     }
 

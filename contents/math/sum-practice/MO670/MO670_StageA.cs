@@ -30,10 +30,9 @@ public sealed class MO670_StageA : MO670_Stage
 
     private async Task FirstStep()
     {
-        await Task.WhenAll(row.ShowBranch(isAsked: true), column.ShowBranch(isAsked: false), things.Play(1));
+        await Task.WhenAll(row.ShowBranch(), column.ShowBranch(), things.Play(1));
         await ExplainBoth(sum.FirstQuestion, 0, 1, 3);
-        await Find(MO670_SoundKey.kr_mo670_bi_04, row.Branch);
-        column.Branch.Show(TileLook.Marked);
+        await Find(MO670_SoundKey.kr_mo670_bi_04, row.Branch, column.Branch);
         await ExplainBoth(sum.First, 0, 1, 3);
     }
 
@@ -46,7 +45,6 @@ public sealed class MO670_StageA : MO670_Stage
         column.Show(TileLook.Marked, 2);
         await Task.WhenAll(row.LeadOn(), things.Play(2));
         await ExplainBoth(sum.SecondQuestion, 3, 2, 4);
-        await Find(MO670_SoundKey.kr_mo670_bi_04, row.Answer);
-        column.Answer.Show(TileLook.Marked);
+        await Find(MO670_SoundKey.kr_mo670_bi_04, row.Answer, column.Answer);
     }
 }

@@ -9,6 +9,15 @@ internal static class RunningTrack
     {
         Mark = Picture.Draw("line of a track", 120, 40, static p => p.Fill(Craft.Box(0, 0, 116, 26, 13), Color.White.WithAlpha(0.75f))),
         Beside = [(Pictures.Get("tulip"), 62), (Pictures.Get("deciduous tree"), 160), (Pictures.Get("triangular flag"), 90), (Pictures.Get("blossom"), 56)],
-        Hurdles = [.. s_colors.Select(static color => Things.Hurdle(color)), .. s_colors.Select(static color => Things.Piece(Form.Pentagon, color)), .. s_colors.Select(static color => Things.Piece(Form.Rectangle, color))],
+        Hurdles = [.. s_colors.Select(static color => Things.Hurdle(color)), .. s_colors.Select(Foam)],
     };
+
+    /// <summary>A thick block of foam that stands on the track.</summary>
+    private static Picture Foam(Color color) => Picture.Draw($"foam block {color}", 250, 190, p =>
+    {
+        p.Fill(Shape.Rounded(14, new(-118, -90), new(78, -90), new(78, 54), new(-118, 54)), color);
+        p.Fill(Shape.Rounded(14, new(-118, 50), new(78, 50), new(118, 90), new(-78, 90)), color.Lighter(0.35f));
+        p.Fill(Shape.Rounded(14, new(74, -90), new(118, -50), new(118, 90), new(74, 50)), color.Darker(0.2f));
+        p.Fill(Craft.Box(-20, -18, 150, 22, 11), Color.White.WithAlpha(0.6f));
+    });
 }

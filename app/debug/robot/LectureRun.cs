@@ -38,6 +38,9 @@ public sealed class LectureRun : IDisposable
     /// <summary>Told of the robot before it plays, so that others can look on.</summary>
     public event Action<Robot>? Begins;
 
+    /// <summary>Whether the child has come to the end, or has gone home.</summary>
+    public bool IsOver => PopupManager.Instance.Popup is NextSceneSelectionPopupOption || IsHome;
+
     // Asked all the time, so it doesn't search the whole lecture.
     private bool IsHome => Game.Scenes.All.Any(static scene => scene.Roots.Any(static root => root.Get<BareHome>() is not null)) && !SceneTransitionManager.Instance.IsCovered;
 
@@ -64,7 +67,7 @@ public sealed class LectureRun : IDisposable
         try
         {
             Open();
-            robot.PlayUntil(() => PopupManager.Instance.Popup is NextSceneSelectionPopupOption || IsHome);
+            robot.PlayUntil(() => IsOver);
         }
         finally
         {

@@ -42,8 +42,9 @@ public sealed class MO421Scene : Lecture
                 stage.question = stage.second.Words("?", new(0, 4), 140, Colors.Ink, order: 13).Node;
                 stage.missing = Fruits(stage.second, visit.Fruit, visit.Missing);
                 stage.missing.NumberSign(visit.Missing, new(0, NumberY), NumberSize, order: 33);
-                stage.baskets = [.. s_baskets[i].Select((count, place) => Basket(stage.Node, visit.Fruit, count, new((place - 1) * BasketsApart, BasketY)))];
-                stage.answerIndex = Array.IndexOf(s_baskets[i], visit.Missing);
+                var baskets = Game.Current.Random.Shuffle(s_baskets[i]);
+                stage.baskets = [.. baskets.Select((count, place) => Basket(stage.Node, visit.Fruit, count, new((place - 1) * BasketsApart, BasketY)))];
+                stage.answerIndex = Array.IndexOf(baskets, visit.Missing);
             });
     }
 

@@ -38,8 +38,9 @@ public sealed class MO422Scene : Lecture
                 var area = new Node("table", stage.Node) { LocalPosition = new(0, -20, 0) };
                 area.Area(new(Width + 60, 460));
                 stage.answer = area.Add<DropPlace>();
-                stage.foods = [.. meal.Trays.Select((count, i) => Tray(stage.Node, meal, count, new((i - 1) * TraysApart, TrayY)))];
-                stage.answerCount = Array.IndexOf(meal.Trays, meal.Missing);
+                var trays = Game.Current.Random.Shuffle(meal.Trays);
+                stage.foods = [.. trays.Select((count, i) => Tray(stage.Node, meal, count, new((i - 1) * TraysApart, TrayY)))];
+                stage.answerCount = Array.IndexOf(trays, meal.Missing);
             });
     }
 

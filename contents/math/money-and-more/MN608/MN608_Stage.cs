@@ -8,6 +8,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
 
     private const float BringSeconds = 0.7f, HopHeight = 170, HandsHeight = 260;
 
+    private static readonly string[] s_paid = [MN608_SoundKey.kr_m_py_32_03, MN608_SoundKey.ExactlyRight, MN608_SoundKey.AllThere];
     private static readonly string[] s_goodbyes = [MN608_SoundKey.kr_m_py_20_01, MN608_SoundKey.kr_m_py_21, MN608_SoundKey.kr_m_py_22, MN608_SoundKey.kr_m_py_23_01];
 
     public int price;
@@ -81,7 +82,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
         await Wait.Until(() => Cashier.Paid == price, Visit);
         await Pause(SpokenNumber.Say(price));
         SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn407_07_stageclear);
-        await Say(MN608_SoundKey.kr_m_py_32_03);
+        await Say(s_paid[Index % s_paid.Length]);
     }
 
     private Task OfferCoins() => manager.wallet.Offer((price / 10) - Cashier.Tens, (price % 10) - Cashier.Ones);

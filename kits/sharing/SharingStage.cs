@@ -56,6 +56,7 @@ public abstract class SharingStage : AskingStage
         {
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlayFromKey(Sounds.Taken);
             piece.Dropped += Judge;
+            piece.Slipped += Return;
             piece.Settled += () => Arrive(piece).Forget();
         }
     }
@@ -72,6 +73,14 @@ public abstract class SharingStage : AskingStage
         SoundLoader.PlayFromKey(Sounds.Back);
         MissAndHelp();
         Refuse(drop);
+    }
+
+    /// <summary>It is no mistake to bring more to somebody who has enough, but he says so.</summary>
+    private void Return(Drop drop)
+    {
+        SoundLoader.PlayFromKey(Sounds.Back);
+        if (drop.Place is not null)
+            Refuse(drop);
     }
 
     private async Task Arrive(LoosePiece piece)

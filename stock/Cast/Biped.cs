@@ -43,7 +43,7 @@ internal static class Biped
                 .Slot("footR", "footR", BodyParts.Foot(look));
         figure.Slot(Body, "torso", BodyParts.Body(look), BodyParts.Body(look, isBack: true));
         if (look.Dress is not (Dress.None or Dress.SpaceSuit))
-            figure.Slot("dress", "dress", DressParts.Draw(look));
+            figure.Slot("dress", "dress", look.Dress == Dress.Coat ? [DressParts.Draw(look), DressParts.Draw(look, isBack: true)] : [DressParts.Draw(look)]);
         figure.Slot($"{Fit.Neck}", "head", look.Scarf is { } scarf ? [BodyParts.Scarf(build.ShoulderWidth, scarf)] : []);
         figure.Slot($"{Fit.Waist}", "torso");
         IHead head = look.OwnHead ?? (look.Head is { } picture ? new PictureHead(picture, look) : look.Shell is null ? new DrawnHead(look) : TurtleParts.Head(look));

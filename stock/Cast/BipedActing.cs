@@ -75,8 +75,12 @@ internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<Bipe
     public BipedActing FromBehind(float start = 0, float end = 1)
     {
         foreach (var (slot, front, back) in new[] { (Biped.Body, Biped.Body, "back"), (HeadJoint.Skull, HeadJoint.Skull, HeadJoint.Back), (HeadJoint.Muzzle, HeadJoint.Muzzle, null), (HeadJoint.Eyes, "open", null), (HeadJoint.Mouth, "smile", null) })
-            Movement.Show(slot, (0, start > 0 ? front : back), (start * Movement.Length, back), (end * Movement.Length, front));
+            Show(slot, front, back);
+        if (look.Dress == Dress.Coat)
+            Show("dress", "dress", "back");
         return this;
+
+        void Show(string slot, string front, string? back) => Movement.Show(slot, (0, start > 0 ? front : back), (start * Movement.Length, back), (end * Movement.Length, front));
     }
 
     public BipedActing Steps(float stride, float lift, float bounce, int rounds = 1) => Steps(new Footwork(stride, lift, bounce, 0, 0.5f), rounds);

@@ -5,10 +5,11 @@ internal static class DressParts
 {
     private const int Folds = 5;
 
-    public static Attachment Draw(Look look)
+    /// <param name="isBack">From behind, where a coat has no buckle.</param>
+    public static Attachment Draw(Look look, bool isBack = false)
     {
         var (waist, ground, color) = (look.Build.BellyWidth, look.Build.HipHeight, look.DressColor);
-        return BodyParts.Part("dress", (waist * 2) + 200, 400, new(0.5f, 0.5f), p =>
+        return BodyParts.Part(isBack ? "back" : "dress", (waist * 2) + 200, 400, new(0.5f, 0.5f), p =>
         {
             switch (look.Dress)
             {
@@ -23,6 +24,8 @@ internal static class DressParts
                     Hem(p, waist, waist + 14, -ground * 0.34f, 3, color);
                     p.Fill(Craft.Box(0, -ground * 0.34f, (waist + 20) * 2, 24, 12), Color.White);
                     p.Fill(Craft.Box(0, 24, (waist + 3) * 2, 22, 6), Color.Rgb(0x4A4260));
+                    if (isBack)
+                        break;
                     p.Fill(Craft.Box(0, 24, 36, 32, 7), Color.Rgb(0xFFC93C));
                     p.Fill(Craft.Box(0, 24, 18, 14, 3), Color.Rgb(0x4A4260));
                     break;

@@ -37,16 +37,12 @@ internal static class FancyHeads
         {
             foreach (var side in new[] { -1, 1 })
                 p.Fill(Shape.Circle(new(side * 94, 70), 19), skin.Darker(0.08f));
-            // Curls above the collar, and a parting in them, or it would look like a face without eyes.
-            var hair = Shape.Draw(static o =>
-            {
-                o.Ellipse(Rect.Around(new(0, 84), new(190, 150)));
-                for (var i = -2; i <= 2; i++)
-                    o.Ellipse(Rect.Around(new(i * 34, 22 + (i * i * 5)), new(48, 44)));
-            });
+            // The neck is seen below the hair, or that would look like a beard, and the whole like a face without eyes.
+            p.Fill(Craft.Box(0, 14, 92, 70, 20), skin.Darker(0.08f));
+            var hair = Shape.Draw(static o => o.Move(-95, 98).Curve(-95, 70, -84, 50, -62, 42).Curve(-36, 32, 36, 32, 62, 42).Curve(84, 50, 95, 70, 95, 98).Curve(95, 180, -95, 180, -95, 96).Close());
             p.Fill(hair, Color.Rgb(0xEDEFF6));
             for (var i = -2; i <= 2; i++)
-                p.Stroke(Shape.Draw(o => o.Move(i * 16, 112).Curve(i * 34, 80, i * 38, 50, (i * 34) + 8, 16 + (i * i * 5))), Color.Rgb(0xD3D8E6), 5);
+                p.Stroke(Shape.Draw(o => o.Move(i * 16, 116).Curve(i * 30, 90, i * 34, 66, i * 33, 46)), Color.Rgb(0xD3D8E6), 5);
         }),
         Face = new Face { Eye = new(34, 92), Mouth = new(0, 22), IsPlain = true },
         Top = 148,

@@ -43,7 +43,7 @@ public sealed class LM410Scene : Lecture
                     stage.Offer(node, lamp.Reply);
                 }
                 (stage.quizColorList, stage.answerIndexList, stage.useShuffle) = ([.. floor.Lamps.Select(static lamp => lamp.Color)], [.. floor.Answers], false);
-                (stage.look, stage.question, stage.told) = (floor.Look, floor.Question, floor.Told);
+                (stage.look, stage.question, stage.told, stage.startAgain) = (floor.Look, floor.Question, floor.Told, LM410_SoundKey.start_again);
             });
     }
 }

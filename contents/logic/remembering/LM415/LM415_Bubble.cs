@@ -28,7 +28,7 @@ public sealed class LM415_Bubble : Component, IPointerClick
     {
         SoundLoader.PlaySfxFromKey(LM415_SoundKey.bubblepop);
         _burst.PlayOnce(Node.Position);
-        Node.IsSwitchedOn = false;
+        Node.ExFadeActive(false, 0);
     }
 
     private static readonly Picture s_bubble = Picture.Draw("soap bubble", Size, Size, static p =>

@@ -42,7 +42,7 @@ public class LM601Scene : Lecture
                 if (HasCurtain)
                     stage.curtain = stage.Node.StageCurtain();
                 (stage.notQuizItemFadeOn, stage.answerIndexList) = (true, [.. round.Order]);
-                (stage.look, stage.question, stage.told) = (round.Look, round.Question, round.Told);
+                (stage.look, stage.question, stage.told, stage.startAgain) = (round.Look, round.Question, round.Told, LM601_SoundKey.start_again);
             });
     }
 }

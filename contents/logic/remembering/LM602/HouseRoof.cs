@@ -10,6 +10,9 @@ public enum HouseRoof
 
     Battlements,
 
-    /// <summary>An igloo, or a station on the moon.</summary>
+    /// <summary>An igloo.</summary>
     Dome,
+
+    /// <summary>A station on the moon, with an aerial.</summary>
+    Station,
 }

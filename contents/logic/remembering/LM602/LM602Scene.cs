@@ -23,7 +23,7 @@ public class LM602Scene : Lecture
         new(Backdrops.Bay, HouseRoof.Striped, [Colors.Yellow, Colors.Pink, Colors.Blue], 2,
             LM602_SoundKey.look_3, LM602_SoundKey.ask_3, LM602_SoundKey.told_3,
             new(Cast.Rudov, "", Way.Wander, Way.Wander, Way.Enter(2)),
-            new(Cast.Vovev, "", Way.Stumble, Way.Leave)),
+            new(Cast.Vovev, "", Way.Stumble, Way.Leave)) { Found = Pictures.Get("towel") },
         new(Backdrops.SnowField, HouseRoof.Dome, [Colors.Blue, Colors.Purple, Colors.Green, Colors.Orange], 3,
             LM602_SoundKey.look_4, LM602_SoundKey.ask_4, LM602_SoundKey.told_4,
             new LM602_Walker(Cast.Komi, LM602_SoundKey.komi_left, Way.Visit(1), Way.Enter(3))),
@@ -41,8 +41,8 @@ public class LM602Scene : Lecture
             scene.Stage<LM602_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                // Where there is room, houses have a window to the right of their doors.
-                var (apart, beside) = (round.Roof, round.Doors.Length) switch { (null, _) => (300f, 0f), (_, 2) => (560, 150), (_, 3) => (472, 130), _ => (345, 0) };
+                // Where there is room, houses have a window to the right of their doors. Towers stay slender.
+                var (apart, beside) = (round.Roof, round.Doors.Length) switch { (null, _) => (300f, 0f), (HouseRoof.Battlements, _) => (560, 0), (_, 2) => (560, 150), (_, 3) => (472, 130), _ => (345, 0) };
                 Vector2[] places = [.. Arrange.Row(round.Doors.Length, apart).Select(at => at - new Vector2(beside / 2, 0))];
                 var foot = round.Roof is null ? WallAt : MathF.Min(DoorsAt, places.Min(place => round.Where.GroundAt(place.X) ?? 0) - 15);
                 LM602_Door[] doors = [.. places.Select((place, i) =>

@@ -34,7 +34,9 @@ public sealed class LM602_Door : BaseClickItem
         var node = new Node($"door {number + 1}", parent) { LocalPosition = new(at, 0) };
         if (house is not null)
             node.Picture(house, new((house.Size.X - SmallHouse.Width) / 2, (house.Size.Y / 2) - 8), order: order);
-        node.Area(new(SmallHouse.Width, AreaHeight), new(0, AreaHeight / 2));
+        // All of the house answers, also its window.
+        var width = house?.Size.X ?? SmallHouse.Width;
+        node.Area(new(width, AreaHeight), new((width - SmallHouse.Width) / 2, AreaHeight / 2));
         return node.Add<LM602_Door>(door =>
         {
             door.Way = Doorway.AddDoor(node, default, DoorHeight, color, order + 1);

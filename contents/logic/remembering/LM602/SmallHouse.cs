@@ -12,6 +12,8 @@ public static class SmallHouse
     {
         if (roof == HouseRoof.Dome)
             DrawIgloo(p, color, beside);
+        else if (roof == HouseRoof.Station)
+            DrawStation(p, color);
         else
             DrawHouse(p, roof, color, beside);
         if (beside > 0)
@@ -22,7 +24,7 @@ public static class SmallHouse
     private static void DrawIgloo(Painter p, Color color, float beside)
     {
         var (half, snow, gap) = ((Wall + beside) / 2, Color.Rgb(0xF6FBFF), Color.Rgb(0xC4DCEC));
-        var dome = Shape.Draw(o => o.Move(-half, Foot).Line(-half, 50).Curve(-half, 240, half, 240, half, 50).Line(half, Foot).Close());
+        var dome = Dome(half);
         p.Solid(dome, snow, 12);
         p.Within(dome, p =>
         {
@@ -35,6 +37,24 @@ public static class SmallHouse
         });
         p.Solid(Shape.Circle(new(0, 206), 24), color, 6);
     }
+
+    private static void DrawStation(Painter p, Color color)
+    {
+        var (half, metal) = (Wall / 2, Color.Rgb(0xD8DEEA));
+        var dome = Dome(half);
+        p.Fill(Craft.Box(0, 214, 8, 76, 4), metal.Darker(0.4f));
+        p.Solid(Shape.Circle(new(0, 246), 15), color, 5);
+        p.Solid(dome, metal, 12);
+        p.Within(dome, p =>
+        {
+            p.Fill(Craft.Box(0, 96, half * 2, 34), color);
+            foreach (var x in new[] { -1, 1 })
+                p.Fill(Craft.Box(x * (half - 14), (Foot + 78) / 2, 6, 78 - Foot), metal.Darker(0.14f));
+        });
+        p.Solid(Shape.Circle(new(0, 140), 17), Color.Rgb(0xFFE9A8), 5);
+    }
+
+    private static Shape Dome(float half) => Shape.Draw(o => o.Move(-half, Foot).Line(-half, 50).Curve(-half, 240, half, 240, half, 50).Line(half, Foot).Close());
 
     private static void DrawHouse(Painter p, HouseRoof roof, Color color, float beside)
     {

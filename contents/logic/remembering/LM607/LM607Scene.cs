@@ -15,8 +15,8 @@ public sealed class LM607Scene : Lecture
             [new(LM607_SoundKey.ask_2, [Player.Dozo, Player.Vezo], [Toys.Car]), new(LM607_SoundKey.ask_2_2, [Player.Vezo], [Toys.Ball, Toys.Ring, Toys.Girin])]),
         (Backdrops.Beach, Colors.Orange, [Player.Woman1, Player.ZeroDavi, Player.Man1], LM607_SoundKey.look_3,
             [new(LM607_SoundKey.ask_3, [Player.Woman1, Player.ZeroDavi, Player.Man1], [Toys.Helicopter]), new(LM607_SoundKey.ask_3_2, [Player.Woman1], [Toys.SoccerBall, Toys.Helicopter, Toys.Drum])]),
-        (Backdrops.Park.In(Season.Autumn), Colors.Green, [Player.Vezez, Player.Vovev, Player.Bimo], LM607_SoundKey.look_4,
-            [new(LM607_SoundKey.ask_4, [Player.Vezez, Player.Vovev, Player.Bimo], [Toys.Xylophone]), new(LM607_SoundKey.ask_4_2, [Player.Bimo], [Toys.Airplane, Toys.Ball, Toys.Helicopter])]),
+        (Backdrops.Park.In(Season.Autumn), Colors.Green, [Player.Bimo, Player.Vovev, Player.Vezez], LM607_SoundKey.look_4,
+            [new(LM607_SoundKey.ask_4, [Player.Bimo, Player.Vovev, Player.Vezez], [Toys.Xylophone]), new(LM607_SoundKey.ask_4_2, [Player.Bimo], [Toys.Airplane, Toys.Ball, Toys.Helicopter])]),
         (Backdrops.Bedroom.At(Daytime.Evening), Colors.Purple, [Player.Man2, Player.Woman0, Player.Dozo, Player.Vovev], LM607_SoundKey.look_5,
             [new(LM607_SoundKey.ask_5, [Player.Man2, Player.Woman0, Player.Dozo, Player.Vovev], [Toys.Dino]), new(LM607_SoundKey.ask_5_2, [Player.Dozo], [Toys.Book, Toys.Xylophone, Toys.Car, Toys.Dino])]),
     ];

@@ -28,6 +28,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>What is said when a choice is wrong, by its <see cref="IAnswer.index"/>.</summary>
     public Dictionary<int, string> replies = [];
 
+    /// <summary>What is said after that where the order counts, and the child begins again without seeing everything once more.</summary>
+    public string startAgain = "";
+
     /// <summary>What a choice that was wrong looks like for a moment, by its <see cref="IAnswer.index"/>; none where it only shakes.</summary>
     public Func<int, Picture>? sadLook;
 
@@ -109,6 +112,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         }
         else
         {
+            await Say(startAgain);
             GiveTurn();
         }
     }

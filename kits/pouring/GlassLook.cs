@@ -34,8 +34,7 @@ public sealed record GlassLook(float Width, float Height)
     {
         get
         {
-            var bottom = Shape == GlassShape.Round ? Height * 0.36f : Floor;
-            return (bottom, (Height - bottom) * Full);
+            return (Floor, (Height - Floor) * Full);
         }
     }
 
@@ -49,14 +48,12 @@ public sealed record GlassLook(float Width, float Height)
                 return (Engine.Shape.Rounded(14, new(-half, top), new(-half * 0.7f, bottom), new(half * 0.7f, bottom), new(half, top)),
                     Engine.Shape.Rounded(9, new(-half + Wall, top + 9), new((-half * 0.7f) + Wall, bottom + Floor), new((half * 0.7f) - Wall, bottom + Floor), new(half - Wall, top + 9)));
             case GlassShape.Round:
-                var bowl = bottom + (Height * 0.34f);
-                var stem = Craft.Box(0, (bottom + bowl) / 2, 20, Height * 0.36f).Add(Craft.Box(0, bottom + 9, Width * 0.62f, 18, 9));
-                return (Bowl(half, bowl).Add(stem), Bowl(half - Wall, bowl + Wall));
+                return (Jar(half, top, bottom), Jar(half - Wall, top + 9, bottom + Floor));
             default:
                 return (Craft.Box(0, 0, Width, Height, 16), Craft.Box(0, (Floor / 2) + 6, Width - (2 * Wall), Height - Floor + 12, 9));
         }
 
-        Shape Bowl(float side, float low) => Engine.Shape.Draw(o => o.Move(-side * 0.86f, top)
-            .Curve(-side * 1.2f, low + ((top - low) * 0.3f), -side * 0.7f, low, 0, low).Curve(side * 0.7f, low, side * 1.2f, low + ((top - low) * 0.3f), side * 0.86f, top).Close());
+        static Shape Jar(float side, float top, float low) => Engine.Shape.Draw(o => o.Move(-side * 0.72f, top)
+            .Curve(-side * 1.16f, top - ((top - low) * 0.25f), -side * 1.16f, low, -side * 0.5f, low).Line(side * 0.5f, low).Curve(side * 1.16f, low, side * 1.16f, top - ((top - low) * 0.25f), side * 0.72f, top).Close());
     }
 }

@@ -6,6 +6,6 @@ public enum GlassShape
     Straight,
     Tapered,
 
-    /// <summary>A round bowl on a stem.</summary>
+    /// <summary>A round jar.</summary>
     Round,
 }

@@ -21,6 +21,9 @@ public sealed record ShapeFriend(string Name, Color Color, Shape Outline)
 
     public ShapePattern Pattern { get; init; }
 
+    /// <summary>How large all of it is, with arms and legs.</summary>
+    public float Size { get; init; } = 1;
+
     /// <summary>Draws what else is on it, behind its face, in the places of its outline: the chips on a circuit board.</summary>
     public Action<Painter>? Marks { get; init; }
 
@@ -31,7 +34,7 @@ public sealed record ShapeFriend(string Name, Color Color, Shape Outline)
     public static ShapeFriend WithCorners(string name, Color color, params Vector2[] corners) => new(name, color, Shape.Rounded(Rounding, corners)) { Corners = corners };
 
     /// <summary>The origin of its outline, seen from its feet.</summary>
-    public Vector2 Middle => new(-FaceRoom.In(Outline).Middle.X, LegHeight - Outline.Bounds.Bottom);
+    public Vector2 Middle => new Vector2(-FaceRoom.In(Outline).Middle.X, LegHeight - Outline.Bounds.Bottom) * Size;
 
     public SkeletonData Make()
     {
@@ -42,6 +45,7 @@ public sealed record ShapeFriend(string Name, Color Color, Shape Outline)
         var figure = Biped.Make(new Look(Name, Color.Darker(0.2f))
         {
             OwnHead = new ShapeBody(this, face, size),
+            Size = Size,
             Build = new(shoulder / 50, (hip + LegHeight) / 58, size)
             {
                 Limbs = 0.72f,
@@ -51,7 +55,7 @@ public sealed record ShapeFriend(string Name, Color Color, Shape Outline)
         });
         figure.Bones.Add(new(Bone, figure.FindBone("head"), new(-face.X / size, ShapeBody.FaceHeight - (face.Y / size))));
         var area = Outline.Bounds;
-        figure.Bounds = new(area.Left + Middle.X, 0, area.Width, area.Height + LegHeight);
+        figure.Bounds = new((area.Left * Size) + Middle.X, 0, area.Width * Size, (area.Height + LegHeight) * Size);
         return figure;
     }
 

@@ -8,8 +8,8 @@ public sealed class LR401Scene : Lecture
     /// <summary>In each row a letter is a shape, and the small one is missing. Then follows who else could be taken for it.</summary>
     private static readonly (Backdrop Where, string Rule, ShapeFriend[] Kinds, ShapeFriend Other, string Told, string Done, string Hint)[] s_rows =
     [
-        (Backdrops.Sky, "ABABAb", [Circle(Colors.Blue), Circle(Colors.Pink)], Square(Colors.Pink), LR401_SoundKey.Row1, LR401_SoundKey.Done1, LR401_SoundKey.Hint1),
-        (Backdrops.Sea, "AABAAb", [Square(Colors.Purple), Square(Colors.Red)], Circle(Colors.Red), LR401_SoundKey.Row2, LR401_SoundKey.Done2, LR401_SoundKey.Hint2),
+        (Backdrops.Sky, "ABABAb", [Circle(Colors.Blue), Circle(Colors.Pink)], Circle(Colors.Green), LR401_SoundKey.Row1, LR401_SoundKey.Done1, LR401_SoundKey.Hint1),
+        (Backdrops.Sea, "AABAAb", [Square(Colors.Purple), Square(Colors.Red)], Square(Colors.Yellow), LR401_SoundKey.Row2, LR401_SoundKey.Done2, LR401_SoundKey.Hint2),
         (Backdrops.FloatingIslands, "ABBAbB", [Circle(Colors.Blue), Square(Colors.Blue)], Triangle(Colors.Blue), LR401_SoundKey.Row3, LR401_SoundKey.Done3, LR401_SoundKey.Hint3),
         (Backdrops.Sky.At(Daytime.Night), "ABCaBC", [Triangle(Colors.Orange), Hexagon(Colors.Orange), Triangle(Colors.Red)], Hexagon(Colors.Red), LR401_SoundKey.Row4, LR401_SoundKey.Done4, LR401_SoundKey.Hint4),
         (Backdrops.Sky.At(Daytime.Evening), "ABBABb", [Triangle(Colors.Purple), Small(Triangle(Colors.Purple))], Small(Circle(Colors.Purple)), LR401_SoundKey.Row5, LR401_SoundKey.Done5, LR401_SoundKey.Hint5),
@@ -48,9 +48,5 @@ public sealed class LR401Scene : Lecture
 
     private static ShapeFriend Hexagon(Color color) => ShapeFriend.WithCorners("hexagon", color, new(-82, 142), new(82, 142), new(164, 0), new(82, -142), new(-82, -142), new(-164, 0));
 
-    private static ShapeFriend Small(ShapeFriend friend)
-    {
-        var half = Matrix3x2.CreateScale(0.58f);
-        return friend with { Name = $"small {friend.Name}", Outline = friend.Outline.Transform(half), Corners = [.. friend.Corners.Select(corner => Vector2.Transform(corner, half))] };
-    }
+    private static ShapeFriend Small(ShapeFriend friend) => friend with { Name = $"small {friend.Name}", Size = 0.58f };
 }

@@ -28,6 +28,8 @@ public sealed class LR602Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 if (round.Pair.Young.Name == Tadpole.Picture.Name)
                     stage.Node.Picture(Pond.WithLeaf(900, 170, leafAt: -180), s_back + new Vector2(180, 0), 170, order: 10);
+                if (round.Where == Backdrops.SnowField)
+                    stage.Node.Picture(Pond.Frozen(1060, 250), s_front + new Vector2(190, 66), 250, order: 10);
                 (stage.quiz, stage.supporter) = Stand(stage.Node, round.Pair, s_back, order: 20);
                 (stage.partner, stage.hero) = Stand(stage.Node, round.Asks, s_front, order: 40);
                 stage.near = Near;

@@ -31,7 +31,11 @@ internal static class Looks
         p.Stroke(Shape.Draw(static o => o.Move(0, 62).Curve(0, 78, 20, 80, 20, 98).Curve(18, 118, -8, 118, -10, 102)), Colors.Steel.Darker(0.35f), 7);
         p.Stroke(Shape.Draw(static o => o.Move(0, 62).Line(80, 14).Line(-80, 14).Close()), Colors.Wood.Darker(0.1f), 12);
         if (isFull)
-            p.Draw(Pictures.Get("t-shirt"), Rect.Around(new(0, -34), new(204)));
+        {
+            // Its neck is where the hook begins.
+            var shirt = Pictures.Get("t-shirt");
+            p.Draw(shirt, Rect.Around(new(0, 66 - (shirt.Painted().Top * 204 / shirt.Size.Y)), new(204)));
+        }
     });
 
     /// <summary>A cake in so many pieces.</summary>
@@ -71,8 +75,9 @@ internal static class Looks
 
     public static Picture Glove { get; } = Picture.Draw("glove", Size, Size, static p =>
     {
-        p.Draw(Pictures.Get("raised hand").Tint(Colors.Red), Rect.Around(new(0, 12), new(216)));
-        p.Solid(Craft.Box(-8, -92, 124, 46, 18), Color.White, 8);
+        p.At(Craft.Turned(74, -18, -38), static p => p.Solid(Craft.Box(0, 0, 56, 120, 28), Colors.Red, 8));
+        p.Solid(Shape.Draw(static o => o.Move(-78, -80).Line(-78, 40).Curve(-74, 138, 62, 138, 66, 40).Line(62, -80).Close()), Colors.Red, 9);
+        p.Solid(Craft.Box(-8, -92, 156, 48, 18), Color.White, 8);
     });
 
     /// <summary>A foot, bare or in a boot.</summary>
@@ -84,6 +89,9 @@ internal static class Looks
         else
             p.At(Matrix3x2.CreateScale(-1, 1), static p => p.Draw(Pictures.Get("foot"), Rect.Around(new(0, -24), new(220))));
     });
+
+    /// <summary>What is above the foot, as far as the window shows it.</summary>
+    public static Picture Leg { get; } = Picture.Draw("leg", 66, 190, static p => p.Fill(Craft.Box(0, 0, 66, 190), s_skin));
 
     public static Picture Boot => Pictures.Get("hiking boot").Tint(Colors.Blue);
 

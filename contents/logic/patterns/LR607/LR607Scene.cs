@@ -12,7 +12,7 @@ public sealed class LR607Scene : Lecture
     [
         (Backdrops.Garden, [Pictures.Get("t-shirt").Tint(Colors.Red), Pictures.Get("jeans")], "ABABAb", LR607_SoundKey.row0, LR607_SoundKey.clear0),
         (Backdrops.Park.In(Season.Spring), [Pictures.Get("dress"), Pictures.Get("scarf")], "ABAbAB", LR607_SoundKey.row1, LR607_SoundKey.clear1),
-        (Backdrops.HouseFront.In(Season.Autumn), [Pictures.Get("coat"), Pictures.Get("womans hat")], "ABABab", LR607_SoundKey.row2, LR607_SoundKey.clear2),
+        (Backdrops.HouseFront.In(Season.Autumn), [Pictures.Get("coat").Tint(Colors.Blue), Pictures.Get("womans hat")], "ABABab", LR607_SoundKey.row2, LR607_SoundKey.clear2),
         (Backdrops.Room.In(Season.Winter), [Pictures.Get("socks"), Pictures.Get("gloves")], "ABABab", LR607_SoundKey.row3, LR607_SoundKey.clear3),
         (Backdrops.Playground, [Pictures.Get("shorts"), Pictures.Get("running shirt")], "ABabab", LR607_SoundKey.row4, LR607_SoundKey.clear4),
         (Backdrops.FairyLand.At(Daytime.Evening), [Pictures.Get("kimono"), Pictures.Get("t-shirt").Tint(Colors.Green)], "ababab", LR607_SoundKey.row5, LR607_SoundKey.clear5),

@@ -49,7 +49,8 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(LR609_SoundKey.touchFail);
         SoundLoader.PlaySfxFromKey(LR609_SoundKey.heroFail_0);
         question.Shake();
-        foreach (var dancer in Present)
+        choice.SayNo();
+        foreach (var dancer in Present.Concat(choice.FindAll<SkeletonRenderer>()))
             dancer.State.PlayOnce("wrong");
         await Say(fail);
     }

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 public static class PuzzlePieces
 {
     private const int PictureOrder = 20, LineOrder = 22, GapOrder = 24, PieceOrder = 30;
-    private const float Edge = 7, DashLength = 22, Apart = 70, LeastApart = 30;
+    private const float Edge = 9, DashLength = 22, Apart = 70, LeastApart = 30;
 
     /// <summary>So wide is a row that a screen of 4 to 3 shows all of it.</summary>
     private const float Room = 1380;
@@ -68,7 +68,7 @@ public static class PuzzlePieces
             p.Within(shape, p => p.Stroke(shape.Move(0, -Edge), Colors.Ink.WithAlpha(0.16f), Edge * 2));
             var dashes = shape.Edge((int)(2 * (size.X + size.Y) / DashLength) / 2 * 2);
             for (var i = 0; i < dashes.Count; i += 2)
-                p.Stroke(Shape.Draw(line => line.Move(dashes[i].X, dashes[i].Y).Line(dashes[i + 1].X, dashes[i + 1].Y)), Colors.Ink.WithAlpha(0.55f), Edge);
+                p.Stroke(Shape.Draw(line => line.Move(dashes[i].X, dashes[i].Y).Line(dashes[i + 1].X, dashes[i + 1].Y)), Colors.Ink.WithAlpha(0.7f), Edge);
         });
         var node = puzzle.Picture(look, middle, size.Y, GapOrder).Node;
         node.Add<Ulvi_SSM_Highlight>();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS407;
 /// <summary>A toy box travels about, and lets out two blocks in each place.</summary>
 public sealed class LS407Scene : Lecture
 {
-    private const float Ground = -300, Feet = -330, BenchFoot = -525, BenchHeight = 50, Apart = 280, ThingHeight = 370, BoxHeight = 250;
+    private const float Ground = -300, Feet = -330, BenchFoot = -525, BenchHeight = 50, Apart = 280, ThingHeight = 370, BoxHeight = 250, BesideHero = 70;
 
     private static readonly Vector2 s_board = new(0, 110), s_boardSize = new(700, 400), s_box = new(600, Ground + (BoxHeight / 2));
 
@@ -18,7 +18,7 @@ public sealed class LS407Scene : Lecture
             LS407_SoundKey.hi_2, LS407_SoundKey.look_2, LS407_SoundKey.fail_2, LS407_SoundKey.smile_2),
         (Backdrops.Bathroom, Blocks.FishDetails, Colors.Orange, Colors.Purple, [Blocks.Fish, Blocks.Arrow, Blocks.Boat, Blocks.IceCream],
             LS407_SoundKey.hi_3, LS407_SoundKey.look_3, LS407_SoundKey.fail_3, LS407_SoundKey.smile_3),
-        (Backdrops.Park.In(Season.Spring), Blocks.TreeDetails, Colors.Green, Colors.Brown, [Blocks.Tree, Blocks.House, Blocks.Arrow, Blocks.Mushroom],
+        (Backdrops.Park.In(Season.Spring), Blocks.TreeDetails, Colors.Green, Colors.Brown, [Blocks.Tree, Blocks.Fish, Blocks.Arrow, Blocks.Mushroom],
             LS407_SoundKey.hi_4, LS407_SoundKey.look_4, LS407_SoundKey.fail_4, LS407_SoundKey.smile_4),
     ];
 
@@ -36,7 +36,8 @@ public sealed class LS407Scene : Lecture
                 stage.toyBox = stage.Node.Picture(Things.Chest(), s_box, BoxHeight, order: 30).Node;
                 stage.openBox = stage.Node.Picture(Things.Chest(isOpen: true), s_box, BoxHeight, order: 30).Node;
                 stage.mergedPuzzle = stage.Node.Picture(Blocks.Whole(round.Forms[0], round.First, round.Second, round.Details), s_board, ThingHeight, order: 61).Node;
-                var top = Bench.Add(stage.Node, new(0, BenchFoot), new(round.Forms.Length * Apart, BenchHeight), Colors.Wood, order: 35);
+                // A long row begins to the right of the hero's feet.
+                var top = Bench.Add(stage.Node, new(round.Forms.Length > 3 ? BesideHero : 0, BenchFoot), new(round.Forms.Length * Apart, BenchHeight), Colors.Wood, order: 35);
                 stage.LayOut(round.Forms, top, Apart);
                 (stage.hi, stage.look, stage.fail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
             });

@@ -45,9 +45,22 @@ internal static class FromTheSide
         p.Glint(Rect.Around(new(-76, 20), new(16, 110)));
     });
 
-    public static Picture Pan { get; } = Picture.Draw("pan", 420, 110, static p =>
+    public static Picture Pan { get; } = Picture.Draw("pan", 420, 110, DrawPan);
+
+    /// <summary>Held by its handle, which is in the middle of the picture.</summary>
+    public static Picture PanWithPancake { get; } = Picture.Draw("pan with a pancake", 800, 340, static p =>
+    {
+        p.At(Matrix3x2.CreateScale(-1, 1) * Matrix3x2.CreateTranslation(170, 0), DrawPan);
+        p.At(Craft.Turned(256, 120, 10), static p =>
+        {
+            p.Solid(Shape.Ellipse(Rect.Around(default, new(190, 44))), Color.Rgb(0xF4C064), 6);
+            p.Fill(Shape.Ellipse(Rect.Around(new(0, 5), new(150, 24))), Color.Rgb(0xD9903A));
+        });
+    });
+
+    private static void DrawPan(Painter p)
     {
         p.Solid(Craft.Box(115, 18, 190, 28, 13), Color.Rgb(0xB9793F), 6);
         p.Solid(Shape.Rounded(16, new(-205, 50), new(45, 50), new(20, -50), new(-180, -50)), s_iron, 10);
-    });
+    }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS611;
 /// <summary>Five places, each seen from above and from the side.</summary>
 public sealed class LS611Scene : Lecture
 {
-    private const float ChoiceHeight = 290, ChoicesAt = -275, Apart = 405, BesideFlyer = 110;
+    private const float ChoiceHeight = 290, ChoicesAt = -275, Apart = 405, BesideFlyer = 110, LandedSize = 1.3f;
 
     private static readonly Vector2 s_flyer = new(-470, -40), s_example = new(60, 225), s_landed = new(-260, -330), s_thing = new(180, -330);
 
@@ -16,9 +16,9 @@ public sealed class LS611Scene : Lecture
         new(Backdrops.CropField, Grounds.Earth, FromTheSide.Hat, 190, [FromAbove.Hat, FromAbove.Cap], 0,
             LS611_SoundKey.field_hi, LS611_SoundKey.field_look, LS611_SoundKey.field_smile, ["", LS611_SoundKey.cap]),
         new(Backdrops.SnowField.At(Daytime.Evening), Grounds.Snow, FromTheSide.Mug, 170, [FromAbove.Teapot, FromAbove.Glass, FromAbove.Mug], 2,
-            LS611_SoundKey.snow_hi, LS611_SoundKey.snow_look, LS611_SoundKey.snow_smile, [LS611_SoundKey.teapot, LS611_SoundKey.glass, ""]),
+            LS611_SoundKey.snow_hi, LS611_SoundKey.snow_look, LS611_SoundKey.snow_smile, [LS611_SoundKey.teapot, LS611_SoundKey.glass, ""]) { Held = FromTheSide.Mug },
         new(Backdrops.Kitchen, Grounds.Tiles, FromTheSide.Pan, 105, [FromAbove.Pot, FromAbove.Pan, FromAbove.Bowl], 1,
-            LS611_SoundKey.kitchen_hi, LS611_SoundKey.kitchen_look, LS611_SoundKey.kitchen_smile, [LS611_SoundKey.pot, "", LS611_SoundKey.bowl]),
+            LS611_SoundKey.kitchen_hi, LS611_SoundKey.kitchen_look, LS611_SoundKey.kitchen_smile, [LS611_SoundKey.pot, "", LS611_SoundKey.bowl]) { Held = FromTheSide.PanWithPancake },
     ];
 
     protected override void Build()
@@ -61,8 +61,11 @@ public sealed class LS611Scene : Lecture
     {
         var place = stage.clearBG = Group(stage.Node, "from the side", order: 40);
         round.Where.AddTo(place);
-        place.Picture(round.Side, s_thing + new Vector2(0, round.Height / 2), round.Height, order: 10);
-        stage.landed = place.Figure(Cast.Bimo, s_landed, 1.3f, order: 11);
+        stage.landed = place.Figure(Cast.Bimo, s_landed, LandedSize, order: 11);
+        if (round.Held is { } held)
+            stage.landed.Hold(held, round.Height / LandedSize * held.Size.Y / round.Side.Size.Y);
+        else
+            place.Picture(round.Side, s_thing + new Vector2(0, round.Height / 2), round.Height, order: 10);
     }
 
     /// <summary>What fades as one, and covers the other.</summary>
@@ -74,5 +77,9 @@ public sealed class LS611Scene : Lecture
     }
 
     private sealed record Round(
-        Backdrop Where, Backdrop Ground, Picture Side, float Height, Picture[] Choices, int Answer, string Hi, string Look, string Smile, string[] Reasons);
+        Backdrop Where, Backdrop Ground, Picture Side, float Height, Picture[] Choices, int Answer, string Hi, string Look, string Smile, string[] Reasons)
+    {
+        /// <summary>What Bimo holds when he has landed, where the thing doesn't stand on the ground.</summary>
+        public Picture? Held { get; init; }
+    }
 }

@@ -36,18 +36,20 @@ public sealed class UlviLS401Stage : ULVITraceStageBase
         SoundLoader.PlayFromKey(LS401_SoundKey.ls401_05_slice);
         traceInput.Node.IsSwitchedOn = false;
         traceCanvas.CutAnimation();
-        Bar.Cheer(IsLastStage ? "dance" : "clear");
+        Bar.Cheer("clear");
         await Pause(0.5f);
-        await Say(praiseKey);
-        if (IsLastStage)
-        {
-            await Say(LS401_SoundKey.ls401_07_salad);
-            return;
-        }
+        // The last praise is for the whole salad.
+        if (!IsLastStage)
+            await Say(praiseKey);
         traceCanvas.Leave(Bar.bowl.Position);
         await Pause(1);
         SoundLoader.PlayFromKey(LS401_SoundKey.ls401_06_pieces);
         Bar.Add(traceCanvas.fruit);
         await Pause(0.5f);
+        if (!IsLastStage)
+            return;
+        Bar.Cheer("dance");
+        await Say(praiseKey);
+        await Say(LS401_SoundKey.ls401_07_salad);
     }
 }

@@ -52,6 +52,9 @@ public sealed class LS402Stage : ULVITraceStageBase
         traceInput.Node.ExFadeTo(0, 0.3f);
         traceCanvas.Cheer();
         await Say(exitKey);
+        // The last one stays, to be looked at.
+        if (IsLastStage)
+            return;
         traceCanvas.Leave();
         await Pause(1.6f);
     }

@@ -21,6 +21,16 @@ public sealed class LS604Canvas : RoadTrip
         return Say(LS604_SoundKey.end);
     }
 
+    /// <summary>A cat has no words.</summary>
+    protected override float Rejoice() => SoundLoader.PlayFromKey(LS604_SoundKey.ls604_05_cat);
+
+    protected override void Act(string animation)
+    {
+        if (animation == "wrong")
+            SoundLoader.PlayFromKey(LS604_SoundKey.sorry);
+        base.Act(animation);
+    }
+
     protected override async Task Find(Node reward, string found)
     {
         await Say(found);

@@ -8,18 +8,26 @@ public sealed class LS604Scene : Lecture
     /// <summary>Each block is told by its corners from the upper left one on: pointed, round or cut off.</summary>
     private static readonly (string[] Blocks, string[] Strays, int[] Loose, Color Color, string Treat, RoadTalk Talk)[] s_rounds =
     [
-        (["pppp", "rrrr"], [], [1, 0], Colors.Red, "glass of milk",
+        (["pppp", "rrrr"], [], [1, 0], Colors.Red, "bowl of water",
             new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task1, LS604_SoundKey.wrong1, LS604_SoundKey.whole1, LS604_SoundKey.found1)),
         (["cccc", "rrrr"], ["pppp"], [1, 2, 0], Colors.Blue, "cheese wedge",
             new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task2, LS604_SoundKey.wrong2, LS604_SoundKey.whole2, LS604_SoundKey.found2)),
         (["rrrr", "pppp", "cccc"], [], [2, 0, 1], Colors.Yellow, "shrimp",
             new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task3, LS604_SoundKey.wrong3, LS604_SoundKey.whole3, LS604_SoundKey.found3)),
-        (["pppr", "pprp"], ["pppc"], [1, 2, 0], Colors.Purple, "poultry leg",
+        (["pppr", "pprp"], ["pppc"], [1, 2, 0], Colors.Purple, "egg",
             new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task4, LS604_SoundKey.wrong4, LS604_SoundKey.whole4, LS604_SoundKey.found4)
             { Why = static (block, _) => block == 2 ? LS604_SoundKey.cut4 : LS604_SoundKey.wrong4 }),
         (["rppr", "pcpc", "pprr"], ["pprp"], [2, 0, 3, 1], Colors.Green, "fish",
             new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task5, LS604_SoundKey.wrong5, LS604_SoundKey.whole5, LS604_SoundKey.found5)),
     ];
+
+    private static readonly Picture s_water = Picture.Draw("bowl of water", 250, 130, static p =>
+    {
+        p.Solid(Shape.Rounded(14, new(-88, 40), new(88, 40), new(118, -60), new(-118, -60)), Colors.Blue, 10);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 40), new(184, 42))), Colors.Blue.Darker(0.25f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 36), new(166, 32))), Color.Rgb(0xA8E4FA));
+        p.Glint(Rect.Around(new(-30, 40), new(60, 8)), 0.8f);
+    });
 
     private static readonly RoadLook s_wall = new(Color.Rgb(0xB9B4AA), Color.Rgb(0x7D6A55), Color.Rgb(0x8DBB55)) { Size = new(94, 62), Rounding = 26 };
 
@@ -36,7 +44,7 @@ public sealed class LS604Scene : Lecture
                 var left = -round.Blocks.Length * Width / 2;
                 stage.BrokenRoad(s_wall with { Blocks = [round.Color] }, [.. round.Blocks.Select((corners, i) => Block(left + (i * Width), corners))], round.Loose,
                     [.. round.Strays.Select(static corners => Block(0, corners))]);
-                stage.Reward(Pictures.Get(round.Treat), height: 130);
+                stage.Reward(round.Treat == s_water.Name ? s_water : Pictures.Get(round.Treat), height: 130);
             });
     }
 

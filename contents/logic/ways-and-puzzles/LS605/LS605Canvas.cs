@@ -19,7 +19,8 @@ public sealed class LS605Canvas : RoadTrip
 
     protected override Node Traveller => hero_car.Node;
 
-    protected override bool CallsHoles => true;
+    /// <summary>Where all blocks fit, it would tell on which side each of them belongs.</summary>
+    protected override bool CallsHoles => !allTakePart;
 
     protected override RoadSounds Sounds { get; } = new(
         LS605_SoundKey.ls605_02_fail, LS605_SoundKey.smalldrop, LS605_SoundKey.ls605_03_success_02, LS605_SoundKey.ls605_06_success_02,

@@ -18,7 +18,7 @@ public sealed class LM603_Stage : RecallStage
 
     private Vector3 _stand;
 
-    public LM603_Stage() => (question, next) = (LM603_SoundKey.nar2, LM603_SoundKey.nar_next);
+    public LM603_Stage() => (question, next, startAgain) = (LM603_SoundKey.nar2, LM603_SoundKey.nar_next, LM603_SoundKey.nar3);
 
     protected override RecallSounds Sounds { get; } = new(LM603_SoundKey.example, LM603_SoundKey.fail, LM603_SoundKey.goodParticle);
 
@@ -63,9 +63,6 @@ public sealed class LM603_Stage : RecallStage
             return;
         await sandwich.Clear(Visit);
         StartOver();
-        // Whoever sees it all again needs no other beginning.
-        if (StageResult!.wrongCount.Value % 2 == 1)
-            await Say(LM603_SoundKey.nar3);
     }
 
     protected override async Task Clear(BaseClickItem choice)

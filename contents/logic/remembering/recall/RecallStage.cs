@@ -28,7 +28,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>What is said when a choice is wrong, by its <see cref="IAnswer.index"/>.</summary>
     public Dictionary<int, string> replies = [];
 
-    /// <summary>What is said after that where the order counts, and the child begins again without seeing everything once more.</summary>
+    /// <summary>What is said after that where the order counts, to whoever has to begin again without seeing everything once more.</summary>
     public string startAgain = "";
 
     /// <summary>What a choice that was wrong looks like for a moment, by its <see cref="IAnswer.index"/>; none where it only shakes.</summary>
@@ -103,6 +103,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     protected sealed override async Task FailOnCoroution()
     {
         await base.FailOnCoroution();
+        var hasBegun = answerCnt > 0;
         SoundPlay(Sounds.Wrong);
         await Task.WhenAll(LookSad(currentClickItem!), Wrong(currentClickItem!));
         if (FailRestartCheck())
@@ -112,7 +113,8 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         }
         else
         {
-            await Say(startAgain);
+            if (hasBegun)
+                await Say(startAgain);
             GiveTurn();
         }
     }

@@ -25,7 +25,11 @@ public sealed partial class HomeMainEntry : AbstractEntry
             return;
         if (_grownUps is { IsShown: true } question)
             question.Hide();
-        else if (!IsCovered)
+        else if (IsCovered)
+            return;
+        else if (APIManager.Instance.HasBackKey)
+            APIManager.Instance.DidLoadedForSceneName(DidLoadedForSceneNameType.Back);
+        else
             OnBackButtonClick();
     }
 

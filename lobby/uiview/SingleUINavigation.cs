@@ -1,25 +1,17 @@
 namespace Tovana.Modules.UIViewSystem;
 
 /// <summary>Shows one view at a time. The one before stays until the next one stands.</summary>
-public class SingleUINavigation : Component
+public class SingleUINavigation : UINavigation
 {
-    private readonly Dictionary<string, UIView> _views = [];
+    private UIView? _current;
 
-    /// <summary>The view that was asked for last.</summary>
-    public UIView? CurrentUIView { get; private set; }
-
-    public IReadOnlyCollection<UIView> Views => _views.Values;
-
-    /// <summary>Takes a view in; the first one of a name counts.</summary>
-    public bool RegisterUIView(UIView view) => _views.TryAdd(view.Identifier, view);
-
-    public UIView? GetUIView(string key) => _views.GetValueOrDefault(key);
+    public override UIView? CurrentUIView => _current;
 
     /// <summary>Shows a view in the place of the one before; an unknown name leaves none. When it can't be shown, the one before stays.</summary>
-    public async Task ShowAsync(string key)
+    public override async Task ShowAsync(string key)
     {
         var previous = CurrentUIView;
-        var next = CurrentUIView = GetUIView(key);
+        var next = _current = GetUIView(key);
         try
         {
             if (next is not null)
@@ -27,7 +19,7 @@ public class SingleUINavigation : Component
         }
         catch when (CurrentUIView == next)
         {
-            CurrentUIView = previous;
+            _current = previous;
             throw;
         }
         // Meanwhile another one may have been asked for, even the same as before.

@@ -5,7 +5,7 @@ public abstract class UIView : Component, IUiPart, IDisposable
 {
     protected readonly ObservableValue<EViewState> viewStateReactiveProperty = new(EViewState.Hidden);
     private Task _showing = Task.CompletedTask;
-    private int _turn;
+    private bool _isWanted;
 
     /// <summary>The name under which a navigation finds it.</summary>
     public abstract string Identifier { get; }
@@ -21,15 +21,18 @@ public abstract class UIView : Component, IUiPart, IDisposable
     /// <summary>Shows the view. It ends when the view stands; when it can't be shown, it is hidden again and this fails.</summary>
     public Task ShowAsync()
     {
-        if (_showing.IsCompleted && CanShow())
+        if (!CanShow())
+            return _showing;
+        // Whoever comes back while the view is still being set up gets what is on its way.
+        _isWanted = Node.IsSwitchedOn = true;
+        if (_showing.IsCompleted)
             _showing = Run();
         return _showing;
     }
 
     public void Hide()
     {
-        _turn++;
-        Node.IsSwitchedOn = false;
+        _isWanted = Node.IsSwitchedOn = false;
         viewStateReactiveProperty.Value = EViewState.Hidden;
     }
 
@@ -47,8 +50,6 @@ public abstract class UIView : Component, IUiPart, IDisposable
 
     private async Task Run()
     {
-        var turn = ++_turn;
-        Node.IsSwitchedOn = true;
         try
         {
             await SetUp();
@@ -59,7 +60,7 @@ public abstract class UIView : Component, IUiPart, IDisposable
             throw;
         }
         // Whoever asked for another view meanwhile doesn't want this one any more.
-        if (turn != _turn || !IsAlive)
+        if (!_isWanted || !IsAlive)
             return;
         Appear();
         viewStateReactiveProperty.Value = EViewState.Shown;

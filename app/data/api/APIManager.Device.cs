@@ -31,6 +31,9 @@ public sealed partial class APIManager
     /// <summary>Hears an event of the host's pages, with its details.</summary>
     public Observable<T> ObserveWebEvent<T>(string eventName) => Observe<T>(Host.WebEventSubject, eventName);
 
+    /// <summary>Whether the key for going back belongs to the host.</summary>
+    public bool HasBackKey => Host.HasBackKey;
+
     public void DidLoadedForSceneName(string sceneName) => Host.CallDidLoadedForSceneName(sceneName);
     public int GetUIInterfaceOrientation() => Host.GetUIInterfaceOrientationData();
     public Observable<UserDataInfo?> GetUserInfo() => Host.GetUserInfoData();

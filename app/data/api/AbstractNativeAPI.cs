@@ -32,6 +32,9 @@ public abstract partial class AbstractNativeAPI : Component
     public ObservableValue<Vector3> GyroRotation { get; private set; } = new(Vector3.Zero);
     public ObservableValue<Vector3> Acceleration { get; private set; } = new(Vector3.Zero);
 
+    /// <summary>Whether the device has a key for going back that belongs to the host: at home the app only tells of it.</summary>
+    public virtual bool HasBackKey => false;
+
     /// <summary>Begins with new streams; who listened to the old ones has to listen again.</summary>
     public void Reset()
     {

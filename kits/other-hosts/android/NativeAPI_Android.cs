@@ -15,6 +15,8 @@ public sealed partial class NativeAPI_Android : AbstractNativeAPI
     private IAndroidSystem System => _system ??= Game.Services.Find<IAndroidSystem>() ?? throw new InvalidOperationException("This is no Android device.");
     private IAndroidObject Activity => _activity ??= System.CurrentActivity;
 
+    public override bool HasBackKey => true;
+
     public override void InitObserve()
     {
         Activity.Call("observeForLoginInfoChanged", new ObserveForLoginInfoChangedCallbackProxy(ObserveForLoginInfoChangedCallback));

@@ -5,4 +5,5 @@ namespace Tovana.Lobby.HomeMain.Views.OverAllView;
 /// <param name="Lectures">As many as fit.</param>
 /// <param name="Friend">Who stands beside them.</param>
 /// <param name="Chapter">The number of the picture that a chapter begins with; 0 where none begins.</param>
-public sealed record CatalogueRow(string? Title, IReadOnlyList<SceneDataInfo> Lectures, SkeletonData? Friend = null, int Chapter = 0);
+/// <param name="Category">What a chapter is about, in a word or two; a server may leave it out.</param>
+public sealed record CatalogueRow(string? Title, IReadOnlyList<SceneDataInfo> Lectures, SkeletonData? Friend = null, int Chapter = 0, string? Category = null);

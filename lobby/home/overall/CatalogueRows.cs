@@ -22,7 +22,7 @@ public static class CatalogueRows
             var lectures = GetCoursesOrEmpty(chapter).SelectMany(group => RowsOf(group.Title, group.Courses, surprises, columns)).ToArray();
             // A part of mathematics is named in the head of the view.
             if (lectures.Length > 0 && names.Length == 1 && chapter.groups is { Count: > 0 })
-                rows.Add(new(chapter.groupTitle, [], Chapter: NumberIn(chapter.groupImage) ?? (i + 1)));
+                rows.Add(new(chapter.groupTitle, [], Chapter: NumberIn(chapter.groupImage) ?? (i + 1), Category: chapter.category));
             rows.AddRange(names.Length > 1 ? lectures : lectures.Select((row, j) => row.Lectures.Count < columns && row.Title is not null ? row with { Friend = s_friends[(i + j) % s_friends.Length] } : row));
         }
         return rows;

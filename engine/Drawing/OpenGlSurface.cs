@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Tovana.Engine;
@@ -10,6 +11,7 @@ public sealed class OpenGlSurface : Surface
 {
     private const uint Rgba8 = 0x8058;
     private const int StencilBits = 8;
+    private const uint Renderer = 0x1F01, Version = 0x1F02;
 
     private readonly GRContext _context;
     private SKSurface? _window, _picture;
@@ -20,8 +22,15 @@ public sealed class OpenGlSurface : Surface
         // Under X11 the set-up crashes when it is handed the functions of the other window system.
         using var gl = GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? IntPtr.Zero : findProcedure(name));
         _context = GRContext.CreateGl(gl) ?? throw new NotSupportedException("OpenGL is too old here.");
+        var tell = Marshal.GetDelegateForFunctionPointer<GetString>(findProcedure("glGetString"));
+        Device = $"{Marshal.PtrToStringUTF8(tell(Renderer))}, OpenGL {Marshal.PtrToStringUTF8(tell(Version))}";
         Resize(width, height);
     }
+
+    [UnmanagedFunctionPointer(CallingConvention.Winapi)]
+    private delegate IntPtr GetString(uint name);
+
+    public override string Device { get; }
 
     internal override SKCanvas Canvas => _picture!.Canvas;
 

@@ -11,6 +11,9 @@ public abstract class Surface : IDisposable, ILiving
     /// <summary>The height in pixels.</summary>
     public int Height { get; protected set; }
 
+    /// <summary>What draws on it.</summary>
+    public virtual string Device => "the processor";
+
     /// <summary>False once it was disposed; cameras then stop drawing into it.</summary>
     public bool IsAlive { get; private set; } = true;
 

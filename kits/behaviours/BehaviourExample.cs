@@ -27,6 +27,17 @@ internal static class BehaviourExample
             case PabboAttach attach:
                 attach.ON(Bee(own.Node, seconds));
                 break;
+            case PositionFollower follower:
+                follower.target = Bee(own.Node, seconds);
+                break;
+            case RotationFollower follower:
+                follower.target = Bee(own.Node, seconds);
+                follower.target.PunchTurn(60, seconds);
+                break;
+            case ScaleFollower follower:
+                follower.target = Bee(own.Node, seconds);
+                follower.target.Pulse(2, seconds);
+                break;
             case PabboLookAt look:
                 (look.m_target, look.fAngle) = (Bee(own.Node, seconds), 90);
                 break;

@@ -10,6 +10,7 @@ public sealed class TT456Scene : KitScene
     [
         ("CodingDraggableObject", ShowBounded),
         ("DrissoPositionChaser", ShowChaser),
+        ("ducklings after their mother", ShowDucklings),
         ("PlavoComeBackDragObject", ShowReturn),
         ("TrovikDragDirectionDetector", ShowDirection),
         ("CodingClickableObject", ShowTaps),
@@ -32,6 +33,21 @@ public sealed class TT456Scene : KitScene
         var chaser = face.Add<DrissoPositionChaser>(chaser => (chaser.fromOBJs, chaser.isTargetTouch, chaser.maxMove) = (eyes, true, new(60)));
         chaser.onTouchEnd += () => chaser.IsFollow = false;
         stage.Text = "Hold the moon, and pull: its eyes come after the finger.";
+    }
+
+    private static void ShowDucklings(KitStage stage)
+    {
+        var mother = Thing(stage, "duck", -1).Add<CodingDraggableObject>();
+        mother.Setup(null, 50);
+        var ducklings = new[] { 1, 2 }.Select(i => Thing(stage, "front-facing baby chick", i, size: 130)).ToArray();
+        var chaser = stage.Table.Add<DrissoPositionChaser>(chaser =>
+        {
+            (chaser.fromOBJs, chaser.toOBJ, chaser.followSpeed, chaser.holdDistance, chaser.stopDistance) = (ducklings, mother.Node, 3, 200, 250);
+            (chaser.accelationSpeed, chaser.breakPower, chaser.isMoveAnimation) = (0.8f, 2, true);
+        });
+        chaser.IsFollow = true;
+        stage.Text = "Pull the duck: they gather speed, shake themselves, and stop short of her.";
+        stage.Button("go home", () => chaser.IsFollow = !chaser.IsFollow);
     }
 
     private static void ShowReturn(KitStage stage)

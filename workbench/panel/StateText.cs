@@ -10,12 +10,11 @@ namespace Tovana.SchoolDebug.Panel;
 internal sealed class StateText : Component
 {
     private const float TextSize = 22, Height = 112;
-    private const int Megabyte = 1 << 20;
+    private const int Megabyte = 1 << 20, Remembered = 5;
 
     private TextGraphic _text = null!;
     private int _page;
-    private string _memory = "";
-    private long _before;
+    private readonly List<(string Scene, long Megabytes)> _memory = [];
 
     private static GameDataManager Data => GameDataManager.Instance;
 
@@ -55,13 +54,14 @@ internal sealed class StateText : Component
             Child {child.id} {child.nickname} {child.level?.current?.code}
             Scene {Data.CurrentSceneDataInfo?.courseCode}, before {Data.PrevSceneDataInfo?.courseCode}
             Network {Data.NetworkState}, mobile data {Data.AppSettingsInfo?.networkType}, orientation {GameMainManager.Instance.UIOrientation.Value}
-            {_memory}
+            Memory {string.Join(", ", _memory.Select(static kept => $"{kept.Scene} {kept.Megabytes} MB"))}; the process {Environment.WorkingSet / Megabyte} MB
             """);
     }
 
     private string Computer() => string.Create(CultureInfo.InvariantCulture, $"""
         {Game.Device.Name}, {Game.Device.MemoryMegabytes} MB, {Game.Device.Language}
-        {RuntimeInformation.OSDescription}, {RuntimeInformation.OSArchitecture}
+        {RuntimeInformation.OSDescription}, {RuntimeInformation.OSArchitecture}, {Environment.ProcessorCount} cores
+        Drawn by {Game.Screen.Surface?.Device}
         Screen {Game.Device.Resolution.X} x {Game.Device.Resolution.Y}, {Game.Screen.DotsPerInch:0} dots an inch, {Game.Screen.RefreshRate:0} pictures a second
         Videos {VideoDownLoadManager.Instance.CurrentVideoSpecOption}, here {VideoDownLoadManager.Instance._GetVideoSpecForDevice()}
         """);
@@ -85,8 +85,8 @@ internal sealed class StateText : Component
 
     private void Measure()
     {
-        var now = GC.GetTotalMemory(forceFullCollection: true) / Megabyte;
-        _memory = string.Create(CultureInfo.InvariantCulture, $"Memory {now} MB, {now - _before:+0;-0;+0} MB since the scene before; the process {Environment.WorkingSet / Megabyte} MB");
-        _before = now;
+        _memory.Add(($"{Data.CurrentSceneDataInfo?.courseCode}", GC.GetTotalMemory(forceFullCollection: true) / Megabyte));
+        if (_memory.Count > Remembered)
+            _memory.RemoveAt(0);
     }
 }

@@ -43,3 +43,18 @@ public sealed class EndDragTrigger : PointerTrigger, IDragEnd
 {
     void IDragEnd.OnDragEnd(PointerEvent pointer) => Tell(pointer);
 }
+
+public sealed class PointerEnterTrigger : PointerTrigger, IPointerEnter
+{
+    void IPointerEnter.OnPointerEnter(PointerEvent pointer) => Tell(pointer);
+}
+
+public sealed class PointerExitTrigger : PointerTrigger, IPointerExit
+{
+    void IPointerExit.OnPointerExit(PointerEvent pointer) => Tell(pointer);
+}
+
+public sealed class DropTrigger : PointerTrigger, IDrop
+{
+    void IDrop.OnDrop(PointerEvent pointer) => Tell(pointer);
+}

@@ -20,6 +20,14 @@ public static class DrissoUtil
     /// <summary>The direction from one point to another: degrees from above, against the clock.</summary>
     public static float GetAngle(Vector2 vStart, Vector2 vEnd) => (MathUtils.GetAngle360(vStart, vEnd) + 270) % 360;
 
+    /// <summary>A random number from the first up to the last but one, other than the given one; that one only when there is no other.</summary>
+    public static int RandomNewInt(int exept, int minInclucive, int maxExclusive)
+    {
+        var isWithin = exept >= minInclucive && exept < maxExclusive && maxExclusive - minInclucive > 1;
+        var drawn = Game.Current.Random.Range(minInclucive, isWithin ? maxExclusive - 1 : maxExclusive);
+        return isWithin && drawn >= exept ? drawn + 1 : drawn;
+    }
+
     /// <summary>Plays sounds in turn on a source for as long as it is there.</summary>
     /// <param name="loopTime">Seconds from one to the next; 0 or less counts from the end of each.</param>
     public static IEnumerator SFXLoop(SoundSource target, float loopTime, params string[] key)

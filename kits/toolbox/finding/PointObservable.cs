@@ -15,6 +15,13 @@ public static class PointObservable
 
     public static Observable<PointerEvent> OnEndDragAsObservable(this Node? go) => Hear<EndDragTrigger>(go);
 
+    public static Observable<PointerEvent> OnPointerEnterAsObservable(this Node? go) => Hear<PointerEnterTrigger>(go);
+
+    public static Observable<PointerEvent> OnPointerExitAsObservable(this Node? go) => Hear<PointerExitTrigger>(go);
+
+    /// <summary>Something was let go on it.</summary>
+    public static Observable<PointerEvent> OnDropAsObservable(this Node? go) => Hear<DropTrigger>(go);
+
     private static Observable<PointerEvent> Hear<T>(Node? go) where T : PointerTrigger, new() =>
         go.Alive() ? go.GetOrAdd<T>().Events : Observable.Empty<PointerEvent>();
 }

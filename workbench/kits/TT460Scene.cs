@@ -31,6 +31,7 @@ public sealed class TT460Scene : KitScene
             sheet.Node.IsSwitchedOn = false;
             stage.Button(name, () => navigation.ShowAsync(name).Forget());
         }
+        navigation.ShowAsync(s_pages[0].Name).Forget();
         return navigation;
     }
 

@@ -84,8 +84,7 @@ public sealed class BirthdayStage : StageBase
         if (hasParty)
             await Party();
         await Pause(main.Call(Cry.Thanks));
-        await Say(BirthdaySounds.StageClear);
-        CompleteStage();
+        await CompleteStage(BirthdaySounds.StageClear);
     }
 
     private async Task Party()

@@ -100,7 +100,6 @@ public abstract class CatcherStage : AskingStage
         catcher.sign.Pulse(1.25f);
         await Pause((seconds / 3) + 0.3f);
         await Say(home);
-        await Say(Cleared);
-        CompleteStage();
+        await CompleteStage(Cleared);
     }
 }

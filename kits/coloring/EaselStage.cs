@@ -82,7 +82,6 @@ public sealed class EaselStage : ColorStage
         await Say(EaselSounds.kr_mn629_na2_05);
         particle.PlayOnce();
         character.Call(Cry.Joy);
-        await Say(EaselSounds.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(EaselSounds.mn401_02_stageclear);
     }
 }

@@ -125,8 +125,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
             hand.Wiggle();
         await Explain(sum, numbers[0].Node, numbers[1].Node, dice.Node);
         friend.State.Set(0, "clear", loop: true);
-        await Say(DieHands_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(DieHands_SoundKey.mn401_02_stageclear);
     }
 
     private void Label(CountingHand hand)

@@ -100,7 +100,6 @@ public abstract class FishbowlStage : AskingStage
         vessel.Dart();
         friend.State.PlayOnce("clear");
         await Pause(1);
-        await Say(Cleared);
-        CompleteStage();
+        await CompleteStage(Cleared);
     }
 }

@@ -21,7 +21,7 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>What waits at the end of the way, if anything: the hero takes it there.</summary>
     public SpriteRenderer? prize;
 
-    private readonly List<int> _said = [];
+    private readonly List<int> _landed = [];
 
     /// <summary>Where the way begins, and where it ends.</summary>
     public int From => Number(0);
@@ -58,7 +58,7 @@ public abstract class SumHopStage : ButtonHopStage
     protected override void Land()
     {
         base.Land();
-        _said.Add(Gone);
+        _landed.Add(AreaNumber);
         if (!IsThere)
             Hit();
         if (AreaNumber == To)
@@ -91,25 +91,24 @@ public abstract class SumHopStage : ButtonHopStage
         await Find(answers, QuestionKey, hero.Figure, (SumHops_SoundKey.ld409_02_success, WrongSound), formula.Parts);
     }
 
-    /// <summary>The way once more: where it began, each hop, and where it ended.</summary>
+    /// <summary>The way once more: where it began, and where each hop has led.</summary>
     protected virtual async Task LookBack()
     {
-        await Recall(islands[From]);
-        foreach (var (arc, word) in Line.Arcs.Zip(_said))
+        await Recall(From);
+        foreach (var (arc, number) in Line.Arcs.Zip(_landed))
         {
-            LookAt(ViewOf(arc.Position.X), LookSeconds);
             arc.Pulse(1.4f);
-            await Pause(MathF.Max(LeastCount, SpokenNumber.Say(word)));
+            await Recall(number);
         }
-        await Recall(Here);
     }
 
-    /// <summary>Looks at an island, and says its number.</summary>
-    protected async Task Recall(Island island)
+    /// <summary>Looks at an island, and says its number, which may have been hidden.</summary>
+    private async Task Recall(int number)
     {
-        await GoTo(island, LookSeconds);
-        island.Number.Node.Pulse(1.5f);
-        await Pause(MathF.Max(LeastCount, SpokenNumber.Say(int.Parse(island.Number.Text))));
+        await GoTo(islands[number], LookSeconds);
+        islands[number].Number.Show(number);
+        islands[number].Number.Node.Pulse(1.5f);
+        await Pause(MathF.Max(LeastCount, SpokenNumber.Say(number)));
     }
 
     /// <summary>Looks at the end of the way while somebody tells what is there, and comes back.</summary>

@@ -114,8 +114,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         await formula.Read(Visit);
         friend.State.Set(0, "clear", loop: true);
         clearParticle.PlayOnce();
-        await Say(TakeAway_SoundKey.MO406_success_01);
-        CompleteStage();
+        await CompleteStage(TakeAway_SoundKey.MO406_success_01);
     }
 
     /// <summary>The rest of the ten and the others swell in turn, and then lie side by side.</summary>

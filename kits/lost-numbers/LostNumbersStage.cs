@@ -128,8 +128,7 @@ public class LostNumbersStage : StageBase
         }
         tray.IsSwitchedOn = false;
         await Celebrate();
-        await Say(LostNumberSounds.Clear);
-        CompleteStage();
+        await CompleteStage(LostNumberSounds.Clear);
     }
 
     private static Vector2 Place(LostNumber number) => number.Node.Position.AsVector2();

@@ -27,12 +27,6 @@ public class OutlineStage : ULVITraceStageBase
 
     protected override Task Tell() => Say(task);
 
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await RepeatTask(token);
-        await base.OnNoReactionGuideStart(token);
-    }
-
     protected override async Task Result()
     {
         SoundLoader.PlaySfxFromKey(wakes);

@@ -17,7 +17,7 @@ public static class NumberWords
     private static readonly HashSet<string> s_ofNumbers =
     [
         .. s_small, .. s_tens, "hundred", "thousand", "million",
-        "and", "make", "makes", "is", "are", "take", "away", "leaves", "times", "shared", "by", "smaller", "bigger", "than", "as", "many", "the", "same",
+        "and", "make", "makes", "is", "are", "take", "away", "leaves", "times", "shared", "by", "smaller", "bigger", "less", "more", "than", "as", "many", "the", "same",
     ];
 
     public static string Of(int number) => string.Concat(Parts(number).Select(static part => part.Word));

@@ -17,6 +17,10 @@ internal sealed class WrongAnswer
     private static readonly string[] s_tooMany = ["{0} is too many. Count again!", "Hmm, {0}? There aren't that many."];
     private static readonly string[] s_tooFew = ["{0} isn't enough. Count again!", "Hmm, {0}? There are more than that."];
 
+    // Where it is measured.
+    private static readonly string[] s_tooLong = ["{0} is too long. Read the ruler again!"], s_tooShort = ["{0} is too short. Read the ruler again!"];
+    private static readonly string[] s_tooMuch = ["{0} is too much. Read the marks again!"], s_tooLittle = ["{0} is too little. Read the marks again!"];
+
     // Where there are only two of them, the other one is no secret.
     private static readonly string[] s_more = ["{0} is more than {1}."], s_less = ["{0} is less than {1}."];
     private static readonly string[] s_bigger = ["{0} is bigger than {1}."], s_smaller = ["{0} is smaller than {1}."];
@@ -29,6 +33,7 @@ internal sealed class WrongAnswer
 
     // Where one number comes after the other.
     private static readonly string[] s_next = ["Hmm, {0}? What comes after {2}?", "Not {0}. What comes after {2}?"];
+    private static readonly string[] s_isThere = ["{0} is there already. And the next one?"];
     private static readonly string[] s_nextDown = ["Hmm, {0}? What is one less than {2}?", "Not {0}. What is one less than {2}?"];
 
     private (string Task, int Number)? _right;
@@ -61,9 +66,12 @@ internal sealed class WrongAnswer
     {
         var (more, less) = question switch
         {
+            { IsForLength: true } => (s_tooLong, s_tooShort),
+            { IsForVolume: true } => (s_tooMuch, s_tooLittle),
             { IsForCount: true } => (s_tooMany, s_tooFew),
             { ComparesAmounts: true } when choice.IsOneOfTwo => (s_more, s_less),
             { ComparesNumbers: true } when choice.IsOneOfTwo => (s_bigger, s_smaller),
+            _ when choice.Before == chosen && Math.Abs(chosen - wanted) == 1 => (s_isThere, s_isThere),
             _ when choice.Before is { } before && Math.Abs(before - wanted) == 1 => before < wanted ? (s_next, s_next) : (s_nextDown, s_nextDown),
             _ when choice.IsGroup => (s_tooLargeGroup, s_tooSmallGroup),
             _ => (s_tooBig, s_tooSmall),

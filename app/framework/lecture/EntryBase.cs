@@ -5,6 +5,8 @@ namespace Tovana.Common.Script.BaseFramework.Lecture;
 /// </summary>
 public abstract class EntryBase<T> : AbstractEntry where T : StageBase
 {
+    private const string LastWords = "LastWords";
+
     /// <summary>The group that holds all stages.</summary>
     public StageGroupBase<T> stageGroup = null!;
 
@@ -184,7 +186,7 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
         if (shareData.currentStageData is null)
             ForcedCompleteEntry();
         else
-            LectureComplete();
+            End().Forget();
     }
 
     /// <summary>The child has finished the lecture.</summary>
@@ -258,6 +260,14 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
     {
         if (stage.StartIndex < 0)
             stage.StartIndex = _numberedStages++;
+    }
+
+    /// <summary>A lecture whose sounds have last words ends with them.</summary>
+    private async Task End()
+    {
+        if (SoundLoader.ContainsKey(LastWords))
+            await Wait.Seconds(SoundLoader.PlayFromKey(LastWords), Lifetime.Token);
+        LectureComplete();
     }
 
     private async Task Prepare()

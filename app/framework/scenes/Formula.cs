@@ -23,11 +23,23 @@ public sealed class Formula : Component
     /// <summary>The same with a question mark for each part that isn't shown.</summary>
     public string Seen => string.Join(' ', _texts.Select((text, i) => _parts[i].Text.Text == Written(text) ? text : "?"));
 
-    /// <summary>The sentence that it is: "Five and three make eight." One with a question mark asks: "Five and how many make eight?"</summary>
+    /// <summary>
+    /// The sentence that it is: "Five and three make eight." One with a question mark asks: "Five and how many make eight?", and one that is wrong,
+    /// "5 + 3 ≠ 9", tells where to look: "Five and three make less than nine."
+    /// </summary>
     public static string Sentence(string formula)
     {
-        var words = Words(formula.Split(' '));
-        return $"{char.ToUpperInvariant(words[0][0])}{string.Join(' ', words)[1..]}{(formula.Contains('?') ? '?' : '.')}";
+        var words = string.Join(' ', Words(formula.Split(' ')).Where(static word => word.Length > 0));
+        return $"{char.ToUpperInvariant(words[0])}{words[1..]}{(formula.Contains('?') ? '?' : '.')}";
+    }
+
+    /// <summary>What a sum such as "5 + 3 - 2" comes to; null for anything else.</summary>
+    internal static int? Reckon(params ReadOnlySpan<string> sum)
+    {
+        int? result = 0;
+        for (var i = 0; i < sum.Length; i += 2)
+            result += !int.TryParse(sum[i], out var number) ? null : i == 0 || sum[i - 1] == "+" ? number : sum[i - 1] == "-" ? -number : null;
+        return result;
     }
 
     /// <summary>Prepares sums that were drawn by chance: when this has ended, they can be said.</summary>
@@ -104,7 +116,12 @@ public sealed class Formula : Component
     {
         var (isSplit, isLess) = (parts is [_, "=", ..], parts.Contains("-"));
         var isBalanced = !isSplit && parts.SkipWhile(static part => part != "=").Contains("+");
-        return [.. parts.Select(part => part switch
+        // Nobody asks "Nine take away three leaves how many?"
+        if (parts is [var first, _, _, .., "=", "?"])
+            return [$"what {(parts.Contains("+") && !isLess ? "do" : "is")} {Word(first)}", .. parts[1..^2].Select(Word), parts.Contains("+") && !isLess ? "make" : "", ""];
+        return [.. parts.Select(Word)];
+
+        string Word(string part) => part switch
         {
             "+" => "and",
             "-" => "take away",
@@ -116,9 +133,9 @@ public sealed class Formula : Component
             "=" when isSplit => "is",
             "=" when isLess => "leaves",
             "=" => parts.Contains("+") ? "make" : "is",
-            "≠" => isLess ? "isn't" : "don't make",
+            "≠" => $"{(isLess ? "is" : "make")} {(Reckon(parts[..^2]) < int.Parse(parts[^1]) ? "less" : "more")} than",
             "?" => "how many",
             _ => NumberWords.Of(int.Parse(part)),
-        })];
+        };
     }
 }

@@ -5,7 +5,13 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 /// <summary>The sounds of the scene that plays, in the order of its tables. The first entry of a key counts.</summary>
 internal sealed class LoadedSounds
 {
+    /// <summary>So often a line explains how something is done, before the short one beside it is enough.</summary>
+    private const int Explanations = 2;
+
+    private const string Again = "_Again";
+
     private readonly Dictionary<string, AddressableSoundInfo> _byKey = [];
+    private readonly Dictionary<string, int> _said = [];
     private readonly List<AddressableSoundInfo> _entries = [];
 
     /// <summary>The key of what was said last, if it may have been a task.</summary>
@@ -22,6 +28,10 @@ internal sealed class LoadedSounds
         if (_byKey.TryAdd(entry.soundKey, entry))
             _entries.Add(entry);
     }
+
+    /// <summary>What is said with this line's key now: from the third time on "Task_Again" instead of "Task", where the sounds have one.</summary>
+    public AddressableSoundInfo Next(AddressableSoundInfo line) =>
+        Find(line.soundKey + Again) is { } shorter && (_said[line.soundKey] = _said.GetValueOrDefault(line.soundKey) + 1) > Explanations ? shorter : line;
 
     public AddressableSoundInfo? Find(string? key) => key is null ? null : _byKey.GetValueOrDefault(key);
 }

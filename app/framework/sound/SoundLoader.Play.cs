@@ -21,9 +21,14 @@ public sealed partial class SoundLoader
     internal static string TextOf(string key) =>
         key.Length > 0 && Find(key) is { soundType: SoundType.Narration } entry && Sound.GetLoadedAudioClip(entry.addressableKey) is { } line ? line.Name : "";
 
-    /// <summary>Plays a sound on its channel; gives its length in seconds, or 0.</summary>
+    /// <summary>
+    /// Plays a sound on its channel; gives its length in seconds, or 0. A line that was said twice gives way to the short one beside it, "Task_Again".
+    /// </summary>
     public static float PlayFromKey(string key, Action? callback = null, Action? cbOnChanged = null) =>
-        Play(key, entry => Sound.PlayFromKey(entry.addressableKey, entry.volume, callback, cbOnChanged), callback);
+        Play(key, entry => Sound.PlayFromKey(entry.addressableKey, entry.volume, callback, cbOnChanged), callback, static entry => Game.Current.Services.Get<LoadedSounds>().Next(entry));
+
+    /// <summary>Says a line with all that it explains, to whoever waits or has erred.</summary>
+    public static float SayInFull(string key) => Play(key, static entry => Sound.PlayFromKey(entry.addressableKey, entry.volume), null);
 
     public static float PlayFromKeyWithVolume(string key, float localVolume, Action? callback = null, Action? cbOnChanged = null) =>
         Play(key, entry => Sound.PlayFromKey(entry.addressableKey, localVolume, callback, cbOnChanged), callback);
@@ -118,12 +123,13 @@ public sealed partial class SoundLoader
     public static bool ContainsKey(string key) => Game.Current.Services.Find<LoadedSounds>()?.Find(key) is not null;
 
     /// <summary>A key that names nothing is a silence without length: it is over at once.</summary>
-    private static float Play(string key, Func<AddressableSoundInfo, float> play, Action? callback)
+    private static float Play(string key, Func<AddressableSoundInfo, float> play, Action? callback, Func<AddressableSoundInfo, AddressableSoundInfo>? choose = null)
     {
         if (!SoundUtils.IsValidSoundKey(key))
             callback?.Invoke();
         if (Find(key) is not { } entry)
             return 0;
+        entry = choose?.Invoke(entry) ?? entry;
         var seconds = play(entry);
         if (seconds > 0 && entry.soundType == SoundType.Narration && Sound.GetLoadedAudioClip(entry.addressableKey) is { } line)
         {

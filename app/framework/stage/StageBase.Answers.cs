@@ -197,7 +197,7 @@ public partial class StageBase
         while (IsWaiting() && (Game.Input.IsDown() || (SoundManager.Instance.IsPlayingNar && IsNamed())))
             await Wait.NextFrame(Visit);
         if (reason.Length > 0 && IsWaiting() && !isTold && !SoundManager.Instance.IsPlayingNar)
-            SoundLoader.PlayFromKey(reason);
+            SoundLoader.SayInFull(reason);
         for (var calm = 0f; calm < SecondsOfCalm && IsWaiting(); calm = IsCalm() ? calm + Game.Clock.Step : 0)
             await Wait.NextFrame(Visit);
         if (IsWaiting())

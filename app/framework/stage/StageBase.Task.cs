@@ -59,7 +59,7 @@ public partial class StageBase
             soundKey = askedSum;
         }
         await SoundLoader.Quiet(token);
-        await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.PlayFromKey(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);
+        await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.SayInFull(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);
     }
 
     /// <summary>Some lectures only open the gate. The first task is what was said before it, then, too.</summary>

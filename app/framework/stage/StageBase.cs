@@ -18,6 +18,9 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>Whether the stage lights a star and has its part in the child's record: not an intro, a film or a farewell.</summary>
     public bool hasStar = true;
 
+    /// <summary>So long the child sees at least what it has done.</summary>
+    private const float SecondsToSee = 0.8f;
+
     protected readonly CompositeDisposable disposer = [];
     protected ShareData? shareData;
     private Action<StageBase>? _onCompleted;
@@ -113,6 +116,14 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         if (NoReactionGuide.Alive())
             NoReactionGuide.StopDelayGuide();
         _onCompleted?.Invoke(this);
+    }
+
+    /// <summary>The child has done it. The tune of that rings on while a cover comes, or while the view moves on, so that nobody has to wait for its end.</summary>
+    protected async Task CompleteStage(string tune)
+    {
+        var rest = IsLastStage ? 0 : Node.FindAbove<IStageGroup>()?.ChangeSeconds ?? 0;
+        await Pause(MathF.Max(SecondsToSee, SoundLoader.PlaySfxFromKey(tune) - rest));
+        CompleteStage();
     }
 
     /// <summary>Also called on a stage that never had its turn.</summary>

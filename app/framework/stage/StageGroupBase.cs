@@ -13,6 +13,8 @@ public class StageGroupBase<T> : StageBase, IStageGroup where T : StageBase
 
     public virtual int StageCount => stages.Count;
 
+    public virtual float ChangeSeconds => 0;
+
     /// <summary>The number of stages below a group, without the groups themselves.</summary>
     public static int SearchStageCount(StageGroupBase<T> rootGroup) => rootGroup.Stars().Count();
 

@@ -61,7 +61,7 @@ public abstract class BeltMachineStage : MachineStage
         await Ride(-FarAway, FarSeconds);
     }
 
-    /// <summary>The whole row comes back into sight while it is spoken of, and rides to whoever looks on, and away; after the last one there is a dance.</summary>
+    /// <summary>The whole row comes back into sight while it is spoken of, and rides to whoever looks on, and away; after the last one there is a dance, and it stays.</summary>
     protected override async Task Succeed()
     {
         SoundLoader.PlayFromKey(Coding_SoundKey.MachineCheers);
@@ -69,8 +69,12 @@ public abstract class BeltMachineStage : MachineStage
         watcher.State.Set(0, "cheer", loop: true);
         await Task.WhenAll(Ride(_places[0].X - things[0].LocalPosition.X, FarSeconds), Say(clear));
         if (IsLastStage)
+        {
             pawn.State.Set(0, "dance", loop: true);
-        await Ride(FarAway - things[0].LocalPosition.X, AwaySeconds);
+            await Pause(AwaySeconds);
+        }
+        else
+            await Ride(FarAway - things[0].LocalPosition.X, AwaySeconds);
         CompleteStage();
     }
 

@@ -48,9 +48,6 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>The keys of the driver's request, of the sum that is heard at the end, and of the sound with which the vehicle leaves.</summary>
     public string task = "", result = "", leaving = "";
 
-    /// <summary>The key of what the very last driver says. He doesn't leave: the last picture shows what the child has done.</summary>
-    public string farewell = "";
-
     /// <summary>The sum that each box makes with what the vehicle has: whoever brings a wrong one hears it.</summary>
     public IReadOnlyList<string> sums = [];
 
@@ -133,22 +130,22 @@ public sealed class RepairStage : FennikNormalStage
         Staticfunction_Fennik.DisableTween(bubbleRoot);
         selectRoot.MoveBy(new(0, -BenchDepth), 1);
         await Pause(0.5f);
-        SoundLoader.PlayFromKey(leaving);
+        // The last vehicle stays: one sees what the child has done.
         if (IsLastStage)
-        {
             driver?.State.Set(0, "clear", loop: true);
-            await Say(Cleared);
-            await Say(farewell);
-            CompleteStage();
-            return;
-        }
+        else
+            await Leave();
+        await CompleteStage(Cleared);
+    }
+
+    private async Task Leave()
+    {
+        SoundLoader.PlayFromKey(leaving);
         carAnim.State.Set(0, "move", loop: true);
         smogEffect.PlayOnce();
         carAnim.Node.MoveBy(new(Way, 0), LeaveSeconds).Ease(Ease.InCirc);
         Roll(LeaveSeconds, Ease.InCirc);
         await Pause(LeaveSeconds / 2);
-        await Say(Cleared);
-        CompleteStage();
     }
 
     private void Roll(float seconds, Ease ease)

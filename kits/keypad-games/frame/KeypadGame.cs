@@ -126,7 +126,7 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
     protected virtual void Retry() { }
 
     /// <summary>Whether the game is over with this answer.</summary>
-    protected bool EndsWith(bool isClear) => EndsAt(RightCount + (isClear ? 1 : 0), CurStage - RightCount + (isClear ? 0 : 1));
+    protected internal bool EndsWith(bool isClear) => EndsAt(RightCount + (isClear ? 1 : 0), CurStage - RightCount + (isClear ? 0 : 1));
 
     protected void Record() => Recorded?.Invoke();
 

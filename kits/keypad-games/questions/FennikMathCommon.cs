@@ -81,7 +81,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         if (_expected is not null)
             KeyPad.FocusAllButtons();
         if ((KeyPad.IsFull ? KeypadGameSound.TouchTick : _question) is { } line)
-            await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
+            await Wait.Seconds(SoundLoader.SayInFull(line), token);
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
@@ -226,10 +226,13 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     {
         Mark([]);
         _board!.MoveLocalTo(restPlace, MoveSeconds);
-        await (_isClear ? _game.Praise() : Pause(SoundLoader.PlayFromKey(KeypadGameSound.kr_mo662_na7_20)));
+        if (_isClear)
+            await _game.Praise();
         foreach (var number in Parts)
             number.Pulse(MarkedSize);
         await Pause(MathF.Max(SecondsToSee, SoundLoader.PlayFromKey(Sum)));
+        if (!_isClear && !_game.EndsWith(false))
+            await Pause(SoundLoader.PlayFromKey(KeypadGameSound.kr_mo662_na7_20));
     }
 
     private string Terms(MathQuestion question) =>

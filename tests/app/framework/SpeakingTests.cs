@@ -9,7 +9,7 @@ public sealed class SpeakingTests : RunningApp
 
     public SpeakingTests()
     {
-        SoundSheet.Parse("Hello bimo Hello! How are you today?\nTask narrator Touch the apple!").With([("number 42", "Forty-two."), ("5 + 3 = 8", "Five and three make eight.")]).AddTo(Game, Code);
+        SoundSheet.Parse("Hello bimo Hello! How are you today?\nTask narrator Touch the apple!\nTask_Again narrator And now?").With([("number 42", "Forty-two."), ("5 + 3 = 8", "Five and three make eight.")]).AddTo(Game, Code);
         End(new SoundLoader(SoundUtils.MakeSoundTableAddress(Code)).Load(Code));
     }
 
@@ -69,6 +69,19 @@ public sealed class SpeakingTests : RunningApp
     }
 
     [Fact]
+    public void HowItIsDoneIsToldTwiceAndThenOnlyToWhoeverWaits()
+    {
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        foreach (var say in new[] { Say, Say, Say, SoundLoader.SayInFull })
+            Step(say("Task") + 0.1f);
+        Assert.Equal(["Touch the apple!", "Touch the apple!", "And now?", "Touch the apple!"], heard);
+        Assert.Equal("Task", SoundLoader.LastLine);
+
+        static float Say(string key) => SoundLoader.PlayFromKey(key);
+    }
+
+    [Fact]
     public void ALineIsNeverSaidOverAnotherOne()
     {
         SoundLoader.PlayFromKey("Task");
@@ -119,6 +132,9 @@ public sealed class SpeakingTests : RunningApp
     [InlineData("8 = 5 + 3", "Eight is five and three.")]
     [InlineData("8 + 5 = 10 + 3", "Eight and five is the same as ten and three.")]
     [InlineData("5 - 2 = 3", "Five take away two leaves three.")]
+    [InlineData("5 + ? = 8", "Five and how many make eight?")]
+    [InlineData("5 + 3 = ?", "What do five and three make?")]
+    [InlineData("9 - 3 = ?", "What is nine take away three?")]
     [InlineData("3 × 4 = 12", "Three times four is twelve.")]
     [InlineData("8 > 5", "Eight is bigger than five.")]
     [InlineData("8 = 8", "Eight is the same as eight.")]

@@ -27,6 +27,8 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("of two numbers neither", "The bigger number can go first. Touch that truck!", 2, 4, "Two is smaller than four.", true)]
     [InlineData("one more is no comparison", "Which number is one more?", 2, 4, "Two is too small. Try a bigger number!", true)]
     [InlineData("whoever counts goes on from the last number", "Count from one to nine!", 6, 4, "Hmm, six? What comes after three?", false, 3)]
+    [InlineData("not from the last one again", "Count from one to nine!", 3, 4, "Three is there already. And the next one?", false, 3)]
+    [InlineData("what was measured is measured again", "How many centimetres long is this pencil?", 9, 4, "Nine is too long. Read the ruler again!")]
     [InlineData("and back", "Count backwards!", 2, 4, "Hmm, two? What is one less than five?", false, 5)]
     [InlineData("nobody knows what would be right", "Build any number!", 5, null, "That's five. Try another one!")]
     public void TheReasonIsTrueOfTheAnswer(string _, string task, int chosen, int? wanted, string expected, bool isOneOfTwo = false, int? last = null)
@@ -71,8 +73,8 @@ public sealed class WrongAnswerTests : RunningApp
     }
 
     [Theory]
-    [InlineData("8 + 5 = ?", 12, "Eight and five don't make twelve.")]
-    [InlineData("10 - 2 = ?", 9, "Ten take away two isn't nine.")]
+    [InlineData("8 + 5 = ?", 12, "Eight and five make more than twelve.")]
+    [InlineData("10 - 2 = ?", 9, "Ten take away two is less than nine.")]
     [InlineData("3 + ? = 5", 4, "Three and four make seven.")]
     [InlineData("5 = 3 + ?", 1, "Three and one make four.")]
     [InlineData("7 - ? = 5", 3, "Seven take away three leaves four.")]
@@ -91,7 +93,7 @@ public sealed class WrongAnswerTests : RunningApp
     public void TheSumIsTheOneAtThePlaceOrInTheHand(string _, string carried, string there)
     {
         var choice = Choice.Drop(Written(carried).Add<LoosePiece>(), Written(there).Add<DropPlace>());
-        Assert.Equal("Three and two don't make four.", new WrongAnswer().Explain(choice, "", ""));
+        Assert.Equal("Three and two make more than four.", new WrongAnswer().Explain(choice, "", ""));
 
         static Node Written(string text)
         {

@@ -90,7 +90,7 @@ internal sealed class ThingsInTheAir : Onlooker
     }
 
     /// <summary>What stands before the landscape, as pixels from the lower left.</summary>
-    private static (bool[] Pixels, int Width) Photograph(Camera camera, Panorama panorama)
+    internal static (bool[] Pixels, int Width) Photograph(Camera camera, Panorama panorama)
     {
         var (background, parts) = (camera.Background, panorama.Node.FindAll<SpriteRenderer>().Where(static part => part.Enabled).ToArray());
         foreach (var part in parts)

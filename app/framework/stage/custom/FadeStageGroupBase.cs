@@ -10,5 +10,7 @@ public class FadeStageGroupBase<T> : StageGroupBase<T> where T : StageBase
     /// <summary>The cover.</summary>
     public CanvasFader fader = null!;
 
+    public override float ChangeSeconds => Seconds;
+
     protected override IStageTransition<T> CreateStageTransition() => new FadeStageTransition<T>(fader, Seconds, Ease.Linear);
 }

@@ -8,5 +8,7 @@ public sealed class JourneyStageGroup : StageGroupBase<StageBase>
 {
     private const float Seconds = 1.8f;
 
+    public override float ChangeSeconds => Seconds;
+
     protected override IStageTransition<StageBase> CreateStageTransition() => new MoveStageTransition<StageBase>(new(Node, null, Seconds, Ease.InOutSine));
 }

@@ -5,5 +5,7 @@ public class MoveTransitionStageGroupBase<T> : StageGroupBase<T> where T : Stage
 {
     public MoveInfo moveInfo;
 
+    public override float ChangeSeconds => moveInfo.duration;
+
     protected override IStageTransition<T> CreateStageTransition() => new MoveStageTransition<T>(moveInfo);
 }

@@ -77,7 +77,6 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
             glad.figure.State.Set(0, "clear", loop: true);
         clear.PlayOnce();
         await Say(voice);
-        await Say(MO610_SoundKey.stageClear);
-        CompleteStage();
+        await CompleteStage(MO610_SoundKey.stageClear);
     }
 }

@@ -120,7 +120,6 @@ public sealed class MO615_Stage : AskingStage
         if (IsLastStage)
             await Pause(1);
         else
-            await Say(MO615_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+            await CompleteStage(MO615_SoundKey.mn401_02_stageclear);
     }
 }

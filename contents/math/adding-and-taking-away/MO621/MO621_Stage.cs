@@ -54,10 +54,7 @@ public sealed class MO621_Stage : AskingStage
             await Pause(0.2f);
         }
         clear.PlayOnce();
-        await Say(MO621_SoundKey.MO406_success_01);
-        if (IsLastStage)
-            await Say(MO621_SoundKey.Goodbye);
-        CompleteStage();
+        await CompleteStage(MO621_SoundKey.MO406_success_01);
     }
 
     protected override void OnCreate()

@@ -126,8 +126,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         await Say(difference);
         clear.PlayOnce();
         More.figure.State.Set(0, "clear", loop: true);
-        await Say(MO622_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MO622_SoundKey.mn401_02_stageclear);
     }
 
     private static Node[] Nodes(MO622_Food[] plates) => Array.ConvertAll(plates, static plate => plate.Node);

@@ -115,8 +115,7 @@ public sealed class MO626_Stage : AskingStage
         (lid.IsSwitchedOn, lid.LocalScale) = (true, new(1, 0.01f, 1));
         await lid.ScaleTo(1, CloseSeconds).Ease(Ease.OutQuad).Finished(Visit);
         await Ride();
-        await Say(MO626_SoundKey.MO406_success_01);
-        CompleteStage();
+        await CompleteStage(MO626_SoundKey.MO406_success_01);
     }
 
     /// <summary>The sum as it stands.</summary>

@@ -96,7 +96,6 @@ public sealed class MO422_Stage : StageBase
         await Pause(animals[^1].Call(Cry.Yummy));
         foreach (var animal in animals)
             animal.State.Set(0, "clear", loop: true);
-        await Say(MO422_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MO422_SoundKey.mn401_02_stageclear);
     }
 }

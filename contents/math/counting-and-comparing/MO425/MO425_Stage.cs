@@ -150,10 +150,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
             block.dragNumberObject.ExFadeActive(false, 0.4f);
         slot.Pulse(1.1f);
         await Pause(0.6f);
-        await Say(MO425_SoundKey.mn401_02_stageclear);
-        if (IsLastStage)
-            await Say(MO425_SoundKey.Goodbye);
-        CompleteStage();
+        await CompleteStage(MO425_SoundKey.mn401_02_stageclear);
     }
 
     /// <summary>The nearest squares from which another piece can complete the picture, if there are any.</summary>

@@ -24,7 +24,7 @@ public sealed class MO426Scene : Lecture
             scene.Stage<RepairStage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                (stage.task, stage.result, stage.leaving, stage.farewell) = (round.Task, round.Result, round.Leaving, MO426_SoundKey.Goodbye);
+                (stage.task, stage.result, stage.leaving) = (round.Task, round.Result, round.Leaving);
                 Come(stage, round);
                 stage.bubbleRoot = Wish(stage.Node, round);
                 stage.selectRoot = new Node("bench", stage.Node) { LocalPosition = new(0, BenchY, 0) };

@@ -105,8 +105,7 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         await Pause(FlySeconds);
         CharAni.State.Set(0, "clear", loop: true);
         await Say(thanks);
-        await Say(MO427_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MO427_SoundKey.mn401_02_stageclear);
     }
 
     private void Close()

@@ -129,10 +129,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             ReopenTurn();
             return;
         }
-        await Say(MO428_SoundKey.mn401_02_stageclear);
-        if (IsLastStage)
-            await Say(MO428_SoundKey.Goodbye);
-        CompleteStage();
+        await CompleteStage(MO428_SoundKey.mn401_02_stageclear);
     }
 
     private void Open(MO428_Item first, MO428_Item second)

@@ -30,8 +30,7 @@ public sealed class MO430_Stage : MO430_Crossing
         });
         await LayStone();
         await Cross();
-        await Say(MO430_SoundKey.mm406_15_clear);
-        CompleteStage();
+        await CompleteStage(MO430_SoundKey.mm406_15_clear);
     }
 
     protected override void OnCreate() => answers.Set(selections, 290, pebble => pebble == Right);

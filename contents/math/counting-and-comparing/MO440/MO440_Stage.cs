@@ -112,8 +112,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mn607_07_marimba);
         dozo.State.Set(0, "clear", loop: true);
         await Say(proud);
-        await Say(MO440_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MO440_SoundKey.mn401_02_stageclear);
     }
 
     /// <summary>What is in a capsule flies to Dozo.</summary>

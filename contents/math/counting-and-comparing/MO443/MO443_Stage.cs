@@ -83,8 +83,7 @@ public sealed class MO443_Stage : AskingStage
         (idleNumber.IsSwitchedOn, answerNumber.IsSwitchedOn) = (false, true);
         await Explain(MO443_SoundKey.object_count_nar, answerNumber);
         await Celebrate();
-        await Say(MO443_SoundKey.stageClear);
-        CompleteStage();
+        await CompleteStage(MO443_SoundKey.stageClear);
     }
 
     /// <summary>A bird tidies the fur of whoever is whole again.</summary>

@@ -95,7 +95,6 @@ public sealed class MN473_Stage : ToldStage
         rollerCoaster.Go(1, RideSeconds).Forget();
         signs.Node.Pulse(1.3f, 0.8f, 2);
         await Say(closing);
-        await Say(MN473_SoundKey.mn509_01_clear);
-        CompleteStage();
+        await CompleteStage(MN473_SoundKey.mn509_01_clear);
     }
 }

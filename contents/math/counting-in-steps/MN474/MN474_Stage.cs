@@ -163,8 +163,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
             customShareData.ShowAll();
         await Pause(1);
         await Explain(closing, [.. Enumerable.Range(0, Jumps + 1).Select(i => customShareData.Block(start + (i * Step)).Node)]);
-        await Say(JumpSounds.Clear);
-        CompleteStage();
+        await CompleteStage(JumpSounds.Clear);
     }
 
     /// <summary>Looks at the row from near, a little ahead of the hero.</summary>

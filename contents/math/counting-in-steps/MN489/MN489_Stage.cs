@@ -162,8 +162,7 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
             thing.Pulse(1.15f, 0.6f, 2);
         Node.Effect(Particles.Clear, order: 900).PlayOnce();
         await Say(await SoundLoader.Join(MN489_SoundKey.kr_mn489_na7_07, NumberWords.Of(Answer), closing));
-        await Say(MN489_SoundKey.mo523_03_stageclear);
-        CompleteStage();
+        await CompleteStage(MN489_SoundKey.mo523_03_stageclear);
     }
 
     private void Doubt()

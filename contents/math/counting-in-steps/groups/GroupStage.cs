@@ -21,7 +21,7 @@ public abstract class GroupStage : ToldStage
     /// <summary>Where all things come into lines of ten, if they do.</summary>
     public TensBoard? bundleLine;
 
-    private const float CountSeconds = 1, ClearSeconds = 2;
+    private const float CountSeconds = 1;
 
     /// <summary>How many groups have been counted.</summary>
     protected int OpenCount { get; private set; }
@@ -95,12 +95,12 @@ public abstract class GroupStage : ToldStage
         }
         await Say(closing);
         await Leave();
-        if (!IsLastStage)
+        if (IsLastStage)
         {
-            stageClear.PlayOnce(seconds: 1);
-            SoundLoader.PlaySfxFromKey(Groups_SoundKey.mn509_01_clear);
-            await Pause(ClearSeconds);
+            CompleteStage();
+            return;
         }
-        CompleteStage();
+        stageClear.PlayOnce(seconds: 1);
+        await CompleteStage(Groups_SoundKey.mn509_01_clear);
     }
 }

@@ -99,7 +99,6 @@ public sealed class PairStage : ToldStage
         }
         answerTitle.Pulse(1.4f, 1);
         await Say(closing);
-        await Say(Pairs_SoundKey.mn417_stepclear_4);
-        CompleteStage();
+        await CompleteStage(Pairs_SoundKey.mn417_stepclear_4);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN406;
 /// <summary>Bugs who want to fly wait in a queue. The child puts one after the other into the balloon; then it flies away with them.</summary>
 public sealed class MN406_Stage : StageBase
 {
-    private const float FarAway = 1300, WalkSeconds = 2, StepSeconds = 0.7f;
+    private const float FarAway = 1300, LiftOff = 90, WalkSeconds = 2, StepSeconds = 0.7f;
     private const int Behind = 30, Before = 45;
 
     /// <summary>From the front of the queue to its end.</summary>
@@ -120,7 +120,8 @@ public sealed class MN406_Stage : StageBase
         await Say($"endingNumbers_{_count - 3}");
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonFly);
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
-        balloon.MoveBy(new(0, FarAway), 3).Ease(Ease.InQuad);
+        // The last balloon only lifts off, and stays in sight.
+        balloon.MoveBy(new(0, IsLastStage ? LiftOff : FarAway), 3).Ease(IsLastStage ? Ease.OutQuad : Ease.InQuad);
         await Pause(2.5f);
         CompleteStage();
     }

@@ -31,7 +31,6 @@ public sealed class MN407_Stage : FishingStage
         if (!isLast)
             return;
         await Pause(0.5f);
-        await Say(MN407_SoundKey.StageClear);
-        CompleteStage();
+        await CompleteStage(MN407_SoundKey.StageClear);
     }
 }

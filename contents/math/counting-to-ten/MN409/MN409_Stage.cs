@@ -81,6 +81,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         await Say(animalName);
         foreach (var sign in signs)
             sign.ScaleTo(0, 0.3f);
-        await Task.WhenAll(Say(MN409_SoundKey.stageclear), Walk());
+        // The last ones are still seen behind their new fence.
+        await Task.WhenAll(Say(MN409_SoundKey.stageclear), IsLastStage ? Task.CompletedTask : Walk());
     }
 }

@@ -85,7 +85,6 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
         await Pause(PartySeconds - 2);
         customShareData.mirrorball.MoveBy(new(0, BallFalls), 0.5f);
         SoundLoader.PlayBgm(MN411_SoundKey.BGM001, 1);
-        await Say(MN411_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MN411_SoundKey.mn401_02_stageclear);
     }
 }

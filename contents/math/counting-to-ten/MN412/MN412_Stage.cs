@@ -86,7 +86,6 @@ public sealed class MN412_Stage : StageBase
         SoundLoader.PlaySfxFromKey(joy);
         hero.State.Set(0, "clear", loop: true);
         await Pause(2);
-        await Say(MN412_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MN412_SoundKey.mn401_02_stageclear);
     }
 }

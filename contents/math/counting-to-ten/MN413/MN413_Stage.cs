@@ -78,8 +78,7 @@ public sealed class MN413_Stage : StageBase
         await Say(items.Length == 8 ? MN413_SoundKey.kr_m_na_168_01_01 : MN413_SoundKey.kr_m_na_170_01_01);
         hero.State.Set(0, "clear", loop: true);
         await Pause(1);
-        await Say(MN413_SoundKey.mn413_stageclear_03);
-        CompleteStage();
+        await CompleteStage(MN413_SoundKey.mn413_stageclear_03);
     }
 
     private void React(string animation) => hero.State.PlayOnce(animation);

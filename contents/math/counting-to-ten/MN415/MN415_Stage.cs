@@ -125,7 +125,6 @@ public sealed class MN415_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_move_4);
         robot.State.Set(0, "dance", loop: true);
         await Pause(DanceSeconds);
-        await Say(MN415_SoundKey.mn415_clear_4);
-        CompleteStage();
+        await CompleteStage(MN415_SoundKey.mn415_clear_4);
     }
 }

@@ -105,7 +105,6 @@ public sealed class MN416_Stage : StageBase
         rides.Go(2, RideSeconds + 2).Forget();
         await Say($"stage_clear_nar_{Index + 1}");
         await Pause(RideSeconds - 2);
-        await Say(MN416_SoundKey.stageClear);
-        CompleteStage();
+        await CompleteStage(MN416_SoundKey.stageClear);
     }
 }

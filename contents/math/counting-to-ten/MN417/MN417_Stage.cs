@@ -95,8 +95,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
         correctStar.Pulse(1.3f, 1);
         await CountLights();
         trail.Node.Parent = customShareData.Node;
-        await Say(MN417_SoundKey.mn417_nextstage_3);
-        CompleteStage();
+        await CompleteStage(MN417_SoundKey.mn417_nextstage_3);
     }
 
     private Task CountLights() => Explain(number, [.. items.Select(static item => item.Node)]);

@@ -110,7 +110,6 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
         await Say(cheer);
         await Explain(explanation, [.. Raised.Select(static hand => hand.Node), bubble]);
         if (!IsLastStage)
-            await Say(MO502_SoundKey.c0162_05_success_02);
-        CompleteStage();
+            await CompleteStage(MO502_SoundKey.c0162_05_success_02);
     }
 }

@@ -153,7 +153,6 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         await Explain($"{rolls[^1]} + {Missing} = {whole}", dice.Node, found.Node, board);
         hint.State.Set(0, "clear", loop: true);
         await Say(thanks);
-        await Say(MO507_SoundKey.mm412_03_complete);
-        CompleteStage();
+        await CompleteStage(MO507_SoundKey.mm412_03_complete);
     }
 }

@@ -49,6 +49,8 @@ public sealed class MO511_Stage : AskingStage
     {
         CloseTurn();
         Hit();
+        // Whoever waits isn't asked for a die that has its partner.
+        askedSum = "";
         foreach (var one in new[] { first, second })
         {
             one.Connect();
@@ -63,10 +65,7 @@ public sealed class MO511_Stage : AskingStage
             ReopenTurn();
             return;
         }
-        await Say(MO511_SoundKey.mn401_02_stageclear);
-        if (IsLastStage)
-            await Say(MO511_SoundKey.Goodbye);
-        CompleteStage();
+        await CompleteStage(MO511_SoundKey.mn401_02_stageclear);
     }
 
     private void Fail()

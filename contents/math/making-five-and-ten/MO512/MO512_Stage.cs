@@ -41,8 +41,7 @@ public sealed class MO512_Stage : AntStage
         await Explain($"{leftAnts.Length} + {rightAnts.Length} = {AntHill.Places}", leftNum, rightNum, targetNum);
         foreach (var ant in leftAnts.Concat(rightAnts))
             ant.State.Set(0, "clear", loop: true);
-        await Say(MO512_SoundKey.c0162_05_success_02);
-        CompleteStage();
+        await CompleteStage(MO512_SoundKey.c0162_05_success_02);
     }
 
     /// <summary>Each ant cheers at its number.</summary>

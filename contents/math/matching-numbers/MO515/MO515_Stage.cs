@@ -79,7 +79,6 @@ public sealed class MO515_Stage : StageBase
         // What both batteries make, and what the number is made of.
         await Explain(askedSum.Replace("?", second.Text), first.Node, second.Node, number.Node);
         await Explain(sum, number.Node, first.Node, second.Node);
-        await Say(MO515_SoundKey.stageClear);
-        CompleteStage();
+        await CompleteStage(MO515_SoundKey.stageClear);
     }
 }

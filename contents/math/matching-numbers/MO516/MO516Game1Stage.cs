@@ -35,7 +35,6 @@ public sealed class MO516Game1Stage : FishingStage
             other.SwimAway();
         await Pause(0.9f);
         await Explain(MO516Scene.Sum(hook.number, fish.number), hook.Node, fish.Node, answerCard);
-        await Say(MO516_SoundKey.StageClear);
-        CompleteStage();
+        await CompleteStage(MO516_SoundKey.StageClear);
     }
 }

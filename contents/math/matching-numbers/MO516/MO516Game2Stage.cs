@@ -44,8 +44,7 @@ public sealed class MO516Game2Stage : StageBase
         clearEffect.PlayOnce(basket2.Position);
         await Explain($"{open} + {Hidden} = {answerNumber}", basket1, basket2, bubbleRoot);
         character.State.Set(0, "clear", loop: true);
-        await Say(MO516_SoundKey.StageClear);
-        CompleteStage();
+        await CompleteStage(MO516_SoundKey.StageClear);
     }
 
     protected override void OnCreate() => bubbleRoot.LocalScale = default;

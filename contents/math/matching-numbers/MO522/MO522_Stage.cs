@@ -76,7 +76,6 @@ public sealed class MO522_Stage : StageBase
         await Explain($"{left.Packed} + {right.Packed} = {left.Packed + right.Packed}", left.counter.Node.Parent!, right.counter.Node.Parent!, centerNum);
         foreach (var side in new[] { left, right })
             side.character.State.Set(0, "clear", loop: true);
-        await Say(MO522_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MO522_SoundKey.mn401_02_stageclear);
     }
 }

@@ -82,7 +82,6 @@ public sealed class MO523_Stage : StageBase
         if (flies)
             stageCharacter.Node.MoveBy(new(0, FlyUp), 2.6f).Ease(Ease.InQuad);
         await Pause(flies ? 2.2f : 1);
-        await Say(MO523_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MO523_SoundKey.mn401_02_stageclear);
     }
 }

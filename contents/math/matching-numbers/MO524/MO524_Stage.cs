@@ -78,8 +78,7 @@ public sealed class MO524_Stage : PairStage
         friend.State.PlayOnce("clear");
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
         await Say(IsFirstStage || IsLastStage ? MO524_SoundKey.narr_2 : MO524_SoundKey.AllGone);
-        await Say(MO524_SoundKey.stageClear);
-        CompleteStage();
+        await CompleteStage(MO524_SoundKey.stageClear);
     }
 
     /// <summary>What is said of two cards, whichever was picked first.</summary>

@@ -97,7 +97,6 @@ public sealed class MO525_Stage : StageBase
         board.ScaleTo(1.15f, 0.6f).Ease(Ease.OutBack);
         hidden.State.Set(0, "correct", loop: true);
         await Say(closing);
-        await Say(MO525_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MO525_SoundKey.mn401_02_stageclear);
     }
 }

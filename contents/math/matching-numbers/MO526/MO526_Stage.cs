@@ -64,7 +64,6 @@ public sealed class MO526_Stage : StageBase
         foreach (var one in dragObject)
             one.Node.PunchTurn(10, 3, 8);
         await Say(Index % 2 == 0 ? MO526_SoundKey.kr_good_02_2 : MO526_SoundKey.kr_good_01_2);
-        await Say(MO526_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MO526_SoundKey.mn401_02_stageclear);
     }
 }

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MN607;
 /// <summary>The fruit seller wants some boxes of ten fruits. The child loads them onto her cart, and they are counted.</summary>
 public sealed class MN607_Stage : GameRound<FennikNormalShareData>
 {
+    private const float ComeSeconds = 2.5f, LeaveSeconds = 2, SecondsToSee = 0.8f;
+
     private static readonly string[] s_counts =
         [MN607_SoundKey.kr_m_2na_19_02, MN607_SoundKey.kr_m_2na_15_02, MN607_SoundKey.kr_m_2na_16_02, MN607_SoundKey.kr_m_2na_17_02, MN607_SoundKey.kr_m_2na_18_02];
 
@@ -27,7 +29,7 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
         if (IsFirstStage)
             await CountFruits();
         else
-            await Task.WhenAll(FillBoxes(), murchant.Come(3));
+            await Task.WhenAll(FillBoxes(), murchant.Come(ComeSeconds));
         murchant.ShowCountText();
         await Say(task);
         foreach (var box in boxs)
@@ -38,7 +40,8 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
         await Explain(result, [.. boxs.Select(static box => box.Node)]);
         murchant.textRoot.Pulse(1.2f, 0.6f);
         clearEffect.PlayOnce(murchant.wagon.Node.Position);
-        await Say(MN607_SoundKey.mn407_07_stageclear);
+        SoundLoader.PlaySfxFromKey(MN607_SoundKey.mn407_07_stageclear);
+        await Pause(SecondsToSee);
         await SayGoodbye();
     }
 
@@ -92,6 +95,6 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
         murchant.murchantAnim.State.PlayOnce(IsLastStage ? "greeting" : "good");
         await Say(MN607_SoundKey.kr_m_fema_13_02);
         if (!IsLastStage)
-            await murchant.Leave(3);
+            await murchant.Leave(LeaveSeconds);
     }
 }

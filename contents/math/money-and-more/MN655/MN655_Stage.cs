@@ -165,7 +165,6 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         Celebrate();
         foreach (var call in calls)
             await Say(call);
-        await Say(MN655_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MN655_SoundKey.mn401_02_stageclear);
     }
 }

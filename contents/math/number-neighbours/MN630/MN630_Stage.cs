@@ -70,7 +70,6 @@ public sealed class MN630_Stage : StageBase
             one.character.State.Set(0, "clear", loop: true);
         await Say($"Clear{pivotNumber}");
         stageClearParticle.PlayOnce();
-        await Say(MN630_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MN630_SoundKey.mn401_02_stageclear);
     }
 }

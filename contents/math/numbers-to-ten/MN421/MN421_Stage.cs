@@ -45,7 +45,6 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
             one.PopUp();
         await Pause(0.5f);
         await Explain(Number == 0 ? MN421_SoundKey.kr_mn418_na_04 : $"kr_mn621_na_{Number + 9:00}", [_paper.Node, .. things]);
-        await Say(MN421_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MN421_SoundKey.mn401_02_stageclear);
     }
 }

@@ -92,7 +92,6 @@ public sealed class MN442_Stage : StageBase
         Right.Node.Pulse(1.2f, 0.5f);
         SoundLoader.PlaySfxFromKey(MN442_SoundKey.clearPop);
         await Explain(result, cups[start - 1].Node, Right.Node);
-        await Say(MN442_SoundKey.stageClear);
-        CompleteStage();
+        await CompleteStage(MN442_SoundKey.stageClear);
     }
 }

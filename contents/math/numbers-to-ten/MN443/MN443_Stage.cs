@@ -86,7 +86,6 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(voice);
         animal.State.Set(0, "clear", loop: true);
         await Say($"stage_clear_nar_{Index + 1}");
-        await Say(MN443_SoundKey.stageClear);
-        CompleteStage();
+        await CompleteStage(MN443_SoundKey.stageClear);
     }
 }

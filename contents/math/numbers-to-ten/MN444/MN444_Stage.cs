@@ -76,8 +76,7 @@ public sealed class MN444_Stage : StageBase
         board.ScaleTo(2, 0.5f);
         await Explain(MN444_SoundKey.kr_m_fema_22_08_02, topNumber.Node, topNumber.Node);
         character.State.Set(0, "clear", loop: true);
-        await Say(MN444_SoundKey.mn444_06_clear);
-        CompleteStage();
+        await CompleteStage(MN444_SoundKey.mn444_06_clear);
     }
 
     private void Act(string animation) => character.State.PlayOnce(animation);

@@ -66,7 +66,6 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
             board.ScaleTo(1.8f, 0.6f);
             await Say(MN445_SoundKey.Narration4);
         }
-        await Say(MN445_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MN445_SoundKey.mn401_02_stageclear);
     }
 }

@@ -145,7 +145,6 @@ public sealed class MN446_Stage : StageBase
         particleDone.PlayOnce(seconds: 1);
         numImage.Node.Pulse(1.5f, 1);
         await Explain($"Stage{Index + 1}ClearNar", [.. fruits.Select(static fruit => fruit.Node)]);
-        await Say(MN446_SoundKey.StageClear);
-        CompleteStage();
+        await CompleteStage(MN446_SoundKey.StageClear);
     }
 }

@@ -89,7 +89,6 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         _paper.Node.Pulse(1.1f, 0.8f, 2);
         await SoundLoader.Quiet(Visit);
         await Say(Praise);
-        await Say(MN451_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MN451_SoundKey.mn401_02_stageclear);
     }
 }

@@ -181,7 +181,6 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         Interact.CanInteract = false;
         refreshButton.IsSwitchedOn = false;
         number.Node.Pulse(1.5f, 1);
-        await Say(MN452_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MN452_SoundKey.mn401_02_stageclear);
     }
 }

@@ -93,9 +93,9 @@ public class OrderStage : StageBase
             Judge(stop, false);
             return;
         }
-        SoundLoader.PlayFromKey(KeyOf(stop.number));
         if (stop.IsDone)
         {
+            SoundLoader.PlayFromKey(KeyOf(stop.number));
             stop.Node.Pulse();
             return;
         }
@@ -168,8 +168,7 @@ public class OrderStage : StageBase
         await Pause(0.8f);
         eater.State.Set(0, "clear", loop: true);
         await Explain(clear, [.. stops.Select(static stop => stop.Node)]);
-        await Say(InOrderSounds.Clear);
-        CompleteStage();
+        await CompleteStage(InOrderSounds.Clear);
     }
 
     private static string KeyOf(int number) => $"Number{number}";

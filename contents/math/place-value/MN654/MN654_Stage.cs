@@ -162,7 +162,9 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(end);
         await Say(farewell);
-        Travel(AwaySeconds, Ease.InQuad);
+        // The last row stays to be seen.
+        if (!IsLastStage)
+            Travel(AwaySeconds, Ease.InQuad);
         await Pause(AwaySeconds);
         CompleteStage();
     }

@@ -99,7 +99,6 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves
         }
         await Say(reason);
         await Explain(Sentence, left.Node, between, right.Node);
-        await Say(mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(mn401_02_stageclear);
     }
 }

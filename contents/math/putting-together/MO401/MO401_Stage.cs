@@ -96,8 +96,7 @@ public sealed class MO401_Stage : AskingStage
         await Say(MO401_SoundKey.kr_m_py_01_02);
         SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_12_clap);
         dozo.State.Set(0, "clear", loop: true);
-        await Say(MO401_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MO401_SoundKey.mn401_02_stageclear);
     }
 
     private void Shake()

@@ -81,7 +81,6 @@ public sealed class MO402_Stage : AskingStage
             await Pause(RingSeconds * 1.2f);
         }
         curCha.State.PlayOnce("clear");
-        await Say(MO402_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MO402_SoundKey.mn401_02_stageclear);
     }
 }

@@ -104,8 +104,7 @@ public sealed class MO404_Stage : AskingStage
             await Eat(friend, fruit);
         foreach (var friend in friends)
             friend.State.Set(0, "clear", loop: true);
-        await Say(MO404_SoundKey.mo404_04_stageclear);
-        CompleteStage();
+        await CompleteStage(MO404_SoundKey.mo404_04_stageclear);
     }
 
     private async Task Eat(SkeletonRenderer friend, Node fruit)

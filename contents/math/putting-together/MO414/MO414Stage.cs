@@ -131,8 +131,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         if (!IsLastStage)
             PopUp(Grills.Select(static grill => grill.nothing));
         character.State.PlayOnce("clear");
-        await Say(MO414_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MO414_SoundKey.mn401_02_stageclear);
     }
 
     private async Task TakeAway(MO414Toast ham, MO414Toast cheese)

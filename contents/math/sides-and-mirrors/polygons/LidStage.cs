@@ -59,7 +59,9 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
         await Finish();
         friend.State.PlayOnce("greeting");
         await Say(closing);
-        await Ride();
+        // What the child has made stays to be seen.
+        if (!IsLastStage)
+            await Ride();
     }
 
     private async Task Lay(Node choice)

@@ -33,7 +33,6 @@ public abstract class MM527_Stage : AskingStage
             friend.State.Set(0, "clear", loop: true);
         await Say(line);
         sd.stageClearParticle.PlayOnce(calendar.Node.Position);
-        await Say(MM527_SoundKey.stageClear);
-        CompleteStage();
+        await CompleteStage(MM527_SoundKey.stageClear);
     }
 }

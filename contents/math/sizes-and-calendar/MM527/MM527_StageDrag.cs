@@ -19,8 +19,7 @@ public sealed class MM527_StageDrag : CustomShareDataStage<MM527_ShareData>
         vezez.State.Set(0, "clear", loop: true);
         await Say(MM527_SoundKey.narr_63);
         customShareData.stageClearParticle.PlayOnce();
-        await Say(MM527_SoundKey.stageClear);
-        CompleteStage();
+        await CompleteStage(MM527_SoundKey.stageClear);
     }
 
     private Task Name(Drop drop)

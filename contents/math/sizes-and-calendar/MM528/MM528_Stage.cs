@@ -48,8 +48,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
         await GoOn();
         friend.State.Set(0, "clear", loop: true);
         ((MM528_ShareData)shareData!).stageClearParticle.PlayOnce(friend.Node.Position + new Vector3(0, 300, 0));
-        await Say(MM528_SoundKey.stageClear);
-        CompleteStage();
+        await CompleteStage(MM528_SoundKey.stageClear);
     }
 
     protected override void OnCreate()

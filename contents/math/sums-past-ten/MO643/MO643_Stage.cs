@@ -79,9 +79,6 @@ public sealed class MO643_Stage : NumberStage
         question.Show(Answer);
         await question.Read(Visit);
         particle.PlayOnce(frog.Node.Position);
-        await Say(MO643_SoundKey.MO406_success_02);
-        if (IsLastStage)
-            await Say(MO643_SoundKey.Goodbye);
-        CompleteStage();
+        await CompleteStage(MO643_SoundKey.MO406_success_02);
     }
 }

@@ -57,10 +57,7 @@ public sealed class MO646_Stage2 : StageBase
         await resultCount.Read(Visit);
         friend.State.Set(0, "clear", loop: true);
         resultEffect3.PlayOnce();
-        await Say(FillTen_SoundKey.MO406_success_01);
-        if (IsLastStage)
-            await Say(MO646_SoundKey.Goodbye);
-        CompleteStage();
+        await CompleteStage(FillTen_SoundKey.MO406_success_01);
     }
 
     protected override void OnCreate()

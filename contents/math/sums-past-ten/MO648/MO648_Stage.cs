@@ -162,8 +162,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
             side.friend.State.Set(0, "clear", loop: true);
         await AnswerBox.Read(Visit);
         stageClear.PlayOnce();
-        await Say(MO648_SoundKey.MO406_success_02);
-        CompleteStage();
+        await CompleteStage(MO648_SoundKey.MO406_success_02);
     }
 
     /// <summary>Towers, their numbers and friends make room for the pad, and the towers come back.</summary>

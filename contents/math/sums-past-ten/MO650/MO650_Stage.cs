@@ -63,16 +63,6 @@ public sealed class MO650_Stage : SumHopStage
         handWrite.Node.IsSwitchedOn = false;
     }
 
-    /// <summary>Counts back, while the numbers appear on the ice.</summary>
-    protected override async Task LookBack()
-    {
-        for (var number = From; number >= To; number--)
-        {
-            islands[number].Number.Show(number);
-            await Recall(islands[number]);
-        }
-    }
-
     protected override async Task Finish()
     {
         fx_firework.PlayOnce(hero.Node.Position);

@@ -29,7 +29,7 @@ public class MO651Scene : Lecture
             scene.Stage<RepairStage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                (stage.task, stage.result, stage.leaving, stage.farewell, stage.looksLeft) = (round.Task, round.Result, round.Leaving, MO651_SoundKey.Goodbye, true);
+                (stage.task, stage.result, stage.leaving, stage.looksLeft) = (round.Task, round.Result, round.Leaving, true);
                 Come(stage, round);
                 stage.bubbleRoot = Wish(stage.Node, round.Has + round.Missing);
                 stage.selectRoot = new Node("bench", stage.Node) { LocalPosition = new(0, BenchY, 0) };

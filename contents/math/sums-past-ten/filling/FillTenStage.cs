@@ -120,8 +120,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         await upNumber.Read(Visit);
         friend.State.Set(0, "clear", loop: true);
         particle.PlayOnce();
-        await Say(FillTen_SoundKey.MO406_success_01);
-        CompleteStage();
+        await CompleteStage(FillTen_SoundKey.MO406_success_01);
     }
 
     private static void Swell(IEnumerable<Node> blocks)

@@ -116,8 +116,7 @@ public sealed class MO657_Stage : StageBase
         targetNumber.Show(ResultPart);
         await targetNumber.Read(Visit);
         stageClear.PlayOnce();
-        await Say(MO657_SoundKey.MO406_success_02);
-        CompleteStage();
+        await CompleteStage(MO657_SoundKey.MO406_success_02);
     }
 
     /// <summary>The blocks make room for the pad, and come back.</summary>

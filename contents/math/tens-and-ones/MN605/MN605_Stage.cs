@@ -56,8 +56,7 @@ public sealed class MN605_Stage : StageBase
             one.Friend.State.Set(0, "clear", loop: true);
         await Say(Index % 2 == 0 ? MN605_SoundKey.kr_mn605_na3_05 : MN605_SoundKey.kr_mn605_na3_06);
         clearParticle.PlayOnce();
-        await Say(MN605_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MN605_SoundKey.mn401_02_stageclear);
     }
 
     private void Fail(Node from, Node? to)

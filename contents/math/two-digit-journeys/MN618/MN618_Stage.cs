@@ -39,7 +39,6 @@ public sealed class MN618_Stage : DotDrawingStage
         SoundLoader.PlaySfxFromKey(SoundLoader.KeyFor(MN618_SoundKey.mn618_carstart_1, vehicle.Data!.Name));
         vehicle.Node.MoveBy(new(Away, 0), RollSeconds).Ease(Ease.InQuad);
         await Pause(RollSeconds);
-        await Say(MN618_SoundKey.mn401_02_stageclear);
-        CompleteStage();
+        await CompleteStage(MN618_SoundKey.mn401_02_stageclear);
     }
 }

@@ -30,7 +30,7 @@ public sealed class C0864_ObjectInGrass : HidingPlace
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogTouch);
         Rustle();
         await Act(dog, "touch", token);
-        await Discover(toy, token);
+        await Discover(toy, isSlow, token);
     }
 
     protected override void OnCreate()

@@ -29,7 +29,7 @@ public sealed class C0864_ObjectInGround : HidingPlace
         await Act(dog, "dig", token);
         _dirt.Stop();
         (_heap.IsSwitchedOn, _hole.IsSwitchedOn) = (false, true);
-        await Discover(toy, token);
+        await Discover(toy, isSlow, token);
     }
 
     protected override void OnCreate()

@@ -39,16 +39,18 @@ public class MN608_Stage : GameRound<MN608_Manager>
         await Task.WhenAll(IsFirstStage ? Say(opening) : Task.CompletedTask, Present());
         Cashier.cashierAnim.State.PlayOnce("good");
         Cashier.ShowPrice(price);
-        await Say(task);
+        await Task.WhenAll(Say(task), GetReady());
+        await Pay();
+        await Task.WhenAll(manager.wallet.Hide(), Explain(result, Cashier.Coins));
+        Cashier.textRoot.Pulse(1.2f, 0.7f);
+        await Task.WhenAll(Cashier.Close(), Pack());
+    }
+
+    /// <summary>Till and purse open while the price is said.</summary>
+    private async Task GetReady()
+    {
         await Cashier.Open();
         await manager.wallet.Show();
-        await Pay();
-        await manager.wallet.Hide();
-        await Explain(result, Cashier.Coins);
-        Cashier.textRoot.Pulse(1.2f, 0.7f);
-        await Pause(0.7f);
-        await Cashier.Close();
-        await Pack();
     }
 
     /// <summary>The seller puts it on the counter, and every other thing turns a somersault on its way.</summary>

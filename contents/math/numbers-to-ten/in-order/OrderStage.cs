@@ -93,10 +93,10 @@ public class OrderStage : StageBase
             Judge(stop, false);
             return;
         }
+        stop.Node.Pulse();
         if (stop.IsDone)
         {
             SoundLoader.PlayFromKey(KeyOf(stop.number));
-            stop.Node.Pulse();
             return;
         }
         Interact!.CanInteract = false;

@@ -118,11 +118,14 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         _onCompleted?.Invoke(this);
     }
 
-    /// <summary>The child has done it. The tune of that rings on while a cover comes, or while the view moves on, so that nobody has to wait for its end.</summary>
+    /// <summary>
+    /// The child has done it. The tune of that rings on while a cover comes, or while the view moves on, so that nobody has to wait for its end. The end
+    /// of the lecture has a tune of its own.
+    /// </summary>
     protected async Task CompleteStage(string tune)
     {
-        var rest = IsLastStage ? 0 : Node.FindAbove<IStageGroup>()?.ChangeSeconds ?? 0;
-        await Pause(MathF.Max(SecondsToSee, SoundLoader.PlaySfxFromKey(tune) - rest));
+        var rings = StartIndex + 1 == shareData?.TotalStageCount ? 0 : SoundLoader.PlaySfxFromKey(tune) - (Node.FindAbove<IStageGroup>()?.ChangeSeconds ?? 0);
+        await Pause(MathF.Max(SecondsToSee, rings));
         CompleteStage();
     }
 

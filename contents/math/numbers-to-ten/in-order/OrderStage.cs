@@ -93,10 +93,10 @@ public class OrderStage : StageBase
             Judge(stop, false);
             return;
         }
-        stop.Node.Pulse();
+        SoundLoader.PlayFromKey(KeyOf(stop.number));
         if (stop.IsDone)
         {
-            SoundLoader.PlayFromKey(KeyOf(stop.number));
+            stop.Node.Pulse();
             return;
         }
         Interact!.CanInteract = false;
@@ -107,16 +107,17 @@ public class OrderStage : StageBase
         SoundLoader.PlaySfxFromKey(flight);
         eater.Node.MoveTo(to, seconds);
         await Pause(seconds);
-        Judge(stop, true);
+        Judge(stop, true, isNamed: true);
     }
 
-    private void Judge(OrderStop stop, bool isRight)
+    /// <param name="isNamed">Whether its number was said when the child touched it.</param>
+    private void Judge(OrderStop stop, bool isRight, bool isNamed = false)
     {
         if (isRight)
         {
             Interact!.CanInteract = false;
             Hit();
-            Eat(stop).Forget();
+            Eat(stop, isNamed).Forget();
             return;
         }
         SoundLoader.PlaySfxFromKey(wrong);
@@ -126,13 +127,13 @@ public class OrderStage : StageBase
             stops[_next].Node.Pulse(1.3f, 1, 2);
     }
 
-    private async Task Eat(OrderStop stop)
+    private async Task Eat(OrderStop stop, bool isNamed)
     {
         _call?.Kill();
         piece.MoveOn();
         SoundLoader.PlaySfxFromKey(eat);
         eater.State.PlayOnce("eat");
-        var number = SoundLoader.PlayFromKey(KeyOf(stop.number));
+        var number = isNamed ? 0 : SoundLoader.PlayFromKey(KeyOf(stop.number));
         await Pause(0.5f);
         stop.Finish();
         sign[_next].Style = sign[_next].Style with { Color = Color.Rgb(0xE8503A) };

@@ -59,10 +59,7 @@ public sealed class MO429_Stage : Trovik_Stage
         sequence.PlaySound(MO429_SoundKey.mo443_Complete_1);
         await sequence.Delay(1);
         if (IsLastStage)
-        {
-            await Say(MO429_SoundKey.Goodbye);
             CompleteStage();
-        }
         else
             sequence.FadeInOutScreen(CompleteStage);
     }

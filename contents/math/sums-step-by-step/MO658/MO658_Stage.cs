@@ -14,7 +14,5 @@ public sealed class MO658_Stage : SumHopStage
         successParticle.PlayOnce(hero.Node.Position);
         await EatPrize();
         await base.Finish();
-        if (IsLastStage)
-            await Say(MO658_SoundKey.Goodbye);
     }
 }

@@ -17,7 +17,6 @@ public sealed class PaperReader : Component
     public Node cameraButton = null!;
 
     private string _question = "";
-    private CancellationTokenSource _asking = new();
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
@@ -32,8 +31,9 @@ public sealed class PaperReader : Component
     public async Task Ask(string answer, string question)
     {
         _question = question;
-        _asking = CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token);
-        var token = _asking.Token;
+        var token = Lifetime.Token;
+        var entry = Node.FindAbove<TickEntry>();
+        entry?.StepAside(true);
         await paperCamera.mirror.InitializeAsync(Habits.Permission);
         Use(paperCamera.mirror.Available && !Habits.Writes);
         await Node.RiseFromBelow(token);
@@ -43,19 +43,12 @@ public sealed class PaperReader : Component
         var answers = new[] { pad.Ask(answer), paperCamera.Ask(answer) };
         Stage.OpenTurn(question);
         await await Task.WhenAny(answers);
+        entry?.StepAside(false);
         await Wait.Seconds(JoySeconds, token);
         await robot.Scan(IsCamera ? paperCamera.sheet : pad.write.Node, $"Read{answer}", token);
         robot.Rejoice(1);
         paperCamera.Stop();
         await Node.SinkBelow(token);
-    }
-
-    /// <summary>Goes without an answer, when the child has had enough.</summary>
-    public async Task Leave()
-    {
-        await _asking.CancelAsync();
-        paperCamera.Stop();
-        await Node.SinkBelow(Lifetime.Token);
     }
 
     /// <summary>Helps a child who hesitates: the stage calls it in place of its own help.</summary>

@@ -16,6 +16,13 @@ public static partial class Things
         }, $"{symbol} {body}");
     }
 
+    /// <summary>An answer for whoever can't read: a thumb that points up for "yes", or down for "no". The button that leaves a lecture has the cross.</summary>
+    public static Picture Thumb(bool isYes, float size = 120) => Make(size + (2 * ShadowMargin), size + (2 * ShadowMargin), p =>
+    {
+        Cushion(p, Shape.Circle(size / 2), isYes ? Colors.Green : Colors.Red, size);
+        p.Draw(isYes ? Pictures.ThumbsUp : Pictures.ThumbsDown, Rect.Around(new(0, size * 0.03f), new(size * 0.66f)));
+    }, isYes ? "yes" : "no");
+
     /// <summary>A wide button with a word; it is as wide as the word needs unless a width is given.</summary>
     public static Picture Button(string text, Color? color = null, float width = 0, float height = 104)
     {

@@ -52,7 +52,9 @@ public sealed class PaperReaderTests : PlayedStage
         Assert.Equal((0, false), (_stage.Misses, _reader.paperCamera.sheet.IsActive));
         Tap(_reader.paperCamera.pencilButton);
         Assert.True(_reader.pad.Node.IsActive);
-        End(_reader.Leave());
+        Tap(_reader.pad.inputKeyPadButton);
+        Tap(_reader.pad.keypad.KeyOf('4'));
+        Step(2 * Reading);
         _reader.Ask("5", "").Forget();
         Step(Reading);
         Assert.Equal((true, true, false), (_reader.pad.Node.IsActive, _reader.cameraButton.IsActive, _reader.paperCamera.Node.IsActive));

@@ -3,23 +3,38 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 /// <summary>For lectures in which the child itself says that it is done, with the button that has a tick.</summary>
 public class TickEntry : EntryBase<StageBase>
 {
-    private Action _confirmed = static () => { };
+    private Action? _confirmed;
+    private bool _stepsAside;
 
     /// <summary>Shows the button with the tick in place of the one that leaves, and tells when the child pushes it.</summary>
     public void OfferEnd(Action confirmed)
     {
         _confirmed = confirmed;
-        ShowButton(CommonUIButtonType.ConfirmButton);
-        HideButton(CommonUIButtonType.CloseButton, true);
+        ShowButtons();
     }
 
     /// <summary>From here on the lecture says itself when something is done.</summary>
     public void TakeBack()
     {
-        _confirmed = static () => { };
-        ShowButton(CommonUIButtonType.CloseButton);
-        HideButton(CommonUIButtonType.ConfirmButton, true);
+        _confirmed = null;
+        ShowButtons();
     }
 
-    protected override void OnConfirmButtonClick(SceneDataInfo currentSceneDataInfo) => _confirmed();
+    /// <summary>While the child answers with a tick of another kind, this one gives way to the button that leaves: nobody shall end all when it means one answer.</summary>
+    public void StepAside(bool stepsAside)
+    {
+        _stepsAside = stepsAside;
+        ShowButtons();
+    }
+
+    protected override void OnConfirmButtonClick(SceneDataInfo currentSceneDataInfo) => _confirmed?.Invoke();
+
+    private void ShowButtons()
+    {
+        var (shown, hidden) = _confirmed is not null && !_stepsAside
+            ? (CommonUIButtonType.ConfirmButton, CommonUIButtonType.CloseButton)
+            : (CommonUIButtonType.CloseButton, CommonUIButtonType.ConfirmButton);
+        ShowButton(shown);
+        HideButton(hidden, true);
+    }
 }

@@ -79,14 +79,13 @@ public sealed class C0364Scene : Lecture
         found.clear = parent.Effect(Particles.Clear);
     }
 
-    /// <summary>A ring for "yes", a cross for "no".</summary>
     private static (Node Yes, Node No) Buttons(Node parent, Vector2 yes, Vector2 no)
     {
-        return (Add(Symbol.Ring, Colors.Green, yes), Add(Symbol.Close, Colors.Red, no));
+        return (Add(true, yes), Add(false, no));
 
-        Node Add(Symbol symbol, Color color, Vector2 at)
+        Node Add(bool isYes, Vector2 at)
         {
-            var button = parent.Picture(Things.Button(symbol, color, ButtonSize), at, order: 50).Node;
+            var button = parent.Picture(Things.Thumb(isYes, ButtonSize), at, order: 50).Node;
             button.Add<CircleCollider>(static area => (area.Radius, area.IsTrigger) = (ButtonSize / 2, true));
             return button;
         }

@@ -3,9 +3,9 @@ namespace Tovana.Contents.Coding.C0364;
 /// <summary>Cards that show only what is asked about, so that the animal stays hidden: its home, its tail, its head.</summary>
 internal static class ClueCards
 {
-    private const float Size = 360, Window = 300;
+    private const float Size = 360, Window = 300, EdgeWidth = 5;
 
-    private static readonly Color s_water = Color.Rgb(0x7CC6EA), s_deep = Color.Rgb(0x4FA3D6), s_snow = Color.Rgb(0xF4F9FE), s_sky = Color.Rgb(0xB9DDF3);
+    private static readonly Color s_water = Color.Rgb(0x7CC6EA), s_deep = Color.Rgb(0x4FA3D6), s_snow = Color.Rgb(0xF4F9FE), s_sky = Color.Rgb(0xB9DDF3), s_edge = Color.Rgb(0x6C7F9C);
 
     /// <summary>What is seen of an animal at a question: the middle of that part and its width, as shares of the whole picture.</summary>
     private static readonly Dictionary<(EAnimalType, int), (string Animation, Vector2 Middle, float Width)> s_parts = new()
@@ -18,7 +18,7 @@ internal static class ClueCards
         [(EAnimalType.HarpSeal, 4)] = ("idle", new(0.78f, 0.52f), 0.2f),
         [(EAnimalType.Narwhal, 5)] = ("idle", new(0.84f, 0.6f), 0.36f),
         [(EAnimalType.Grampus, 5)] = ("idle", new(0.8f, 0.5f), 0.36f),
-        [(EAnimalType.SnowyOwl, 3)] = ("fly", new(0.14f, 0.56f), 0.3f),
+        [(EAnimalType.SnowyOwl, 3)] = ("fly", new(0.2f, 0.56f), 0.4f),
         [(EAnimalType.Reindeer, 3)] = ("idle", new(0.4f, 0.1f), 0.5f),
         [(EAnimalType.ArcticFox, 3)] = ("idle", new(0.5f, 0.1f), 0.5f),
         [(EAnimalType.Reindeer, 7)] = ("idle", new(0.75f, 0.86f), 0.5f),
@@ -36,7 +36,10 @@ internal static class ClueCards
             return;
         var whole = animal.Figure.ToPicture(part.Animation, 0.3f);
         var size = whole.Size * (Window / (whole.Size.X * part.Width));
-        p.Draw(whole, Rect.Around((new Vector2(0.5f) - part.Middle) * size, size));
+        var place = Rect.Around((new Vector2(0.5f) - part.Middle) * size, size);
+        // White fur and feathers need an edge on snow.
+        p.Filtered(PictureFilter.Halo(s_edge, EdgeWidth), p => p.Draw(whole, place));
+        p.Draw(whole, place);
     });
 
     /// <summary>The whole animal, once it is found.</summary>

@@ -81,15 +81,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Say(quiz.question);
         if (_isDone)
             return false;
-        var asked = reader.Ask($"{quiz.number}", quiz.question);
-        await Task.WhenAny(asked, Wait.Until(() => _isDone && Interact is { CanInteract: true }, Visit));
-        if (!asked.IsCompleted)
-        {
-            CloseTurn();
-            await reader.Leave();
-            return false;
-        }
-        await asked;
+        await reader.Ask($"{quiz.number}", quiz.question);
         return true;
     }
 

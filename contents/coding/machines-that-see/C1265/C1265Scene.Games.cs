@@ -82,6 +82,8 @@ public sealed partial class C1265Scene
             var (i, herd) = row;
             var ground = -235 - (i * 140);
             var sign = phase.Node.Picture(Things.Card($"{herd.Count}", Colors.Red, 104, 104), new(-650, ground + 60), order: 20 + i).Node;
+            // It stands for all of its row.
+            sign.Area(new(700, 136), new(290, 0));
             return new Herd([.. Enumerable.Range(0, herd.Count).Select(n => phase.Node.Figure(Animals.Get(herd.Animal), new(-520 + (n * 112), ground), order: 20 + i, height: 105))], sign, herd.Question, herd.Sound);
         })];
         return phase;

@@ -95,21 +95,9 @@ public class SE420Scene : FriendQuizScene
             });
     }
 
-    /// <summary>The tick and the cross, side by side.</summary>
+    /// <summary>Thumbs up and thumbs down, side by side.</summary>
     private static Node[] Show(Node stage, Vector2 at) =>
-        [.. new[] { true, false }.Zip(Arrange.Row(2, AnswersApart), (isYes, spot) => stage.Picture(Answer(isYes), at + spot, AnswerSize, order: 50).Node)];
-
-    private static Picture Answer(bool isYes) => Picture.Draw(isYes ? "yes" : "no", AnswerSize, AnswerSize, p =>
-    {
-        p.Solid(Craft.Box(0, 0, AnswerSize - 14, AnswerSize - 14, 42), Color.White, 8);
-        if (isYes)
-        {
-            p.Stroke(Shape.Draw(static o => o.Move(-56, -2).Line(-14, -46).Line(58, 48)), Colors.Green, 32);
-            return;
-        }
-        p.Stroke(Shape.Draw(static o => o.Move(-48, -48).Line(48, 48)), Colors.Red, 32);
-        p.Stroke(Shape.Draw(static o => o.Move(-48, 48).Line(48, -48)), Colors.Red, 32);
-    });
+        [.. new[] { true, false }.Zip(Arrange.Row(2, AnswersApart), (isYes, spot) => stage.Picture(Things.Thumb(isYes, AnswerSize), at + spot, order: 50).Node)];
 
     /// <summary>What the hero thinks of.</summary>
     private static Node InBubble(Node stage, Picture? idea)

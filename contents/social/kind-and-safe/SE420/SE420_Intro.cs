@@ -1,13 +1,13 @@
 namespace Tovana.Contents.Social.SE420.Scripts;
 
-/// <summary>Somebody says what it is about, and shows the two answers: a tick with a nod, and a cross with a shake of the head.</summary>
+/// <summary>Somebody says what it is about, and shows the two answers: thumbs up with a nod, and thumbs down with a shake of the head.</summary>
 public sealed class SE420_Intro : StageBase
 {
     private const float BeforeAnswers = 1.4f, Apart = 0.8f;
 
     public SkeletonRenderer chaSpine = null!;
 
-    /// <summary>The tick and the cross.</summary>
+    /// <summary>Thumbs up and thumbs down.</summary>
     public List<Node> quizItemList = [];
 
     /// <summary>The key of what is said, and what is seen in a bubble meanwhile, if anything.</summary>

@@ -29,11 +29,13 @@ public sealed class C1265_Phase3_3 : C1265_Game
 
     protected override async Task Play()
     {
-        if (HasPlayed)
-            foreach (var herd in quizzes)
-                herd.Sleep();
         foreach (var herd in quizzes)
+            herd.Sleep();
+        var asleep = quizzes.ToList();
+        while (asleep.Count > 0)
         {
+            var herd = HasPlayed ? await ChooseHerd(asleep) : asleep[0];
+            asleep.Remove(herd);
             herd.Point();
             await Say(herd.Question);
             await _reader.Ask($"{herd.Animals.Count}", herd.Question);
@@ -48,5 +50,13 @@ public sealed class C1265_Phase3_3 : C1265_Game
     {
         _place?.Destroy();
         base.OnExit();
+    }
+
+    /// <summary>Whoever has woken up all of them goes on with those that it likes, or ends the game: no board is in the way.</summary>
+    private async Task<Herd> ChooseHerd(IReadOnlyList<Herd> asleep)
+    {
+        await Say(C1265_SoundKey.AsleepAgain);
+        var chosen = await Choose([.. asleep.Select(static herd => herd.Sign)]);
+        return asleep.First(herd => herd.Sign == chosen);
     }
 }

@@ -38,6 +38,7 @@ public sealed class C0265Scene : CodingScene
             {
                 stage.order = order;
                 stage.showsHand = order == 0;
+                stage.praisesFrame = order is 1 or 4;
                 Bakery(stage, round);
             });
         scene.Stage<C0265_OutroStage>(static stage =>

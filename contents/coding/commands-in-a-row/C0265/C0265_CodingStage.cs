@@ -121,7 +121,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
             await Walk(0);
         }
         mini.State.Set(0, "clap", loop: true);
-        await Say(s_ends[order]);
+        await Praise(s_ends[order]);
         if (!IsLastOrder)
             await Slide(-FarAway, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02_02);
         CompleteStage();

@@ -119,7 +119,7 @@ public sealed class C0266_CodingStage : CodingTaskStage
         foreach (var customer in customers)
             customer.State.Set(0, "cheer", loop: true);
         await Task.WhenAll(customers.Zip(machines.Conveyor.molds.Where(static mold => mold.CurrentState == EState.Correct), Serve));
-        await Say(thanks);
+        await Praise(thanks);
         CompleteStage();
     }
 

@@ -33,7 +33,7 @@ public sealed class C0464Scene : CodingScene
             Backdrops.FarmYard.AddTo(stage.Node);
             foreach (var (i, bed) in Beds.Index())
                 stage.Node.Picture(FieldPictures.Basket(Pictures.Get(bed.Crop), 5), new(-640 + (i * 215), Floor - 60 + (i % 2 * 40)), 220, order: 20 - (i % 2));
-            stage.spine = stage.Node.Figure(Cast.Dozo, new(520, Floor - 60), 1.15f, order: 30);
+            stage.spine = stage.Node.Figure(Cast.Dozo, new(600, Floor - 60), 1.15f, order: 30);
             stage.friends = [.. Beds.Take(4).Select((bed, i) => stage.Node.Figure(bed.Friend, new(-560 + (i * 235), Floor + 90), 0.85f, order: 10))];
         });
     }
@@ -53,6 +53,7 @@ public sealed class C0464Scene : CodingScene
         stage.AddCoding([.. TileWalkStage.Arrows(Left, Right, Up, Down), BlockKind.Repeat()]);
         stage.AddHint();
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (bed.Task, bed.Clear, number == 0, number < StagesWithArrows);
+        stage.praisesFrame = bed.Clear == C0464_SoundKey.kr_c0464_ppi_03;
     }
 
     private sealed record Bed(string Crop, Backdrop Ground, Leaves Leaves, string Task, string Clear, SkeletonData Friend, SkeletonData Animal, params IReadOnlyList<ScriptStep> Steps);

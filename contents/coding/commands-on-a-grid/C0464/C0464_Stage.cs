@@ -55,7 +55,7 @@ public sealed class C0464_Stage : TileWalkStage
         load.Turn(default);
         await Empty();
         Figure!.State.Set(0, "clear", loop: true);
-        await Say(clear);
+        await Praise(clear);
         await Pause(CheerSeconds);
     }
 

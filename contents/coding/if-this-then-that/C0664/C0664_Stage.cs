@@ -113,7 +113,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         guideCharacter.State.Set(0, "clap", loop: true);
         await Pause(1);
         if (!IsTop)
-            await Say(s_ends[order]);
+            await Praise(s_ends[order]);
         CompleteStage();
     }
 

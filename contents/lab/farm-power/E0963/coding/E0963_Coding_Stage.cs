@@ -70,7 +70,7 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
         dozo.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.mn509_01_clear);
         completeParticle.PlayOnce(columns.Node.Position);
-        await Say(clearNarrationKey);
+        await Praise(clearNarrationKey);
         await Pause(PartySeconds);
         CompleteStage();
     }

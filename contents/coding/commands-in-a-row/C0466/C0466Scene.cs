@@ -14,11 +14,11 @@ public sealed class C0466Scene : CodingScene
 
     private static Round[] Rounds =>
     [
-        new("→→*→→→*→→", "rabbit", "carrot", [Command.Action], C0466_SoundKey.kr_c0466_na_02, C0466_SoundKey.kr_com_py_21_01),
-        new("→→*↑→→→*↑→→", "sheep", "leafy green", [Command.Action, Command.Up], C0466_SoundKey.kr_c0466_na_03_alt, C0466_SoundKey.kr_c_py_09_01),
-        new("→*↓→→*↓→→*↓→", "chicken", "ear of corn", [Command.Action, Command.Down], C0466_SoundKey.Down, C0466_SoundKey.kr_m_py_46_02),
-        new("→→→*↑↑→→→→*↑↑→→", "cow", "sheaf of rice", [Command.Action, Command.Up, Command.Up], C0466_SoundKey.UpTwice, C0466_SoundKey.kr_com_py_18),
-        new("→→*↓↓→→→→*↓↓→→→", "pig", "red apple", [Command.Action, Command.Down, Command.Down], C0466_SoundKey.DownTwice, C0466_SoundKey.kr_com_py_20),
+        new("→→*→→→*→→", "rabbit", Pictures.Carrot, [Command.Action], C0466_SoundKey.kr_c0466_na_02, C0466_SoundKey.kr_com_py_21_01),
+        new("→→*↑→→→*↑→→", "sheep", Pictures.LeafyGreen, [Command.Action, Command.Up], C0466_SoundKey.kr_c0466_na_03_alt, C0466_SoundKey.kr_c_py_09_01),
+        new("→*↓→→*↓→→*↓→", "chicken", Pictures.EarOfCorn, [Command.Action, Command.Down], C0466_SoundKey.Down, C0466_SoundKey.kr_m_py_46_02),
+        new("→→→*↑↑→→→→*↑↑→→", "cow", FarmPictures.Bale, [Command.Action, Command.Up, Command.Up], C0466_SoundKey.UpTwice, C0466_SoundKey.kr_com_py_18),
+        new("→→*↓↓→→→→*↓↓→→→", "pig", Pictures.RedApple, [Command.Action, Command.Down, Command.Down], C0466_SoundKey.DownTwice, C0466_SoundKey.kr_com_py_20),
     ];
 
     protected override void Build()
@@ -33,7 +33,6 @@ public sealed class C0466Scene : CodingScene
 
     private static void Lay(C0466_CodingStage stage, Round round, bool isFirst)
     {
-        var food = Pictures.Get(round.Food);
         Grounds.Meadow.In(Season.Autumn).AddTo(stage.Node);
         stage.isAhead = true;
         stage.Road(new RoutineWay(round.Way), s_path);
@@ -42,17 +41,17 @@ public sealed class C0466Scene : CodingScene
         stage.positionOffsetMainObjectOnTileCenter = new(0, -stage.Cell * C0466_Animal.FeetBelow);
         // Who stands on the path itself makes room for the robot.
         var isInTheWay = round.Routine is [Command.Action];
-        stage.Put((_, at) => C0466_Animal.Add(stage, Animals.Get(round.Animal), at, food, isInTheWay));
+        stage.Put((_, at) => C0466_Animal.Add(stage, Animals.Get(round.Animal), at, round.Food, isInTheWay));
         var farm = stage.Around();
         if (isInTheWay)
             foreach (var animal in stage.eventObjects)
                 farm.Keep(Rect.Around(animal.Node.Position.AsVector2() + new Vector2(0, stage.Cell * 1.5f), new(stage.Cell)));
         farm.Fill([(Trees.Maple.Picture, 230), (FarmPictures.Bale, 110), (Trees.Maple.Picture, 190), (FarmPictures.Pumpkins, 90)]);
         farm.Strew([(Pictures.Get("fallen leaf"), 60), (Pictures.Get("mushroom"), 56), (Pictures.Get("maple leaf"), 54)]);
-        stage.AddRoutine(food, round.Routine);
+        stage.AddRoutine(round.Food, round.Routine);
         stage.AddGuide(Cast.Dozo);
         (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, isFirst);
     }
 
-    private sealed record Round(string Way, string Animal, string Food, Command[] Routine, string Task, string Clear);
+    private sealed record Round(string Way, string Animal, Picture Food, Command[] Routine, string Task, string Clear);
 }

@@ -3,7 +3,7 @@ using EPhase = Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.PlavoF
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 
 /// <summary>The tick is there as soon as something is painted, and then as soon as the face wears something; from then on it stays.</summary>
-public sealed class PlavoFaceRecognition_Entry : PlavoCodingPaint_Entry
+public class PlavoFaceRecognition_Entry : PlavoCodingPaint_Entry
 {
     private readonly HashSet<EPhase> _canConfirm = [];
 

@@ -7,8 +7,8 @@ internal static class Dogs
     {
         ["fluffy dog"] = static () =>
         {
-            var fur = Color.Rgb(0xF3A14F);
-            return Dog(fur, Head(fur, fur.Darker(0.1f), Ears.Pointed, Ruff(fur.Lighter(0.3f)))) with { IsWoolly = true, Tail = Tail.Bushy, TailTip = fur.Lighter(0.5f), TailSize = 0.62f, Length = 164, Height = 112, Legs = 36, LegWidth = 28, Neck = new(26, 30), Size = 0.82f, Pace = 1.15f };
+            var fur = Color.Rgb(0xF2D6A6);
+            return Dog(fur, Head(fur, Color.Rgb(0xC99B62), Ears.Floppy, Ruff(fur.Lighter(0.4f)), Tongue)) with { IsWoolly = true, Tail = Tail.Bushy, TailTip = fur.Lighter(0.5f), TailSize = 0.62f, Length = 164, Height = 112, Legs = 36, LegWidth = 28, Neck = new(26, 30), Size = 0.82f, Pace = 1.15f };
         },
         ["long-haired dog"] = static () =>
         {
@@ -52,6 +52,16 @@ internal static class Dogs
     }))
     {
         Swings = 9,
+    };
+
+    private static LoosePart Tongue { get; } = new("tongue", new(0, 22), new(0, -60), BodyParts.Part("tongue", 60, 70, new(0.5f, 1), static p =>
+    {
+        p.Fill(Craft.Box(0, 8, 30, 50, 15), Color.Rgb(0xF07F8F));
+        p.Fill(Craft.Box(0, 14, 4, 30, 2), Color.Rgb(0xD9606F));
+    }))
+    {
+        Swings = 4,
+        IsInFront = true,
     };
 
     private static LoosePart Bow(Color color) => new("bow", new(0, 154), new(0, 26), BodyParts.Part("bow", 160, 120, new(0.5f, 0.5f), p =>

@@ -14,7 +14,7 @@ public sealed record Paving(Color Surface, Color Edge, Color Marks, Color Land)
     public static Paving Grass { get; } = new(Color.Rgb(0x8FD05F), Color.Rgb(0x6DB545), Color.Rgb(0xB8E695), Color.Rgb(0xE8C796));
 
     /// <summary>Open water between ice.</summary>
-    public static Paving IceLane { get; } = new(Color.Rgb(0x3F97C6), Color.Rgb(0x9AD3EA), Color.Rgb(0x7CC0DF), Color.Rgb(0xF1F9FE));
+    public static Paving IceLane { get; } = new(Color.Rgb(0x3F97C6), Color.Rgb(0x9AD3EA), Color.Rgb(0x3F97C6), Color.Rgb(0xF1F9FE));
 
     public static Paving Carpet { get; } = new(Color.Rgb(0xD94F5C), Color.Rgb(0xF6C453), Color.Rgb(0xE4717B), Color.Rgb(0xF3E4D0));
 

@@ -104,6 +104,24 @@ internal static class Bakeware
         p.Solid(Craft.Box(0, 88, 34, 146, 17), Colors.Red, 6);
     });
 
+    /// <summary>What of a thing comes into a bowl: eggs have no shells there, and chocolate has no paper.</summary>
+    public static Picture Unpacked(Picture thing) => thing == Pictures.Egg ? s_egg : thing == Cream.Chocolate.Topping ? s_chocolate : thing;
+
+    private static Picture s_egg => field ??= Picture.Draw("egg without its shell", 150, 150, static p =>
+    {
+        p.Fill(Shape.Soft(new(-66, 4), new(-40, 52), new(12, 48), new(62, 34), new(58, -22), new(16, -56), new(-46, -44)), Color.Rgb(0xFFFDF4, 0.92f));
+        p.Solid(Shape.Circle(new(2, 0), 30), Color.Rgb(0xFFB52E), 6);
+        p.Glint(new(-14, 10, 18, 8), 0.8f);
+    });
+
+    private static Picture s_chocolate => field ??= Picture.Draw("piece of chocolate", 150, 150, static p =>
+    {
+        var brown = Color.Rgb(0x7A4A30);
+        p.Solid(Craft.Box(0, 0, 108, 108, 12), brown, 10);
+        foreach (var (x, y) in new[] { (-24, -20), (24, -20), (-24, 28), (24, 28) })
+            p.Fill(Craft.Box(x, y, 38, 38, 6), brown.Lighter(0.16f));
+    });
+
     /// <summary>A spoonful.</summary>
     public static Picture Dollop(Color color) => Picture.Draw($"dollop {color}", 150, 140, p =>
     {

@@ -135,7 +135,7 @@ public sealed class C0264Scene : ChartScene
         {
             var node = new Node(ingredient.Look.Name, stage.Node) { LocalPosition = new(at + new Vector2(330, -260), 0) };
             node.Area(new(140));
-            return node.Add<C0264_Stage02DragItem>(item => (item.look, item.bar) = (node.Picture(ingredient.Look, default, 118, order: 20), stage.graph.Bars[ingredient.Kind]));
+            return node.Add<C0264_Stage02DragItem>(item => (item.look, item.unpacked, item.bar) = (node.Picture(ingredient.Look, default, 118, order: 20), Bakeware.Unpacked(ingredient.Look), stage.graph.Bars[ingredient.Kind]));
         })];
         stage.stirring = stage.Node.TurnRing(bowl, 185, cream.Sign);
         (stage.stirring.goal, stage.stirring.sound) = (3 * 360, C0264_SoundKey.c0264_mix_1);

@@ -44,6 +44,7 @@ public sealed class C0264_Stage02 : BakerStage
             return;
         Hit();
         SoundLoader.PlaySfxFromKey(Chart_SoundKey.GraphUnitActive);
+        item.look.Sprite = new Sprite(item.unpacked) { PixelsPerUnit = item.unpacked.Size.Y / item.look.Size.Y };
         item.bar.Stamp();
         Clap();
         if (!bawl.IsFree)

@@ -7,4 +7,7 @@ public sealed class C0264_Stage02DragItem : LoosePiece
     public GraphBar bar = null!;
 
     public SpriteRenderer look = null!;
+
+    /// <summary>How it looks in the bowl: nobody bakes with shells or wrappers.</summary>
+    public Picture unpacked = null!;
 }

@@ -55,10 +55,12 @@ internal static class SmithPictures
     {
         Foot(p, -112);
         p.Solid(Craft.Box(0, -36, 18, 150, 7), Colors.Wood, 5);
-        var blade = Shape.Rounded(6, new(-14, 28), new(-36, 60), new(-20, 104), new(16, 96), new(36, 60), new(14, 28));
-        p.Solid(blade, s_iron, 8);
-        foreach (var (x, y, size) in new[] { (-12f, 84f, 8f), (12, 62, 7), (-6, 48, 6) })
-            p.Fill(Shape.Circle(new(x, y), size), Color.Rgb(0x9A6A55));
+        p.Solid(Shape.Rounded(5, new(-18, 30), new(-32, 62), new(-17, 92), new(17, 92), new(32, 62), new(18, 30)), s_iron.Lighter(0.1f), 7);
+        p.Fill(Craft.Box(0, 58, 6, 52, 3), s_iron.Darker(0.15f));
+        // The point that it is going to get.
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 3; i++)
+                p.Stroke(Shape.Draw(o => o.Move(side * (19 - (i * 6.5f)), 96 + (i * 10)).Line(side * (16 - (i * 6.5f)), 101 + (i * 10))), Color.White, 5);
     });
 
     /// <summary>Sharp, on its pole, with a ribbon for the parade.</summary>

@@ -58,7 +58,7 @@ public sealed class C0961Scene : ChartScene
     /// <param name="Horn">The key of how it honks.</param>
     private sealed record Vehicle(string Name, Color Color, string Horn)
     {
-        private readonly Lazy<SkeletonData> _look = new(() => Vehicles.Names.Contains(Name) ? Vehicles.Get(Name) : Rigs.Vehicle(Pictures.Get(Name)));
+        private readonly Lazy<SkeletonData> _look = new(() => Vehicles.Names.Contains(Name) ? Vehicles.Get(Name) : Rigs.Vehicle(Pictures.Get(Name).Tint(Color)));
 
         public Picture Icon => _look.Value.Icon();
 

@@ -96,7 +96,7 @@ public sealed class C0964Scene : CodingScene
         return car;
     }
 
-    private static Audience Crowd(Node stage) => Audience.Add(stage, [.. Enumerable.Range(0, 9).Select(static i => new Vector2((i - 4) * 200, Feet + 90 - (i % 2 * 40)))], 230, order: 10);
+    private static Audience Crowd(Node stage) => Audience.Add(stage, [.. Enumerable.Range(0, 9).Select(static i => new Vector2((i - 4) * 200, Feet + 8 - (i % 2 * 26)))], 230, order: 10);
 
     /// <summary>A stripe for each road of the rally.</summary>
     private static Picture Rainbow { get; } = Picture.Draw("stripes of paint", Backdrop.Width + 300, StripeHeight, static p =>

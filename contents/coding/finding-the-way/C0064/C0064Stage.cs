@@ -38,7 +38,10 @@ public sealed class C0064Stage : ThingByThingStage, IShowsOnCard
     protected override float Meet(Node thing)
     {
         var to = thing.Position - new Vector3(Before, 0, 0);
-        var seconds = (to - vezo.Node.Position).Length() / WalkSpeed;
+        // Whoever has jumped over a puddle may have landed right before the next thing.
+        var seconds = (to.X - vezo.Node.Position.X) / WalkSpeed;
+        if (seconds <= 0)
+            return 0;
         vezo.Go(to, Gait.Walk, Visit, seconds).Forget();
         return seconds;
     }

@@ -3,9 +3,7 @@ namespace Tovana.Contents.Coding.C0263;
 /// <summary>Vezo goes shopping. The child builds the road to the baker, who dances until somebody comes.</summary>
 public sealed class C0263Scene : PathScene
 {
-    private const float GoodsHeight = 190;
-
-    private static readonly Paving s_street = Paving.Asphalt with { Land = Color.Rgb(0xF2DFC4) };
+    private const float GoodsHeight = 300;
 
     private static Round[] Rounds =>
     [
@@ -23,8 +21,8 @@ public sealed class C0263Scene : PathScene
         foreach (var round in Rounds)
             scene.Stage<C0263PlayStage>(stage =>
             {
-                Grounds.Tiles.AddTo(stage.Node);
-                stage.Road(round.Way, s_street);
+                Grounds.Meadow.AddTo(stage.Node);
+                stage.Road(round.Way, Paving.Asphalt with { Land = Color.Rgb(0xB9E08D) });
                 stage.Watchers(Animals.Get("cat"), Animals.Get("dog"));
                 stage.Around((Pictures.Get("house with garden"), 260), (Pictures.Get("convenience store"), 260), (Pictures.Get("deciduous tree"), 230));
                 stage.Around((Pictures.Get("potted plant"), 120), (Pictures.Get("bicycle"), 120));

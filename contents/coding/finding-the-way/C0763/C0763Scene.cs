@@ -36,7 +36,7 @@ public sealed class C0763Scene : PathScene
         {
             Backdrops.Stage.AddTo(stage.Node);
             stage.Node.Picture(Things.Podium(), new(0, -230), order: 2);
-            // The queen stands in the middle, and her crown is seen above the friend's ears. The umbrella has room at the edge.
+            // The queen stands in the middle, and the friend comes forward beside her. The umbrella has room at the edge.
             foreach (var (outfit, x) in Outfit.All.Zip([-500, -265, 500, 265, 0]))
             {
                 var model = stage.Node.Figure(outfit.Model, new(x, -150 - (MathF.Abs(x) * 0.06f)), order: 4, height: 400);
@@ -44,7 +44,7 @@ public sealed class C0763Scene : PathScene
                 stage.models.Add(model);
             }
             stage.spotlights = ShowLight.Add(stage.Node, order: 3);
-            stage.pong = stage.Node.Figure(Cast.Zerodavi, new(0, -230), order: 20);
+            stage.pong = stage.Node.Figure(Cast.Zerodavi, new(-132, -230), order: 20);
         });
     }
 }

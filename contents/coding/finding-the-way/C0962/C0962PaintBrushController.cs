@@ -63,17 +63,15 @@ public sealed class C0962PaintBrushController : PlavoCodingPaint_Phase
         (highlight.Color, activeBrush.Color) = (light, light);
     }
 
+    /// <summary>The body comes first, so it lies behind the others: all of the car that is nothing else is body. The hand shows a spot where it is free.</summary>
     private void Place(EPartsType part, ClickableObject target)
     {
         const float Smallest = 76;
         var area = car.Shape.Parts[part].Bounds;
-        var isBody = part == EPartsType.Body;
-        target.Node.LocalPosition = new(isBody ? car.Shape.BodySpot : area.Center, 0);
-        var size = isBody ? new(130, 100) : new Vector2(MathF.Max(Smallest, area.Width), MathF.Max(Smallest, area.Height));
-        if (target.Node.Get<BoxCollider>() is { } own)
-            own.Size = size;
-        else
-            target.Node.Area(size);
+        var spot = part == EPartsType.Body ? car.Shape.BodySpot : area.Center;
+        target.Node.LocalPosition = new(spot, 0);
+        var own = target.Node.Get<BoxCollider>() ?? target.Node.Area(default);
+        (own.Size, own.Offset) = (Vector2.Max(area.Size, new(Smallest)), area.Center - spot);
     }
 
     private void Select(EPartsType part)

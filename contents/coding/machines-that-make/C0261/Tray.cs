@@ -3,16 +3,17 @@ namespace Tovana.Contents.Coding.C0261;
 /// <summary>A large baking tray with room for twelve things, and the hands in gloves that carry it.</summary>
 internal sealed class Tray
 {
-    private const int Columns = 4, Rows = 3, Order = 15;
-    private const float X = -110, Y = -305, ColumnsApart = 178, RowsApart = 122, ThingHeight = 108, Width = 800, Height = 400, ArmLength = 2400;
+    private const int Columns = 6, Rows = 2, Order = 15;
+    private const float X = 0, Y = -305, ColumnsApart = 186, RowsApart = 158, ThingHeight = 150, Width = 1250, Height = 400, ArmLength = 2400;
 
     private static readonly Picture s_tray = Picture.Draw("large baking tray", Width, Height, static p =>
     {
+        const float Half = (Width / 2) - 4;
         var (rim, metal) = (Color.Rgb(0x6F7A8C), Color.Rgb(0xA9B4C4));
-        p.Fill(Shape.Rounded(36, new(-362, 190), new(362, 190), new(396, -196), new(-396, -196)), rim);
-        p.Fill(Shape.Rounded(30, new(-348, 178), new(348, 178), new(378, -172), new(-378, -172)), metal);
-        p.Fill(Shape.Rounded(22, new(-330, 162), new(330, 162), new(356, -158), new(-356, -158)), metal.Lighter(0.25f));
-        p.Fill(Shape.Rounded(14, new(-312, 148), new(312, 148), new(334, -144), new(-334, -144)), Color.Rgb(0xF6E7CC));
+        p.Fill(Shape.Rounded(36, new(34 - Half, 190), new(Half - 34, 190), new(Half, -196), new(-Half, -196)), rim);
+        p.Fill(Shape.Rounded(30, new(48 - Half, 178), new(Half - 48, 178), new(Half - 18, -172), new(18 - Half, -172)), metal);
+        p.Fill(Shape.Rounded(22, new(66 - Half, 162), new(Half - 66, 162), new(Half - 40, -158), new(40 - Half, -158)), metal.Lighter(0.25f));
+        p.Fill(Shape.Rounded(14, new(84 - Half, 148), new(Half - 84, 148), new(Half - 62, -144), new(62 - Half, -144)), Color.Rgb(0xF6E7CC));
     });
 
     /// <summary>The right hand in a thick glove, with a white sleeve.</summary>

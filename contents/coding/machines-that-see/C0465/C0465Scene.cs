@@ -15,7 +15,10 @@ public sealed class C0465Scene : Lecture
         new(3, Animals.Get("chicken"), 160, FarmGrounds.Straw, [new(-120, -300), new(130, -310), new(0, -385)], (C0465_SoundKey.Hen, 1), C0465_SoundKey.kr_c0465_ppi_08, C0465_SoundKey.kr_c0465_mch_08),
         new(4, Animals.Get("duck"), 140, FarmGrounds.Pond, [new(-90, -295), new(100, -300), new(-120, -385), new(70, -390)], (C0465_SoundKey.Duck, 2), C0465_SoundKey.kr_c0465_ppi_09, C0465_SoundKey.kr_c0465_mch_09),
         new(2, Animals.Get("pig"), 190, FarmGrounds.Mud, [new(-100, -310), new(100, -375)], (C0465_SoundKey.Pig, 2), C0465_SoundKey.kr_c0465_ppi_07, C0465_SoundKey.kr_c0465_mch_07),
-        new(5, Rigs.Prop(Pictures.Get("carrot")), 150, FarmGrounds.Bed, [.. Enumerable.Range(-2, 5).Select(static i => new Vector2(i * 88, i % 2 == 0 ? -320 : -375))], (C0465_SoundKey.Carrots, 1), C0465_SoundKey.kr_c0465_ppi_10, C0465_SoundKey.kr_c0465_mch_10),
+        new(5, Rigs.Prop(FarmGrounds.Carrot), 170, FarmGrounds.Bed, [.. Enumerable.Range(-2, 5).Select(static i => new Vector2(i * 96, -410))], (C0465_SoundKey.Carrots, 1), C0465_SoundKey.kr_c0465_ppi_10, C0465_SoundKey.kr_c0465_mch_10)
+        {
+            Front = FarmGrounds.Board,
+        },
     ];
 
     protected override void Build()
@@ -49,6 +52,8 @@ public sealed class C0465Scene : Lecture
         {
             (quiz.number, quiz.question, quiz.name, quiz.sound) = (place.Number, place.Question, place.Name, place.Sound);
             quiz.place = things.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, PlaceOrder));
+            if (place.Front is { } front)
+                things.Picture(front, new(0, -350), order: place.Number + 1);
             quiz.models = [.. place.Feet.Select((feet, i) => things.Figure(place.Thing, feet, order: i + 1, height: place.Height))];
             quiz.whiteNumberSprite = Number(Color.White, SignOrder + 1);
             quiz.colorNumberSprite = Number(Colors.Yellow, SignOrder + 2);

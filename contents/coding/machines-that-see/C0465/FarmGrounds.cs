@@ -39,15 +39,18 @@ internal static class FarmGrounds
             p.Fill(Shape.Circle(new(x, y), size), s_earth.Lighter(0.1f));
     });
 
-    /// <summary>Two rows of loose earth.</summary>
+    /// <summary>Loose earth behind a <see cref="Board"/>.</summary>
     public static Picture Bed { get; } = Draw("bed", static p =>
     {
-        foreach (var y in new[] { 32f, -24 })
-        {
-            p.Fill(Craft.Box(0, y, 530, 62, 31), s_earth.Darker(0.25f));
-            p.Fill(Craft.Box(0, y + 8, 520, 46, 23), s_earth.Darker(0.08f));
-        }
+        p.Fill(Craft.Box(0, 0, 530, 76, 24), s_earth.Darker(0.35f));
+        p.Fill(Craft.Box(0, 6, 510, 52, 20), s_earth.Darker(0.2f));
     });
+
+    /// <summary>The front of a bed: of what grows there only leaves and shoulders look out.</summary>
+    public static Picture Board { get; } = Draw("board of a bed", static p => p.Solid(Craft.Box(0, -46, 546, 72, 14), s_earth.Lighter(0.1f), 8));
+
+    /// <summary>As it grows, with its leaves up.</summary>
+    public static Picture Carrot { get; } = Picture.Draw("growing carrot", 130, 200, static p => p.At(Craft.Turned(0, 0, 45), static p => p.Draw(Pictures.Carrot, Rect.Around(Vector2.Zero, new(150)))));
 
     public static Picture Sign { get; } = Picture.Draw("sign on a farm", 300, 260, static p =>
     {

@@ -11,7 +11,7 @@ public sealed class C0765Scene : MagicMirrorScene
 
     protected override void Build()
     {
-        var scene = Begin<PlavoFaceRecognition_Entry>();
+        var scene = Begin<C0765_Entry>();
         var permission = new CameraPermissionChecker();
         scene.Stage<C0765_IntroStage>(stage =>
         {

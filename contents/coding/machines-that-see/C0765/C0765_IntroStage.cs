@@ -5,6 +5,8 @@ namespace Tovana.Contents.Coding.C0765;
 /// <summary>The telephone rings, and whoever answers it is invited to a party.</summary>
 public sealed class C0765_IntroStage : StageBase
 {
+    private const float MusicFade = 2;
+
     public IncomingCall call = null!;
 
     /// <summary>The caller, large, once the call is answered.</summary>
@@ -20,6 +22,7 @@ public sealed class C0765_IntroStage : StageBase
     {
         await Pause(0.5f);
         await call.Take(C0765_SoundKey.CallTask, Visit);
+        SoundLoader.PlayBgm(MusicFade);
         Exp_TweenAni.ObjectShowTween(videoRoot);
         await Pause(0.5f);
         zerodavi.State.Set(0, "greeting", loop: true);

@@ -60,6 +60,14 @@ internal static class ArmPictures
         p.Solid(Craft.Box(0, (TubeLength / 2) - 6, width + 6, 12, 5), number == 0 ? Colors.Green : s_metal.Darker(0.16f), 3);
     });
 
+    /// <summary>As one carries it, with its gripper up.</summary>
+    public static Picture Arm { get; } = Picture.Draw("arm for a robot", 140, 320, static p =>
+    {
+        for (var i = 0; i < 3; i++)
+            p.Draw(Tube(i), Rect.Around(new(0, -120 + (i * (TubeLength - 4))), new(50, TubeLength + 8)));
+        p.At(0, 120, static p => Tool(p, Claw, 16, 1));
+    });
+
     private static void Tool(Painter p, Picture half, float open, float size)
     {
         foreach (var side in new[] { 1, -1 })

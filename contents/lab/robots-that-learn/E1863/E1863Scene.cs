@@ -45,7 +45,7 @@ public sealed class E1863Scene : MissionScene
         scene.Stage<E1863_Farewell>(static stage =>
         {
             Backdrops.FarmYard.In(Season.Autumn).At(Daytime.Evening).AddTo(stage.Node);
-            stage.Lay(new(-350, 120), height: 540);
+            stage.Lay(new(-192, 50), height: 270);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Guests.Get("farmer"), Color.Rgb(0xCFE8A9));
         });
     }

@@ -6,6 +6,8 @@ internal static class HarvestDay
     /// <summary>The moment at which the child's photo comes.</summary>
     public const string Photo = "photo";
 
+    private const float ArmHeight = 250;
+
     private static readonly Backdrop s_evening = Backdrops.FarmYard.In(Season.Autumn).At(Daytime.Evening);
 
     public static Storyboard Begins()
@@ -20,7 +22,9 @@ internal static class HarvestDay
     {
         var (story, farmer, robot, bimo) = Meet(Backdrops.FarmYard.In(Season.Autumn));
         robot.Say("But the apples hang so high! I can't reach them.", "wrong");
-        farmer.Say("Then take this arm. It can grow!", "correct");
+        farmer.Hold(ArmPictures.Arm, ArmHeight).Say("Then take this arm. It can grow!", "correct");
+        farmer.Hold(null);
+        robot.Hold(ArmPictures.Arm, ArmHeight).Act("cheer");
         bimo.Say("Wow! Off to the apple trees!", "cheer");
         return story;
     }
@@ -87,9 +91,10 @@ internal static class HarvestDay
     {
         var story = new Storyboard(s_evening);
         story.Music("BGM019", 0.2f);
-        var farmer = story.Add(Guests.Get("farmer"), x: 190, order: 1);
-        var robot = story.Add(Guests.Get("farm robot"), x: 440, size: 1.1f);
-        story.Add(Cast.Bimo, x: 660, order: 1).Act("clap");
+        // The wall of the barn is large enough for a photo.
+        story.Look(new Vector2(-500, 70), 1.6f, 0);
+        var farmer = story.Add(Guests.Get("farmer"), x: -310, order: 1);
+        var robot = story.Add(Guests.Get("farm robot"), x: -130);
         story.Cue(Photo);
         farmer.Say("This photo will hang in my barn!", "correct");
         robot.Say("Beep! That's me, and that's my teacher.", "cheer");

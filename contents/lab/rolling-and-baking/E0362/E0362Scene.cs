@@ -84,14 +84,14 @@ public sealed class E0362Scene : MissionScene
         Workshop(stage.Node);
         stage.hero = stage.Node.Figure(Rigs.Prop(MachineParts.Frame, MachineParts.FrameHeight), new(-270, Floor), order: 10);
         stage.poAnim = stage.Node.Figure(Cast.Vezez, new(400, Floor + 50), 1.3f, order: 5);
-        Picture gear = MachineParts.Gear(Colors.Orange), other = MachineParts.Gear(Colors.Purple), loop = MachineParts.Loop, leg = MachineParts.Leg, box = MachineParts.ControlBox;
+        Picture gear = MachineParts.Gear(Colors.Orange), loop = MachineParts.Loop, leg = MachineParts.Leg, box = MachineParts.ControlBox;
         var bench = Bench.Add(stage.Node, new(400, Floor - 90), new(620, 170), Colors.Wood);
         Offer(gear, new(-300, MachineParts.Axle), 13, E0362_SoundKey.po_02, (leg, E0362_SoundKey.NotLeg));
-        Offer(other, new(300, MachineParts.Axle), 13, E0362_SoundKey.po_03, (box, E0362_SoundKey.NotBox));
+        Offer(gear, new(300, MachineParts.Axle), 13, E0362_SoundKey.po_03, (box, E0362_SoundKey.NotBox));
         Offer(loop, new(0, MachineParts.Axle), 11, E0362_SoundKey.po_04, (leg, E0362_SoundKey.NotLeg));
         Offer(leg, new(-205, 115), 12, E0362_SoundKey.po_05, (gear, E0362_SoundKey.NotGear));
         Offer(leg, new(205, 115), 12, E0362_SoundKey.po_06, (loop, E0362_SoundKey.NotLoop));
-        Offer(box, new(0, 110), 14, E0362_SoundKey.po_08, (other, E0362_SoundKey.NotGear));
+        Offer(box, new(0, 110), 14, E0362_SoundKey.po_08, (gear, E0362_SoundKey.NotGear));
         (stage.hi, stage.smile) = (E0362_SoundKey.po_01, E0362_SoundKey.po_07);
 
         void Offer(Picture part, Vector2 at, int order, string question, (Picture, string?) wrong) =>

@@ -47,7 +47,7 @@ public sealed class E1061Scene : MissionScene
             Backdrops.Bay.AddTo(stage.Node);
             stage.ship = Anchor(stage.Node, new(-530, -200));
             Catch(stage, CaughtAnimal.Pelican, new(230, -400), 2, PackedThing.Plaster(Colors.Orange));
-            Bring(stage, PackedThing.Plaster(Colors.Orange), E1061_SoundKey.e1061_tape);
+            Bring(stage, PackedThing.Plaster(Colors.Orange), E1061_SoundKey.e1061_tape, isAtSea: false);
         });
         scene.Stage<E1061_ShipMovePart3>(static stage =>
         {
@@ -163,11 +163,13 @@ public sealed class E1061Scene : MissionScene
         stage.bubbles = stage.Node.Effect(Particles.Bubbles, at: new(at.X, -200));
     }
 
-    /// <summary>What helps lies on the first-aid box.</summary>
-    private static void Bring(E1061_AnimalSOS stage, Picture help, string sound)
+    /// <summary>What helps lies on the first-aid box, which stands on a raft at sea.</summary>
+    private static void Bring(E1061_AnimalSOS stage, Picture help, string sound, bool isAtSea = true)
     {
         const float Size = 130;
-        Vector2 box = new(-290, -385);
+        var box = isAtSea ? new Vector2(-255, -302) : new(-290, -385);
+        if (isAtSea)
+            stage.Node.Picture(s_raft, box - new Vector2(0, 88), order: Behind);
         stage.Node.Picture(s_box, box, order: Behind + 1);
         var thing = stage.Node.Picture(help, box + new Vector2(0, 60 + (Size / 2)), Size, order: Before).Node;
         thing.Area(new(Size + 20));
@@ -175,6 +177,13 @@ public sealed class E1061Scene : MissionScene
     }
 
     private static readonly Picture s_sea = Picture.Draw("round piece of the sea", 200, 200, static p => p.Fill(Shape.Circle(98), Color.Rgb(0x8FD0F0)));
+
+    private static readonly Picture s_raft = Picture.Draw("raft", 250, 64, static p =>
+    {
+        foreach (var x in new[] { -88, -29, 29, 88 })
+            p.Solid(Shape.Circle(new(x, -8), 22), Colors.Wood.Darker(0.2f), 6);
+        p.Solid(Craft.Box(0, 14, 240, 26, 8), Colors.Wood, 7);
+    });
 
     private static readonly Picture s_box = Picture.Draw("first-aid box", 190, 140, static p =>
     {

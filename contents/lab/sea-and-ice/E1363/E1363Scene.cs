@@ -57,7 +57,7 @@ public sealed class E1363Scene : MissionScene
         stage.penguin = stage.Node.Figure(Animals.Get("penguin"), new(-385, Ground - 62), 0.9f, order: InFront);
         var house = stage.house = stage.Node.Figure(Rigs.Prop(PenguinHouse.Mound, PenguinHouse.Mound.Size.Y), new(-40, Ground), 1.2f, order: House);
         house.State.Clear(0);
-        var bench = Bench.Add(stage.Node, new(500, Ground - 60), new(320, 130), Colors.Wood);
+        var bench = Bench.Add(stage.Node, new(500, Ground - 60), new(320, 130), Colors.Blue);
         string[] questions = [E1363_SoundKey.kr_E1363_po_01, E1363_SoundKey.kr_E1363_po_02, E1363_SoundKey.kr_E1363_po_wall, E1363_SoundKey.kr_E1363_po_door, E1363_SoundKey.kr_E1363_po_03];
         foreach (var (i, (look, at)) in PenguinHouse.Parts.Index())
             stage.Offer(new(PartPlace.On(house, "body", look, at, look.Size.Y, House + 1 + i), questions[i], i == 0 ? E1363_SoundKey.Floor : ""), bench, 0, (look, null));

@@ -47,7 +47,8 @@ public sealed class E1662Game3 : PartStage
     {
         if (place == _engine)
             SoundLoader.PlaySfxFromKey(E1662_SoundKey.Engine);
-        if (place != _tool[^1])
+        // Equal parts come in any order.
+        if (!_tool.Contains(place) || _tool.Exists(static part => part.Pieces.Count == 0))
             return;
         // From now on the tool can move.
         _tool.ForEach(static part => part.Node.IsSwitchedOn = false);

@@ -22,7 +22,7 @@ internal static class PenguinStory
     {
         var story = new Storyboard(Backdrops.IceFloes);
         var pip = story.Add(s_penguin, x: -260, size: 1.3f, order: 2);
-        var others = new[] { 60, 250, 430 }.Select((x, i) => story.Add(s_penguin, x, size: 1 - (i * 0.1f), order: 1)).ToArray();
+        var others = new[] { 40, 200, 350, 490 }.Select((x, i) => story.Add(s_penguin, x, size: 1 - (i * 0.08f), order: 1)).ToArray();
         pip.Say("There you are! We've been waiting for you.", "correct");
         story.Sound("crack");
         foreach (var other in others)
@@ -54,7 +54,7 @@ internal static class PenguinStory
     private static (Storyboard Story, Actor Pip, Actor[] Others) ThickIce()
     {
         var story = new Storyboard(Backdrops.PolarLand);
-        Actor[] others = [.. new[] { -680, -510, -350 }.Select((x, i) => story.Add(s_penguin, x, size: 1 - (i % 2 * 0.15f), order: 1))];
+        Actor[] others = [.. new[] { -680, -550, -420, -300 }.Select((x, i) => story.Add(s_penguin, x, size: 1 - (i % 2 * 0.15f), order: 1))];
         return (story, story.Add(s_penguin, x: -140, size: 1.5f, order: 2), others);
     }
 }

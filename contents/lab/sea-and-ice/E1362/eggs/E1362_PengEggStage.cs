@@ -21,7 +21,7 @@ public sealed class E1362_PengEggStage : StageBase
         {
             egg.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1362_SoundKey.c0262_01_waterpop);
             egg.Dropped += Judge;
-            egg.Slipped += _ => SendBack();
+            egg.Slipped += _ => SendBack(E1362_SoundKey.kr_E1362_bi_19);
         }
         crack.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.IceCracks);
@@ -41,7 +41,7 @@ public sealed class E1362_PengEggStage : StageBase
     {
         if (!drop.IsRight)
         {
-            SendBack();
+            SendBack(E1362_SoundKey.kr_E1362_bi_20);
             return;
         }
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.Join);
@@ -53,12 +53,12 @@ public sealed class E1362_PengEggStage : StageBase
         Reply(() => Say(Game.Random.Pick([E1362_SoundKey.kr_E1362_bi_16, E1362_SoundKey.kr_E1362_bi_17, E1362_SoundKey.kr_E1362_bi_18]))).Forget();
     }
 
-    /// <summary>Beside the fathers an egg only glides home. The first time the child hears where it belongs.</summary>
-    private void SendBack()
+    /// <summary>On the ice, or before a father who has one, an egg only glides home. The first time the child hears where it belongs.</summary>
+    private void SendBack(string why)
     {
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.Down);
         if (_beside++ == 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick([E1362_SoundKey.kr_E1362_bi_19, E1362_SoundKey.kr_E1362_bi_20]));
+            SoundLoader.PlayFromKeyIfNonePlaying(why);
     }
 
     private async Task Celebrate()

@@ -45,6 +45,7 @@ internal static class CoolHouse
         story.Music("BGM010", 0.2f);
         story.Add(PenguinHouse.Home, new(330, story.Ground + 180), 430);
         var penguin = story.Add(Animals.Get("penguin"), x: 30, size: 1.2f, order: 2);
+        story.Add(Cast.Dodu, x: 640, order: 3).Act("clap");
         story.Cue(Photo);
         story.Sound("sparkle");
         penguin.Say("Look, your photo! We'll hang it up in our new house.", "dance");

@@ -16,8 +16,8 @@ internal static class PenguinHouse
             for (var x = -150; x <= 150; x += 100)
                 p.Fill(Craft.Box(x, 4, 5, 30, 2), Colors.Wood.Darker(0.16f));
         }), new(0, 62)),
-        (Wall("left"), new(-143, 180)),
-        (Wall("right"), new(143, 180)),
+        (Wall(), new(-143, 180)),
+        (Wall(), new(143, 180)),
         (Picture.Draw("door of a penguin house", 116, 190, static p =>
         {
             p.Solid(Shape.Draw(static o => o.Move(-55, -92).Line(-55, 30).Curve(-55, 92, 0, 92).Curve(55, 92, 55, 30).Line(55, -92).Close()), Colors.Orange, 10);
@@ -63,7 +63,8 @@ internal static class PenguinHouse
             p.Within(Shape.Circle(new(x, 194 - (Height / 2)), 46), p => p.Draw(penguin, Rect.Around(new(x, 140 - (Height / 2)), penguin.Size * 170 / penguin.Size.Y)));
     });
 
-    private static Picture Wall(string side) => Picture.Draw($"{side} wall of a penguin house", 186, 192, p =>
+    /// <summary>Both are the same, so each fits at both sides.</summary>
+    private static Picture Wall() => Picture.Draw("wall of a penguin house", 186, 192, static p =>
     {
         var wall = Craft.Box(0, 0, 180, 186, 12);
         p.Solid(wall, s_ice, 10);

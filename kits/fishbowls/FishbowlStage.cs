@@ -54,19 +54,13 @@ public abstract class FishbowlStage : AskingStage
 
     private void Judge(bool isRight)
     {
-        if (isRight)
+        if (!isRight)
         {
-            CloseTurn();
-            Hit();
+            MissAndHelp(Back, friend, Oops);
             return;
         }
-        SoundLoader.PlayFromKey(Back);
-        friend.State.PlayOnce("wrong");
-        var needsHelp = Miss();
-        // Whoever encourages the child may finish.
-        SoundLoader.PlayFromKeyIfNonePlaying(Oops);
-        if (needsHelp)
-            ShowNextMove(Visit).Forget();
+        CloseTurn();
+        Hit();
     }
 
     private async Task Tip(MO403_DragUnit bag)

@@ -45,8 +45,7 @@ public sealed class CarryGroupsStage : GroupStage
         if (!isRight)
         {
             SoundLoader.PlaySfxFromKey(Groups_SoundKey.ld401_03_fail);
-            if (Miss())
-                await ShowNextMove(Visit);
+            MissAndHelp();
             return;
         }
         Accept();

@@ -14,9 +14,6 @@ public abstract class AskingStage : StageBase
     /// <summary>Whether the hand finds the right answer, too, when the child sees a kind of task for the first time.</summary>
     protected virtual bool BeginsWithExample => false;
 
-    /// <summary>Whether nothing is wrong here: then the hand gives nothing away, and shows what to do each time.</summary>
-    protected virtual bool IsAllRight => false;
-
     public override void OpenTurn(string task)
     {
         base.OpenTurn(task);

@@ -64,6 +64,9 @@ public partial class StageBase
         : NoReactionGuide is { Hints: 1 } && NextMoves.FirstOrDefault() is Move.Confirm ? Task.CompletedTask
         : ShowNextMove(token);
 
+    /// <summary>Whether nothing can be wrong here, however much there is: then the hand gives nothing away, and shows what to do at once.</summary>
+    protected virtual bool IsAllRight => false;
+
     /// <summary>What a turn offers; else what looks as if the child had to choose from it.</summary>
-    private IReadOnlyList<Node> ToChooseFrom => _turn is { Offered: { Count: > 0 } offered } ? offered : shareData is null ? [] : Choices.Of(shareData.Node, [.. NextMoves]);
+    private IReadOnlyList<Node> ToChooseFrom => IsAllRight || shareData is null ? [] : _turn is { Offered: { Count: > 0 } offered } ? offered : Choices.Of(shareData.Node, [.. NextMoves]);
 }

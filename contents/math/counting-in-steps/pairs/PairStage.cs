@@ -21,6 +21,9 @@ public sealed class PairStage : ToldStage
     private readonly List<LoosePiece> _free = [];
     private int _onTheWay;
 
+    /// <summary>Each goes with any other one.</summary>
+    protected override bool IsAllRight => true;
+
     private bool IsEven => questionItems.Length % 2 == 0;
 
     protected override async Task Run()
@@ -46,9 +49,6 @@ public sealed class PairStage : ToldStage
     }
 
     protected override void OnCreate() => answerTitle.IsSwitchedOn = false;
-
-    /// <summary>Each goes with any other one.</summary>
-    protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
 
     private void Judge(Drop drop)
     {

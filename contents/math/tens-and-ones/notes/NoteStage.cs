@@ -18,6 +18,8 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
     private NoteLine _line = null!;
     private bool _isPlayed;
 
+    protected override bool IsAllRight => true;
+
     private int Number => line10.card.Number + line1.card.Number;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && _line.Next is { } note ? [new Move.Tap(note.Node)] : [];
@@ -31,9 +33,6 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
         await Ask(line10);
         OpenTurn();
     }
-
-    /// <summary>All look the same, and any will do.</summary>
-    protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
 
     private async Task Ask(NoteLine line)
     {

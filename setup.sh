@@ -89,7 +89,7 @@ find_family() {
 # publish_program: builds the program as a child gets it, compiled for this computer before it starts. It is $program then.
 publish_program() {
     program=.artifacts/publish/Desktop/release/Tovana
-    if [ ! -e "$program" ] || [ -n "$(find ./*.props ./*.targets engine stock app lobby kits desktop contents -newer "$program" -print -quit 2>/dev/null)" ]; then
+    if [ ! -e "$program" ] || [ -n "$(find ./*.props ./*.targets engine stock app lobby kits desktop contents ! -name '*.md' -newer "$program" -print -quit 2>/dev/null)" ]; then
         build desktop -c Release -t:Publish
         touch "$program"
     fi

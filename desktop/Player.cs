@@ -32,11 +32,10 @@ internal static class Player
         var lecture = codes.FirstOrDefault();
         var isTried = lecture is not null && Workbench.Has(lecture);
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), isTried ? "tovana-workbench" : "tovana");
-        if (!FolderLock.TryTake(data, out var taken))
-        {
-            SecondStart.Tell(data);
+        var isFree = FolderLock.TryTake(data, out var taken);
+        // Where nothing can be written there is nothing to take, and only the other window itself can say that it is there.
+        if (taken is null && (SecondStart.Tell(data) || !isFree))
             return 0;
-        }
         using var end = taken;
         using var game = new Game(new GameOptions
         {

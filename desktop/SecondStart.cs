@@ -1,4 +1,5 @@
 using System.IO.Pipes;
+using System.Net.Sockets;
 
 namespace Tovana.Desktop;
 
@@ -18,8 +19,8 @@ public sealed class SecondStart : IDisposable
         new Thread(Listen) { IsBackground = true, Name = nameof(SecondStart) }.Start();
     }
 
-    /// <summary>Tells the app that is open. Without an answer nothing is lost.</summary>
-    public static void Tell(string folder) => Call(NameOf(folder));
+    /// <summary>Tells the app that is open; false when there is none.</summary>
+    public static bool Tell(string folder) => Call(NameOf(folder));
 
     public void Dispose()
     {
@@ -28,17 +29,22 @@ public sealed class SecondStart : IDisposable
         Call(_name);
     }
 
-    private static void Call(string name)
+    private static bool Call(string name)
     {
         try
         {
             using var pipe = new NamedPipeClientStream(".", name, PipeDirection.Out, PipeOptions.CurrentUserOnly);
             pipe.Connect(Patience);
+            return true;
         }
-        catch (Exception error) when (error is IOException or TimeoutException or UnauthorizedAccessException)
+        catch (Exception error) when (error is TimeoutException || IsRefusal(error))
         {
+            return false;
         }
     }
+
+    /// <summary>Where pipes are files, there may be no place for one, or its name may be too long.</summary>
+    private static bool IsRefusal(Exception error) => error is IOException or UnauthorizedAccessException or SocketException or ArgumentException;
 
     private static string NameOf(string folder) => $"tovana-{Fingerprint.Of(Path.GetFullPath(folder)):x16}";
 
@@ -54,7 +60,7 @@ public sealed class SecondStart : IDisposable
                     _happened();
             }
         }
-        catch (Exception error) when (error is IOException or ObjectDisposedException or UnauthorizedAccessException)
+        catch (Exception error) when (error is ObjectDisposedException || IsRefusal(error))
         {
             // Then nobody can tell, and the app does without.
         }

@@ -173,10 +173,11 @@ public sealed class SchoolTests : FamilyOnDisk
         using (new SecondStart(Game.Files.DataFolder, () => heard.Release()))
             for (var i = 0; i < 2; i++)
             {
-                SecondStart.Tell(Game.Files.DataFolder);
+                Assert.True(SecondStart.Tell(Game.Files.DataFolder));
                 Assert.True(heard.Wait(5000, TestContext.Current.CancellationToken));
             }
         Assert.Equal(0, heard.CurrentCount);
+        Assert.False(SecondStart.Tell(Game.Files.DataFolder));
     }
 
     [Fact]

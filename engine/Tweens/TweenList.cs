@@ -6,6 +6,9 @@ public sealed class TweenList
     /// <summary>How many tweens may follow each other in one frame; an endless chain of zero-length ones must not hang the game.</summary>
     private const int MostChained = 1000;
 
+    /// <summary>What takes longer to get somewhere, and comes back, only sways: how far it moves says how many frames a second it needs.</summary>
+    private const float LongestNod = 1;
+
     private readonly Game _game;
     private readonly List<Tween> _tweens = [];
 
@@ -37,8 +40,8 @@ public sealed class TweenList
         return false;
     }
 
-    /// <summary>Whether anything is on its way to a goal: not what sways for ever, nor what only waits for its time.</summary>
-    internal bool IsAnyOnItsWay => _tweens.Exists(static tween => IsPlain(tween) && !tween.IsPaused && float.IsFinite(tween.FullLength) && tween.IsDue);
+    /// <summary>Whether anything is on its way to a goal: not what sways, nor what only waits for its time.</summary>
+    internal bool IsAnyOnItsWay => _tweens.Exists(static tween => IsPlain(tween) && !tween.IsPaused && float.IsFinite(tween.FullLength) && tween.IsDue && !(tween.GoesBack && tween.Length > LongestNod));
 
     /// <summary>Ends a swing before another of its kind reads where the node stands.</summary>
     internal void EndOtherSwings(Tween swing) => _tweens

@@ -5,7 +5,7 @@ namespace Tovana.Stock;
 /// </summary>
 internal abstract class Acting<T>(MovementBuilder move, float spring, string[] feet) where T : Acting<T>
 {
-    private const float BlinkSeconds = 0.12f, HighestHop = 260, LeastStride = 5;
+    private const float BlinkSeconds = 0.13f, HighestHop = 260, LeastStride = 5;
 
     public float Length => move.Length;
 

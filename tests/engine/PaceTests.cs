@@ -26,7 +26,7 @@ public sealed class PaceTests : PictureTests
     public void WhatAFingerMovesAndWhatSetsOutIsSmoothFromTheFirstFrameOn()
     {
         var box = Box(Red).Node;
-        box.TurnLocalTo(1, 3).BackAndForth();
+        box.TurnLocalTo(1, 3).BackAndForth(2);
         box.ScaleTo(1.1f, 1).Delay = 20;
         Assert.Equal(8, Rest(4));
 

@@ -7,8 +7,6 @@ namespace Tovana.Lectures.Tests;
 /// <summary>Plays every lecture there is, from its loading to its record.</summary>
 public sealed class EveryLectureTests
 {
-    private const int LecturesInMemory = 64;
-
     [Theory]
     [InlineData(PlayStyle.Right, 16, 9)]
     [InlineData(PlayStyle.WithMistakes, 4, 3)]
@@ -16,8 +14,17 @@ public sealed class EveryLectureTests
     [InlineData(PlayStyle.Interrupting, 16, 9)]
     public void IsPlayedToItsEndOnScreensOfAllShapes(PlayStyle style, int width, int height)
     {
-        var progress = new Progress($"{style}");
-        AssertNone(Chosen.Lectures.Chunk(LecturesInMemory).SelectMany(batch => Play(batch, style, new(width, height), progress)));
+        var (progress, left) = (new Progress($"{style}"), new Leftovers());
+        var faults = FaultsOfAll(lecture =>
+        {
+            var run = new LectureRun(lecture);
+            run.Game.Screen.SetWindow(width, height);
+            var found = Play(run, style);
+            left.Add(run);
+            progress.Tell(lecture, found);
+            return found;
+        });
+        AssertNone(faults.Concat(left.Find().Select(static code => $"{code}: is still in memory after its end")));
     }
 
     /// <summary>Whoever waits for the end of a sound that isn't there waits for ever.</summary>
@@ -40,41 +47,16 @@ public sealed class EveryLectureTests
         Assert.True(all.Length == 0, all);
     }
 
-    private static ConcurrentBag<string> FaultsOfAll(Func<Lecture, IEnumerable<string>> check) => FaultsOf(Chosen.Lectures, check);
-
-    private static ConcurrentBag<string> FaultsOf(IEnumerable<Lecture> lectures, Func<Lecture, IEnumerable<string>> check)
+    private static ConcurrentBag<string> FaultsOfAll(Func<Lecture, IEnumerable<string>> check)
     {
         var faults = new ConcurrentBag<string>();
         // One by one: missions take ten times as long as the others.
-        Parallel.ForEach(Partitioner.Create(lectures, EnumerablePartitionerOptions.NoBuffering), lecture =>
+        Parallel.ForEach(Partitioner.Create(Chosen.Lectures, EnumerablePartitionerOptions.NoBuffering), lecture =>
         {
             foreach (var fault in check(lecture))
                 faults.Add($"{lecture.Code}: {fault}");
         });
         return faults;
-    }
-
-    /// <summary>The games of a batch live until memory was searched for lectures that they keep.</summary>
-    private static IEnumerable<string> Play(Lecture[] batch, PlayStyle style, Vector2 window, Progress progress)
-    {
-        var runs = batch.ToDictionary(static lecture => lecture, static lecture => new LectureRun(lecture));
-        foreach (var run in runs.Values)
-            run.Game.Screen.SetWindow(window.X, window.Y);
-        try
-        {
-            var faults = FaultsOf(batch, lecture =>
-            {
-                var found = Play(runs[lecture], style);
-                progress.Tell(lecture, found);
-                return found;
-            });
-            return [.. faults, .. LectureRun.FindKept(runs.Values).Select(static code => $"{code}: is still in memory after its end")];
-        }
-        finally
-        {
-            foreach (var run in runs.Values)
-                run.Dispose();
-        }
     }
 
     private static List<string> Play(LectureRun run, PlayStyle style)

@@ -53,7 +53,7 @@ public sealed class MO426Scene : Lecture
         var whole = round.Has + round.Missing;
         var roof = stage.carAnim.Skeleton.PlaceOf(stage.carAnim.Data.FindBone("hand")).Translation * Size;
         // A truck carries things in its bed, all others on the roof.
-        var lift = round.Vehicle == "truck" ? -0.1f : 0.45f;
+        var lift = round.Vehicle == "truck" ? -0.2f : 0.45f;
         Vector2 Place(int i) => roof + (new Vector2((i - ((whole - 1) / 2f)) * 1.05f, lift) * ThingHeight);
         Node Things(string name, int from, int count, int order, Color color)
         {

@@ -76,9 +76,10 @@ public sealed class MO429_Stage : Trovik_Stage
     /// <summary>Whoever brings a bee to the wrong hive hears how much there would be.</summary>
     private void Refuse(Trovik_Item bee)
     {
+        if (hives.FirstOrDefault(hive => hive.IsFree && hive.Covers(bee.Node.Position)) is not { } hive)
+            return;
         sequence.PlaySound(MO429_SoundKey.c0361_12_blockfail);
-        if (hives.FirstOrDefault(hive => hive.IsFree && hive.Covers(bee.Node.Position)) is { } hive)
-            SoundLoader.PlayFromKeyIfNonePlaying(MO429Scene.Sum(bee.PairNum, whole - hive.PairNum));
+        SoundLoader.PlayFromKeyIfNonePlaying(MO429Scene.Sum(bee.PairNum, whole - hive.PairNum));
     }
 
     private async Task OnCorrectAsync(Trovik_Item bee, Trovik_Slot hive)

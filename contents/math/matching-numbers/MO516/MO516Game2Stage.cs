@@ -22,7 +22,8 @@ public sealed class MO516Game2Stage : StageBase
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         bubbleRoot.PopUp();
-        await Explain($"Open{open}_{answerNumber}", bubbleRoot, basket1, basket2);
+        var question = $"Open{open}_{answerNumber}";
+        await Explain(question, bubbleRoot, basket1, basket2);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
         character.State.PlayOnce("curious");
         await Pause(character.Call(Cry.Wonder));
@@ -33,7 +34,7 @@ public sealed class MO516Game2Stage : StageBase
             SoundLoader.PlaySfxFromKey(MO516_SoundKey.FailBubble);
             character.State.PlayOnce("curious");
             lid.PunchTurn(5);
-        });
+        }, task: question);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.SuccessBlock);
         character.State.PlayOnce("correct");
         await Pause(MathF.Max(0.5f, character.Call(Cry.Joy)));

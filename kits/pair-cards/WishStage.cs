@@ -24,9 +24,6 @@ public abstract class WishStage : PairStage
     /// <summary>The key of what is said when it is the child's turn after that.</summary>
     public string yourTurn = "";
 
-    /// <summary>The key of what is said when the last game is over.</summary>
-    public string farewell = "";
-
     protected override IEnumerable<Node> Choices => Free.Select(static card => card.Node);
 
     protected override async Task Run()
@@ -102,8 +99,6 @@ public abstract class WishStage : PairStage
             one.State.Set(0, "clear", loop: true);
         // A demonstration has no star, and the child has waited for its turn.
         await (hasStar ? Say(Cleared) : Pause(CheerSeconds));
-        if (IsLastStage)
-            await Say(farewell);
         CompleteStage();
     }
 }

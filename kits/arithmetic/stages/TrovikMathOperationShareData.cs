@@ -10,9 +10,6 @@ public class TrovikMathOperationShareData : ShareData
     /// <summary>Those that a lecture may see, one at a time.</summary>
     public List<ParticleSettings> smallParticles = [Particles.Stars, Particles.Sparkle, Particles.Hearts];
 
-    /// <summary>The key of what is said when all is done, after the last sum.</summary>
-    public string farewell = "";
-
     public override void Initialize()
     {
         base.Initialize();

@@ -16,9 +16,7 @@ public abstract class TrovikStageBase : StageBase
     {
         _hasGuessed = false;
         await StartStageAsync();
-        if (IsLastStage)
-            await Say(ShareData.farewell);
-        else
+        if (!IsLastStage)
         {
             SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn415_clear_5);
             await Pause(1);

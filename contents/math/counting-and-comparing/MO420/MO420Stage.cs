@@ -114,8 +114,6 @@ public sealed class MO420Stage : AskingStage
         await Pause(seconds / 3);
         Cheer();
         await Say(MO420_SoundKey.mn401_02_stageclear);
-        if (IsLastStage)
-            await Say(MO420_SoundKey.Goodbye);
         if (isLastOfRow)
         {
             SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn405_02_curtainopen_02);

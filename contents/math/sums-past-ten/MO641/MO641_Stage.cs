@@ -80,7 +80,7 @@ public sealed class MO641_Stage : StageBase
         foreach (var bubble in correctBubbles.Append(bubbleTask_2))
             bubble.MoveFishOut();
         SoundLoader.PlayFromKey(MO641_SoundKey.mn407_05_clear);
-        await Task.WhenAll(Pause(LeaveSeconds), Say(IsLastStage ? MO641_SoundKey.Goodbye : ""));
+        await Pause(LeaveSeconds);
         CompleteStage();
     }
 }

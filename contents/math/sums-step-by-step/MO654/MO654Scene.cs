@@ -14,7 +14,6 @@ public sealed class MO654Scene : StepsScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xF7A8BE));
-        scene.Share.farewell = MO654_SoundKey.Goodbye;
         foreach (var round in Rounds)
             scene.Stage<StepStage>(stage => stage.Lay(round, Colors.Orange));
     }

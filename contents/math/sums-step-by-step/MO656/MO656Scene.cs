@@ -16,7 +16,6 @@ public sealed class MO656Scene : StepsScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0x4DBFB3));
-        scene.Share.farewell = MO656_SoundKey.Goodbye;
         foreach (var round in Rounds)
             scene.Stage<MO656_Stage>(stage => stage.Lay(round, Colors.Blue));
     }

@@ -36,7 +36,6 @@ public class MO661Scene : ArithmeticScene
     protected override void Build()
     {
         var (scene, plan) = (Begin(Color.Rgb(0x2F8CC4)), Plan);
-        scene.Share.farewell = MO661_SoundKey.Goodbye;
         scene.Stage<TrovikMathOperationAddStageA>(stage => Things(stage, plan.First, plan.Scenery[0]));
         scene.Stage<TrovikMathOperationAddStageB>(stage =>
         {

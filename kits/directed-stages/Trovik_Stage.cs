@@ -15,7 +15,7 @@ public abstract class Trovik_Stage : StageBase
         return StartStageAsync();
     }
 
-    /// <summary>The script. It ends with <see cref="StageBase.CompleteStage"/>.</summary>
+    /// <summary>The script. It ends with <see cref="StageBase.CompleteStage()"/>.</summary>
     protected abstract Task StartStageAsync();
 
     protected override void OnCreate() => sequence = Node.GetOrAdd<Trovik_StageSequence>();

@@ -7,6 +7,9 @@ namespace Tovana.Modules.MakePath;
 public class MakePathPlayStage : StageBase, IShowsOnCard
 {
     private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, CheerSeconds = 1.5f, GoalSeconds = 0.6f;
+    /// <summary>How far below the middle of its cell somebody stands.</summary>
+    private const float Feet = 46;
+
     private const int FailuresBeforeAnswer = 5, Order = 30;
 
     private static readonly Rect s_tray = new(-660, -540, 1320, 225);
@@ -37,9 +40,10 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
 
     /// <summary>Puts the map of a way into the stage, and its pieces onto a tray. Pawn and goal come after it.</summary>
     /// <param name="old">The road that is there already: it comes from the left edge of the screen, and goes on to the right one.</param>
-    public void Road(Way way, Paving paving, Paving? old = null)
+    /// <param name="size">How much larger the map is than usual, where the way is short enough. Whoever goes there needs to be larger, too.</param>
+    public void Road(Way way, Paving paving, Paving? old = null, float size = 1)
     {
-        _map = RoadMap.Add(Node, way, paving, old);
+        _map = RoadMap.Add(Node, way, paving, old, size);
         _tray = RoadTray.Add(Node, paving, [.. way.Pieces, .. way.Strays]);
         _side = new(Node, [.. _map.Room, s_tray]);
     }
@@ -61,7 +65,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     {
         var figure = Node.Figure(who, default, order: Order, height: height);
         figure.Node.Area(new(130), new(0, height / 2));
-        SetPawn<T>(figure.Node, own => (own.figure, own.stand) = (figure, new(0, -46)));
+        SetPawn<T>(figure.Node, own => (own.figure, own.stand) = (figure, new(0, -Feet * _map.Size)));
     }
 
     /// <summary>Something that was drawn from above, with its nose to the right.</summary>
@@ -80,7 +84,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     /// <param name="isBeside">Whether it stands beside the road.</param>
     public void Goal(SkeletonData who, float height = 150, bool isBeside = false)
     {
-        var figure = Node.Figure(who, new(_map.Goal.X, _map.Goal.Y + (isBeside ? 58 : -46)), order: Order - 5, height: height);
+        var figure = Node.Figure(who, new(_map.Goal.X, _map.Goal.Y + ((isBeside ? 58 : -Feet) * _map.Size)), order: Order - 5, height: height);
         goal = figure.Node.Add<MakePathBaseGoalObject>(own => (own.figure, own.stays, own.isBeside) = (figure, true, isBeside));
     }
 

@@ -21,6 +21,7 @@ public sealed class MakePathTileObject : Component
     private static readonly Picture s_right = Light(Colors.Green), s_wrong = Light(Colors.Red);
 
     private Node _glow = null!, _pale = null!;
+    private float _size = 1;
 
     /// <summary>To which sides the right piece leads.</summary>
     public Sides Sides { get; private set; }
@@ -39,24 +40,25 @@ public sealed class MakePathTileObject : Component
     /// <summary>A light says whether the right piece lies here.</summary>
     public void LightUp()
     {
-        var light = Node.Picture(Piece?.sides == Sides ? s_right : s_wrong, default, order: LightOrder).Node;
+        var light = Node.Picture(Piece?.sides == Sides ? s_right : s_wrong, default, s_right.Size.Y * _size, LightOrder).Node;
         light.ExFadeActive(false, LightSeconds);
     }
 
     private static Picture Light(Color color) => Picture.Draw($"light {color}", 160, 160, p => p.Stroke(Craft.Box(0, 0, 140, 140, 22), color, 10));
 
-    internal static MakePathTileObject Add(Node map, Vector2 at, Sides sides, Paving paving)
+    /// <param name="size">Against a piece on the tray.</param>
+    internal static MakePathTileObject Add(Node map, Vector2 at, Sides sides, Paving paving, float size)
     {
-        var tile = map.Picture(s_tile, at, order: Order).Node;
-        tile.Area(new(RoadMap.Cell));
-        var pale = tile.Picture(Things.RoadPiece(sides, paving), default, RoadMap.Cell - 6, Order + 1);
+        var tile = map.Picture(s_tile, at, s_tile.Size.Y * size, Order).Node;
+        tile.Area(new(RoadMap.Cell * size));
+        var pale = tile.Picture(Things.RoadPiece(sides, paving), default, (RoadMap.Cell - 6) * size, Order + 1);
         pale.Color = Color.White.WithAlpha(Paleness);
-        var glow = tile.Picture(s_glow, default, order: Order + 2).Node;
+        var glow = tile.Picture(s_glow, default, s_glow.Size.Y * size, Order + 2).Node;
         pale.Node.IsSwitchedOn = glow.IsSwitchedOn = false;
         return tile.Add<MakePathTileObject>(own =>
         {
-            (own.Sides, own._pale, own._glow) = (sides, pale.Node, glow);
-            own.Place = tile.Add<DropPlace>(static place => (place.LetsGo, place.TakesAlong) = (true, true));
+            (own.Sides, own._pale, own._glow, own._size) = (sides, pale.Node, glow, size);
+            own.Place = tile.Add<DropPlace>(place => (place.LetsGo, place.TakesAlong, place.SizeOf) = (true, true, size == 1 ? null : _ => size));
         });
     }
 

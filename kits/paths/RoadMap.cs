@@ -3,13 +3,13 @@ namespace Tovana.Modules.MakePath;
 /// <summary>The cells of a way between start and goal, and what the child has laid there.</summary>
 public sealed class RoadMap : Component
 {
-    /// <summary>How wide a cell is.</summary>
+    /// <summary>How wide a cell is, where nobody has asked for larger ones.</summary>
     public const float Cell = 150;
 
     private const float Y = 90, PopSeconds = 0.4f, ApartSeconds = 0.15f;
 
     /// <summary>A little more than a cell, so that one piece goes on in the next.</summary>
-    private const float Joined = Cell * (Things.RoadSize + 2) / Things.RoadSize;
+    private const float Joined = (Things.RoadSize + 2f) / Things.RoadSize;
 
     /// <summary>How far the ends of a quarter of a circle pull at it.</summary>
     private const float Roundness = 0.5523f;
@@ -17,6 +17,7 @@ public sealed class RoadMap : Component
     private Way _way = null!;
     private Node _start = null!, _goal = null!;
     private IReadOnlyList<Rect> _room = [];
+    private float _cell = Cell;
 
     /// <summary>The cells in which pieces are missing, from the start on.</summary>
     public IReadOnlyList<MakePathTileObject> Tiles { get; private set; } = [];
@@ -35,6 +36,9 @@ public sealed class RoadMap : Component
         }
     }
 
+    /// <summary>How much larger it is than usual.</summary>
+    internal float Size => _cell / Cell;
+
     public Vector3 Start => _start.Position;
     public Vector3 Goal => _goal.Position;
 
@@ -42,17 +46,19 @@ public sealed class RoadMap : Component
     public bool EndsDownwards => _way.Ends.Last == Sides.Down;
 
     /// <summary>The room that its cells need, with whoever stands in them.</summary>
-    internal IEnumerable<Rect> Room => Places.Select(static place => Rect.Around(place.Position.AsVector2() + new Vector2(0, 15), new(Cell, Cell + 30))).Concat(_room);
+    internal IEnumerable<Rect> Room => Places.Select(place => Rect.Around(place.Position.AsVector2() + new Vector2(0, 15), new(_cell, _cell + 30))).Concat(_room);
 
     /// <param name="old">The road that is there already: it comes from the left edge of the screen, and goes on to the right one. Null where there is none.</param>
-    internal static RoadMap Add(Node stage, Way way, Paving paving, Paving? old)
+    /// <param name="size">How much larger it is than usual.</param>
+    internal static RoadMap Add(Node stage, Way way, Paving paving, Paving? old, float size)
     {
+        var cell = Cell * size;
         var map = new Node("map", stage) { LocalPosition = new(0, Y, 0) };
         return map.Add<RoadMap>(own =>
         {
-            own._way = way;
+            (own._way, own._cell) = (way, cell);
             own._start = End(way.Start, way.Ends.First);
-            own.Tiles = [.. way.Cells.Zip(way.Pieces, (at, sides) => MakePathTileObject.Add(map, at * Cell, sides, paving))];
+            own.Tiles = [.. way.Cells.Zip(way.Pieces, (at, sides) => MakePathTileObject.Add(map, at * cell, sides, paving, size))];
             own._goal = End(way.Goal, way.Ends.Last.Opposite());
             foreach (var (i, tile) in own.Tiles.Index())
             {
@@ -63,22 +69,22 @@ public sealed class RoadMap : Component
             foreach (var place in own.Places)
                 place.IsSwitchedOn = false;
             if (old is not null)
-                own._room = [.. AddOldRoad(map, way, old)];
+                own._room = [.. AddOldRoad(map, way, old, cell)];
         });
 
         Node End(Vector2 at, Sides side) => (old is null
-            ? map.Picture(Things.RoadPiece(side, paving), at * Cell, Cell, order: 1)
-            : map.Picture(Things.Road(side | side.Opposite(), old), at * Cell, Joined, order: 1)).Node;
+            ? map.Picture(Things.RoadPiece(side, paving), at * cell, cell, order: 1)
+            : map.Picture(Things.Road(side | side.Opposite(), old), at * cell, cell * Joined, order: 1)).Node;
     }
 
     /// <summary>Leads from both ends out of the picture, and tells what room it needs.</summary>
-    private static IEnumerable<Rect> AddOldRoad(Node map, Way way, Paving paving)
+    private static IEnumerable<Rect> AddOldRoad(Node map, Way way, Paving paving, float cell)
     {
         foreach (var (end, side) in new[] { (way.Start, -1), (way.Goal, 1) })
-            for (var at = (end + new Vector2(side, 0)) * Cell; MathF.Abs(at.X) < (Backdrop.Width + Cell) / 2; at.X += side * Cell)
+            for (var at = (end + new Vector2(side, 0)) * cell; MathF.Abs(at.X) < (Backdrop.Width + cell) / 2; at.X += side * cell)
             {
-                map.Picture(Things.Road(Sides.Left | Sides.Right, paving), at, Joined);
-                yield return Rect.Around(at + new Vector2(0, Y), new(Cell));
+                map.Picture(Things.Road(Sides.Left | Sides.Right, paving), at, cell * Joined);
+                yield return Rect.Around(at + new Vector2(0, Y), new(cell));
             }
     }
 
@@ -105,11 +111,11 @@ public sealed class RoadMap : Component
         var points = new List<Vector3>();
         foreach (var side in exits)
         {
-            var step = new Vector3(side.Step() * Cell, 0);
+            var step = new Vector3(side.Step() * _cell, 0);
             Add(middle + (step / 2));
             middle += step;
         }
-        var isWhole = Vector3.Distance(middle, Goal + new Vector3(shift, 0)) < Cell / 2;
+        var isWhole = Vector3.Distance(middle, Goal + new Vector3(shift, 0)) < _cell / 2;
         if (isWhole && !stopsBeforeGoal)
             Add(middle);
         return new(Route.Bent(points).From(start), exits, isWhole);

@@ -113,7 +113,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         ReopenTurn();
     }
 
-    /// <summary>The task is done: what the child sees and hears then, up to <see cref="StageBase.CompleteStage"/>.</summary>
+    /// <summary>The task is done: what the child sees and hears then, up to <see cref="StageBase.CompleteStage()"/>.</summary>
     protected abstract Task Succeed();
 
     /// <summary>Tells what went wrong, while the script can still be seen. At the fifth time the answer is in sight, too.</summary>

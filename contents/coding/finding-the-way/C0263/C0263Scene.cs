@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0263;
 /// <summary>Vezo goes shopping. The child builds the road to the baker, who dances until somebody comes.</summary>
 public sealed class C0263Scene : PathScene
 {
-    private const float GoodsHeight = 300;
+    private const float GoodsHeight = 300, Larger = 1.3f, Height = 150 * Larger;
 
     private static Round[] Rounds =>
     [
@@ -22,14 +22,14 @@ public sealed class C0263Scene : PathScene
             scene.Stage<C0263PlayStage>(stage =>
             {
                 Grounds.Meadow.AddTo(stage.Node);
-                stage.Road(round.Way, Paving.Asphalt with { Land = Color.Rgb(0xB9E08D) });
+                stage.Road(round.Way, Paving.Asphalt with { Land = Color.Rgb(0xB9E08D) }, size: Larger);
                 stage.Watchers(Animals.Get("cat"), Animals.Get("dog"));
                 stage.Around((Pictures.Get("house with garden"), 260), (Pictures.Get("convenience store"), 260), (Pictures.Get("deciduous tree"), 230));
                 stage.Around((Pictures.Get("potted plant"), 120), (Pictures.Get("bicycle"), 120));
-                stage.Pawn(Cast.Vezo);
+                stage.Pawn(Cast.Vezo, Height);
                 stage.pawn.figure!.Hold(Pictures.Get("basket"));
                 (stage.pawn.moving, stage.pawn.leaves) = (C0263_SoundKey.PawnWalk1St, true);
-                stage.Goal(Guests.Get("shopkeeper"));
+                stage.Goal(Guests.Get("shopkeeper"), Height);
                 stage.goods = Pictures.Get(round.Goods);
                 stage.goal.figure!.Hold(stage.goods, GoodsHeight);
                 (stage.goal.waits, stage.goal.cheers) = ("dance", "clap");

@@ -73,7 +73,7 @@ public static class SE405_Corners
         return play.Add<SE405_Play>(corner =>
         {
             (corner.task, corner.praise) = (SE405_SoundKey.kr_se405_mn_12, SE405_SoundKey.kr_se405_mn_07_2);
-            (corner.middle, corner.friendAt) = (new(470, SeenFrom), new(190, FriendAt.Y));
+            (corner.middle, corner.friendAt) = (new(470, SeenFrom), new(250, FriendAt.Y));
             corner.items = [.. garments.Select((garment, i) => Item(play, garment, GarmentKinds + (i / 2), heap[i], Height, new(Height)))];
             corner.slots = [.. rails.Select((rail, kind) =>
             {

@@ -8,7 +8,7 @@ public sealed class SE402Scene : FriendQuizScene
 {
     private const float Width = 292, Height = 330, Apart = 310, HeadWidth = 236, HeadUp = 26, ThingHeight = 170, LookSeconds = 0.9f, DeedSeconds = 1.4f, Outside = 1200;
 
-    private static readonly Vector2 s_cards = new(258, -50), s_beside = new(150, -20);
+    private static readonly Vector2 s_cards = new(258, -50), s_beside = new(150, -20), s_window = new(-455, 230);
 
     private static Feeling[] Feelings =>
     [
@@ -36,6 +36,8 @@ public sealed class SE402Scene : FriendQuizScene
                 stage.Meet(feeling.Place, feeling.Who, feeling.Reason);
                 if (feeling.Weather == SE402_SoundKey.rain)
                     stage.Node.AddRain();
+                else if (feeling.Weather == SE402_SoundKey.thunder)
+                    stage.Node.Picture(Pictures.Get("cloud").Tint(Color.Rgb(0x5A6478)), s_window, 120, order: 2);
                 (stage.mood, stage.rest, stage.weather, stage.deed) = (feeling.Mood, feeling.Rest, feeling.Weather, feeling.Deed);
                 (stage.story, stage.question, stage.both, stage.thanks) = (feeling.Story, feeling.Question, feeling.Both, feeling.End);
                 stage.Offer(s_cards, Apart, [.. feeling.Faces.Select(static face => (Card(face), face.Told, face.Reply))]);

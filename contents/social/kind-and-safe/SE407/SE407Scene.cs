@@ -23,7 +23,7 @@ public sealed class SE407Scene : FriendQuizScene
             foreach (var (spot, friend, thing) in Arrange.Row(4, IconsApart).Zip([Cast.Rudov, Cast.Komi, Cast.Vezez, Cast.Ziri], s_loved))
             {
                 stage.spineIconList.Add(stage.Node.Picture(friend.ToPicture(FacePart.Head, Mood.Glad, 160), s_icons + spot, 160, order: 31).Node);
-                stage.itemIconList.Add(stage.Node.Picture(Pictures.Get(thing), s_icons + spot - new Vector2(0, 170), 120, order: 31).Node);
+                stage.itemIconList.Add(stage.Node.Picture(Pictures.Get(thing), s_icons + spot - new Vector2(0, 60), 150, order: 31).Node);
             }
         });
         Ask(scene, Backdrops.Kitchen, Cast.Rudov, Cast.Komi, "soft ice cream", "carrot", "steaming bowl",

@@ -8,6 +8,8 @@ public sealed class SE407_Intro : StageBase
     /// <summary>The friends, and then the things that they like. They come one after the other while he speaks.</summary>
     public List<Node> spineIconList = [], itemIconList = [];
 
+    private const float Apart = 0.3f, FadeSeconds = 0.4f;
+
     public SE407_Intro() => hasStar = false;
 
     protected override void OnCreate()
@@ -25,8 +27,17 @@ public sealed class SE407_Intro : StageBase
 
     private async Task Show()
     {
-        const float Apart = 0.3f;
-        foreach (var icon in spineIconList.Concat(itemIconList))
+        await PopUp(spineIconList);
+        // Nobody stands beside a thing: who likes it is still to be found out.
+        foreach (var friend in spineIconList)
+            friend.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+        await PopUp(itemIconList);
+    }
+
+    private async Task PopUp(IEnumerable<Node> icons)
+    {
+        foreach (var icon in icons)
         {
             SoundLoader.PlaySfxFromKey(SE407_SoundKey.quiz_pop);
             icon.PopUp();

@@ -8,7 +8,7 @@ public sealed class SE409Scene : SE608Scene
     private static Furniture Chest { get; } = new(Things.Chest(), Things.Chest(isOpen: true), 330);
     private static Furniture Sofa { get; } = new(Things.Sofa(Colors.Red), null, 245);
 
-    protected override Backdrop Where => Backdrops.EmptyRoom;
+    protected override IReadOnlyList<Backdrop> Where => [Backdrops.Bedroom, Backdrops.EmptyRoom, Backdrops.EmptyRoom.At(Daytime.Evening)];
 
     protected override (SkeletonData First, SkeletonData Second) Friends => (Cast.Vezo, Cast.Vovev);
 

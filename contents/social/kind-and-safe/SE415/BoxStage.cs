@@ -28,6 +28,8 @@ public sealed class BoxStage : SE415_Stage
     protected override async Task Manage()
     {
         hero.Feel(Mood.Glad);
+        foreach (var carrier in new[] { hero, helpers[0] })
+            carrier.State.Set(0, "push", loop: true);
         await Task.WhenAll(Say(SE415_SoundKey.narr_4), box.MoveBy(new(0, Up), LiftSeconds).Finished(Visit));
         await Task.WhenAll(Carry(Away, CarrySeconds, hero, helpers[0]), Say(SE415_SoundKey.narr_6));
     }

@@ -7,7 +7,7 @@ public class SE420Scene : FriendQuizScene
 {
     protected const float IdeaWidth = 560, IdeaHeight = 380;
 
-    private const float BubbleWidth = 690, BubbleHeight = 500, Middle = 265, AnswersApart = 390, AnswerSize = 210;
+    private const float BubbleWidth = 690, BubbleHeight = 500, Middle = 265, AnswersApart = 390, AnswerSize = 210, BottleHeight = 130;
 
     private static readonly Vector2 s_bubble = new(Middle, 165), s_answers = new(Middle, -330), s_introAnswers = new(Middle, 0);
 
@@ -17,6 +17,9 @@ public class SE420Scene : FriendQuizScene
     protected sealed record Idea(Backdrop Place, string Story, bool IsRight, string Why, string Thanks, params StoryPicture[] Pictures)
     {
         public Mood Mood { get; init; }
+
+        /// <summary>What the hero has in its hands.</summary>
+        public Picture? Holds { get; init; }
 
         /// <summary>The key of one more line after the thanks.</summary>
         public string Closing { get; init; } = "";
@@ -43,7 +46,7 @@ public class SE420Scene : FriendQuizScene
             return
             [
                 new(Backdrops.Kitchen, SE420_SoundKey.narr_4, true, SE420_SoundKey.no_4, SE420_SoundKey.narr_11,
-                    On(Colors.Yellow).Friend(Hero, -120, doing: "give", moment: 0.5f, dress: static girl => girl.Hold(Things.Bottle(), 110)).Friend(mother, 120, Mood.Glad, looksLeft: true, size: 0.84f)),
+                    On(Colors.Yellow).Friend(Hero, -120, doing: "give", moment: 0.5f, dress: static girl => girl.Hold(Things.Bottle(), 110)).Friend(mother, 120, Mood.Glad, looksLeft: true, size: 0.84f)) { Holds = Things.Bottle() },
                 new(Backdrops.Room, SE420_SoundKey.narr_5, false, SE420_SoundKey.yes_5, SE420_SoundKey.narr_12,
                     On(Colors.Blue).Thing("couch and lamp", 110, 210).Thing(BrokenCup, -20, 80).Friend(Hero, -150, Mood.Shy, "push")) { Mood = Mood.Shy },
                 new(Backdrops.Bedroom, SE420_SoundKey.narr_6, true, SE420_SoundKey.no_6, SE420_SoundKey.narr_13,
@@ -83,6 +86,7 @@ public class SE420Scene : FriendQuizScene
             scene.Stage<SE420_Stage>(stage =>
             {
                 stage.Meet(idea.Place, Hero);
+                stage.friend.Hold(idea.Holds, BottleHeight);
                 (stage.mood, stage.story, stage.thanks, stage.closing, stage.middle) = (idea.Mood, idea.Story, idea.Thanks, idea.Closing, Middle);
                 (stage.explains, stage.explainsAtOnce) = (Answers.Both, i < Explained);
                 stage.bubble = InBubble(stage.Node, null);

@@ -57,9 +57,7 @@ public sealed class SE606Scene : TalkScene
         place.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(who, new(HeroAt, place == Backdrops.Stage ? Ground - 85 : Ground), order: Order);
         (stage.mood, stage.task, stage.recap) = (mood, task, recap);
-        stage.words = WordCards.Add(stage.Node, who, s_bubble, Tail, sayings);
-        if (place == Backdrops.Stage)
-            stage.words.Node.LocalPosition -= new Vector3(0, OnBoards, 0);
+        stage.words = WordCards.Add(stage.Node, who, place == Backdrops.Stage ? s_bubble - new Vector2(0, OnBoards) : s_bubble, Tail, sayings);
     }
 
     private static readonly Picture

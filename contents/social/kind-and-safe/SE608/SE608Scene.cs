@@ -7,6 +7,11 @@ public class SE608Scene : FriendQuizScene
 {
     private const float FriendSize = 1.2f, Apart = 530, FriendsFeet = -450, PlacesFeet = -240;
 
+    private static readonly string[]
+        s_finds = [SE608_SoundKey.found_0, SE608_SoundKey.found_1, SE608_SoundKey.found_2, SE608_SoundKey.found_3, SE608_SoundKey.found_4, SE608_SoundKey.found_5],
+        s_wants = [SE608_SoundKey.back_0, SE608_SoundKey.back_1, SE608_SoundKey.back_2, SE608_SoundKey.back_3, SE608_SoundKey.back_4, SE608_SoundKey.back_5],
+        s_puts = [SE608_SoundKey.puts_0, SE608_SoundKey.puts_1];
+
     /// <summary>Something to hide a toy in, how high it is, and what its doors sound like.</summary>
     protected sealed record Furniture(Picture Closed, Picture? Open, float Height, string Sound = "");
 
@@ -22,7 +27,8 @@ public class SE608Scene : FriendQuizScene
     private static Furniture Tent => new(Things.Tent(), null, 330);
     private static Furniture HollowTree => new(Things.HollowTree(), null, 480);
 
-    protected virtual Backdrop Where => Backdrops.Garden;
+    /// <summary>Two rounds are played in each.</summary>
+    protected virtual IReadOnlyList<Backdrop> Where => [Backdrops.Garden, Backdrops.Park.In(Season.Autumn), Backdrops.Meadow.At(Daytime.Evening)];
 
     protected virtual (SkeletonData First, SkeletonData Second) Friends => (Cast.Dodu, Cast.Rudov);
 
@@ -40,10 +46,10 @@ public class SE608Scene : FriendQuizScene
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF6D2DC));
-        foreach (var round in Rounds)
+        foreach (var (i, round) in Rounds.Index())
             scene.Stage<SE608_Stage>(stage =>
             {
-                Where.AddTo(stage.Node);
+                Where[i / 2].AddTo(stage.Node);
                 SkeletonRenderer Stand(SkeletonData who) => stage.Node.Figure(who, new(0, FriendsFeet), FriendSize, order: 30);
                 (stage.friend, stage.guest) = round.IsFirst ? (Stand(Friends.First), Stand(Friends.Second)) : (Stand(Friends.Second), Stand(Friends.First));
                 var spots = Arrange.Row(round.Places.Length, Apart).ToArray();
@@ -55,9 +61,10 @@ public class SE608Scene : FriendQuizScene
                 foreach (var (place, reply) in places.Zip(["", round.IsFirst ? SE608_SoundKey.moved_0 : SE608_SoundKey.moved_1, SE608_SoundKey.narr_4]))
                     stage.Offer(place.Node, "", reply);
                 (stage.question, stage.why) = (round.Question, round.Why);
-                (stage.goes, stage.finds, stage.wants, stage.brings, stage.thanks) = round.IsFirst
-                    ? (SE608_SoundKey.narr_0, SE608_SoundKey.narr_1, SE608_SoundKey.narr_5, SE608_SoundKey.give_0, SE608_SoundKey.cha_success_0)
-                    : (SE608_SoundKey.narr_8_1, SE608_SoundKey.narr_9, SE608_SoundKey.narr_11, SE608_SoundKey.give_1, SE608_SoundKey.cha_success_1);
+                (stage.finds, stage.wants, stage.puts) = (s_finds[i], s_wants[i], s_puts.ElementAtOrDefault(i) ?? "");
+                (stage.goes, stage.brings, stage.thanks) = round.IsFirst
+                    ? (SE608_SoundKey.narr_0, SE608_SoundKey.give_0, SE608_SoundKey.cha_success_0)
+                    : (SE608_SoundKey.narr_8_1, SE608_SoundKey.give_1, SE608_SoundKey.cha_success_1);
             });
     }
 }

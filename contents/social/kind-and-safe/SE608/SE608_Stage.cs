@@ -17,6 +17,9 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
     public HidingPlace first = null!, second = null!;
     public Picture toy = null!;
 
+    /// <summary>The key of where it is put then: said in the first rounds only, since all depends on it.</summary>
+    public string puts = "";
+
     /// <summary>The keys of what the friend says when it goes and when it comes back, of what the guest says when it finds the toy and when it brings it, and of why the right place is right.</summary>
     public string goes = "", wants = "", finds = "", brings = "", why = "";
 
@@ -44,7 +47,7 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
             thanks = "";
         await hidden;
         await Task.WhenAll(Say(finds), first.Find(guest, toy, ToyHeight, Visit));
-        await second.Hide(guest, toy, ToyHeight, Visit);
+        await Task.WhenAll(Say(puts), second.Hide(guest, toy, ToyHeight, Visit));
         Leave(guest, Outside).Forget();
         await Task.WhenAll(Say(wants), friend.Go(friend.Node.Position with { X = Home }, Gait.Run, Visit));
     }

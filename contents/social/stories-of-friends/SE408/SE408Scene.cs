@@ -5,6 +5,8 @@ public sealed class SE408Scene : StoryRowScene
 {
     private const float BoardEdge = 34;
 
+    private static readonly Color s_green = Color.Rgb(0xA5D37A);
+
     protected override Vector2 PictureSize => new(400, 340);
 
     protected override Color Cover => Color.Rgb(0xFFD9A0);
@@ -25,9 +27,9 @@ public sealed class SE408Scene : StoryRowScene
         ]),
         new(Backdrops.Meadow.In(Season.Spring), Cast.Vezo, SE408_SoundKey.hi_2, SE408_SoundKey.task_2, Missing: 2,
         [
-            new(Page(Colors.Blue).Friend(Cast.Dozo, -50, Mood.Calm, "walk", 0.2f, size: 0.85f).Thing("closed umbrella", 30, 110, 20).Thing(Pictures.Get("cloud").Tint(Color.Rgb(0x6F7C92)), 115, 120, 170), SE408_SoundKey.tell_2_0),
-            new(Page(Colors.Blue).Thing("cloud with rain", 125, 130, 165).Thing("umbrella", -40, 270, 36).Friend(Cast.Dozo, -50, Mood.Calm, size: 0.72f), SE408_SoundKey.tell_2_1, SE408_SoundKey.no_2_1),
-            new(Page(Colors.Blue).Thing("rainbow", 90, 190, 90).Thing(Puddle, -30, 40, -14).Friend(Cast.Dozo, -60, Mood.Glad, "jump", 0.5f, size: 0.72f), SE408_SoundKey.tell_2_2, SE408_SoundKey.no_2_2),
+            new(Page(s_green).Friend(Cast.Dozo, -50, Mood.Calm, "walk", 0.2f, size: 0.85f).Thing("closed umbrella", 30, 110, 20).Thing(Pictures.Get("cloud").Tint(Color.Rgb(0x6F7C92)), 115, 120, 170), SE408_SoundKey.tell_2_0),
+            new(Page(s_green).Thing("cloud with rain", 125, 130, 165).Thing("umbrella", -40, 270, 36).Friend(Cast.Dozo, -50, Mood.Calm, size: 0.72f), SE408_SoundKey.tell_2_1, SE408_SoundKey.no_2_1),
+            new(Page(s_green).Thing("rainbow", 90, 190, 90).Thing(Puddle, -30, 40, -14).Friend(Cast.Dozo, -60, Mood.Glad, "jump", 0.5f, size: 0.72f), SE408_SoundKey.tell_2_2, SE408_SoundKey.no_2_2),
         ]),
         new(Backdrops.Playground, Cast.Vezez, SE408_SoundKey.hi_3, SE408_SoundKey.task_3, Missing: 2,
         [

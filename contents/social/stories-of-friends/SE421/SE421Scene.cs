@@ -35,7 +35,7 @@ public class SE421Scene : FriendQuizScene
         new(Backdrops.Garden, Pictures.Get("monkey"), SE421_SoundKey.kr_se421_ch_fe_16, SE421_SoundKey.kr_se421_ch_fe_08, SE421_SoundKey.kr_se421_ch_fe_17,
             (With(Colors.Purple, Cast.Vovev, "idle", looks: Aside).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_09_3, ""),
             (With(Colors.Orange, Cast.Rudov, "shout").ToPicture(), SE421_SoundKey.kr_se421_ch_fe_10_3, SE421_SoundKey.reply_3)),
-        new(Backdrops.Kitchen, Pictures.Get("balloon"), SE421_SoundKey.kr_se421_ch_fe_18, SE421_SoundKey.kr_se421_ch_fe_08, SE421_SoundKey.kr_se421_ch_fe_20,
+        new(Backdrops.Kitchen, Pictures.Get("balloon"), SE421_SoundKey.kr_se421_ch_fe_18, SE421_SoundKey.understands, SE421_SoundKey.kr_se421_ch_fe_20,
             (With(Colors.Yellow, Cast.Veziz, "clear", Mood.Glad, teller: Mood.Sad).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_19, SE421_SoundKey.reply_4),
             (With(Colors.Blue, Cast.Zerodavi, "talk", Mood.Sad, teller: Mood.Sad).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_10_4, "")) { Mood = Mood.Sad },
         new(Backdrops.Bedroom.At(Daytime.Evening), Pictures.Get("tiger"), SE421_SoundKey.kr_se421_ch_fe_21, SE421_SoundKey.kr_se421_ch_fe_08, SE421_SoundKey.kr_se421_ch_fe_23,

@@ -63,7 +63,7 @@ public sealed class SE602Scene : TalkScene
             stage.Meet(boy, s_left, Cast.Vezo, s_right);
             stage.Tell(SE602_SoundKey.hi_4, SE602_SoundKey.task_4, SE602_SoundKey.reply_4, SE602_SoundKey.recap_4);
             stage.words = WordCards.Add(stage.Node, boy, s_left + s_bubble, Tail,
-                new Saying(SE602_SoundKey.play_4, Gesture.Together), new(SE602_SoundKey.night_4, Gesture.GoodNight, SE602_SoundKey.noNight_4), new(SE602_SoundKey.sorry_4, Gesture.Sorry, SE602_SoundKey.noSorry_4));
+                new Saying(SE602_SoundKey.play_4, Gesture.Together), new(SE602_SoundKey.night_4, Gesture.GoodNight, SE602_SoundKey.noNight_4), new(SE602_SoundKey.cake_4, Gesture.Birthday, SE602_SoundKey.noCake_4));
         });
     }
 

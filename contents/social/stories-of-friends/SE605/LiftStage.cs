@@ -26,8 +26,8 @@ public sealed class LiftStage : SE605_Stage
     protected override async Task Act()
     {
         var door = lift.Node.Position.AsVector2();
-        await lift.Leave(rider, door + new Vector2(Aside, -60));
-        await friend.Go(new(door + new Vector2(0, -60), 0), Gait.Walk, Visit);
+        await Task.WhenAll(Say(SE605_SoundKey.lift_you), lift.Leave(rider, door + new Vector2(Aside, -60)));
+        await Task.WhenAll(Say(SE605_SoundKey.kr_se605_fch_10), friend.Go(new(door + new Vector2(0, -60), 0), Gait.Walk, Visit));
         await lift.Enter(friend);
     }
 }

@@ -38,19 +38,19 @@ public sealed class SE605Scene : FriendQuizScene
         scene.Stage<BirdStage>(static stage =>
         {
             stage.Meet(Backdrops.Pasture, Cast.Dozo);
-            stage.Node.Picture(Pictures.Get("deciduous tree"), new(SourceAt, Far + 270), 540, order: 5);
-            stage.bird = stage.Node.Figure(Animals.Get("bird"), new(SourceAt, Far + 500), 0.9f, order: 6);
+            stage.Node.Picture(Pictures.Get("deciduous tree"), new(SourceAt, Far + 200), 540, order: 7);
+            stage.bird = stage.Node.Figure(Animals.Get("bird"), new(SourceAt, Far + 430), 0.9f, order: 8);
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.mo443_bird_1, SE605_SoundKey.kr_se605_na_04, SE605_SoundKey.bird_question, SE605_SoundKey.kr_se605_fch_08);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Orange).Friend(Cast.Dozo, 0, doing: "dig", moment: 0.2f, size: 1.1f, looks: new(0, -1)).ToPicture(), SE605_SoundKey.bird_down, SE605_SoundKey.kr_se605_fch_09),
-                (StoryPicture.Card(Colors.Blue).Thing("deciduous tree", 95, 260, 20).Thing("bird", 92, 60, 190).Friend(Cast.Dozo, -60, looks: new(0.4f, 1), size: 0.85f).ToPicture(), SE605_SoundKey.bird_up, ""));
+                (StoryPicture.Card(Colors.Blue).Thing("deciduous tree", 95, 260, 20).Thing(Animals.Get("bird").ToPicture(), 92, 70, 150).Friend(Cast.Dozo, -60, looks: new(0.4f, 1), size: 0.85f).ToPicture(), SE605_SoundKey.bird_up, ""));
         });
         scene.Stage<LiftStage>(static stage =>
         {
-            stage.Meet(Backdrops.BuildingFront, Cast.Zerodavi);
+            stage.Meet(Backdrops.EmptyRoom, Cast.Zerodavi);
             stage.lift = Doorway.AddLift(stage.Node, new(SourceAt, Far), 580, order: 5);
             stage.rider = stage.Node.Figure(Cast.Vovev, new(SourceAt, Far), 1.3f, order: 30);
-            (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.LM401_01_elevatorbell, SE605_SoundKey.kr_se605_na_05, SE605_SoundKey.lift_question, SE605_SoundKey.kr_se605_fch_10);
+            (stage.cue, stage.story, stage.question) = (SE605_SoundKey.LM401_01_elevatorbell, SE605_SoundKey.kr_se605_na_05, SE605_SoundKey.lift_question);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Green).Friend(Cast.Zerodavi, -95, Mood.Glad, "give", 0.5f).Friend(Cast.Vovev, 95, doing: "walk").ToPicture(), SE605_SoundKey.lift_wait, ""),
                 (StoryPicture.Card(Colors.Purple).Friend(Cast.Zerodavi, -60, doing: "run").Friend(Cast.Vovev, 90, Mood.Surprised).ToPicture(), SE605_SoundKey.lift_push, SE605_SoundKey.kr_se605_fch_11));

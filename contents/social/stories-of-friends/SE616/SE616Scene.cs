@@ -7,6 +7,8 @@ public sealed class SE616Scene : FriendQuizScene
 {
     private const float Width = 300, Height = 320, Apart = 322;
 
+    private const float Outside = 1200, GuestsApart = 330, GuestSize = 1.3f;
+
     private static readonly Vector2 s_middle = new(222, 0);
 
     private static IEnumerable<Love> Loves =>
@@ -22,11 +24,24 @@ public sealed class SE616Scene : FriendQuizScene
             (SE616_SoundKey.kr_se616_na_12, SE616_SoundKey.kr_se616_na_13, SE616_SoundKey.kr_se616_na_14, SE616_SoundKey.kr_com_pk_29_01), SE616_SoundKey.guests_late,
             (Card(Colors.Pink).Friend(Cast.Bimo, -66, size: 0.8f, dress: static bimo => bimo.Hold(Pictures.Get("wrapped gift"), 90)).Friend(Cast.Dodu, 70, size: 0.8f, looksLeft: true), SE616_SoundKey.guests_come),
             (Card(Colors.Purple).Thing("chair", -84, 130).Thing("birthday cake", 0, 90).Thing("chair", 84, 130), SE616_SoundKey.nobody_comes),
-            (Card(Colors.Green).Thing("socks", 0, 150, 10), SE616_SoundKey.socks)),
+            (Card(Colors.Green).Thing("socks", 0, 150, 10), SE616_SoundKey.socks))
+        {
+            Comfort = static vovev =>
+            {
+                foreach (var (i, guest) in new[] { Cast.Bimo, Cast.Dodu }.Index())
+                {
+                    var feet = vovev.Node.Position;
+                    var own = vovev.Node.Parent!.Figure(guest, new(Outside + (i * GuestsApart), feet.Y), GuestSize, order: 60 + i);
+                    if (i == 0)
+                        own.Hold(Pictures.Get("birthday cake"), 110);
+                    own.Go(feet with { X = feet.X + ((i + 1) * GuestsApart) }, Gait.Run, default).Forget();
+                }
+            },
+        },
         new(Backdrops.Playground, Cast.Dozo, "basketball", SE616_SoundKey.kr_se616_na_15, SE616_SoundKey.tea_reply,
             (SE616_SoundKey.kr_se616_na_16, SE616_SoundKey.kr_se616_na_17, SE616_SoundKey.kr_se616_na_18, SE616_SoundKey.ls403_02_inthebasket_03),
             (SE616_SoundKey.kr_se616_na_19, SE616_SoundKey.kr_se616_na_20, SE616_SoundKey.kr_se616_na_21, SE616_SoundKey.mn401_08_hedgehoghi), SE616_SoundKey.ball_new,
-            (Card(Colors.Yellow).Thing("basket", 0, 120).Thing("basketball", 0, 80, 140), SE616_SoundKey.ball_in),
+            (Card(Colors.Yellow).Thing(s_crate, 0, 120).Thing("basketball", 0, 80, 140), SE616_SoundKey.ball_in),
             (Card(Colors.Green).Thing("hedgehog", -10, 110).Thing("basketball", 10, 80, 92), SE616_SoundKey.ball_pops),
             (Card(Colors.Blue).Thing("teapot", 0, 130, 10), SE616_SoundKey.tea))
         {
@@ -54,6 +69,9 @@ public sealed class SE616Scene : FriendQuizScene
                 (stage.sadQuestion, stage.sadAnswer, stage.gladReply, stage.woeSound) = love.Sad;
             });
     }
+
+    /// <summary>A crate without a handle, into which a ball can fall.</summary>
+    private static readonly Picture s_crate = Things.Box(Colors.Wood, isOpen: true);
 
     private static StoryPicture Card(Color ground) => new(ground, Width, Height);
 

@@ -20,7 +20,7 @@ public sealed class SE623Scene : SE421Scene
             (Of(Colors.Blue, Cast.Vovev, "greeting", thing: "bus"), SE623_SoundKey.kr_se623_ch_fe_12, ""),
             (Of(Colors.Green, Cast.Vovev, "eat", static vovev => vovev.Hold(Pictures.Get("red apple"), 90)), SE623_SoundKey.kr_se623_ch_fe_13, SE623_SoundKey.reply_3)),
         new(Backdrops.Park.In(Season.Autumn), Pictures.Get("cloud with rain"), "", SE623_SoundKey.kr_se623_ch_fe_15, SE623_SoundKey.kr_se623_ch_fe_18,
-            (Of(Colors.Yellow, Cast.Vezez, "drum", thing: "drum"), SE623_SoundKey.kr_se623_ch_fe_16, SE623_SoundKey.reply_4),
+            (Of(Colors.Yellow, Cast.Vezez, "greeting", thing: "birthday cake"), SE623_SoundKey.kr_se623_ch_fe_16, SE623_SoundKey.reply_4),
             (Of(Colors.Blue, Cast.Vezez, "greeting", static vezez => vezez.Hold(Pictures.Get("umbrella"), 250), size: 0.8f), SE623_SoundKey.kr_se623_ch_fe_17, "")),
         new(Backdrops.Lido, Pictures.Get("world map"), "", SE623_SoundKey.kr_se623_ch_fe_19, SE623_SoundKey.kr_se623_ch_fe_22,
             (Of(Colors.Blue, Cast.Zerodavi, "stay", static zerodavi => zerodavi.Put(Fit.Waist, Pictures.Get("ring buoy"), 190, new(0, 40))), SE623_SoundKey.kr_se623_ch_fe_20, ""),

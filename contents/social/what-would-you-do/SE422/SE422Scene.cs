@@ -4,7 +4,7 @@ namespace Tovana.Contents.Social.SE422;
 public sealed class SE422Scene : Lecture
 {
     private const float Size = 1, Floor = -400, Sidewalk = -290, HelmetWidth = 150, ThingHeight = 120, ScooterHeight = 190, RiseSeconds = 1, LowCamera = -180;
-    private const float EndSeconds = 2.4f, Away = 1700, DoorAt = 205, DoorWidth = 408, RideSeconds = 1.8f, VezoSize = 1.2f, TellerSize = 1.2f, Below = -1080;
+    private const float EndSeconds = 2.4f, Away = 1700, DoorAt = 205, DoorWidth = 408, RideSeconds = 1.8f, VezoSize = 1.2f, TellerSize = 1.2f, Below = -1080, Outside = 1250;
     private const int Order = 20;
 
     /// <summary>How far the escalator goes in the end, and where the lift has its buttons.</summary>
@@ -106,12 +106,13 @@ public sealed class SE422Scene : Lecture
             boy.Node.MoveBy(new(0, 40), 0.4f);
             ball.MoveTo(new Vector2(-100, Sidewalk + 40), 0.6f);
         });
-        var zoder = Stand(Cast.Zoder, 190);
+        var zoder = Stand(Cast.Zoder, 125);
         zoder.Hold(Pictures.Get("mobile phone"), ThingHeight);
         stage.AddInNeed(zoder, Mood.Calm, "walk", SE422_SoundKey.zoder_2, "curious", () => zoder.Hold(null));
-        stage.Add(Stand(Cast.Dozo, 540), "idle", SE422_SoundKey.dozo_2);
+        stage.Add(Stand(Cast.Dozo, 605), "idle", SE422_SoundKey.dozo_2);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_2, SE422_SoundKey.ask_2, SE422_SoundKey.kr_se422_bi_05);
-        LetBimoTell(stage, 365);
+        // He stays off the road.
+        var bimo = stage.teller = Stand(Cast.Bimo, Outside);
         stage.opening = () =>
         {
             SoundLoader.PlaySfxFromKey(SE422_SoundKey.mn608_11_horn);
@@ -121,13 +122,13 @@ public sealed class SE422Scene : Lecture
         {
             foreach (var friend in stage.choices)
                 friend.Get<SkeletonRenderer>()!.State.Set(0, "curious", loop: true);
-            return Task.CompletedTask;
+            return bimo.Go(new(365, Sidewalk, 0), Gait.Run, stage.Now);
         };
     }
 
     private static void Park(SE422_Stage stage)
     {
-        Backdrops.Park.In(Season.Spring).AddTo(stage.Node);
+        Backdrops.Park.AddTo(stage.Node);
         var helmet = s_helmet;
         SkeletonRenderer Ride(SkeletonData who, float x)
         {

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE425;
 /// <summary>Bedtime, teeth and clothes: a girl and her parents, and what comes of what she says.</summary>
 public sealed class SE425Scene : FriendQuizScene
 {
-    private const float ParentAt = 60, Far = -225, ParentSize = 1.38f, BedAt = 520, GameHeight = 95;
+    private const float ParentAt = 60, Far = -225, ParentSize = 1.5f, GirlSize = 0.7f, BedAt = 520, GameHeight = 95;
 
     private static readonly Vector2 s_game = new(-225, -400);
 
@@ -39,7 +39,7 @@ public sealed class SE425Scene : FriendQuizScene
             var (skirt, trousers) = (Cast.Of(look with { Dress = Dress.Skirt, DressColor = Colors.Purple }), Cast.Of(look with { Dress = Dress.None, Trousers = Colors.Green }));
             var pyjamas = Cast.Of(look with { Dress = Dress.None, Shirt = Colors.Blue.Lighter(0.5f), Trousers = Colors.Blue.Lighter(0.5f) });
             Meet(stage, Backdrops.DressingRoom, pyjamas, "father", (SE425_SoundKey.kr_se425_ch_ma_05_1, SE425_SoundKey.kr_se425_ch_fe_15, SE425_SoundKey.kr_se425_ch_ma_06_1));
-            stage.looks = [.. new[] { skirt, trousers }.Select(one => stage.Node.Figure(one, stage.friend.Node.Position.AsVector2(), 1.7f, order: 30))];
+            stage.looks = [.. new[] { skirt, trousers }.Select(one => stage.Node.Figure(one, stage.friend.Node.Position.AsVector2(), 1.7f * GirlSize, order: 30))];
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Yellow).Friend(skirt, 0, Mood.Glad, "dance").ToPicture(), SE425_SoundKey.kr_se425_ch_fe_17, SE425_SoundKey.kr_se425_ch_fe_16),
                 (StoryPicture.Card(Colors.Blue).Friend(trousers, 0, Mood.Glad, "smile").ToPicture(), SE425_SoundKey.kr_se425_ch_fe_18, SE425_SoundKey.kr_se425_ch_fe_19));
@@ -49,6 +49,7 @@ public sealed class SE425Scene : FriendQuizScene
     private static void Meet(SE425_Stage stage, Backdrop place, SkeletonData girl, string parent, (string Wish, string Story, string Thanks) lines)
     {
         stage.Meet(place, girl);
+        stage.friend.Node.LocalScale *= GirlSize;
         stage.parent = stage.Node.Figure(Guests.Get(parent), new(ParentAt, Far), ParentSize, order: 10);
         stage.parent.Skeleton.ScaleX = -1;
         (stage.wish, stage.question, stage.thanks) = lines;

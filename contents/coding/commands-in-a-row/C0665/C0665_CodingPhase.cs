@@ -28,7 +28,7 @@ public sealed class C0665_CodingPhase : PlavoCodingPaint_CodingPhase
     {
         _currentPatternType = type;
         if (codingPaintShareData.patternTextureManager.GetPatternTexture(type) is { } pattern)
-            glowImage.Show(pattern);
+            glowImage.Show(pattern, type == EPatternType.Repeat ? 0.25f : 0);
     }
 
     public void RotateBuildingPattern(bool clockwise) => glowImage.Turn(clockwise, TurnSeconds);

@@ -13,6 +13,7 @@ public sealed class Projection : Component
     private static readonly Picture s_shimmer = Picture.Draw("shimmer", Landmark.Width, Landmark.Height, static p =>
         p.Fill(Craft.Box(0, 0, Landmark.Width, Landmark.Height), Paint.Radial(default, Landmark.Width / 2, Color.Rgb(0xFFF8E0, 0.5f), Color.Rgb(0xBFD4FF, 0.16f))));
 
+    private Vector3 _middle;
     private SpriteMask _front = null!;
     private SpriteRenderer _sheet = null!;
     private Node _pivot = null!, _gleam = null!, _shimmer = null!;
@@ -39,14 +40,19 @@ public sealed class Projection : Component
     /// <summary>A painting on its own.</summary>
     public void Show(Picture painting) => Show(new Sprite(painting) { PixelsPerUnit = painting.Size.X / Tile });
 
-    public void Show(Texture pattern) => Show(new Sprite(pattern) { PixelsPerUnit = pattern.Width / Tile });
+    /// <param name="shift">By how much of its width it lies to the right, so that a whole copy comes into the middle of the front.</param>
+    public void Show(Texture pattern, float shift)
+    {
+        _sheet.Node.LocalPosition = _middle = new(shift * Tile, 0, 0);
+        Show(new Sprite(pattern) { PixelsPerUnit = pattern.Width / Tile });
+    }
 
     /// <summary>Once round.</summary>
     public void Turn(bool clockwise, float seconds) => _pivot.SpinBy(clockwise ? -360 : 360, seconds).Ease(Ease.Linear);
 
     /// <summary>By the width of one picture, so that all looks as before.</summary>
     public void Flow(float seconds) =>
-        _sheet.Node.MoveLocalXTo(-Tile, seconds).Ease(Ease.Linear).OnComplete(() => _sheet.Node.LocalPosition = Vector3.Zero);
+        _sheet.Node.MoveLocalXTo(_middle.X - Tile, seconds).Ease(Ease.Linear).OnComplete(() => _sheet.Node.LocalPosition = _middle);
 
     /// <summary>Larger, or smaller below 0, within these limits.</summary>
     public void Grow(float amount, float least, float most, float seconds) =>
@@ -66,7 +72,7 @@ public sealed class Projection : Component
     {
         foreach (var node in new[] { _pivot, _sheet.Node, _gleam })
             Game.Tweens.Kill(node);
-        (_pivot.LocalScale, _pivot.LocalAngles, _sheet.Node.LocalPosition, _sheet.Color) = (Vector3.One, Vector3.Zero, Vector3.Zero, Color.White);
+        (_pivot.LocalScale, _pivot.LocalAngles, _sheet.Node.LocalPosition, _sheet.Color) = (Vector3.One, Vector3.Zero, _middle, Color.White);
         _gleam.IsSwitchedOn = false;
     }
 

@@ -91,11 +91,13 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         _asked = _panel.Sum.Answer > 9 ? [sum, KeypadGameSound.FirstOnes] : [sum];
         await Pause(SoundLoader.PlayFromKey(sum));
         await friend;
+        // One sees already which digit that is.
+        _panel.QuizItemSet(_typed = "");
         if (!_wasExplained && HowToType.Length > 0)
             await keyPad.Explain(HowToType);
         else if (_asked is [_, var ones])
             await Pause(SoundLoader.PlayFromKey(ones));
-        (_wasExplained, _typed) = (true, "");
+        _wasExplained = true;
         var mistakes = 0;
         while (true)
         {

@@ -9,8 +9,8 @@ internal sealed class ThingsToTouch : Onlooker
     /// <summary>So long something may fly about before it can be touched.</summary>
     private const double Patience = 3;
 
-    /// <summary>What is seen less often was still growing when the stage ended.</summary>
-    private const int FewLooks = 5;
+    /// <summary>What is seen for less was still growing when the stage ended.</summary>
+    private const double Moment = 1;
 
     private readonly Dictionary<Node, Sight> _seen = [];
     private int _stage;
@@ -25,7 +25,7 @@ internal sealed class ThingsToTouch : Onlooker
 
     public override void Conclude()
     {
-        foreach (var sight in _seen.Values.Where(static sight => sight.Looks >= FewLooks))
+        foreach (var sight in _seen.Values.Where(static sight => sight.Last - sight.First >= Moment))
         {
             if (MathF.Round(sight.Size) < Finger)
                 Fault(_stage, $"{sight.Name} is only {sight.Size:0} units large: too small for a child's finger.");
@@ -47,7 +47,7 @@ internal sealed class ThingsToTouch : Onlooker
         _canTravel |= view != (_view ??= view) || targets.Any(target => target.Kind == PointerTargetKind.Drag && target.Whole.Width > 1.2f * Game.Screen.Width);
         foreach (var target in targets)
             if (target.Kind != PointerTargetKind.Drop)
-                _seen[target.Node] = _seen.GetValueOrDefault(target.Node, Sight.None).With(target, NameOf(target.Node));
+                _seen[target.Node] = _seen.GetValueOrDefault(target.Node, new("", 0, 0, false, Now, Now)).With(target, NameOf(target.Node), Now);
         LookFor(Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).FirstOrDefault(), targets);
     }
 
@@ -71,15 +71,14 @@ internal sealed class ThingsToTouch : Onlooker
         Game.Screen.MainCamera is not { } camera || new Rect(0, 0, Game.Screen.Width, Screen.Height).Contains(camera.WorldToScreen(thing.Position));
 
     /// <summary>The best that was seen of a thing while the child could touch it: it may come from afar, grow or swell.</summary>
-    private readonly record struct Sight(string Name, float Size, float OnScreen, bool WasFree, int Looks)
+    private readonly record struct Sight(string Name, float Size, float OnScreen, bool WasFree, double First, double Last)
     {
-        public static Sight None { get; } = new("", 0, 0, false, 0);
-
-        public Sight With(PointerTarget target, string name) => new(
+        public Sight With(PointerTarget target, string name, double now) => new(
             name,
             MathF.Max(Size, MathF.Min(target.Whole.Width, target.Whole.Height)),
             MathF.Max(OnScreen, MathF.Min(target.Area.Width, target.Area.Height)),
             WasFree || target.IsReachable,
-            Looks + 1);
+            First,
+            now);
     }
 }

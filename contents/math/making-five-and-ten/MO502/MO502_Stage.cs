@@ -109,7 +109,6 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
         character.State.PlayOnce("clear");
         await Say(cheer);
         await Explain(explanation, [.. Raised.Select(static hand => hand.Node), bubble]);
-        if (!IsLastStage)
-            await CompleteStage(MO502_SoundKey.c0162_05_success_02);
+        await CompleteStage(MO502_SoundKey.c0162_05_success_02);
     }
 }

@@ -78,7 +78,7 @@ public abstract class SumHopStage : ButtonHopStage
     }
 
     /// <summary>How the stage ends, when the sum is solved.</summary>
-    protected virtual Task Finish() => Say(SumHops_SoundKey.mn407_05_clear);
+    protected virtual Task Finish() => RingOut(SumHops_SoundKey.mn407_05_clear);
 
     /// <summary>Lets the child find out where the hero stands now.</summary>
     protected virtual async Task Ask()

@@ -118,15 +118,21 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         _onCompleted?.Invoke(this);
     }
 
-    /// <summary>
-    /// The child has done it. The tune of that rings on while a cover comes, or while the view moves on, so that nobody has to wait for its end. The end
-    /// of the lecture has a tune of its own.
-    /// </summary>
+    /// <summary>The child has done it, and hears a tune.</summary>
     protected async Task CompleteStage(string tune)
     {
-        var rings = StartIndex + 1 == shareData?.TotalStageCount ? 0 : SoundLoader.PlaySfxFromKey(tune) - (Node.FindAbove<IStageGroup>()?.ChangeSeconds ?? 0);
-        await Pause(MathF.Max(SecondsToSee, rings));
+        await RingOut(tune);
         CompleteStage();
+    }
+
+    /// <summary>
+    /// The tune with which a stage ends. It rings on while a cover comes, or while the view moves on, so that nobody has to wait for its end. The end of the
+    /// lecture has a tune of its own.
+    /// </summary>
+    protected Task RingOut(string tune)
+    {
+        var rings = StartIndex + 1 == shareData?.TotalStageCount ? 0 : SoundLoader.PlaySfxFromKey(tune) - (Node.FindAbove<IStageGroup>()?.ChangeSeconds ?? 0);
+        return Pause(MathF.Max(SecondsToSee, rings));
     }
 
     /// <summary>Also called on a stage that never had its turn.</summary>

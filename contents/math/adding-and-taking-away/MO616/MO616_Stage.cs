@@ -57,5 +57,5 @@ public sealed class MO616_Stage : SumCarryStage
         await Say(s_laughs[(Index + Array.IndexOf(carried, one)) % s_laughs.Length]);
     }
 
-    protected override Task Celebrate() => Say(MO616_SoundKey.stageClear);
+    protected override Task Celebrate() => RingOut(MO616_SoundKey.stageClear);
 }

@@ -36,5 +36,5 @@ public sealed class MO623_Stage : SumCarryStage
         one.figure.State.Set(0, "idle", loop: true);
     }
 
-    protected override Task Celebrate() => Say(MO623_SoundKey.MO406_success_01);
+    protected override Task Celebrate() => RingOut(MO623_SoundKey.MO406_success_01);
 }

@@ -115,13 +115,20 @@ public sealed class MN410_Stage : StageBase
         await Explain(MN410_SoundKey.kr_m_na_294_3_1, [.. wagons.Select(static wagon => wagon.Node)]);
         foreach (var wagon in wagons)
             wagon.friend!.State.Set(0, "clear", loop: true);
-        await Say(MN410_SoundKey.mn401_02_stageclear);
         foreach (var other in cards.Where(other => other != card))
             other.Node.ExFadeTo(0, 0.5f);
+        await RingOut(MN410_SoundKey.mn401_02_stageclear);
+        // The last train still stands there when the child has done all.
+        if (!IsLastStage)
+            await Leave();
+        CompleteStage();
+    }
+
+    private async Task Leave()
+    {
         SoundLoader.PlaySfxFromKey(MN410_SoundKey.mn404_07_trainstart);
         trainPilot.State.Set(0, "move", loop: true);
         train.MoveBy(new(-Away, 0), 2).Ease(Ease.InQuad);
         await Pause(2);
-        CompleteStage();
     }
 }

@@ -83,6 +83,6 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         robot.JumpTo(robot.Position, 70, 1.6f, hops: 3);
         robot.PunchTurn(9, 1.6f, 6);
         await Pause(1.7f);
-        await Say(MO521_SoundKey.mn401_02_stageclear);
+        await RingOut(MO521_SoundKey.mn401_02_stageclear);
     }
 }

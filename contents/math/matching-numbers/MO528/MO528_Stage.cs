@@ -175,7 +175,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
         if (!isDemonstration)
         {
             await Say(Index % 2 == 0 ? MO528_SoundKey.ThereYouAre : MO528_SoundKey.GoodWay);
-            await Say(MO528_SoundKey.stageClear);
+            await RingOut(MO528_SoundKey.stageClear);
         }
         CompleteStage();
     }

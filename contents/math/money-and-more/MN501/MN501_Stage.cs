@@ -17,7 +17,6 @@ public sealed class MN501_Stage : CardRound
         SoundLoader.PlaySfxFromKey(MN501_SoundKey.mn501_06_wave01);
         await Say(result);
         clearEffect.PlayOnce();
-        await Say(MN501_SoundKey.mn501_01_clear_02);
-        await Pause(1);
+        await RingOut(MN501_SoundKey.mn501_01_clear_02);
     }
 }

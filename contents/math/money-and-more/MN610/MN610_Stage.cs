@@ -55,6 +55,6 @@ public sealed class MN610_Stage : ChoiceRound
         Bigger.Win();
         clearEffect.PlayOnce(Bigger.Node.Position);
         await Pause(SpokenNumber.Say(Bigger.curCount));
-        await Say(MN610_SoundKey.mn610_02_stageclear_02);
+        await RingOut(MN610_SoundKey.mn610_02_stageclear_02);
     }
 }

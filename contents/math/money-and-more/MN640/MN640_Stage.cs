@@ -62,6 +62,6 @@ public sealed class MN640_Stage : ChoiceRound
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_08_truckstartup);
         Bigger.WinMove(Seconds);
         await Pause(1);
-        await Say(MN640_SoundKey.mn640_02_stageclear_02);
+        await RingOut(MN640_SoundKey.mn640_02_stageclear_02);
     }
 }

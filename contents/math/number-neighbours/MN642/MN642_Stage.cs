@@ -54,6 +54,6 @@ public sealed class MN642_Stage : ButtonHopStage
         hero.Figure.State.Set(0, "clear", loop: true);
         await Pause(hero.Figure.Call(Cry.Joy));
         fireWork.PlayOnce(hero.Node.Position);
-        await Say(MN642_SoundKey.mn607_03_stageclear_02);
+        await RingOut(MN642_SoundKey.mn607_03_stageclear_02);
     }
 }

@@ -135,7 +135,7 @@ public sealed class MO405_Stage : AskingStage
         {
             bimo.State.Set(0, "clear", loop: true);
             clear.PlayOnce();
-            await Say(MO405_SoundKey.stageClear);
+            await RingOut(MO405_SoundKey.stageClear);
         }
         CompleteStage();
     }

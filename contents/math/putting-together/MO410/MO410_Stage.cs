@@ -69,7 +69,7 @@ public sealed class MO410_Stage : SharingStage
         await Explain(sum, [.. shares.Select(static share => share.Sign), total]);
         foreach (var piece in pieces)
             piece.Node.Get<SkeletonRenderer>()!.State.PlayOnce("clear");
-        await Say(MO410_SoundKey.mn509_01_clear_repair);
+        await RingOut(MO410_SoundKey.mn509_01_clear_repair);
     }
 
     /// <summary>All in a full pool wave, and whoever came last tells what it is like in there.</summary>

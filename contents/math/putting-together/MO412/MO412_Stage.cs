@@ -72,7 +72,7 @@ public sealed class MO412_Stage : SharingStage
             share.friend!.GoBy(Away, Gait.Run, Visit, isHeard: false).Forget();
         }
         await Steps();
-        await Say(MO412_SoundKey.mn401_02_stageclear);
+        await RingOut(MO412_SoundKey.mn401_02_stageclear);
     }
 
     /// <summary>A plate and a wish appear, and the task is said.</summary>

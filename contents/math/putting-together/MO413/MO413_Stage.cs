@@ -85,6 +85,6 @@ public sealed class MO413_Stage : SharingStage
             SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingDown);
             curtain.Close().Forget();
         }
-        await Say(MO413_SoundKey.Clear);
+        await RingOut(MO413_SoundKey.Clear);
     }
 }

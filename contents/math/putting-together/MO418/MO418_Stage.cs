@@ -70,7 +70,7 @@ public sealed class MO418_Stage : BringingStage
         Goal.friend!.State.Set(0, "clear", loop: true);
         await Say(thanks);
         if (!IsLastStage)
-            await Say(MO418_SoundKey.mn401_02_stageclear);
+            await RingOut(MO418_SoundKey.mn401_02_stageclear);
     }
 
     private async Task WalkIn()

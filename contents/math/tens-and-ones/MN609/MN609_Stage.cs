@@ -75,6 +75,6 @@ public sealed class MN609_Stage : StageBase
         rider.State.Set(0, IsLastStage ? "sleep" : "clear", loop: true);
         if (IsLastStage)
             await Say(MN609_SoundKey.GoodNight);
-        await Say(MN609_SoundKey.StageClear);
+        await RingOut(MN609_SoundKey.StageClear);
     }
 }

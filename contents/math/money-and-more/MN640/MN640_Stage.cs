@@ -60,7 +60,9 @@ public sealed class MN640_Stage : ChoiceRound
         Smaller.LoseMove(Seconds);
         await Pause(1.5f);
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_08_truckstartup);
-        Bigger.WinMove(Seconds);
+        // The last winner is still there when the child has done all.
+        if (!IsLastStage)
+            Bigger.WinMove(Seconds);
         await Pause(1);
         await RingOut(MN640_SoundKey.mn640_02_stageclear_02);
     }

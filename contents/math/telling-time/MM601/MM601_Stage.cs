@@ -77,7 +77,11 @@ public sealed class MM601_Stage : SequenceStage<ShareData>
         await Pause(TurnSeconds);
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn401_02_stageclear);
         await Say(thanks);
-        await Walk(0, FarAway);
+        // The last clock stays, whole again.
+        if (IsLastStage)
+            clock.State.Set(0, "clear", loop: true);
+        else
+            await Walk(0, FarAway);
     }
 
     private async Task Walk(float from, float to)

@@ -117,9 +117,6 @@ public sealed class MO615_Stage : AskingStage
         await Pause(0.9f);
         await Explain(sum, [.. balls.Select(static ball => ball.Node)]);
         friend.State.Set(0, "clear", loop: true);
-        if (IsLastStage)
-            await Pause(1);
-        else
-            await CompleteStage(MO615_SoundKey.mn401_02_stageclear);
+        await CompleteStage(MO615_SoundKey.mn401_02_stageclear);
     }
 }

@@ -70,11 +70,9 @@ public sealed class MO624_Stage : SumCarryStage
         await SlideRow(-RowHidden);
         await Explain(farewell, bus.Place.Node);
         SoundLoader.PlaySfxFromKey(MO624_SoundKey.mn417_stepclear_4);
-        var leaving = bus.Leave();
-        if (IsLastStage)
-            await leaving;
-        else
-            leaving.Forget();
+        // The last bus stays to be seen.
+        if (!IsLastStage)
+            bus.Leave().Forget();
     }
 
     private Task SlideRow(float way)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FairShares;
 /// <summary>The child gives things to friends, piece by piece, until all have the same.</summary>
 public abstract class ShareStage : StageBase
 {
-    private const float ShowSeconds = 0.9f, HandRests = 0.3f, LieSeconds = 0.25f, EndSeconds = 1.5f, TrayFades = 0.5f;
+    private const float ShowSeconds = 0.9f, HandRests = 0.3f, LieSeconds = 0.25f, TrayFades = 0.5f;
 
     public SkeletonRenderer[] friends = [];
 
@@ -96,11 +96,7 @@ public abstract class ShareStage : StageBase
         tray?.ExFadeActive(false, TrayFades);
         await Close();
         if (!IsLastStage)
-        {
             clear.PlayOnce();
-            SoundLoader.PlayFromKey(FairShares_SoundKey.mn401_02_stageclear);
-            await Pause(EndSeconds);
-        }
-        CompleteStage();
+        await CompleteStage(FairShares_SoundKey.mn401_02_stageclear);
     }
 }

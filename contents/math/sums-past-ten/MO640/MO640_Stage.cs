@@ -81,7 +81,9 @@ public sealed class MO640_Stage : AskingStage
         await Pause(0.8f);
         await Say($"Thanks{Index + 1}");
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_10_ufoloop_2);
-        alien.Node.MoveBy(new(0, Away), AwaySeconds).Ease(Ease.InQuad);
+        // The last one stays to be seen.
+        if (!IsLastStage)
+            alien.Node.MoveBy(new(0, Away), AwaySeconds).Ease(Ease.InQuad);
         await Pause(AwaySeconds);
         CompleteStage();
     }

@@ -3,6 +3,9 @@ namespace Tovana.Stock;
 /// <summary>Puts things into a character's hand and onto its head.</summary>
 public static class Holding
 {
+    /// <summary>The way from the end of a balloon's string to the middle of its picture: other things are held by that.</summary>
+    private static readonly Vector2 s_string = new(0.25f, 0.38f);
+
     /// <summary>Holds a thing of this height, or nothing any more. The thing moves with the hand.</summary>
     public static void Hold(this ISkeletonView figure, Picture? thing, float height = 120) => figure.Skeleton.Hold(thing, height);
 
@@ -10,7 +13,8 @@ public static class Holding
     public static void Hold(this Skeleton figure, Picture? thing, float height = 120)
     {
         var hand = figure.FindSlot(Biped.Held) ?? throw new ArgumentException($"{figure.Data.Name} has no hands.", nameof(figure));
-        hand.Attachment = thing is null ? null : new Attachment(thing.Name, new Sprite(thing) { PixelsPerUnit = thing.Size.Y / height });
+        var middle = thing?.Name.StartsWith("balloon", StringComparison.Ordinal) == true ? s_string * height : default;
+        hand.Attachment = thing is null ? null : new Attachment(thing.Name, new Sprite(thing) { PixelsPerUnit = thing.Size.Y / height }) { Place = new(middle.X, middle.Y) };
     }
 
     /// <summary>Has a thing of this height elsewhere than in its hand or on its head, or nothing there any more.</summary>

@@ -12,9 +12,6 @@ public static partial class Pictures
     public const float Size = 200;
     private const int Side = 32;
 
-    /// <summary>What one holds in the right hand and points at something: the package has it the other way round.</summary>
-    private static readonly HashSet<string> s_mirrored = ["flashlight", "water-pistol"];
-
     private static readonly Lazy<PicturePack> s_pack = new(() => new PicturePack(AppContext.BaseDirectory));
     private static readonly Lazy<PictureTags> s_tags = new(() => new PictureTags());
     private static readonly Lazy<Dictionary<string, string>> s_otherNames = new(ReadOtherNames);
@@ -61,7 +58,7 @@ public static partial class Pictures
     internal static string Drawing(string name)
     {
         var drawing = s_pack.Value.Read(InPack(name)) ?? throw new KeyNotFoundException($"There is no picture \"{name}\". Near it are: {string.Join(", ", Nearest(name))}.");
-        return s_mirrored.Contains(InPack(name)) ? $"""<g transform="translate({Side} 0) scale(-1 1)">{drawing}</g>""" : drawing;
+        return Corrections.Apply(InPack(name), drawing, Side);
     }
 
     /// <summary>Whether the package has it, so that its colours can be changed one by one.</summary>

@@ -68,6 +68,14 @@ internal static class Furniture
         s.Shade(0, height, 78, 96);
     });
 
+    /// <summary>A lamp with a round foot, for a shelf.</summary>
+    public static void TableLamp(this Scenery s, float x, float y, Color color) => s.At(x, y, 1, s =>
+    {
+        s.Oval(0, 26, 58, 52, color);
+        s.Box(-5, 48, 10, 26, 5, Palette.Oak);
+        s.Shade(0, 70, 52, 62);
+    });
+
     /// <summary>A lamp that hangs from the ceiling.</summary>
     public static void HangingLamp(this Scenery s, float x, float y, Color color)
     {

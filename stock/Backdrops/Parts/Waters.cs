@@ -36,6 +36,18 @@ internal static class Waters
         s.Bush(80, 54, 0.5f);
     });
 
+    /// <summary>A striped towel that lies on the sand.</summary>
+    public static void BeachTowel(this Scenery s, float x, float y, Color color) => s.At(x, y, 1, s =>
+    {
+        const float Slant = 34, Half = 120, Low = -22, High = 22;
+        s.Fill(Shape.Polygon(new(-Half, Low - 6), new(Half, Low - 6), new(Half + Slant, High - 6), new(Slant - Half, High - 6)), Palette.Sand.Darker(0.16f));
+        for (var i = 0; i < 5; i++)
+        {
+            var (left, right) = ((i * 48) - Half, ((i + 1) * 48) - Half);
+            s.Fill(Shape.Polygon(new(left, Low), new(right, Low), new(right + Slant, High), new(left + Slant, High)), i % 2 == 0 ? color : Palette.Cream);
+        }
+    });
+
     public static void Palm(this Scenery s, float x, float y, float size = 1) => s.At(x, y, size, s =>
     {
         s.Shadow(0, 0, 130);

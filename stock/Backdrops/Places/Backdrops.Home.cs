@@ -109,9 +109,9 @@ public static partial class Backdrops
             s.Curtains(-560, 210, 330, 300, Palette.Honey);
             s.Bunting(520, Palette.Coral, Palette.Sun, Palette.Teal, Palette.Lilac, Palette.Orange);
             s.Shelf(480, 250, 380);
-            s.Stand(Pictures.TeddyBear, 370, 250, 130);
-            s.Stand(Pictures.Locomotive, 490, 250, 110);
-            s.Books(570, 250, 3, 2);
+            // No toy stands here: children count those that a lecture brings.
+            s.TableLamp(400, 262, Palette.Sun);
+            s.Books(510, 262, 5, 2);
         },
         Middle = static s =>
         {

@@ -28,8 +28,9 @@ public static partial class Backdrops
             s.Hills(Palette.Sand, -206, -220, -200, -224, -212, -206);
             s.Pebbles(120, 14, Palette.Sand.Darker(0.1f));
             s.Palm(-900, -250, 1.25f);
+            // No shell: children count those that a lecture brings.
+            s.BeachTowel(740, -318, Palette.Coral);
             s.Stand(Pictures.UmbrellaOnGround, 860, -300, 250);
-            s.Stand(Pictures.SpiralShell, 620, -480, 64);
         },
     };
 

@@ -95,7 +95,7 @@ public static partial class Backdrops
             s.Pebbles(110, 16, Palette.Sand.Darker(0.1f));
             s.Coral(-900, -460, 0.7f, Palette.Honey);
             s.Seaweed(890, -470, 170, Palette.Leaf);
-            s.Stand(Pictures.SpiralShell, 640, -480, 70);
+            s.Rock(640, -490, 120, 54, Palette.Lilac);
         },
     };
 

@@ -14,6 +14,10 @@ public abstract class GapScene : MapScene
 
     public override IEnumerable<int> Numbers => Gaps.SelectMany(static gap => gap.Numbers.All).Distinct();
 
+    /// <summary>Every sixth place is missing there.</summary>
+    protected override (NumberMap Map, int[] Missing) AddLand(Node stage) =>
+        (NumberMap.Add(stage, Gaps[0].Numbers, Gaps[0].Look), [.. Enumerable.Range(0, Gaps[0].Numbers.Count).Where(static place => place % 6 == 4)]);
+
     protected override void Build()
     {
         var scene = Begin();

@@ -42,6 +42,14 @@ public sealed class MapPlace : Component
             Plate.Ask();
     }
 
+    /// <summary>Its plate comes up.</summary>
+    public void Reveal(bool isKnown)
+    {
+        Show(isKnown);
+        _plateBack.PopUp();
+        Plate.Node.PopUp();
+    }
+
     private static readonly Picture s_plate = Picture.Draw("number of a place", 136, 88, static p =>
     {
         p.Fill(Shape.Box(Rect.Around(default, new(134, 86)), 24), Colors.Orange);

@@ -47,6 +47,8 @@ public abstract class TravelScene : MapScene
         return node;
     }
 
+    protected override (NumberMap Map, int[] Missing) AddLand(Node stage) => (NumberMap.Add(stage, Trips[0].Numbers, Trips[0].Look), []);
+
     protected override void Build()
     {
         var scene = Begin();

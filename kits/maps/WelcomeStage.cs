@@ -1,16 +1,66 @@
 namespace Tovana.Modules.Maps;
 
-/// <summary>Says some lines before the first task.</summary>
+/// <summary>Says some lines before the first task. One sees what they are about: the land from above with its numbers, or who is there.</summary>
 public sealed class WelcomeStage : StageBase
 {
-    public string[] lines = [];
+    private const float FadeSeconds = 0.35f, NumbersSeconds = 1.5f;
+
+    public (string Line, bool IsOfTheLand)[] lines = [];
+    public NumberMap map = null!;
+
+    /// <summary>The places that are missing there.</summary>
+    public int[] missing = [];
+
+    /// <summary>Those who are there, and where they are. As large as the land from above, it hides that.</summary>
+    public Node friends = null!;
 
     public WelcomeStage() => hasStar = false;
 
+    protected override void OnCreate()
+    {
+        map.Look(map.Above);
+        (friends.Position, friends.LocalScale) = (new(map.Above.Place, 0), new(map.Above.Size / (Screen.Height / 2)));
+        friends.IsSwitchedOn = !lines[0].IsOfTheLand;
+        foreach (var place in map.Places)
+            place.HidePlate();
+        foreach (var place in missing)
+        {
+            map.Places[place].Build(isBuilt: false);
+            map.Places[place].HidePlate();
+        }
+    }
+
     protected override async Task Run()
     {
-        foreach (var line in lines)
+        var isNew = true;
+        foreach (var (line, isOfTheLand) in lines)
+        {
+            if (friends.IsSwitchedOn == isOfTheLand)
+                friends.ExFadeActive(!isOfTheLand, FadeSeconds);
+            if (!isOfTheLand)
+                Greet();
+            else if (isNew)
+                ShowNumbers().Forget();
+            isNew &= !isOfTheLand;
             await Say(line);
+        }
         CompleteStage();
+    }
+
+    private void Greet()
+    {
+        foreach (var friend in friends.FindAll<SkeletonRenderer>(Among.All))
+            friend.State.PlayOnce("greeting");
+    }
+
+    /// <summary>One after the other, as one counts.</summary>
+    private async Task ShowNumbers()
+    {
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
+        foreach (var (i, place) in map.Places.Index())
+        {
+            place.Reveal(isKnown: !missing.Contains(i));
+            await Pause(NumbersSeconds / map.Places.Count);
+        }
     }
 }

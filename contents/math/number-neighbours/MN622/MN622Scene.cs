@@ -18,7 +18,7 @@ public sealed class MN622Scene : TravelScene
         new(Countries.Villages(0xB6CE62, "tulip", "sheaf of rice", "ewe"), s_high, 86, Near(86, 85, 98), "bus", Lines(MN622_SoundKey.wishRudov, MN622_SoundKey.thanksRudov)),
     ];
 
-    protected override string[] WelcomeLines => field ??= [MN622_SoundKey.kr_mn622_na_02, MN622_SoundKey.kr_mn622_na_03];
+    protected override (string Line, bool IsOfTheLand)[] WelcomeLines => field ??= [(MN622_SoundKey.kr_mn622_na_02, true), (MN622_SoundKey.kr_mn622_na_03, false)];
 
     protected override float PrizeHeight => 130;
 

@@ -28,7 +28,7 @@ public sealed class MN623Scene : TravelScene
         new(Countries.Sea(0x64C6E8, "dolphin", "jellyfish", "sailboat"), s_high, 74, Near(74, 82, 89), "ship", s_lines),
     ];
 
-    protected override string[] WelcomeLines => field ??= [MN623_SoundKey.kr_mn622_na_02, MN623_SoundKey.kr_mn622_na_03];
+    protected override (string Line, bool IsOfTheLand)[] WelcomeLines => field ??= [(MN623_SoundKey.kr_mn622_na_02, true), (MN623_SoundKey.kr_mn622_na_03, false)];
 
     protected override void AddWelcome(Node stage)
     {

@@ -17,7 +17,7 @@ public sealed class MN624Scene : GapScene
         new(Country(0xB5D66B, "rose", "tulip", "rabbit"), s_high, [-1, 0], Middles(82, 98)),
     ];
 
-    protected override string[] WelcomeLines => field ??= [MN624_SoundKey.kr_mn622_na_02, MN624_SoundKey.LostVillages, MN624_SoundKey.kr_mn622_na_03];
+    protected override (string Line, bool IsOfTheLand)[] WelcomeLines => field ??= [(MN624_SoundKey.kr_mn622_na_02, false), (MN624_SoundKey.LostVillages, true), (MN624_SoundKey.kr_mn622_na_03, true)];
 
     protected override GapLines Lines => field ??= new(MN624_SoundKey.kr_mn624_na_01, MN624_SoundKey.NextVillage, MN624_SoundKey.kr_mn622_na_11, MN624_SoundKey.kr_mn622_na_12);
 

@@ -27,7 +27,7 @@ public sealed class MN649Scene : TravelScene
         Flight(0x45285E, "glowing star", first: 430, right: 10, down: 100, "flying saucer", s_hundreds),
     ];
 
-    protected override string[] WelcomeLines => field ??= [MN649_SoundKey.kr_mn649_na3_01, MN649_SoundKey.kr_mn649_na3_02];
+    protected override (string Line, bool IsOfTheLand)[] WelcomeLines => field ??= [(MN649_SoundKey.kr_mn649_na3_01, true), (MN649_SoundKey.kr_mn649_na3_02, false)];
 
     protected override void AddWelcome(Node stage)
     {

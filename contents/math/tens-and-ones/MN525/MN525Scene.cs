@@ -24,7 +24,7 @@ public sealed class MN525Scene : TravelScene
         new(new Streets(Color.Rgb(0x7CC9A0), "palm tree", "hibiscus"), s_houses, Start, s_lower, "taxi", s_lines),
     ];
 
-    protected override string[] WelcomeLines => field ??= [MN525_SoundKey.kr_mn622_na_02, MN525_SoundKey.kr_mn622_na_03];
+    protected override (string Line, bool IsOfTheLand)[] WelcomeLines => field ??= [(MN525_SoundKey.kr_mn622_na_02, true), (MN525_SoundKey.kr_mn622_na_03, false)];
 
     protected override void AddWelcome(Node stage)
     {

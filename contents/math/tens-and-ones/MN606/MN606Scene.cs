@@ -17,7 +17,7 @@ public sealed class MN606Scene : GapScene
         new(new Streets(Color.Rgb(0xC9C56B), "deciduous tree", "mushroom"), s_houses, [-1, 1], s_lower),
     ];
 
-    protected override string[] WelcomeLines => field ??= [MN606_SoundKey.kr_mm622_na_02, MN606_SoundKey.kr_mm622_na_03];
+    protected override (string Line, bool IsOfTheLand)[] WelcomeLines => field ??= [(MN606_SoundKey.kr_mm622_na_02, false), (MN606_SoundKey.kr_mm622_na_03, true)];
 
     protected override GapLines Lines => field ??= new(MN606_SoundKey.kr_mn624_na_01, MN606_SoundKey.NextHouse, MN606_SoundKey.kr_mn622_na_11, MN606_SoundKey.kr_mn622_na_12);
 

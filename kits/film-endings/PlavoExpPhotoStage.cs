@@ -83,8 +83,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         // A further one is asked for in fewer words.
         await Offer(countDownNarrationKey, shutterButton);
         await Wait.NextFrame(Visit);
-        // Whoever blinks spoils a photo.
-        await Wait.While(() => noCamImage.Find<SkeletonRenderer>()?.Skeleton.FindSlot("eyes")?.Attachment?.Name == "closed", Visit);
+        await noCamImage.NobodyBlinks(Visit);
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0363_08_shutter);
         _photo?.Dispose();
         _photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, photoFrame, captureArea);

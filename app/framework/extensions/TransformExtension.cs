@@ -64,7 +64,7 @@ public static class TransformExtension
         return Tween.Value(() => group.Alpha, value => group.Alpha = value, alpha, duration).On(group);
     }
 
-    /// <summary>Lets a node come or go softly, with all below it; gone, it is switched off. What began last counts.</summary>
+    /// <summary>Lets a node come or go softly, with all below it; gone, it is switched off, and will be seen when somebody switches it on again. What began last counts.</summary>
     public static Tween ExFadeActive(this Node transform, bool active, float duration)
     {
         transform.Game.Tweens.Kill(transform.Rect is null ? transform.GetWhole() : transform.GetOrAdd<CanvasGroup>());
@@ -73,7 +73,11 @@ public static class TransformExtension
             transform.ExSetAlpha(0);
             transform.IsSwitchedOn = true;
         }
-        return transform.ExFadeTo(active ? 1 : 0, duration).OnComplete(() => transform.IsSwitchedOn = active);
+        return transform.ExFadeTo(active ? 1 : 0, duration).OnComplete(() =>
+        {
+            transform.IsSwitchedOn = active;
+            transform.ExSetAlpha(1);
+        });
     }
 
     /// <summary>The same at once.</summary>

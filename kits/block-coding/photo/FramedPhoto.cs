@@ -24,6 +24,6 @@ public sealed class FramedPhoto : Component
         var size = new Vector2(photo.Width, photo.Height) * (height / photo.Height);
         photoRenderer.Size = size;
         // The inner edge of the frame lies over that of the photo.
-        photoFrameRenderer.Size = size + new Vector2(s_border.X + s_border.Z, s_border.Y + s_border.W) - new Vector2(20);
+        photoFrameRenderer.Size = size + new Vector2(s_border.X + s_border.Z, s_border.Y + s_border.W) - new Vector2(36);
     }
 }

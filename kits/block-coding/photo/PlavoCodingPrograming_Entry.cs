@@ -18,6 +18,12 @@ public class PlavoCodingPrograming_Entry : EntryBase<StageBase>
     {
         base.OnStageStart(stageData);
         SetupButtonEventOnStageStart(stageData);
+        if (stageData is PlavoCodingPrograming_Stage coding)
+            coding.Ends.Subscribe(_ =>
+            {
+                HideButton(CommonUIButtonType.RetryButton, true);
+                HideButton(CommonUIButtonType.ConfirmButton, true);
+            }).AddTo(coding);
     }
 
     protected virtual void SetupButtonEventOnStageStart(ISharedStageData stageData)

@@ -7,11 +7,14 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
 {
     private const float SecondsBeforePhoto = 0.5f, LightSeconds = 2;
 
-    private readonly Subject<Unit> _plays = new();
+    private readonly Subject<Unit> _plays = new(), _ends = new();
     private bool _wasPlayed;
 
     /// <summary>Tells of each run.</summary>
     public Observable<Unit> PlayButtonClicks => _plays;
+
+    /// <summary>Tells that the child has finished: both buttons have done their work.</summary>
+    public Observable<Unit> Ends => _ends;
 
     /// <summary>Whatever lies there is right. To whoever has more to say the sample only gives ideas.</summary>
     protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts
@@ -40,6 +43,7 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
     {
         base.OnDestroy();
         _plays.Dispose();
+        _ends.Dispose();
         if (shareData is null)
             return;
         programingShareData.RetryClicked -= WhenRetried;
@@ -72,6 +76,7 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
         Interact!.CanInteract = programingShareData.buttonClickInteract.CanInteract = false;
         SoundLoader.StopNarration();
         StopCommandRoutine();
+        _ends.OnNext(Unit.Default);
         CompleteRoutine().Forget();
     }
 
@@ -83,6 +88,7 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds).Finished(Visit);
         await BeforePhoto();
         await Pause(SecondsBeforePhoto);
+        await Node.NobodyBlinks(Visit);
         SoundLoader.PlaySfxFromKey(Coding_SoundKey.c0363_08_shutter);
         programingShareData.TakePhoto(CameraUtils.CaptureScreen(Game.Screen.MainCamera!));
         programingShareData.canvasFader.FadeOut(LightSeconds);

@@ -135,6 +135,8 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     private void HideBlocks()
     {
         StopCommandRoutine();
+        // What was being said was about the blocks.
+        SoundLoader.StopNarration();
         ReopenTurn();
         codingController.DestroyAllBlock();
         RewindPlayButtonInteractable();

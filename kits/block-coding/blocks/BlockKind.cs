@@ -41,8 +41,8 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
         edge.Picture(BlockPictures.Plate, Vector2.Zero, order: -1);
         block.iconImage = edge.Picture(conditions[0].Icon, Vector2.Zero, ChoiceHeight);
         block.conditions = [.. conditions.Select(static one => (one.Condition, BlockPictures.Icon(one.Icon, ChoiceHeight)))];
-        block.highlightTrue = edge.Picture(BlockPictures.Verdict(isTrue: true), new(0, 58), 64, order: 5);
-        block.highlightFalse = edge.Picture(BlockPictures.Verdict(isTrue: false), new(0, 58), 64, order: 5);
+        block.highlightTrue = edge.Picture(BlockPictures.Lamp(shines: true), new(0, 58), 84, order: 5);
+        block.highlightFalse = edge.Picture(BlockPictures.Lamp(shines: false), new(0, 58), 84, order: 5);
         block.ClickArea = edge.Add<ClickableObject>();
         return block;
     })

@@ -64,8 +64,18 @@ public static class BlockPictures
         p.Fill(bubble, Color.White);
     });
 
-    /// <summary>A light around a frame whose condition holds, or doesn't.</summary>
-    internal static Picture Verdict(bool isTrue) => Things.Button(isTrue ? Symbol.Check : Symbol.Close, isTrue ? Colors.Green : Colors.Red, 52);
+    /// <summary>A lamp on a frame: it shines when the condition holds, and stays dark when it doesn't. Neither is right or wrong.</summary>
+    internal static Picture Lamp(bool shines) => Picture.Draw($"lamp {shines}", 96, 96, p =>
+    {
+        if (shines)
+        {
+            p.Fill(Shape.Circle(46), Colors.Yellow.WithAlpha(0.35f));
+            p.Fill(Shape.Circle(38), Colors.Yellow.WithAlpha(0.5f));
+        }
+        p.Solid(Shape.Circle(30), Colors.Steel.Darker(0.3f), 4);
+        p.Fill(Shape.Circle(new(0, 2), 24), shines ? Color.Rgb(0xFFD93B) : Colors.Steel.Darker(0.62f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(-7, 10), new(16, 10))), Color.White.WithAlpha(shines ? 0.85f : 0.3f));
+    });
 
     /// <summary>What lies below the script and the palette, down to the edge of the screen.</summary>
     internal static Picture Panel(float width, float height) => Picture.Draw("coding panel", width, height, p =>

@@ -1,12 +1,12 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 
-/// <summary>How a board comes: piece by piece, then what lies on it and who goes over it. After a failed run that one comes anew.</summary>
+/// <summary>How a board comes: piece by piece, then what lies on it and who goes over it. After a failed run that one comes anew, with all that it has changed.</summary>
 /// <param name="parts">In the order in which they come. They are hidden until then.</param>
 internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts)
 {
     private const float ApartSeconds = 0.1f, VanishSeconds = 0.6f;
 
-    private readonly ParticleSystem _smoke = stage.Effect(Particles.Burst);
+    private readonly List<ParticleSystem> _smokes = [];
 
     public void Hide()
     {
@@ -24,15 +24,21 @@ internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts)
         }
     }
 
-    /// <summary>Somebody goes up in smoke, and comes again.</summary>
+    /// <summary>Somebody goes up in smoke with all that it has changed, and comes again.</summary>
     /// <param name="reset">Brings everything back to the beginning while nobody sees it.</param>
-    public async Task Return(Node who, Action reset, CancellationToken token)
+    public async Task Return(IReadOnlyList<Node> all, Action reset, CancellationToken token)
     {
-        _smoke.PlayOnce(who.Position);
+        while (_smokes.Count < all.Count)
+            _smokes.Add(stage.Effect(Particles.Burst));
         SoundLoader.PlaySfxFromKey(Coding_SoundKey.BlockDisappear);
-        who.IsSwitchedOn = false;
+        foreach (var (one, smoke) in all.Zip(_smokes))
+        {
+            smoke.PlayOnce(one.Position);
+            one.IsSwitchedOn = false;
+        }
         await Wait.Seconds(VanishSeconds, token);
         reset();
-        who.PopUp();
+        foreach (var one in all)
+            one.PopUp();
     }
 }

@@ -17,6 +17,9 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     /// <summary>Whether what is to be done lies ahead of the vehicle, and not beside its road.</summary>
     public bool isAhead;
 
+    /// <summary>The key of the praise.</summary>
+    public string clear = "";
+
     /// <summary>Comes up when all is done, and praises.</summary>
     public ProgrammingGuide guide
     {
@@ -107,8 +110,12 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     /// <summary>The key that says what was wrong with a run.</summary>
     protected abstract string WhyNot(EFailType fail);
 
-    /// <summary>The vehicle has come to the end of the road: praise, or whatever the lecture ends with.</summary>
-    protected abstract Task Praise();
+    /// <summary>The vehicle has come to the end of the road. It drives on out of the picture, and the guide praises, unless the lecture ends otherwise.</summary>
+    protected virtual Task Praise()
+    {
+        Vehicle.Leave();
+        return guide.Praise(clear, stays: false, Visit);
+    }
 
     protected override void OnCreate()
     {
@@ -129,7 +136,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     protected sealed override Task Fail() => Explain(WhyNot(FailType));
 
-    protected sealed override Task StartOver() => _entrance.Return(mainObject.Node, ResetStage, Visit);
+    protected sealed override Task StartOver() => _entrance.Return([mainObject.Node, .. eventObjects.Where(static thing => thing.IsEventInvoked).Select(static thing => thing.Node)], ResetStage, Visit);
 
     protected sealed override async Task Succeed()
     {

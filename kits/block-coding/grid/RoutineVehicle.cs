@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 /// <summary>A vehicle on a road. It always looks to the right, as its loop goes.</summary>
 public class RoutineVehicle : PlavoEventScript_MainObject
 {
-    private const float FadeSeconds = 0.1f;
+    private const float FadeSeconds = 0.1f, LeaveSeconds = 7;
 
     public SkeletonRenderer figure = null!;
 
@@ -22,6 +22,14 @@ public class RoutineVehicle : PlavoEventScript_MainObject
         if (!_sound.Alive())
             _sound = SoundLoader.PlaySfxLoopFromKey(engine, FadeSeconds);
         return Node.MoveBy(way, seconds).Ease(Ease.Linear);
+    }
+
+    /// <summary>Goes on out of the picture, without a sound: somebody speaks.</summary>
+    public void Leave()
+    {
+        Stop();
+        figure.State.Set(0, movement, loop: true);
+        Node.MoveBy(new(Backdrop.Width, 0), LeaveSeconds).Ease(Ease.InSine);
     }
 
     public override void Fail()

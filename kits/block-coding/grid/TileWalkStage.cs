@@ -142,7 +142,7 @@ public abstract partial class TileWalkStage : CodingTaskStage
 
     protected override Task Fail() => Explain(WhyNot);
 
-    protected sealed override Task StartOver() => _entrance.Return(pawn.Node, ResetStage, Visit);
+    protected sealed override Task StartOver() => _entrance.Return([pawn.Node], ResetStage, Visit);
 
     protected sealed override async Task Succeed()
     {

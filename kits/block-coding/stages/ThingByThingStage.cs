@@ -106,7 +106,7 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
         return false;
     }
 
-    /// <summary>The light runs over a frame's condition, and a sign says whether it fits.</summary>
+    /// <summary>The light runs over a frame's condition, and a lamp shines when it fits.</summary>
     private async Task<bool> Ask(Drisso_PlavoIfCommandBlock frame, Node thing, CancellationToken run)
     {
         var left = frame.Rect.Left;

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Coding.C0466;
 /// <summary>At each animal the robot does what the child has written. All must have eaten when it comes to the end of the path.</summary>
 public sealed class C0466_CodingStage : RoutineStage
 {
-    /// <summary>The key of what Dozo says at the end.</summary>
-    public string clear = "";
-
     protected override float ActionSeconds => C0466_Animal.ThrowSeconds + C0466_Animal.EatSeconds + C0466_Animal.HopSeconds;
 
     protected override Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
@@ -33,6 +30,4 @@ public sealed class C0466_CodingStage : RoutineStage
         EFailType.HaveNoEventObjectInFront => C0466_SoundKey.kr_c0466_na_07,
         _ => C0466_SoundKey.NoPath,
     };
-
-    protected override Task Praise() => guide.Praise(clear, stays: false, Visit);
 }

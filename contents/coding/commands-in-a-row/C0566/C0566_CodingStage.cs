@@ -6,9 +6,6 @@ public sealed class C0566_CodingStage : RoutineStage
     /// <summary>Of her house.</summary>
     public Doorway door = null!;
 
-    /// <summary>The key of what Vezo says at the end.</summary>
-    public string clear = "";
-
     protected override float ActionSeconds => C0566_Streetlamp.SparkSeconds + C0566_Streetlamp.GlowSeconds;
 
     protected override void Act(PlavoEventScript_EventObject target)

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Coding.C0666;
 /// <summary>At each fire the drone does what the child has written. All have to be out when it comes to the last roof.</summary>
 public sealed class C0666_CodingStage : RoutineStage
 {
-    /// <summary>The key of her praise.</summary>
-    public string clear = "";
-
     protected override float ActionSeconds => C0666_Drone.SpraySeconds + C0666_Fire.GreenSeconds;
 
     public void AddDrone()
@@ -28,6 +25,4 @@ public sealed class C0666_CodingStage : RoutineStage
         EFailType.HaveNoEventObjectInFront => C0666_SoundKey.kr_c0666_po_17,
         _ => C0666_SoundKey.NoRoof,
     };
-
-    protected override Task Praise() => guide.Praise(clear, stays: false, Visit);
 }

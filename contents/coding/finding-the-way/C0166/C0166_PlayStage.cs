@@ -8,9 +8,6 @@ public sealed class C0166_PlayStage : RoutineStage
     /// <summary>Whose eggs they are: it looks on.</summary>
     public SkeletonRenderer family = null!;
 
-    /// <summary>The key of his praise.</summary>
-    public string clear = "";
-
     protected override void Act(PlavoEventScript_EventObject target)
     {
         Vehicle.Stop();

@@ -7,9 +7,6 @@ public sealed class C0366_PlayStage : RoutineStage
 
     public StampedPhoto photo = null!;
 
-    /// <summary>The key of what is said of the photo.</summary>
-    public string clear = "";
-
     private Node _flash = null!;
 
     public void AddCar()

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E1762;
 /// <summary>At each whale shark the robot does what the child has written. There has to be a photo of each when the bubbles end.</summary>
 public sealed class E1762_AICodingStage : RoutineStage
 {
-    /// <summary>The key of Dozo's praise.</summary>
-    public string clear = "";
-
     protected override void Act(PlavoEventScript_EventObject target)
     {
         Vehicle.Stop("curious");
@@ -30,6 +27,4 @@ public sealed class E1762_AICodingStage : RoutineStage
         EFailType.HaveNoEventObjectInFront => E1762_SoundKey.NoShark,
         _ => E1762_SoundKey.NoBubbles,
     };
-
-    protected override Task Praise() => guide.Praise(clear, stays: false, Visit);
 }

@@ -7,9 +7,6 @@ public sealed class E1663Game3 : RoutineStage
 
     public ChosenTool chosen = null!;
 
-    /// <summary>The key of the praise.</summary>
-    public string clear = "";
-
     private CleaningVehicle Cleaner => (CleaningVehicle)mainObject;
 
     protected override void OnCreate()
@@ -35,8 +32,6 @@ public sealed class E1663Game3 : RoutineStage
         EFailType.HaveNoEventObjectInFront => E1663_SoundKey.Dozo12,
         _ => E1663_SoundKey.Dozo23,
     };
-
-    protected override Task Praise() => guide.Praise(clear, stays: false, Visit);
 
     /// <summary>The block for its work looks like the tool that the child has chosen.</summary>
     private void ShowTool(PlavoCommandBlock block)

@@ -100,9 +100,11 @@ public class MakePathBasePawnController : Component
         figure?.State.Set(0, "clear", loop: true);
     }
 
-    /// <summary>It was tapped while it waits.</summary>
+    /// <summary>It was tapped while it waits. Whoever still reacts to the last tap isn't startled anew.</summary>
     public virtual void React()
     {
+        if (figure?.State.Current() is { Loop: false })
+            return;
         SoundLoader.PlaySfxFromKey(Path_SoundKey.PawnTouchReaction1St);
         if (figure is not null)
             figure.State.PlayOnce("touch");

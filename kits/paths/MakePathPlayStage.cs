@@ -6,7 +6,8 @@ namespace Tovana.Modules.MakePath;
 /// </summary>
 public class MakePathPlayStage : StageBase, IShowsOnCard
 {
-    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, CheerSeconds = 1.5f, GoalSeconds = 0.6f;
+    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, GoalSeconds = 0.6f;
+
     /// <summary>How far below the middle of its cell somebody stands.</summary>
     private const float Feet = 46;
 
@@ -129,13 +130,9 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
             watcher.State.Set(0, "clear", loop: true);
         _joy.PlayOnce(_map.Goal);
         await goal.Welcome(Visit);
-        await Task.WhenAll(Praise(), pawn.leaves ? Leave() : Task.CompletedTask);
-    }
-
-    private async Task Leave()
-    {
-        await Pause(CheerSeconds);
-        await pawn.Vanish(Visit);
+        await Praise();
+        if (pawn.leaves)
+            await pawn.Vanish(Visit);
     }
 
     /// <summary>The friend comes, praises, and goes again; after the last road it stays.</summary>
@@ -193,6 +190,9 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         await Pause(SettleSeconds);
         var walk = Laid;
         await pawn.Go(walk, Visit);
+        // Here it isn't let in.
+        if (!walk.IsWhole && walk.Cells < _map.Tiles.Count)
+            _map.Tiles[walk.Cells].LightUp();
         return walk.IsWhole;
     }
 

@@ -12,7 +12,7 @@ public abstract class PhotoEndStage : FennikExpStage
     /// <param name="photo">Its middle.</param>
     /// <param name="hand">What wants a high five, if anything does.</param>
     /// <param name="joy">What flies when it gets one; confetti if nothing is said.</param>
-    /// <param name="faces">What the child chooses from, where it is asked how it was.</param>
+    /// <param name="faces">What the child chooses from, where it is asked how it was. They lie below whoever asks.</param>
     /// <param name="height">That of the photo.</param>
     public void Lay(Vector2 photo, (Color Fur, Vector2 At)? hand = null, ParticleSettings? joy = null, (string[] Names, Vector2 At)? faces = null, float height = 610)
     {

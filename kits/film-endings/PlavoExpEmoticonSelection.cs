@@ -5,7 +5,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 /// <summary>Asks how the child feels about it, with faces to choose from. Every face is right.</summary>
 public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
 {
-    private const float FaceSize = 220, Margin = 50, GatherSeconds = 0.5f, FadeSeconds = 0.2f, ShrinkSeconds = 0.3f, JoySeconds = 0.6f;
+    private const float FaceSize = 176, Margin = 36, GatherSeconds = 0.5f, FadeSeconds = 0.2f, ShrinkSeconds = 0.3f, JoySeconds = 0.6f;
 
     /// <summary>The bubble, and the faces on it.</summary>
     public Image bgTransform = null!;

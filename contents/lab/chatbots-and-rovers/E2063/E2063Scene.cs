@@ -33,7 +33,7 @@ public sealed class E2063Scene : MissionScene
         {
             Cafe.Counter.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(30, 140), (Color.Rgb(0x6EC1F2), new(330, -40)), faces: (["face-savoring-food", "star-struck", "relieved-face"], new(0, -340)));
+            stage.Lay(new(30, 140), (Color.Rgb(0x6EC1F2), new(330, -40)), faces: (["face-savoring-food", "star-struck", "relieved-face"], new(0, -405)));
         });
     }
 }

@@ -71,7 +71,7 @@ internal static class AppStory
         story.Sound("chime");
         story.Cue(Photo);
         zerodavi.Say("Look, my computer can show photos, too!", "correct");
-        dozo.Say("That's you! Hooray!", "clear");
+        dozo.Say("Hooray! There's our photo!", "clear");
         return story;
     }
 

@@ -26,7 +26,7 @@ public sealed class E0863Scene : MissionScene
             var front = stage.Node.OverFilm();
             stage.HighfiveObject = FilmButton.HighFive(front, Color.Rgb(0x6FCF7A), new(330, -40));
             stage.HightfiveTouchEffect = front.Effect(Particles.Confetti, order: 5);
-            stage.SmileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "face with tears of joy" }.Select(Pictures.Get)], new(0, -340));
+            stage.SmileSelect = PlavoExpEmoticonSelection.Add(stage.Node, [.. new[] { "smiling-face-with-hearts", "star-struck", "face with tears of joy" }.Select(Pictures.Get)], new(0, -405));
         });
         scene.Stage<PlavoExpPhotoStage>(TakePhoto);
         scene.Stage<E0863_Farewell>(static stage =>

@@ -26,7 +26,7 @@ public sealed class E0463Scene : MissionScene
         {
             RobotShepherd.Evening.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(-330, 110), (Color.Rgb(0x6FCF7A), new(330, -40)), faces: (["star-struck", "smiling-face-with-hearts", "relieved-face"], new(0, -340)));
+            stage.Lay(new(-330, 110), (Color.Rgb(0x6FCF7A), new(330, -40)), faces: (["star-struck", "smiling-face-with-hearts", "relieved-face"], new(0, -405)));
         });
     }
 

@@ -44,7 +44,7 @@ internal static class RobotShepherd
         story.Music("BGM010", 0.2f);
         story.Cue(Photo);
         story.Sound("sparkle");
-        farmer.Say("Look, that's you! You've taught my robot so much.", "correct");
+        farmer.Say("Look, there's our photo! You've taught my robot so much.", "correct");
         robot.Say("I know you, too! Two eyes, two ears: you're my friend.", "smile");
         story.Wait(1);
         return story;

@@ -8,7 +8,7 @@ public sealed class E0763Scene : MissionScene
     private const int Behind = 5, BoxOrder = 20, ThingOrder = 40, Buttons = 60;
 
     private static readonly string[] s_faces = ["star-struck", "smiling-face-with-hearts", "relieved-face"];
-    private static readonly Vector2 s_facesAt = new(0, -340);
+    private static readonly Vector2 s_facesAt = new(0, -405);
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [

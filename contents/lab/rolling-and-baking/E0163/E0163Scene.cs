@@ -39,7 +39,7 @@ public sealed class E0163Scene : MissionScene
         scene.Stage<E0163_EndStage>(static stage =>
         {
             BearRock.Place.AddTo(stage.Node);
-            stage.Lay(new(-330, 110), (Color.Rgb(0xA56B4E), new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "sleeping-face"], new(0, -340)));
+            stage.Lay(new(-330, 110), (Color.Rgb(0xA56B4E), new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "sleeping-face"], new(0, -405)));
         });
     }
 

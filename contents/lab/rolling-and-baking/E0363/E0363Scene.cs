@@ -48,7 +48,7 @@ public sealed class E0363Scene : MissionScene
         {
             Backdrops.Park.In(Season.Summer).AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(-60, 130), (Color.Rgb(0x6FCF7A), new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "face-savoring-food"], new(0, -340)));
+            stage.Lay(new(-60, 130), (Color.Rgb(0x6FCF7A), new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "face-savoring-food"], new(0, -405)));
         });
     }
 

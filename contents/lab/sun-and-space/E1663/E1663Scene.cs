@@ -43,7 +43,7 @@ public sealed class E1663Scene : MissionScene
         {
             Orbit.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(-260, 70), (Color.Rgb(0x6EC1F2), new(520, -60)), faces: (["star-struck", "smiling-face", "relieved-face"], new(0, -340)));
+            stage.Lay(new(-260, 70), (Color.Rgb(0x6EC1F2), new(520, -60)), faces: (["star-struck", "smiling-face", "relieved-face"], new(0, -405)));
         });
     }
 

@@ -44,7 +44,7 @@ internal static class LightStory
         story.Music("BGM010", 0.2f);
         story.Cue(Photo);
         story.Sound("sparkle");
-        dodu.Say("Look, that's you! You made light out of dung.", "correct");
+        dodu.Say("Look, there's our photo! You made light out of dung.", "correct");
         farmer.Say("I'll hang this photo up in my barn.", "smile");
         story.Wait(1);
         return story;

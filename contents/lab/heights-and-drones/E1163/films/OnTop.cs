@@ -11,7 +11,7 @@ internal static class OnTop
         var story = Picnic(out var sloth, out var vezez);
         story.Cue(ShowPhoto);
         story.Sound("sparkle");
-        sloth.Say("Look, that's you, with our cable car!", "greeting");
+        sloth.Say("Look, there's our photo! You built our cable car.", "greeting");
         vezez.Say("I'll hang this photo up in the station.", "correct");
         story.Wait(1);
         return story;

@@ -33,7 +33,7 @@ internal static class CleverShadeStory
         story.Music("BGM010", 0.2f);
         story.Cue(Photo);
         story.Sound("sparkle");
-        little.Say("Look, that's you with our sunshade!", "correct");
+        little.Say("Look, there's our photo, with the sunshade!", "correct");
         grandmother.Say("And listen: it's raining at last! Our pond is full again.", "dance");
         return story;
     }

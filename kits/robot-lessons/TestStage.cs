@@ -66,7 +66,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     protected virtual Task Finish() => Task.CompletedTask;
 
     /// <summary>The robot keeps a card: it flies to the next free spot.</summary>
-    protected async Task Keep(LessonCard card, DropPlace slots)
+    protected virtual async Task Keep(LessonCard card, DropPlace slots)
     {
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Flight);
         card.Node.Get<LoosePiece>()!.Settle(slots);

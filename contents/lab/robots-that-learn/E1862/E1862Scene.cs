@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1862;
 [SoundsOf(typeof(LearningRobot))]
 public sealed class E1862Scene : MissionScene
 {
-    private const float Ripe = 130, Unripe = 100, InBasket = 96, BasketY = -265, FruitY = -440;
+    private const float Ripe = 130, Unripe = 100, InBasket = 96, InCrate = 124, BasketY = -265, FruitY = -440;
     private const int RobotOrder = 8, ThingOrder = 20, FruitOrder = 40;
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [RobotSchool.WantsToLearn, RobotSchool.HasADrone, RobotSchool.IsProud];
@@ -88,11 +88,8 @@ public sealed class E1862Scene : MissionScene
             (things, [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 190) - 285, FruitY))]));
     }
 
-    private static DropPlace Crate(Node parent, Fruit fruit, float x)
-    {
-        var crate = parent.Picture(FruitCrate.Of(fruit), new(x + 30, -255), order: ThingOrder).Node;
-        return crate.Add<DropPlace>(static place => (place.Room, place.Takes, place.Spot) = (2, static _ => false, static i => new((i * 150) - 75, 70)));
-    }
+    private static DropPlace Crate(Node parent, Fruit fruit, float x) =>
+        SortBox.Add(parent, FruitCrate.For(fruit), new(x + 30, -255), 170, (Ripe, InCrate), ThingOrder).Node.Add<DropPlace>(static place => place.Takes = static _ => false);
 
     private static Picture Sized(Picture picture, float height) => Picture.Draw($"{picture} {height}", height * picture.Size.X / picture.Size.Y, height, p =>
         p.Draw(picture, Rect.Around(default, new(height * picture.Size.X / picture.Size.Y, height))));

@@ -15,6 +15,13 @@ public sealed class E1862_AIScanStage : FilingStage
 
     protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E1862_SoundKey.kr_e1862_bi_25));
 
+    /// <summary>The fruit flies over the edge of its crate.</summary>
+    protected override Task Keep(LessonCard card, DropPlace slots)
+    {
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Flight);
+        return slots.Node.Get<SortBox>()!.TakeIn(card.Node);
+    }
+
     /// <summary>The fruit is gone in a little cloud.</summary>
     protected override async Task Refuse(LessonCard card)
     {

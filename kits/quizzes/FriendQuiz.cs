@@ -90,11 +90,15 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>What comes of the right answer, before the friend says thanks.</summary>
     protected virtual Task Help(Node answer)
     {
-        friend.Feel(moodAfter);
+        BeHelped();
         if (rest == "idle")
             friend.State.PlayOnce("correct");
         return Praise(answer);
     }
+
+    /// <summary>It feels better now. As long as somebody beside it is in trouble, it isn't glad yet.</summary>
+    protected void BeHelped() =>
+        friend.Feel(moodAfter == Mood.Glad && Node.FindAll<SkeletonRenderer>(Among.Active).Any(other => other != friend && other.IsInTrouble()) ? Mood.Concerned : moodAfter);
 
     /// <summary>Nobody needs to think of the trouble any more: there is the answer.</summary>
     protected Task Praise(Node answer)
@@ -113,7 +117,7 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         await Help(currentClickItem!.Node);
         if (isFree)
             await Say(((ToldAnswer)currentClickItem!).reply);
-        friend.Feel(moodAfter);
+        BeHelped();
         await Say(thanks);
         await GoOn();
     }

@@ -3,8 +3,8 @@ namespace Tovana.Modules.Common.Sequences;
 /// <summary>A friend looks at something, and the child follows its eyes and touches it.</summary>
 public abstract class GazeStage : VaskStageBase<ShareData>
 {
-    private const int Dots = 8, DotsOfHint = 3, DotOrder = 45, Behind = 5;
-    private const float DotSize = 26, DotSeconds = 0.14f, LookSeconds = 0.8f;
+    private const int Behind = 5, Glances = 2;
+    private const float GlanceSeconds = 0.5f;
 
     public SkeletonRenderer hero = null!;
 
@@ -16,8 +16,6 @@ public abstract class GazeStage : VaskStageBase<ShareData>
 
     /// <summary>The friend's hints: its eyes go to the other side, or higher, or lower than what was touched.</summary>
     public string otherSide = "", higher = "", lower = "";
-
-    private static readonly Picture s_dot = Picture.Draw("dot of a look", 26, 26, static p => p.Solid(Shape.Circle(default, 10), Color.White, 3));
 
     private ParticleSystem _sparkle = null!;
 
@@ -38,24 +36,16 @@ public abstract class GazeStage : VaskStageBase<ShareData>
         });
     }
 
-    /// <summary>Whoever hesitates sees that eyes lead somewhere: dots leave them, and the child has to go on from there.</summary>
+    /// <summary>Whoever hesitates sees the friend look up, and there again: its eyes tell, and nothing else does.</summary>
     protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token);
-        var look = new Node("look", Node);
-        try
+        for (var i = 0; i < Glances; i++)
         {
-            var (eyes, thing) = (hero.Bone("face").Position.AsVector2(), answers[0].Position.AsVector2());
-            for (var i = 1; i <= DotsOfHint; i++)
-            {
-                look.Picture(s_dot, Vector2.Lerp(eyes, thing, i / (Dots + 1f)), DotSize, DotOrder).Node.PopUp();
-                await Wait.Seconds(DotSeconds, token);
-            }
-            await Wait.Seconds(LookSeconds, token);
-        }
-        finally
-        {
-            look.Destroy();
+            hero.LookAt(null);
+            await Wait.Seconds(GlanceSeconds, token);
+            hero.LookAt(answers[0]);
+            await Wait.Seconds(GlanceSeconds, token);
         }
         await Hint(token);
     }

@@ -23,9 +23,7 @@ public abstract class MomentStage : TalkStage
 
     protected sealed override async Task Talk()
     {
-        await Happen();
-        Care(speaker, friend);
-        Care(friend, speaker);
+        await Happen().Between(speaker, friend, Visit);
         SaysAgain(Clue.Who, Clue.Line);
         await Find(words, task);
         friend.Feel(Mood.Calm);
@@ -53,12 +51,5 @@ public abstract class MomentStage : TalkStage
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.laugh);
         foreach (var one in new[] { speaker, friend })
             Act(one, "clear");
-    }
-
-    /// <summary>Nobody smiles beside tears.</summary>
-    private static void Care(SkeletonRenderer one, SkeletonRenderer other)
-    {
-        if (one.Feels() == Mood.Calm && other.Feels() is Mood.Sad or Mood.Crying or Mood.Afraid)
-            one.Feel(Mood.Concerned);
     }
 }

@@ -76,7 +76,8 @@ public abstract class TalkStage : StageBase
     /// <summary>Does something once, and goes on with what it did. Who sits stays seated.</summary>
     protected static void Act(SkeletonRenderer friend, string animation)
     {
-        var rest = friend.State.Current() is { Loop: true } now ? now.Name : "idle";
+        // Who is still at something goes on with what comes after it.
+        var rest = (friend.State.Current() is { Loop: true } now ? now : friend.State.Next())?.Name ?? "idle";
         friend.State.PlayOnce(rest == "sit" ? "sit_talk" : animation, rest);
     }
 

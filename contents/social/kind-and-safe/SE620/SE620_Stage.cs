@@ -58,6 +58,7 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     protected override async Task GoOn()
     {
         await helps(this);
+        BeHelped();
         await Say(closing);
         await base.GoOn();
     }

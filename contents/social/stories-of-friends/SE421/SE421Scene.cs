@@ -66,6 +66,8 @@ public class SE421Scene : FriendQuizScene
             {
                 stage.Meet(round.Place, Hero, round.Topic);
                 (stage.mood, stage.story, stage.question, stage.thanks) = (round.Mood, round.Story, round.Question, round.Thanks);
+                // Whoever listens comforts; that doesn't bring back what is lost.
+                stage.moodAfter = round.Mood == Mood.Sad ? Mood.Calm : Mood.Glad;
                 stage.Offer(round.Answers);
             });
     }

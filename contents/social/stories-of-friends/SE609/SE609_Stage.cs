@@ -51,8 +51,9 @@ public sealed class SE609_Stage : FriendQuiz
             boy.State.PlayOnce("clear");
             return;
         }
-        var mood = feelings[currentClickItem!.index];
+        var mood = moodAfter = feelings[currentClickItem!.index];
         friend.Feel(mood);
+        boy.Feel(mood == Mood.Sad ? Mood.Concerned : Mood.Calm);
         friend.State.PlayOnce(mood switch { Mood.Glad => "clear", Mood.Surprised => "surprise", _ => "wrong" });
     }
 
@@ -66,8 +67,9 @@ public sealed class SE609_Stage : FriendQuiz
         await Pause(RestSeconds);
         Hit();
         currentClickItem!.ObjActiveOn(false, RestSeconds);
-        (isFree, quizItemObjList, question, thanks) = (false, _words, sendQuestion, glad);
+        (isFree, quizItemObjList, question, thanks, moodAfter) = (false, _words, sendQuestion, glad, Mood.Glad);
         friend.Feel(Mood.Calm);
+        boy.Feel(Mood.Calm);
         await Say(question);
         await QuizPlay(SE609_SoundKey.ld405_01_pop);
     }

@@ -30,12 +30,23 @@ public sealed class SE610_Stage : FriendQuiz
         if (mended is not null)
             mended.IsSwitchedOn = false;
         LetOthersFeel(Mood.Concerned);
+        // Whoever is touched tells again what has happened.
+        var area = friend.LocalBounds;
+        friend.Node.Area(area.Size, area.Center);
+        WhenTapped(friend.Node, () => SoundLoader.PlayFromKeyIfNonePlaying(story));
     }
 
     protected override Task Tell()
     {
         balloon?.MoveTo(balloon.Position + s_away, FlightSeconds).Ease(Ease.OutQuad);
         return base.Tell();
+    }
+
+    /// <summary>Whoever speaks looks as its words sound.</summary>
+    protected override void Bring(BaseClickItem picture)
+    {
+        base.Bring(picture);
+        picture.Node.Get<SkeletonRenderer>()!.Feel(((ToldAnswer)picture).reply.Length > 0 ? Mood.Proud : Mood.Concerned);
     }
 
     protected override async Task Help(Node answer)

@@ -26,9 +26,7 @@ public sealed class SE614_Stage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        await story.BeforeRecord(Visit);
-        // Nobody smiles beside tears.
-        story.friend.Feel(Mood.Concerned);
+        await story.BeforeRecord(Visit).Between(story.friend, story.sad, Visit);
         await Say(invitation);
         if (await voice.Listen(Index, comfort, () => Say(invitation), Visit) is { } said)
         {

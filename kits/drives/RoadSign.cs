@@ -50,8 +50,12 @@ public sealed class RoadSign : Component
 
     public void Pulse() => _board.Pulse(1.25f, 0.9f);
 
-    /// <summary>Lets the digit swell that stands for this part of the number: 40 in 47 is the first.</summary>
-    public void Pulse(int part) => _digits[part < Ten ? ^1 : 0].Pulse(1.35f, 0.7f);
+    /// <summary>Lets the digit swell that stands for this part of the number: 40 in 47 is the first. Twelve and forty are said in one word, and swell as a whole.</summary>
+    public void Pulse(int part)
+    {
+        foreach (var digit in part == Number ? _digits : [_digits[part < Ten ? ^1 : 0]])
+            digit.Pulse(1.35f, 0.7f);
+    }
 
     private static readonly Picture s_poles = Picture.Draw("poles", 260, PoleHeight, static p =>
     {

@@ -162,7 +162,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     private void Look()
     {
         progress.Show(drive.car.X);
-        var isFast = MathF.Abs(drive.car.Share) > CheerFrom;
+        var isFast = drive.car.Share > CheerFrom;
         if (isFast && !_isFast)
             Cheer().Forget();
         _isFast = isFast;

@@ -114,7 +114,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         Hit();
         SoundLoader.PlaySfxFromKey(MO622_SoundKey.d0262_04_smalldown);
         More.figure.State.PlayOnce("clear");
-        Less.figure.State.PlayOnce("correct");
+        Less.figure.State.PlayOnce("clap");
         await Say(More.correct);
         PopUp(formula.Node);
         await Pause(0.6f);

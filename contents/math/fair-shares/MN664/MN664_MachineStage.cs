@@ -25,8 +25,7 @@ public sealed class MN664_MachineStage : GatherStage
         SoundLoader.PlaySfxFromKey(MN664_SoundKey.c0261_03_explode);
         var robot = friends[count - 1];
         robot.Node.IsSwitchedOn = true;
-        robot.State.Set(0, "walk", loop: true);
-        await robot.Node.MoveLocalTo(places[count - 1], WalkSeconds).Finished(Visit);
+        await robot.Go(Node.ToWorld(new(places[count - 1], 0)), Gait.Walk, Visit, WalkSeconds);
         robot.State.PlayOnce("greeting");
     }
 

@@ -75,9 +75,8 @@ public class QueueStage : GroupsStage
             await ride.Drive(exit.X, LeaveSeconds);
             return;
         }
-        friend.State.Set(0, "walk", loop: true);
         friend.Node.ScaleTo(0.8f, LeaveSeconds);
-        await friend.Node.MoveLocalTo(exit, LeaveSeconds).Finished(Visit);
+        await friend.Go(Node.ToWorld(new(exit, 0)), Gait.Walk, Visit, LeaveSeconds, isHeard: false);
     }
 
     protected override async Task Close()

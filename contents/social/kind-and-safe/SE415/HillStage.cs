@@ -43,5 +43,10 @@ public sealed class HillStage : SE415_Stage
         await Task.WhenAll(Say(SE415_SoundKey.narr_13), team.MoveTo(top + new Vector2(Away, 0), DownSeconds).Ease(Ease.InQuad).Finished(Visit));
     }
 
-    private static void Push(SkeletonRenderer friend) => friend.State.Set(0, "push", loop: true);
+    /// <summary>Up the hill, whichever way it looked before.</summary>
+    private static void Push(SkeletonRenderer friend)
+    {
+        friend.Skeleton.ScaleX = 1;
+        friend.State.Set(0, "push", loop: true);
+    }
 }

@@ -44,9 +44,5 @@ public sealed class C1265_Dog : Component
         figure.State.Set(0, "sit", loop: true);
     }
 
-    private async Task Go(Vector2 to, CancellationToken token)
-    {
-        figure.State.Set(0, "run", loop: true);
-        await Node.MoveLocalTo(to, RunSeconds).Ease(Ease.InOutQuad).Finished(token);
-    }
+    private Task Go(Vector2 to, CancellationToken token) => figure.Go(Node.Parent!.ToWorld(new(to, 0)), Gait.Run, token, RunSeconds);
 }

@@ -3,20 +3,32 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 /// <summary>For stages that go on for as long as the child likes.</summary>
 public static class TickStages
 {
+    private const float RestSeconds = 0.8f;
+
     /// <summary>
     /// From now on the child may say itself that it is done. Ends when it has pushed the button with the tick, and closes its turn; whoever has pushed
     /// it while something still goes on needn't do it again.
     /// </summary>
-    /// <param name="reminder">The key of what is said about the tick now and then.</param>
+    /// <param name="reminder">The key of what is said about the tick: at the child's first rest with it, and then now and then.</param>
     public static async Task UntilDone(this StageBase stage, string reminder, CancellationToken token)
     {
         var entry = stage.Node.FindAbove<TickEntry>()!;
         var isDone = false;
         entry.OfferEnd(() => isDone = true);
         var guide = PlavoCheckGuide.Create(stage.Node, () => SoundLoader.PlayFromKey(reminder));
+        Introduce(stage, reminder, () => isDone, token).Forget();
         await Wait.Until(() => isDone && stage.Interact is { CanInteract: true }, token);
         guide.StopGuide();
         entry.TakeBack();
         stage.CloseTurn();
+    }
+
+    /// <summary>Says what the new button is for, when the child rests: nobody is asked whether it is done before it has begun. Whoever has pushed it knows.</summary>
+    private static async Task Introduce(StageBase stage, string reminder, Func<bool> isDone, CancellationToken token)
+    {
+        for (var rest = 0f; rest < RestSeconds; await Wait.NextFrame(token))
+            rest = !SoundManager.Instance.IsPlayingNar && stage.Interact is { CanInteractAndNotInteracting: true, WasUsed: true } ? rest + stage.Game.Clock.Step : 0;
+        if (!isDone())
+            SoundLoader.PlayFromKey(reminder);
     }
 }

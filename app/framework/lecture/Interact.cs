@@ -43,7 +43,18 @@ public sealed class Interact
     public static Interact? Above(Node node) => node.FindAbove<ShareData>()?.currentStageData?.Interact;
 
     /// <summary>What the child has chosen last.</summary>
-    internal Choice? Chosen { private get; set; }
+    internal Choice? Chosen
+    {
+        private get;
+        set
+        {
+            field = value;
+            WasUsed |= value is not null;
+        }
+    }
+
+    /// <summary>Whether the child has done anything here yet.</summary>
+    public bool WasUsed { get; private set; }
 
     /// <summary>Whether the child has just let go of something beside all places: so it has chosen nothing.</summary>
     internal bool HasSlipped => Chosen is { IsBeside: true };
@@ -80,11 +91,16 @@ public sealed class Interact
 
     public void ResetInteractionCount() => SetCount(0);
 
-    public void ClickInteraction() => OnClickInteraction?.Invoke();
+    public void ClickInteraction()
+    {
+        WasUsed = true;
+        OnClickInteraction?.Invoke();
+    }
 
     private void SetCount(int count)
     {
         _interactionCount = count;
+        WasUsed |= count > 0;
         OnInteractionCountChange?.Invoke(count);
     }
 }

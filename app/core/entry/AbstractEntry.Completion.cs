@@ -94,23 +94,15 @@ public abstract partial class AbstractEntry
         AppSettingManager.Instance.UpdateLockCount();
         var data = new ContentCompleteData { progress = { isCompleted = IsFinished, start = _startDate, end = TimeStamp.Now }, sceneDataType = sceneDataInfo.GetSceneDataType() };
         AddProgressData(data.progress, _stageProgresses ?? []);
-        Data.SetPlayedLecture(sceneDataInfo.courseCode!);
+        Count(data, sceneDataInfo, IsFinished);
         Main.KeepRecord(data);
     }
 
     /// <summary>Marks the lecture as played and done, and asks what comes next.</summary>
     private Task? Finish(ContentCompleteData data, SceneDataInfo scene, bool isFinished)
     {
-        data.IsFirstComplete = isFinished && !scene.IsCompleted;
-        Data.SetPlayedLecture(scene.courseCode!);
-        data.progress.itemCode = RewardFor(scene, data.IsFirstComplete);
-        if (!isFinished)
-            return null;
-        if (data.IsFirstComplete && DayEndingWith(scene) is { } day)
-            Data.FinishedDay = day.day;
-        if (data.IsFirstComplete)
-            MarkDone(scene);
-        if (!showsSelectNextScenePopup)
+        Count(data, scene, isFinished);
+        if (!isFinished || !showsSelectNextScenePopup)
             return null;
         var next = AppSettingManager.Instance.GetRemainingPlayableLectureCountOnLockMode() <= 0 ? null : Data.GetNextLectureDataInfo(scene);
         // What is still to come stands in the lists, but can't be played.
@@ -119,6 +111,19 @@ public abstract partial class AbstractEntry
         if (next is null)
             Main.ClearContinuousPlayInfo();
         return SelectNextScene(data, scene, next);
+    }
+
+    /// <summary>The lecture was played, and perhaps done for the first time: then there may be a present.</summary>
+    private static void Count(ContentCompleteData data, SceneDataInfo scene, bool isFinished)
+    {
+        data.IsFirstComplete = isFinished && !scene.IsCompleted;
+        Data.SetPlayedLecture(scene.courseCode!);
+        data.progress.itemCode = RewardFor(scene, data.IsFirstComplete);
+        if (!data.IsFirstComplete)
+            return;
+        if (DayEndingWith(scene) is { } day)
+            Data.FinishedDay = day.day;
+        MarkDone(scene);
     }
 
     /// <summary>The catalogue knows all that is done, and the next day waits for the morning after this one.</summary>

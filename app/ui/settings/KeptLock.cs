@@ -33,7 +33,11 @@ internal sealed class KeptLock
     public static AppSettingLockInfo Read(Game game)
     {
         var kept = new KeptFile<KeptLock>(game, File).Read();
-        var away = Math.Max(0, (game.Clock.Now.ToUniversalTime() - kept.SavedAt).TotalSeconds);
+        // Where the clock was ahead when it was saved, or nobody knows when that was, it counts from now.
+        var now = game.Clock.Now.ToUniversalTime();
+        if (kept.SavedAt == default || kept.SavedAt > now)
+            kept.SavedAt = now;
+        var away = (now - kept.SavedAt).TotalSeconds;
         var info = new AppSettingLockInfo
         {
             lockType = kept.Type,

@@ -15,7 +15,11 @@ public sealed class LockLectureContainer : Component
     private static AppSettingLockInfo Lock => GameDataManager.Instance.appSettingLockInfo;
 
     /// <summary>Takes up the limit that held when the app was closed.</summary>
-    public void Remember() => GameDataManager.Instance.appSettingLockInfo = KeptLock.Read(Game);
+    public void Remember()
+    {
+        GameDataManager.Instance.appSettingLockInfo = KeptLock.Read(Game);
+        Keep();
+    }
 
     /// <summary>Saves the limit and what is used up of it.</summary>
     public void Keep()

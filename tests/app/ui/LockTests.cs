@@ -105,6 +105,18 @@ public sealed class LockTests : IDisposable
         }
     }
 
+    /// <summary>Whoever has played while the computer's clock was a year ahead doesn't wait for that year.</summary>
+    [Fact]
+    public void AfterAClockThatWasAheadTheNextMorningComes()
+    {
+        Set(LockType.Count, 1);
+        Settings.UpdateLockCount();
+        Restart(-365 * 86400);
+        Assert.Equal(0, Settings.GetRemainingPlayableLectureCountOnLockMode());
+        Restart(86400);
+        Assert.Equal(1, Settings.GetRemainingPlayableLectureCountOnLockMode());
+    }
+
     [Fact]
     public void OnlyTheRightAnswerLeadsToTheSettings()
     {

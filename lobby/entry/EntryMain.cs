@@ -35,18 +35,16 @@ public sealed class EntryMain : Component
         TellHost();
         await DefaultGameDataInit();
         var isFirst = !Data.CanSkipIntro();
-        if (isFirst)
+        // Whoever closed the window at the terms finds them as before.
+        if (isFirst || await NeedsConsent())
         {
             await splash;
             Lifetime.Token.ThrowIfCancellationRequested();    // the window was closed meanwhile
             var title = EntryTitle.Create(_canvas);
             await _companySplash.FadeOutAll();
             await CheckTermsConditionsConsent(title);
-            await title.Greet();
-        }
-        else
-        {
-            await CheckTermsConditionsConsent(_companySplash);
+            if (isFirst)
+                await title.Greet();
         }
         GoNextScene();
     }
@@ -116,10 +114,13 @@ public sealed class EntryMain : Component
         return answer.Task;
     }
 
-    /// <summary>Outside Korea parents agree to the terms before their child plays. A child who is alone hears that it needs them.</summary>
+    /// <summary>Outside Korea parents agree to the terms before their child plays.</summary>
+    private static async Task<bool> NeedsConsent() => Data.IsGlobalVersion && !await Consent.IsGiven();
+
+    /// <summary>Asks for it. A child who is alone hears that it needs its parents.</summary>
     private async Task CheckTermsConditionsConsent(Component place)
     {
-        if (!Data.IsGlobalVersion || await Consent.IsGiven())
+        if (!await NeedsConsent())
             return;
         this.Say("EntryCallParents").Forget();
         var isGiven = await TermsConditionsConsentPopup.Show(place);

@@ -36,7 +36,7 @@ public sealed partial class HomeMainEntry : AbstractEntry
     protected override void SceneTransitionFadeInStart()
     {
         base.SceneTransitionFadeInStart();
-        Node.Add<HomeVoice>(voice => voice.IsBusy = () => IsCovered || Home.homeViewType != HomeViewType.HomeMain || ViewManager.View<HomeMainView>().IsExplaining);
+        Node.Add<HomeVoice>(voice => voice.IsBusy = () => IsCovered || Home.homeViewType != HomeViewType.HomeMain || !Data.IsCoachMarkSkipUserWithLocalData());
     }
 
     protected override void SceneTransitionFadeInEnd()

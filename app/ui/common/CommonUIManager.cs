@@ -94,17 +94,20 @@ public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyab
     protected override void OnCreate()
     {
         var canvas = Node.Overlay("CommonUI", UiOrder.Buttons);
-        var frame = canvas.Box("Buttons");
+        var (frame, contents) = (canvas.Box("Buttons"), canvas.Box("Contents"));
         void Fit()
         {
             var side = MathF.Max(0, (canvas.Rect.Size.X - WidestSpread) / 2);
-            frame.Fill(side, 0, side);
+            // On a screen narrower than lectures are, bars stay free above and below.
+            var bar = MathF.Max(0, (canvas.Rect.Size.Y - Screen.Height) / 2);
+            frame.Fill(side, bar, side, bar);
+            contents.Fill(0, bar, 0, bar);
         }
         canvas.Rect.Resized += Fit;
         Fit();
         CommonUIButtons = frame.Node.Add<CommonUIButtons>();
         CommonUIButtons.Clicked += Click;
-        CommonUIContents = canvas.Box("Contents").Fill().Node.Add<CommonUIContents>();
+        CommonUIContents = contents.Node.Add<CommonUIContents>();
         Node.Add<StepBack>();
     }
 }

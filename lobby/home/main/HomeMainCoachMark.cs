@@ -20,6 +20,7 @@ public sealed class HomeMainCoachMark : Component
 
     private readonly List<Component> _lifted = [];
     private IReadOnlyDictionary<EDescriptionItemType, UiRect> _items = null!;
+    private ScrollView _scroll = null!;
     private Action _done = null!;
     private Canvas _dark = null!, _words = null!;
     private int _page = -1;
@@ -27,10 +28,11 @@ public sealed class HomeMainCoachMark : Component
     /// <summary>Begins the tour over a view.</summary>
     /// <param name="view">Where it takes place.</param>
     /// <param name="items">The parts that there are; others are left out.</param>
+    /// <param name="scroll">The page, which stays at its beginning meanwhile: all parts are there.</param>
     /// <param name="done">Called when the child has seen all.</param>
-    public static HomeMainCoachMark Show(HomeMain_View view, IReadOnlyDictionary<EDescriptionItemType, UiRect> items, Action done)
+    public static HomeMainCoachMark Show(HomeMain_View view, IReadOnlyDictionary<EDescriptionItemType, UiRect> items, ScrollView scroll, Action done)
     {
-        var tour = Raise(new Node(nameof(HomeMainCoachMark), view.Node), DarkOrder).Fill().Node.Add<HomeMainCoachMark>(tour => (tour._items, tour._done) = (items, done));
+        var tour = Raise(new Node(nameof(HomeMainCoachMark), view.Node), DarkOrder).Fill().Node.Add<HomeMainCoachMark>(tour => (tour._items, tour._scroll, tour._done) = (items, scroll, done));
         tour.Build();
         tour.Next();
         return tour;
@@ -56,6 +58,7 @@ public sealed class HomeMainCoachMark : Component
     protected override void OnDisable()
     {
         PutDown();
+        _scroll.Vertical = true;
         Node.Destroy();
     }
 
@@ -68,6 +71,7 @@ public sealed class HomeMainCoachMark : Component
 
     private void Build()
     {
+        (_scroll.Position, _scroll.Vertical) = (new(0, 1), false);
         _dark = Node.Get<Canvas>()!;
         Node.Add<CanvasCaster>();
         var ground = _dark.Panel(Palette.Night.WithAlpha(0), name: "Next").Fill();

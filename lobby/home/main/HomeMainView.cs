@@ -48,8 +48,7 @@ public sealed class HomeMainView : HomeMain_View
             items[EDescriptionItemType.MiniCurriculumPanel] = _today.Rect;
         if (_panels.Find(static panel => panel.Node.IsActive) is { } first)
             items[EDescriptionItemType.FirstCurationPanel] = first.Rect;
-        Scroll!.Position = new(0, 1);
-        _coachMark = HomeMainCoachMark.Show(this, items, Data.UpdateCoachMarkSkipUser);
+        _coachMark = HomeMainCoachMark.Show(this, items, Scroll!, Data.UpdateCoachMarkSkipUser);
     }
 
     protected override void Build()

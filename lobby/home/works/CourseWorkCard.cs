@@ -31,9 +31,9 @@ public sealed class CourseWorkCard : Component
         (_picture.Texture, _picture.Node.IsSwitchedOn, _missing.Node.IsSwitchedOn) = (pair.texture2D, pair.texture2D is not null, pair.texture2D is null);
         if (pair.texture2D is not { } texture)
             return;
-        // It fills the window, whatever its shape.
+        // One sees all of it, also the words below an instant photo.
         var window = size - new Vector2(2 * Rim, Rim + LinesHeight);
-        _picture.Place(Corner.Middle, size: new Vector2(texture.Width, texture.Height) * MathF.Max(window.X / texture.Width, window.Y / texture.Height));
+        _picture.Place(Corner.Middle, size: new Vector2(texture.Width, texture.Height) * MathF.Min(window.X / texture.Width, window.Y / texture.Height));
     }
 
     private void Build()

@@ -17,6 +17,9 @@ public sealed class EXPMessageManager : Component
     /// <summary>What is heard when a message comes, and when one goes.</summary>
     public string recieveKey = Mission_SoundKey.e0261_01_recieve_02, sendKey = Mission_SoundKey.e0261_02_send_02;
 
+    /// <summary>What was written last, to be touched.</summary>
+    public Node Newest => _slots[^1].Node;
+
     /// <summary>Puts it into a stage, or over a film. It is out of sight until <see cref="Show"/>.</summary>
     public static EXPMessageManager Add(Node parent, Vector2 at = default)
     {

@@ -28,6 +28,7 @@ public sealed class EXPMessageSlot : Component
         node.Picture(Bubble(width, side), Vector2.Zero, Height, order: 1).Masking = Masking.Inside;
         foreach (var (picture, at) in pictures.Zip(Arrange.Row(pictures.Count, PictureSize)))
             node.Picture(picture, at, PictureSize * 0.86f, order: 2).Masking = Masking.Inside;
+        node.Area(new(width, Height));
         return node.Add<EXPMessageSlot>();
     }
 

@@ -25,6 +25,9 @@ public abstract class Booth : Component
     /// <summary>Where the child sees itself.</summary>
     protected Mirror Mirror { get; private set; } = null!;
 
+    /// <summary>What the mirror shows now.</summary>
+    public Texture TakePhoto() => CameraUtils.CaptureArea(Game.Screen.MainCamera!, Mirror.Node, View);
+
     /// <summary>Puts both pictures there.</summary>
     /// <param name="y">The height of their middles.</param>
     /// <param name="view">What one sees behind those who stand there, as large as the <see cref="View"/>.</param>

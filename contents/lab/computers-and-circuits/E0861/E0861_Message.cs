@@ -15,7 +15,10 @@ public sealed class E0861_Message : MessageStage
         messageManager.Show();
         await Receive(E0861_SoundKey.kr_E0861_bi_01, [.. concert]);
         await Receive(E0861_SoundKey.ThisTicket, Pictures.Get("ticket"));
-        await ButtonEventRect.Press(Visit);
+        // One sees it twice, and may touch either.
+        ButtonEventRect.Come();
+        await Choose([ButtonEventRect.Node, messageManager.Newest], E0861_SoundKey.ThisTicket);
+        SoundLoader.PlaySfxFromKey(E0861_SoundKey.c0262_01_waterpop);
         CompleteStage();
     }
 }

@@ -54,6 +54,9 @@ public sealed class MM402_Stage : ItemStage
             friend.Reaction.PlayReaction();
         if (friend.IsOverWater)
             SoundLoader.PlaySfxFromKey(MM402_SoundKey.mm402_03_uptothewater);
+        // Who has his ring only wants to be carried.
+        if (friend is MM402_Character { objectType: (int)EMM402_ObjectType.Ch1 } boy)
+            Guides.guides[WishToSwim].guideNarrationKey = boy.CanSwim ? MM402_SoundKey.CarryMe : MM402_SoundKey.kr_mm402_na_03;
         if (friend.objectType == (int)EMM402_ObjectType.Ch1 && friend.IsOverWater)
             Guides.ClearGuide(WishToSwim);
         else if (friend.objectType == (int)EMM402_ObjectType.Dodu && !friend.IsOverWater)

@@ -23,6 +23,9 @@ public sealed class C1265_Phase3_2 : C1265_Game
     private List<(PoseQuestion Pose, Node Animal)> _coming = [];
     private (PoseQuestion, Node) _last;
 
+    /// <summary>The last photo with a pose.</summary>
+    private byte[]? _posed;
+
     protected override async Task Introduce()
     {
         Hide();
@@ -48,7 +51,7 @@ public sealed class C1265_Phase3_2 : C1265_Game
         animal.IsSwitchedOn = false;
     }
 
-    protected override Task SayGoodbye() => TakePhoto(C1265_SoundKey.LastPhoto, C1265_SoundKey.kr_c1265_na3_28);
+    protected override Task SayGoodbye() => TakePhoto(C1265_SoundKey.LastPhoto, C1265_SoundKey.kr_c1265_na3_28, isLast: true);
 
     protected override void OnExit()
     {
@@ -78,7 +81,8 @@ public sealed class C1265_Phase3_2 : C1265_Game
     }
 
     /// <param name="before">The key of what Jake says before it, and of what he says then.</param>
-    private async Task TakePhoto(string before, string then)
+    /// <param name="isLast">Nobody poses for that one. It goes into the album, and the record keeps one with a pose.</param>
+    private async Task TakePhoto(string before, string then, bool isLast = false)
     {
         await jake.Node.MoveLocalTo(jakeShown, ComeSeconds).Finished(Visit);
         await Say(before);
@@ -89,22 +93,27 @@ public sealed class C1265_Phase3_2 : C1265_Game
             await Pause(NumberSeconds);
             number.IsSwitchedOn = false;
         }
-        KeepPhoto();
+        var isKept = KeepPhoto(isLast);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0363_08_shutter);
         flash.Color = Color.White;
         flash.FadeTo(0, FlashSeconds);
-        await Say(then);
+        await Say(isLast && !isKept ? C1265_SoundKey.kr_c1265_na3_27 : then);
         await jake.Node.MoveLocalTo(jakeHidden, ComeSeconds).Finished(Visit);
     }
 
     /// <summary>Only the child's own photo is kept, and only where its family allows it.</summary>
-    private void KeepPhoto()
+    private bool KeepPhoto(bool isLast)
     {
         var album = c1265Share.PhotoSaveWorker;
         if (!album.IsPermissionGranted || !_mirror.SeesChild)
-            return;
-        using var photo = CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
-        album.SetBytesWithTexture2D(photo);
+            return false;
+        using var photo = _mirror.TakePhoto();
+        var bytes = photo.ToJpeg();
+        if (!isLast)
+            _posed = bytes;
+        album.SetBytes(bytes);
         album.SaveImageToPhotoApp().Forget();
+        album.SetBytes(_posed ?? bytes);
+        return true;
     }
 }

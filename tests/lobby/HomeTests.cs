@@ -6,14 +6,23 @@ namespace Tovana.Lobby.Tests;
 /// <summary>The first page as a child and its family use it.</summary>
 public sealed class HomeTests : RunningLobby
 {
-    /// <summary>A friend explains the page once on each device, whatever is touched, and nothing opens by that.</summary>
+    /// <summary>A friend explains the page once on each device, whatever is touched, and nothing opens by that. Nor does the page move away below.</summary>
     [Fact]
     public void ANewChildIsShownRoundOnce()
     {
         OpenHome(knowsHome: false);
         Until(() => Page.IsExplaining, 1);
-        for (var page = 0; page < 4; page++)
-            Tap("Next");
+        Step(0.5f);
+        var today = Page.Node.Find<MiniCurriculumPanel>()!.Node;
+        var place = today.Position;
+        while (Page.IsExplaining)
+        {
+            var drag = Game.Input.Drag(new(960, 400), new(960, 900));
+            Until(() => drag.IsCompleted, 3);
+            Assert.Equal(place, today.Position);
+            if (Page.IsExplaining)
+                Tap("Next");
+        }
         Assert.False(Page.IsExplaining);
         Assert.Same(Data.homeDataInfo, Data.CurrentSceneDataInfo);
         Restart();

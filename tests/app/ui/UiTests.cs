@@ -1,4 +1,5 @@
 using R3;
+using Tovana.Common.Script.Manager.CameraControl;
 using Tovana.Common.Script.Manager.LectureState;
 
 namespace Tovana.App.Tests.Ui;
@@ -53,13 +54,15 @@ public sealed class UiTests : RunningApp
     }
 
     [Fact]
-    public void EveryButtonIsWithinReachInAnUprightWindow()
+    public void EveryButtonIsWithinReachAndOnTheLectureInAnUprightWindow()
     {
         foreach (var type in Enum.GetValues<CommonUIButtonType>())
             Buttons.ShowButton(type, isAnimation: false);
         Game.Screen.SetWindow(500, 690);
         Step(0.2f);
         AssertWithinReach(Buttons.Node);
+        var (lecture, height) = (CameraControlManager.GetViewPort(), Screen.Height);
+        Assert.All(Buttons.Node.FindAll<Button>(Among.Active).SelectMany(static button => button.Node.Rect!.WorldCorners), corner => Assert.InRange(corner.Y, lecture.Bottom * height, lecture.Top * height));
     }
 
     [Fact]

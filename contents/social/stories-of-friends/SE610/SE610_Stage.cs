@@ -33,7 +33,12 @@ public sealed class SE610_Stage : FriendQuiz
         // Whoever is touched tells again what has happened.
         var area = friend.LocalBounds;
         friend.Node.Area(area.Size, area.Center);
-        WhenTapped(friend.Node, () => SoundLoader.PlayFromKeyIfNonePlaying(story));
+        WhenTapped(friend.Node, () =>
+        {
+            friend.Node.Pulse();
+            SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mo523_01_smalldrop);
+            SoundLoader.PlayFromKeyIfNonePlaying(story);
+        });
     }
 
     protected override Task Tell()

@@ -19,7 +19,7 @@ public sealed class BirthdayStage : StageBase
 
     private int Years => boxes.Sum(static box => box.Years);
 
-    protected override bool CountsSlips => true;
+    protected override bool CountsSlips => Array.TrueForAll(boxes, static box => box.Candles.Length == box.Needed);
 
     protected override async Task Run()
     {

@@ -20,6 +20,8 @@ public abstract class ToolStage : StageBase
     /// <summary>What is to be painted.</summary>
     protected abstract IReadOnlyList<Node> Things { get; }
 
+    protected override bool CountsSlips => tools.Length == 1;
+
     protected override async Task Run()
     {
         foreach (var (i, thing) in Things.Index())

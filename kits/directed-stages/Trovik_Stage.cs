@@ -6,9 +6,6 @@ public abstract class Trovik_Stage : StageBase
     /// <summary>Directs the actors, and judges what the child does.</summary>
     protected Trovik_StageSequence sequence { get; private set; } = null!;
 
-    /// <summary>Whoever directs is told of everything that isn't right, and so is the record.</summary>
-    protected override bool CountsSlips => true;
-
     protected override Task Run()
     {
         sequence.ResetMindset();

@@ -23,6 +23,8 @@ public abstract class FishbowlStage : AskingStage
     /// <summary>"3 + 1 = 4".</summary>
     public string sum = "";
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         await Pause(0.7f);

@@ -22,6 +22,8 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 
     protected override string AskedSum => formula.Seen;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         _loose = [.. blocks.Ones];

@@ -39,7 +39,11 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     protected override void OnCreate()
     {
         foreach (var thing in things)
+        {
             WhenTapped(thing.Node, () => Test(thing).Forget());
+            // A finger that slides a little has tapped it all the same.
+            thing.Node.Get<LoosePiece>()?.Enabled = false;
+        }
     }
 
     protected sealed override async Task Run()

@@ -9,6 +9,8 @@ public abstract class BringingStage : SharingStage
     /// <summary>The key of the sound when the next one is offered.</summary>
     protected abstract string OfferSound { get; }
 
+    protected override bool CountsSlips => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -26,9 +26,9 @@ public sealed class DirectedStageTests : PlayedStage
             Drag(from, to);
             Step(1.5f);
         }
-        Assert.Equal("home home 2 in 2 home 1 in 1 done", string.Join(' ', stage.Told));
+        Assert.Equal("home 2 in 2 home 1 in 1 done", string.Join(' ', stage.Told));
         Assert.Equal([300, 600, 0], stage.Items.Select(static item => MathF.Round(item.Node.Position.X)));
-        Assert.Equal((2, 3, false), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value, stage.Interact!.CanInteract));
+        Assert.Equal((2, 2, false), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value, stage.Interact!.CanInteract));
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public sealed class LectureRun : IDisposable
         foreach (var remark in Wording.RemarksOn(Lecture.Sounds))
             Remarks.Add(remark, isSure: false);
         Onlooker[] onlookers = style == PlayStyle.Interrupting
-            ? [new HelpForTheIdle(Game, Remarks, robot), new HeardLines(Game, Remarks, robot)]
+            ? [new HelpForTheIdle(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Slips(Game, Remarks, robot)]
             : [new ThingsToTouch(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot), new ThingsInTheAir(Game, Remarks, robot), new ThingsOutOfSight(Game, Remarks, robot), new ThingsThatJump(Game, Remarks), new LastImpression(Game, Remarks)];
         try
         {

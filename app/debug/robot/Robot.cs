@@ -26,6 +26,7 @@ public sealed class Robot(Game game, PlayStyle style)
     private readonly RobotHands _hands = new(game);
     private readonly HandMemory _hand = game.Services.Get<HandMemory>();
     private readonly Interruption _interruption = new(game);
+    private readonly Slipping _slipping = new(game);
     private (int StageNow, int Tries) _progress;
     private double _lastChange, _openSince, _stageSince;
     private (int Stage, int Tries, int Attempts) _mistake = (-1, 0, 0);
@@ -99,6 +100,8 @@ public sealed class Robot(Game game, PlayStyle style)
             return null;
         if (act == Interruption.Act.Touch)
             return Try([.. targets.Where(static target => target.IsReachable)], [.. NextMoves]);
+        if (style == PlayStyle.Interrupting && _slipping.Next(targets) is { } slip)
+            return slip;
         if (style == PlayStyle.WithMistakes && KnownMistake() is { } mistake)
             return mistake;
         // Where each mistake leads back to the start, nobody comes to the end who never stops making them.

@@ -1,4 +1,8 @@
 namespace Tovana.SchoolDebug.Robot;
 
 /// <summary>A gesture of the robot, and what it takes hold of, when that is known.</summary>
-public sealed record RobotTouch(Func<Task> Make, PointerTarget? Thing = null);
+public sealed record RobotTouch(Func<Task> Make, PointerTarget? Thing = null)
+{
+    /// <summary>Which one it is of those that let something go beside all places on purpose, counted from 1; 0 for all others.</summary>
+    internal int Slip { get; init; }
+}

@@ -132,6 +132,9 @@ public partial class StageBase
             HelpAfterSlip(null);
             return NeedsHelp = false;
         }
+        // Whoever has answered needs the task no more, and the reason finds silence.
+        if (_task.Length > 0 && SoundManager.Instance.Line?.Name == SoundLoader.TextOf(_task))
+            SoundLoader.StopNarration();
         CountMiss();
         Explain(Misses).Forget();
         return NeedsHelp = MindSet.NeedsHelp(Misses);
@@ -182,7 +185,7 @@ public partial class StageBase
         if (reason.Length > 0)
             await SoundLoader.Learn([(reason, reason)]);
         else if (choice is { IsBeside: true })
-            (_reason, reason) = (task, await SoundLoader.EndOf(_task));
+            _reason = SoundLoader.TextOf(reason = await SoundLoader.EndOf(_task));
         else
             (_reason, reason) = (task, _task);
         // As long as the turn is closed, the lecture may tell a reason of its own. Naming what was chosen is none.

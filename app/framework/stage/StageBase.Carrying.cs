@@ -26,7 +26,7 @@ public partial class StageBase
     {
         shareData?.MindSet?.PlayFailSound(++_slips);
         if (MindSet.NeedsHelp(_slips))
-            Show(piece is not null && ToChooseFrom.Count > 1 ? token => Lift(piece, token) : ShowWay);
+            Show(piece is not null && (ToChooseFrom.Count > 1 || NextMoves.FirstOrDefault() is not Move.Drag) ? token => Lift(piece, token) : ShowWay);
     }
 
     private void Show(NoReactionGuide.GuideDelegate demonstration, bool putsOff = true)
@@ -40,7 +40,12 @@ public partial class StageBase
     /// <summary>Lets the hand take just this thing, and let go halfway: that gives no answer away.</summary>
     private async Task Lift(LoosePiece piece, CancellationToken token)
     {
-        await Wait.While(() => piece.IsGoingHome, token);
+        await Wait.While(() => piece is { IsAlive: true, IsGoingHome: true }, token);
+        // It may have fallen, and others lie there.
+        if (!piece.IsAlive && shareData!.Node.FindAll<LoosePiece>(Among.Active).FirstOrDefault(static other => other.IsLoose) is { } other)
+            piece = other;
+        if (!piece.IsAlive)
+            return;
         var start = piece.Node.ExGetSeenMiddle();
         var places = shareData!.Node.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && !place.Node.IsBelow(piece.Node)).Select(place => place.GoalOf(piece)).ToArray();
         var way = places.Length == 0 ? default : ((places.Aggregate(static (sum, place) => sum + place) / places.Length) - start) / 2;

@@ -44,7 +44,7 @@ public partial class StageBase
     protected async Task ShowNextMove(CancellationToken token)
     {
         // What was just dropped in a wrong place glides home first: the way begins there.
-        await Wait.While(() => Node.FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), token);
+        await Wait.While(() => (shareData?.Node ?? Node).FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), token);
         var next = NextMoves.FirstOrDefault();
         if (next is not null)
             IsNew(next);

@@ -37,6 +37,9 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// </summary>
     public bool GoesHome { get; set; } = true;
 
+    /// <summary>Whether it stays at a wrong place until the lecture calls <see cref="GoHome"/>, so that one sees why it doesn't belong there.</summary>
+    public bool StaysWhenWrong { get; set; }
+
     /// <summary>
     /// Where it lay when it was taken, or what <see cref="KeepHome()"/> said; below the parent it had there, so a tray that moves takes the home along.
     /// </summary>
@@ -193,15 +196,15 @@ public partial class LoosePiece : DragObject, IPointerClick
         if (isRight)
             Settle(place!);
         var drop = new Drop(this, place, isRight);
-        if (!isRight && GoesHome && place is null && IsTrembling(pointer))
-            Slip(drop, Stir);
-        else if (!isRight && GoesHome && IsSlip(place))
-            Slip(drop, () => Gate?.Slip(this));
+        var isTap = place is null && IsTrembling(pointer);
+        var isSlip = !isRight && GoesHome && (isTap || IsSlip(place));
+        if (isSlip)
+            Slip(drop, isTap ? Stir : () => Gate?.Slip(this));
         else
             Answer(drop);
         if (isRight || !IsAlive || IsGoingHome)
             return;
-        if (GoesHome)
+        if (isSlip || (GoesHome && !StaysWhenWrong))
             GoHome().Forget();
         else
             Raise(false);

@@ -13,6 +13,12 @@ public sealed class Trovik_Item : TrovikMultiInteractableObject, Trovik_IActorab
 
     private bool _knowsHome;
 
+    public Trovik_Item()
+    {
+        GoesHome = true;
+        CameHome += () => ShowStroke(true);
+    }
+
     /// <summary>Which slot it belongs to. Where items are tapped, all from 1 on are right.</summary>
     public int PairNum { get; set; }
 
@@ -41,12 +47,7 @@ public sealed class Trovik_Item : TrovikMultiInteractableObject, Trovik_IActorab
     }
 
     /// <summary>Flies home in a curve; ends when it is there.</summary>
-    public async Task ComeBack()
-    {
-        await GoHome(HomeSeconds);
-        if (IsAlive)
-            ShowStroke(true);
-    }
+    public Task ComeBack() => GoHome(HomeSeconds);
 
     public void ShowStroke(bool enabled) => stroke?.ExFadeActive(enabled, StrokeSeconds);
 

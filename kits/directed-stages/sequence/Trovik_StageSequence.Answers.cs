@@ -66,6 +66,7 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
         item.OnBeginDragEvent += OnBeginDrag;
         item.OnEndDragEvent += OnEndDrag;
         item.Dropped += OnDrop;
+        item.Slipped += OnSlip;
     }
 
     private void Ignore(Trovik_Item item)
@@ -74,6 +75,7 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
         item.OnBeginDragEvent -= OnBeginDrag;
         item.OnEndDragEvent -= OnEndDrag;
         item.Dropped -= OnDrop;
+        item.Slipped -= OnSlip;
     }
 
     private void OnClick(PointerEvent pointer, TrovikMultiInteractableObject tapped)
@@ -96,6 +98,8 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
     private void OnEndDrag(PointerEvent pointer, DragEventObject dragged) => Speech?.Rewind();
 
     private void OnDrop(Drop drop) => Judge((Trovik_Item)drop.Piece, drop.IsRight ? drop.Place as Trovik_Slot : null).Forget();
+
+    private void OnSlip(Drop drop) => _onEndItemDrag?.Invoke((Trovik_Item)drop.Piece);
 
     private async Task Touch(Trovik_Item item)
     {

@@ -19,6 +19,8 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
 
     protected sealed override bool IsKept => false;
 
+    protected sealed override bool CountsSlips => true;
+
     protected sealed override string[] Prompts => [Intro];
 
     /// <summary>Whoever has only carried friends about has nothing to show yet.</summary>

@@ -41,11 +41,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
             (node.LocalAngles, node.LocalScale) = (new(0, 0, tilt), new(size));
             node.Area(new(picture.Size.X - 20, MathF.Max(picture.Size.Y, 130)));
             // One that doesn't fit goes home when everybody has seen why.
-            node.Add<LoosePiece>(static piece =>
-            {
-                piece.Dropped += _ => piece.GoesHome = false;
-                piece.CameHome += () => piece.GoesHome = true;
-            });
+            node.Add<LoosePiece>(static piece => piece.StaysWhenWrong = true);
             _kinds.Add(node, kind);
         }
         choices = [.. _kinds.Keys];

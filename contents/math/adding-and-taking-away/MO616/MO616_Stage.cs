@@ -25,11 +25,11 @@ public sealed class MO616_Stage : SumCarryStage
         return Pause(FlySeconds);
     }
 
-    protected override Task SendHome(CarriedSum one, DropPlace? place)
+    protected override Task SendHome(CarriedSum one, DropPlace place)
     {
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.c0361_12_blockfail);
         var away = ((MO616_UFO)one).WhirlAway(new(Game.Random.Range(-FarAside, FarAside), Above / 2, 0), Visit);
-        return place is null ? away : Task.WhenAll(away, TellWhy(one, place));
+        return Task.WhenAll(away, TellWhy(one, place));
     }
 
     /// <summary>The reason is heard while the saucer whirls, not after it.</summary>

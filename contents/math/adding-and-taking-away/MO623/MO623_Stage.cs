@@ -20,7 +20,7 @@ public sealed class MO623_Stage : SumCarryStage
         }
     }
 
-    protected override Task SendHome(CarriedSum one, DropPlace? place)
+    protected override Task SendHome(CarriedSum one, DropPlace place)
     {
         SoundLoader.PlaySfxFromKey(MO623_SoundKey.c0361_12_blockfail);
         one.figure.State.PlayOnce("wrong");

@@ -40,17 +40,14 @@ public sealed class MO624_Stage : SumCarryStage
     }
 
     /// <summary>Whoever belongs to another bus tries the free seat, shakes there, and gets off again.</summary>
-    protected override async Task SendHome(CarriedSum one, DropPlace? place)
+    protected override async Task SendHome(CarriedSum one, DropPlace place)
     {
-        if (place is not null)
-        {
-            bus.Driver.State.PlayOnce("wrong");
-            one.Node.ScaleTo(OnSeat, SeatSeconds);
-            await one.Node.MoveTo(bus.FreeSeat, SeatSeconds).Finished(Visit);
-            SoundLoader.PlaySfxFromKey(MO624_SoundKey.c0361_12_blockfail);
-            one.Node.ShakePlace(s_shaking, ShakeSeconds);
-            await Pause(ShakeSeconds);
-        }
+        bus.Driver.State.PlayOnce("wrong");
+        one.Node.ScaleTo(OnSeat, SeatSeconds);
+        await one.Node.MoveTo(bus.FreeSeat, SeatSeconds).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(MO624_SoundKey.c0361_12_blockfail);
+        one.Node.ShakePlace(s_shaking, ShakeSeconds);
+        await Pause(ShakeSeconds);
         SoundLoader.PlaySfxFromKey(MO624_SoundKey.mo523_02_back_02_01);
         one.figure.State.PlayOnce("wrong");
         one.Node.ScaleTo(1, SeatSeconds);

@@ -24,8 +24,8 @@ public abstract class SumCarryStage : AskingStage
         foreach (var one in carried)
         {
             one.formula.Ask(one.formula.Parts.Count - 1);
-            one.piece.GoesHome = false;
-            one.piece.Dropped += drop => (drop.IsRight ? Land(one, drop.Place!) : Refuse(one, drop.Place)).Forget();
+            one.piece.StaysWhenWrong = true;
+            one.piece.Dropped += drop => (drop.IsRight ? Land(one, drop.Place!) : Refuse(one, drop.Place!)).Forget();
         }
     }
 
@@ -33,8 +33,8 @@ public abstract class SumCarryStage : AskingStage
     protected abstract Task Arrive();
 
     /// <summary>Somebody doesn't belong where it was dropped; ends when it is at home again.</summary>
-    /// <param name="place">Another place than its own, or none.</param>
-    protected abstract Task SendHome(CarriedSum one, DropPlace? place);
+    /// <param name="place">Another place than its own.</param>
+    protected abstract Task SendHome(CarriedSum one, DropPlace place);
 
     /// <summary>One of them has found its place; ends when the next may be carried.</summary>
     protected abstract Task Welcome(CarriedSum one, DropPlace place);
@@ -45,7 +45,7 @@ public abstract class SumCarryStage : AskingStage
     /// <summary>Whether nobody else has to be carried.</summary>
     protected virtual bool IsOver => Array.TrueForAll(carried, static one => one.piece.Place is not null);
 
-    private async Task Refuse(CarriedSum one, DropPlace? place)
+    private async Task Refuse(CarriedSum one, DropPlace place)
     {
         CloseTurn();
         var needsHelp = Miss();

@@ -22,6 +22,8 @@ public sealed class MN473_Stage : ToldStage
     private Vector3[] _queue = [];
     private int _seated;
 
+    protected override bool CountsSlips => true;
+
     protected override Task Run()
     {
         foreach (var pair in characters)
@@ -50,6 +52,8 @@ public sealed class MN473_Stage : ToldStage
             SoundLoader.PlaySfxFromKey(MN473_SoundKey.ld401_03_fail);
             if (drop.Place is { } car)
                 MissAndReply(car.IsFree ? MN473_SoundKey.TooHigh : MN473_SoundKey.Taken).Forget();
+            else
+                MissAndHelp();
             return;
         }
         Hit();

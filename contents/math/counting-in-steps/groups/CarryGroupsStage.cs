@@ -15,6 +15,8 @@ public sealed class CarryGroupsStage : GroupStage
 
     protected override IEnumerable<Bundle> Counted => showCase.Pieces.OfType<GroupPiece>().Select(static piece => piece.things);
 
+    protected override bool CountsSlips => true;
+
     /// <summary>One sees the stage before it starts.</summary>
     protected override void OnCreate()
     {

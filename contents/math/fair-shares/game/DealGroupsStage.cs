@@ -12,6 +12,8 @@ public class DealGroupsStage : DealStage
 
     protected override IReadOnlyList<Node> Waiting => pile.Shown;
 
+    protected override bool CountsSlips => true;
+
     protected override void OnCreate()
     {
         foreach (var group in pile.Groups)

@@ -17,6 +17,8 @@ public abstract class GroupsStage : ShareStage
 
     protected int Size => Groups[0].Items.Count;
 
+    protected override bool CountsSlips => true;
+
     protected override void OnCreate()
     {
         place.Room = Groups.Count;

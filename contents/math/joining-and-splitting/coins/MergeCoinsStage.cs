@@ -20,6 +20,8 @@ public sealed class MergeCoinsStage : StageBase
     /// <summary>The keys: what it costs, what to do, what the money makes together, and the seller's goodbye.</summary>
     public string offer = "", task = "", result = "", goodbye = "";
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         cashier.cashierAnim.State.PlayOnce("greeting");

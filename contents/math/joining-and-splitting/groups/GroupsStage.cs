@@ -17,6 +17,8 @@ public abstract class GroupsStage : StageBase
     /// <summary>Whether the hand shows at once what to do.</summary>
     public bool isNew;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         await Begin();

@@ -40,6 +40,8 @@ public sealed class KindStage : StageBase
 
     private int[] _counts = [];
 
+    protected override bool CountsSlips => places.Length == 1;
+
     protected override async Task Run()
     {
         friend.State.PlayOnce("greeting");

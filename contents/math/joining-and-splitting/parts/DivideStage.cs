@@ -29,6 +29,8 @@ public sealed class DivideStage : StageBase
 
     private Vector3 _trayPlace;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         SoundLoader.PlayFromKey(slide);

@@ -17,6 +17,8 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
 
     private int _curStack;
 
+    protected override bool CountsSlips => true;
+
     protected override void SetUp()
     {
         murchant.Hide();

@@ -31,6 +31,8 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
     /// <summary>Whoever builds freely may go on for ever; the shelves themselves know what else is right.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var stack in stackBlocks)

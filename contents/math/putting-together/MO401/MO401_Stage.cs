@@ -24,6 +24,8 @@ public sealed class MO401_Stage : AskingStage
 
     private readonly List<Node> _flowers = [];
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         await Pause(0.6f);

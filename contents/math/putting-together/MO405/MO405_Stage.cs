@@ -23,6 +23,8 @@ public sealed class MO405_Stage : AskingStage
     /// <summary>Those who live here, in the order of the sum.</summary>
     private MO405_Animal[] Residents => [.. animals.Where(group => group.type == type)];
 
+    protected override bool CountsSlips => Array.TrueForAll(animals, group => group.type == type);
+
     protected override async Task Run()
     {
         await Pause(0.5f);

@@ -44,6 +44,8 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         return [new Move.Drag(next.Node, () => leaf.Node.ToWorld(new Vector3(leaf.Spot!(leaf.Pieces.Count), 0)))];
     }
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.intro_rain);

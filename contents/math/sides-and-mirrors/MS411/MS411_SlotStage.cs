@@ -13,15 +13,8 @@ public class MS411_SlotStage : MS411_Stage
 
     protected override Task Run()
     {
-        card.GoesHome = false;
-        card.Dropped += drop =>
-        {
-            // Beside all shapes it only glides home.
-            if (drop.Place is MS411_Slot slot)
-                Judge(slot).Forget();
-            else
-                card.GoHome().Forget();
-        };
+        card.StaysWhenWrong = true;
+        card.Dropped += drop => Judge((MS411_Slot)drop.Place!).Forget();
         foreach (var slot in slots)
         {
             slot.Takes = _ => slot.isAnswer;

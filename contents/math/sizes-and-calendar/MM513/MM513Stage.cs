@@ -41,6 +41,14 @@ public sealed class MM513Stage : CompareStage
             await HandGuideUtils.Drag(shareData?.HandGuide, next.Node.Position, emptier.Node.Position, 0.75f)!.SequenceToUniTask(token);
     }
 
+    /// <summary>In the second game one bed has enough: there a seed can be wrong.</summary>
+    protected override void OnDropped(Drop drop)
+    {
+        base.OnDropped(drop);
+        if (!drop.IsRight && main is null)
+            MissAndHelp();
+    }
+
     protected override async Task OnSettled(LoosePiece piece)
     {
         var standing = Standing;

@@ -34,6 +34,8 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _part is null ? [new Move.Tap(split.Node)] : [];
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         WhenTapped(split.Node, OnSplitTapped);

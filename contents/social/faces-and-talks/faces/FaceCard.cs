@@ -33,8 +33,9 @@ public sealed class FaceCard : LoosePiece
         var picture = Card(face.Friend.Data!.ToPicture(part, mood, Width));
         var look = parent.Picture(picture, at, order: order);
         look.Node.Area(picture.Size);
-        var card = look.Node.Add<FaceCard>(card => (card._face, card._look, card.Part, card.Mood, card.GoesHome) = (face, look, part, mood, false));
+        var card = look.Node.Add<FaceCard>(card => (card._face, card._look, card.Part, card.Mood, card.StaysWhenWrong) = (face, look, part, mood, true));
         card.KeepHome();
+        card.Slipped += _ => card.IsTriedOn = false;
         return card;
     }
 

@@ -46,7 +46,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         var cards = LayOut(question, face);
         foreach (var card in cards)
         {
-            card.Dropped += drop => Judge(question, card, drop.Place == face.Place).Forget();
+            card.Dropped += _ => Judge(question, card).Forget();
             card.Tapped += _ => Bring(question, card).Forget();
         }
         (face.Place.Room, face.Place.Takes) = (1, piece => piece is FaceCard card && card.Mood == question.Right);
@@ -67,16 +67,11 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         await card.Fly(FlySeconds, Visit);
         if (card.Mood == question.Right)
             card.Settle(_faces[question.Who].Place);
-        await Judge(question, card, isOnFace: true);
+        await Judge(question, card);
     }
 
-    private async Task Judge(FaceQuestion question, FaceCard card, bool isOnFace)
+    private async Task Judge(FaceQuestion question, FaceCard card)
     {
-        if (!isOnFace)
-        {
-            await card.Return();
-            return;
-        }
         CloseTurn();
         if (card.Mood == question.Right)
         {

@@ -23,13 +23,21 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     /// <summary>Whoever would come next.</summary>
     protected SkeletonRenderer? Next => _joined < helpers.Count ? helpers[_joined] : null;
 
+    protected override bool CountsSlips => true;
+
     protected override void OnCreate()
     {
         place.Room = helpers.Count;
         foreach (var helper in helpers)
         {
             helper.Node.IsSwitchedOn = false;
-            helper.Node.Add<LoosePiece>().Settled += () => Welcome(helper);
+            var piece = helper.Node.Add<LoosePiece>();
+            piece.Settled += () => Welcome(helper);
+            piece.Dropped += drop =>
+            {
+                if (!drop.IsRight)
+                    MissAndHelp(SE415_SoundKey.smalldrop, hero);
+            };
         }
     }
 

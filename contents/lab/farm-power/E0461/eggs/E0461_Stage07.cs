@@ -16,6 +16,8 @@ public sealed class E0461_Stage07 : FennikExpStage
 
     private bool AreEggsLeft => _eggCount < eggs.Count + moreEggs.Count;
 
+    protected override bool CountsSlips => true;
+
     protected override void OnCreate()
     {
         step2Parent.IsSwitchedOn = step3Parent.IsSwitchedOn = false;
@@ -83,8 +85,8 @@ public sealed class E0461_Stage07 : FennikExpStage
             return;
         }
         // An egg that falls is sent home whole; now and then one hears how to carry it.
-        CountMiss();
         SoundLoader.PlaySfxFromKey(E0461_SoundKey.c0162_07_down_02);
+        MissAndHelp();
         if (Misses is 1 || Misses % 3 == 0)
             SayWhenQuiet(E0461_SoundKey.kr_E0461_bi_12);
     }

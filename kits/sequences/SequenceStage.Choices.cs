@@ -122,12 +122,7 @@ public abstract partial class SequenceStage<TShare>
             var piece = choice.GetOrAdd<LoosePiece>();
             if (!isOnlyCarried)
                 piece.Tapped += _ => Send(piece);
-            piece.Dropped += drop =>
-            {
-                // Beside all places it only glides home.
-                if (drop.Place is not null)
-                    Judge(choice, drop.IsRight).Forget();
-            };
+            piece.Dropped += drop => Judge(choice, drop.IsRight).Forget();
         }
     }
 

@@ -26,8 +26,7 @@ internal sealed partial class Turn
         {
             if (drop.IsRight)
                 Choose(() => Accept(thing));
-            // What falls beside all places only glides home.
-            else if (drop.Place is not null)
+            else
                 Choose(() => Refuse(thing, () => why(thing)));
         }
     }

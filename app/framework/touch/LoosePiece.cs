@@ -113,6 +113,9 @@ public partial class LoosePiece : DragObject, IPointerClick
         Slipped += _ => SoundLoader.PlaySfxFromKey(home);
     }
 
+    /// <summary>Says this when the child brings it to a place that is taken, while another one waits for it.</summary>
+    public void SaysWhenTaken(string line) => Slipped += drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : line);
+
     /// <summary>A friend looks after it while the child carries it.</summary>
     public void WatchedBy(ISkeletonView friend)
     {

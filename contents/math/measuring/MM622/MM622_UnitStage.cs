@@ -19,7 +19,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         {
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
             item.Dropped += Judge;
-            item.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : full);
+            item.SaysWhenTaken(full);
             item.Settled += () => Count(Array.Find(lines, line => line.place == item.Place)!).Forget();
         }
         await Explain(opening, [.. lines.Select(static line => line.thing)]);

@@ -57,8 +57,7 @@ public sealed class MO408_Stage : SharingStage
     protected override void Refuse(Drop drop)
     {
         hero.State.PlayOnce("wrong");
-        if (drop.Place is not null)
-            SoundLoader.PlayFromKey(MO408_SoundKey.NotEmpty);
+        SoundLoader.PlayFromKey(MO408_SoundKey.NotEmpty);
     }
 
     protected override async Task Finish()

@@ -33,7 +33,7 @@ public sealed class MM507_Stage : AskingStage
         {
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM507_SoundKey.mn509_02_objectdrop);
             friend.Dropped += OnEndDrag;
-            friend.Slipped += static drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : MM507_SoundKey.Taken);
+            friend.SaysWhenTaken(MM507_SoundKey.Taken);
             friend.Settled += () => TakeSeat(friend);
         }
         if (moveObj is not null)

@@ -68,7 +68,7 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
         foreach (var piece in pieces)
         {
             piece.Dropped += OnDropped;
-            piece.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : wrong);
+            piece.SaysWhenTaken(wrong);
             piece.Settled += () => OnSettled(piece).Forget();
             piece.CameHome += () =>
             {

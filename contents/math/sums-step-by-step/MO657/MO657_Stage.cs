@@ -57,6 +57,8 @@ public sealed class MO657_Stage : StageBase
         }
     }
 
+    protected override bool CountsSlips => IsFirstStage;
+
     private void MakeLoose(Node block)
     {
         block.Area(new(blocks.Size * (IsRod(block) ? Ten : Blocks.LongRowStep), blocks.Size * Blocks.LongRowStep));

@@ -48,7 +48,7 @@ public sealed class E1563Game2 : StageBase
             part.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1563_SoundKey.SelectTouch);
             part.Sounds(E1563_SoundKey.Join, E1563_SoundKey.Paper);
             part.Dropped += Judge;
-            part.Slipped += static drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : E1563_SoundKey.Taken);
+            part.SaysWhenTaken(E1563_SoundKey.Taken);
         }
         Weather.OnDegree += Complain;
         SoundLoader.PlayBgm(E1563_SoundKey.BGM001);

@@ -78,9 +78,10 @@ public abstract class SharingStage : AskingStage
     /// <summary>It is no mistake to bring more to somebody who has enough, but he says so.</summary>
     private void Return(Drop drop)
     {
+        if (drop.Place is null)
+            return;
         SoundLoader.PlayFromKey(Sounds.Back);
-        if (drop.Place is not null)
-            Refuse(drop);
+        Refuse(drop);
     }
 
     private async Task Arrive(LoosePiece piece)

@@ -34,6 +34,7 @@ public sealed class PairStage : ToldStage
             item.Node.Get<DropPlace>()!.Takes = other => other != item && _free.Contains(item) && _free.Contains(other);
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mo404_01_pickup);
             item.Dropped += Judge;
+            item.SaysWhenTaken(Pairs_SoundKey.Taken);
         }
         // Nothing may be taken as long as the things move by themselves.
         if (autoCount > 0)

@@ -39,6 +39,7 @@ public abstract class ShareStage : StageBase
     {
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
         piece.Dropped += drop => Judge(drop).Forget();
+        piece.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : WhyNot(piece));
     }
 
     /// <summary>The hand brings a piece to its place, as the child shall do.</summary>

@@ -87,7 +87,9 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         foreach (var part in whole.Parts)
         {
             part.Area(part.Get<SpriteRenderer>()!.LocalBounds.Size);
-            part.Add<LoosePiece>().Dropped += drop => Give(drop).Forget();
+            var piece = part.Add<LoosePiece>();
+            piece.Dropped += drop => Give(drop).Forget();
+            piece.SaysWhenTaken(SE414_SoundKey.enough);
         }
         OpenTurn(give);
         if (IsFirstStage)

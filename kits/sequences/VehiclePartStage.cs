@@ -62,11 +62,17 @@ public abstract class VehiclePartStage : PartStage
     protected override async Task Leave()
     {
         SoundLoader.PlaySfxFromKey(byeBye);
+        // The last one is still seen when everything is over.
+        if (IsLastStage)
+        {
+            driver.State.PlayOnce("greeting");
+            await Pause(AwaySeconds / 2);
+            return;
+        }
         // Behind whatever drives off, and below a rocket.
         _smoke.PlayOnce(hero.Node.Position - new Vector3(Way.X > 0 ? hero.Bounds.Width / 2 : 0, 0, 0));
         hero.State.Set(0, "move", loop: true);
         hero.Node.MoveTo(hero.Node.Position + new Vector3(Way, 0), AwaySeconds).Ease(Ease.InQuad);
-        // The last one is still seen when everything is over.
-        await Pause(IsLastStage ? AwaySeconds / 2 : AwaySeconds);
+        await Pause(AwaySeconds);
     }
 }

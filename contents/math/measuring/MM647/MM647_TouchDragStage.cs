@@ -36,6 +36,7 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
         await Say(Of(aim));
         await Say(weigh);
         OpenTurn(weigh);
+        ShowHow();
         await Wait.Until(() => _isWeighed, Visit);
         await Pause(0.4f);
         await Find();
@@ -62,5 +63,6 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
             _isWeighed = true;
         else
             OpenTurn(weigh);
+        ShowHow();
     }
 }

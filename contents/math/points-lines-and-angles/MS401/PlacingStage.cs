@@ -69,6 +69,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         var count = ++_placed;
         if (count == pieces.Count)
             CloseTurn();
+        Burst(piece.Node);
         await Become(piece);
         // Others may have been put there meanwhile.
         if (!_isOver && _placed < pieces.Count)

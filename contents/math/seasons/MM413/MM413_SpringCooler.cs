@@ -30,6 +30,7 @@ public sealed class MM413_SpringCooler : Component
     {
         if (IsWorking)
             foreach (var ground in grounds)
-                ground.Plant?.GrowUp(Game.Clock.Step);
+                if (ground.Plant is { Node.IsSwitchedOn: true } plant)
+                    plant.GrowUp(Game.Clock.Step);
     }
 }

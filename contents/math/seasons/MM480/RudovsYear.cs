@@ -17,17 +17,17 @@ internal static class RudovsYear
         story.Change(Backdrops.Park.In(Season.Summer), rudov);
         story.Say("Summer!");
         Summer(story, rudov);
-        Ask(story, rudov, "The days get cooler, and the leaves change colour. Which season comes after summer?");
+        Ask(story, rudov, "Soon the leaves will turn red and yellow. Which season comes after summer?");
 
         story.Change(Backdrops.Park.In(Season.Autumn), rudov);
         story.Say("Autumn!");
         Autumn(story, rudov);
-        Ask(story, rudov, "The last leaves are falling, and it's getting really cold. Which season comes after autumn?");
+        Ask(story, rudov, "Soon it'll be really cold, and maybe it'll snow. Which season comes after autumn?");
 
         story.Change(Backdrops.Park.In(Season.Winter), rudov);
         story.Say("Winter!");
         Winter(story, rudov);
-        Ask(story, rudov, "The snow is melting, and the birds are singing again. What comes after winter?");
+        Ask(story, rudov, "Soon the snow will melt, and the birds will sing again. What comes after winter?");
 
         story.Change(Backdrops.Park.In(Season.Spring), rudov);
         story.Say("Spring! Spring, summer, autumn, winter. And then it's spring again!");

@@ -28,6 +28,7 @@ public sealed class MM504Scene : Lecture
         {
             (stage.task, stage.wrong) = (MM504_SoundKey.Stage4_Narration2, MM504_SoundKey.Stage4_Wrong);
             LayHouses(stage, Backdrops.Beach, 2, 1, [3, 4]);
+            stage.sides = stage.sides with { Same = MM504_SoundKey.Stage4_Same };
             stage.places[0].Takes = static _ => false;
             stage.buildings[0].OpenRoof();
         });

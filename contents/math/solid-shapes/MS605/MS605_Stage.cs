@@ -46,7 +46,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 await Wait.Until(() => _chosen is not null, Visit);
         }
         friend.State.Set(0, "dance", loop: true);
-        Burst(friend.Node);
+        Burst(solid.Node);
         await Task.WhenAll(Pause(SoundLoader.PlaySfxFromKey(MS605_SoundKey.stageClear)), Say(closing));
         CompleteStage();
     }

@@ -68,10 +68,12 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
         foreach (var number in numberCards)
             number.Node.Get<Collider>()!.Enabled = false;
         await Explain(Lines.Question, [.. numberCards.Select(static number => number.Node)]);
-        await Find([.. objectCards.Select(static card => card.Node)], right: Right.Node, why: Lines.Wrong, react: static card =>
+        // The bar of an animal answers for it.
+        MM675_ObjectCard Of(Node touched) => objectCards.First(card => card.Node == touched || card.bar.Node == touched);
+        await Find([.. objectCards.Select(static card => card.Node), .. graph.Bars.Select(static bar => bar.Node)], isRight: touched => Of(touched) == Right, why: _ => Lines.Wrong, react: touched =>
         {
             SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0462_14_boing);
-            card.Get<MM675_ObjectCard>()!.animal.State.PlayOnce("wrong");
+            Of(touched).animal.State.PlayOnce("wrong");
         });
         await Finish();
     }

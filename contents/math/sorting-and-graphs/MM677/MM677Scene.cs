@@ -13,7 +13,7 @@ public sealed class MM677Scene : Lecture
     private static readonly Round[] s_rounds =
     [
         new(Backdrops.Garden, Cast.Bimo, s_smallFaces, [("red apple", Colors.Red, 3), ("banana", Colors.Yellow, 5), ("strawberry", Colors.Pink, 1)], 1,
-            new(Backdrops.Park, "eat", "banana", Cast.Bimo, Cast.Rudov, Cast.Vezo, Cast.Ziri), HasFriends: true),
+            new(Backdrops.Park, "eat", "banana", Cast.Komi, Cast.Vezo, Cast.Rudov, Cast.Dodu, Cast.Ziri), HasFriends: true),
         new(Backdrops.Meadow.In(Season.Spring), Cast.Vezez, null, [("cat", Colors.Orange, 4), ("rabbit", Colors.Purple, 3), ("dog", Colors.Blue, 6)], 2,
             new(Backdrops.Garden.In(Season.Spring), "wave", null, Cast.Vezez, Animals.Get("dog"), Cast.Komi)),
         new(Backdrops.Playground, Cast.Dozo, new(6, 76, HasNumbers: true), [("kite", Colors.Purple, 2), ("soccer ball", Colors.Green, 6), ("roller skate", Colors.Orange, 4)], 0,
@@ -21,7 +21,7 @@ public sealed class MM677Scene : Lecture
         new(Backdrops.Park.In(Season.Summer), Cast.Komi, new(6, 84, Lies: true, HasNumbers: true), [("mountain", Colors.Green, 4), ("ferris wheel", Colors.Red, 6), ("beach with umbrella", Colors.Blue, 3)], 1,
             new(Backdrops.AmusementPark, "correct", "balloon", Cast.Komi, Cast.Vezez, Cast.Bimo)),
         new(Backdrops.Orchard.In(Season.Autumn), Cast.Zerodavi, s_faces, [("doughnut", Colors.Pink, 3), ("cupcake", Colors.Purple, 2), ("shortcake", Colors.Red, 4)], 2,
-            new(Backdrops.Room, "eat", "shortcake", Cast.Zerodavi, Cast.Vezo, Cast.Dodu, Cast.Ziri, Cast.Vovev), HasFriends: true),
+            new(Backdrops.Room, "eat", "shortcake", Cast.Zerodavi, Cast.Rudov, Cast.Dodu, Cast.Ziri, Cast.Vovev), HasFriends: true),
     ];
 
     protected override void Build()
@@ -84,7 +84,12 @@ public sealed class MM677Scene : Lecture
     }
 
     /// <summary>An animal as it lives in all lectures, or else a thing.</summary>
-    private static Picture Look(string name) => name is "cat" or "dog" or "rabbit" ? Animals.Get(name).Icon() : Pictures.Get(name);
+    private static Picture Look(string name) => name switch
+    {
+        "cat" or "dog" or "rabbit" => Animals.Get(name).Icon(),
+        "mountain" => s_mountain,
+        _ => Pictures.Get(name),
+    };
 
     private static Picture Card(string name)
     {
@@ -96,6 +101,13 @@ public sealed class MM677Scene : Lecture
             p.Draw(look, Rect.Around(new(0, 4), new(CardSize - 58)));
         });
     }
+
+    private static readonly Picture s_mountain = Picture.Draw("mountain with snow", 240, 220, static p =>
+    {
+        p.Fill(Shape.Rounded(14, new(10, -100), new(66, 40), new(116, -100)), Color.Rgb(0x8FA3B8));
+        p.Fill(Shape.Rounded(14, new(-116, -100), new(-24, 104), new(70, -100)), Color.Rgb(0x74889F));
+        p.Fill(Shape.Rounded(5, new(-54, 38), new(-24, 104), new(6, 40), new(-10, 54), new(-24, 36), new(-40, 52)), Color.White);
+    });
 
     private static readonly Picture s_board = Picture.Draw("board with tallies", 600, 560, static p =>
     {

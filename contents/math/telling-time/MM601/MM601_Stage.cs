@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM601;
 /// <summary>A clock comes for a walk, sneezes off some of its parts, and the child puts them back.</summary>
 public sealed class MM601_Stage : SequenceStage<ShareData>
 {
-    private const float FarAway = 1350, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3;
+    private const float FarAway = 1350, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3, Middle = 130;
 
     public SkeletonRenderer clock = null!;
     public Node dial = null!;
@@ -46,7 +46,8 @@ public sealed class MM601_Stage : SequenceStage<ShareData>
     {
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_02_back);
         clock.State.PlayOnce("wrong");
-        await Say(SneezedPart.IsHand(choice.Name) ? MM601_SoundKey.WrongHand : MM601_SoundKey.WrongNumber);
+        var isInMiddle = Vector2.Distance(choice.Position.AsVector2(), dial.Position.AsVector2()) < Middle;
+        await Say(SneezedPart.IsHand(choice.Name) ? MM601_SoundKey.WrongHand : isInMiddle ? MM601_SoundKey.InTheMiddle : MM601_SoundKey.WrongNumber);
     }
 
     protected override async Task Correct(Node choice)

@@ -27,7 +27,7 @@ public sealed class MM605Scene : PhotoScene
     {
         var bed = moment.Bed(new(60, -360), Colors.Green);
         bed.Tuck(Cast.Veziz);
-        var alarm = moment.Thing(Pictures.Get("alarm clock"), new(575, -66), 110).Node;
+        var alarm = moment.Thing(Pictures.Get("alarm clock"), new(470, -66), 110).Node;
         moment.Then(() => bed.Wake("greeting"));
         moment.Then(() => alarm.ShakeTurn(15, 1));
     }

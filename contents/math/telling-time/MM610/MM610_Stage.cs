@@ -10,8 +10,8 @@ public sealed class MM610_Stage : SetTimeStage
     /// <summary>What they get then.</summary>
     public Picture treat = null!;
 
-    /// <summary>The keys of what they look forward to, of the task, and of what is said when it is that late.</summary>
-    public string wish = "", task = "", arrival = "";
+    /// <summary>The keys of what they look forward to, of the task, of what is said when it is that late, and of how they like it.</summary>
+    public string wish = "", task = "", arrival = "", cheer = "";
 
     /// <summary>What flies around when they are on time.</summary>
     public ParticleSystem party = null!;
@@ -41,7 +41,7 @@ public sealed class MM610_Stage : SetTimeStage
             friend.State.Set(0, "correct", loop: true);
             party.PlayOnce(friend.Node.Position + new Vector3(0, 300, 0));
         }
-        await Say(IsHalf ? MM610_SoundKey.kr_mo418_ppi_01_2 : MM610_SoundKey.kr_mo622_pk_03);
+        await Say(cheer);
         await Pause(CheerSeconds);
     }
 
@@ -49,7 +49,7 @@ public sealed class MM610_Stage : SetTimeStage
     {
         foreach (var friend in walk.Friends)
             friend.State.PlayOnce("wrong");
-        return Index % 2 == 0 ? MM610_SoundKey.kr_m_py_31_02 : MM610_SoundKey.kr_m_pc_16;
+        return clock.Minutes % TurningClock.HalfDay < time % TurningClock.HalfDay ? MM610_SoundKey.kr_m_py_31_02 : MM610_SoundKey.TooLate;
     }
 
     /// <summary>One friend tells the hour, and the other one the half.</summary>

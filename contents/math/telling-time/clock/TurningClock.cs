@@ -93,7 +93,7 @@ public sealed class TurningClock : Component
     {
         var order = _cap.SortingOrder;
         for (var minute = 0; minute < Hour; minute += 10)
-            Node.Words($"{minute:00}", ClockPictures.Toward(minute * 12) * ClockPictures.Ring, 38, Color.White, order);
+            Node.Words($"{minute:00}", ClockPictures.Toward(minute * 12) * ClockPictures.Ring, 52, Color.White, order);
     }
 
     public Node PartOf(ClockPart part) => _parts[part].Node;

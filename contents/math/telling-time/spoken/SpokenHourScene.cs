@@ -22,11 +22,12 @@ public abstract class SpokenHourScene : ClockScene
         var bubble = Things.SpeechBubble(460, 250, tail: 0.8f);
         var said = stage.Node.Picture(bubble, s_bubble, order: BubbleOrder).Node;
         stage.sign = TimeSign.Add(said, default, 170, BubbleOrder + 1);
-        var cards = question.Hours.Select((hour, i) =>
+        int[] hours = [.. Game.Current.Random.Shuffle(question.Hours)];
+        var cards = hours.Select((hour, i) =>
             stage.Node.Picture(Things.Card($"{hour}", s_colors[i], 150, 190), s_cards + new Vector2((i - 1) * CardsApart, 0), CardHeight, CardOrder).Node).ToArray();
         var minute = TimeWords.HourAndMinute(question.Time).Minute;
         stage.choice = SpokenChoice.Add(stage.Node, s_microphone, SpokenHourStage.PhrasesAt(minute),
-            [.. question.Hours.Zip(cards, (hour, card) => (TimeWords.Of((hour * TurningClock.Hour) + minute), card))]);
+            [.. hours.Zip(cards, (hour, card) => (TimeWords.Of((hour * TurningClock.Hour) + minute), card))]);
         stage.party = stage.Node.Effect(Particles.Clear, order: 90);
         (stage.time, stage.start, stage.question, stage.answer) = (question.Time, question.Start, question.Ask, question.Answer);
         setUp(stage);

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.Clocks;
 public abstract class SpokenHourStage : StageBase, IShowsOnCard
 {
     private const float RunSeconds = 2.5f;
+    private const string Past = "past", To = "to";
 
     /// <summary>In the first stages the child is told how it can answer.</summary>
     private const int StagesWithHint = 2;
@@ -28,9 +29,17 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
 
     Node IShowsOnCard.OnCard => clock.Node;
 
-    /// <summary>All that a child may say, whatever the hour: "six", "six o'clock" and, at that minute, "six fifty".</summary>
+    /// <summary>All that a child may say, whatever the hour: "six", "six o'clock" and, at that minute, "six fifty" or "ten to seven".</summary>
     public static SpokenPhrases PhrasesAt(int minute) =>
-        new([.. Enumerable.Range(1, 12).SelectMany(hour => new[] { NumberWords.Of(hour), TimeWords.Of(hour * TurningClock.Hour), TimeWords.Of((hour * TurningClock.Hour) + minute) }).Distinct()]);
+        new([.. Enumerable.Range(1, 12).SelectMany(hour => new[] { NumberWords.Of(hour), TimeWords.Of(hour * TurningClock.Hour), TimeWords.Of((hour * TurningClock.Hour) + minute), AsPeopleSay(hour, minute) }).Distinct()]);
+
+    private static string AsPeopleSay(int hour, int minute) => minute switch
+    {
+        0 => NumberWords.Of(hour),
+        30 => $"half {Past} {NumberWords.Of(hour)}",
+        < 30 => $"{NumberWords.Of(minute)} {Past} {NumberWords.Of(hour)}",
+        _ => $"{NumberWords.Of(60 - minute)} {To} {NumberWords.Of((hour % 12) + 1)}",
+    };
 
     protected override async Task Run()
     {
@@ -74,7 +83,12 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
     /// <summary>What comes of the right hour; it says the answer. Then the stage is over.</summary>
     protected abstract Task Celebrate();
 
-    private static string HourIn(string phrase) => phrase.Split(' ')[0];
+    private static string HourIn(string phrase)
+    {
+        var words = phrase.Split(' ');
+        return words.Contains(To) ? NumberWords.Of(((Enumerable.Range(1, 12).First(hour => NumberWords.Of(hour) == words[^1]) + 10) % 12) + 1)
+            : words.Contains(Past) ? words[^1] : words[0];
+    }
 
     private bool IsRight(string phrase) => HourIn(phrase) == HourIn(TimeWords.Of(time));
 
@@ -98,7 +112,7 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
         var (hour, minute) = (HourIn(said), TimeWords.HourAndMinute(time).Minute);
         // What was understood stands there, until the question comes back.
         sign.Show((Enumerable.Range(1, 12).First(i => NumberWords.Of(i) == hour) * TurningClock.Hour) + minute);
-        var reason = minute == 0 ? $"At {hour} o'clock, the short hand is on the {hour}." : $"At {hour} {NumberWords.Of(minute)}, the short hand is past the {hour}.";
+        var reason = minute == 0 ? $"At {hour} o'clock, the short hand points to the {hour}." : $"At {hour} {NumberWords.Of(minute)}, the short hand is past the {hour}.";
         await SoundLoader.Learn([(reason, reason)]);
         (choice.showsCards, _hasErred) = (Miss(), true);
         await Say(reason);

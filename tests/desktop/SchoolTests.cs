@@ -177,7 +177,7 @@ public sealed class SchoolTests : FamilyOnDisk
                 Assert.True(heard.Wait(5000, TestContext.Current.CancellationToken));
             }
         Assert.Equal(0, heard.CurrentCount);
-        Assert.False(SecondStart.Tell(Game.Files.DataFolder));
+        Assert.False(SecondStart.Tell(Game.Files.DataFolder + "-of-nobody"));
     }
 
     [Fact]

@@ -32,14 +32,17 @@ public sealed class TT461Scene : KitScene
         places[0].ActivateStage();
         var now = 0;
         var isChanging = false;
-        stage.Button("the next one", async void () =>
+        stage.Button("the next one", () => Change().Forget());
+
+        async Task Change()
         {
             if (isChanging)
                 return;
             isChanging = true;
-            await change.StartTransition(places[now], places[1 - now], default);
+            // Another piece may be chosen meanwhile.
+            await change.StartTransition(places[now], places[1 - now], stage.Table.Lifetime.Token);
             (now, isChanging) = (1 - now, false);
-        });
+        }
     }
 
     private static void ShowDance(KitStage stage)

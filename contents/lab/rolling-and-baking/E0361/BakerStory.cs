@@ -23,10 +23,11 @@ internal static class BakerStory
         story.SeeYourself();
         bread.Say("Look, this is my bakery. The summer party is tomorrow!", "talk");
         bread.Say("And I need a hundred cupcakes. A hundred!", "surprise");
+        story.Add(Pictures.Get("flour"), new(430, -430), 330, order: 3);
         var fly = story.Add(Pictures.Get("fly"), new(1280, 240), 110, order: 5);
         story.Sound("fly");
         fly.Slide(new(240, 120), 1.6f);
-        bread.Say("Oh no! Flies! They want to taste my cake mix.", "wrong");
+        bread.Say("Oh no! Flies! They want to get into my flour!", "wrong");
         return story;
     }
 

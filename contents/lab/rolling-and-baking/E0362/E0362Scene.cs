@@ -112,11 +112,7 @@ public sealed class E0362Scene : MissionScene
         var crate = stage.Node.Picture(Things.Box(Colors.Orange), new(-560, -430), 230, order: 50).Node;
         stage.box = stage.Node.Add<E0362_3_Box>(box =>
         {
-            box.showList = [.. Game.Current.Random.Shuffle(new[]
-            {
-                ("flour", E0362_SoundKey.heavyfall), ("glass of milk", E0362_SoundKey.lightfall), ("egg", E0362_SoundKey.lightfall),
-                ("chocolate bar", E0362_SoundKey.lightfall), ("strawberry", E0362_SoundKey.heavyfall),
-            }).Select(static thing => (Pictures.Get(thing.Item1), thing.Item2))];
+            box.showList = [.. Game.Current.Random.Shuffle(new[] { ("egg", E0362_SoundKey.lightfall), ("strawberry", E0362_SoundKey.heavyfall) }).Select(static thing => (Pictures.Get(thing.Item1), thing.Item2))];
             (box.itemHidePos, box.itemShowPos) = (crate.LocalPosition.AsVector2(), crate.LocalPosition.AsVector2() + new Vector2(0, 165));
         });
         stage.clearButton = FilmButton.Add(stage.Node, s_stir, new(600, 190), 250, E0362_SoundKey.waterpop, order: 60);

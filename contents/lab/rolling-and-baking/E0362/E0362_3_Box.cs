@@ -1,12 +1,12 @@
 namespace Tovana.Contents.Exp.E0362;
 
-/// <summary>A crate out of which one ingredient after the other comes, without end.</summary>
+/// <summary>A crate out of which one ingredient after the other comes.</summary>
 public sealed class E0362_3_Box : Component
 {
     private const float RiseSeconds = 0.5f, Size = 150;
     private const int Order = 45;
 
-    /// <summary>What comes, by turns, and how each sounds when it lands.</summary>
+    /// <summary>What comes, and how each sounds when it lands.</summary>
     public IReadOnlyList<(Picture Look, string Landing)> showList = [];
 
     /// <summary>Where a thing waits above the crate, and where it comes from.</summary>
@@ -20,9 +20,12 @@ public sealed class E0362_3_Box : Component
     /// <summary>Told of each thing when it lies on the belt: how it looks, and where.</summary>
     public event Action<Picture, Vector3>? HandedOver;
 
+    /// <summary>The next thing comes up, as long as there is one.</summary>
     public async Task ShowItem(CancellationToken token)
     {
-        var (look, landing) = showList[_next++ % showList.Count];
+        if (_next == showList.Count)
+            return;
+        var (look, landing) = showList[_next++];
         var node = Node.Picture(look, itemHidePos, Size, Order).Node;
         node.Area(new(Size + 20));
         // Only what has come up can be taken.

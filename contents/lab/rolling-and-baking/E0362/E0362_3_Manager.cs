@@ -1,9 +1,8 @@
 namespace Tovana.Contents.Exp.E0362;
 
-/// <summary>The belt carries to the mixer whatever the child puts onto it. With two things in there the mixer can start.</summary>
+/// <summary>The belt carries to the mixer whatever the child puts onto it. With all that was missing the mixer can start.</summary>
 public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
 {
-    private const int Enough = 2;
     private const float ItemSize = 130, FallHeight = 90, FallSeconds = 0.5f, MixSeconds = 1.6f;
 
     public E0362_3_Box box = null!;
@@ -23,12 +22,12 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
     public SkeletonRenderer biAnim = null!;
     public FennikLastTalk lastTalk = null!;
 
-    private int _handedOver, _endCount;
+    private int _endCount;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        Interact is not { CanInteractAndNotInteracting: true } || _endCount >= Enough ? []
+        Interact is not { CanInteractAndNotInteracting: true } || _endCount >= box.showList.Count ? []
         : !machine.IsOn ? [new Move.Tap(machine.onButton)]
-        : _handedOver >= Enough || box.Item is not { } item ? [new Move.Wait(1)]
+        : box.Item is not { } item ? [new Move.Wait(1)]
         : [new Move.Drag(item.Node, uiCol.Node)];
 
     protected override void OnCreate()
@@ -47,7 +46,7 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         await Task.WhenAll(box.ShowItem(Visit), Say(E0362_SoundKey.bi_22));
         OpenTurn();
         ShowHow(alsoWhich: true);
-        await Wait.Until(() => _endCount >= Enough, Visit);
+        await Wait.Until(() => _endCount >= box.showList.Count, Visit);
         await Wait.While(() => Interact!.IsInteracting, Visit);
         CloseTurn();
         biAnim.State.PlayOnce("correct");
@@ -77,7 +76,6 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
     /// <summary>From now on the belt has it, and the next thing comes.</summary>
     private async Task Ride(Picture look, Vector3 at)
     {
-        _handedOver++;
         Hit();
         var belt = machine.belt;
         var thing = belt.Node.Picture(look, default, ItemSize, order: 35).Node;

@@ -37,7 +37,7 @@ internal static class MachineStory
         var bread = story.Add(Bakery.Bread, x: -420, size: 1.2f, order: 2);
         var vezez = story.Add(Cast.Vezez, x: 40, order: 2);
         vezez.Say("This is our mixer. The belt brings it everything it needs.", "talk");
-        bread.Say("And I can sit down! Hooray!", "jump");
+        bread.Say("And my legs can have a rest! Hooray!", "jump");
         return story;
     }
 

@@ -38,7 +38,7 @@ internal static class HundredCupcakes
         }
         oven.Act("close", then: "closed");
         story.Sound("oven");
-        dozo.Say("Mmm, it smells so good! Look how they're growing.", "curious");
+        dozo.Say("Mmm, it smells so good! They're growing in there.", "curious");
         story.Wait(0.6f);
         story.Sound("bell");
         oven.Act("open", then: "opened");

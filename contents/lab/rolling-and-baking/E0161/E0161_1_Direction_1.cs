@@ -20,7 +20,7 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
             return
             [
                 (new(papa.Center.X, papa.Bottom + (papa.Height * 0.3f), 0), "smile", E0161_SoundKey.bear_2),
-                (new(papa.Center.X, papa.Bottom + (papa.Height * 0.62f), 0), "wrong", E0161_SoundKey.bear_3),
+                (new(papa.Center.X, papa.Bottom + (papa.Height * 0.62f), 0), "smile", E0161_SoundKey.bear_3),
             ];
         }
     }

@@ -5,7 +5,8 @@ internal static class Reef
 {
     public static SkeletonData LittleFish => Animals.Get("fish");
 
-    public static Backdrop Place => Backdrops.UnderWater;
+    /// <summary>It has no rocks of its own: corals grow only on those that a stage brings along.</summary>
+    public static Backdrop Place => Backdrops.SandySeabed;
 
     /// <summary>With five soft arms.</summary>
     public static Picture Starfish { get; } = Picture.Draw("starfish", 200, 200, static p =>

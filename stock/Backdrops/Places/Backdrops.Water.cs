@@ -65,26 +65,36 @@ public static partial class Backdrops
         },
     };
 
-    public static Backdrop UnderWater { get; } = new("under water", -390)
+    public static Backdrop UnderWater { get; } = Seabed("under water", hasRocks: true);
+
+    /// <summary>The same without rocks, for those that a scene brings along.</summary>
+    public static Backdrop SandySeabed { get; } = Seabed("sandy seabed", hasRocks: false);
+
+    private static Backdrop Seabed(string name, bool hasRocks) => new(name, -390)
     {
         Places = { [Place.Water] = new(-700, -300, 1400, 760) },
-        Far = static s =>
+        Far = s =>
         {
             s.Fill(Shape.Box(Skies.All), Color.Rgb(0x7FD8EC), Color.Rgb(0x2F8FC4));
             s.SunRays();
+            if (!hasRocks)
+                return;
             var rock = Color.Rgb(0x3B8FC0);
             s.Rock(-940, -340, 420, 230, rock);
             s.Rock(-660, -340, 260, 120, rock);
             s.Rock(890, -340, 520, 260, rock);
         },
-        Middle = static s =>
+        Middle = s =>
         {
             s.Hills(Palette.Sand.Darker(0.08f), -330, -300, -345, -340, -305, -330);
             s.Seaweed(-930, -330, 330, Palette.Pine);
             s.Coral(-770, -340, 1.25f, Palette.Coral);
-            s.Rock(-590, -350, 190, 96, Palette.Lilac);
             s.Seaweed(680, -340, 250, Palette.Teal);
-            s.Rock(800, -350, 240, 130, Palette.Lilac);
+            if (hasRocks)
+            {
+                s.Rock(-590, -350, 190, 96, Palette.Lilac);
+                s.Rock(800, -350, 240, 130, Palette.Lilac);
+            }
             s.Coral(910, -340, 1.1f, Palette.Rose);
             s.Bubbles(-790, -80);
             s.Bubbles(690, 120, 4);

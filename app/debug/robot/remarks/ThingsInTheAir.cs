@@ -39,7 +39,7 @@ internal sealed class ThingsInTheAir : Onlooker
     private static readonly string[] s_fronts = [Backdrops.HouseFront.Name, Backdrops.BuildingFront.Name];
 
     /// <summary>Where whoever has a face can swim, and small things drift; but a house can't.</summary>
-    private static readonly string[] s_waters = [Backdrops.UnderWater.Name, Backdrops.Waterline.Name];
+    private static readonly string[] s_waters = [Backdrops.UnderWater.Name, Backdrops.SandySeabed.Name, Backdrops.Waterline.Name];
 
     private readonly HashSet<string> _films = [];
     private int _stage;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The child tells a swimmer the way to broken corals, and where to mend them.</summary>
 public sealed class E0663SwimGame : TileWorkStage
 {
-    private const float MendSeconds = 1.2f, BubbleSeconds = 1;
+    private const float MendSeconds = 1.2f, BubbleSeconds = 1, WaveSeconds = 0.25f;
 
     /// <summary>The broken corals, by the number of their tile: as they are, and as they become.</summary>
     public IReadOnlyDictionary<int, (Node Pale, Node Living)> corals = new Dictionary<int, (Node, Node)>();
@@ -41,10 +41,17 @@ public sealed class E0663SwimGame : TileWorkStage
         return base.Fail();
     }
 
+    /// <summary>While the swimmer cheers, a wave runs through the corals that live again.</summary>
     protected override async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
         Figure!.State.Set(0, "cheer", loop: true);
+        foreach (var (_, living) in corals.Values)
+        {
+            SoundLoader.PlaySfxFromKey(E0663_SoundKey.Wheel);
+            living.Pulse(1.25f, WaveSeconds * 2);
+            await Pause(WaveSeconds);
+        }
         await Say(clear);
         await Pause(0.8f);
     }

@@ -49,8 +49,8 @@ public sealed class E0261Scene : MissionScene
         foreach (var place in places)
             stage.Node.Picture(E0261_Grass.Picture, place - new Vector2(0, 42), order: 31);
         Scatter(stage, places,
-            [("paw prints", E0261_SoundKey.Q3), ("bone", E0261_SoundKey.Q4), ("soccer ball", E0261_SoundKey.Q5)],
-            [("feather", E0261_SoundKey.Feather), ("chestnut", E0261_SoundKey.Chestnut), ("carrot", E0261_SoundKey.Carrot)]);
+            [(Pictures.Get("paw prints"), E0261_SoundKey.Q3), (Pictures.Get("bone"), E0261_SoundKey.Q4), (Pictures.Get("soccer ball"), E0261_SoundKey.Q5)],
+            [(Pictures.Get("feather"), E0261_SoundKey.Feather), (Pictures.Get("chestnut"), E0261_SoundKey.Chestnut), (Pictures.Get("carrot"), E0261_SoundKey.Carrot)]);
     }
 
     private static void SearchTheRoom(E0261_QuizStage stage)
@@ -60,8 +60,8 @@ public sealed class E0261Scene : MissionScene
         (stage.intro, stage.question, stage.praise) = (E0261_SoundKey.Room, E0261_SoundKey.Q6, E0261_SoundKey.Bimo7);
         var top = Bench.Add(stage.Node, new(0, -330), new(960, 180), Colors.Wood, order: 5);
         Scatter(stage, [.. Arrange.Row(6, 156).Select(at => at + top + new Vector2(0, ThingSize / 2))],
-            [("mobile phone", E0261_SoundKey.Q7), ("watch", E0261_SoundKey.Q8)],
-            [("teddy bear", E0261_SoundKey.Teddy), ("alarm clock", E0261_SoundKey.Clock), ("soccer ball", E0261_SoundKey.Ball), ("closed book", E0261_SoundKey.Book)]);
+            [(Pictures.Get("mobile phone"), E0261_SoundKey.Q7), (StepWatch.Picture, E0261_SoundKey.Q8)],
+            [(Pictures.Get("teddy bear"), E0261_SoundKey.Teddy), (Pictures.Get("alarm clock"), E0261_SoundKey.Clock), (Pictures.Get("soccer ball"), E0261_SoundKey.Ball), (Pictures.Get("closed book"), E0261_SoundKey.Book)]);
     }
 
     private static void LookOn(E0261_QuizStage stage, Vector2 detective, Vector2 bimo)
@@ -73,9 +73,9 @@ public sealed class E0261Scene : MissionScene
     }
 
     /// <summary>Lays out clues and other things, and a notebook with a page for each clue.</summary>
-    private static void Scatter(E0261_QuizStage stage, IReadOnlyList<Vector2> places, (string Thing, string Tale)[] clues, (string Thing, string Reason)[] others)
+    private static void Scatter(E0261_QuizStage stage, IReadOnlyList<Vector2> places, (Picture Thing, string Tale)[] clues, (Picture Thing, string Reason)[] others)
     {
-        var things = clues.Concat(others).Zip(places, (one, at) => stage.Node.Picture(Pictures.Get(one.Item1), at, ThingSize, order: 30).Node).ToArray();
+        var things = clues.Concat(others).Zip(places, (one, at) => stage.Node.Picture(one.Item1, at, ThingSize, order: 30).Node).ToArray();
         foreach (var thing in things)
             thing.Area(new(ThingSize));
         (stage.choices, stage.answers) = ([.. things], [.. things.Take(clues.Length)]);

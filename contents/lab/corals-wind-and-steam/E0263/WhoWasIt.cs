@@ -26,9 +26,12 @@ internal static class WhoWasIt
     {
         var (story, detective, _) = Outside();
         detective.Say("Somebody knows that Dodu loves balls. And here's a trail!", "surprise");
-        foreach (var (x, y) in new[] { (-120, 170), (90, 240), (290, 160) })
-            story.Add(Pictures.Get("red question mark"), new(x, y), 130, order: 6).Appear();
-        story.Sound("question");
+        for (var i = 0; i < 5; i++)
+        {
+            story.Add(Pictures.Get("paw prints"), new(-170 + (i * 125), story.Ground - 20 - (i % 2 * 50)), 90, order: 1).Appear();
+            story.Sound("pop", 0.5f);
+            story.Wait(0.25f);
+        }
         story.Wait(0.8f);
         return story;
     }

@@ -13,7 +13,7 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
     public Node grip = null!;
     public IReadOnlyList<E2061_CafeCharater> characters = [];
 
-    /// <summary>They are further on in the room, have all they need, and wave.</summary>
+    /// <summary>They are further on in the room, and wave.</summary>
     public IReadOnlyList<SkeletonRenderer> others = [];
 
     private bool _isBellReady;

@@ -16,7 +16,7 @@ internal static class SoftLanding
         const float High = 260, FallSeconds = 0.55f, NoiseSeconds = 1;
         var story = new Storyboard(Site);
         var vezo = story.Add(Cast.Vezo, x: -430, size: 1.3f, order: 2);
-        story.Add(Animals.Get("chicken"), x: 430, size: 1, order: 2);
+        story.Add(Animals.Get("chicken"), x: 370, size: 1, order: 2);
         var ground = story.Ground;
         foreach (var x in new[] { -110, 190 })
             story.Add(Eggs.Clip, new(x, High + 170), Eggs.ClipLength, order: 4);

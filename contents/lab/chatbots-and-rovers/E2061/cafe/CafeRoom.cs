@@ -46,6 +46,7 @@ internal static class CafeRoom
             var (who, x, sits) = guest;
             var figure = node.Figure(who, new(x, sits ? Floor + SeatHeight : Floor), order: sits ? Sitting : Standing, height: GuestHeight);
             figure.Node.Area(new(200, 240), new(0, 270));
+            HungryGuest.Add(figure, Standing + 5);
             return figure;
         })];
 
@@ -83,13 +84,10 @@ internal static class CafeRoom
     {
         var figure = stage.Figure(who, new(x, Floor), order: Standing, height: GuestHeight);
         figure.Node.Area(new(190, 360), new(0, 190));
-        var hands = new Node("hands", figure.Node) { LocalPosition = new(0, 190, 0) };
-        hands.Area(new(230, 380));
-        hands.Add<DropPlace>(static place => (place.Takes, place.Wants) = (static piece => piece.Node.Get<E2061_Food>() is not null, static _ => false));
-        var joy = figure.Node.Effect(Particles.Hearts, at: new(0, 300), order: Standing + 5);
+        HungryGuest.Add(figure, Standing + 5);
         return figure.Node.Add<E2061_CafeCharater>(guest =>
         {
-            (guest.anim, guest.dragEventObject, guest.joy) = (figure, figure.Node.Add<LoosePiece>(), joy);
+            (guest.anim, guest.dragEventObject) = (figure, figure.Node.Add<LoosePiece>());
             (guest.wish, guest.floor, guest.depth) = (wish, Floor, Standing - Sitting);
         });
     }

@@ -1,13 +1,12 @@
 namespace Tovana.Contents.Exp.E2061;
 
-/// <summary>A guest who can be carried to a chair, and likes whatever the child brings.</summary>
+/// <summary>A guest who can be carried to a chair.</summary>
 public sealed class E2061_CafeCharater : Component
 {
-    private const float InHand = 115, FallSeconds = 0.3f, Left = -600, Right = 660;
+    private const float FallSeconds = 0.3f, Left = -600, Right = 660;
 
     public SkeletonRenderer anim = null!;
     public LoosePiece dragEventObject = null!;
-    public ParticleSystem joy = null!;
 
     /// <summary>The key of what the guest says when it is lifted.</summary>
     public string wish = "";
@@ -19,17 +18,6 @@ public sealed class E2061_CafeCharater : Component
     public int depth;
 
     private bool _isSitting;
-
-    /// <summary>Finishes what it has got, and is happy about it.</summary>
-    public async Task OnFood(Picture food, bool isDrink, CancellationToken token)
-    {
-        anim.Hold(food, InHand);
-        SoundLoader.PlaySfxFromKey(isDrink ? E2061_SoundKey.e2061_drink : E2061_SoundKey.ld401_02_eat);
-        await Wait.Seconds(anim.State.PlayOnce("eat").Duration, token);
-        anim.Hold(null);
-        joy.PlayOnce();
-        anim.State.PlayOnce("clear");
-    }
 
     protected override void OnCreate()
     {

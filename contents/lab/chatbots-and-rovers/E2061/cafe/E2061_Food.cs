@@ -16,7 +16,7 @@ public sealed class E2061_Food : Component
     /// <summary>The guest who has got it finishes it; then it is back where it was.</summary>
     public async Task BeServed(CancellationToken token)
     {
-        var guest = piece.Place!.Node.FindAbove<E2061_CafeCharater>()!;
+        var guest = piece.Place!.Node.FindAbove<HungryGuest>()!;
         await Wait.Seconds(ArriveSeconds, token);
         Node.IsSwitchedOn = false;
         await guest.OnFood(Node.Get<SpriteRenderer>()!.Sprite!.Picture!, isDrink, token);

@@ -103,7 +103,7 @@ internal static class ReportStory
         var story = new Storyboard(Cafe.Tables);
         story.Music("BGM010", 0.2f);
         var vezez = story.Add(Cast.Vezez, x: -380, size: Size, order: 5);
-        var robot = story.Add(Cafe.Robot, x: -100, size: Size, order: 6);
+        var robot = story.Add(Cafe.Robot, x: -100, size: Size, order: 9);
         var baker = story.Add(Baker, x: 170, size: Size, order: 7);
         var bimo = story.Add(Cast.Bimo, x: 440, size: Size, order: 8);
         robot.Hold(CafeCakes.Chocolate, 120).Say("Beep! Chocolate cake for everybody!", "talk");

@@ -98,6 +98,8 @@ internal static class BipedMoves
         add("eat", 1.5f, static a => a.Blink(0.35f, "happy").Speak("laugh", "laugh", "chew", "smile", "chew", "smile", "chew", "smile", "chew", "smile")
             .Right((0, Spot.Rest), (0.18f, Spot.Mouth), (0.72f, Spot.Mouth), (0.85f, Spot.Belly, 10, 0), (1, Spot.Rest)).Left((0, Spot.Rest), (0.75f, Spot.Rest), (0.88f, Spot.Belly, 10, 0), (1, Spot.Rest))
             .Nod((0, 0), (0.25f, -4), (0.35f, 1), (0.45f, -4), (0.55f, 1), (0.65f, -4), (0.8f, 0), (1, 0)));
+        add("drink", 3, static a => a.Breathe().Face("happy", "round").LookUp((0, 0), (0.15f, 5), (0.85f, 5), (1, 0))
+            .Right((0, Spot.Rest), (0.1f, Spot.Mouth), (0.9f, Spot.Mouth), (1, Spot.Rest)).Left((0, Spot.Rest), (1, Spot.Rest)));
         add("hold", 2, static a => a.Breathe().Blink(0.5f).Right((0, Spot.Front, -22, 0), (0.5f, Spot.Front, -22, 4), (1, Spot.Front, -22, 0)).Left((0, Spot.Front, 0, -16), (0.5f, Spot.Front, 0, -12), (1, Spot.Front, 0, -16)));
         add("carry", 1, static a => Walk(a, 26, 16, 8, hasHands: false).LookSide((0, 10), (1, 10)).Lean((0, 4), (1, 4))
             .Right((0, Spot.Front, -18, 4), (0.25f, Spot.Front, -18, 9), (0.5f, Spot.Front, -18, 4), (0.75f, Spot.Front, -18, 9), (1, Spot.Front, -18, 4)).Left((0, Spot.Front, 4, -12), (1, Spot.Front, 4, -12)));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1661;
 /// <summary>The child puts the hose on the tank, and lets the water run.</summary>
 public sealed class E1661Game2Stage1 : FennikExpStage
 {
-    private const int EatTrack = 1;
+    private const int DrinkTrack = 1;
     private const float DrinkSeconds = 3, RunSeconds = 1.3f;
 
     public SkeletonRenderer leo = null!;
@@ -31,10 +31,10 @@ public sealed class E1661Game2Stage1 : FennikExpStage
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Example);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Water);
         await tube.RunWater(RunSeconds, Visit);
-        leo.State.Set(EatTrack, "eat", loop: true);
+        leo.State.Set(DrinkTrack, "drink");
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Sip);
         await Pause(DrinkSeconds);
-        leo.State.SetEmpty(EatTrack);
+        leo.State.SetEmpty(DrinkTrack);
         drops.PlayOnce(leo.Bone("hand").Position);
         await Say(E1661_SoundKey.Drinks);
         CompleteStage();

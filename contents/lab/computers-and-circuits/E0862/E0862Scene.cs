@@ -57,7 +57,7 @@ public sealed class E0862Scene : MissionScene
         stage.band =
         [
             Player(Cast.Rudov, new(-270, -220), Pictures.Get("microphone"), "mouth", 0xFFB3DC, "1.13.355", "5.35.311", "1.1.5.53"),
-            Player(Cast.Vovev, new(110, -245), s_leaf, "leaf", 0xC9F2A0, "5.35.8", "8.65.3", "3.5.6.8"),
+            Player(Cast.Vovev, new(110, -245), Pictures.Get("flute"), "leaf", 0xC9F2A0, "5.35.8", "8.65.3", "3.5.6.8"),
             Player(Cast.Zerodavi, new(490, -220), Pictures.Get("trumpet"), "trumpet", 0xFFE9A0, "1.358.8", "8.8.653", "5.5.8.8"),
         ];
         stage.things = TellingThings.Add(stage.Node, new(110, -440), Tray, enough: 3, [.. stage.band.Select(static player => player.Who.Node)]);
@@ -97,12 +97,4 @@ public sealed class E0862Scene : MissionScene
         }
         return tray;
     }
-
-    /// <summary>One can blow on it.</summary>
-    private static readonly Picture s_leaf = Picture.Draw("leaf to blow on", 120, 150, static p =>
-    {
-        var leaf = Shape.Draw(static o => o.Move(0, -50).Curve(-72, -10, -44, 50, 8, 72).Curve(60, 30, 52, -30, 0, -50).Close());
-        p.Solid(leaf, Color.Rgb(0x8FD14F), 7);
-        p.Stroke(Shape.Draw(static o => o.Move(-4, -74).Curve(-6, 0, 6, 60)), Color.Rgb(0x5A9E33), 7);
-    });
 }

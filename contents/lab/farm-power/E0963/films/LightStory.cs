@@ -14,7 +14,7 @@ internal static class LightStory
     {
         var story = new Storyboard(Backdrops.Pasture);
         story.Add(MapPictures.GasWorks, new(-430, story.Ground + (WorksHeight / 2) - 20), WorksHeight);
-        var bimo = story.Add(Cast.Bimo, x: 620, order: 3);
+        var bimo = story.Add(Cast.Bimo, x: 740, order: 3);
         var truck = story.Add(Vehicles.Get("dump truck"), x: -1250, order: 2);
         Actor[] load = [.. Enumerable.Range(0, 3).Select(i => story.Add(Pictures.Get("pile of poo"), new(80 - (i * 40), story.Ground + 250), 110, order: 3))];
         truck.Run(150);

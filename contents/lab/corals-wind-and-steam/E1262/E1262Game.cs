@@ -43,7 +43,6 @@ public abstract class E1262Game : ULVITraceStageBase
         finished.ExFadeTo(1, AppearSeconds);
         await Pause(AppearSeconds);
         SetOff();
-        captain.State.PlayOnce("clear");
         await Say(praise);
         SoundLoader.PlaySfxFromKey(E1262_SoundKey.GameClear);
         clearEffect.PlayOnce();

@@ -5,11 +5,16 @@ public sealed class E1262Paddle : Component
 {
     private const float Height = 330, StrokeSeconds = 0.7f, Swing = 48;
 
-    private static readonly Picture s_arm = Picture.Draw("arm that holds a paddle", 560, 110, static p =>
+    private static readonly Picture s_arm = Picture.Draw("arm that holds a paddle", 580, 420, static p =>
     {
         var fur = Color.Rgb(0x6EC1F2);
-        p.Solid(Craft.Box(-40, 0, 480, 66, 33), fur, 8);
-        p.Solid(Shape.Circle(new(222, 0), 48), fur, 8);
+        var arm = Shape.Draw(static o => o.Move(-270, -170).Curve(-60, -190, 60, -40, 200, -4));
+        p.Stroke(arm, fur.Darker(0.18f), 82);
+        p.Stroke(arm, fur, 66);
+        p.Solid(Shape.Circle(new(212, 0), 50), fur, 8);
+        // Four fingers close around the shaft.
+        for (var i = 0; i < 4; i++)
+            p.Solid(Craft.Box(246, 36 - (i * 24), 72, 25, 12), fur.Lighter(0.12f), 5);
     });
 
     private Node _paddle = null!;

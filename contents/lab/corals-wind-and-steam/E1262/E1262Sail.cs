@@ -10,6 +10,7 @@ public sealed class E1262Sail : E1262Game
 
     protected override void SetOff()
     {
+        captain.State.PlayOnce("clear");
         SoundLoader.PlaySfxFromKey(E1262_SoundKey.Wind);
         foreach (var (i, gust) in gusts.Index())
             gust.MoveBy(new(GustWay, 0), Seconds * 0.6f).After(i * 0.35f);

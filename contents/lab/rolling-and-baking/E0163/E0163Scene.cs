@@ -52,10 +52,10 @@ public sealed class E0163Scene : MissionScene
         BearRock.AddLedge(stage.Node, Edge, ground + Height, Rocks);
         Crane.Add(stage.Node, new(340, ground + Height), at, order: Rocks - 1);
         (stage.height, stage.land) = (Height, Edge + 175);
-        var pulley = stage.pulley = Pulley.Add(stage.Node, at, ground, 0.5f, FreeEnd);
-        stage.tobi = stage.Node.Figure(BearFamily.Tobi, new(665, ground + Height), 0.75f, Behind + 2);
-        stage.VezezAni = stage.Node.Figure(Cast.Vezez, new(-600, ground - 20), 1.05f, Before);
-        stage.Node.Figure(Cast.Bimo, new(-285, ground + 20), 0.9f, Rocks);
+        var pulley = stage.pulley = Pulley.Add(stage.Node, at, ground, 0.6f, FreeEnd);
+        stage.tobi = stage.Node.Figure(BearFamily.Tobi, new(690, ground + Height), 0.55f, Behind + 2);
+        stage.VezezAni = stage.Node.Figure(Cast.Vezez, new(-600, ground - 20), 0.7f, Before);
+        stage.Node.Figure(Cast.Bimo, new(-285, ground + 20), 0.6f, Rocks);
 
         stage.DropSlot = stage.Node.Picture(Pulley.Picture.Silhouette(Color.White.WithAlpha(0.7f)), at, order: Rocks + 1).Node.Add<DropPlace>();
         stage.DropSlot.Node.Area(new(240));
@@ -75,7 +75,7 @@ public sealed class E0163Scene : MissionScene
 
     private static void TellTheMotor(E0163_Interactive2_Coding stage)
     {
-        const float Ground = -190, Edge = -80, Notch = 60;
+        const float Ground = -190, Edge = -80, Notch = 55;
         const int Notches = 4;
         var at = new Vector2(-340, 340);
         BearRock.Place.AddTo(stage.Node);
@@ -85,10 +85,10 @@ public sealed class E0163Scene : MissionScene
         BearRock.AddHouse(stage.Node, new(560, Ground + (Notches * Notch) + 90));
         Crane.Add(stage.Node, new(0, Ground + (Notches * Notch)), at, Behind - 1);
         (stage.notch, stage.notches, stage.land) = (Notch, Notches, Edge + 150);
-        stage.RopeAni = Pulley.Add(stage.Node, at, Ground, 0.42f);
+        stage.RopeAni = Pulley.Add(stage.Node, at, Ground, 0.47f);
         stage.Node.Picture(s_motor, at + new Vector2(-118, 18), 110, Before - 5);
-        stage.CharAni = stage.Node.Figure(Cast.Dozo, new(-600, Ground), 0.8f, Before);
-        stage.tobi = stage.Node.Figure(BearFamily.Tobi, new(250, Ground + (Notches * Notch)), 0.75f, Before);
+        stage.CharAni = stage.Node.Figure(Cast.Dozo, new(-600, Ground), 0.52f, Before);
+        stage.tobi = stage.Node.Figure(BearFamily.Tobi, new(250, Ground + (Notches * Notch)), 0.45f, Before);
         stage.answer = [.. Enumerable.Repeat<ScriptStep>(Turn.Left, Notches)];
         stage.AddSlots(Notches, new(Turn.Left, TurnPicture(1), Colors.Blue), new BlockKind(Turn.Right, TurnPicture(-1), Colors.Orange));
         stage.Give(Turn.Left, Turn.Left);

@@ -32,11 +32,13 @@ internal static class UpTheMountain
     {
         const float Size = 0.85f;
         var story = AtTheCable();
-        var cabin = CableCar.Make();
-        var feet = s_hook - new Vector2(0, CableCars.Hangs * Size);
-        story.Add(cabin.Back, feet + new Vector2(0, cabin.Back.Size.Y * Size / 2), cabin.Back.Size.Y * Size, order: 2);
-        story.Add(cabin.Front, feet.X, feet.Y, Size, order: 3);
-        story.Add(Cast.Vezez, x: 520, size: 1.2f, order: 4).Say("Our cable car runs! But it looks a bit plain.", "curious");
+        var vezez = story.Add(Cast.Vezez, x: 520, size: 1.2f, order: 4);
+        story.Do(() =>
+        {
+            var car = vezez.Figure.Node.Parent!.Ride(CableCar.Make(), default, order: 3).Node;
+            (car.Position, car.LocalScale) = (new(s_hook - new Vector2(0, CableCars.Hangs * Size), 0), new(Size, Size, 1));
+        });
+        vezez.Say("Our cable car runs! But it looks a bit plain.", "curious");
         var bimo = story.Add(Cast.Bimo, x: -480, size: 1.2f, order: 4);
         bimo.Hold(Pictures.Get("artist palette"));
         bimo.Say("I've brought paint and stickers!", "correct");

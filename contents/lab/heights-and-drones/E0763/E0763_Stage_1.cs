@@ -69,7 +69,8 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
         if (clearButton.IsSwitchedOn)
             return;
         Exp_TweenAni.ObjectShowTween(clearButton);
-        await Say(E0763_SoundKey.bi_20);
+        // The next thing may cut the line off, but not what it asks for.
         OpenTurn(E0763_SoundKey.bi_20);
+        await Say(E0763_SoundKey.bi_20);
     }
 }

@@ -30,8 +30,8 @@ public static partial class Things
         p.Fill(Shape.Ellipse(new(-66, 62, 62, 11)), Color.White.WithAlpha(0.4f));
         if (text.Length > 0)
         {
-            p.Fill(Shape.Circle(new(0, -36), 46), Color.Rgb(0xFFFDF8));
-            p.Text(text, Rect.Around(new(0, -36), new(74, 70)), Letters(64, Colors.Ink));
+            p.Fill(Craft.Box(0, -38, 186, 100, 18), Color.Rgb(0xFFFDF8));
+            p.Text(text, Rect.Around(new(0, -38), new(172, 96)), Letters(96, Colors.Ink));
         }
     }, $"{color} {text}");
 

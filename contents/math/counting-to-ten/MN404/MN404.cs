@@ -50,7 +50,13 @@ public sealed class MN404 : LectureWithDragAndDropEntry
     {
         await Pause(1);
         GorlundTweenUtil.MakeYoyo(Number);
-        await Say(Train.Riders == 3 ? MN404_SoundKey.kr_m_na_13_01_02 : MN404_SoundKey.kr_m_na_14_01_02);
+        await Say((Train.Riders, StageIndex % 4 < 2) switch
+        {
+            (3, true) => MN404_SoundKey.kr_m_na_13_01_02,
+            (3, false) => MN404_SoundKey.ThreeSeated,
+            (_, true) => MN404_SoundKey.kr_m_na_14_01_02,
+            _ => MN404_SoundKey.FourSeated,
+        });
         if (IsLastStage)
             return;
         SoundLoader.PlayFromKey(MN404_SoundKey.mn401_02_stageclear);

@@ -7,7 +7,7 @@ internal static class Leftovers
     {
         "red apple" => static p => Core(p, Color.Rgb(0xE8402E)),
         "pear" => static p => Core(p, Color.Rgb(0xA6CE39)),
-        "carrot" => Greens,
+        "carrot" => static p => p.At(Matrix3x2.CreateTranslation(0, -14), Greens),
         "tangerine" => Peel,
         "strawberry" => Star,
         "banana" => Skin,

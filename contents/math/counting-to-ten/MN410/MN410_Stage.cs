@@ -5,6 +5,8 @@ public sealed class MN410_Stage : StageBase
 {
     private const float Away = 2400, TravelSeconds = 1.5f, FallHeight = 120, FallSeconds = 0.8f;
 
+    private static readonly string[] s_results = [MN410_SoundKey.kr_m_na_294_3_1, MN410_SoundKey.NobodyMissing, MN410_SoundKey.TrainFull];
+
     public Node train = null!;
     public SkeletonRenderer trainPilot = null!;
 
@@ -112,7 +114,7 @@ public sealed class MN410_Stage : StageBase
         gap.Smile();
         driver.State.PlayOnce("correct");
         await Say($"kr_m_na_1{gap.number}_01");
-        await Explain(MN410_SoundKey.kr_m_na_294_3_1, [.. wagons.Select(static wagon => wagon.Node)]);
+        await Explain(s_results[Index % s_results.Length], [.. wagons.Select(static wagon => wagon.Node)]);
         foreach (var wagon in wagons)
             wagon.friend!.State.Set(0, "clear", loop: true);
         foreach (var other in cards.Where(other => other != card))

@@ -5,7 +5,7 @@ public sealed class MN415Scene : Lecture
 {
     private const float RobotHeight = 1500, HeartAt = 330;
 
-    private static readonly Vector2 s_near = new(0, -270), s_whole = new(0, -340);
+    private static readonly Vector2 s_near = new(0, -390), s_whole = new(0, -340);
 
     private static readonly (int Number, Backdrop Where, EItemType[] Items, uint Button)[] s_robots =
     [

@@ -5,7 +5,7 @@ public sealed class MN416_Stage : StageBase
 {
     public const int People = 10;
 
-    private const float StepSeconds = 0.5f, RideSeconds = 5, Outside = 900, WalkSeconds = 1.8f, HalfWidth = 75;
+    private const float StepSeconds = 0.5f, RideSeconds = 5, Outside = 900, WalkSeconds = 1.8f, HalfWidth = 20;
 
     /// <summary>The queue, from its front.</summary>
     public List<LoosePiece> people = [];
@@ -37,7 +37,7 @@ public sealed class MN416_Stage : StageBase
     {
         _queue = [.. people.Select(static person => person.Node.LocalPosition)];
         totalNumber.Text = $"{People}";
-        // Whoever is seen whole may get on, also out of turn.
+        // Whoever is well in sight may get on, also out of turn.
         area.Takes = piece => people.IndexOf(piece) is >= 0 and var place && _queue[place].X - HalfWidth > Game.Screen.MainCamera!.ScreenToWorld(Vector2.Zero).X;
         foreach (var person in people)
             person.Node.LocalPosition -= new Vector3(Outside, 0, 0);

@@ -52,7 +52,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         eater.State.Set(0, "clear", loop: true);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(MN543_SoundKey.mn401_02_stageclear);
-        await Say(MN543_SoundKey.kr_mn543_bi_02);
+        await Say(IsLastStage ? MN543_SoundKey.GoodNight : Index % 2 == 0 ? MN543_SoundKey.kr_mn543_bi_02 : MN543_SoundKey.Full);
         await Pause(0.5f);
     }
 

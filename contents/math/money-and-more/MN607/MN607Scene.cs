@@ -13,7 +13,7 @@ public sealed class MN607Scene : Lecture
     ];
 
     /// <summary>Where the boxes wait, the nearest first.</summary>
-    private static readonly Vector2[] s_places = [new(300, -420), new(572, -420), new(300, -270), new(572, -270), new(436, -120)];
+    private static readonly Vector2[] s_places = [new(300, -420), new(572, -420), new(300, -294), new(572, -294), new(436, -168)];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 10);
 

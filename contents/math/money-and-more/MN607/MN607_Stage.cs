@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN607;
 /// <summary>The fruit seller wants some boxes of ten fruits. The child loads them onto her cart, and they are counted.</summary>
 public sealed class MN607_Stage : GameRound<FennikNormalShareData>
 {
-    private const float ComeSeconds = 2.5f, LeaveSeconds = 2, SecondsToSee = 0.8f;
+    private const float ComeSeconds = 2.5f, LeaveSeconds = 2, SecondsToSee = 0.8f, FallSeconds = 0.3f;
 
     private static readonly string[] s_counts =
         [MN607_SoundKey.kr_m_2na_19_02, MN607_SoundKey.kr_m_2na_15_02, MN607_SoundKey.kr_m_2na_16_02, MN607_SoundKey.kr_m_2na_17_02, MN607_SoundKey.kr_m_2na_18_02];
@@ -15,6 +15,7 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
     /// <summary>The keys of what she wants, and of what the boxes hold together.</summary>
     public string task = "", result = "";
 
+    private readonly List<(MN607_FruitBox Box, Vector3 Place)> _pile = [];
     private int _curStack;
 
     protected override bool CountsSlips => true;
@@ -34,6 +35,7 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
             await Task.WhenAll(FillBoxes(), murchant.Come(ComeSeconds));
         murchant.ShowCountText();
         await Say(task);
+        _pile.AddRange(boxs.Select(static box => (box, box.Node.LocalPosition)));
         foreach (var box in boxs)
             box.Dropped += drop => Judge(box, drop.IsRight);
         OpenTurn();
@@ -84,11 +86,25 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
             return;
         }
         Hit();
+        CloseGap(box);
         box.Settled += () => murchant.Load(box);
         SoundLoader.PlaySfxFromKey(MN607_SoundKey.mn607_07_marimba_03);
         Say(s_counts[_curStack++]).Forget();
         if (_curStack == boxs.Count)
             Interact!.CanInteract = false;
+    }
+
+    /// <summary>The uppermost box comes down to where one was taken, so that none stays in the air.</summary>
+    private void CloseGap(MN607_FruitBox taken)
+    {
+        var (gap, top) = (_pile.FindIndex(one => one.Box == taken), _pile[^1].Box);
+        if (top != taken)
+        {
+            _pile[gap] = (top, _pile[gap].Place);
+            top.KeepHome(_pile[gap].Place);
+            top.Node.MoveLocalTo(_pile[gap].Place, FallSeconds).Ease(Ease.InQuad);
+        }
+        _pile.RemoveAt(_pile.Count - 1);
     }
 
     private async Task SayGoodbye()

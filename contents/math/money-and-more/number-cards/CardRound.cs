@@ -70,6 +70,7 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
         SoundLoader.PlaySfxFromKey(MN501_SoundKey.mo523_02_back_02_01);
         // A card with another number tells what it shows.
         Say(card.key).Forget();
+        Interact!.Choose(card.count, target);
         MissAndHelp();
     }
 }

@@ -33,9 +33,19 @@ public sealed class MN623Scene : TravelScene
     protected override void AddWelcome(Node stage)
     {
         Backdrops.Beach.AddTo(stage);
-        stage.Figure(Guests.Get("monkey"), new(-320, -380), order: 10);
-        stage.Picture(Pictures.Get("world map"), new(240, -240), 260, order: 10);
+        stage.Figure(Guests.Get("monkey"), new(0, -400), 1.3f, order: 10).Hold(s_treasureMap, 190);
     }
+
+    private static readonly Picture s_treasureMap = Picture.Draw("treasure map", 300, 220, static p =>
+    {
+        p.Solid(Craft.Box(0, 0, 290, 210, 16), Color.Rgb(0xF1D9A2), 8);
+        p.Fill(Shape.Ellipse(Rect.Around(new(-70, 30), new(110, 80))), Colors.Green);
+        p.Fill(Shape.Ellipse(Rect.Around(new(74, -30), new(120, 90))), Colors.Green);
+        foreach (var step in new Vector2[] { new(-60, 20), new(-34, -6), new(-6, -22), new(24, -30) })
+            p.Fill(Shape.Circle(step, 7), Colors.Brown);
+        foreach (var side in new[] { -1, 1 })
+            p.Stroke(Shape.Draw(o => o.Move(54, -30 - (side * 20)).Line(94, -30 + (side * 20))), Colors.Red, 12);
+    });
 
     protected override Node AddPrize(Node parent, int trip, Vector2 middle, float height, int order) => parent.Picture(Pictures.Get(s_treasures[trip]), middle, height, order).Node;
 }

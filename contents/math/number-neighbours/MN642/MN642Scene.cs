@@ -31,7 +31,7 @@ public sealed class MN642Scene : Lecture
                 stage.flag = stage.islands.Put(Pictures.Get("triangular flag"), round.Answer, height: 190);
                 stage.button = PushButton.Add(stage.Node, Colors.Red);
                 stage.button.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 160)));
-                stage.fireWork = stage.Node.Effect(Particles.Confetti, order: 70);
+                stage.fireWork = stage.Node.Effect(Particles.Firework, order: 70);
             });
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN642.Scripts;
 /// <summary>The hops to an island with a flag are counted.</summary>
 public sealed class MN642_Stage : ButtonHopStage
 {
-    private const float LookSeconds = 2;
+    private const float LookSeconds = 2, AboveHero = 330;
 
     /// <summary>Stands on the island to which the child hops.</summary>
     public Node flag = null!;
@@ -53,7 +53,7 @@ public sealed class MN642_Stage : ButtonHopStage
         await Explain($"Reached{answer}", hero.Node, Here.Number.Node);
         hero.Figure.State.Set(0, "clear", loop: true);
         await Pause(hero.Figure.Call(Cry.Joy));
-        fireWork.PlayOnce(hero.Node.Position);
+        fireWork.PlayOnce(hero.Node.Position + new Vector3(0, AboveHero, 0));
         await RingOut(MN642_SoundKey.mn607_03_stageclear_02);
     }
 }

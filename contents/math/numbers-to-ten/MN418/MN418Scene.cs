@@ -21,8 +21,14 @@ public sealed class MN418Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 (stage.narration, stage.clear, stage.eat, stage.wrong, stage.flight) = (round.Narration, round.Clear, MN418_SoundKey.Glup, MN418_SoundKey.Fail, MN418_SoundKey.Buzz);
                 var color = Color.Rgb(round.Color);
-                var (whole, left) = round.AreJars ? (Jar(color), Jar(Color.Rgb(0xC9CCD6))) : (Flower(color), Flower(Color.Rgb(0xC9CCD6)));
-                OrderScene.Fill(stage, Animals.Get("bee"), new(-40, 40), 150, round.Order, round.AreJars ? Holders.Table : Holders.Stem, (parent, number) => OrderScene.Stop(parent, number, whole, left, 210, new(0, 95)));
+                // A flower only gets paler, and a jar is clear glass without its honey.
+                var (whole, left) = round.AreJars ? (Jar(color), s_emptyJar) : (Flower(color), Flower(color.Lighter(0.4f)));
+                OrderScene.Fill(stage, Animals.Get("bee"), new(-40, 40), 150, round.Order, round.AreJars ? Holders.Table : Holders.Stem, (parent, number) =>
+                {
+                    var stop = OrderScene.Stop(parent, number, whole, left, 210, new(0, 95));
+                    (stop.isRenewed, stop.inkLeft) = (!round.AreJars, round.AreJars ? Colors.Ink : Color.White);
+                    return stop;
+                });
             });
     }
 
@@ -32,6 +38,8 @@ public sealed class MN418Scene : Lecture
             p.At(Matrix3x2.CreateRotation(i * MathF.PI / 4), p => p.Fill(Shape.Ellipse(Rect.Around(new(0, 68), new(66, 78))), i % 2 == 0 ? color : color.Lighter(0.15f)));
         p.Fill(Shape.Circle(56), color.Darker(0.35f));
     });
+
+    private static readonly Picture s_emptyJar = Jar(Color.Rgb(0xDCEFF6, 0.5f));
 
     private static Picture Jar(Color color) => Picture.Draw($"jar {color}", 200, 220, p =>
     {

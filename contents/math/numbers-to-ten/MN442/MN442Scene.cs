@@ -13,7 +13,7 @@ public sealed class MN442Scene : Lecture
         (3, 4, true, 0xF4A6C0, Backdrops.AmusementPark, MN442_SoundKey.stage_start_nar_4, MN442_SoundKey.stage_clear_nar_5),
         (2, 1, true, 0x9B7BE0, Backdrops.Sea, MN442_SoundKey.stage_start_nar_5, MN442_SoundKey.stage_clear_nar_7),
         (4, 5, false, 0x5DB84E, Backdrops.Garden, MN442_SoundKey.stage_start_nar_6, MN442_SoundKey.stage_clear_nar_9),
-        (5, 4, true, 0x8A5F45, Backdrops.Street, MN442_SoundKey.stage_start_nar_7, MN442_SoundKey.stage_clear_nar_11),
+        (5, 4, true, 0xF7DF9B, Backdrops.Street, MN442_SoundKey.stage_start_nar_7, MN442_SoundKey.stage_clear_nar_11),
     ];
 
     protected override void Build()

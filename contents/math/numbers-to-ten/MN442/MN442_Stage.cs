@@ -54,8 +54,15 @@ public sealed class MN442_Stage : StageBase
         await RepeatTask(token);
         arrow?.ExFadeActive(true, FadeSeconds);
         arrow?.Pulse(1.3f, 0.6f, 2);
-        await Hint(token);
-        arrow?.ExFadeActive(false, FadeSeconds);
+        try
+        {
+            await Hint(token);
+        }
+        finally
+        {
+            // Also when the child goes on meanwhile.
+            arrow?.ExFadeActive(false, FadeSeconds);
+        }
     }
 
     private void Judge(MN442_Cup cup)

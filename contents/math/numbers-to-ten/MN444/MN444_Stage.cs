@@ -48,6 +48,7 @@ public sealed class MN444_Stage : StageBase
         Act("eat");
         fruit.Node.ScaleTo(0, 0.5f).Ease(Ease.InBack);
         await Pause(1);
+        await Pause(character.Call(Cry.Yummy));
         fruit.Node.IsSwitchedOn = false;
         _left--;
         await Say(_left switch { 2 => MN444_SoundKey.kr_m_fema_16_02_02, 1 => MN444_SoundKey.kr_m_fema_18_04_03, _ => MN444_SoundKey.kr_m_fema_20_06_05 });

@@ -181,6 +181,8 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         Interact.CanInteract = false;
         refreshButton.IsSwitchedOn = false;
         number.Node.Pulse(1.5f, 1);
+        await SetFree();
+        await SoundLoader.Quiet(Visit);
         await CompleteStage(MN452_SoundKey.mn401_02_stageclear);
     }
 }

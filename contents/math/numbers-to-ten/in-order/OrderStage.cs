@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.InOrder;
 /// </summary>
 public class OrderStage : StageBase
 {
-    private const float EatSeconds = 1.1f, FlightSpeed = 900, LineY = -60, Called = 1.1f, CallSeconds = 0.9f;
+    private const float EatSeconds = 1.1f, FlightSpeed = 900, LineY = -60, Called = 1.1f, CallSeconds = 0.9f, BetweenLights = 0.15f;
     private const int Calls = 200;
 
     public SkeletonRenderer eater = null!;
@@ -151,7 +151,7 @@ public class OrderStage : StageBase
         }
     }
 
-    /// <summary>All numbers come into a row, and are said once more.</summary>
+    /// <summary>All numbers come into a row, light up one after the other, and are said once more.</summary>
     private async Task LineUp()
     {
         var places = LastRow(stops.Length);
@@ -168,6 +168,11 @@ public class OrderStage : StageBase
         }
         await Pause(0.8f);
         eater.State.Set(0, "clear", loop: true);
+        foreach (var stop in stops)
+        {
+            stop.Shine();
+            await Pause(BetweenLights);
+        }
         await Explain(clear, [.. stops.Select(static stop => stop.Node)]);
         await CompleteStage(InOrderSounds.Clear);
     }

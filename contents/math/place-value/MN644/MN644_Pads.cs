@@ -12,7 +12,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     private bool _isKeypad, _isAsked;
 
     /// <summary>Told of an answer of which nothing was right.</summary>
-    public event Action? OnWrong;
+    public event Action<bool>? OnWrong;
 
     private IEnumerable<MN644_Place> Open => new[] { tens, ones }.Where(static place => !place.IsSolved);
 
@@ -133,7 +133,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             Stage.Hit();
             return;
         }
-        var help = right.Length > 0 ? Task.CompletedTask : Fail(isRead: given.Any(static one => one.Digit.Length > 0));
+        var help = right.Length > 0 ? Task.CompletedTask : Fail(isRead: given.Any(static one => one.Digit.Length > 0), isSwapped: given is [var first, var second] && first.Digit == $"{second.Place.Answer}" && second.Digit == $"{first.Place.Answer}");
         // The child sees what it has given.
         await Wait.Seconds(Rest, Lifetime.Token);
         Clear();
@@ -143,7 +143,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         await help;
     }
 
-    private async Task Fail(bool isRead)
+    private async Task Fail(bool isRead, bool isSwapped)
     {
         if (!isRead)
         {
@@ -154,7 +154,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         Stage.Miss();
         // Where it speaks, it comes before whatever else would be said of the mistake.
         var help = _isKeypad ? HelpWithKeys() : HelpWithPen();
-        OnWrong?.Invoke();
+        OnWrong?.Invoke(isSwapped);
         await help;
     }
 

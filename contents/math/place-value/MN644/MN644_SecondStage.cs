@@ -36,9 +36,9 @@ public sealed class MN644_SecondStage : MN644_TensAndOnesStage
     }
 
     /// <summary>Nothing lies there that could be counted once more.</summary>
-    private void OnWrong()
+    private void OnWrong(bool isSwapped)
     {
         character.State.PlayOnce("wrong");
-        SoundLoader.PlayFromKeyIfNonePlaying(MN644_SoundKey.order);
+        SoundLoader.PlayFromKeyIfNonePlaying(isSwapped ? MN644_SoundKey.order : MN644_SoundKey.lookAgain);
     }
 }

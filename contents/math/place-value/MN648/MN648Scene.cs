@@ -26,8 +26,7 @@ public sealed class MN648Scene : Lecture
         (1, Colors.Blue, Cube, MN648_SoundKey.c0162_04_pop, MN648_SoundKey.mm401_02_drop_02),
     ];
 
-    /// <summary>Hundreds, and what comes after them; only numbers that are asked for are said in one.</summary>
-    public override IEnumerable<int> Numbers => Enumerable.Range(1, 99).Concat(Enumerable.Range(1, 9).Select(static hundreds => hundreds * 100)).Concat(s_rounds.Select(static round => round.Number).Where(static number => number > 0));
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 99).Concat(Enumerable.Range(1, 9).Select(static hundreds => hundreds * 100));
 
     protected override void Build()
     {

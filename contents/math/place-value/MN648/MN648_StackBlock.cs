@@ -76,6 +76,7 @@ public sealed class MN648_StackBlock : Component
         SoundLoader.PlaySfxFromKey(dropKey);
         var block = new Node("block", Node) { LocalPosition = new(SpotOf(_blocks.Count), 0) };
         block.Picture(look, default, height, order: 10 + _blocks.Count);
+        Node.Effect(Particles.Twinkle, order: 60).PlayOnce(block.Position);
         quizBlock.Leave();
         quizBlock.Node.LocalPosition = quizBlock.Home;
         quizBlock.Node.PopUp();

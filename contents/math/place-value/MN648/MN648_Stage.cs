@@ -93,7 +93,7 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
                 stack.digit.Show(stack.Count);
         if (stackBlocks.All(static stack => stack.IsFull))
         {
-            await Clear(isRead: true);
+            await Clear(isRead: IsFree);
             return;
         }
 
@@ -105,13 +105,14 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
             await Say(isOffer ? MN648_SoundKey.kr_mn452_na_01_b : Game.Random.Pick(s_praise));
     }
 
-    /// <summary>"Three hundred", and then "forty-seven". False when the child has gone on meanwhile.</summary>
+    /// <summary>Says it in one breath. False when the child has gone on meanwhile.</summary>
     private async Task<bool> Read(int number)
     {
         var words = ++_words;
-        foreach (var part in number == targetNumber ? [number] : new[] { number / 100 * 100, number % 100 })
-            if (part > 0 && words == _words)
-                await Pause(SpokenNumber.Say(part));
+        if (number < 100 || number % 100 == 0)
+            await Pause(SpokenNumber.Say(number));
+        else if (await SoundLoader.Join(NumberWords.Of(number)) is var whole && words == _words)
+            await Say(whole);
         return words == _words && !_isStageClear;
     }
 
@@ -131,7 +132,7 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
         if (isRead)
             await Read(Number);
         Node.Effect(Particles.Clear, order: 60).PlayOnce();
-        await Say(MN648_SoundKey.kr_mn648_na2_09);
+        await Say(IsFree ? MN648_SoundKey.kr_mn648_na2_09 : $"Built{targetNumber}");
         SoundLoader.PlaySfxFromKey(MN648_SoundKey.mn401_02_stageclear);
         await Pause(1);
         CompleteStage();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN650.Scripts;
 /// <summary>Friends have numbers in digits, and cups say numbers: each friend bathes in the cup with its number.</summary>
 public sealed class MN650_Stage : StageBase
 {
-    private const int StagesWithStory = 3, StageWithExample = 1;
+    private const int StageWithExample = 1;
 
     public MN650_ShareData share = null!;
     public MN650_DragItem[] quizDragItemList = [];
@@ -31,10 +31,10 @@ public sealed class MN650_Stage : StageBase
         }
         foreach (var cup in dropItemList)
             WhenTapped(cup.Node, () => cup.NumberSoundPlayOn());
-        await Say(Index < StagesWithStory ? MN650_SoundKey.narr_0 : MN650_SoundKey.narr_listen);
+        await Say(IsFirstStage ? MN650_SoundKey.narr_0 : MN650_SoundKey.narr_listen);
         await ReadCups();
         var hasFewerCups = dropItemList.Length < quizDragItemList.Length;
-        await Say(Index < StagesWithStory ? MN650_SoundKey.narr_1 : hasFewerCups ? MN650_SoundKey.narr_fewer : MN650_SoundKey.narr_which);
+        await Say(IsFirstStage ? MN650_SoundKey.narr_1 : hasFewerCups ? MN650_SoundKey.narr_fewer : MN650_SoundKey.narr_which);
         OpenTurn();
         if (Index == StageWithExample)
             ShowNextMove(Visit).Forget();

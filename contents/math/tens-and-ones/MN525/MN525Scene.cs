@@ -12,16 +12,21 @@ public sealed class MN525Scene : TravelScene
         MN525_SoundKey.kr_mn622_na_04, MN525_SoundKey.kr_mn622_na_05, MN525_SoundKey.kr_mn622_na_06,
         MN525_SoundKey.kr_mn622_na_11, MN525_SoundKey.kr_mn622_na_08, MN525_SoundKey.kr_mn622_na_09, MN525_SoundKey.kr_mn622_na_10, MN525_SoundKey.kr_mn622_na_12);
 
+    /// <summary>By turns somebody who lives there opens the door.</summary>
+    private static readonly TravelLines
+        s_toWoman = s_lines with { Task = MN525_SoundKey.NextParcel, Done = MN525_SoundKey.Delivery, End = MN525_SoundKey.ForGrandma },
+        s_toChild = s_toWoman with { End = MN525_SoundKey.ForChild };
+
     protected override Color Cover => Color.Rgb(0xC9B6F2);
 
     protected override IReadOnlyList<Trip> Trips => field ??=
     [
         new(new Streets(Color.Rgb(0x8FCB6B), "deciduous tree", "tulip"), s_houses, Start, s_upper, "car", s_lines),
-        new(new Streets(Color.Rgb(0xE9CF8B), "palm tree", "cactus"), s_houses, Start, s_lower, "truck", s_lines),
+        new(new Streets(Color.Rgb(0xE9CF8B), "palm tree", "cactus"), s_houses, Start, s_lower, "truck", s_toWoman),
         new(new Streets(Color.Rgb(0xC9DDEE), "evergreen tree", "snowman"), s_houses, Start, s_upper, "taxi", s_lines),
-        new(new Streets(Color.Rgb(0xA9D36E), "deciduous tree", "sunflower"), s_houses, Start, s_lower, "car", s_lines),
+        new(new Streets(Color.Rgb(0xA9D36E), "deciduous tree", "sunflower"), s_houses, Start, s_lower, "car", s_toChild),
         new(new Streets(Color.Rgb(0xC7B765), "evergreen tree", "mushroom"), s_houses, Start, s_upper, "truck", s_lines),
-        new(new Streets(Color.Rgb(0x7CC9A0), "palm tree", "hibiscus"), s_houses, Start, s_lower, "taxi", s_lines),
+        new(new Streets(Color.Rgb(0x7CC9A0), "palm tree", "hibiscus"), s_houses, Start, s_lower, "taxi", s_toWoman),
     ];
 
     protected override (string Line, bool IsOfTheLand)[] WelcomeLines => field ??= [(MN525_SoundKey.kr_mn622_na_02, true), (MN525_SoundKey.kr_mn622_na_03, false)];

@@ -50,7 +50,8 @@ public sealed class MN605Scene : Lecture
         start.Blocks(number, new(0, number % 10 == 0 ? -75 : number > 19 ? -34 : -14), BlockSize, order: 12);
         var goal = stage.Picture(s_sign, new(GoalX, goalY), order: 10).OnPosts().Node;
         goal.Name = $"number {number}";
-        goal.Area(s_sign.Size);
+        // A line to the friend is a line to its sign.
+        goal.Area(new(s_sign.Size.X + 220, s_sign.Size.Y), new(105, 0));
         goal.Words($"{number}", new(0, 3), 120, Colors.Ink, order: 12);
         var feet = goalY - 85;
         stage.Picture(s_ledge, new(FriendX, feet), order: 7);

@@ -42,6 +42,11 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
     {
         Mirror = Node.Mirror(s_window, MirrorAt, order: 10);
         _recording = new(ResourceCode);
+        disposer.Add(Disposable.Create(() =>
+        {
+            if (_isRecording)
+                _recording.Save();
+        }));
         Button("record", Record);
         if (Game.Services.Find<HostBinding>() is null)
         {

@@ -31,7 +31,15 @@ public sealed class PabboRoadTripTerrain : Component
 
     public void Load(XDocument? xml)
     {
-        Points = [.. xml?.Root?.Elements("point").Select(static point => new PabboRoadTripTerrainPoint(Read(point, "position"), Read(point, "stick"))) ?? []];
+        try
+        {
+            Points = [.. xml?.Root?.Elements("point").Select(static point => new PabboRoadTripTerrainPoint(Read(point, "position"), Read(point, "stick"))) ?? []];
+        }
+        catch (FormatException error)
+        {
+            Game.Log.Warning($"This is no road: {error.Message}");
+            Points = [];
+        }
         if (Points.Count < FewestPoints)
             Points = [.. new[] { -0.5f, 0.5f, 1.5f, 2.5f }.Select(static at => new PabboRoadTripTerrainPoint(new(at * Section, Horizon)))];
         TerrainUpdate();

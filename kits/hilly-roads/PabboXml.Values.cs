@@ -83,5 +83,8 @@ public static partial class PabboXml
 
     private static float Part(string[] parts, int index) => Number(parts.ElementAtOrDefault(index));
 
-    private static float Number(string? text) => string.IsNullOrEmpty(text) ? 0 : float.Parse(text, CultureInfo.InvariantCulture);
+    private static float Number(string? text) =>
+        string.IsNullOrEmpty(text) ? 0
+        : float.Parse(text, CultureInfo.InvariantCulture) is var number && float.IsFinite(number) ? number
+        : throw new FormatException($"{text} is no number.");
 }

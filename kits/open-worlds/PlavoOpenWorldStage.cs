@@ -23,7 +23,6 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     public List<PlavoPlacementObject> characters = [];
 
     private PlavoCheckGuide? _reminder;
-    private bool _isOver;
 
     protected PlavoOpenWorldStage() => noReactionGuideAttachMindSet = false;
 
@@ -32,6 +31,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
 
     /// <summary>What is said to an idle child who knows somebody's wish.</summary>
     protected abstract string[] Prompts { get; }
+
+    /// <summary>Whether the child hears its farewell, which nothing else may cut off.</summary>
+    protected bool IsOver { get; private set; }
 
     /// <summary>All who have a wish.</summary>
     public PlavoOpenWorldGuideSystem Guides => Node.FindAbove<PlavoOpenWorldShareData>()!.guideSystem;
@@ -171,9 +173,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>The lecture is over: by the tick, or because all is done.</summary>
     protected void End()
     {
-        if (_isOver)
+        if (IsOver)
             return;
-        _isOver = true;
+        IsOver = true;
         CloseTurn();
         Save();
         // The picture shows the landscape alone.

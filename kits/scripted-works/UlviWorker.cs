@@ -68,24 +68,32 @@ public sealed class UlviWorker : Component
     private async Task Run(CancellationTokenSource run)
     {
         using var end = run;
-        var token = run.Token;
-        while (_next < works.Count)
+        try
         {
-            if (IsPaused)
-                await Wait.While(() => IsPaused, token);
-            var work = works[_next++];
-            var done = work.WorkContents(this, token);
-            if (work.IsSequential)
-                await done;
-            else
-            {
-                done.Forget();
-                await Wait.NextFrame(token);
-            }
-            if (_next >= works.Count && !playOnce)
-                (_next, IsPaused) = (works.Count - 1, true);
+            while (_next < works.Count)
+                await DoNext(run.Token);
         }
-        if (_run == run)
-            _run = null;
+        finally
+        {
+            if (_run == run)
+                _run = null;
+        }
+    }
+
+    private async Task DoNext(CancellationToken token)
+    {
+        if (IsPaused)
+            await Wait.While(() => IsPaused, token);
+        var work = works[_next++];
+        var done = work.WorkContents(this, token);
+        if (work.IsSequential)
+            await done;
+        else
+        {
+            done.Forget();
+            await Wait.NextFrame(token);
+        }
+        if (_next >= works.Count && !playOnce)
+            (_next, IsPaused) = (works.Count - 1, true);
     }
 }

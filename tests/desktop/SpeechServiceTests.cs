@@ -43,9 +43,10 @@ public sealed class SpeechServiceTests : GameTests
         Assert.False(Ask(LovoTtsAPI.RequestTTS_Sync(new() { text = "Hello" }, "save.wav")));
         Assert.Equal(2, _asked.Count);
         Assert.False(Ask(LovoTtsAPI.RequestTTS_Sync(new() { text = "Hello" }, Recording)));
-        Assert.Equal("no speaker", Ask(LovoTtsAPI.RetrieveJobAsync("a/../b"))!.error!.message);
+        Assert.StartsWith("no speaker", Ask(LovoTtsAPI.RetrieveJobAsync("a/../b"))!.error!.message, StringComparison.Ordinal);
         Assert.StartsWith("GET /api/v1/tts/a%2F..%2Fb ", _asked[^1], StringComparison.Ordinal);
-        Assert.NotEmpty(_logged);
+        Assert.Throws<WebException>(() => Ask(LovoTtsAPI.RequestTeamBillingInfo()));
+        Assert.Contains(_logged, static line => line.Contains("no speaker", StringComparison.Ordinal));
         Assert.DoesNotContain(_logged, static line => line.Contains(Key, StringComparison.Ordinal));
     }
 
@@ -88,7 +89,9 @@ public sealed class SpeechServiceTests : GameTests
         context.Response.OutputStream.Write(Encoding.UTF8.GetBytes(
             request.StartsWith("GET /anna", StringComparison.Ordinal) ? "sound"
             : isKnown ? $$"""{"id":"1","data":[{"urls":["{{_address}}anna.wav"]}]}"""
-            : """{"error":{"code":"400","message":"no speaker"}}"""));
+            : request.Contains("teams", StringComparison.Ordinal) ? """{"subscription":"none"}"""
+            // Some repeat what they were asked.
+            : $$"""{"error":{"code":"400","message":"no speaker for {{Key}}"}}"""));
         context.Response.Close();
         Serve();
     }

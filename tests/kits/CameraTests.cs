@@ -65,6 +65,10 @@ public sealed class CameraTests : RunningApp
         // Where no camera looks, the one before goes on.
         End(camera.ChangeSelectCamera(camera.CheckDeviceCamera(ECameraFacing.Back) ? ECameraFacing.Front : ECameraFacing.Back, playCamera: true));
         Assert.True(camera.IsPlaying);
+        camera.StopCamera();
+        Assert.False(camera.IsPlaying);
+        End(camera.PermissionCheck(playCamera: true));
+        Assert.True(camera.IsPlaying);
         node.Destroy();
         Step(0.1f);
     }

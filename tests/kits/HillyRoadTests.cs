@@ -70,6 +70,14 @@ public sealed class HillyRoadTests : GameTests
         var again = PabboRoadTripTerrain.Add(new Node("stage"), PabboXml.Load(Map));
         Assert.Equal(road.Points.Select(static point => (point.position, point.stick)), again.Points.Select(static point => (point.position, point.stick)));
 
+        // One in which a word or nothing finite stands for a number is no road.
+        foreach (var height in new[] { "high", "NaN" })
+        {
+            var damaged = road.Write();
+            damaged.Root!.Elements("point").Last().Element("position")!.Value = $"5000,{height},0";
+            Assert.Equal(PabboRoadTripTerrain.Horizon, PabboRoadTripTerrain.Add(new Node("stage"), damaged).GetHeight(2000), 1f);
+        }
+
         again.Remove(again.Points[2]);
         again.Remove(again.Points[0]);
         Assert.Equal(5, again.Points.Count);

@@ -21,7 +21,7 @@ public sealed class TT426Scene : KitScene
             new UlviWorkAlpha(apple, 1),
             new UlviWorkScale(apple, apple.LocalScale * 0.7f, 1) { IsSequential = false },
             new UlviWorkMovePosition(apple, s_basket, 1),
-            new UlviWorkSpineAnimation(bimo.Node, "joy", duration: 1),
+            new UlviWorkSpineAnimation(bimo.Node, "clear", duration: 1),
             new UlviWorkAlpha(apple, 0, 0.4f, waitOnEnd: true),
             new UlviWorkDelay(0.5f),
             new UlviWorkRetry(workIndex: 0, retryCount: 3),

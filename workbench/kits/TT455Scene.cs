@@ -29,7 +29,7 @@ public sealed class TT455Scene : KitScene
     {
         var player = SpineAnimationPlayer.CreatePlayer(Figure(stage));
         stage.Button("clap three times", () => player.PlayRepeat("clap", 3, () => stage.Text = "That was three times."));
-        stage.Button("greet, walk, cheer", () => player.PlayStartLoopEnd(new("greeting", "walk", "joy"), 2));
+        stage.Button("greet, walk, cheer", () => player.PlayStartLoopEnd(new("greeting", "walk", "clear"), 2));
         stage.Button("as a jump begins", () => player.SetFirstFrame("jump", 0.2f));
     }
 
@@ -45,7 +45,7 @@ public sealed class TT455Scene : KitScene
     {
         var figure = Figure(stage).Get<ISkeletonView>()!;
         var player = stage.Table.Add<UlviSpinePlayer>();
-        stage.Button("this and that", () => player.PlayIdleLoop(figure, ["greeting", "joy", "clap"], 0.5f, neverShowRelay: true, callback: name => stage.Text = name));
+        stage.Button("this and that", () => player.PlayIdleLoop(figure, ["greeting", "clear", "clap"], 0.5f, neverShowRelay: true, callback: name => stage.Text = name));
         stage.Button("something else", () => player.SetAnimation(figure, "idle", loop: true));
     }
 

@@ -31,7 +31,7 @@ public static class LovoTtsAPI
         var answer = await Ask<Root>("POST", AtOnce, ttsApiBody);
         if (answer.GetDownloadUrl() is { } recording)
             return await DownloadFileAsync(recording, filePath);
-        Game.Log.Warning($"[LovoTtsAPI] no recording: {answer?.error?.code} {answer?.error?.message}");
+        Warn($"no recording: {answer?.error?.code} {answer?.error?.message}");
         return false;
     }
 
@@ -54,12 +54,18 @@ public static class LovoTtsAPI
         }
         catch (Exception error) when (error is WebException or IOException or UnauthorizedAccessException)
         {
-            Game.Log.Warning($"[LovoTtsAPI] {savePath} was not fetched: {error.Message}");
+            Warn($"{savePath} was not fetched: {error.Message}");
             return false;
         }
     }
 
-    /// <summary>A refusal is an answer, too: it says why.</summary>
+    /// <summary>What a service answers may repeat the key.</summary>
+    private static void Warn(string text)
+    {
+        var key = Game.Preferences.GetText(KeySetting);
+        Game.Log.Warning($"[LovoTtsAPI] {(key.Length > 0 ? text.Replace(key, "(the key)", StringComparison.OrdinalIgnoreCase) : text)}");
+    }
+
     private static async Task<T?> Ask<T>(string method, string path, TtsApiBody? body = null) where T : class
     {
         var service = Service ?? throw new InvalidOperationException($"The preference {AddressSetting} names no secure address.");
@@ -72,15 +78,24 @@ public static class LovoTtsAPI
         };
         try
         {
-            return Json.Read<T>((await Game.Services.Get<Web>().Ask(request).FirstAsync()).Text);
-        }
-        catch (WebException refusal) when (refusal.Answer is { Text: ['{', ..] text })
-        {
-            return Json.Read<T>(text);
+            return Json.Read<T>(await TextOf(request));
         }
         catch (JsonException)
         {
             throw new WebException($"{service.Host} answers something else.");
+        }
+    }
+
+    /// <summary>A refusal is an answer, too: it says why.</summary>
+    private static async Task<string> TextOf(WebRequest request)
+    {
+        try
+        {
+            return (await Game.Services.Get<Web>().Ask(request).FirstAsync()).Text;
+        }
+        catch (WebException refusal) when (refusal.Answer is { Text: ['{', ..] text })
+        {
+            return text;
         }
     }
 }

@@ -22,11 +22,18 @@ public sealed class Recording(string name)
     }
 
     /// <summary>Begins with nothing.</summary>
-    public void Clear() => (_answers, _place) = ([], 0);
+    public void Clear() => (_answers, _place, IsPaused) = ([], 0, false);
 
     public void Add(string? answer) => Answers.Add(answer ?? "");
 
-    public void Save() => Game.Current.Files.Write(_file, string.Join('\n', Answers));
+    /// <summary>Keeps what came since the beginning. Where nothing came, what was kept before stays.</summary>
+    public void Save()
+    {
+        if (Count > 0)
+            Game.Current.Files.Write(_file, string.Join('\n', Answers));
+        else
+            _answers = null;
+    }
 
     /// <summary>The next answer; null when nothing was kept.</summary>
     public string? Next()

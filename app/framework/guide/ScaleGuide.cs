@@ -15,7 +15,12 @@ public class ScaleGuide(IEnumerable<Node> items, float destScale) : IDisposable
     {
         Stop();
         _running = [.. _items.Where(static item => item.IsAlive).Select(item => item.Pulse(destScale, SecondsOfASwelling, Swellings))];
-        _running.LastOrDefault()?.OnComplete(() => onEnd?.Invoke());
+        foreach (var swelling in _running)
+            swelling.OnComplete(() =>
+            {
+                if (!Array.Exists(_running, static own => own.IsActive))
+                    onEnd?.Invoke();
+            });
     }
 
     /// <summary>Begins; ends with the last swelling. Cancelling the token ends it at once, and all is as before.</summary>

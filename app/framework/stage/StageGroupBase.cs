@@ -11,7 +11,10 @@ public class StageGroupBase<T> : StageBase, IStageGroup where T : StageBase
 
     public IStageController<T> StageController { get; protected set; } = null!;
 
-    public virtual int StageCount => stages.Count;
+    /// <summary>Those whose turn comes. Each has its record and its star.</summary>
+    protected virtual IList<T> Played => stages;
+
+    public virtual int StageCount => Played.Count;
 
     public virtual float ChangeSeconds => 0;
 
@@ -20,7 +23,7 @@ public class StageGroupBase<T> : StageBase, IStageGroup where T : StageBase
 
     /// <summary>For each stage below the group, in their order, whether it lights a star. A group without one has none below it.</summary>
     internal IEnumerable<bool> Stars() =>
-        stages.SelectMany(stage => stage is StageGroupBase<T> group ? group.Stars().Select(star => star && hasStar) : [stage.hasStar && hasStar]);
+        Played.SelectMany(stage => stage is StageGroupBase<T> group ? group.Stars().Select(star => star && hasStar) : [stage.hasStar && hasStar]);
 
     public override void Initialize(string resourceCode, ShareData? share)
     {
@@ -88,7 +91,7 @@ public class StageGroupBase<T> : StageBase, IStageGroup where T : StageBase
     }
 
     protected virtual IStageController<T> CreateStageController() =>
-        new StageController<T>(ResourceCode, shareData, CreateStageTransition(), new StageContainer<T>(stages));
+        new StageController<T>(ResourceCode, shareData, CreateStageTransition(), new StageContainer<T>(Played));
 
     /// <summary>How the group changes from one stage to the next.</summary>
     protected virtual IStageTransition<T> CreateStageTransition() => new StageTransition<T>();

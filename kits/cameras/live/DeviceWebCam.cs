@@ -31,18 +31,21 @@ public sealed class DeviceWebCam : Component
     /// <summary>Whether a camera looks to this side.</summary>
     public bool CheckDeviceCamera(ECameraFacing side) => _camera?.HasWebCamData(side) == true;
 
-    /// <summary>Asks whether it may see, and finds the cameras.</summary>
+    /// <summary>Asks whether it may see, and finds the cameras, once; looks again when it had stopped.</summary>
     public async Task PermissionCheck(bool playCamera)
     {
         var permission = new CameraPermissionChecker();
         await permission.CheckPermission();
-        if (!IsAlive || _camera is not null)
+        if (!IsAlive)
             return;
         PermissionState = permission.IsPermissionGranted;
         if (!PermissionState)
             return;
-        _camera = new(permission, ReservedRequestWebCamTextureResolution);
-        _camera.ReactiveScreenOrientationScale.Subscribe(_ => Show()).AddTo(this);
+        if (_camera is null)
+        {
+            _camera = new(permission, ReservedRequestWebCamTextureResolution);
+            _camera.ReactiveScreenOrientationScale.Subscribe(_ => Show()).AddTo(this);
+        }
         await ChangeSelectCamera(SelectCameraType, playCamera);
     }
 

@@ -33,16 +33,15 @@ public partial class Trovik_StageSequence
     /// <summary>Repeats a sound, first after its own length, as long as this is true. Disposing the answer ends it, too.</summary>
     public IDisposable PlaySoundWhile(string key, Func<bool> whilePredicate, float durationOffset = 0)
     {
-        var run = CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token);
+        var isOver = false;
         Repeat().Forget();
-        return Disposable.Create(run.Cancel);
+        return Disposable.Create(() => isOver = true);
 
         async Task Repeat()
         {
             var period = MathF.Max(0.1f, SoundLoader.GetAudioClipLengthFromKey(key) + durationOffset);
-            while (!await Wait.Seconds(period, run.Token).Quietly() && whilePredicate())
+            while (!await Wait.Seconds(period, Lifetime.Token).Quietly() && !isOver && whilePredicate())
                 PlaySound(key);
-            run.Dispose();
         }
     }
 

@@ -59,6 +59,9 @@ public static partial class Trovik_Util_Legacy
         var game = Game.Current;
         if (!game.Input.WentDown() || game.Screen.MainCamera is not { } camera)
             return false;
+        // What belongs to the interface lies over everything.
+        if (game.Scenes.Find<EventSystem>()?.HitsAt(game.Input.Position) is [{ Target: Graphic }, ..])
+            return false;
         var point = camera.ScreenToWorld(game.Input.Position);
         var hit = game.Physics.At(new(point.X, point.Y));
         touchdOut = hit is null;

@@ -42,8 +42,8 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
 
     protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        await Remind(Intro, token);
-        if (!IsAllowComplete() || !IsEnough)
+        await Remind(IsFull ? PlavoOpenWorldSoundKey.kr_mn452_na_01_b : Intro, token);
+        if (IsFull || !IsAllowComplete() || !IsEnough)
             await ShowNextMove(token);
     }
 
@@ -56,17 +56,23 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
     /// <summary>The child sees what it has done, and how to go when it has played enough.</summary>
     private async Task Praise()
     {
-        await Pause(SecondsBeforeEnd);
-        await Say(AllPlanted);
-        await Task.WhenAll(Say(PlavoOpenWorldSoundKey.kr_mn452_na_01_b), ShowNextMove(Visit));
+        await SayAllPlanted();
+        if (!IsOver)
+            await Task.WhenAll(Say(PlavoOpenWorldSoundKey.kr_mn452_na_01_b), ShowNextMove(Visit));
     }
 
     private async Task Finish()
     {
         CloseTurn();
-        await Pause(SecondsBeforeEnd);
-        await Say(AllPlanted);
+        await SayAllPlanted();
         End();
+    }
+
+    private async Task SayAllPlanted()
+    {
+        await Pause(SecondsBeforeEnd);
+        if (!IsOver)
+            await Say(AllPlanted);
     }
 
     private PabboOpenWorldPlatform? BedFor(int objectType) => Platforms.Where(bed => bed.platformConnrectIndex == objectType && bed.IsFree).MinBy(FromCamera);

@@ -16,12 +16,12 @@ public static class Animatior
         var inOrder = animations.Index().OrderBy(static entry => entry.Item.Time).ToArray();
         do
         {
-            var elapsed = 0f;
+            // Each wait ends a little late: only a common beginning keeps that from adding up.
+            var beginning = Game.Current.Clock.Time;
             foreach (var (index, (time, item)) in inOrder)
             {
-                if (time > elapsed)
-                    yield return Yield.Seconds(time - elapsed);
-                elapsed = MathF.Max(elapsed, time);
+                if (beginning + time - Game.Current.Clock.Time is > 0 and var left)
+                    yield return Yield.Seconds((float)left);
                 action(index, item);
             }
             yield return null;

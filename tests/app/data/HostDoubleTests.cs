@@ -103,6 +103,13 @@ public sealed class HostDoubleTests : GameTests
         recording.IsPaused = false;
         Assert.Equal("bca", Next(3));
 
+        // Whoever begins anew and sees nothing keeps what there was.
+        recording.Save();
+        recording.Place = 1;
+        recording.Clear();
+        recording.Save();
+        Assert.Equal("abc", Next(3));
+
         string Next(int count) => string.Concat(Enumerable.Range(0, count).Select(_ => recording.Next()));
     }
 

@@ -3,6 +3,9 @@ namespace Tovana.Modules.ULVI.Common.SimpleState;
 /// <summary>Lets a gap wait, shine, blink or go. Pictures of gaps are white, and take their colour from here.</summary>
 public sealed class Ulvi_SSM_Highlight : Component
 {
+    /// <summary>The seconds that it waits before it blinks.</summary>
+    public float restartInterval;
+
     private Tween? _change;
     private E_SS_Highlight _state;
 
@@ -34,6 +37,6 @@ public sealed class Ulvi_SSM_Highlight : Component
     private Tween Blink()
     {
         Look.Color = DefaultColor;
-        return Look.ColorTo(HighlightColor, BlingDuration).BackAndForth();
+        return Look.ColorTo(HighlightColor, BlingDuration).BackAndForth().After(restartInterval);
     }
 }

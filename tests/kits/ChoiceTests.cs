@@ -25,6 +25,21 @@ public sealed class ChoiceTests : RunningApp
     }
 
     [Fact]
+    public void AStageMayNameTheOneThatFollowsItAlsoAnEarlierOne()
+    {
+        var told = new List<string>();
+        var group = new Node("group").Add<Option_StageGroup>();
+        group.stages = [Make("a", -1, 2), Make("b", 0), Make("c", 7)];
+        group.Initialize("", null);
+        End(group.Load(""));
+        group.StartStage(_ => told.Add("over:"));
+        Step(5);
+        Assert.Equal("a: b: a: c: over:", string.Join(' ', told.Where(static word => word.EndsWith(':'))));
+
+        StageBase Make(string name, params int[] next) => new Node(name, group.Node, active: false).Add<Naming>(part => (part.Told, part.Next) = (told, new(next)));
+    }
+
+    [Fact]
     public void NowAndThenAHandTapsAtTheTickWhileItIsThere()
     {
         var told = new List<double>();
@@ -62,6 +77,22 @@ public sealed class ChoiceTests : RunningApp
             base.StartStage(completeCallback);
             Wait.Seconds(0.5f).ContinueWith(_ => CompleteStage(), TaskScheduler.FromCurrentSynchronizationContext()).Forget();
         }
+    }
+
+    /// <summary>Names another one at each visit.</summary>
+    private sealed class Naming : Part, INextStageData
+    {
+        public Queue<int> Next { get; set; } = new();
+
+        public int SelectIndex { get; private set; }
+
+        public override void StartStage(Action<StageBase>? completeCallback)
+        {
+            SelectIndex = Next.Dequeue();
+            base.StartStage(completeCallback);
+        }
+
+        public override void DeactivateStage() => Node.IsSwitchedOn = false;
     }
 
     private sealed class Choosing : Part, ISelectionStage

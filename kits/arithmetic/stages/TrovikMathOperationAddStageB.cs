@@ -7,6 +7,8 @@ public class TrovikMathOperationAddStageB : TrovikStageBase
 
     public List<TrovikSubStage> subStages = [];
 
+    private int _firstSubIndex;
+
     /// <summary>Adds the next step. The first one is seen from the beginning, the others sleep until their turn comes.</summary>
     public T Step<T>(Action<T> build) where T : TrovikSubStage, new()
     {
@@ -16,9 +18,17 @@ public class TrovikMathOperationAddStageB : TrovikStageBase
         return step;
     }
 
+    /// <summary>Lets the stage begin with a later step.</summary>
+    public void MoveToSub(int firstSubStageIndex)
+    {
+        subStages[_firstSubIndex].Node.IsSwitchedOn = false;
+        _firstSubIndex = firstSubStageIndex;
+        subStages[_firstSubIndex].Node.IsSwitchedOn = true;
+    }
+
     protected override async Task StartStageAsync()
     {
-        for (var i = 0; i < subStages.Count; i++)
+        for (var i = _firstSubIndex; i < subStages.Count; i++)
         {
             var step = subStages[i];
             step.Node.IsSwitchedOn = true;

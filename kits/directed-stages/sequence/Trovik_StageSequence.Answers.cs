@@ -176,9 +176,24 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
     {
         CountMistake(!IsOnlyPlaying(item));
         _onDragIncorrectDirectingStart?.Invoke(item);
+        if (_onDragIncorrectDirectingStartAsync is { } tell)
+            await Hold(item, tell);
         await item.ComeBack();
         if (item.IsAlive)
             _onDragIncorrectDirectingEnd?.Invoke(item);
+    }
+
+    private static async Task Hold(Trovik_Item item, Func<Trovik_Item, Task> tell)
+    {
+        item.Useable = false;
+        try
+        {
+            await tell(item);
+        }
+        finally
+        {
+            item.Useable = true;
+        }
     }
 
     /// <summary>Also after a script that failed: no child shall be stuck.</summary>

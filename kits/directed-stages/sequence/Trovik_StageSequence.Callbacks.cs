@@ -6,7 +6,7 @@ public partial class Trovik_StageSequence
     private Action<Trovik_Item>? _onTouch, _onTouchCorrect, _onBeginItemDrag, _onEndItemDrag, _onDragIncorrectDirectingStart, _onDragIncorrectDirectingEnd,
         _onItemInCorrectArea, _onItemOutCorrectArea;
 
-    private Func<Trovik_Item, Task>? _onTouchCorrectAsync, _onTouchIncorrectAsync;
+    private Func<Trovik_Item, Task>? _onTouchCorrectAsync, _onTouchIncorrectAsync, _onDragIncorrectDirectingStartAsync;
     private Action<Trovik_Item, Trovik_Slot>? _onDragCorrectDirectingStart, _onDragCorrectDirectingEnd;
     private Func<Trovik_Item, Trovik_Slot, Task>? _onDragCorrectDirectingEndAsync;
     private Director? _touchDirector;
@@ -38,6 +38,9 @@ public partial class Trovik_StageSequence
 
     /// <summary>An item is dropped where it doesn't belong, before it flies home.</summary>
     public Trovik_StageSequence SetOnDragIncorrectDirectingStart(Action<Trovik_Item>? call) => Set(out _onDragIncorrectDirectingStart, call);
+
+    /// <summary>The same; it stays where it was dropped, and can't be taken, until this has ended.</summary>
+    public Trovik_StageSequence SetOnDragIncorrectDirectingStartAsync(Func<Trovik_Item, Task>? call) => Set(out _onDragIncorrectDirectingStartAsync, call);
 
     /// <summary>It is at home again.</summary>
     public Trovik_StageSequence SetOnDragIncorrectDirectingEnd(Action<Trovik_Item>? call) => Set(out _onDragIncorrectDirectingEnd, call);

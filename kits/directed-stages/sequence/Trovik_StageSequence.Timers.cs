@@ -5,6 +5,7 @@ public partial class Trovik_StageSequence
 {
     private readonly Dictionary<string, IdleTimer> _intervalSounds = [];
     private readonly Dictionary<string, IdleTimer> _intervalCallbacks = [];
+    private readonly List<IdleTimer> _reachTimeCallbacks = [];
 
     /// <summary>Repeats a sound whenever the child has done nothing for so long.</summary>
     /// <param name="inInteractable">Whether only the child's turn counts.</param>
@@ -18,6 +19,9 @@ public partial class Trovik_StageSequence
             FWDebug.LogError("This sound has such an interval already.");
     }
 
+    /// <param name="key">The sound's key, "_" and its interval: "hurry_5".</param>
+    public void StopIntervalSound(string key) => _intervalSounds.Remove(key);
+
     public void ClearIntervalSounds() => _intervalSounds.Clear();
 
     /// <summary>Calls this whenever the child has done nothing for so long.</summary>
@@ -29,6 +33,21 @@ public partial class Trovik_StageSequence
     }
 
     public void ClearIntervalCallbacks() => _intervalCallbacks.Clear();
+
+    /// <summary>Calls this once, when the child has done nothing for so long.</summary>
+    public Trovik_StageSequence SetReachTimeCallback(Action action, float callTime, bool inInteract = true)
+    {
+        IdleTimer timer = null!;
+        timer = new(Call, callTime, inInteract, null);
+        _reachTimeCallbacks.Add(timer);
+        return this;
+
+        void Call()
+        {
+            _reachTimeCallbacks.Remove(timer);
+            action();
+        }
+    }
 
     /// <summary>Repeats a sound, first after its own length, as long as this is true. Disposing the answer ends it, too.</summary>
     public IDisposable PlaySoundWhile(string key, Func<bool> whilePredicate, float durationOffset = 0)
@@ -48,7 +67,7 @@ public partial class Trovik_StageSequence
     private void Tick()
     {
         var isIdle = Stage.Interact is { CanInteractAndNotInteracting: true };
-        foreach (var timer in _intervalSounds.Values.Concat(_intervalCallbacks.Values).ToArray())
+        foreach (var timer in _intervalSounds.Values.Concat(_intervalCallbacks.Values).Concat(_reachTimeCallbacks).ToArray())
             timer.Tick(Game.Clock.Step, isIdle);
     }
 

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Common.Plavo.OpenWorld;
 
 /// <summary>
-/// What lies in the tray for the child to pull out: as often as it likes, or until nothing is left. Where there are several kinds, they come in turn.
+/// What lies in the tray for the child to pull out: as often as it likes, or until nothing is left. Where there are several kinds, they come in turn, or by chance.
 /// </summary>
 public sealed class PlavoObjectSample : DragEventObject
 {
@@ -9,10 +9,17 @@ public sealed class PlavoObjectSample : DragEventObject
 
     public ObjectPair[] objectPairs = [];
     public Image sampleImage = null!;
+    public CreatePickType createPickType;
 
     private readonly Dictionary<int, int> _taken = [];
     private int _turn;
     private Tween? _scaleTween;
+
+    public enum CreatePickType
+    {
+        Sequence,
+        Random,
+    }
 
     /// <summary>What comes next, or null when all are taken.</summary>
     public ObjectPair? Next => Enumerable.Range(_turn, objectPairs.Length).Select(turn => objectPairs[turn % objectPairs.Length]).FirstOrDefault(IsLeft);
@@ -33,7 +40,7 @@ public sealed class PlavoObjectSample : DragEventObject
         var pair = objectType is { } type ? Array.Find(objectPairs, pair => pair.ObjectType == type)! : Next!;
         _taken[pair.ObjectType] = _taken.GetValueOrDefault(pair.ObjectType) + 1;
         if (objectType is null)
-            _turn++;
+            _turn = createPickType == CreatePickType.Random ? Game.Random.Range(0, objectPairs.Length) : _turn + 1;
         ShowNext();
         return pair.Make();
     }

@@ -1,6 +1,6 @@
 namespace Tovana.Common.Script.BaseFramework.Etc.SortingLayer;
 
-/// <summary>Makes a thing smaller the farther up it stands.</summary>
+/// <summary>Makes a thing larger the farther up, or to the right, it is.</summary>
 public sealed class ScaleSorter : LayerSorterBase
 {
     public float maxScale = 1;

@@ -1,0 +1,93 @@
+namespace Tovana.SchoolDebug.Kits;
+
+public sealed class TT462Scene : KitScene
+{
+    private const float Apart = 330, Near = 250, End = 1400;
+
+    public override string Title => "Directed stages: things that come in turn, and figures with a mind of their own";
+
+    protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces =>
+    [
+        ("AtoZDirector", ShowTurns),
+        ("Trovik_AnimationSpeedForceSetter", ShowSpeeds),
+        ("Trovik.Sound", ShowSound),
+        ("PlavoDistanceCheck", ShowMeeting),
+        ("TrovikCameraHorizontalLimiter", ShowLand),
+        ("PlavoScaleSorter", ShowDepth),
+    ];
+
+    private static void ShowTurns(KitStage stage)
+    {
+        var things = new[] { "red apple", "banana", "carrot" }.Select((name, i) => Thing(stage, name, i - 1)).ToArray();
+        var director = new AtoZDirector(DirectorPresets.Common.HighlightIcon_B, i =>
+        {
+            stage.Text = $"{i + 1} of {things.Length}";
+            return Task.CompletedTask;
+        });
+        stage.Button("one after the other", () => director.DirectAsync(things, stage.Table.Lifetime.Token).Forget());
+    }
+
+    private static void ShowSpeeds(KitStage stage)
+    {
+        var bimo = stage.Table.Figure(Cast.Bimo, new(0, -300), size: 1.3f);
+        bimo.Node.Add<Trovik_AnimationSpeedForceSetter>(static own => own.customSpeeds = [new("walk", 0.4f), new("dance", 2.5f)]);
+        foreach (var name in new[] { "walk", "dance" })
+            stage.Button(name, () => bimo.State.Set(0, name, loop: true));
+    }
+
+    private static void ShowSound(KitStage stage)
+    {
+        var sound = stage.Table.Add<Sound>();
+        sound.AddCoolTime(Tool_SoundKey.laneChange, 1);
+        stage.Text = "It is heard once a second, however often it is touched.";
+        stage.Button("tick", () => sound.PlaySE(Tool_SoundKey.laneChange));
+    }
+
+    private static void ShowMeeting(KitStage stage)
+    {
+        var (dog, bone) = (Thing(stage, "dog", -1), Thing(stage, "bone", 1));
+        bone.Add<PlavoComeBackDragObject>();
+        var nose = dog.Add<PlavoDistanceCheck>(own => (own.target, own.checkDistance) = (bone, Near));
+        nose.onInRange = () => stage.Text = "The dog smells it.";
+        stage.Text = "Bring the bone to the dog.";
+    }
+
+    private static void ShowLand(KitStage stage)
+    {
+        var camera = Game.Current.Screen.MainCamera!;
+        var home = camera.Node.Position;
+        Node left = Thing(stage, "deciduous tree", -End / Apart), right = Thing(stage, "evergreen tree", End / Apart), snail = Thing(stage, "snail", 0);
+        var limiter = camera.Node.Add<TrovikCameraHorizontalLimiter>(own =>
+            (own.camera, own.target, own.limitLeftTransform, own.limitRightTransform) = (camera, snail, left, right));
+        Disposable.Create(() =>
+        {
+            if (!camera.IsAlive)
+                return;
+            limiter.Destroy();
+            camera.Node.Position = home;
+        }).AddTo(stage.Table);
+        foreach (var (name, goal) in new[] { ("to the left", left), ("to the right", right) })
+            stage.Button(name, () =>
+            {
+                snail.MoveTo(goal.Position, 2);
+                stage.Text = $"The other tree is {(TrovikCameraUtility.IsObjectVisible(camera, (goal == left ? right : left).Get<Collider>()!) ? "" : "not ")}seen.";
+            });
+    }
+
+    private static void ShowDepth(KitStage stage)
+    {
+        var walker = new Node("walker", stage.Table);
+        walker.Picture(Pictures.Get("elephant"), default, 400);
+        walker.Area(new(400));
+        walker.Add<PlavoScaleSorter>(static own => own.minScale = 0.2f);
+        stage.Button("away", () => walker.MoveTo(new Vector3(0, 400, 0), 3));
+        stage.Button("back", () => walker.MoveTo(new Vector3(0, -300, 0), 3));
+    }
+
+    private static Node Thing(KitStage stage, string name, float column)
+    {
+        var thing = stage.Table.Picture(Pictures.Get(name), new(column * Apart, 0), 230, order: 10).Node;
+        thing.Area(new(230));
+        return thing;
+    }
+}

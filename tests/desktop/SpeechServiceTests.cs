@@ -91,7 +91,7 @@ public sealed class SpeechServiceTests : GameTests
             : isKnown ? $$"""{"id":"1","data":[{"urls":["{{_address}}anna.wav"]}]}"""
             : request.Contains("teams", StringComparison.Ordinal) ? """{"subscription":"none"}"""
             // Some repeat what they were asked.
-            : $$"""{"error":{"code":"400","message":"no speaker for {{Key}}"}}"""));
+            : $$$"""{"error":{"code":"400","message":"no speaker for {{{Key}}}"}}"""));
         context.Response.Close();
         Serve();
     }

@@ -37,7 +37,7 @@ public sealed class PabboRoadTripTerrain : Component
         }
         catch (FormatException error)
         {
-            Game.Log.Warning($"This is no road: {error.Message}");
+            Game.Current.Log.Warning($"This is no road: {error.Message}");
             Points = [];
         }
         if (Points.Count < FewestPoints)

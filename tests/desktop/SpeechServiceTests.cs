@@ -45,7 +45,7 @@ public sealed class SpeechServiceTests : GameTests
         Assert.False(Ask(LovoTtsAPI.RequestTTS_Sync(new() { text = "Hello" }, Recording)));
         Assert.StartsWith("no speaker", Ask(LovoTtsAPI.RetrieveJobAsync("a/../b"))!.error!.message, StringComparison.Ordinal);
         Assert.StartsWith("GET /api/v1/tts/a%2F..%2Fb ", _asked[^1], StringComparison.Ordinal);
-        Assert.Throws<WebException>(() => Ask(LovoTtsAPI.RequestTeamBillingInfo()));
+        Assert.Throws<Engine.WebException>(() => Ask(LovoTtsAPI.RequestTeamBillingInfo()));
         Assert.Contains(_logged, static line => line.Contains("no speaker", StringComparison.Ordinal));
         Assert.DoesNotContain(_logged, static line => line.Contains(Key, StringComparison.Ordinal));
     }

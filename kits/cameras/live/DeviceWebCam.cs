@@ -41,11 +41,14 @@ public sealed class DeviceWebCam : Component
         PermissionState = permission.IsPermissionGranted;
         if (!PermissionState)
             return;
-        if (_camera is null)
+        if (_camera is not null)
         {
-            _camera = new(permission, ReservedRequestWebCamTextureResolution);
-            _camera.ReactiveScreenOrientationScale.Subscribe(_ => Show()).AddTo(this);
+            if (playCamera)
+                await PlayCamera();
+            return;
         }
+        _camera = new(permission, ReservedRequestWebCamTextureResolution);
+        _camera.ReactiveScreenOrientationScale.Subscribe(_ => Show()).AddTo(this);
         await ChangeSelectCamera(SelectCameraType, playCamera);
     }
 

@@ -34,6 +34,18 @@ internal static class MountainRescue
         p.Draw(Things.Fog(), Rect.Around(new(120, -220), new(370, 260)));
     });
 
+    /// <summary>What of it goes on below those clouds, further down than one sees.</summary>
+    public static Picture Foot { get; } = Picture.Draw("foot of a crag", 320, 2000, static p =>
+    {
+        var rock = Shape.Rounded(12, new(-88, 1000), new(98, 1000), new(104, 780), new(130, 610), new(122, 390), new(152, 150), new(158, -1000), new(-156, -1000), new(-140, 190), new(-118, 370), new(-122, 630), new(-94, 810));
+        p.Fill(rock, Paint.Linear(new(0, 1000), new(0, -1000), Color.Rgb(0x7E7A9C), Color.Rgb(0xA9B4D6)));
+        p.Within(rock, static p =>
+        {
+            foreach (var (x, y, width) in new[] { (-40f, 830f, 80f), (50, 700, 80), (-60, 540, 90), (40, 390, 100), (-50, 210, 110), (60, 50, 90), (-60, -120, 110) })
+                p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(width, 26))), Color.Rgb(0xE9F2FB).WithAlpha(0.8f));
+        });
+    });
+
     /// <summary>Stands the rock so that whoever is on it has its feet at this place.</summary>
     public static Vector2 CragBelow(Vector2 feet, float size = 1) => feet - new Vector2(0, size * ((CragHeight / 2) - Snow));
 }

@@ -9,6 +9,7 @@ namespace Tovana.Contents.Exp.E0763;
 internal sealed record FlightMap(Daytime Time, string Task, string Thanks, params IReadOnlyList<ScriptStep> Steps)
 {
     private const int CragOrder = 19, LoadOrder = 29;
+    private const float SeaOfClouds = -450;
 
     public static IReadOnlyList<FlightMap> All =>
     [
@@ -26,7 +27,7 @@ internal sealed record FlightMap(Daytime Time, string Task, string Thanks, param
         stage.AddTiles(static _ => s_cloud, Steps);
         AddDrone(stage);
         AddMilo(stage);
-        stage.Around((MountainRescue.CragInClouds, 250), (Things.Fog(), 150), (MountainRescue.CragInClouds, 200));
+        stage.Around((Things.Fog(), 190), (Things.Fog(), 150), (Things.Fog(), 120));
         stage.Strew((Things.Fog(), 76), (Pictures.Get("snowflake"), 56));
         var directions = Steps.SelectMany(static step => step.WriteOut()).Cast<Direction>().Distinct();
         stage.AddCoding([.. TileWalkStage.Arrows([.. directions]), BlockKind.Repeat()]);
@@ -51,6 +52,8 @@ internal sealed record FlightMap(Daytime Time, string Task, string Thanks, param
         var size = stage.Cell / 520;
         var crag = stage.goal.LocalPosition.AsVector2() - new Vector2(0, size * (350 - MountainRescue.Snow));
         stage.Node.Picture(MountainRescue.CragInClouds, crag, size * 700, CragOrder);
+        stage.Node.Picture(MountainRescue.Foot, crag - new Vector2(0, size * (190 + (MountainRescue.Foot.Size.Y / 2))), size * MountainRescue.Foot.Size.Y, CragOrder - 1);
+        stage.Node.Picture(Things.Fog(), new(crag.X, SeaOfClouds), 200, CragOrder);
         stage.Keep(Rect.Around(crag, new Vector2(660, 740) * size));
     }
 

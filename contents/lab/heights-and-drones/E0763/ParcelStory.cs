@@ -6,7 +6,16 @@ internal static class ParcelStory
     /// <summary>The moment at which the child's photo comes.</summary>
     public const string Photo = "photo";
 
-    private const float CrateHeight = 260;
+    /// <summary>Without its loop, and how much of that height it has with it, above and, to keep its middle, below.</summary>
+    private const float CrateHeight = 250, Looped = 1.68f;
+
+    /// <summary>Of rope, for the hook; it fits a box 250 high.</summary>
+    public static Picture Loop { get; } = Picture.Draw("loop of rope", 130, 120, static p =>
+    {
+        var loop = Shape.Draw(static o => o.Move(-42, -50).Curve(-40, 62, 40, 62, 42, -50));
+        p.Stroke(loop, Color.Rgb(0x9C6A35), 18);
+        p.Stroke(loop, Color.Rgb(0xD9A05B), 9);
+    });
 
     /// <summary>What the child has packed.</summary>
     private static readonly Picture s_crate = Closed(Vessels.Box(Colors.Orange));
@@ -32,10 +41,10 @@ internal static class ParcelStory
         story.Effect(Particles.Snow, default);
         var drone = story.Add(Vehicles.Get("drone"), -1300, 120, 1.1f, order: 2);
         story.Do(() => drone.Figure.Skeleton.SetAttachment("tool", "hook"));
-        var box = story.Add(s_crate, new(-1300, 20), CrateHeight, order: 1);
+        var box = story.Add(s_crate, new(-1300, -76), CrateHeight * Looped, order: 1);
         story.Sound("drone", 0.5f);
         drone.Slide(new(0, 230), 2.6f);
-        box.Slide(new(0, 0), 2.6f);
+        box.Slide(new(0, -96), 2.6f);
         story.Wait(3);
         return story;
     }
@@ -50,7 +59,7 @@ internal static class ParcelStory
         story.Sound("drone", 0.5f);
         drone.Slide(new(0, 160), 2);
         story.Do(() => drone.Figure.Skeleton.SetAttachment("tool", "hook"));
-        story.Add(s_crate, new(1300, 90), CrateHeight * 0.85f, order: 1).Slide(new(0, -50), 2);
+        story.Add(s_crate, new(1300, 126), CrateHeight * 0.85f * Looped, order: 1).Slide(new(0, -120), 2);
         story.Wait(1.6f);
         vezo.Say("Oh! It's back again. It hasn't found the way!", "surprise");
         dozo.Say("And the box is much too heavy. Let's make five small parcels.", "talk");
@@ -114,8 +123,10 @@ internal static class ParcelStory
         return story;
     }
 
-    private static Picture Closed(Vessel box) => Picture.Draw("packed crate", box.Front.Size.X, box.Front.Size.Y, p =>
+    private static Picture Closed(Vessel box) => Picture.Draw("packed crate", box.Front.Size.X, box.Front.Size.Y * Looped, p =>
     {
+        var (height, size) = (box.Front.Size.Y, box.Front.Size.Y / 250);
+        p.Draw(Loop, Rect.Around(new(0, (height / 2) + (22 * size)), Loop.Size * size));
         box.Front.Draw(p);
         box.Lid!.Draw(p);
     });

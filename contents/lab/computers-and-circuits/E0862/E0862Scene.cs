@@ -71,7 +71,8 @@ public sealed class E0862Scene : MissionScene
             figure.Hold(instrument, 130);
             figure.State.Set(0, "hold", loop: true);
             figure.Node.Area(new(260, 380), new(0, 190));
-            return new(figure, sound, beam, sound == "trumpet" ? [.. s_show.Select(particles => stage.Node.Effect(particles))] : [], tunes);
+            // Who blows has its instrument at its mouth.
+            return new(figure, sound, sound == "mouth" ? "dance" : "drink", beam, sound == "trumpet" ? [.. s_show.Select(particles => stage.Node.Effect(particles))] : [], tunes);
         }
     }
 

@@ -69,7 +69,7 @@ public sealed class E0862_MusicStage : StageBase
         performer.Beam.FadeTo(1, BeamSeconds);
         if (performer.Show.Count > 0)
             Game.Current.Random.Pick(performer.Show).PlayOnce();
-        performer.Who.State.Set(0, "dance", loop: true);
+        performer.Who.State.Set(0, performer.Act, loop: true);
     }
 
     private static void End(Performer performer)

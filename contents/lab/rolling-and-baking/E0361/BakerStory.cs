@@ -35,6 +35,7 @@ internal static class BakerStory
     public static Storyboard HasFlies()
     {
         var (story, bread) = Kitchen();
+        story.Add(Pictures.Get("flour"), new(150, 14), 120);
         bread.Act("surprise");
         story.Wait(1.5f);
         bread.Act("wrong");

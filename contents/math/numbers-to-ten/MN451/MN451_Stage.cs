@@ -48,6 +48,14 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         OpenTurn();
     }
 
+    /// <summary>First that one chooses a fruit, then how the digit is painted.</summary>
+    protected override async Task ShowWay(CancellationToken token)
+    {
+        if (HandGuideUtils.Click(shareData?.HandGuide, _fruit.Node.Position) is { } hand)
+            await hand.SequenceToUniTask(token);
+        await base.ShowWay(token);
+    }
+
     private void Choose(MN451_Fruit fruit)
     {
         SoundLoader.PlaySfxFromKey(MN451_SoundKey.mn451_fruitselect_05);

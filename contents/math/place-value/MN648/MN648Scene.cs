@@ -26,7 +26,7 @@ public sealed class MN648Scene : Lecture
         (1, Colors.Blue, Cube, MN648_SoundKey.c0162_04_pop, MN648_SoundKey.mm401_02_drop_02),
     ];
 
-    public override IEnumerable<int> Numbers => Enumerable.Range(1, 99).Concat(Enumerable.Range(1, 9).Select(static hundreds => hundreds * 100));
+    public override IEnumerable<int> Numbers => Enumerable.Range(0, 100).Concat(Enumerable.Range(1, 9).Select(static hundreds => hundreds * 100));
 
     protected override void Build()
     {

@@ -54,7 +54,7 @@ internal static class Dogs
         Swings = 9,
     };
 
-    private static LoosePart Tongue { get; } = new("tongue", new(0, 22), new(0, -60), BodyParts.Part("tongue", 60, 70, new(0.5f, 1), static p =>
+    private static LoosePart Tongue => new("tongue", new(0, 22), new(0, -60), BodyParts.Part("tongue", 60, 70, new(0.5f, 1), static p =>
     {
         p.Fill(Craft.Box(0, 8, 30, 50, 15), Color.Rgb(0xF07F8F));
         p.Fill(Craft.Box(0, 14, 4, 30, 2), Color.Rgb(0xD9606F));

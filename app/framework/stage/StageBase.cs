@@ -144,7 +144,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>What happens in the stage, from its first frame to <see cref="CompleteStage"/>: the one thing that each lecture writes itself.</summary>
+    /// <summary>What happens in the stage, from its first frame to <see cref="CompleteStage()"/>: the one thing that each lecture writes itself.</summary>
     protected virtual Task Run() => Task.CompletedTask;
 
     protected virtual NoReactionGuide? CreateNoReactionGuide()

@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Modules.Common.Yarlo;
 
 /// <summary>What groups of things do together.</summary>

@@ -1,6 +1,5 @@
 using Tovana.Common.Extensions;
 using Tovana.Common.Extensions.Selk;
-using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Common.Utils;
 
 namespace Tovana.App.Tests.Framework;

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Stock;
 
 namespace Tovana.SchoolDebug.Robot;

@@ -1,5 +1,3 @@
-using Tovana.Stock;
-
 namespace Tovana.SchoolDebug.Robot;
 
 /// <summary>Whether a child who lets go of something beside all places is helped, and hears that it was wrong only where that counts.</summary>

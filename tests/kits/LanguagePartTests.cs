@@ -1,4 +1,3 @@
-using Tovana.Common.Script.Common;
 using Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom.StageGroup;
 using Tovana.Common.Script.Global.L10n.Scripts;
 using Tovana.Common.Script.Global.L10n.Scripts.Utils;

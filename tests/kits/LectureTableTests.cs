@@ -1,5 +1,4 @@
 using EditorTool.ProjectManage;
-using Tovana.CommonManager.GameData.ScriptableObjects;
 using Tovana.Modules.Common.Selk;
 
 namespace Tovana.Kits.Tests;

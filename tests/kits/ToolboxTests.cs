@@ -10,7 +10,6 @@ using Tovana.Modules.Pabbo.Controls;
 using Tovana.Modules.Pabbo.Starts;
 using Tovana.Stock;
 using Tovana.Common.Extensions;
-using Tovana.Common.Script.Utils;
 using Tovana.Common.Utils;
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Common.Utils.Lecture;

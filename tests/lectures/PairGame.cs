@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Stage;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests;

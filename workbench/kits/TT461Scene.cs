@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Etc;
-
 namespace Tovana.SchoolDebug.Kits;
 
 public sealed class TT461Scene : KitScene

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.TestDebug;
-
 namespace Tovana.SchoolDebug.Panel;
 
 /// <summary>A column of buttons for the lecture, one for the app, and one for the host's double where it stands in for the host.</summary>

@@ -1,5 +1,3 @@
-using EditorTool.ProjectManage;
-
 namespace Tovana.SchoolDebug.Panel;
 
 /// <summary>Finds lectures by their codes or words of their titles, says which were played, and starts one.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.Manager.SocialLectureDataCollector;
-
 namespace Tovana.SchoolDebug.Scenes;
 
 public sealed class TT403Stage : MirrorStage<ImageAnalysisData, PlavoImageAnalysisData>

@@ -5,9 +5,15 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 /// <summary>For lectures that go on for as long as the child likes. A picture of what it has made is kept.</summary>
 public class PlavoOpenWorldEntry : TickEntry
 {
+    private Texture? _picture;
+
+    /// <summary>Takes the picture now: what the child has made goes before the end.</summary>
+    public void KeepPicture() => _picture ??= CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
+
     protected override void LectureComplete()
     {
-        using var picture = CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
+        KeepPicture();
+        using var picture = _picture!;
         CompleteEntry(true, beforeWaitTask: APIManager.Instance.PostCourseWork(picture.ToJpeg()));
     }
 }

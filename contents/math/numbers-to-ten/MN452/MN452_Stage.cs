@@ -180,6 +180,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             return;
         Interact.CanInteract = false;
         refreshButton.IsSwitchedOn = false;
+        main.KeepPicture();
         number.Node.Pulse(1.5f, 1);
         await SetFree();
         await SoundLoader.Quiet(Visit);

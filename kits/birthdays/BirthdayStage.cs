@@ -58,7 +58,7 @@ public sealed class BirthdayStage : StageBase
         SoundLoader.PlaySfxFromKey(BirthdaySounds.DeployCandle);
         SoundLoader.PlaySfxFromKey(BirthdaySounds.Fire);
         drop.Piece.Node.Get<SkeletonRenderer>()!.State.Set(0, "fire", loop: true);
-        Cheer(main, "correct");
+        Cheer(main, "clap");
         Count(box).Forget();
     }
 

@@ -19,6 +19,9 @@ public partial class StageBase
     /// </summary>
     protected virtual bool CountsSlips => false;
 
+    /// <summary>Whether the whole way of a thing would give an answer away.</summary>
+    protected virtual bool HasChoice => ToChooseFrom.Count > 1 || NextMoves.FirstOrDefault() is not Move.Drag;
+
     private bool IsSlip => !CountsSlips && Interact is { HasSlipped: true };
 
     /// <summary>Encourages at every third slip, and shows the way from the sixth on; where the child has to choose, not to its end.</summary>
@@ -26,7 +29,7 @@ public partial class StageBase
     {
         shareData?.MindSet?.PlayFailSound(++_slips);
         if (MindSet.NeedsHelp(_slips))
-            Show(piece is not null && (ToChooseFrom.Count > 1 || NextMoves.FirstOrDefault() is not Move.Drag) ? token => Lift(piece, token) : ShowWay);
+            Show(piece is not null && HasChoice ? token => Lift(piece, token) : ShowWay);
     }
 
     private void Show(NoReactionGuide.GuideDelegate demonstration, bool putsOff = true)

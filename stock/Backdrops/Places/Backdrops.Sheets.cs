@@ -34,7 +34,7 @@ public static partial class Backdrops
             s.Crayon(-890, 60, 96, Palette.Sun);
             s.Crayon(-780, -140, 80, Palette.Blue);
             s.Eraser(-850, -400, 24);
-            s.PaintBox(800, 190, -8);
+            s.PaintBox(800, 105, -8);
             s.Crayon(800, -260, 118, Palette.Leaf);
         },
     };

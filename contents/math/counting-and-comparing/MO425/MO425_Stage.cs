@@ -47,6 +47,9 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     /// <summary>The piece too many first.</summary>
     IEnumerable<Move> IKnowsNextMoves.Mistakes() => Interact!.CanInteract && blocks[^1].IsLoose ? [new Move.Drag(blocks[^1].Node, slot)] : [];
 
+    /// <summary>One piece is too many.</summary>
+    protected override bool HasChoice => true;
+
     protected override Task ShowWay(CancellationToken token) => new ScaleGuide(Loose.Select(static block => block.Node), Swelling).Start(token);
 
     protected override async Task Run()

@@ -117,7 +117,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MM644_SoundKey.mo523_02_back);
         // Only a number can be brought to the place of another one. All else was let go somewhere.
         if (drop is { Place: { } place, Piece: MM644_Object { part: >= ClockPart.One } } && _places.Any(other => other.Key >= ClockPart.One && other.Value == place))
-            MissAndHelp();
+            MissAndReply(MM644_SoundKey.LookThere).Forget();
     }
 
     /// <summary>The part grows into its place, and from now on the clock has it.</summary>

@@ -64,7 +64,7 @@ public sealed class SE404Scene : FriendQuizScene
         const float Ground = -330, Size = 1.25f, TableAt = -260;
         Backdrops.Classroom.AddTo(stage.Node);
         stage.teacher = AtTable(stage.Node, s_teacher, new(TableAt, Ground), Size);
-        stage.cookies = Cookies(stage.Node, new(TableAt, Ground), Size);
+        stage.cookies = Cookies(stage.Node, new(TableAt, Ground), Size, count: 5, apart: 62);
         stage.first = stage.Node.Figure(Cast.Vovev, new(150, Ground), Size, order: 14);
         stage.second = stage.Node.Figure(s_boy, new(395, Ground), Size, order: 13);
         stage.hero = stage.Node.Figure(Cast.Bimo, new(640, Ground), Size, order: 12);
@@ -106,7 +106,7 @@ public sealed class SE404Scene : FriendQuizScene
         return parent.Figure(who, feet + new Vector2(0, 40 * size), size, order: 5);
     }
 
-    /// <summary>Three of them on the table.</summary>
-    private static Node[] Cookies(Node parent, Vector2 feet, float size) =>
-        [.. Arrange.Row(3, 110 * size).Select(spot => parent.Picture(Pictures.Get("cookie"), feet + spot + new Vector2(0, TableTop * size), SE404_Ani04.CookieHeight, order: 20).Node)];
+    /// <summary>On the table, side by side.</summary>
+    private static Node[] Cookies(Node parent, Vector2 feet, float size, int count = 3, float apart = 110) =>
+        [.. Arrange.Row(count, apart * size).Select(spot => parent.Picture(Pictures.Get("cookie"), feet + spot + new Vector2(0, TableTop * size), SE404_Ani04.CookieHeight, order: 20).Node)];
 }

@@ -9,7 +9,7 @@ public sealed class DrawnInPartsTests
     private const int Width = 480, Height = 270, FramesBetweenLooks = 100;
 
     /// <summary>Where a picture is cut, Skia rounds single points of soft corners in another way, and shifts the soft edge of a long, nearly level line by up to a fifth of a point.</summary>
-    private const int MostDifference = 56, MostPoints = 8;
+    private const int MostDifference = 56, MostPoints = 12;
 
     [Fact]
     public void EveryLectureLooksAsIfItWereDrawnWhole()

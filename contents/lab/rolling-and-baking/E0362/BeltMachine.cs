@@ -43,6 +43,12 @@ public sealed class BeltMachine : Component
     protected override void OnCreate()
     {
         slider.SetSilently(Half);
+        // It answers every touch, also one that changes nothing.
+        slider.Node.Add<PointerDownTrigger>().Events.Subscribe(_ =>
+        {
+            slider.Handle!.Node.Pulse(1.15f);
+            SoundLoader.PlaySfxFromKey(E0362_SoundKey.smalldown);
+        }).AddTo(this);
         slider.Changes.Subscribe(_ =>
         {
             _isMoved = true;

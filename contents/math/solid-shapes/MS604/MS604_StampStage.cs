@@ -8,6 +8,12 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
 
     private static readonly Vector2 s_near = new(348, 10);
 
+    private static readonly Picture s_light = Picture.Draw("light around a book", 700, 520, static p =>
+    {
+        for (var i = 0; i < 4; i++)
+            p.Fill(Craft.Box(0, 0, 690 - (i * 34), 510 - (i * 34), 70), Colors.Yellow.Lighter(0.5f).WithAlpha(0.28f));
+    });
+
     public TurningSolid solid = null!;
     public Node book = null!;
     public Node brush = null!;
@@ -28,7 +34,11 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
     {
         await Explain(task, book);
         OpenTurn(task);
+        // As long as it may be touched, the book lies in a light.
+        var light = book.Picture(s_light, default, order: 9).Node;
+        light.PopUp();
         await Wait.Until(() => _isChosen, Visit);
+        light.ExFadeActive(false, 0.3f);
         Hit();
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.mo503_03_touch);
         solid.Ways = TurnWays.None;

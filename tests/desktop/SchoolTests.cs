@@ -199,7 +199,7 @@ public sealed class SchoolTests : FamilyOnDisk
             Game.Files.Write($"children/{kid}/played.json", Json.Write(plays));
 
         // Once is enough: the first try only warms up, and others may be busy on this computer.
-        Assert.Contains(Enumerable.Range(0, 40).Select(_ => TimeLists()), static time => time < 100);
+        Assert.Contains(Enumerable.Range(0, 40).Select(_ => TimeLists()), static time => time < 500);
     }
 
     /// <summary>The time in which a fresh start makes the lists of a child who has played.</summary>

@@ -63,9 +63,6 @@ public sealed class ClockWalk : Component
         _bubble.Pulse(1.08f, 0.3f);
     }
 
-    /// <summary>The walk begins at this time, in minutes since midnight.</summary>
-    public void BeginAt(int time) => Clock.Minutes = _start = time;
-
     public void HideBubble() => _bubble.IsSwitchedOn = false;
 
     /// <summary>Waits until all have arrived; then the first one looks at its watch.</summary>

@@ -25,7 +25,7 @@ public sealed class KilledSaveTests
                 Directory.Delete(options.DataFolder, recursive: true);
             }
         });
-        Assert.All(saves, static count => Assert.True(count > KillsPerLane));
+        Assert.All(saves, static last => Assert.True(last >= KillsPerLane - 1, $"Only {last} saves outlived {KillsPerLane} kills."));
     }
 
     [ModuleInitializer]

@@ -16,10 +16,16 @@ public abstract class BirthdayScene : Lecture
 
     protected abstract IReadOnlyList<Birthday> Birthdays { get; }
 
-    protected void AddBirthdays<T>(LectureScene<BasicEntry, T, StageBase> scene) where T : ShareData, new()
+    /// <param name="numbers">The keys of each number on the way.</param>
+    /// <param name="clears">The keys of what is said when a cake has as many candles as there are years.</param>
+    protected void AddBirthdays<T>(LectureScene<BasicEntry, T, StageBase> scene, NumberedKeys numbers, NumberedKeys clears) where T : ShareData, new()
     {
         foreach (var day in Birthdays)
-            scene.Stage<BirthdayStage>(stage => Fill(stage, day));
+            scene.Stage<BirthdayStage>(stage =>
+            {
+                (stage.numbers, stage.clears) = (numbers, clears);
+                Fill(stage, day);
+            });
     }
 
     private static void Fill(BirthdayStage stage, Birthday day)

@@ -15,6 +15,9 @@ public sealed class BirthdayStage : StageBase
     public Node age = null!;
     public string narration = "";
 
+    /// <summary>The keys of each number on the way, and of what is said at that age.</summary>
+    public NumberedKeys numbers = null!, clears = null!;
+
     private Vector3[] _places = [];
 
     private int Years => boxes.Sum(static box => box.Years);
@@ -51,7 +54,7 @@ public sealed class BirthdayStage : StageBase
             SoundLoader.PlaySfxFromKey(BirthdaySounds.Reset);
             MissAndHelp();
             if (drop.Place is not null && box.IsDone)
-                SoundLoader.PlayFromKey($"{(box.Needed == 0 ? BirthdaySounds.None : BirthdaySounds.Enough)}{box.Worth}");
+                SoundLoader.PlayFromKey(box.Needed == 0 ? BirthdaySounds.None1 : box.Worth == 1 ? BirthdaySounds.Enough1 : BirthdaySounds.Enough10);
             return;
         }
         Hit();
@@ -71,7 +74,7 @@ public sealed class BirthdayStage : StageBase
             var next = box.Candles[box.Place.Pieces.Count].Node;
             next.PopUp();
         }
-        await Say($"Number{Years}");
+        await Say(numbers.Of(Years));
         if (isDone)
             await Finish();
     }
@@ -80,7 +83,7 @@ public sealed class BirthdayStage : StageBase
     {
         age.Pulse(1.3f, 1);
         main.State.Set(0, "clear", loop: true);
-        await Say($"Clear{Years}");
+        await Say(clears.Of(Years));
         if (hasParty)
             await Party();
         await Pause(main.Call(Cry.Thanks));

@@ -18,8 +18,11 @@ public abstract class DieHandsScene : Lecture
 
     protected abstract IReadOnlyList<Round> Rounds { get; }
 
-    /// <summary>The keys of what is said before the first roll, before the others, and when the hands come for the first times. "Question0" asks in the first round.</summary>
+    /// <summary>The keys of what is said before the first roll, before the others, and when the hands come for the first times.</summary>
     protected abstract (string First, string Next, string Hands) Lines { get; }
+
+    /// <summary>The keys of what is asked when one hand has raised its fingers, round by round.</summary>
+    protected abstract IReadOnlyList<string> Questions { get; }
 
     /// <summary>What hides the change from one round to the next.</summary>
     protected abstract Color Cover { get; }
@@ -37,7 +40,7 @@ public abstract class DieHandsScene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 (stage.number, stage.startNumber, stage.sum, stage.diceRest, stage.diceRestSize) = (round.Number, round.Start, round.Sum, s_bubble + new Vector2(0, 20 - (DieInBubble / 2)), DieInBubble / DieSize);
-                (stage.task, stage.handsCome, stage.question) = (i == 0 ? Lines.First : Lines.Next, i < 2 ? Lines.Hands : "", $"Question{i}");
+                (stage.task, stage.handsCome, stage.question) = (i == 0 ? Lines.First : Lines.Next, i < 2 ? Lines.Hands : "", Questions[i]);
                 stage.friend = stage.Node.Figure(round.Friend, new(-540, -460), 0.95f, order: 10);
                 stage.dice = stage.Node.Die(1, new(HandsX, -430), DieSize, round.Color, order: 20);
                 stage.dice.Node.Area(new(DieSize, DieSize), new(0, DieSize / 2));

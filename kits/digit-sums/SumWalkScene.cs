@@ -12,7 +12,7 @@ public abstract class SumWalkScene : WalkScene
         Praises = true,
         Wrong = [KeypadGameSound.c0361_12_blockfail],
         Shown = KeypadGameSound.mn640_04_successtouch,
-        FailedLine = SumWalkSound.OnToTheNext,
+        FailedLines = [SumWalkSound.OnToTheNext],
     };
 
     protected MO671_ShareData Begin(Walk walk)

@@ -28,7 +28,7 @@ public sealed class PaperReader : Component
     /// <summary>Comes up from below, and is the child's turn until the number stands there. Then the robot scans it, says it, and goes.</summary>
     /// <param name="answer">A number from 1 to 10.</param>
     /// <param name="question">The key of what was asked. Whoever hesitates hears it again.</param>
-    public async Task Ask(string answer, string question)
+    public async Task Ask(int answer, string question)
     {
         _question = question;
         var token = Lifetime.Token;
@@ -40,12 +40,12 @@ public sealed class PaperReader : Component
         if (IsCamera)
             await paperCamera.Look();
         await TellHow(token);
-        var answers = new[] { pad.Ask(answer), paperCamera.Ask(answer) };
+        var answers = new[] { pad.Ask($"{answer}"), paperCamera.Ask($"{answer}") };
         Stage.OpenTurn(question);
         await await Task.WhenAny(answers);
         entry?.StepAside(false);
         await Wait.Seconds(JoySeconds, token);
-        await robot.Scan(IsCamera ? paperCamera.sheet : pad.write.Node, $"Read{answer}", token);
+        await robot.Scan(IsCamera ? paperCamera.sheet : pad.write.Node, PaperReader_SoundKey.Read.Of(answer), token);
         robot.Rejoice(1);
         paperCamera.Stop();
         await Node.SinkBelow(token);

@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Schools;
 
-/// <summary>What a lecture with a school of fish has in its sound table, besides the music and a line for each number: "Tens24".</summary>
+/// <summary>What a lecture with a school of fish has in its sound table, besides the music.</summary>
 /// <param name="Tasks">The keys of the question, stage by stage.</param>
 /// <param name="Appear">When the answers come.</param>
 /// <param name="Wrong">When an answer was wrong.</param>
@@ -8,4 +8,5 @@ namespace Tovana.Modules.Schools;
 /// <param name="Burst">When all bubbles burst.</param>
 /// <param name="Move">When the fish line up.</param>
 /// <param name="Ten">What is said to each ten; two keys count it in fives.</param>
-public sealed record SchoolSounds(string[] Tasks, string Appear, string Wrong, string Right, string Burst, string Move, string[] Ten);
+/// <param name="Tens">What is said of each number of fish: its tens and ones.</param>
+public sealed record SchoolSounds(string[] Tasks, string Appear, string Wrong, string Right, string Burst, string Move, string[] Ten, NumberedKeys Tens);

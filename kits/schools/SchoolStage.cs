@@ -82,7 +82,7 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
             await Pause(MathF.Max(0.6f, SpokenNumber.Say((i % Ten) + 1)));
             Lift([fishes[i]], false);
         }
-        await Say($"Tens{fishes.Length}");
+        await Say(sounds.Tens.Of(fishes.Length));
         button.Node.Pulse(1.3f, 1);
         await Pause(SpokenNumber.Say(fishes.Length));
         if (!IsLastStage)

@@ -28,7 +28,7 @@ public sealed class PaperReaderTests : PlayedStage
     [Fact]
     public void TheWholeNumberInThePhotoIsTheAnswer()
     {
-        var asked = _reader.Ask("4", "");
+        var asked = _reader.Ask(4, "");
         Step(Reading);
         Photograph();
         Tap(_reader.paperCamera.doneButton);
@@ -46,7 +46,7 @@ public sealed class PaperReaderTests : PlayedStage
     public void TheBoardIsThereForWhomTheCameraDoesNotHelp()
     {
         _sheet = "";
-        _reader.Ask("4", "").Forget();
+        _reader.Ask(4, "").Forget();
         Step(Reading);
         Photograph();
         Assert.Equal((0, false), (_stage.Misses, _reader.paperCamera.sheet.IsActive));
@@ -55,7 +55,7 @@ public sealed class PaperReaderTests : PlayedStage
         Tap(_reader.pad.inputKeyPadButton);
         Tap(_reader.pad.keypad.KeyOf('4'));
         Step(2 * Reading);
-        _reader.Ask("5", "").Forget();
+        _reader.Ask(5, "").Forget();
         Step(Reading);
         Assert.Equal((true, true, false), (_reader.pad.Node.IsActive, _reader.cameraButton.IsActive, _reader.paperCamera.Node.IsActive));
     }
@@ -63,7 +63,7 @@ public sealed class PaperReaderTests : PlayedStage
     [Fact]
     public void APhotoThatNobodyReadsHoldsNobodyUp()
     {
-        _reader.Ask("4", "").Forget();
+        _reader.Ask(4, "").Forget();
         Step(Reading);
         Game.Services.Get<HostScript>().NextWriting = static () => throw new InvalidOperationException("the reader is broken");
         Photograph();
@@ -76,7 +76,7 @@ public sealed class PaperReaderTests : PlayedStage
     public void WhenTheCameraIsGoneTheBoardComes(bool hasSheet)
     {
         _sheet = hasSheet ? "14" : "";
-        _reader.Ask("4", "").Forget();
+        _reader.Ask(4, "").Forget();
         Step(Reading);
         Game.Services.Set<IWebcamInput>(new NoCamera());
         Photograph();

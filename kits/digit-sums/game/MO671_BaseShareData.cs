@@ -8,7 +8,6 @@ namespace Tovana.Contents.Math.MO671.Scripts;
 public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 {
     private const float ShakeSeconds = 0.7f, SeeSeconds = 0.5f;
-    private const int LinesInTurn = 4;
 
     private static readonly Vector2 s_shake = new(20);
 
@@ -121,8 +120,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         SoundLoader.PlayFromKey(isClear ? sounds.Solved : sounds.Failed);
         var isLast = question + 1 == QuestionCount;
         // That line leads on.
-        var line = isClear ? sounds.SolvedLine : isLast ? "" : sounds.FailedLine;
-        await Pause(MathF.Max(SeeSeconds, SoundLoader.PlayFromKey(SoundLoader.KeyFor(line, $"{question % LinesInTurn}"))));
+        var lines = isClear ? sounds.SolvedLines : isLast ? [] : sounds.FailedLines;
+        await Pause(MathF.Max(SeeSeconds, lines.Count > 0 ? SoundLoader.PlayFromKey(lines[question % lines.Count]) : 0));
         if (isLast)
             await Arrive();
         await _panel!.FadeOn(false).Finished(Lifetime.Token);

@@ -18,9 +18,9 @@ public sealed record SumSounds
     /// <summary>The right digit shows in place of a wrong one.</summary>
     public string Shown { get; init; } = "";
 
-    /// <summary>The sum is done without a mistake, or with one. A line whose key has others beside it ("narr_4_1" to "narr_4_3") takes turns with them.</summary>
+    /// <summary>The sum is done without a mistake, or with one. Lines take turns.</summary>
     public string Solved { get; init; } = "";
-    public string SolvedLine { get; init; } = "";
+    public IReadOnlyList<string> SolvedLines { get; init; } = [];
     public string Failed { get; init; } = "";
-    public string FailedLine { get; init; } = "";
+    public IReadOnlyList<string> FailedLines { get; init; } = [];
 }

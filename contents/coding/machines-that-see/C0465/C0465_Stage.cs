@@ -81,7 +81,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Say(quiz.question);
         if (_isDone)
             return false;
-        await reader.Ask($"{quiz.number}", quiz.question);
+        await reader.Ask(quiz.number, quiz.question);
         return true;
     }
 

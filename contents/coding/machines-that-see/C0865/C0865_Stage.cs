@@ -30,7 +30,7 @@ public abstract class C0865_Stage : StageBase
         bimo.State.Set(0, "talk", loop: true);
         await Say(question);
         bimo.State.Set(0, "idle", loop: true);
-        await reader.Ask($"{number}", question);
+        await reader.Ask(number, question);
         main.OfferEnd(End);
         wish.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Found);

@@ -5,6 +5,8 @@ public sealed class MO513Scene : DieHandsScene
 {
     protected override (string First, string Next, string Hands) Lines => (MO513_SoundKey.kr_mo513_na3_01, MO513_SoundKey.kr_mo513_na3_02, MO513_SoundKey.kr_mo513_na3_05);
 
+    protected override IReadOnlyList<string> Questions => MO513_SoundKey.Question;
+
     protected override Color Cover => Color.Rgb(0xF9CFC0);
 
     protected override IReadOnlyList<Round> Rounds => field ??=

@@ -5,6 +5,8 @@ public sealed class MO411Scene : DieHandsScene
 {
     protected override (string First, string Next, string Hands) Lines => (MO411_SoundKey.kr_mo411_na_02_b, MO411_SoundKey.kr_mo411_na_01_b, MO411_SoundKey.kr_mo411_na_03_b);
 
+    protected override IReadOnlyList<string> Questions => MO411_SoundKey.Question;
+
     protected override Color Cover => Color.Rgb(0xC9E8B8);
 
     protected override IReadOnlyList<Round> Rounds => field ??=

@@ -12,9 +12,9 @@ public sealed class MO667Scene : DigitSumScene
         Wrong = [MO667_SoundKey.fail, MO667_SoundKey.fail_keypade],
         Shown = MO667_SoundKey.fail_result,
         Solved = MO667_SoundKey.success_particle,
-        SolvedLine = MO667_SoundKey.narr_4,
+        SolvedLines = [MO667_SoundKey.narr_4, MO667_SoundKey.narr_4_1, MO667_SoundKey.narr_4_2, MO667_SoundKey.narr_4_3],
         Failed = MO667_SoundKey.fail_particle,
-        FailedLine = MO667_SoundKey.narr_5,
+        FailedLines = [MO667_SoundKey.narr_5, MO667_SoundKey.narr_5_1, MO667_SoundKey.narr_5_2],
     };
 
     protected override void Build()

@@ -12,9 +12,9 @@ public sealed class MO671Scene : WalkScene
         Wrong = [MO671_SoundKey.fail],
         Shown = MO671_SoundKey.fail_result,
         Solved = MO671_SoundKey.stage_success,
-        SolvedLine = MO671_SoundKey.narr_4,
+        SolvedLines = [MO671_SoundKey.narr_4, MO671_SoundKey.narr_4_1, MO671_SoundKey.narr_4_2, MO671_SoundKey.narr_4_3],
         Failed = MO671_SoundKey.stage_fail,
-        FailedLine = MO671_SoundKey.narr_5,
+        FailedLines = [MO671_SoundKey.narr_5, MO671_SoundKey.narr_5_1],
     };
 
     protected override void Build()

@@ -38,7 +38,7 @@ public sealed class C1265_Phase3_3 : C1265_Game
             asleep.Remove(herd);
             herd.Point();
             await Say(herd.Question);
-            await _reader.Ask($"{herd.Animals.Count}", herd.Question);
+            await _reader.Ask(herd.Animals.Count, herd.Question);
             Stage.CloseTurn();
             herd.WakeUp();
             await Task.WhenAll(herd.Call(Visit), Pause(jake.State.PlayOnce("clear").Duration));

@@ -11,7 +11,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
     public TraceInput traceInput = null!;
 
     /// <summary>The keys of sounds that come one after the other while the line grows.</summary>
-    public string[] playOnDrag = [];
+    public IReadOnlyList<string> playOnDrag = [];
 
     /// <summary>Whether a line that the child gives up goes back.</summary>
     public bool useCancel = true;
@@ -26,7 +26,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
     protected ULVITraceStageBase() => noReactionGuideInterval = 5;
 
     /// <summary>Whoever lets go after so much of the line has done it.</summary>
-    public float RatioOfFinishAll => playOnDrag.Length > 0 ? 1 - (1f / playOnDrag.Length) : 0.9f;
+    public float RatioOfFinishAll => playOnDrag.Count > 0 ? 1 - (1f / playOnDrag.Count) : 0.9f;
 
     /// <summary>Lets sparkles run along the whole line.</summary>
     protected async Task Shine(float seconds = 1)
@@ -46,7 +46,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
         traceInput.OnAllGeometryFinish += () => _isTraced = true;
         traceInput.OnDownWrongArea += CallChild;
         foreach (var (i, key) in playOnDrag.Index())
-            traceInput.OnReach((float)i / playOnDrag.Length, () => SoundLoader.PlayFromKey(key));
+            traceInput.OnReach((float)i / playOnDrag.Count, () => SoundLoader.PlayFromKey(key));
     }
 
     protected override void OnUpdate()

@@ -4,8 +4,12 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 /// <param name="keys">The keys of its notes, from the lowest.</param>
 public sealed class RisingNotes(params IReadOnlyList<string> keys)
 {
-    /// <summary>The notes of a scale in C, which all lectures share.</summary>
-    public static IReadOnlyList<string> Scale { get; } = [.. new[] { "C", "D", "E", "F", "G", "A", "B", "CO" }.Select(static note => $"ls402_05_slideup02{note}")];
+    /// <summary>The notes of a scale in C, which all lectures share. Who lets them sound names them among its sounds.</summary>
+    public static IReadOnlyList<string> Scale { get; } =
+    [
+        "ls402_05_slideup02C", "ls402_05_slideup02D", "ls402_05_slideup02E", "ls402_05_slideup02F",
+        "ls402_05_slideup02G", "ls402_05_slideup02A", "ls402_05_slideup02B", "ls402_05_slideup02CO",
+    ];
 
     private int _played;
 

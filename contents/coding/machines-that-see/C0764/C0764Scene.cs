@@ -30,7 +30,7 @@ public sealed class C0764Scene : PosesScene
                 s_girl,
                 Paper,
                 Poses.All.Select(static pose => pose.Question),
-                [C0764_SoundKey.search_1, C0764_SoundKey.search_2, C0764_SoundKey.search_3, C0764_SoundKey.search_4, C0764_SoundKey.search_5]);
+                C0764_SoundKey.search);
             Lion(stage.mirror.Model);
             (stage.look, stage.done) = (C0764_SoundKey.kr_c0764_pong_13, C0764_SoundKey.kr_c0764_pong_23);
             stage.help = [C0764_SoundKey.kr_c0764_pong_16, C0764_SoundKey.kr_c0764_pong_17, C0764_SoundKey.kr_c0764_pong_18];

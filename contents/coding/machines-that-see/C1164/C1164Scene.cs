@@ -30,7 +30,7 @@ public sealed class C1164Scene : PosesScene
                 s_boy,
                 Lights,
                 DanceLesson.All.Select(static lesson => lesson.Question),
-                [C1164_SoundKey.search_1, C1164_SoundKey.search_2, C1164_SoundKey.search_3, C1164_SoundKey.search_4, C1164_SoundKey.search_5]);
+                C1164_SoundKey.search);
             (stage.look, stage.done, stage.help) = (C1164_SoundKey.kr_c1164_pk_08, C1164_SoundKey.kr_c1164_pk2_09, [C1164_SoundKey.kr_c1164_pk2_08]);
         });
         scene.Stage<PoseLesson>(static stage =>

@@ -40,7 +40,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         foreach (var line in DragLineInput)
         {
             line.Node.IsSwitchedOn = false;
-            line.Sing(LineNotes.Marimba);
+            line.Sing(E0861_SoundKey.e0263_09_marimba);
         }
         foreach (var (line, at, home) in homes)
             DragLineInput[line].OnReach(at, home.Wake);

@@ -56,23 +56,22 @@ public sealed class E0862Scene : MissionScene
         stage.vezez = stage.Node.Figure(Cast.Vezez, new(-600, Floor - 40), 1.15f, order: InHall);
         stage.band =
         [
-            Player(Cast.Rudov, new(-270, -220), Pictures.Get("microphone"), "mouth", 0xFFB3DC, "1.13.355", "5.35.311", "1.1.5.53"),
-            Player(Cast.Vovev, new(110, -245), Pictures.Get("flute"), "leaf", 0xC9F2A0, "5.35.8", "8.65.3", "3.5.6.8"),
-            Player(Cast.Zerodavi, new(490, -220), Pictures.Get("trumpet"), "trumpet", 0xFFE9A0, "1.358.8", "8.8.653", "5.5.8.8"),
+            Player(Cast.Rudov, new(-270, -220), Pictures.Get("microphone"), E0862_SoundKey.mouth, "dance", 0xFFB3DC, "1.13.355", "5.35.311", "1.1.5.53"),
+            Player(Cast.Vovev, new(110, -245), Pictures.Get("flute"), E0862_SoundKey.leaf, "drink", 0xC9F2A0, "5.35.8", "8.65.3", "3.5.6.8"),
+            Player(Cast.Zerodavi, new(490, -220), Pictures.Get("trumpet"), E0862_SoundKey.trumpet, "drink", 0xFFE9A0, "1.358.8", "8.8.653", "5.5.8.8"),
         ];
         stage.things = TellingThings.Add(stage.Node, new(110, -440), Tray, enough: 3, [.. stage.band.Select(static player => player.Who.Node)]);
         stage.people = WaitingPeople.Add(stage.Node, People);
         stage.clearEffect = stage.Node.Effect(Particles.Clear);
 
-        Performer Player(SkeletonData who, Vector2 at, Picture instrument, string sound, uint light, params string[] tunes)
+        Performer Player(SkeletonData who, Vector2 at, Picture instrument, NumberedKeys notes, string act, uint light, params string[] tunes)
         {
             var beam = stage.Node.Picture(Things.LightBeam(Color.Rgb(light)), at + new Vector2(0, Things.BeamFoot), order: Board);
             var figure = stage.Node.Figure(who, at, 1.15f, order: InHall);
             figure.Hold(instrument, 130);
             figure.State.Set(0, "hold", loop: true);
             figure.Node.Area(new(260, 380), new(0, 190));
-            // Who blows has its instrument at its mouth.
-            return new(figure, sound, sound == "mouth" ? "dance" : "drink", beam, sound == "trumpet" ? [.. s_show.Select(particles => stage.Node.Effect(particles))] : [], tunes);
+            return new(figure, notes, act, beam, notes == E0862_SoundKey.trumpet ? [.. s_show.Select(particles => stage.Node.Effect(particles))] : [], tunes);
         }
     }
 

@@ -59,7 +59,7 @@ public sealed class E0862_MusicStage : StageBase
         {
             if (note != '.')
                 foreach (var player in players)
-                    SoundLoader.PlaySfxFromKey($"{player.Sound}_{note}");
+                    SoundLoader.PlaySfxFromKey(player.Notes.Of(note - '0'));
             await Pause(NoteSeconds);
         }
     }

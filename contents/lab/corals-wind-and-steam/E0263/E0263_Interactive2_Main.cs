@@ -16,7 +16,7 @@ public sealed class E0263_Interactive2_Main : ULVITraceStageBase
 
     private float _x;
 
-    public E0263_Interactive2_Main() => playOnDrag = E0263_SoundKey.Marimba_SoundList;
+    public E0263_Interactive2_Main() => playOnDrag = E0263_SoundKey.marimba;
 
     protected override void OnCreate()
     {

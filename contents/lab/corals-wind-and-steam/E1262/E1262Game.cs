@@ -18,7 +18,7 @@ public abstract class E1262Game : ULVITraceStageBase
 
     public ParticleSystem clearEffect = null!;
 
-    protected E1262Game() => playOnDrag = E1262_SoundKey.DragEffects;
+    protected E1262Game() => playOnDrag = E1262_SoundKey.DragEffect;
 
     protected override void OnCreate()
     {

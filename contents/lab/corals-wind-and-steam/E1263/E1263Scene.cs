@@ -8,13 +8,7 @@ public sealed class E1263Scene : MissionScene
 
     private static readonly Color[] s_colors = [Color.Rgb(0xF58BAC), Color.Rgb(0xF2B731), Color.Rgb(0xA483E0), Color.Rgb(0x6F9CEE)];
 
-    private static readonly string[][] s_notes =
-    [
-        [E1263_SoundKey.Tambourine1, E1263_SoundKey.Tambourine2, E1263_SoundKey.Tambourine3, E1263_SoundKey.Tambourine4, E1263_SoundKey.Tambourine5],
-        [E1263_SoundKey.Ocarina1, E1263_SoundKey.Ocarina2, E1263_SoundKey.Ocarina3, E1263_SoundKey.Ocarina4, E1263_SoundKey.Ocarina5],
-        [E1263_SoundKey.Drum1, E1263_SoundKey.Drum2, E1263_SoundKey.Drum3, E1263_SoundKey.Drum4, E1263_SoundKey.Drum5],
-        [E1263_SoundKey.Guitar1, E1263_SoundKey.Guitar2, E1263_SoundKey.Guitar3, E1263_SoundKey.Guitar4, E1263_SoundKey.Guitar5],
-    ];
+    private static readonly NumberedKeys[] s_notes = [E1263_SoundKey.Tambourine, E1263_SoundKey.Ocarina, E1263_SoundKey.Drum, E1263_SoundKey.Guitar];
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [

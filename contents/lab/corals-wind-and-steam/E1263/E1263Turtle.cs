@@ -13,7 +13,7 @@ public sealed class E1263Turtle : Component
     private E1263CodingType _actionType;
 
     /// <summary>The keys of its notes, from the lowest to the highest.</summary>
-    private string[] _notes = [];
+    private IReadOnlyList<string> _notes = [];
 
     /// <summary>The boxes of its part, in their order. They are seen while it is chosen.</summary>
     public IReadOnlyList<DropPlace> Score { get; private set; } = [];
@@ -22,7 +22,7 @@ public sealed class E1263Turtle : Component
 
     public int BlockCount => Score.Count(static slot => slot.Pieces.Count > 0);
 
-    internal static E1263Turtle Add(Node stage, (SkeletonData Look, BandInstrument Plays) who, Vector2 at, float size, int order, Node scoreRoot, IReadOnlyList<DropPlace> score, string[] notes)
+    internal static E1263Turtle Add(Node stage, (SkeletonData Look, BandInstrument Plays) who, Vector2 at, float size, int order, Node scoreRoot, IReadOnlyList<DropPlace> score, IReadOnlyList<string> notes)
     {
         var figure = stage.Figure(who.Look, at, size, order);
         who.Plays.Give(figure);

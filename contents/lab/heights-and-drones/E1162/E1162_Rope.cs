@@ -7,11 +7,7 @@ public sealed class E1162_Rope : ULVITraceStageBase
     public Node ropeObj = null!;
     public SkeletonRenderer vezez = null!, sloth = null!;
 
-    public E1162_Rope() => playOnDrag =
-    [
-        E1162_SoundKey.e0263_09_marimba_1, E1162_SoundKey.e0263_09_marimba_2, E1162_SoundKey.e0263_09_marimba_3, E1162_SoundKey.e0263_09_marimba_4,
-        E1162_SoundKey.e0263_09_marimba_5, E1162_SoundKey.e0263_09_marimba_6, E1162_SoundKey.e0263_09_marimba_7, E1162_SoundKey.e0263_09_marimba_8,
-    ];
+    public E1162_Rope() => playOnDrag = E1162_SoundKey.e0263_09_marimba;
 
     protected override void OnCreate()
     {

@@ -12,12 +12,6 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
     /// <summary>Above all photos.</summary>
     private static readonly Vector2 s_top = new(0, 350);
 
-    private static readonly string[] s_notes =
-    [
-        E1862_SoundKey.marimba1, E1862_SoundKey.marimba2, E1862_SoundKey.marimba3, E1862_SoundKey.marimba4,
-        E1862_SoundKey.marimba5, E1862_SoundKey.marimba6, E1862_SoundKey.marimba7, E1862_SoundKey.marimba8,
-    ];
-
     public Node drone = null!;
     public SteerArrows remote = null!;
 
@@ -77,9 +71,9 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
 
     private void Collect(Node point)
     {
-        var taken = s_notes.Length - Left.Count();
+        var taken = E1862_SoundKey.marimba.Count - Left.Count();
         point.IsSwitchedOn = false;
-        SoundLoader.PlaySfxFromKey(s_notes[taken]);
+        SoundLoader.PlaySfxFromKey(E1862_SoundKey.marimba[taken]);
         Burst(point);
         Hit();
         if (!Left.Any())

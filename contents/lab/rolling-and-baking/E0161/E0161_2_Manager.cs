@@ -3,12 +3,6 @@ namespace Tovana.Contents.Exp.E0161;
 /// <summary>The child follows the path on the map, from papa bear to his house.</summary>
 public sealed class E0161_2_Manager : FennikExpStage
 {
-    private static readonly string[] s_steps =
-    [
-        E0161_SoundKey.marimba1, E0161_SoundKey.marimba2, E0161_SoundKey.marimba3, E0161_SoundKey.marimba4,
-        E0161_SoundKey.marimba5, E0161_SoundKey.marimba6, E0161_SoundKey.marimba7, E0161_SoundKey.marimba8,
-    ];
-
     private static readonly string[] s_trapSounds = [E0161_SoundKey.mud, E0161_SoundKey.foot, E0161_SoundKey.snowdrop];
 
     public TraceInput traceInput = null!;
@@ -60,7 +54,7 @@ public sealed class E0161_2_Manager : FennikExpStage
         traceInput.Node.IsSwitchedOn = false;
         foreach (var thing in pins.Concat(trapAnim))
             thing.IsSwitchedOn = false;
-        foreach (var (i, key) in s_steps.Index())
+        foreach (var (i, key) in E0161_SoundKey.marimba.Index())
             traceInput.OnReach((i + 1) / 10f, () => SoundLoader.PlaySfxFromKey(key));
         foreach (var (i, trap) in trapAnim.Index())
             traceInput.OnReach(trapTriggerPer[i], () => Meet(trap, s_trapSounds[i]));

@@ -6,13 +6,6 @@ public sealed class E0163Scene : MissionScene
 {
     private const int Behind = 3, Rocks = 4, Before = 20, InHand = 40;
 
-    /// <summary>What is heard on the way along a line.</summary>
-    internal static IReadOnlyList<string> Notes { get; } =
-    [
-        E0163_SoundKey.marimba1, E0163_SoundKey.marimba2, E0163_SoundKey.marimba3, E0163_SoundKey.marimba4,
-        E0163_SoundKey.marimba5, E0163_SoundKey.marimba6, E0163_SoundKey.marimba7, E0163_SoundKey.marimba8,
-    ];
-
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         RockStory.HouseUpThere, RockStory.AnotherRock, RockStory.PapaWakesUp,

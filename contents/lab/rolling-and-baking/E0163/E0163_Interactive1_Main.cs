@@ -34,7 +34,7 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
     {
         pulley.IsRigged = pulley.Wheel.IsSwitchedOn = DragLineInput.Node.IsSwitchedOn = RopeDrag.Node.IsSwitchedOn = DragItem.Node.IsSwitchedOn = false;
         DropSlot.Room = 0;
-        foreach (var (i, note) in E0163Scene.Notes.Index())
+        foreach (var (i, note) in E0163_SoundKey.marimba.Index())
             DragLineInput.OnReach((i + 1) / 9f, () => SoundLoader.PlaySfxFromKey(note));
         DragLineInput.OnAllGeometryFinish += () => _isTraced = true;
         RopeDrag.OnProgress += Lift;

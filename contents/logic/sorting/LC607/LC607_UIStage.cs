@@ -21,6 +21,15 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
 
     private SkeletonRenderer[] Present => vehicles[1..];
 
+    private (string Move, string Correct, string Wrong) Noises => type switch
+    {
+        LC607_VehicleType.Ship => (LC607_SoundKey.vehicle2_move, LC607_SoundKey.vehicle2_correct, LC607_SoundKey.vehicle2_wrong),
+        LC607_VehicleType.Airplane => (LC607_SoundKey.vehicle4_move, LC607_SoundKey.vehicle4_correct, LC607_SoundKey.vehicle4_wrong),
+        LC607_VehicleType.HeliCopter => (LC607_SoundKey.vehicle6_move, LC607_SoundKey.vehicle6_correct, LC607_SoundKey.vehicle6_wrong),
+        LC607_VehicleType.Train => (LC607_SoundKey.vehicle8_move, LC607_SoundKey.vehicle8_correct, LC607_SoundKey.vehicle8_wrong),
+        _ => (LC607_SoundKey.vehicle0_move, LC607_SoundKey.vehicle0_correct, LC607_SoundKey.vehicle0_wrong),
+    };
+
     Node IShowsOnCard.OnCard => Present[1].Node;
 
     protected override void OnCreate()
@@ -44,7 +53,7 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LC607_SoundKey.fail);
-        PlayVehicle("wrong");
+        SoundLoader.PlaySfxFromKey(Noises.Wrong);
         foreach (var vehicle in Present)
             vehicle.State.PlayOnce("wrong");
         await Say(fail);
@@ -58,7 +67,7 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
         choice.ExFadeActive(false, FadeSeconds);
         board?.ExFadeActive(false, FadeSeconds);
         await DriveIn(vehicles[..1]);
-        PlayVehicle("correct");
+        SoundLoader.PlaySfxFromKey(Noises.Correct);
         _fxCorrect.PlayOnce(blank.Position);
         await Explain(clear, [.. vehicles.Reverse().Select(static vehicle => vehicle.Node)]);
         SoundLoader.PlaySfxFromKey(LC607_SoundKey.stageclear);
@@ -68,7 +77,7 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
 
     private async Task DriveIn(SkeletonRenderer[] group)
     {
-        PlayVehicle("move");
+        SoundLoader.PlaySfxFromKey(Noises.Move);
         foreach (var vehicle in group)
         {
             var place = vehicle.Node.Position;
@@ -83,7 +92,7 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
 
     private async Task DriveOff()
     {
-        PlayVehicle("move");
+        SoundLoader.PlaySfxFromKey(Noises.Move);
         foreach (var vehicle in vehicles)
         {
             vehicle.State.Set(0, "move", loop: true);
@@ -91,6 +100,4 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
         }
         await Pause(MoveDuration);
     }
-
-    private void PlayVehicle(string what) => SoundLoader.PlaySfxFromKey($"vehicle{(int)type}_{what}");
 }

@@ -1,11 +1,11 @@
 namespace Tovana.Contents.Logic.LC607;
 
-/// <summary>What a row sounds like. The numbers stand in the keys of the sounds.</summary>
+/// <summary>What a row sounds like.</summary>
 public enum LC607_VehicleType
 {
-    Car = 0,
-    Ship = 2,
-    Airplane = 4,
-    HeliCopter = 6,
-    Train = 8,
+    Car,
+    Ship,
+    Airplane,
+    HeliCopter,
+    Train,
 }

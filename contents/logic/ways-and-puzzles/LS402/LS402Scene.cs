@@ -20,7 +20,7 @@ public sealed class LS402Scene : Lecture
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<LS402Stage>(stage =>
             {
-                (stage.greyKey, stage.taskKey, stage.exitKey, stage.playOnDrag) = (round.Grey, round.Task, round.Exit, LineNotes.Up);
+                (stage.greyKey, stage.taskKey, stage.exitKey, stage.playOnDrag) = (round.Grey, round.Task, round.Exit, RisingNotes.Scale);
                 stage.traceCanvas = Swimmer(stage.Node, Animals.Get(round.Animal), round.Voice, round.Size, round.Place, i % 2 == 1);
                 stage.traceInput = stage.Node.Trace(round.Line[0], Route.Smooth([.. round.Line.Skip(1).Select(static point => new Vector3(point, 0))]), Color.Rgb(round.Color), LineWidth, Brush(Color.White));
                 // Around the circle one can set out to either side.

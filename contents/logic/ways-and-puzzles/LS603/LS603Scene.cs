@@ -4,12 +4,8 @@ namespace Tovana.Contents.Logic.LS603;
 public sealed class LS603Scene : Lecture
 {
     private const float Half = RoadPieces.Thickness / 2, Step = 185, BugAt = 560, BugSize = 0.9f, LandHigher = 110;
-    private const int FewestCorners = 3;
 
     private static readonly string[] s_bugs = ["butterfly", "stag beetle", "dragonfly", "ladybug"];
-
-    /// <summary>What is said about a block with three, four, five, six corners.</summary>
-    private static readonly string[] s_reasons = [LS603_SoundKey.corners3, LS603_SoundKey.corners4, LS603_SoundKey.corners5, LS603_SoundKey.corners6];
 
     /// <summary>Blocks and strays are told by their number of corners.</summary>
     private static readonly (int[] Corners, int[] Strays, int[] Loose, Color Color, RoadTalk Talk)[] s_rounds =
@@ -38,7 +34,7 @@ public sealed class LS603Scene : Lecture
         foreach (var (i, round) in s_rounds.Index())
         {
             int[] corners = [.. round.Corners, .. round.Strays];
-            scene.Road(round.Talk with { Why = (block, _) => s_reasons[corners[block] - FewestCorners] }, stage =>
+            scene.Road(round.Talk with { Why = (block, _) => LS603_SoundKey.corners.Of(corners[block]) }, stage =>
             {
                 stage.BrokenRoad(s_path with { Blocks = [round.Color] }, [.. round.Corners.Select((count, i) => Block(count).Move((i - ((round.Corners.Length - 1) / 2f)) * Step, 0))],
                     round.Loose, [.. round.Strays.Select(Block)]);

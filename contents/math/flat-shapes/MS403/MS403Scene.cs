@@ -64,7 +64,7 @@ public sealed class MS403Scene : Lecture
         stage.vezez = stage.Node.Figure(Cast.Vezez, new(560, Stream.Bank), order: 19);
         stage.bridge = stage.Node.Picture(Stream.Bridge, new(0, Stream.Bank - (Stream.Bridge.Size.Y / 2) + 6), order: 12).Node;
         stage.traceInput = stage.Node.Trace(new(-Stream.HalfWidth, Stream.Bank + 20), Route.Straight(new Vector3(Stream.HalfWidth, Stream.Bank + 20, 0)), Colors.Orange);
-        stage.playOnDrag = LineNotes.Up;
+        stage.playOnDrag = RisingNotes.Scale;
     }
 
     private static void AddTrack(MS403_BasketStage stage)
@@ -79,6 +79,6 @@ public sealed class MS403Scene : Lecture
         (stage.way, stage.ballRadius) = (BallTrack.BallWay, BallTrack.BallRadius);
         stage.vovev = stage.Node.Figure(Cast.Vovev, new(620, BallTrack.Ground - 30), 0.85f, order: 20);
         stage.traceInput = stage.Node.Trace(BallTrack.Start, BallTrack.Line, Colors.Purple);
-        stage.playOnDrag = LineNotes.Up;
+        stage.playOnDrag = RisingNotes.Scale;
     }
 }

@@ -27,8 +27,8 @@ public sealed class MS403_PaintLine : TrovikPaintLine
     protected override void OnCreate()
     {
         base.OnCreate();
-        DivideSections(LineNotes.Up.Length);
-        OnReachSection += static section => SoundLoader.PlayFromKey(LineNotes.Up[section]);
+        DivideSections(RisingNotes.Scale.Count);
+        OnReachSection += static section => SoundLoader.PlayFromKey(RisingNotes.Scale[section]);
         OnFinishPaintEvent += _ =>
         {
             Piece.Node.IsSwitchedOn = true;

@@ -38,7 +38,7 @@ public sealed class MS406Scene : Lecture
                 stage.shape = LivingShape.Add(stage.Node, friend, new(0, -400 - (friend.Outline.Bounds.Bottom * 1.8f)), 1.8f, order: 10);
                 stage.TraceOutline();
                 (stage.opening, stage.task, stage.greeting, stage.ending) = (drawing.Opening, drawing.Task, drawing.Greeting, drawing.Ending);
-                (stage.playOnDrag, stage.wakes, stage.clears) = (LineNotes.Up, MS406_SoundKey.ls402_04_bubblesuccess, MS406_SoundKey.mo617_xylophone_2);
+                (stage.playOnDrag, stage.wakes, stage.clears) = (RisingNotes.Scale, MS406_SoundKey.ls402_04_bubblesuccess, MS406_SoundKey.mo617_xylophone_2);
             });
         scene.Stage<MS406_CarStage>(AddBus);
         scene.Stage<MS406_PairStage>(AddHalves);

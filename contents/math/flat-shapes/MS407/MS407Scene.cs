@@ -35,7 +35,7 @@ public sealed class MS407Scene : Lecture
                 stage.shape = LivingShape.Add(stage.Node, friend, new(0, -400 - (friend.Outline.Bounds.Bottom * 1.8f)), 1.8f, order: 10);
                 stage.TraceOutline();
                 (stage.opening, stage.task, stage.greeting, stage.ending) = (drawing.Opening, drawing.Task, drawing.Greeting, drawing.Ending);
-                (stage.playOnDrag, stage.wakes, stage.clears) = (LineNotes.Up, MS407_SoundKey.ls402_04_bubblesuccess, MS407_SoundKey.mo617_xylophone_2);
+                (stage.playOnDrag, stage.wakes, stage.clears) = (RisingNotes.Scale, MS407_SoundKey.ls402_04_bubblesuccess, MS407_SoundKey.mo617_xylophone_2);
             });
         scene.Stage<MS407_AirplaneStage>(AddAirplane);
         scene.Stage<MS407_PairStage>(AddHalves);

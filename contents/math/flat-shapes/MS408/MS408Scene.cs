@@ -27,7 +27,7 @@ public sealed class MS408Scene : Lecture
             stage.shape = LivingShape.Add(stage.Node, Circle("vezez circle", Colors.Red, ShapePattern.Dots), new(0, -110), 1.8f, order: 10);
             stage.TraceOutline();
             (stage.task, stage.greeting) = (MS408_SoundKey.kr_ms408_na4_05, MS408_SoundKey.Drawn);
-            (stage.playOnDrag, stage.wakes, stage.clears) = (LineNotes.Up, MS408_SoundKey.ls402_04_bubblesuccess, MS408_SoundKey.mo617_xylophone_2);
+            (stage.playOnDrag, stage.wakes, stage.clears) = (RisingNotes.Scale, MS408_SoundKey.ls402_04_bubblesuccess, MS408_SoundKey.mo617_xylophone_2);
         });
         scene.Stage<MS408_LeverStage>(static stage =>
         {

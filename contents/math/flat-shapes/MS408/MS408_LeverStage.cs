@@ -16,8 +16,8 @@ public sealed class MS408_LeverStage : StageBase
     {
         foreach (var lever in levers)
         {
-            foreach (var (i, note) in LineNotes.Up.Index())
-                lever.DrawLine.OnReach((float)i / LineNotes.Up.Length, () => SoundLoader.PlayFromKey(note));
+            foreach (var (i, note) in RisingNotes.Scale.Index())
+                lever.DrawLine.OnReach((float)i / RisingNotes.Scale.Count, () => SoundLoader.PlayFromKey(note));
             lever.DrawLine.OnAllGeometryFinish += () => Finish(lever).Forget();
         }
     }

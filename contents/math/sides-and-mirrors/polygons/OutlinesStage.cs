@@ -24,8 +24,8 @@ public sealed class OutlinesStage : StageBase
         foreach (var hero in heroes)
         {
             var line = hero.TraceOutline();
-            foreach (var (i, note) in LineNotes.Up.Index())
-                line.OnReach((float)i / LineNotes.Up.Length, () => SoundLoader.PlaySfxFromKey(note));
+            foreach (var (i, note) in RisingNotes.Scale.Index())
+                line.OnReach((float)i / RisingNotes.Scale.Count, () => SoundLoader.PlaySfxFromKey(note));
             line.OnAllGeometryFinish += () => Wake(hero, line).Forget();
             hero.Node.IsSwitchedOn = false;
         }

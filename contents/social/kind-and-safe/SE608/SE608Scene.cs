@@ -7,11 +7,6 @@ public class SE608Scene : FriendQuizScene
 {
     private const float FriendSize = 1.2f, Apart = 530, FriendsFeet = -450, PlacesFeet = -240;
 
-    private static readonly string[]
-        s_finds = [SE608_SoundKey.found_0, SE608_SoundKey.found_1, SE608_SoundKey.found_2, SE608_SoundKey.found_3, SE608_SoundKey.found_4, SE608_SoundKey.found_5],
-        s_wants = [SE608_SoundKey.back_0, SE608_SoundKey.back_1, SE608_SoundKey.back_2, SE608_SoundKey.back_3, SE608_SoundKey.back_4, SE608_SoundKey.back_5],
-        s_puts = [SE608_SoundKey.puts_0, SE608_SoundKey.puts_1];
-
     /// <summary>Something to hide a toy in, how high it is, and what its doors sound like.</summary>
     protected sealed record Furniture(Picture Closed, Picture? Open, float Height, string Sound = "");
 
@@ -61,7 +56,7 @@ public class SE608Scene : FriendQuizScene
                 foreach (var (place, reply) in places.Zip(["", round.IsFirst ? SE608_SoundKey.moved_0 : SE608_SoundKey.moved_1, SE608_SoundKey.narr_4]))
                     stage.Offer(place.Node, "", reply);
                 (stage.question, stage.why) = (round.Question, round.Why);
-                (stage.finds, stage.wants, stage.puts) = (s_finds[i], s_wants[i], s_puts.ElementAtOrDefault(i) ?? "");
+                (stage.finds, stage.wants, stage.puts) = (SE608_SoundKey.found[i], SE608_SoundKey.back[i], SE608_SoundKey.puts.ElementAtOrDefault(i) ?? "");
                 (stage.goes, stage.brings, stage.thanks) = round.IsFirst
                     ? (SE608_SoundKey.narr_0, SE608_SoundKey.give_0, SE608_SoundKey.cha_success_0)
                     : (SE608_SoundKey.narr_8_1, SE608_SoundKey.give_1, SE608_SoundKey.cha_success_1);

@@ -5,12 +5,6 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
 {
     private const float GlideSeconds = 1, CowSeconds = 1, FallSeconds = 0.35f, PuffSeconds = 0.8f;
 
-    private static readonly string[] s_notes =
-    [
-        E0961_SoundKey.e0263_09_marimba_1, E0961_SoundKey.e0263_09_marimba_2, E0961_SoundKey.e0263_09_marimba_3, E0961_SoundKey.e0263_09_marimba_4,
-        E0961_SoundKey.e0263_09_marimba_5, E0961_SoundKey.e0263_09_marimba_6, E0961_SoundKey.e0263_09_marimba_7, E0961_SoundKey.e0263_09_marimba_8,
-    ];
-
     /// <summary>The land, and how far it glides before each part of the trail.</summary>
     public Node land = null!;
     public IReadOnlyList<float> views = [];
@@ -36,8 +30,8 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
         foreach (var part in traceInputs)
         {
             part.Node.IsSwitchedOn = false;
-            foreach (var (i, note) in s_notes.Index())
-                part.OnReach((i + 0.5f) / s_notes.Length, () => SoundLoader.PlaySfxFromKey(note));
+            foreach (var (i, note) in E0961_SoundKey.e0263_09_marimba.Index())
+                part.OnReach((i + 0.5f) / E0961_SoundKey.e0263_09_marimba.Count, () => SoundLoader.PlaySfxFromKey(note));
         }
         foreach (var (part, at, bush) in bushes)
             traceInputs[part].OnReach(at, bush.Appear);

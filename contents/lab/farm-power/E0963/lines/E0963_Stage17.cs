@@ -16,7 +16,7 @@ public sealed class E0963_Stage17 : StageBase, IShowsOnCard
 
     protected override void OnCreate()
     {
-        inputContainer.Sing(LineNotes.Marimba);
+        inputContainer.Sing(E0963_SoundKey.e0263_09_marimba);
         var strokes = inputContainer.GeometryContainer.Strokes;
         for (var i = 0; i < houses.Count; i++)
         {

@@ -17,7 +17,7 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
 
     protected override void OnCreate()
     {
-        traceInput.Sing(LineNotes.Marimba);
+        traceInput.Sing(E0963_SoundKey.e0263_09_marimba);
         foreach (var (i, animal) in animals.Index())
         {
             traceInput.OnReach((i + 0.7f) / (animals.Count + 0.4f), () => animal.State.PlayOnce("jump"));

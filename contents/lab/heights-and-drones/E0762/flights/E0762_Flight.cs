@@ -5,8 +5,6 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
 {
     private const float ComeSeconds = 1.2f, RingSeconds = 0.2f, ArrowSeconds = 0.4f, Reach = 100;
 
-    private static readonly string[] s_notes = [E0762_SoundKey.marimba1, E0762_SoundKey.marimba2, E0762_SoundKey.marimba3, E0762_SoundKey.marimba4, E0762_SoundKey.marimba5];
-
     private static readonly Vector2 s_way = new(1300, 0);
 
     public SkeletonRenderer miniAnim = null!;
@@ -74,7 +72,7 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
             Hit();
             ring.Pass();
             ringEffect.PlayOnce(ring.Node.Position);
-            SoundLoader.PlaySfxFromKey(s_notes[rings.Index().First(one => one.Item == ring).Index % s_notes.Length]);
+            SoundLoader.PlaySfxFromKey(E0762_SoundKey.marimba[rings.Index().First(one => one.Item == ring).Index % E0762_SoundKey.marimba.Count]);
         }
     }
 }

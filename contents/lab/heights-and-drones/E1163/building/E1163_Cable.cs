@@ -11,11 +11,7 @@ public sealed class E1163_Cable : ULVITraceStageBase
     public Node lineResult = null!;
     public SkeletonRenderer vezez = null!, sloth = null!;
 
-    public E1163_Cable() => playOnDrag =
-    [
-        E1163_SoundKey.e0263_09_marimba_1, E1163_SoundKey.e0263_09_marimba_2, E1163_SoundKey.e0263_09_marimba_3, E1163_SoundKey.e0263_09_marimba_4,
-        E1163_SoundKey.e0263_09_marimba_5, E1163_SoundKey.e0263_09_marimba_6, E1163_SoundKey.e0263_09_marimba_7, E1163_SoundKey.e0263_09_marimba_8,
-    ];
+    public E1163_Cable() => playOnDrag = E1163_SoundKey.e0263_09_marimba;
 
     protected override void OnCreate()
     {

@@ -91,7 +91,7 @@ public sealed class MO420Stage : AskingStage
             CompleteStage();
             return;
         }
-        await Say($"Free_{seats.Free}");
+        await Say(MO420_SoundKey.Free.Of(seats.Free));
         ReopenTurn();
     }
 

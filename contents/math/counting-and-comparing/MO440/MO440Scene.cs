@@ -26,7 +26,7 @@ public class MO440Scene : Lecture
                 prize.Where.AddTo(world);
                 if (i == 0)
                     Backdrops.Sky.AddTo(new Node("sky", world) { LocalPosition = new(0, 1080, 0) });
-                (stage.task, stage.sum, stage.proud) = (i == 0 ? MO440_SoundKey.kr_m_na_215_03_01 : $"Again{i % 3}", prize.Sum, s_proud[i % s_proud.Length]);
+                (stage.task, stage.sum, stage.proud) = (i == 0 ? MO440_SoundKey.kr_m_na_215_03_01 : MO440_SoundKey.Again[i % MO440_SoundKey.Again.Count], prize.Sum, s_proud[i % s_proud.Length]);
                 (stage.answer, stage.askedSum, stage.hat, stage.toy) = (prize.Hats + prize.Toys, $"{prize.Hats} + {prize.Toys} = ?", Pictures.Get(prize.Hat), Pictures.Get(prize.Toy));
                 // A strap below the chin would lift the helmet off the head.
                 stage.worn = prize.Hat == "rescue-workers-helmet" ? stage.hat.Part(new(0, 0.42f, 1, 0.58f)) : stage.hat;

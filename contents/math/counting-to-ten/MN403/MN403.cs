@@ -16,6 +16,8 @@ public sealed class MN403 : PictureBookEntry
         (MN403_SoundKey.kr_m_na_276_6, MN403_SoundKey.mn403_10_sheep, MN403_SoundKey.mn403_16_sheepjump_02),
     ];
 
+    private static readonly string[] s_numbers = [MN403_SoundKey.kr_m_na_01_02, MN403_SoundKey.kr_m_na_02_02, MN403_SoundKey.kr_m_na_03_02, MN403_SoundKey.kr_m_na_04_02];
+
     /// <summary>A child may touch one animal after the other as fast as it likes.</summary>
     protected override bool CanNextClickObjectNoDelay => true;
 
@@ -45,7 +47,7 @@ public sealed class MN403 : PictureBookEntry
         for (var i = 0; i < Characters.Count; i++)
         {
             Characters[i].Node.Pulse(Swelling);
-            await Pause(SoundLoader.PlayFromKey($"kr_m_na_0{i + 1}_02") + 0.2f);
+            await Pause(SoundLoader.PlayFromKey(s_numbers[i]) + 0.2f);
         }
         await Pause(0.3f);
         await Pause(SoundLoader.PlayFromKey(Characters.Count == 3 ? MN403_SoundKey.kr_m_na_13_01_02 : MN403_SoundKey.kr_m_na_14_01_02));

@@ -35,7 +35,7 @@ public sealed class MN406_Stage : StageBase
         WhenTapped(number.Node, () =>
         {
             number.Node.Pulse(1.2f);
-            SoundLoader.PlayFromKey($"dropNumbers_{_count - 1}");
+            SoundLoader.PlayFromKey(MN406_SoundKey.dropNumbers[_count - 1]);
         });
         WhenTapped(balloon, () =>
         {
@@ -108,7 +108,7 @@ public sealed class MN406_Stage : StageBase
     {
         var isFull = bugs.Count == 0;
         Interact!.CanInteract = !isFull;
-        var seconds = SoundLoader.PlayFromKey($"dropNumbers_{_count - bugs.Count - 1}");
+        var seconds = SoundLoader.PlayFromKey(MN406_SoundKey.dropNumbers[_count - bugs.Count - 1]);
         if (!isFull)
             return;
         await Pause(seconds + 0.3f);
@@ -117,7 +117,7 @@ public sealed class MN406_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.stageClear);
         Node.Effect(Particles.Firework, order: 5).PlayOnce(seconds: 2);
         number.Node.Pulse(1.4f, 1);
-        await Say($"endingNumbers_{_count - 3}");
+        await Say(MN406_SoundKey.endingNumbers[_count - 3]);
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonFly);
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
         // The last balloon only lifts off, and stays in sight.

@@ -5,7 +5,7 @@ public sealed class MN407_Stage : FishingStage
 {
     private static readonly string[] s_tasks = [MN407_SoundKey.Narration, MN407_SoundKey.TwoFish, MN407_SoundKey.ThreeFish, MN407_SoundKey.FourFish, MN407_SoundKey.FiveFish];
 
-    protected override string WhyNot(MN407Fish fish, MN407Hook hook) => $"OtherHook{fish.number}";
+    protected override string WhyNot(MN407Fish fish, MN407Hook hook) => MN407_SoundKey.OtherHook.Of(fish.number);
 
     protected override async Task Begin()
     {
@@ -27,7 +27,7 @@ public sealed class MN407_Stage : FishingStage
         Interact!.CanInteract = !isLast;
         await Pause(0.4f);
         hook.Node.Pulse();
-        await Say($"Narration{fish.number}");
+        await Say(MN407_SoundKey.Narrations.Of(fish.number));
         if (!isLast)
             return;
         await Pause(0.5f);

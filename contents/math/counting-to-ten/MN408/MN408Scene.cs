@@ -7,15 +7,15 @@ public sealed class MN408Scene : Lecture
 {
     private const float TableTop = -250, FoodY = -330, FoodSize = 170, FoodApart = 260, FriendSize = 1.5f, Floor = -390;
 
-    private static readonly (string Name, SkeletonData Figure, string Food, ECharacterAnimation Eats, int Count, uint Color, Backdrop Place)[] s_rounds =
+    private static readonly (SkeletonData Figure, string Food, ECharacterAnimation Eats, int Count, uint Color, Backdrop Place, (string Narration, string Success, string Fail, string Eat) Voice)[] s_rounds =
     [
-        ("Bimo", Cast.Bimo, "red apple", ECharacterAnimation.eat_apple, 1, 0xE8503A, Backdrops.Kitchen),
-        ("Vezo", Cast.Vezo, "carrot", ECharacterAnimation.eat_carrot, 2, 0xF08A3C, Backdrops.Garden),
-        ("Komi", Cast.Komi, "pear", ECharacterAnimation.eat_peach, 2, 0x7FB83A, Backdrops.Room),
-        ("Ziri", Cast.Ziri, "tangerine", ECharacterAnimation.eat_orange, 3, 0xFF9A2E, Backdrops.Park),
-        ("Vezez", Cast.Vezez, "strawberry", ECharacterAnimation.eat_strawberry, 3, 0xE8405A, Backdrops.Orchard),
-        ("Dozo", Cast.Dozo, "banana", ECharacterAnimation.eat_banana, 4, 0xE0A800, Backdrops.DinosaurLand),
-        ("ZeroDavi", Cast.Zerodavi, "watermelon", ECharacterAnimation.eat_watermelon, 5, 0x3CA86B, Backdrops.Classroom),
+        (Cast.Bimo, "red apple", ECharacterAnimation.eat_apple, 1, 0xE8503A, Backdrops.Kitchen, (MN408_SoundKey.Narration, MN408_SoundKey.BimoClear, MN408_SoundKey.BimoFail, MN408_SoundKey.BimoEat)),
+        (Cast.Vezo, "carrot", ECharacterAnimation.eat_carrot, 2, 0xF08A3C, Backdrops.Garden, (MN408_SoundKey.NarrationVezo, MN408_SoundKey.VezoClear, MN408_SoundKey.VezoFail, MN408_SoundKey.VezoEat)),
+        (Cast.Komi, "pear", ECharacterAnimation.eat_peach, 2, 0x7FB83A, Backdrops.Room, (MN408_SoundKey.NarrationKomi, MN408_SoundKey.KomiClear, MN408_SoundKey.KomiFail, MN408_SoundKey.KomiEat)),
+        (Cast.Ziri, "tangerine", ECharacterAnimation.eat_orange, 3, 0xFF9A2E, Backdrops.Park, (MN408_SoundKey.NarrationZiri, MN408_SoundKey.ZiriClear, MN408_SoundKey.ZiriFail, MN408_SoundKey.ZiriEat)),
+        (Cast.Vezez, "strawberry", ECharacterAnimation.eat_strawberry, 3, 0xE8405A, Backdrops.Orchard, (MN408_SoundKey.NarrationVezez, MN408_SoundKey.VezezClear, MN408_SoundKey.VezezFail, MN408_SoundKey.VezezEat)),
+        (Cast.Dozo, "banana", ECharacterAnimation.eat_banana, 4, 0xE0A800, Backdrops.DinosaurLand, (MN408_SoundKey.NarrationDozo, MN408_SoundKey.DozoClear, MN408_SoundKey.DozoFail, MN408_SoundKey.DozoEat)),
+        (Cast.Zerodavi, "watermelon", ECharacterAnimation.eat_watermelon, 5, 0x3CA86B, Backdrops.Classroom, (MN408_SoundKey.NarrationZeroDavi, MN408_SoundKey.ZeroDaviClear, MN408_SoundKey.ZeroDaviFail, MN408_SoundKey.ZeroDaviEat)),
     ];
 
     protected override void Build()
@@ -26,7 +26,7 @@ public sealed class MN408Scene : Lecture
             {
                 round.Place.AddTo(stage.Node);
                 stage.Node.Picture(Table.Picture, new(0, TableTop - (Table.Height / 2)), Table.Height, order: 20);
-                (stage.characterName, stage.numberColor) = (round.Name, Color.Rgb(round.Color));
+                (stage.voice, stage.numberColor) = (round.Voice, Color.Rgb(round.Color));
                 stage.character = Friend(stage.Node, round.Figure);
                 stage.bubble = Bubble(stage.Node);
                 for (var i = 0; i < round.Count; i++)

@@ -6,7 +6,9 @@ public sealed class MN408_Stage : StageBase
     private const float LeaveSeconds = 0.5f, HighlightSize = 1.2f;
 
     public MN408Character character = null!;
-    public string characterName = "";
+
+    /// <summary>The keys of what is heard from the friend, or about it.</summary>
+    public (string Narration, string Success, string Fail, string Eat) voice;
     public MN408Bubble bubble = null!;
     public Color numberColor;
     public List<MN408Object> fruitList = [];
@@ -17,16 +19,14 @@ public sealed class MN408_Stage : StageBase
 
     private int ClearCount => StageResult!.correctCount.Value;
 
-    public static string GetNumberSoundType(int number, bool clear) => $"Narration{(clear ? "Clear" : "")}{number}";
+    public static string GetNumberSoundType(int number, bool clear) => (clear ? MN408_SoundKey.NarrationClear : MN408_SoundKey.Narrations).Of(number);
 
     public string GetCharacterSoundType(EMN408CharacterSoundType type) => type switch
     {
-        EMN408CharacterSoundType.Narration when characterName == "Bimo" && Index == 0 => MN408_SoundKey.Narration,
-        EMN408CharacterSoundType.Narration => MN408_SoundKey.Narration + characterName,
-        EMN408CharacterSoundType.Success => $"{characterName}Clear",
-        EMN408CharacterSoundType.Fail => $"{characterName}Fail",
-        EMN408CharacterSoundType.Eat => $"{characterName}Eat",
-        _ => "",
+        EMN408CharacterSoundType.Narration => voice.Narration,
+        EMN408CharacterSoundType.Success => voice.Success,
+        EMN408CharacterSoundType.Fail => voice.Fail,
+        _ => voice.Eat,
     };
 
     /// <summary>Food was dropped: on the friend, or elsewhere.</summary>

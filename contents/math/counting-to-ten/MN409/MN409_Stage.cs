@@ -32,7 +32,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         // Whoever has been here before hears on the way already what is asked.
         if (IsFirstStage)
             await way;
-        var task = Say($"intro{Index}");
+        var task = Say(MN409_SoundKey.intro[Index]);
         await way;
         foreach (var sign in signs)
             sign.PopUp();
@@ -69,7 +69,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     {
         signs[answerIndex].Pulse(1.2f, 0.75f, 2);
         Burst(signs[answerIndex]);
-        await Explain($"answerbuttonclick{animals.Length}", [.. animals.Select(static animal => animal.Node)]);
+        await Explain(MN409_SoundKey.answerbuttonclick.Of(animals.Length), [.. animals.Select(static animal => animal.Node)]);
         SoundLoader.PlaySfxFromKey(MN409_SoundKey.boom);
         dust.PlayOnce(seconds: 0.6f);
         await Pause(0.3f);

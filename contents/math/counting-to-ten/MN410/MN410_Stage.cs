@@ -5,6 +5,8 @@ public sealed class MN410_Stage : StageBase
 {
     private const float Away = 2400, TravelSeconds = 1.5f, FallHeight = 120, FallSeconds = 0.8f;
 
+    private static readonly string[] s_numbers = [MN410_SoundKey.kr_m_na_11_01, MN410_SoundKey.kr_m_na_12_01, MN410_SoundKey.kr_m_na_13_01, MN410_SoundKey.kr_m_na_14_01, MN410_SoundKey.kr_m_na_15_01];
+
     private static readonly string[] s_results = [MN410_SoundKey.kr_m_na_294_3_1, MN410_SoundKey.NobodyMissing, MN410_SoundKey.TrainFull];
 
     public Node train = null!;
@@ -41,7 +43,7 @@ public sealed class MN410_Stage : StageBase
         foreach (var wagon in wagons.Where(wagon => wagon != gap))
             WhenTapped(wagon.Node, () =>
             {
-                SoundLoader.PlayFromKey($"kr_m_na_1{wagon.number}_01");
+                SoundLoader.PlayFromKey(s_numbers[wagon.number - 1]);
                 wagon.Smile();
             });
         WhenTapped(trainPilot.Node, () =>
@@ -113,7 +115,7 @@ public sealed class MN410_Stage : StageBase
         (gap.friend, gap.sign.Text) = (card.Node.Find<SkeletonRenderer>(), $"{gap.number}");
         gap.Smile();
         driver.State.PlayOnce("correct");
-        await Say($"kr_m_na_1{gap.number}_01");
+        await Say(s_numbers[gap.number - 1]);
         await Explain(s_results[Index % s_results.Length], [.. wagons.Select(static wagon => wagon.Node)]);
         foreach (var wagon in wagons)
             wagon.friend!.State.Set(0, "clear", loop: true);

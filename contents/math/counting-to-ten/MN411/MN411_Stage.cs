@@ -4,7 +4,6 @@ namespace Tovana.Contents.Math.MN411.Scripts;
 public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
 {
     private const float PartySeconds = 5, BallFalls = 370;
-    private const int RobotVoices = 7;
 
     public MN411_Toy[] toys = [];
 
@@ -15,6 +14,8 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
     public TextRenderer stageNum = null!;
 
     private static readonly string[] s_tasks = [MN411_SoundKey.kr_m_na_227_02, MN411_SoundKey.kr_m_na_227_03, MN411_SoundKey.WakeSchool, MN411_SoundKey.WakeLast];
+
+    private static readonly string[] s_numbers = [MN411_SoundKey.kr_m_na_01_02, MN411_SoundKey.kr_m_na_02_02, MN411_SoundKey.kr_m_na_03_02, MN411_SoundKey.kr_m_na_04_02, MN411_SoundKey.kr_m_na_05_02, MN411_SoundKey.kr_m_na_06_02, MN411_SoundKey.kr_m_na_07_02];
 
     private int _awake;
 
@@ -53,7 +54,7 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
 
     /// <summary>Each toy has its own; one never knows what a robot says next.</summary>
     private string VoiceOf(string toy) =>
-        toy == "robot" ? $"mn411_robot_{Game.Random.Range(1, RobotVoices + 1)}" : SoundLoader.KeyFor(MN411_SoundKey.mn411_tappingtoys_5, toy);
+        toy == "robot" ? Game.Random.Pick(MN411_SoundKey.mn411_robot) : SoundLoader.KeyFor(MN411_SoundKey.mn411_tappingtoys_5, toy);
 
     private async Task Count()
     {
@@ -61,7 +62,7 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
         stageNum.Node.IsSwitchedOn = true;
         stageNum.Text = $"{_awake}";
         stageNum.Node.Pulse(1.3f);
-        var number = SoundLoader.PlayFromKey($"kr_m_na_0{_awake}_02");
+        var number = SoundLoader.PlayFromKey(s_numbers[_awake - 1]);
         if (_awake < toys.Length)
             return;
         Interact!.CanInteract = false;

@@ -54,7 +54,7 @@ public sealed class MN413_Stage : StageBase
         Hit();
         var count = items.Length - _left.Count;
         SoundLoader.PlaySfxFromKey(touched);
-        var seconds = SoundLoader.PlayFromKey(count == 9 ? MN413_SoundKey.kr_m_na_09_01 : $"kr_m_na_0{count}");
+        var seconds = SoundLoader.PlayFromKey(count == 9 ? MN413_SoundKey.kr_m_na_09_01 : MN413_SoundKey.kr_m_na.Of(count));
         touch.Node.Pulse(1.25f);
         // A ring tells what has been counted.
         touch.Node.Children[0].IsSwitchedOn = true;

@@ -32,12 +32,20 @@ public sealed class MN415Scene : Lecture
                 heart.Area(new(Heart.Size));
                 stage.dragSlot = heart.Add<DropPlace>(static place => (place.Room, place.Spot) = (Heart.Slots.Length, static i => Heart.Slots[i]));
                 stage.items = [.. round.Items.Select((kind, i) => Item(stage.Node, kind, round.Number, new(i == 1 ? 560 : -560, new[] { 60, -150, -330 }[i])))];
+                stage.names = [.. round.Items.Select(kind => NamesOf(kind).Of(round.Number))];
                 stage.light = ShowLight.Add(stage.Node, order: 5);
                 stage.sign = stage.Node.NumberSign(round.Number, new(-610, 360), 190);
                 stage.powerButton = PushButton.Add(stage.Node, Color.Rgb(round.Button));
                 stage.powerButton.Node.LocalPosition = new(520, -330, 0);
             });
     }
+
+    private static NumberedKeys NamesOf(EItemType kind) => kind switch
+    {
+        EItemType.Star => MN415_SoundKey.Star,
+        EItemType.Finger => MN415_SoundKey.Finger,
+        _ => MN415_SoundKey.Dot,
+    };
 
     private static LoosePiece Item(Node stage, EItemType kind, int number, Vector2 at)
     {

@@ -8,12 +8,17 @@ public sealed class MN415_Stage : StageBase
     /// <summary>Beside the heart pictures are larger, so that all can be counted.</summary>
     private const float Beside = 1.35f;
 
+    private static readonly string[] s_tasks = [MN415_SoundKey.kr_mn415_na_01_b, MN415_SoundKey.kr_mn415_na_02_b, MN415_SoundKey.kr_mn415_na_03_b, MN415_SoundKey.kr_mn415_na_04_b];
+
     /// <summary>The robot with its heart; near at first, so that only the heart is seen.</summary>
     public Node near = null!;
     public SkeletonRenderer robot = null!;
     public SpriteRenderer robotHeart = null!;
     public DropPlace dragSlot = null!;
     public LoosePiece[] items = [];
+
+    /// <summary>For each item the key of what it shows.</summary>
+    public string[] names = [];
     public PushButton powerButton = null!;
     public int number;
 
@@ -47,7 +52,7 @@ public sealed class MN415_Stage : StageBase
         sign.Node.PopUp();
         foreach (var item in items)
             item.Node.ScaleTo(Beside, 0.6f).Ease(Ease.OutBack);
-        await Say($"kr_mn415_na_0{Index + 1}_b");
+        await Say(s_tasks[Index]);
         OpenTurn();
         ShowHow();
     }
@@ -95,7 +100,7 @@ public sealed class MN415_Stage : StageBase
         Node.Effect(Particles.Twinkle, order: 60).PlayOnce(item.Node.Position);
         robotHeart.Sprite = new Sprite(Heart.Filled(dragSlot.Pieces.Count)) { PixelsPerUnit = robotHeart.Sprite!.PixelsPerUnit };
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_fill_6);
-        await Say($"{item.Node.Name}{number}");
+        await Say(names[Array.IndexOf(items, item)]);
         if (dragSlot.Pieces.Count < items.Length)
             ReopenTurn();
         else
@@ -111,9 +116,9 @@ public sealed class MN415_Stage : StageBase
         await Pause(1);
         robot.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_wake_5);
-        await Say($"Robot{number}");
+        await Say(MN415_SoundKey.Robot.Of(number));
         powerButton.Node.PopUp();
-        await Say(IsFirstStage ? MN415_SoundKey.kr_mn415_na_05_b : $"Push{number}");
+        await Say(IsFirstStage ? MN415_SoundKey.kr_mn415_na_05_b : MN415_SoundKey.Push.Of(number));
         OpenTurn();
         await Wait.Until(() => _isPushed, Visit);
         Hit();

@@ -28,7 +28,7 @@ public sealed class MN416_Stage : StageBase
         foreach (var (person, place) in people.Zip(_queue))
             Walk(person, place, WalkSeconds).Forget();
         totalNumber.Node.Pulse(1.3f, WalkSeconds / 2, 2);
-        await Say($"stage_start_nar_{Index + 1}");
+        await Say(MN416_SoundKey.stage_start_nar[Index]);
         totalNumber.Text = "0";
         OpenTurn();
     }
@@ -74,7 +74,7 @@ public sealed class MN416_Stage : StageBase
         var count = People - people.Count;
         totalNumber.Text = $"{count}";
         totalNumber.Node.Pulse(1.3f);
-        var seconds = SoundLoader.PlayFromKey($"stage_number_nar_{count}");
+        var seconds = SoundLoader.PlayFromKey(MN416_SoundKey.stage_number_nar.Of(count));
         if (people.Count > 0)
             SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
         foreach (var (next, place) in people.Zip(_queue))
@@ -103,7 +103,7 @@ public sealed class MN416_Stage : StageBase
         foreach (var rider in rides.Node.FindAll<SkeletonRenderer>())
             rider.State.Set(0, "dance", loop: true);
         rides.Go(2, RideSeconds + 2).Forget();
-        await Say($"stage_clear_nar_{Index + 1}");
+        await Say(MN416_SoundKey.stage_clear_nar[Index]);
         await Pause(RideSeconds - 2);
         await CompleteStage(MN416_SoundKey.stageClear);
     }

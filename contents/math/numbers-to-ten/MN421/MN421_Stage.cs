@@ -21,7 +21,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
         _paper = PaintedDigit.Add(page, Number, new(-60, -30), brush, order: 20);
         _paper.Painted += _ => Scribble();
         _paper.Finished += () => Finish().Forget();
-        await Say($"kr_mn421_na_{Number + 8:00}");
+        await Say(MN421_SoundKey.kr_mn421_na.Of(Number + 8));
         OpenTurn();
     }
 
@@ -44,7 +44,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
         foreach (var one in things)
             one.PopUp();
         await Pause(0.5f);
-        await Explain(Number == 0 ? MN421_SoundKey.kr_mn418_na_04 : $"kr_mn621_na_{Number + 9:00}", [_paper.Node, .. things]);
+        await Explain(Number == 0 ? MN421_SoundKey.kr_mn418_na_04 : MN421_SoundKey.kr_mn621_na[Number - 1], [_paper.Node, .. things]);
         await CompleteStage(MN421_SoundKey.mn401_02_stageclear);
     }
 }

@@ -34,7 +34,7 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
         WhenTapped(board, () =>
         {
             targetNumber.Pulse(1.3f);
-            SoundLoader.PlayFromKey($"total_number_{Index + 1}");
+            SoundLoader.PlayFromKey(MN443_SoundKey.total_number[Index]);
         });
         SoundLoader.PlaySfxFromKey(voice);
         if (IsFirstStage)
@@ -47,8 +47,8 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
             await animal.GoBy(Outside, Gait.Walk, Visit, ComeSeconds);
         }
         targetNumber.Pulse(1.3f, 0.6f);
-        await Say($"total_number_{Index + 1}");
-        await Say($"start_stage_nar_{Index + 1}");
+        await Say(MN443_SoundKey.total_number[Index]);
+        await Say(MN443_SoundKey.start_stage_nar[Index]);
         OpenTurn();
     }
 
@@ -65,7 +65,7 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(MN443_SoundKey.dropFail);
         MissAndHelp();
-        SoundLoader.PlayFromKeyIfNonePlaying($"beside_{Index + 1}");
+        SoundLoader.PlayFromKeyIfNonePlaying(MN443_SoundKey.beside[Index]);
     }
 
     private async Task Touch()
@@ -78,14 +78,14 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
         count.Node.Pulse(1.3f);
         var isDone = _touches == spots;
         Interact!.CanInteract = !isDone;
-        var seconds = SoundLoader.PlayFromKey($"stage_number_nar_{_touches}");
+        var seconds = SoundLoader.PlayFromKey(MN443_SoundKey.stage_number_nar.Of(_touches));
         if (!isDone)
             return;
         await Pause(seconds + 0.4f);
         clear.PlayOnce(seconds: 1);
         SoundLoader.PlaySfxFromKey(voice);
         animal.State.Set(0, "clear", loop: true);
-        await Say($"stage_clear_nar_{Index + 1}");
+        await Say(MN443_SoundKey.stage_clear_nar[Index]);
         await CompleteStage(MN443_SoundKey.stageClear);
     }
 }

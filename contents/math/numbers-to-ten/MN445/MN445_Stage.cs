@@ -57,8 +57,8 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
         customShareData.number.Text = $"{answer}";
         SoundLoader.PlaySfxFromKey(MN445_SoundKey.Neon);
         customShareData.number.Node.Pulse(1.5f, 0.8f);
-        await Say($"Number{answer}");
-        await Explain($"Description{answer}", [.. customShareData.cars.Take(answer).Select(static car => car.Node)]);
+        await Say(MN445_SoundKey.Number.Of(answer));
+        await Explain(MN445_SoundKey.Description.Of(answer), [.. customShareData.cars.Take(answer).Select(static car => car.Node)]);
         if (IsLastStage)
         {
             var board = customShareData.number.Node.Parent!;

@@ -5,6 +5,10 @@ public sealed class MN446_Stage : StageBase
 {
     private const float Ground = -430, FallSeconds = 3.5f, Outside = 1400, MostAside = 330;
 
+    private static readonly string[]
+        s_tasks = [MN446_SoundKey.Stage1Nar, MN446_SoundKey.Stage2Nar, MN446_SoundKey.Stage3Nar, MN446_SoundKey.Stage4Nar],
+        s_results = [MN446_SoundKey.Stage1ClearNar, MN446_SoundKey.Stage2ClearNar, MN446_SoundKey.Stage3ClearNar, MN446_SoundKey.Stage4ClearNar];
+
     public LoosePiece[] fruits = [];
     public DropPlace box = null!;
     public SkeletonRenderer woodPecker = null!;
@@ -44,13 +48,13 @@ public sealed class MN446_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxAppear);
         box.Node.MoveLocalTo(_place, 1).Ease(Ease.OutQuad);
         await Pause(1);
-        await Say($"Stage{Index + 1}Nar");
+        await Say(s_tasks[Index]);
         if (IsFirstStage)
         {
             woodPecker.Node.Pulse(1.2f, 0.6f, 3);
             await Say(MN446_SoundKey.LectureGuide2);
         }
-        OpenTurn($"Stage{Index + 1}Nar");
+        OpenTurn(s_tasks[Index]);
         ShowHow();
     }
 
@@ -84,7 +88,7 @@ public sealed class MN446_Stage : StageBase
         Hit();
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitToBox);
         var count = box.Pieces.Count;
-        var seconds = SoundLoader.PlayFromKey($"Count{count}");
+        var seconds = SoundLoader.PlayFromKey(MN446_SoundKey.Count.Of(count));
         numImage.Text = $"{count}";
         numImage.Node.Pulse(1.3f);
         if (count < fruits.Length)
@@ -144,7 +148,7 @@ public sealed class MN446_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxFull);
         particleDone.PlayOnce(seconds: 1);
         numImage.Node.Pulse(1.5f, 1);
-        await Explain($"Stage{Index + 1}ClearNar", [.. fruits.Select(static fruit => fruit.Node)]);
+        await Explain(s_results[Index], [.. fruits.Select(static fruit => fruit.Node)]);
         await CompleteStage(MN446_SoundKey.StageClear);
     }
 }

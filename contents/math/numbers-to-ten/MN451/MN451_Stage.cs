@@ -19,6 +19,12 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     private static readonly string[] s_tasks = [MN451_SoundKey.kr_mn451_na_01_a, MN451_SoundKey.kr_mm414_na_02_b, MN451_SoundKey.AnyFruit, MN451_SoundKey.LastNumber];
 
+    private static readonly string[] s_praise =
+    [
+        MN451_SoundKey.kr_m_na_66_04, MN451_SoundKey.kr_m_na_11_02, MN451_SoundKey.kr_m_na_12_02, MN451_SoundKey.kr_m_na_13_02, MN451_SoundKey.kr_m_na_14_02,
+        MN451_SoundKey.kr_m_na_15_02, MN451_SoundKey.kr_m_na_16_02, MN451_SoundKey.kr_m_na_17_02, MN451_SoundKey.kr_m_na_18_02, MN451_SoundKey.kr_m_na_19_02,
+    ];
+
     private readonly HashSet<Picture> _used = [];
     private PaintedDigit _paper = null!;
     private MN451_Fruit _fruit = null!;
@@ -28,7 +34,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     private int Number => customShareData.stageNumber[turn];
 
-    private string Praise => Number == 0 ? MN451_SoundKey.kr_m_na_66_04 : $"kr_m_na_1{Number}_02";
+    private string Praise => s_praise[Number];
 
     protected override void OnCreate()
     {

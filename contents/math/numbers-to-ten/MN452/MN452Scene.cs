@@ -11,7 +11,13 @@ public class MN452Scene : Lecture
     /// <summary>They sit low.</summary>
     private static readonly string[] s_walkers = ["ant", "beetle", "rose beetle", "red ant", "stag beetle", "cricket", "mantis"];
 
-    protected virtual BugHunt Hunt => new(9, 1, static count => $"kr_m_na_0{count}_02");
+    private static readonly string[] s_numbers =
+    [
+        MN452_SoundKey.kr_m_na_01_02, MN452_SoundKey.kr_m_na_02_02, MN452_SoundKey.kr_m_na_03_02, MN452_SoundKey.kr_m_na_04_02, MN452_SoundKey.kr_m_na_05_02,
+        MN452_SoundKey.kr_m_na_06_02, MN452_SoundKey.kr_m_na_07_02, MN452_SoundKey.kr_m_na_08_02, MN452_SoundKey.kr_m_na_09_02,
+    ];
+
+    protected virtual BugHunt Hunt => new(9, 1, s_numbers);
 
     protected virtual Backdrop Where => Backdrops.Meadow;
 

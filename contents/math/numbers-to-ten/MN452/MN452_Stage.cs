@@ -136,13 +136,13 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         number.Node.Pulse(1.4f);
         refreshButton.IsSwitchedOn = Count > 0;
         if (isLess && Count > 0 && !_isEmptying)
-            SoundLoader.PlayFromKey(hunt.KeyOf(Count));
+            SoundLoader.PlayFromKey(hunt.Numbers[Count - 1]);
     }
 
     private async Task Tell()
     {
         var isFull = Count == hunt.Bugs;
-        await Say(hunt.KeyOf(Count));
+        await Say(hunt.Numbers[Count - 1]);
         if (isFull)
             await Say(MN452_SoundKey.kr_mn452_na_05_b);
     }

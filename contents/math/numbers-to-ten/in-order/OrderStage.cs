@@ -23,6 +23,9 @@ public class OrderStage : StageBase
     /// <summary>The keys of the task and of the end, and of the sounds of a right visit, of a wrong one, and of the way there.</summary>
     public string narration = "", clear = "", eat = "", wrong = "", flight = "";
 
+    /// <summary>The keys of the numbers.</summary>
+    public NumberedKeys numbers = null!;
+
     /// <summary>Whether the next number swells and shines until it is found.</summary>
     public bool callsNext;
 
@@ -93,7 +96,7 @@ public class OrderStage : StageBase
             Judge(stop, false);
             return;
         }
-        SoundLoader.PlayFromKey(KeyOf(stop.number));
+        SoundLoader.PlayFromKey(numbers.Of(stop.number));
         if (stop.IsDone)
         {
             stop.Node.Pulse();
@@ -133,7 +136,7 @@ public class OrderStage : StageBase
         piece.MoveOn();
         SoundLoader.PlaySfxFromKey(eat);
         eater.State.PlayOnce("eat");
-        var number = isNamed ? 0 : SoundLoader.PlayFromKey(KeyOf(stop.number));
+        var number = isNamed ? 0 : SoundLoader.PlayFromKey(numbers.Of(stop.number));
         await Pause(0.5f);
         stop.Finish();
         sign[_next].Style = sign[_next].Style with { Color = Color.Rgb(0xE8503A) };
@@ -176,6 +179,4 @@ public class OrderStage : StageBase
         await Explain(clear, [.. stops.Select(static stop => stop.Node)]);
         await CompleteStage(InOrderSounds.Clear);
     }
-
-    private static string KeyOf(int number) => $"Number{number}";
 }

@@ -106,7 +106,7 @@ public sealed class MN621_Stage : HoppingStage
         hero.Figure.State.Set(0, "clear", loop: true);
         fireWork.PlayOnce(giftBox.Node.Position + new Vector3(0, 150, 0));
         SoundLoader.PlaySfxFromKey(MN621_SoundKey.mn407_05_firecrackerbang);
-        await Say($"Reached{islands.Last}");
+        await Say(MN621_SoundKey.Reached.Of(islands.Last));
         await Say(MN621_SoundKey.kr_mn621_mn_02_2);
         CompleteStage();
     }

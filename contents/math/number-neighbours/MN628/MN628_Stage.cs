@@ -70,7 +70,7 @@ public sealed class MN628_Stage : StageBase
         player.Figure.State.PlayOnce("correct");
         SoundLoader.PlaySfxFromKey(MN628_SoundKey.mn619_twinkle_6);
         Node.Effect(Particles.Stars, order: 50).PlayOnce(Answer.star.Position);
-        await Explain($"Bigger{Answer.number}", Answer.star);
+        await Explain(MN628_SoundKey.Bigger.Of(Answer.number), Answer.star);
         player.Figure.State.Set(0, "clear", loop: true);
         await Pause(0.8f);
         CompleteStage();

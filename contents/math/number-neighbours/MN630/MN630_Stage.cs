@@ -68,7 +68,7 @@ public sealed class MN630_Stage : StageBase
         await Pause(said + 0.5f);
         foreach (var one in cards)
             one.character.State.Set(0, "clear", loop: true);
-        await Say($"Clear{pivotNumber}");
+        await Say(MN630_SoundKey.Clear.Of(pivotNumber));
         stageClearParticle.PlayOnce();
         await CompleteStage(MN630_SoundKey.mn401_02_stageclear);
     }

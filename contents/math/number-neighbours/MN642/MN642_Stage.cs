@@ -14,7 +14,7 @@ public sealed class MN642_Stage : ButtonHopStage
 
     protected override int Goal => answer;
 
-    protected override string TaskKey => $"HopTo{answer}";
+    protected override string TaskKey => MN642_SoundKey.HopTo.Of(answer);
 
     protected override string PushSound => MN642_SoundKey.mn502_01_button;
 
@@ -50,7 +50,7 @@ public sealed class MN642_Stage : ButtonHopStage
         foreach (var island in islands.Islands.Where(static island => island.IsCovered))
             island.Cover(isCovered: false).Forget();
         hero.Figure.State.PlayOnce("correct");
-        await Explain($"Reached{answer}", hero.Node, Here.Number.Node);
+        await Explain(MN642_SoundKey.Reached.Of(answer), hero.Node, Here.Number.Node);
         hero.Figure.State.Set(0, "clear", loop: true);
         await Pause(hero.Figure.Call(Cry.Joy));
         fireWork.PlayOnce(hero.Node.Position + new Vector3(0, AboveHero, 0));

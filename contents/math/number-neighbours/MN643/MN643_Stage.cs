@@ -16,7 +16,7 @@ public sealed class MN643_Stage : LostIslandsStage
 
     protected override string QuestionKey => IsInFog ? MN643_SoundKey.kr_mn643_na2_06 : MN643_SoundKey.kr_mn643_na2_08;
 
-    protected override string PraiseKey => $"Praise{Index}";
+    protected override string PraiseKey => MN643_SoundKey.Praise[Index];
 
     protected override bool IsFoggy(int number) => isFoggy(number);
 

@@ -7,7 +7,7 @@ public sealed class MN658_Stage : ButtonHopStage
 
     protected override int Goal => islands.Last;
 
-    protected override string TaskKey => $"JumpBy{islands.Step}";
+    protected override string TaskKey => MN658_SoundKey.JumpBy.Of(islands.Step);
 
     protected override string PushSound => MN658_SoundKey.buttonTouch_0;
 
@@ -30,7 +30,7 @@ public sealed class MN658_Stage : ButtonHopStage
     protected override async Task Introduce()
     {
         hero.Figure.State.PlayOnce("greeting");
-        await Say($"narr_{Index}");
+        await Say(MN658_SoundKey.narr[Index]);
     }
 
     protected override async Task Celebrate()
@@ -39,6 +39,6 @@ public sealed class MN658_Stage : ButtonHopStage
         stageClearParticle.PlayOnce(hero.Node.Position);
         SoundLoader.PlaySfxFromKey(MN658_SoundKey.stageClear);
         Here.Number.Node.Pulse(1.5f, 0.8f, 2);
-        await Say($"Reached{islands.Step}");
+        await Say(MN658_SoundKey.Reached.Of(islands.Step));
     }
 }

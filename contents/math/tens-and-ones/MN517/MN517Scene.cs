@@ -5,6 +5,8 @@ public sealed class MN517Scene : LaunchScene
 {
     protected override string Ships => "flying saucer";
 
+    protected override (NumberedKeys Tasks, NumberedKeys Guides, NumberedKeys Flights) Sounds => (MN517_SoundKey.Narration, MN517_SoundKey.Narration_Guide, MN517_SoundKey.Flight_Sound);
+
     protected override bool OneAtATime => true;
 
     protected override Color Cover => Color.Rgb(0x8FB6F0);

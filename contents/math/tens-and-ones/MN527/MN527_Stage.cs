@@ -11,7 +11,7 @@ public sealed class MN527_Stage : ForkStage
 
     protected override async Task Begin()
     {
-        await Say($"Fork{Index}");
+        await Say(MN527_SoundKey.Fork[Index - 1]);
         OpenTurn();
     }
 

@@ -3,6 +3,11 @@ namespace Tovana.Contents.Math.MN529.Scripts;
 /// <summary>A colouring picture: each crayon paints all pieces whose number lies in its range.</summary>
 public sealed class MN529_Stage : ColorStage
 {
+    /// <summary>So many numbers belong to one crayon.</summary>
+    private const int Range = 5;
+
+    private static readonly string[] s_ranges = [MN529_SoundKey.Range1_5, MN529_SoundKey.Range6_10, MN529_SoundKey.Range11_15, MN529_SoundKey.Range16_20];
+
     public ParticleSystem stageClear = null!;
 
     protected override bool IsUsedUp => false;
@@ -40,5 +45,5 @@ public sealed class MN529_Stage : ColorStage
         CompleteStage();
     }
 
-    private static void TellRange(PaintTool tool) => SoundLoader.PlayFromKey($"Range{tool.startNumber}_{tool.endNumber}");
+    private static void TellRange(PaintTool tool) => SoundLoader.PlayFromKey(s_ranges[(tool.startNumber - 1) / Range]);
 }

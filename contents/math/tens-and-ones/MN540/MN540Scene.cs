@@ -5,6 +5,8 @@ public sealed class MN540Scene : LaunchScene
 {
     protected override string Ships => "rocket";
 
+    protected override (NumberedKeys Tasks, NumberedKeys Guides, NumberedKeys Flights) Sounds => (MN540_SoundKey.Narration, MN540_SoundKey.Narration_Guide, MN540_SoundKey.Flight_Sound);
+
     protected override bool OneAtATime => false;
 
     protected override Color Cover => Color.Rgb(0x5A4E92);

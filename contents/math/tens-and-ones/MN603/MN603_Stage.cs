@@ -21,7 +21,7 @@ public sealed class MN603_Stage : DotDrawingStage
         ornament.FadeTo(1, 1);
         await Pause(1);
         ornament.Node.Pulse(1.1f, 0.6f);
-        await Say($"ToTheTree{Index + 1}");
+        await Say(MN603_SoundKey.ToTheTree[Index]);
         ornament.Node.MoveTo(twig, 1).Ease(Ease.InOutQuad);
         ornament.Node.ScaleTo(sizeOnTree, 1);
         await Pause(1);

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MN605.Scripts;
 /// <summary>Tens and ones lie on the left, numbers stand on the right: the child draws a line between those that are equal.</summary>
 public sealed class MN605_Stage : StageBase
 {
+    private static readonly string[] s_tasks = [MN605_SoundKey.kr_mn605_na3_02, MN605_SoundKey.kr_mn605_na3_03, MN605_SoundKey.kr_mn605_na3_04];
+
     public LiveLine line = null!;
     public MN605_Pair[] pairs = [];
     public ParticleSystem correctParticle = null!, clearParticle = null!;
@@ -25,7 +27,7 @@ public sealed class MN605_Stage : StageBase
             });
         }
         await Pause(0.5f);
-        await Say($"kr_mn605_na3_0{2 + (Index % 3)}");
+        await Say(s_tasks[Index % s_tasks.Length]);
         if (IsFirstStage)
             await ShowNextMove(Visit);
         OpenTurn();
@@ -44,7 +46,7 @@ public sealed class MN605_Stage : StageBase
         var isLast = Array.TrueForAll(pairs, static pair => pair.IsCompleted);
         if (isLast)
             Interact!.CanInteract = false;
-        SoundLoader.PlaySfxFromKey($"Join{Index + 1}");
+        SoundLoader.PlaySfxFromKey(MN605_SoundKey.Join[Index]);
         correctParticle.PlayOnce(pair.Goal.Position);
         pair.Friend.State.PlayOnce("correct");
         pair.Goal.Pulse(1.2f);

@@ -71,7 +71,7 @@ public sealed class MN609_Stage : StageBase
             await Pause(MathF.Max(0.6f, SpokenNumber.Say((i + 1) * 10)));
         }
         answer.Pulse(1.2f, 1);
-        await Say($"ClearNumber{Number}");
+        await Say(MN609_SoundKey.ClearNumber.Of(Number));
         rider.State.Set(0, IsLastStage ? "sleep" : "clear", loop: true);
         if (IsLastStage)
             await Say(MN609_SoundKey.GoodNight);

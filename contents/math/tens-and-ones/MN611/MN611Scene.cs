@@ -7,15 +7,15 @@ public sealed class MN611Scene : NoteScene
 
     protected override IReadOnlyList<Concert> Concerts => field ??=
     [
-        Choir(Backdrops.FarmYard, 23, Guests.Get("pig"), "rooster", 2, 3),
-        Choir(Backdrops.Orchard, 25, Cast.Ziri, "parrot", 3, 6),
-        Choir(Backdrops.Garden, 33, Cast.Zerodavi, "swan", 4, 4),
-        Choir(Backdrops.FairyLand, 34, Guests.Get("fairy"), "flamingo", 4, 7),
-        Choir(Backdrops.SnowField, 36, Cast.Veziz, "penguin", 3, 6),
-        Choir(Backdrops.Castle, 42, Guests.Get("witch"), "peacock", 4, 4),
-        Choir(Backdrops.Meadow.At(Daytime.Night), 47, Guests.Get("wolf"), "owl", 4, 7),
+        Choir(Backdrops.FarmYard, 23, Guests.Get("pig"), "rooster", MN611_SoundKey.Stage1_UpObject_Touch, MN611_SoundKey.Stage1_DownObject_Touch),
+        Choir(Backdrops.Orchard, 25, Cast.Ziri, "parrot", MN611_SoundKey.Stage2_5_UpObject_Touch, MN611_SoundKey.Stage2_5_DownObject_Touch),
+        Choir(Backdrops.Garden, 33, Cast.Zerodavi, "swan", MN611_SoundKey.Stage3_6_UpObject_Touch, MN611_SoundKey.Stage3_6_DownObject_Touch),
+        Choir(Backdrops.FairyLand, 34, Guests.Get("fairy"), "flamingo", MN611_SoundKey.Stage4_7_UpObject_Touch, MN611_SoundKey.Stage4_7_DownObject_Touch),
+        Choir(Backdrops.SnowField, 36, Cast.Veziz, "penguin", MN611_SoundKey.Stage2_5_UpObject_Touch, MN611_SoundKey.Stage2_5_DownObject_Touch),
+        Choir(Backdrops.Castle, 42, Guests.Get("witch"), "peacock", MN611_SoundKey.Stage3_6_UpObject_Touch, MN611_SoundKey.Stage3_6_DownObject_Touch),
+        Choir(Backdrops.Meadow.At(Daytime.Night), 47, Guests.Get("wolf"), "owl", MN611_SoundKey.Stage4_7_UpObject_Touch, MN611_SoundKey.Stage4_7_DownObject_Touch),
     ];
 
-    private static Concert Choir(Backdrop place, int number, SkeletonData conductor, string bird, int tenTones, int oneTones) =>
+    private static Concert Choir(Backdrop place, int number, SkeletonData conductor, string bird, IReadOnlyList<string> tenTones, IReadOnlyList<string> oneTones) =>
         new(place, number, conductor, Pictures.Get(bird), Pictures.Get("front-facing-baby-chick"), tenTones, oneTones);
 }

@@ -5,9 +5,4 @@ internal static class LaunchSounds
 {
     public const string Tutorial_Flight_Active = "Tutorial_Flight_Active", Tutorial_Narration_10 = "Tutorial_Narration_10", Tutorial_Narration = "Tutorial_Narration",
         ChimeUp = "ChimeUp", Whoosh = "Whoosh", ButtonTouch = "ButtonTouch", Flight_Explose = "Flight_Explose", CardMove = "CardMove", CardAdd = "CardAdd";
-
-    /// <summary>Said after the fifth ship, in turn.</summary>
-    public static string Guide(int stage) => $"Narration_Guide{1 + (stage % 2)}";
-
-    public static string Task(int stage) => stage < 2 ? $"Narration{stage + 1}" : "Narration3";
 }

@@ -4,11 +4,17 @@ namespace Tovana.Contents.Math.Launches;
 public sealed class LaunchStage : StageBase, IKnowsNextMoves
 {
     private const float ComeSeconds = 1.8f, CountSeconds = 0.55f, UpSeconds = 2, JoinSeconds = 1.5f;
-    private const int Halfway = 5, FlightSounds = 5;
+    private const int Halfway = 5;
 
     public ShipLine line10 = null!, line1 = null!;
     public PushButton button = null!;
     public ParticleSystem boomEffect = null!;
+
+    /// <summary>The keys of the task, and of what is said after the fifth ship.</summary>
+    public string task = "", guide = "";
+
+    /// <summary>The keys of the noises that a ship may make.</summary>
+    public IReadOnlyList<string> flights = [];
 
     /// <summary>Whether the ten come flying and are counted first.</summary>
     public bool isFlyAnimation;
@@ -45,7 +51,7 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
         line1.Node.MoveLocalTo(line1.Node.LocalPosition, UpSeconds / 2).From(line1.Node.LocalPosition - new Vector3(0, 900, 0)).Ease(Ease.OutQuad);
         button.Node.PopUp();
         await Task.WhenAll(isFlyAnimation ? Say(LaunchSounds.Tutorial_Narration) : Task.CompletedTask, Pause(UpSeconds / 2));
-        await Say(LaunchSounds.Task(Index));
+        await Say(task);
         OpenTurn();
     }
 
@@ -112,7 +118,7 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
     {
         await Pause((float)System.Math.Max(0, _countsUntil - Game.Clock.Time));
         if (_launched == Halfway)
-            SoundLoader.PlayFromKey(LaunchSounds.Guide(Index));
+            SoundLoader.PlayFromKey(guide);
     }
 
     /// <summary>Both cards come together, and the ones cover the zero of the ten.</summary>
@@ -136,5 +142,5 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
-    private void PlayFlight() => SoundLoader.PlaySfxFromKey($"Flight_Sound_{Game.Random.Range(1, FlightSounds + 1)}");
+    private void PlayFlight() => SoundLoader.PlaySfxFromKey(Game.Random.Pick(flights));
 }

@@ -5,8 +5,8 @@ public abstract class NoteScene : Lecture
 {
     private const float Apart = 390, First = -30, CardX = 545, NotesX = -130, NotesWidth = 1060, StaffWidth = 1400, Big = 250, Small = 160, FeetOfLower = -415;
 
-    /// <summary>The place, the number, who conducts, what counts ten and what counts one, and how many tones both have.</summary>
-    protected sealed record Concert(Backdrop Place, int Number, SkeletonData Conductor, Picture Ten, Picture One, int TenTones, int OneTones);
+    /// <summary>The place, the number, who conducts, what counts ten and what counts one, and the keys of the tones of both, of which some concerts share theirs.</summary>
+    protected sealed record Concert(Backdrop Place, int Number, SkeletonData Conductor, Picture Ten, Picture One, IReadOnlyList<string> TenTones, IReadOnlyList<string> OneTones);
 
     protected abstract IReadOnlyList<Concert> Concerts { get; }
 
@@ -19,7 +19,7 @@ public abstract class NoteScene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Cover);
-        foreach (var (index, concert) in Concerts.Index())
+        foreach (var concert in Concerts)
             scene.Stage<NoteStage>(stage =>
             {
                 concert.Place.AddTo(stage.Node);
@@ -28,9 +28,9 @@ public abstract class NoteScene : Lecture
                 stage.bg.Area(new(2400, 1080));
                 var (tens, ones) = (concert.Number / 10, concert.Number % 10);
                 stage.line10 = Line(stage.Node, tens * 10, from: First, to: Apart / 2);
-                stage.line10.notes = [.. Places(tens, 300).Select((at, i) => Note(stage.line10.Node, concert.Ten, "10", Colors.Orange, at, Big, NoteSounds.Tone(index, isTens: true, (i % concert.TenTones) + 1)))];
+                stage.line10.notes = [.. Places(tens, 300).Select((at, i) => Note(stage.line10.Node, concert.Ten, "10", Colors.Orange, at, Big, concert.TenTones[i % concert.TenTones.Count]))];
                 stage.line1 = Line(stage.Node, ones, from: -900, to: -Apart / 2);
-                stage.line1.notes = [.. Places(ones, 200).Select((at, i) => Note(stage.line1.Node, concert.One, "1", Colors.Blue, at, MathF.Min(Small, NotesWidth / ones * 0.97f), NoteSounds.Tone(index, isTens: false, (i % concert.OneTones) + 1)))];
+                stage.line1.notes = [.. Places(ones, 200).Select((at, i) => Note(stage.line1.Node, concert.One, "1", Colors.Blue, at, MathF.Min(Small, NotesWidth / ones * 0.97f), concert.OneTones[i % concert.OneTones.Count]))];
             });
     }
 

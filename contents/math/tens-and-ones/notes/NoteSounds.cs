@@ -14,11 +14,4 @@ internal static class NoteSounds
         (_, true) => "TouchTens",
         _ => "TouchOnes",
     };
-
-    /// <summary>The tone of a note. Some stages share their instruments.</summary>
-    public static string Tone(int stage, bool isTens, int step)
-    {
-        var group = stage switch { 0 => "1", 1 or 4 => "2_5", 2 or 5 => "3_6", _ => "4_7" };
-        return $"Stage{group}_{(isTens ? "Up" : "Down")}Object_Touch{step}";
-    }
 }

@@ -152,12 +152,12 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(MN614_SoundKey.success);
         vezez.Play("clear");
-        await Say($"stage_clear_nal_01_0{Index + 1}");
+        await Say(MN614_SoundKey.stage_clear_nal_01[Index]);
         var board = MN614_Board.Add(Node, [.. coins.Select(static coin => coin.worth)], bag.LocalPosition.AsVector2());
         await Pause(MN614_Board.Seconds);
-        await Explain($"stage_clear_nal_02_0{Index + 1}", board.Tens, board.Ones);
+        await Explain(MN614_SoundKey.stage_clear_nal_02[Index], board.Tens, board.Ones);
         board.Number.Pulse(1.3f, 1);
-        await Say($"stage_clear_nal_03_0{Index + 1}");
+        await Say(MN614_SoundKey.stage_clear_nal_03[Index]);
         SoundLoader.PlaySfxFromKey(MN614_SoundKey.stageClear);
         Node.Effect(Particles.Clear, order: 90).PlayOnce(board.Node.Position);
         await Pause(1);

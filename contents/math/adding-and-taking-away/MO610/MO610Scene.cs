@@ -27,7 +27,7 @@ public sealed class MO610Scene : Lecture
             scene.Stage<MO610_Stage>(stage =>
             {
                 pair.Where.AddTo(stage.Node);
-                (stage.task, stage.ownDots, stage.missingDots) = ($"stage_start_nar_{i + 1}", pair.Own, pair.Missing);
+                (stage.task, stage.ownDots, stage.missingDots) = (MO610_SoundKey.stage_start_nar[i], pair.Own, pair.Missing);
                 stage.voice = pair.Animal switch { "dog" => MO610_SoundKey.dog, "cow" => MO610_SoundKey.cow, "cat" => MO610_SoundKey.cat, "turtle" => MO610_SoundKey.turtles, _ => MO610_SoundKey.clear_stage };
                 stage.animal = Animal(stage.Node, pair.Animal, -Side);
                 stage.animalTouch = Animal(stage.Node, pair.Animal, Side);

@@ -55,7 +55,7 @@ public sealed class MO615_Stage : AskingStage
     /// <summary>The child raises as many fingers as the lantern says, and lights it with them.</summary>
     private async Task Match(CountingHand hand, MO615_Ball ball)
     {
-        task = $"Fingers{ball.number}";
+        task = MO615_SoundKey.Fingers.Of(ball.number);
         ball.stroke.IsSwitchedOn = true;
         hand.Glow(true);
         await Explain(task, hand.Node, ball.Node);

@@ -26,7 +26,7 @@ public sealed class MO616Scene : Lecture
             scene.Stage<MO616_Stage>(stage =>
             {
                 night.Where.AddTo(stage.Node);
-                stage.task = $"stage_start_nar_{i + 1}";
+                stage.task = MO616_SoundKey.stage_start_nar[i];
                 stage.places = [.. Game.Current.Random.Shuffle(night.Stars).Zip(Arrange.Row(night.Stars.Length, StarsApart), (number, at) => Star(stage.Node, number, at + new Vector2(0, StarsY)))];
                 stage.carried = [.. night.Sums.Zip(Arrange.Row(night.Sums.Length, UfosApart), (sum, at) => Ufo(stage.Node, sum, Monsters.All[(i + (at.X > 0 ? 3 : 0)) % Monsters.All.Count], at + new Vector2(0, UfosY)))];
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);

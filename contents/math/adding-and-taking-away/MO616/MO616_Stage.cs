@@ -5,8 +5,6 @@ public sealed class MO616_Stage : SumCarryStage
 {
     private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, BelowStar = -160, JumpSeconds = 0.6f, FarAside = 700;
 
-    private static readonly string[] s_laughs = [MO616_SoundKey.alienLaugh1, MO616_SoundKey.alienLaugh2, MO616_SoundKey.alienLaugh3, MO616_SoundKey.alienLaugh4];
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -54,7 +52,7 @@ public sealed class MO616_Stage : SumCarryStage
         one.figure.Node.MoveBy(new(0, Above), FlySeconds).Ease(Ease.InQuad);
         await alien.Node.MoveTo(place.Node.Position + new Vector3(0, TopOfStar, 0), JumpSeconds).Ease(Ease.InQuad).Finished(Visit);
         alien.State.Set(0, "clear", loop: true);
-        await Say(s_laughs[(Index + Array.IndexOf(carried, one)) % s_laughs.Length]);
+        await Say(MO616_SoundKey.alienLaugh[(Index + Array.IndexOf(carried, one)) % MO616_SoundKey.alienLaugh.Count]);
     }
 
     protected override Task Celebrate() => RingOut(MO616_SoundKey.stageClear);

@@ -45,7 +45,7 @@ public class MO617Scene : Lecture
     {
         var round = Rounds[number];
         round.Where.AddTo(stage.Node);
-        (stage.task, stage.hasCars) = ($"stage_start_nar_{number + 1}", round.HasCars);
+        (stage.task, stage.hasCars) = (MO617_SoundKey.stage_start_nar[number], round.HasCars);
         if (round.HasCars)
             stage.Node.Picture(s_road, new(0, FriendsY - 12), order: 5);
         stage.persons = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Person(stage.Node, friend.Sum, friend.Friend, round.HasCars, at.X))];

@@ -5,6 +5,11 @@ public sealed class MO617_Stage : SumPaintStage
 {
     private const float FarAway = 2000, DriveSeconds = 2;
 
+    /// <summary>What is said when all are painted. The stages with shirts are a group, after which the cars come.</summary>
+    private static readonly string[]
+        s_shirts = [MO617_SoundKey.character_4, MO617_SoundKey.character_4_1, MO617_SoundKey.character_4_2],
+        s_cars = [MO617_SoundKey.character_5, MO617_SoundKey.character_5_2, MO617_SoundKey.character_5_3];
+
     public MO617_Person[] persons = [];
 
     /// <summary>Whether they come and go by car.</summary>
@@ -33,7 +38,7 @@ public sealed class MO617_Stage : SumPaintStage
     protected override Task Praise(int thing)
     {
         persons[thing].Play("greeting");
-        return Say(SoundLoader.KeyFor($"character_{1 + (thing % 2)}", persons[thing].Node.Name));
+        return Say(SoundLoader.KeyFor(MO617_SoundKey.character[thing % 2], persons[thing].Node.Name));
     }
 
     protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(MO617_SoundKey.crayonActive);
@@ -54,7 +59,7 @@ public sealed class MO617_Stage : SumPaintStage
         foreach (var person in persons)
             person.Play("clear", loop: true);
         clear.PlayOnce();
-        await Say(SoundLoader.KeyFor(hasCars ? MO617_SoundKey.character_5 : MO617_SoundKey.character_4, $"{Index}"));
+        await Say(hasCars ? s_cars[Index - 1] : s_shirts[Index]);
         SoundLoader.PlaySfxFromKey(MO617_SoundKey.stageClear);
         if (hasCars)
         {

@@ -40,7 +40,7 @@ public class MO618Scene : Lecture
             scene.Stage<TStage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                stage.task = $"stage_start_nar_{i + 1}";
+                stage.task = MO618_SoundKey.stage_start_nar[i];
                 stage.pong = stage.Node.Figure(Cast.Vuda, new(-590, -440), height: 440, order: 25);
                 setUp(stage, round, [.. Arrange.Row(round.Papers.Length, PapersApart).Select(static at => at.X + Middle)]);
                 stage.numbers = [.. round.Papers.Select(static paper => int.Parse(paper.Sum.Split(' ')[^1]))];

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO618;
 /// <summary>Vuda has something to paint, and is glad about each thing that gets its colour.</summary>
 public class MO618_Stage : SumPaintStage
 {
+    private static readonly string[] s_thanks = [MO618_SoundKey.characterClear, MO618_SoundKey.characterClear_1, MO618_SoundKey.characterClear_2];
+
     public SkeletonRenderer pong = null!;
 
     protected override async Task Tell()
@@ -25,7 +27,7 @@ public class MO618_Stage : SumPaintStage
             return Task.CompletedTask;
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.canvasCorrect);
         pong.State.PlayOnce("correct");
-        return Say($"characterCorrect_{1 + ((Index + thing) % 3)}");
+        return Say(MO618_SoundKey.characterCorrect[(Index + thing) % MO618_SoundKey.characterCorrect.Count]);
     }
 
     protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(MO618_SoundKey.bucketSelect);
@@ -45,7 +47,7 @@ public class MO618_Stage : SumPaintStage
         pong.State.Set(0, "clear", loop: true);
         foreach (var paper in Things)
             paper.Pulse(1.08f, 1, 2);
-        await Say(SoundLoader.KeyFor(MO618_SoundKey.characterClear, $"{Index % 3}"));
+        await Say(s_thanks[Index % s_thanks.Length]);
         clear.PlayOnce();
         await Task.WhenAll(Leave(), Say(MO618_SoundKey.stageClear));
         CompleteStage();

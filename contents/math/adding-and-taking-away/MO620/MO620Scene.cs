@@ -28,7 +28,7 @@ public sealed class MO620Scene : Lecture
             scene.Stage<MO620_Stage>(stage =>
             {
                 picnic.Where.AddTo(stage.Node);
-                stage.task = $"Question{i + 1}";
+                stage.task = MO620_SoundKey.Question[i];
                 stage.character = stage.Node.Figure(picnic.Friend, new(FriendX, FeetY), height: FriendHeight, order: 10);
                 stage.Node.Picture(Blanket(picnic.Blanket), new(BlanketX, BlanketY), 350, order: 12);
                 var fruit = Pictures.Get(picnic.Fruit);

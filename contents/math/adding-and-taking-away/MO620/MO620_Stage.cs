@@ -76,7 +76,7 @@ public sealed class MO620_Stage : AskingStage
     /// <summary>The fruits of the sum become numbers as they are named.</summary>
     private async Task AskForRest()
     {
-        var seconds = SoundLoader.PlayFromKey($"Left{Index + 1}");
+        var seconds = SoundLoader.PlayFromKey(MO620_SoundKey.Left[Index]);
         foreach (var part in new[] { All, Eaten })
         {
             await Pause(NumberSeconds);

@@ -26,7 +26,7 @@ public sealed class MO621Scene : Lecture
             scene.Stage<MO621_Stage>(stage =>
             {
                 party.Where.AddTo(stage.Node);
-                (stage.task, stage.requiredPop, stage.apart) = ($"Pop_{i + 1}", party.Popped, Apart);
+                (stage.requiredPop, stage.apart) = (party.Popped, Apart);
                 stage.friend = stage.Node.Figure(party.Friend, new(-570, -460), height: 330, order: 20);
                 stage.balloonRoot = new("balloons", stage.Node) { LocalPosition = new(0, BalloonsY, 0) };
                 stage.balloons = [.. Arrange.Row(party.All, Apart).Select((at, n) => Balloon(stage.balloonRoot, n, at + new Vector2(0, n % 2 * 50)))];

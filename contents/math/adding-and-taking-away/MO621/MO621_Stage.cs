@@ -68,6 +68,7 @@ public sealed class MO621_Stage : AskingStage
     {
         Rise();
         await Pause(RiseSeconds / 2);
+        task = MO621_SoundKey.Pop[Index];
         await Explain(task, formula.Parts[0], formula.Parts[Taken]);
         while (_popped.Count < requiredPop)
             Pop(await Choose(Left));

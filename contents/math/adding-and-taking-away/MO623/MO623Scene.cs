@@ -24,7 +24,7 @@ public sealed class MO623Scene : Lecture
             scene.Stage<MO623_Stage>(stage =>
             {
                 garden.Where.AddTo(stage.Node);
-                stage.task = $"Task{i + 1}";
+                stage.task = MO623_SoundKey.Task[i];
                 var places = Arrange.Row(garden.Visitors.Length, Apart).ToArray();
                 stage.carried = [.. garden.Visitors.Zip(places, (visitor, at) => Visitor(stage.Node, visitor.Sum, visitor.Friend, new(at.X, FriendY)))];
                 stage.places = [.. Game.Current.Random.Shuffle(stage.carried).Zip(places, (visitor, at) => Flower(stage.Node, garden.Flower, visitor.number, new(at.X, FlowerY)))];

@@ -7,14 +7,14 @@ public sealed class MO515Scene : Lecture
 {
     private const float RobotHeight = 900, BatteriesX = -540, BatteryHeight = 200, Apart = 275, Middle = -15, RackY = -60, ChestY = -175;
 
-    private static readonly (Backdrop Place, int Whole, int Has, int[] Batteries, string Task)[] s_robots =
+    private static readonly (Backdrop Place, int Whole, int Has, int[] Batteries, string Task, string Sum)[] s_robots =
     [
-        (Backdrops.ConveyorHall, 9, 5, [3, 4], MO515_SoundKey.narr_1),
-        (Backdrops.ToyRoom, 9, 7, [2, 4, 1], MO515_SoundKey.narr_5),
-        (Backdrops.Classroom, 9, 6, [5, 2, 3], MO515_SoundKey.InClass),
-        (Backdrops.Space, 10, 5, [4, 5], MO515_SoundKey.narr_10),
-        (Backdrops.Kitchen, 10, 8, [3, 2, 1], MO515_SoundKey.InKitchen),
-        (Backdrops.Stage, 10, 6, [4, 5, 3], MO515_SoundKey.OnStage),
+        (Backdrops.ConveyorHall, 9, 5, [3, 4], MO515_SoundKey.narr_1, MO515_SoundKey.Sum5_4),
+        (Backdrops.ToyRoom, 9, 7, [2, 4, 1], MO515_SoundKey.narr_5, MO515_SoundKey.Sum7_2),
+        (Backdrops.Classroom, 9, 6, [5, 2, 3], MO515_SoundKey.InClass, MO515_SoundKey.Sum6_3),
+        (Backdrops.Space, 10, 5, [4, 5], MO515_SoundKey.narr_10, MO515_SoundKey.Sum5_5),
+        (Backdrops.Kitchen, 10, 8, [3, 2, 1], MO515_SoundKey.InKitchen, MO515_SoundKey.Sum8_2),
+        (Backdrops.Stage, 10, 6, [4, 5, 3], MO515_SoundKey.OnStage, MO515_SoundKey.Sum6_4),
     ];
 
     public override IEnumerable<string> Sums => s_robots.Select(static robot => $"{robot.Has} + {robot.Whole - robot.Has} = {robot.Whole}").Distinct();
@@ -27,7 +27,7 @@ public sealed class MO515Scene : Lecture
             scene.Stage<MO515_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                (stage.task, stage.missing, stage.sum) = (round.Task, round.Whole - round.Has, $"Sum{round.Has}_{round.Whole - round.Has}");
+                (stage.task, stage.missing, stage.sum) = (round.Task, round.Whole - round.Has, round.Sum);
                 stage.askedSum = $"{round.Has} + ? = {round.Whole}";
                 var data = Guests.Get("robot");
                 stage.robot = stage.Node.Figure(data, new(180, -500), height: RobotHeight, order: 10);

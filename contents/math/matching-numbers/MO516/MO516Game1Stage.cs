@@ -7,6 +7,9 @@ public sealed class MO516Game1Stage : FishingStage
     public Node answerCard = null!;
     public int answerNumber;
 
+    /// <summary>The key of what is asked.</summary>
+    public string task = "";
+
     /// <summary>Both make another number.</summary>
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => MO516Scene.Sum(hook.number, fish.number);
 
@@ -24,7 +27,7 @@ public sealed class MO516Game1Stage : FishingStage
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         answerCard.PopUp();
         await DropRopes();
-        await Explain($"Fish{ropeList[0].number}_{answerNumber}", answerCard, ropeList[0].Node);
+        await Explain(task, answerCard, ropeList[0].Node);
         OpenTurn();
     }
 

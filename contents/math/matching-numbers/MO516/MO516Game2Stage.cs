@@ -12,6 +12,9 @@ public sealed class MO516Game2Stage : StageBase
     public ParticleSystem clearEffect = null!;
     public int answerNumber, open;
 
+    /// <summary>The key of what is asked.</summary>
+    public string task = "";
+
     /// <summary>Two numbers that are offered besides the right one.</summary>
     public int[] wrong = [];
 
@@ -22,8 +25,7 @@ public sealed class MO516Game2Stage : StageBase
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         bubbleRoot.PopUp();
-        var question = $"Open{open}_{answerNumber}";
-        await Explain(question, bubbleRoot, basket1, basket2);
+        await Explain(task, bubbleRoot, basket1, basket2);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
         character.State.PlayOnce("curious");
         await Pause(character.Call(Cry.Wonder));
@@ -34,7 +36,7 @@ public sealed class MO516Game2Stage : StageBase
             SoundLoader.PlaySfxFromKey(MO516_SoundKey.FailBubble);
             character.State.PlayOnce("curious");
             lid.PunchTurn(5);
-        }, task: question);
+        }, task: task);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.SuccessBlock);
         character.State.PlayOnce("correct");
         await Pause(MathF.Max(0.5f, character.Call(Cry.Joy)));

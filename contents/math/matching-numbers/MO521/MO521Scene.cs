@@ -7,14 +7,14 @@ public sealed class MO521Scene : Lecture
 {
     private const float Middle = 140, Apart = 330, BeltY = -430, Ride = 1700, HeadY = 290;
 
-    private static readonly (Backdrop Place, Color Color, int Whole, int Head, int[] Bodies)[] s_rounds =
+    private static readonly (Backdrop Place, Color Color, int Whole, int Head, int[] Bodies, string Task)[] s_rounds =
     [
-        (Backdrops.ConveyorHall, Color.Rgb(0x4FA3E0), 5, 2, [3, 1, 4]),
-        (Backdrops.ConstructionSite, Color.Rgb(0xF0883A), 6, 5, [2, 3, 1]),
-        (Backdrops.Cave, Color.Rgb(0x5DBE7A), 7, 3, [5, 4, 2]),
-        (Backdrops.Street.At(Daytime.Evening), Color.Rgb(0xE0628F), 8, 6, [2, 4, 1]),
-        (Backdrops.SnowField, Color.Rgb(0x8E7BE0), 9, 4, [3, 6, 5]),
-        (Backdrops.Space, Color.Rgb(0xE8B62F), 10, 7, [2, 3, 5]),
+        (Backdrops.ConveyorHall, Color.Rgb(0x4FA3E0), 5, 2, [3, 1, 4], MO521_SoundKey.Task2_5),
+        (Backdrops.ConstructionSite, Color.Rgb(0xF0883A), 6, 5, [2, 3, 1], MO521_SoundKey.Task5_6),
+        (Backdrops.Cave, Color.Rgb(0x5DBE7A), 7, 3, [5, 4, 2], MO521_SoundKey.Task3_7),
+        (Backdrops.Street.At(Daytime.Evening), Color.Rgb(0xE0628F), 8, 6, [2, 4, 1], MO521_SoundKey.Task6_8),
+        (Backdrops.SnowField, Color.Rgb(0x8E7BE0), 9, 4, [3, 6, 5], MO521_SoundKey.Task4_9),
+        (Backdrops.Space, Color.Rgb(0xE8B62F), 10, 7, [2, 3, 5], MO521_SoundKey.Task7_10),
     ];
 
     public override IEnumerable<string> Sums => s_rounds.Select(static round => Sum(round.Head, round.Whole));
@@ -29,7 +29,7 @@ public sealed class MO521Scene : Lecture
             scene.Stage<MO521_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                (stage.head, stage.task, stage.sum, stage.way) = (round.Head, $"Task{round.Head}_{round.Whole}", Sum(round.Head, round.Whole), Ride);
+                (stage.head, stage.task, stage.sum, stage.way) = (round.Head, round.Task, Sum(round.Head, round.Whole), Ride);
                 stage.conveyor = stage.Node.Belt(new(0, BeltY), width: 2400, order: 10);
                 stage.selectionRobots = [.. round.Bodies.Zip(Arrange.Row(round.Bodies.Length, Apart).ExShuffle(), (number, at) => Robot(stage.conveyor, number, round.Color, Middle + at.X + Ride))];
                 stage.correctRobot = stage.selectionRobots[Array.IndexOf(round.Bodies, round.Whole - round.Head)];

@@ -42,7 +42,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         if (IsFirstStage)
             await Explain(MO521_SoundKey.kr_mo521_na3_02, robotHead, speech);
         await Explain(task, robotHead, speech);
-        var sums = selectionRobots.ToDictionary(static robot => robot.Node, robot => $"Makes{head + robot.number}");
+        var sums = selectionRobots.ToDictionary(static robot => robot.Node, robot => MO521_SoundKey.Makes.Of(head + robot.number));
         await Find([.. sums.Keys], robot => robot == correctRobot.Node, robot => sums[robot], _ =>
         {
             SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0361_12_blockfail);

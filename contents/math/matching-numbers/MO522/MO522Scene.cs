@@ -7,22 +7,27 @@ public sealed class MO522Scene : Lecture
 {
     private const float BeltY = -190, BoxHeight = 250, BoxX = 545, FriendX = 190, BeltX = 650, ThingsY = -425, CounterY = 265;
 
-    private static readonly (Backdrop Place, string Left, int LeftCount, string Right, int RightCount, string LeftFriend, string RightFriend, bool IsSingle)[] s_rounds =
+    /// <param name="Kind">The picture of a thing.</param>
+    /// <param name="Friend">Who waits for them.</param>
+    /// <param name="IsFor">The key that tells whose box this is.</param>
+    private sealed record Goods(string Kind, int Count, string Friend, string IsFor);
+
+    private static readonly (Backdrop Place, Goods Left, Goods Right, bool IsSingle)[] s_rounds =
     [
-        (Backdrops.FarmYard, "red apple", 2, "banana", 3, "pig", "cow", false),
-        (Backdrops.ToyRoom, "soccer ball", 4, "teddy bear", 2, "boy", "girl", false),
-        (Backdrops.Kitchen, "cupcake", 3, "cookie", 4, "father", "grandmother", false),
-        (Backdrops.Beach, "spiral shell", 5, "tropical fish", 3, "frog", "polar bear", false),
-        (Backdrops.CropField, "carrot", 4, "eggplant", 5, "rabbit", "hamster", false),
-        (Backdrops.Park.In(Season.Autumn), "brown mushroom", 6, "maple leaf", 4, "raccoon", "wolf", false),
-        (Backdrops.Cave, "gem stone", 3, "star", 7, "dwarf", "alien", false),
-        (Backdrops.Classroom, "crayon", 3, "blue book", 3, "child", "cat", true),
-        (Backdrops.Orchard, "cherry", 5, "pear", 2, "monkey", "koala", true),
+        (Backdrops.FarmYard, new("red apple", 2, "pig", MO522_SoundKey.For_red_apple), new("banana", 3, "cow", MO522_SoundKey.For_banana), false),
+        (Backdrops.ToyRoom, new("soccer ball", 4, "boy", MO522_SoundKey.For_soccer_ball), new("teddy bear", 2, "girl", MO522_SoundKey.For_teddy_bear), false),
+        (Backdrops.Kitchen, new("cupcake", 3, "father", MO522_SoundKey.For_cupcake), new("cookie", 4, "grandmother", MO522_SoundKey.For_cookie), false),
+        (Backdrops.Beach, new("spiral shell", 5, "frog", MO522_SoundKey.For_spiral_shell), new("tropical fish", 3, "polar bear", MO522_SoundKey.For_tropical_fish), false),
+        (Backdrops.CropField, new("carrot", 4, "rabbit", MO522_SoundKey.For_carrot), new("eggplant", 5, "hamster", MO522_SoundKey.For_eggplant), false),
+        (Backdrops.Park.In(Season.Autumn), new("brown mushroom", 6, "raccoon", MO522_SoundKey.For_brown_mushroom), new("maple leaf", 4, "wolf", MO522_SoundKey.For_maple_leaf), false),
+        (Backdrops.Cave, new("gem stone", 3, "dwarf", MO522_SoundKey.For_gem_stone), new("star", 7, "alien", MO522_SoundKey.For_star), false),
+        (Backdrops.Classroom, new("crayon", 3, "child", MO522_SoundKey.For_crayon), new("blue book", 3, "cat", MO522_SoundKey.For_blue_book), true),
+        (Backdrops.Orchard, new("cherry", 5, "monkey", MO522_SoundKey.For_cherry), new("pear", 2, "koala", MO522_SoundKey.For_pear), true),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 7);
 
-    public override IEnumerable<string> Sums => s_rounds.Select(static round => $"{round.LeftCount} + {round.RightCount} = {round.LeftCount + round.RightCount}");
+    public override IEnumerable<string> Sums => s_rounds.Select(static round => $"{round.Left.Count} + {round.Right.Count} = {round.Left.Count + round.Right.Count}");
 
     protected override void Build()
     {
@@ -32,30 +37,30 @@ public sealed class MO522Scene : Lecture
             scene.Stage<MO522_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                stage.task = i == 0 ? MO522_SoundKey.kr_mo522_na3_02 : $"Task{i}";
+                stage.task = i == 0 ? MO522_SoundKey.kr_mo522_na3_02 : MO522_SoundKey.Task[i - 1];
                 var color = Colors.Eight[i % Colors.Eight.Count];
-                stage.left = Side(stage.Node, round.Left, round.LeftCount, round.LeftFriend, color, isLeft: true, round.IsSingle);
-                stage.right = Side(stage.Node, round.Right, round.RightCount, round.RightFriend, color, isLeft: false, round.IsSingle);
-                stage.centerNum = stage.Node.NumberSign(round.LeftCount + round.RightCount, new(0, 330), 170).Node;
-                stage.things = [.. round.IsSingle ? Singles(stage.Node, round) : Heaps(stage.Node, round, isCrossed: i % 2 == 1)];
+                stage.left = Side(stage.Node, round.Left, color, isLeft: true, round.IsSingle);
+                stage.right = Side(stage.Node, round.Right, color, isLeft: false, round.IsSingle);
+                stage.centerNum = stage.Node.NumberSign(round.Left.Count + round.Right.Count, new(0, 330), 170).Node;
+                stage.things = [.. round.IsSingle ? Singles(stage.Node, round.Left, round.Right) : Heaps(stage.Node, round.Left, round.Right, isCrossed: i % 2 == 1)];
             });
     }
 
-    private static IEnumerable<MO522_DragObject> Heaps(Node stage, (Backdrop, string Left, int LeftCount, string Right, int RightCount, string, string, bool) round, bool isCrossed)
+    private static IEnumerable<MO522_DragObject> Heaps(Node stage, Goods left, Goods right, bool isCrossed)
     {
         var x = isCrossed ? 240 : -240;
-        yield return Load(stage, round.Left, round.LeftCount, new(x, ThingsY), isLeft: true);
-        yield return Load(stage, round.Right, round.RightCount, new(-x, ThingsY), isLeft: false);
+        yield return Load(stage, left.Kind, left.Count, new(x, ThingsY), isLeft: true);
+        yield return Load(stage, right.Kind, right.Count, new(-x, ThingsY), isLeft: false);
     }
 
     /// <summary>Both kinds lie mixed in a row.</summary>
-    private static IEnumerable<MO522_DragObject> Singles(Node stage, (Backdrop, string Left, int LeftCount, string Right, int RightCount, string, string, bool) round)
+    private static IEnumerable<MO522_DragObject> Singles(Node stage, Goods left, Goods right)
     {
-        var all = round.LeftCount + round.RightCount;
+        var all = left.Count + right.Count;
         return Arrange.Row(all, 165).Select((at, i) =>
         {
-            var isLeft = i * 3 % all < round.LeftCount;
-            return Load(stage, isLeft ? round.Left : round.Right, 1, at + new Vector2(0, ThingsY), isLeft);
+            var isLeft = i * 3 % all < left.Count;
+            return Load(stage, (isLeft ? left : right).Kind, 1, at + new Vector2(0, ThingsY), isLeft);
         });
     }
 
@@ -66,21 +71,21 @@ public sealed class MO522Scene : Lecture
         return bundle.Node.Add<MO522_DragObject>(thing => (thing.things, thing.isLeft) = (bundle, isLeft));
     }
 
-    private static MO522_Side Side(Node stage, string kind, int count, string friend, Color color, bool isLeft, bool isSingle)
+    private static MO522_Side Side(Node stage, Goods goods, Color color, bool isLeft, bool isSingle)
     {
         var side = isLeft ? -1 : 1;
         var belt = stage.Belt(new(side * BeltX, BeltY), width: (BeltX - 15) * 2, color, order: 10);
-        var place = new Node($"place of {kind}", stage) { LocalPosition = new(side * BoxX, BeltY + Belt.Top + (BoxHeight / 2), 0) };
+        var place = new Node($"place of {goods.Kind}", stage) { LocalPosition = new(side * BoxX, BeltY + Belt.Top + (BoxHeight / 2), 0) };
         place.Area(new(330, 380));
         return place.Add<MO522_Side>(own =>
         {
-            (own.isLeft, own.belt, own.place) = (isLeft, belt, place.Add<DropPlace>(place => place.Room = count));
-            own.isFor = $"For_{kind.Replace(' ', '_')}";
-            own.boxes = [.. Enumerable.Range(0, count).Select(_ => Box(place, Pictures.Get(kind)))];
+            (own.isLeft, own.belt, own.place) = (isLeft, belt, place.Add<DropPlace>(place => place.Room = goods.Count));
+            own.isFor = goods.IsFor;
+            own.boxes = [.. Enumerable.Range(0, goods.Count).Select(_ => Box(place, Pictures.Get(goods.Kind)))];
             own.waiting = isSingle ? null : new(0, ThingsY - place.LocalPosition.Y);
-            own.character = stage.Figure(Guests.Get(friend), new(side * FriendX, BeltY - 10), 0.8f, order: 5);
+            own.character = stage.Figure(Guests.Get(goods.Friend), new(side * FriendX, BeltY - 10), 0.8f, order: 5);
             var sign = stage.Picture(Things.Card("", Colors.Yellow, 270, 150), new(side * BoxX, CounterY), 150, order: 50).Node;
-            sign.Picture(Pictures.Get(kind), new(-58, 0), 86, order: 51);
+            sign.Picture(Pictures.Get(goods.Kind), new(-58, 0), 86, order: 51);
             own.counter = sign.Words("0", new(58, 0), 96, Colors.Ink, order: 51);
         });
     }

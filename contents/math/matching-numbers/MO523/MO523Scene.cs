@@ -28,7 +28,7 @@ public sealed class MO523Scene : Lecture
             scene.Stage<MO523_Stage>(stage =>
             {
                 toy.Place.AddTo(stage.Node);
-                (stage.task, stage.sum, stage.voice, stage.flies) = ($"Task{i}", Sum(toy.Has), toy.Voice, toy.Flies);
+                (stage.task, stage.sum, stage.voice, stage.flies) = (MO523_SoundKey.Task[i], Sum(toy.Has), toy.Voice, toy.Flies);
                 stage.askedSum = $"{toy.Has} + ? = {Ten}";
                 var size = MathF.Min(toy.Height / toy.Toy.Bounds.Height, ToyWidth / toy.Toy.Bounds.Width);
                 stage.stageCharacter = stage.Node.Figure(toy.Toy, new(0, BoxY + 92), size, order: 10);

@@ -82,7 +82,7 @@ public sealed class MO524_Stage : PairStage
     }
 
     /// <summary>What is said of two cards, whichever was picked first.</summary>
-    private static string Together(PairCard first, PairCard second) => $"Pair{System.Math.Min(first.cardVal, second.cardVal)}";
+    private static string Together(PairCard first, PairCard second) => MO524_SoundKey.Pair.Of(System.Math.Min(first.cardVal, second.cardVal));
 
     private Task HearNumber() => SoundLoader.Quiet(Visit);
 }

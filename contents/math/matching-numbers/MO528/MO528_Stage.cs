@@ -86,7 +86,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
     private async Task Begin()
     {
         await Pause(0.5f);
-        await Explain($"narr_{Index}", traveller.Node, resultNumObj);
+        await Explain(MO528_SoundKey.narr[Index], traveller.Node, resultNumObj);
         if (!isDemonstration)
         {
             OpenTurn();

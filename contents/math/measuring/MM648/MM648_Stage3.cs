@@ -45,7 +45,7 @@ public sealed class MM648_Stage3 : NumberStage
         correctParticle.PlayOnce(new(level, 0));
         if (answerNum > Litre)
         {
-            await Say($"Millilitres{answerNum}");
+            await Say(MM648_SoundKey.Millilitres.Of(answerNum));
             displayLine.Tell(Measures.Volume(answerNum), beside, size: 1.6f);
         }
         await Say(_bottle.line);

@@ -35,7 +35,7 @@ public sealed class MO410Scene : Lecture
             scene.Stage<MO410_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                (stage.task, stage.sum) = (index == 0 ? MO410_SoundKey.kr_mo410_na_01_b : $"HowMany{index}", round.Sum);
+                (stage.task, stage.sum) = (index == 0 ? MO410_SoundKey.kr_mo410_na_01_b : MO410_SoundKey.HowMany[index - 1], round.Sum);
                 stage.shares = [Pool(stage.Node, "first pool", round.First, -PoolX, round.Left), Pool(stage.Node, "second pool", s_friends.Length - round.First, PoolX, round.Right)];
                 stage.pieces = [.. s_friends.Zip(Arrange.Row(s_friends.Length, FriendsApart).ExShuffle(), (friend, at) => Friend(stage.Node, friend, at, index))];
                 stage.total = stage.Node.NumberSign(s_friends.Length, new(0, 230), 190).Node;

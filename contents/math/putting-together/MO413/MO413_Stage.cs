@@ -57,7 +57,7 @@ public sealed class MO413_Stage : SharingStage
         shareData?.MindSet?.Reset();
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
         answers.Rise().Forget();
-        task = $"Question{Index + 1}";
+        task = MO413_SoundKey.Question[Index];
         askedSum = $"{shares[0].place.Pieces.Count} + {shares[1].place.Pieces.Count} = ?";
         await Explain(task, [.. shares.Select(static share => share.Sign)]);
         await Find(answers, react: static _ => SoundLoader.PlaySfxFromKey(MO413_SoundKey.Fail));

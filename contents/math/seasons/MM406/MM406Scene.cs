@@ -5,12 +5,12 @@ public sealed class MM406Scene : Lecture
 {
     private const float LineHeight = 366, CardsApart = 308, CardsLeftBy = 45, EaselAt = 150, BimoAt = -520;
 
-    private static readonly (Season Season, string[] Story, string Question, string Show)[] s_acts =
+    private static readonly (Season Season, string[] Story, string Question, string Show, string Wrong)[] s_acts =
     [
-        (Season.Spring, [MM406_SoundKey.SpringSnow, MM406_SoundKey.SpringTulips], MM406_SoundKey.QuestionSpring, MM406_SoundKey.ShowSpring),
-        (Season.Summer, [MM406_SoundKey.SummerHot, MM406_SoundKey.SummerIce], MM406_SoundKey.QuestionSummer, MM406_SoundKey.ShowSummer),
-        (Season.Autumn, [MM406_SoundKey.AutumnWind, MM406_SoundKey.AutumnLeaves], MM406_SoundKey.QuestionAutumn, MM406_SoundKey.ShowAutumn),
-        (Season.Winter, [MM406_SoundKey.WinterCold, MM406_SoundKey.WinterSnowman], MM406_SoundKey.QuestionWinter, MM406_SoundKey.ShowWinter),
+        (Season.Spring, [MM406_SoundKey.SpringSnow, MM406_SoundKey.SpringTulips], MM406_SoundKey.QuestionSpring, MM406_SoundKey.ShowSpring, MM406_SoundKey.WrongSpring),
+        (Season.Summer, [MM406_SoundKey.SummerHot, MM406_SoundKey.SummerIce], MM406_SoundKey.QuestionSummer, MM406_SoundKey.ShowSummer, MM406_SoundKey.WrongSummer),
+        (Season.Autumn, [MM406_SoundKey.AutumnWind, MM406_SoundKey.AutumnLeaves], MM406_SoundKey.QuestionAutumn, MM406_SoundKey.ShowAutumn, MM406_SoundKey.WrongAutumn),
+        (Season.Winter, [MM406_SoundKey.WinterCold, MM406_SoundKey.WinterSnowman], MM406_SoundKey.QuestionWinter, MM406_SoundKey.ShowWinter, MM406_SoundKey.WrongWinter),
     ];
 
     protected override void Build()
@@ -26,6 +26,7 @@ public sealed class MM406Scene : Lecture
 
                 stage.Node.Picture(SeasonCards.Line, new(0, LineHeight), order: 5);
                 stage.choices = [.. s_acts.Zip(Arrange.Row(s_acts.Length, CardsApart), (other, at) => Card(stage.Node, other.Season, at.X - CardsLeftBy))];
+                stage.reasons = s_acts.Zip(stage.choices).ToDictionary(static other => other.Second, static other => other.First.Wrong);
                 stage.answers = [stage.choices[Array.IndexOf(s_acts, act)]];
                 stage.useShuffle = true;
                 stage.easel = stage.Node.Picture(SeasonCards.Easel, new(EaselAt, floor + (SeasonCards.Easel.Size.Y / 2)), order: 6).Node;

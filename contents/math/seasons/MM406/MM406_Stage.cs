@@ -19,6 +19,9 @@ public sealed class MM406_Stage : SequenceStage<ShareData>
     public string[] story = [];
     public string question = "", show = "";
 
+    /// <summary>For each picture what is said when it is the wrong one.</summary>
+    public IReadOnlyDictionary<Node, string> reasons = null!;
+
     protected override async Task Appear()
     {
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_13_curtainopen);
@@ -45,7 +48,7 @@ public sealed class MM406_Stage : SequenceStage<ShareData>
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_16_wrong);
         bimo.State.PlayOnce("wrong");
         choice.ShakeTurn();
-        await Say($"Wrong{choice.Name}");
+        await Say(reasons[choice]);
     }
 
     protected override async Task StageClear(Node choice)

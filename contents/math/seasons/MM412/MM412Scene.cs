@@ -29,7 +29,7 @@ public sealed class MM412Scene : Lecture
             {
                 stage.Node.Picture(Wall(s_walls[i]), default, Backdrop.Height);
                 stage.Node.AddTabletop(Colors.Wood, order: 5);
-                (stage.question, stage.reason, stage.tale) = ($"start_stage_nar_{i + 1}", $"fail_{i + 1}", $"tale_{i + 1}");
+                (stage.question, stage.reason, stage.tale) = (MM412_SoundKey.start_stage_nar[i], MM412_SoundKey.fails[i], MM412_SoundKey.tale[i]);
 
                 stage.answerFrame = Frame(stage.Node, 0);
                 stage.answerFrame.Picture(s_gap, default, MM412_Frame.Size.Y, order: 9);

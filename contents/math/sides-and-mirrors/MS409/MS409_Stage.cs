@@ -21,8 +21,8 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
         Current.Regret();
-        await Say(Polygons_SoundKey.Has(choice.Get<LivingShape>()!.Friend.Corners.Count));
-        await Say(Polygons_SoundKey.Wants(Current.Sides));
+        await Say(Polygons_SoundKey.Has.Of(choice.Get<LivingShape>()!.Friend.Corners.Count));
+        await Say(Polygons_SoundKey.Wants.Of(Current.Sides));
     }
 
     protected override async Task Correct(Node choice)

@@ -34,7 +34,7 @@ public sealed class GuestsStage : RuskelStage<RuskelShareData>
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
         var sides = choice.Get<PolygonPiece>()!.shape.Sides;
-        await Say(Polygons_SoundKey.Has(sides));
+        await Say(Polygons_SoundKey.Has.Of(sides));
         await Say(sides == 0 ? Polygons_SoundKey.WhoIsRound : Polygons_SoundKey.WhoElse);
     }
 

@@ -37,7 +37,7 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
         friend.State.PlayOnce("wrong");
-        await Say(Polygons_SoundKey.Has(choice.Get<PolygonPiece>()!.shape.Sides));
+        await Say(Polygons_SoundKey.Has.Of(choice.Get<PolygonPiece>()!.shape.Sides));
         await Say(Current.wanted);
     }
 

@@ -2,12 +2,6 @@ namespace Tovana.Contents.Math.Polygons;
 
 public static partial class Polygons_SoundKey
 {
-    /// <summary>Says how many sides a shape has.</summary>
-    public static string Has(int sides) => $"Has{sides}";
-
-    /// <summary>Says how many sides are looked for.</summary>
-    public static string Wants(int sides) => $"Wants{sides}";
-
     /// <summary>Names a shape with so many sides.</summary>
     public static string Name(int sides) => sides switch
     {

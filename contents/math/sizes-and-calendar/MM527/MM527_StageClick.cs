@@ -21,11 +21,11 @@ public sealed class MM527_StageClick : MM527_Stage
         foreach (var (month, picture) in months.Zip(quizItemObjList))
         {
             await Turn(month, isKnown: false);
-            await Say(MM527_SoundKey.Story(month));
-            task = MM527_SoundKey.Task(month);
+            await Say(MM527_SoundKey.Story.Of(month.Number));
+            task = MM527_SoundKey.Task.Of(month.Number);
             await Say(task);
             shareData?.MindSet?.Reset();
-            await Find([.. of.Keys.Where(static other => other.IsSwitchedOn)], other => other == picture, other => MM527_SoundKey.Belongs(of[other]), static _ => SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail), task);
+            await Find([.. of.Keys.Where(static other => other.IsSwitchedOn)], other => other == picture, other => MM527_SoundKey.Belongs.Of(of[other].Number), static _ => SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail), task);
             SoundLoader.PlaySfxFromKey(MM527_SoundKey.success);
             await Stick(picture, month);
         }

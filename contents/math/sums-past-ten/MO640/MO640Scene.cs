@@ -27,7 +27,7 @@ public sealed class MO640Scene : Lecture
             scene.Stage<MO640_Stage>(stage =>
             {
                 stop.Where.AddTo(stage.Node);
-                stage.task = $"Task{i + 1}";
+                stage.task = MO640_SoundKey.Task[i];
                 stage.alien = MO640_Alien.Add(stage.Node, new(0, SaucerY), stop.Sum, stop.Saucer);
                 stage.stars = [.. Game.Current.Random.Shuffle(stop.Stars).Zip(Arrange.Row(stop.Stars.Length, StarsApart), (number, at) => MO640_Star.Add(stage.Node, number, at + new Vector2(0, TrayY)))];
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);

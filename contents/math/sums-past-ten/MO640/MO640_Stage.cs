@@ -79,7 +79,7 @@ public sealed class MO640_Stage : AskingStage
         clear.PlayOnce(alien.Node.Position);
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.mn401_02_stageclear);
         await Pause(0.8f);
-        await Say($"Thanks{Index + 1}");
+        await Say(MO640_SoundKey.Thanks[Index]);
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_10_ufoloop_2);
         // The last one stays to be seen.
         if (!IsLastStage)

@@ -28,7 +28,7 @@ public sealed class MO641_Stage : StageBase
         foreach (var bubble in bubbles)
             bubble.ShowBubble(RiseSeconds);
         await Pause(RiseSeconds);
-        await Say($"Ten{Index + 1}");
+        await Say(MO641_SoundKey.Ten[Index]);
         foreach (var _ in correctBubbles)
             (await FindBubble()).Pick();
         await MakeTen();
@@ -62,7 +62,7 @@ public sealed class MO641_Stage : StageBase
         await Task.WhenAll(Pause(SwimSeconds), IsFirstStage ? Say(MO641_SoundKey.kr_mo641_na2_02) : Task.CompletedTask);
         await Explain($"{first} + {second} = 10", [.. correctBubbles.SelectMany(static bubble => bubble.Fishs)]);
         bubbleTask_2.ShowBubble(1);
-        await Say($"More{Index + 1}");
+        await Say(MO641_SoundKey.More[Index]);
         await Say($"10 + {more} = ?");
     }
 

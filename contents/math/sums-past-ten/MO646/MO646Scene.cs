@@ -13,9 +13,9 @@ public sealed class MO646Scene : FillTenScene
 
     protected override IReadOnlyList<FillTenRound> Rounds => field ??=
     [
-        Round(8, 4, Backdrops.Shop, s_dark, Cast.Veziz, MO646_SoundKey.kr_mo646_na3_01),
-        Round(7, 5, Backdrops.Cafe, s_strawberry, Cast.Vovev, MO646_SoundKey.kr_mo646_na3_10),
-        Round(6, 6, Backdrops.Kitchen, s_orange, Cast.Vezez, MO646_SoundKey.kr_mo646_na3_19),
+        Round(8, 4, Backdrops.Shop, s_dark, Cast.Veziz, MO646_SoundKey.kr_mo646_na3_01, MO646_SoundKey.Touch4, MO646_SoundKey.Carry8),
+        Round(7, 5, Backdrops.Cafe, s_strawberry, Cast.Vovev, MO646_SoundKey.kr_mo646_na3_10, MO646_SoundKey.Touch5, MO646_SoundKey.Carry7),
+        Round(6, 6, Backdrops.Kitchen, s_orange, Cast.Vezez, MO646_SoundKey.kr_mo646_na3_19, MO646_SoundKey.Touch6, MO646_SoundKey.Carry6),
     ];
 
     /// <summary>The sums of the second half, and the lowest numbers to choose from at each of its two questions.</summary>
@@ -61,8 +61,8 @@ public sealed class MO646Scene : FillTenScene
         stage.resultEffect3 = stage.Node.Effect(Particles.Clear, order: 70);
     }
 
-    private static FillTenRound Round(int first, int second, Backdrop where, Color color, SkeletonData friend, string hello) =>
-        new(first, second, SplitsFirst: false, where, color, friend, hello, MO646_SoundKey.kr_mo646_na3_02, $"Touch{second}", $"Carry{first}");
+    private static FillTenRound Round(int first, int second, Backdrop where, Color color, SkeletonData friend, string hello, string touch = "", string carry = "") =>
+        new(first, second, SplitsFirst: false, where, color, friend, hello, MO646_SoundKey.kr_mo646_na3_02, touch, carry);
 
     private static Formula Note(Node stage, string sum, Vector2 at)
     {

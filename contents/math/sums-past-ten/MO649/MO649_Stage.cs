@@ -28,13 +28,13 @@ public sealed class MO649_Stage : TensHopStage
     protected override async Task Begin()
     {
         planet.Pulse(1.2f, 1, 2);
-        await Say($"Home{Index}");
+        await Say(MO649_SoundKey.Home[Index]);
         Follow(Here, TravelSeconds);
         await Pause(TravelSeconds);
         await Explain(QuestionKey, formula.Parts[0], formula.Parts[Added]);
         SoundLoader.PlaySfxFromKey(MO649_SoundKey.MM413_pluck_4);
         ShowSplit(true);
-        await Explain($"Split{Index}", math_2.Parts[Tens], math_2.Parts[Ones]);
+        await Explain(MO649_SoundKey.Split[Index], math_2.Parts[Tens], math_2.Parts[Ones]);
     }
 
     protected override async Task LookBack()
@@ -48,7 +48,7 @@ public sealed class MO649_Stage : TensHopStage
         stageClear.PlayOnce(planet.Position);
         planet.Pulse(1.2f, 1, 2);
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn407_05_clear);
-        await Say($"Landed{Index}");
+        await Say(MO649_SoundKey.Landed[Index]);
         await Pause(0.5f);
     }
 

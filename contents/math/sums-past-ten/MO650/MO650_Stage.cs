@@ -18,7 +18,7 @@ public sealed class MO650_Stage : SumHopStage
 
     protected override string AskedSum => formula.Seen;
 
-    protected override string TaskKey => IsFirstStage ? MO650_SoundKey.kr_mo650_na3_02 : $"again{Index}";
+    protected override string TaskKey => IsFirstStage ? MO650_SoundKey.kr_mo650_na3_02 : MO650_SoundKey.again[Index - 1];
 
     protected override void OnCreate()
     {
@@ -68,7 +68,7 @@ public sealed class MO650_Stage : SumHopStage
         fx_firework.PlayOnce(hero.Node.Position);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_l_char_05_01);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.mo523_03_stageclear);
-        await Say(IsFirstStage ? MO650_SoundKey.kr_mo650_na3_08 : $"full{Index}");
+        await Say(IsFirstStage ? MO650_SoundKey.kr_mo650_na3_08 : MO650_SoundKey.full[Index - 1]);
         await Pause(0.8f);
     }
 }

@@ -35,7 +35,7 @@ public sealed class MO652_Stage : TensHopStage
     {
         clearParticle.PlayOnce(hero.Node.Position);
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn407_05_clear);
-        await Say($"Flag{Index}");
+        await Say(MO652_SoundKey.Flag[Index]);
         await Pause(0.8f);
     }
 }

@@ -5,9 +5,9 @@ public sealed class MO658_Stage : SumHopStage
 {
     public ParticleSystem successParticle = null!;
 
-    protected override string TaskKey => $"Back{From - To}";
+    protected override string TaskKey => MO658_SoundKey.Back.Of(From - To);
 
-    protected override Task Introduce() => LookAhead($"narr_{Index}");
+    protected override Task Introduce() => LookAhead(MO658_SoundKey.narr[Index]);
 
     protected override async Task Finish()
     {

@@ -14,7 +14,7 @@ public sealed class MO660_Stage1 : SumHopStage
 
     public ParticleSystem clearEffect = null!;
 
-    protected override string TaskKey => $"Back{From - To}";
+    protected override string TaskKey => MO660_SoundKey.Back.Of(From - To);
 
     protected override Task Introduce() => LookAhead(lost);
 

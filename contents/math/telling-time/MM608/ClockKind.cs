@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MM608;
 
-/// <summary>The name is that of the line that tells about it, too.</summary>
+/// <summary>What clocks there are.</summary>
 public enum ClockKind
 {
     Cuckoo,

@@ -45,6 +45,7 @@ public sealed class MM608Scene : Lecture
         stage.shelf = new Node("shelf", stage.Node) { LocalPosition = new(0, -540, 0) };
         stage.shelf.Picture(s_board, new(0, s_board.Size.Y / 2), order: 20);
         stage.choices = [.. clocks.Zip(Arrange.Row(clocks.Length, ClocksApart).ExShuffle(), (kind, at) => Clock(stage.shelf, kind, at + new Vector2(ClocksAt, s_board.Size.Y - 24)))];
+        stage.kinds = stage.choices.Zip(clocks).ToDictionary();
         stage.answers = [stage.choices[Array.IndexOf(clocks, answer)]];
         setUp(stage);
     });

@@ -13,6 +13,8 @@ public sealed class MM608_Stage : SequenceStage<ShareData>
     /// <summary>Brings the clocks.</summary>
     public Node shelf = null!;
 
+    public IReadOnlyDictionary<Node, ClockKind> kinds = null!;
+
     /// <summary>The keys of what is asked, of what one hears from the right clock, and of what is said about it.</summary>
     public string question = "", sound = "", closing = "";
 
@@ -44,13 +46,13 @@ public sealed class MM608_Stage : SequenceStage<ShareData>
         Act(choice, "wrong");
         if (!isAsleep)
             hero.State.PlayOnce("wrong");
-        await Say(choice.Name);
+        await Say(MM608_SoundKey.About(kinds[choice]));
     }
 
     protected override async Task StageClear(Node choice)
     {
         HideOthers(choice);
-        Act(choice, choice.Name == $"{ClockKind.Cuckoo}" ? "open" : "correct");
+        Act(choice, kinds[choice] == ClockKind.Cuckoo ? "open" : "correct");
         await Say(sound);
         hero.State.PlayOnce("clear");
         celebrate(choice);

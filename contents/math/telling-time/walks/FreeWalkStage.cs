@@ -3,9 +3,6 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>The child turns the hands as it likes, and a friend tells what time it is now. After five times it may say that it is done.</summary>
 public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
 {
-    /// <summary>What the keys of the hours begin with after which the minutes are told.</summary>
-    private const string HalfPrefix = "Half";
-
     private const int TurnsToEnd = 5, TurnsToHint = 3;
 
     public ClockWalk walk = null!;
@@ -57,7 +54,7 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
         await walk.LookAtWatch(Visit);
         var (hour, minute) = TimeWords.HourAndMinute(time);
         walk.Tell(time, hasMinute: minute == 0);
-        await Say(minute == 0 ? s_hours[hour - 1] : $"{HalfPrefix}{hour}");
+        await Say(minute == 0 ? s_hours[hour - 1] : FreeWalk_SoundKey.Half.Of(hour));
         if (minute > 0)
         {
             walk.Tell(time);

@@ -10,6 +10,7 @@ public class FennikNormalShareData : VideoShareData
 
     private FennikNormalStage? _watched;
     private Node? _world;
+    private Panorama? _day;
 
     /// <summary>What stands here lives through all stages.</summary>
     public Node World => _world ??= new Node("world", Node);
@@ -41,7 +42,14 @@ public class FennikNormalShareData : VideoShareData
     public virtual void AfterInitialize() { }
 
     /// <summary>A stage's turn has come.</summary>
-    public virtual void StageStart(FennikNormalStage stage) => currentStage = stage;
+    public virtual void StageStart(FennikNormalStage stage)
+    {
+        currentStage = stage;
+        _day?.Dusk = stage.StartIndex / MathF.Max(1, TotalStageCount - 1);
+    }
+
+    /// <summary>In a place where all rounds play, the day passes with them: the last one is in the evening.</summary>
+    public void LetDayPass(Panorama place) => _day = place.FadesInto(Daytime.Evening);
 
     public virtual void StageClear() => CurStageClear();
 

@@ -10,8 +10,8 @@ public sealed class MN475Scene : Lecture
 
     private static readonly (Backdrop Where, int First, int Last, uint Landing, uint Others, string Prize, JumpLines Lines)[] s_rounds =
     [
-        (Backdrops.Garden.In(Season.Spring), 0, 20, 0xF08A3C, 0x9A8F86, "top-hat", new([kr_mn475_na3_01, kr_mn475_na3_02], kr_mn475_na3_03, kr_mn475_na3_04, kr_mn475_na3_05, Hat)),
-        (Backdrops.Orchard, 20, 40, 0xA9794F, 0xA9794F, "umbrella", new([Summer], kr_mn475_na3_03, null, kr_mn475_na3_06, Umbrella)),
+        (Backdrops.Pasture.In(Season.Spring), 0, 20, 0xF08A3C, 0x9A8F86, "top-hat", new([kr_mn475_na3_01, kr_mn475_na3_02], kr_mn475_na3_03, kr_mn475_na3_04, kr_mn475_na3_05, Hat)),
+        (Backdrops.HillTop, 20, 40, 0xA9794F, 0xA9794F, "umbrella", new([Summer], kr_mn475_na3_03, null, kr_mn475_na3_06, Umbrella)),
         (Backdrops.SnowField, 40, 50, 0x5F8FD0, 0x8FA6C4, "crown", new([Winter], kr_mn475_na3_07, null, kr_mn475_na3_08, kr_mn475_na3_09)),
     ];
 

@@ -38,7 +38,23 @@ public sealed class MN479Scene : Lecture
                 stage.cards = round.Last == 48 ? NumberChoice.Add(stage.Node) : null;
                 if (round.Prize is not null)
                     world.Picture(Things.IceFloe(FloeWidth), new(start + way.Width - 145, -255), 130, order: 2);
+                else
+                    Swim(world, stage.giftBox.Node);
                 start += way.Width + BetweenWays;
             });
     }
+
+    /// <summary>Its belly is under water, wherever it swims.</summary>
+    private static void Swim(Node world, Node whale)
+    {
+        whale.Position -= new Vector3(0, 90, 0);
+        world.Picture(s_wave, whale.Position.AsVector2() + new Vector2(0, 60), order: 9).Node.SetParent(whale);
+    }
+
+    private static readonly Picture s_wave = Picture.Draw("wave before a whale", 760, 190, static p =>
+    {
+        var water = Shape.Draw(static o => o.Move(-375, 20).Curve(-250, 80, -120, 20, 0, 50).Curve(120, 80, 250, 20, 375, 40).Curve(330, -60, 160, -90, 0, -90).Curve(-160, -90, -330, -60, -375, 20).Close());
+        p.Fill(water, Color.Rgb(0x6DB9E8).WithAlpha(0.92f));
+        p.Stroke(Shape.Draw(static o => o.Move(-375, 20).Curve(-250, 80, -120, 20, 0, 50).Curve(120, 80, 250, 20, 375, 40)), Color.White.WithAlpha(0.7f), 8);
+    });
 }

@@ -12,7 +12,7 @@ public sealed class MN485Scene : Lecture
 
     private static readonly MN481_Round[] s_rounds =
     [
-        new(Backdrops.NightSky, Animals.Get("wolf"), new(0, -400), 790, 0, 28, 0x3F6FE0, Cast.Zerodavi, new(-40, -130),
+        new(Backdrops.Meadow.At(Daytime.Night), Animals.Get("wolf"), new(0, -400), 790, 0, 28, 0x3F6FE0, Cast.Zerodavi, new(-40, -130),
             new([kr_mn485_na7_01, kr_mn485_na7_02], kr_mn485_na7_04, kr_mn485_na7_05, kr_mn485_na7_06, kr_mn485_na7_07, kr_mn485_na7_08, Wolf)),
         new(Backdrops.SnowField.At(Daytime.Night), Animals.Get("owl"), new(0, -400), 790, 28, 49, 0x2C9C8F, Cast.Vuda, new(0, -150),
             new([kr_mn485_na7_09], kr_mn485_na7_03, null, kr_mn485_na7_06, kr_mn485_na7_07, kr_mn485_na7_10, Owl)),

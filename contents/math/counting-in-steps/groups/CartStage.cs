@@ -52,6 +52,14 @@ public sealed class CartStage : GroupStage, IKnowsNextMoves
         cartPanel.LocalPosition -= new Vector3(RideWay, 0, 0);
     }
 
+    /// <summary>Whoever drives wonders aloud what keeps the child.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        friend?.State.PlayOnce("curious");
+        await Wait.Seconds(friend?.Call(Cry.Wonder) ?? 0, token);
+        await base.OnNoReactionGuideStart(token);
+    }
+
     private async Task Load(Bundle bundle)
     {
         Accept();

@@ -28,7 +28,7 @@ public class MN509Scene : Lecture
     protected override void Build()
     {
         var scene = GameScene.Begin(Code, Color.Rgb(0xFFD3E2));
-        Where.AddTo(scene.Share.World).Follow();
+        scene.Share.LetDayPass(Where.AddTo(scene.Share.World).Follow());
         foreach (var (i, queue) in Queues.Index())
             scene.Stage<MN509_Stage>(stage =>
             {

@@ -4,7 +4,14 @@ namespace Tovana.Contents.Math.MN608;
 [SoundsOf(typeof(MN608_Cashier))]
 public class MN608Scene : Lecture
 {
-    private const float CounterTop = -175;
+    private const float CounterTop = -175, PostHeight = 250;
+
+    /// <summary>It holds the price up behind the ware.</summary>
+    private static readonly Picture s_post = Picture.Draw("post of a price", 90, PostHeight, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, new(16, PostHeight)), 6), Color.Rgb(0xB27A45));
+        p.Fill(Shape.Box(Rect.Around(new(0, 8 - (PostHeight / 2)), new(84, 16)), 8), Color.Rgb(0x9C6238));
+    });
 
     private static readonly Color[] s_papers = [Colors.Blue, Colors.Red, Colors.Green, Colors.Purple, Colors.Pink, Colors.Orange];
 
@@ -27,13 +34,16 @@ public class MN608Scene : Lecture
 
     protected virtual Backdrop Where => Backdrops.ToyRoom;
 
+    /// <summary>How far along the place it is.</summary>
+    protected virtual float Way => 0;
+
     protected virtual Color Counter => Color.Rgb(0xF3C98B);
 
     /// <summary>All sums that can lie in the till.</summary>
     public override IEnumerable<int> Numbers => Wares.SelectMany(static ware =>
         Enumerable.Range(0, (ware.Price / 10) + 1).SelectMany(tens => Enumerable.Range(0, (ware.Price % 10) + 1).Select(ones => (tens * 10) + ones))).Where(static sum => sum > 0);
 
-    protected override void Build() => Build<MN608_Stage>(CounterTop, Colors.Purple, Vessels.Gift, world => Where.AddTo(world), static _ => { });
+    protected override void Build() => Build<MN608_Stage>(CounterTop, Colors.Purple, Vessels.Gift, static _ => { }, static _ => { });
 
     /// <summary>Builds a shop in which the wares stand at this height.</summary>
     /// <param name="stand">Where the feet of the wares are.</param>
@@ -43,12 +53,16 @@ public class MN608Scene : Lecture
     /// <param name="build">Sets what else a round knows.</param>
     protected void Build<TStage>(float stand, Color purse, Func<Color?, Vessel> box, Action<Node> furnish, Action<TStage> build) where TStage : MN608_Stage, new()
     {
-        const float WareX = -110, WareHeight = 210;
+        const float WareX = -110, WareHeight = 210, TagHeight = WareHeight + 105;
         var scene = GameScene.Begin<MN608_Manager>(Code, Color.Rgb(0xFFD9A8));
         var world = scene.Share.World;
         world.AddTabletop(Counter, order: 10);
+        var place = Where.AddTo(world);
+        place.Way = Way;
+        scene.Share.LetDayPass(place);
         furnish(world);
-        scene.Share.cashier = MN608_Cashier.Add(world, Seller, sellerAt: new(-480, (stand / 2) - 150), tillAt: new(370, -60), tagAt: new(WareX, stand + WareHeight + 105));
+        scene.Share.cashier = MN608_Cashier.Add(world, Seller, sellerAt: new(-480, (stand / 2) - 150), tillAt: new(370, -60), tagAt: new(WareX, stand + TagHeight));
+        scene.Share.cashier.textRoot.Picture(s_post, new(0, (PostHeight / 2) - TagHeight), order: 25);
         scene.Share.wallet = MN608_Wallet.Add(world, new(-490, -370), purse);
         foreach (var (i, ware) in Wares.Index())
             scene.Stage<TStage>(stage =>

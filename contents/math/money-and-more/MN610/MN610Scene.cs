@@ -34,7 +34,7 @@ public class MN610Scene : Lecture
     protected override void Build()
     {
         var scene = GameScene.Begin(Code, Color.Rgb(0xFFC9D6));
-        Where.AddTo(scene.Share.World);
+        scene.Share.LetDayPass(Where.AddTo(scene.Share.World));
         scene.Share.World.AddTabletop(Table, order: 10);
         foreach (var (i, pair) in Pairs.Index())
             scene.Stage<MN610_Stage>(stage =>

@@ -18,6 +18,8 @@ public class MN616Scene : MN608Scene
 
     protected override Backdrop Where => Backdrops.Shop;
 
+    protected override float Way => 1500;
+
     protected override Color Counter => Color.Rgb(0xB9C8DA);
 
     protected virtual Color Purse => Colors.Green;
@@ -25,10 +27,6 @@ public class MN616Scene : MN608Scene
     protected override void Build()
     {
         Belt conveyor = null!;
-        Build<MN616_Stage>(Belt.Top - 95, Purse, Vessels.Box, world =>
-        {
-            Where.AddTo(world).Way = 1500;
-            conveyor = world.Belt(new(-560, -80), 1300, order: 8);
-        }, stage => stage.conveyor = conveyor);
+        Build<MN616_Stage>(Belt.Top - 95, Purse, Vessels.Box, world => conveyor = world.Belt(new(-560, -80), 1300, order: 8), stage => stage.conveyor = conveyor);
     }
 }

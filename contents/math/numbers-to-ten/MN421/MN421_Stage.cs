@@ -20,6 +20,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
     {
         _paper = PaintedDigit.Add(page, Number, new(-60, -30), brush, order: 20);
         _paper.Painted += _ => Scribble();
+        _paper.OnEndDragEvent += (_, _) => Rest();
         _paper.Finished += () => Finish().Forget();
         await Say(MN421_SoundKey.kr_mn421_na.Of(Number + 8));
         OpenTurn();
@@ -32,6 +33,12 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
         if (Game.Clock.Time < _pencilUntil)
             return;
         _pencilUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(customShareData.pencils[turn]);
+    }
+
+    private void Rest()
+    {
+        SoundManager.Instance.StopSfx();
+        _pencilUntil = 0;
     }
 
     private async Task Finish()

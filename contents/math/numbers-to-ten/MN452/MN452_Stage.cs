@@ -23,7 +23,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 
     private readonly Dictionary<LoosePiece, Vector3> _sizes = [];
 
-    private bool _wasSetFree, _isEmptying, _isLifted;
+    private bool _wasSetFree, _wasFull, _isEmptying, _isLifted;
     private int _count;
 
     private int Count => place.Pieces.Count;
@@ -143,8 +143,28 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     {
         var isFull = Count == hunt.Bugs;
         await Say(hunt.Numbers[Count - 1]);
-        if (isFull)
-            await Say(MN452_SoundKey.kr_mn452_na_05_b);
+        if (isFull && !_wasFull)
+            await ShowButtons();
+    }
+
+    /// <summary>The first full jar: the bugs may go, and come back, or this is the end.</summary>
+    private async Task ShowButtons()
+    {
+        _wasFull = true;
+        await Say(MN452_SoundKey.kr_mn452_na_04_a);
+        if (!CanChoose())
+            return;
+        var freed = Say(MN452_SoundKey.kr_mn452_na_05_b);
+        if (HandGuideUtils.Click(shareData?.HandGuide, refreshButton.Position) is { } hand)
+            await hand.SequenceToUniTask(Visit);
+        await freed;
+        if (!CanChoose())
+            return;
+        var kept = Say(MN452_SoundKey.KeepPicture);
+        await HandGuideUtils.ShowTick(Visit);
+        await kept;
+
+        bool CanChoose() => Count == hunt.Bugs && Interact!.CanInteract;
     }
 
     private async Task SetFree()

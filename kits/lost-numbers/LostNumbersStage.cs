@@ -16,6 +16,9 @@ public class LostNumbersStage : StageBase
     public Node tray = null!;
     public LostNumberSounds sounds = null!;
 
+    /// <summary>How high something stands above the uppermost number that has to be seen, too.</summary>
+    public float crown;
+
     protected Camera Camera => Game.Screen.MainCamera!;
 
     /// <summary>Whoever looks sees first how long the row is.</summary>
@@ -66,6 +69,7 @@ public class LostNumbersStage : StageBase
         var (low, high) = (Vector2.PositiveInfinity, Vector2.NegativeInfinity);
         foreach (var number in numbers)
             (low, high) = (Vector2.Min(low, number.Node.Position.AsVector2()), Vector2.Max(high, number.Node.Position.AsVector2()));
+        high.Y += crown;
         var half = ((high - low) / 2) + new Vector2(Margin);
         var size = MathF.Max(Screen.Height / 2, MathF.Max(half.X / Camera.Aspect, half.Y));
         // What already fits stays where it is.
@@ -78,7 +82,7 @@ public class LostNumbersStage : StageBase
     {
         var end = new Vector2(numbers.Max(static number => number.Node.Position.X), numbers.Max(static number => number.Node.Position.Y)) - s_seen;
         // A row that is only a little longer than the view is seen from the first place.
-        return Vector2.Clamp(place, Vector2.Zero, new(end.X > 300 ? end.X : 0, MathF.Max(0, end.Y)));
+        return Vector2.Clamp(place, Vector2.Zero, new(end.X > 300 ? end.X : 0, MathF.Max(0, end.Y + crown)));
     }
 
     private void Touch(LostNumber number)

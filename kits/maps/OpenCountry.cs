@@ -57,6 +57,9 @@ public sealed record OpenCountry : MapLook
             Lay(p, new(-end, corner.Y - (row * RowsApart)), new(end, corner.Y - (row * RowsApart)));
         for (var column = 0; column < numbers.Columns; column++)
             Lay(p, corner + new Vector2(column * Apart, 0), new(corner.X + (column * Apart), -corner.Y));
+        if (IsRoad)
+            for (var place = 0; place < numbers.Rows * numbers.Columns; place++)
+                Park(p, corner + new Vector2(place % numbers.Columns * Apart, -(place / numbers.Columns) * RowsApart));
         var (across, down) = ((int)(Width / Apart / 2) + 1, (int)(Height / RowsApart / 2) + 1);
         for (var row = -down; row <= down; row++)
             for (var column = -across; column <= across; column++)
@@ -64,11 +67,19 @@ public sealed record OpenCountry : MapLook
                 // Between the ways, also outside of the map.
                 var at = corner + new Vector2((column + (numbers.Columns / 2) - 0.5f) * Apart, -(row + (numbers.Rows / 2) - 0.5f) * RowsApart);
                 var pick = Math.Abs((column * 7) + (row * 11));
-                p.Draw(strewn[pick % strewn.Length], Rect.Around(at + new Vector2(56 + (pick % 3 * 8), -24), new(StrewnSize * (0.8f + (pick % 4 * 0.1f)))));
+                p.Draw(strewn[pick % strewn.Length], Rect.Around(at + (IsRoad ? new Vector2(70, -64) : new Vector2(56 + (pick % 3 * 8), -24)), new(StrewnSize * (0.8f + (pick % 4 * 0.1f)))));
             }
     }
 
     private static readonly Picture s_cloud = Picture.Draw("cloud on a map", 350, 252, static p => p.Draw(Things.Fog(), Rect.Around(default, Things.Fog().Size * 0.76f)));
+
+    /// <summary>Where the child's car stops at a place: beside the road, but not in the grass.</summary>
+    private void Park(Painter p, Vector2 place)
+    {
+        var stop = place + Stop;
+        p.Stroke(Shape.Draw(o => o.Move(stop.X, place.Y).Line(stop.X, stop.Y)), Way, 46);
+        p.Fill(Shape.Box(Rect.Around(stop - new Vector2(0, 14), new(176, 74)), 30), Way);
+    }
 
     private void Lay(Painter p, Vector2 from, Vector2 to)
     {

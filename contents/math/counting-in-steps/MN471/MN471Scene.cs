@@ -3,10 +3,14 @@ namespace Tovana.Contents.Math.MN471;
 /// <summary>Four to ten socks and shoes that look for their partners.</summary>
 public sealed class MN471Scene : PairsScene
 {
+    /// <summary>It stands flat on its sole.</summary>
+    private static readonly Picture s_trainer = Picture.Draw("trainer", 100, 100, static p =>
+        p.At(Craft.Turned(0, -18, 38), static p => p.Draw(Pictures.Get("running-shoe"), Rect.Around(default, new(100)))));
+
     private static readonly (int Count, Picture Thing, Backdrop Where, Color Color, string[] Opening, string Closing)[] s_rounds =
     [
         (4, Wear.Sock(Colors.Red), Backdrops.Garden.In(Season.Spring), Colors.Yellow, [MN471_SoundKey.kr_mn471_na3_01, MN471_SoundKey.kr_mn471_na3_02], MN471_SoundKey.kr_mn471_na3_04),
-        (5, Pictures.Get("running-shoe"), Backdrops.Playground, Colors.Orange, [MN471_SoundKey.kr_mn471_na3_05], MN471_SoundKey.kr_mn471_na3_08),
+        (5, s_trainer, Backdrops.Playground, Colors.Orange, [MN471_SoundKey.kr_mn471_na3_05], MN471_SoundKey.kr_mn471_na3_08),
         (6, Pictures.Get("roller-skate"), Backdrops.Street, Colors.Pink, [MN471_SoundKey.kr_mn471_na3_09], MN471_SoundKey.kr_mn471_na3_10),
         (7, Pictures.Get("ice-skate"), Backdrops.IceFloes, Colors.Blue, [MN471_SoundKey.kr_mn471_na3_11], MN471_SoundKey.kr_mn471_na3_12),
         (8, Pictures.Get("hiking-boot"), Backdrops.Mountainside.In(Season.Autumn), Colors.Green, [MN471_SoundKey.kr_mn471_na3_11_05], MN471_SoundKey.kr_mn471_na3_13),

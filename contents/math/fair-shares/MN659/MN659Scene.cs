@@ -62,6 +62,6 @@ public sealed class MN659Scene : FairSharesScene
             where.AddTo(stage.Node);
             Queue(stage, friends, Pictures.Get(ride), 440);
             Count(stage, Pictures.Get("coin"), friends.Length, Pictures.Get("ticket"), color);
-            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves) = (who, what, kr_mn659_po_25, ending, s_tickets, sound);
+            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves, stage.bought) = (who, what, kr_mn659_po_25, ending, s_tickets, sound, Pictures.Get("ticket"));
         });
 }

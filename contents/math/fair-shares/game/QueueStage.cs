@@ -5,7 +5,7 @@ public class QueueStage : GroupsStage
 {
     private const int BeforeAll = 100;
 
-    private const float LeaveSeconds = 1, StepSeconds = 0.5f, HeldSeconds = 0.35f, NearSize = 1.25f;
+    private const float LeaveSeconds = 1, StepSeconds = 0.5f, HeldSeconds = 0.35f, NearSize = 1.25f, TicketHeight = 76, PriceY = -38;
 
     /// <summary>Where those who are served go.</summary>
     public Vector2 exit;
@@ -33,6 +33,11 @@ public class QueueStage : GroupsStage
     /// <summary>The keys of what is said of each served friend.</summary>
     public string[] counts = [];
 
+    /// <summary>What a friend gets for it: the group is the price.</summary>
+    public Picture? bought;
+
+    private readonly List<Node> _prices = [];
+
     private Vector3[] _places = [];
 
     protected override IReadOnlyList<Node> Hosts => [.. friends.Select(Whole)];
@@ -53,6 +58,13 @@ public class QueueStage : GroupsStage
         group.Node.MoveLocalTo(hands with { Y = MathF.Min(hands.Y, chin - (group.Size.Y * held / 2)) }, HeldSeconds);
         group.Node.ScaleTo(held, HeldSeconds);
         SoundLoader.PlaySfxFromKey(loaded);
+        if (bought is { } ticket)
+        {
+            await Pause(HeldSeconds);
+            group.Node.IsSwitchedOn = false;
+            _prices.Add(group.Node);
+            whole.Picture(ticket, hands, TicketHeight, BeforeAll + 90).Node.PopUp();
+        }
         friend.State.PlayOnce("correct", then: friend.State.Current()?.Name ?? "idle");
         await Say(counts[count - 1]);
         await Leave(friend);
@@ -87,6 +99,11 @@ public class QueueStage : GroupsStage
             (whole.LocalScale, whole.LocalPosition) = (new(NearSize), new(tableau[i], 0));
             whole.ExFadeActive(true, StepSeconds);
             friend.State.Set(0, "clear", loop: true);
+            if (bought is null)
+                continue;
+            // One counts once more what each has paid.
+            _prices[i].LocalPosition = new(0, PriceY, 0);
+            _prices[i].IsSwitchedOn = true;
         }
         await Pause(StepSeconds);
         await Explain(ending, Hosts);

@@ -38,6 +38,7 @@ public sealed class MN603Scene : Lecture
         {
             stage.hasStar = false;
             Tree(stage.Node, s_ornaments.Length, Daytime.Night);
+            stage.lights = stage.Node.Picture(GarlandTree.Shine, s_tree, TreeSize, order: 7);
             stage.sleigh = stage.Node.Ride(OpenVehicles.Sleigh(2), new(-1300, 130), order: 30);
             stage.sleigh.Node.LocalScale = new(0.8f);
             stage.sleigh.Seat(Cast.Bimo, 0);
@@ -49,7 +50,7 @@ public sealed class MN603Scene : Lecture
     private static void Tree(Node stage, int ornaments, Daytime time)
     {
         Backdrops.SnowField.At(time).AddTo(stage);
-        stage.Picture(Pictures.Get("evergreen-tree"), s_tree, TreeSize, order: 5);
+        stage.Picture(GarlandTree.Tree, s_tree, TreeSize, order: 5);
         foreach (var (ornament, _, _, _, twig) in s_ornaments.Take(ornaments))
             stage.Picture(Pictures.Get(ornament), twig, OnTree, order: 6);
     }

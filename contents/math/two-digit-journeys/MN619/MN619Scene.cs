@@ -31,6 +31,7 @@ public sealed class MN619Scene : Lecture
                 Ink = Color.White,
             }.AddTo(stage);
             stage.Node.Picture(FirTree.Draw([.. stage.numbers.Select(static number => number.Node.LocalPosition.AsVector2())]), new(0, FirTree.MiddleY), FirTree.Height, order: 1);
+            stage.crown = 170;
             var snow = stage.Node.Effect(Particles.Snow, "snow");
             (snow.PlaysAtOnce, snow.SortingLayer) = (true, SortingLayers.Object);
             snow.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, 1), new(0, -60)));

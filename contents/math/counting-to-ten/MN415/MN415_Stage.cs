@@ -97,6 +97,7 @@ public sealed class MN415_Stage : StageBase
         await Pause(0.25f);
         item.Node.Parent = near;
         item.Node.Pulse(1.15f);
+        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_done_2);
         Node.Effect(Particles.Twinkle, order: 60).PlayOnce(item.Node.Position);
         robotHeart.Sprite = new Sprite(Heart.Filled(dragSlot.Pieces.Count)) { PixelsPerUnit = robotHeart.Sprite!.PixelsPerUnit };
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_fill_6);

@@ -19,6 +19,7 @@ public sealed class MO522_Stage : StageBase
         foreach (var thing in things)
         {
             thing.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo503_03_touch);
+            thing.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
             thing.Dropped += drop => Judge(thing, drop);
         }
         await Pause(0.6f);

@@ -26,6 +26,7 @@ public sealed class MO523_Stage : StageBase
         foreach (var key in dragUnits)
         {
             key.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo523_03_dragtouch);
+            key.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo523_02_back_02_01);
             key.Dropped += drop => Judge(key, drop.IsRight);
             key.Tapped += _ =>
             {

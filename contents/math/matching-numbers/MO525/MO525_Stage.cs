@@ -27,6 +27,7 @@ public sealed class MO525_Stage : StageBase
         foreach (var piece in pieces)
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo404_01_pickup);
+            piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo523_02_back_02_01);
             piece.Dropped += drop => Judge(piece, drop);
         }
         await Pause(0.5f);

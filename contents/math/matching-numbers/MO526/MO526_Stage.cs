@@ -15,6 +15,7 @@ public sealed class MO526_Stage : StageBase
         foreach (var card in dragObject)
         {
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo404_01_pickup);
+            card.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo523_02_back_02_01);
             card.Dropped += drop => Judge(card, drop);
         }
         await Pause(0.5f);

@@ -19,6 +19,7 @@ public sealed class MM645_Intro : StageBase
 
     protected override async Task Run()
     {
+        SoundLoader.PlaySfxFromKey(MM645_SoundKey.mm501_bubble_5);
         await Say(MM645_SoundKey.kr_mm645_fch7_01);
         var camera = Game.Screen.MainCamera!;
         foreach (var ((amount, juice, line), cup, level) in contents.Zip(cups, lines))

@@ -44,6 +44,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         foreach (var tray in trays)
         {
             tray.Dropped += _ => Judge(tray);
+            tray.Slipped += _ => SendBack();
             tray.Tapped += _ => Tap(tray);
         }
         OpenTurn();
@@ -100,6 +101,14 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         eater.State.PlayOnce("wrong");
         Say(tray.count > count ? MN543_SoundKey.too_many : MN543_SoundKey.too_few).Forget();
         MissAndHelp();
+    }
+
+    /// <summary>A tray was brought to nobody.</summary>
+    private void SendBack()
+    {
+        SoundLoader.PlaySfxFromKey(MN543_SoundKey.mo523_02_back_02_01);
+        eater.State.PlayOnce("greeting");
+        SoundLoader.PlayFromKeyIfNonePlaying(MN543_SoundKey.here);
     }
 
     private static void Pop(Node thing, float size)

@@ -80,6 +80,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         {
             card.Node.IsSwitchedOn = false;
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MN655_SoundKey.mo404_01_pickup);
+            card.Slipped += static _ => SoundLoader.PlaySfxFromKey(MN655_SoundKey.mo523_02_back_02_01);
             card.Dropped += drop => Judge(card, drop);
         }
         scrollDrag.BeginDragPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;

@@ -19,9 +19,6 @@ public sealed class MM406_Stage : SequenceStage<ShareData>
     public string[] story = [];
     public string question = "", show = "";
 
-    /// <summary>For each picture what is said when it is the wrong one.</summary>
-    public IReadOnlyDictionary<Node, string> reasons = null!;
-
     protected override async Task Appear()
     {
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_13_curtainopen);

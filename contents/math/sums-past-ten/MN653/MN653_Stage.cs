@@ -106,6 +106,7 @@ public sealed class MN653_Stage : AskingStage
         }
         driver.State.Set(0, "clear", loop: true);
         clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(MN653_SoundKey.mo523_03_stageclear);
         await Say(lines.Cheer);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_07_trainstart);
         train.Leave(LeaveSeconds, Visit).Forget();

@@ -14,6 +14,7 @@ public sealed class MO640_Stage : AskingStage
         foreach (var star in stars)
         {
             star.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MO640_SoundKey.mn607_13_touch);
+            star.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_04_question);
             star.Dropped += drop => Judge(star, drop);
         }
         NoPartner.Learn(stars.Select(static star => star.Number), alien.Whole).Forget();
@@ -61,6 +62,7 @@ public sealed class MO640_Stage : AskingStage
             CloseTurn();
         await Pause(SpokenNumber.Say(star.Number));
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_10_ufoloop_2);
+        SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo613_11_getcoin02);
         alien.Turn();
         if (isComplete)
             await Complete();

@@ -79,6 +79,7 @@ public sealed class MO641_Stage : StageBase
         await Pause(PanelSeconds);
         foreach (var bubble in correctBubbles.Append(bubbleTask_2))
             bubble.MoveFishOut();
+        SoundLoader.PlaySfxFromKey(MO641_SoundKey.mn617_bubble_4);
         SoundLoader.PlayFromKey(MO641_SoundKey.mn407_05_clear);
         await Pause(LeaveSeconds);
         CompleteStage();

@@ -162,6 +162,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MM644_SoundKey.mm644_clockapear_4);
         shine.PlayOnce(clock.Node.Position);
         clock.Node.Pulse(1.06f, 0.6f);
+        SoundLoader.PlaySfxFromKey(MM644_SoundKey.mm601_clock_02);
         await Task.WhenAll(Say(MM644_SoundKey.Ready), clock.RunTo(3 * TurningClock.Hour, TurnSeconds, Visit));
         CompleteStage();
     }

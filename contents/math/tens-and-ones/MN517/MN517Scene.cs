@@ -5,7 +5,7 @@ public sealed class MN517Scene : LaunchScene
 {
     protected override string Ships => "flying saucer";
 
-    protected override (NumberedKeys Tasks, NumberedKeys Guides, NumberedKeys Flights) Sounds => (MN517_SoundKey.Narration, MN517_SoundKey.Narration_Guide, MN517_SoundKey.Flight_Sound);
+    protected override (NumberedKeys Tasks, NumberedKeys Guides, NumberedKeys Flights) Keys => (MN517_SoundKey.Narration, MN517_SoundKey.Narration_Guide, MN517_SoundKey.Flight_Sound);
 
     protected override bool OneAtATime => true;
 

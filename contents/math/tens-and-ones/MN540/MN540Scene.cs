@@ -5,7 +5,7 @@ public sealed class MN540Scene : LaunchScene
 {
     protected override string Ships => "rocket";
 
-    protected override (NumberedKeys Tasks, NumberedKeys Guides, NumberedKeys Flights) Sounds => (MN540_SoundKey.Narration, MN540_SoundKey.Narration_Guide, MN540_SoundKey.Flight_Sound);
+    protected override (NumberedKeys Tasks, NumberedKeys Guides, NumberedKeys Flights) Keys => (MN540_SoundKey.Narration, MN540_SoundKey.Narration_Guide, MN540_SoundKey.Flight_Sound);
 
     protected override bool OneAtATime => false;
 

@@ -14,7 +14,7 @@ public abstract class LaunchScene : Lecture
     protected abstract string Ships { get; }
 
     /// <summary>The keys of the tasks, of which the last one is for all later stages; of what is said after the fifth ship, in turn; and of the flights.</summary>
-    protected abstract (NumberedKeys Tasks, NumberedKeys Guides, NumberedKeys Flights) Sounds { get; }
+    protected abstract (NumberedKeys Tasks, NumberedKeys Guides, NumberedKeys Flights) Keys { get; }
 
     protected abstract bool OneAtATime { get; }
 
@@ -31,7 +31,7 @@ public abstract class LaunchScene : Lecture
             {
                 sky.Place.AddTo(stage.Node);
                 (stage.isFlyAnimation, stage.oneAtATime) = (index == 0, OneAtATime);
-                (stage.task, stage.guide, stage.flights) = (Sounds.Tasks[System.Math.Min(index, Sounds.Tasks.Count - 1)], Sounds.Guides[index % Sounds.Guides.Count], Sounds.Flights);
+                (stage.task, stage.guide, stage.flights) = (Keys.Tasks[System.Math.Min(index, Keys.Tasks.Count - 1)], Keys.Guides[index % Keys.Guides.Count], Keys.Flights);
                 stage.line10 = Line(stage.Node, 10, LineY, sky.Paint);
                 stage.line1 = Line(stage.Node, sky.Number - 10, -LineY - 10, sky.Paint);
                 stage.line1.Node.IsSwitchedOn = false;

@@ -39,12 +39,14 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
     protected override void Init()
     {
         base.Init();
-        foreach (var picture in bubbleImageList.Skip(1).Append(bubbleEffectObj))
+        foreach (var picture in bubbleImageList.Append(bubbleEffectObj))
             picture?.IsSwitchedOn = false;
     }
 
     protected override Task Tell()
     {
+        SoundLoader.PlaySfxFromKey(SE420_SoundKey.bubble_pop);
+        bubbleImageList[0].PopUp();
         Change().Forget();
         return base.Tell();
     }

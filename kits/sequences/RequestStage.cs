@@ -28,8 +28,8 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     /// <summary>Whether the other choices stay where they are, as on a counter.</summary>
     public bool othersStay;
 
-    /// <summary>The friend of the last stage stays until the lecture ends.</summary>
-    public bool isLastStage;
+    /// <summary>Whether the friend stays when it has what it wanted: mostly the last one does.</summary>
+    public bool friendStays;
 
     private ParticleSystem _joy = null!;
 
@@ -68,7 +68,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     {
         await Bring(choice);
         await Enjoy(choice);
-        if (!isLastStage)
+        if (!friendStays)
             await Leave();
     }
 

@@ -269,7 +269,7 @@ public sealed class BlockCodingTests : RunningApp
         var stage = Begin(static stage =>
         {
             stage.AddCoding([.. s_kinds[..2], BlockKind.Forever()]);
-            stage.answer = [ScriptStep.Of(Loop.Forever, 0, Letter.A, Letter.B)];
+            stage.answer = [ScriptStep.Forever(Letter.A, Letter.B)];
             stage.most = 5;
         });
         FollowHelp(stage);

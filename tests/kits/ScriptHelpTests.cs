@@ -202,7 +202,7 @@ public sealed class ScriptHelpTests : PlayedStage
             }
             var end = script.IndexOf(')', i);
             var inside = Read(script[(i + 2)..end]);
-            steps.Add(script[i] == 'F' ? ScriptStep.Of(Loop.Forever, 0, inside) : ScriptStep.Repeat(script[i] - '0', inside));
+            steps.Add(script[i] == 'F' ? ScriptStep.Forever(inside) : ScriptStep.Repeat(script[i] - '0', inside));
             i = end;
         }
         return [.. steps];

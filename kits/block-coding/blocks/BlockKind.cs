@@ -13,6 +13,9 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
     /// <summary>What the child can choose for it, in a bubble that opens when it is tapped.</summary>
     public IReadOnlyList<Picture> Choices { get; init; } = [];
 
+    /// <summary>The names of all choices, in their order.</summary>
+    public IReadOnlyList<Enum> Names { get; init; } = [];
+
     /// <summary>Whether the child finds it in the palette. Others are only laid by the lecture: <see cref="BlockStage.Give"/>.</summary>
     public bool IsInPalette { get; init; } = true;
 
@@ -48,6 +51,7 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
     })
     {
         Choices = [.. conditions.Select(static one => one.Icon)],
+        Names = [.. conditions.Select(static one => one.Condition)],
     };
 
     /// <summary>A tile with a choice, and a picture for each.</summary>
@@ -60,6 +64,7 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
     })
     {
         Choices = [.. choices.Select(static one => one.Icon)],
+        Names = [.. choices.Select(static one => one.Choice)],
     };
 
     /// <summary>A tile with a choice: <see cref="PlavoCommandBlock.Chosen"/>.</summary>

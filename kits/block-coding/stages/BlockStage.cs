@@ -32,6 +32,13 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves
     /// </summary>
     public void Give(params IReadOnlyList<ScriptStep> steps) => codingController.Give(steps);
 
+    /// <summary>A step with what is chosen for it, and with what lies in its frame. The blocks must be there already.</summary>
+    public ScriptStep Step(Enum command, Enum choice, params IReadOnlyList<ScriptStep> inside)
+    {
+        var names = codingController.BlockPanel.kinds.First(kind => kind.Command.Equals(command)).Names;
+        return ScriptStep.Of(command, names.Index().First(name => name.Item.Equals(choice)).Index, inside);
+    }
+
     public abstract IEnumerable<Move> NextMoves();
 
     /// <summary>Where open choices lie over what a move begins with, they are closed first: what is chosen there is chosen once more.</summary>

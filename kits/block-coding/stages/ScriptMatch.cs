@@ -90,7 +90,7 @@ internal sealed class ScriptMatch
             yield break;
         if (IsEndless(step))
         {
-            var forEver = ScriptStep.Of(Loop.Forever, 0, RoundFrom(step));
+            var forEver = ScriptStep.Forever(RoundFrom(step));
             yield return From(block, End, room - WidthOf(forEver))?.After(0, new(null, forEver));
             yield break;
         }

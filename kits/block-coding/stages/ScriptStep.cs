@@ -10,6 +10,9 @@ public sealed record ScriptStep(Enum Command, int Choice, params IReadOnlyList<S
     /// <summary>So many times what lies inside.</summary>
     public static ScriptStep Repeat(int rounds, params IReadOnlyList<ScriptStep> inside) => Of(Loop.Repeat, rounds - PlavoRepeatCommandBlock.FewestRounds, inside);
 
+    /// <summary>What lies inside, without end.</summary>
+    public static ScriptStep Forever(params IReadOnlyList<ScriptStep> inside) => Of(Loop.Forever, 0, inside);
+
     /// <summary>The step that a block is, with all that lies in it.</summary>
     public static ScriptStep Of(PlavoCommandBlock block) =>
         new(block.Command, (block as ISelectableCommandBlock)?.SelectedNumber ?? 0, [.. (block as PlavoCommandBlockContainer)?.Blocks.Select(Of) ?? []]);

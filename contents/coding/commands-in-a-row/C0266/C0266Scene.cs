@@ -18,7 +18,7 @@ public sealed class C0266Scene : CodingScene
         new(1, s_recipe, C0266_SoundKey.Task2, C0266_SoundKey.kr_c0266_mn_08, Guests.Get("boy")),
         new(2, [ScriptStep.Repeat(2, s_recipe)], C0266_SoundKey.Task3, C0266_SoundKey.kr_c0266_mn_09, Cast.Vezo, Cast.Dozo),
         new(4, [ScriptStep.Repeat(4, s_recipe)], C0266_SoundKey.Task4, C0266_SoundKey.kr_c0266_mn_10, Cast.Bimo, Cast.Vovev, Cast.Rudov, Cast.Vezez),
-        new(EndlessMoulds, [ScriptStep.Of(Loop.Forever, 0, s_recipe)], C0266_SoundKey.kr_c0266_mn_20, C0266_SoundKey.kr_c0266_mn_11, Guests.Get("snowman"), Guests.Get("girl"), Cast.Dodu, Guests.Get("grandfather"), Guests.Get("bear")),
+        new(EndlessMoulds, [ScriptStep.Forever(s_recipe)], C0266_SoundKey.kr_c0266_mn_20, C0266_SoundKey.kr_c0266_mn_11, Guests.Get("snowman"), Guests.Get("girl"), Cast.Dodu, Guests.Get("grandfather"), Guests.Get("bear")),
     ];
 
     protected override void Build()
@@ -66,7 +66,7 @@ public sealed class C0266Scene : CodingScene
                 break;
             case 4:
                 stage.AddCoding(s_dough, s_redbean, BlockKind.Forever() with { IsInPalette = false });
-                stage.Give(ScriptStep.Of(Loop.Forever, 0));
+                stage.Give(ScriptStep.Forever());
                 break;
             default:
                 stage.AddCoding(s_dough, s_redbean, BlockKind.Repeat());

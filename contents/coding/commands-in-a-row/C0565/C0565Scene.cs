@@ -56,7 +56,7 @@ public sealed class C0565Scene : PaintAndCodeScene
                 DressingPieces.Block(Command.Wing, Colors.Green, static wings => WingsOf(wings).AsIcon(), Enum.GetValues<Wings>()),
                 DressingPieces.Block(Command.Accessory, Colors.Yellow, static jewel => C0565_Jewels.Icon(jewel).AsIcon(), Jewel.Crown, Jewel.Wreath, Jewel.Bow, Jewel.Earrings, Jewel.Necklace, Jewel.Wand));
             AddPatternChoices(stage, scene.Share, Command.Pattern);
-            stage.answer = [ScriptStep.Of(Command.Dress, 3), ScriptStep.Of(Command.Color, 1), ScriptStep.Of(Command.Pattern, 1), ScriptStep.Of(Command.Wing, 0), ScriptStep.Of(Command.Accessory, 1)];
+            stage.answer = [stage.Step(Command.Dress, Dress.Bell), stage.Step(Command.Color, EColorType.Blue), stage.Step(Command.Pattern, EPatternType.Repeat), stage.Step(Command.Wing, Wings.Butterfly), stage.Step(Command.Accessory, Jewel.Wreath)];
         });
         scene.Stage<AdmiredPhotoStage>(static stage =>
         {

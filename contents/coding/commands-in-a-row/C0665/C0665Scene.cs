@@ -38,7 +38,7 @@ public sealed class C0665Scene : PaintAndCodeScene
                 new(Command.Flow, CityPictures.Flow, Colors.Green),
                 new(Command.Shine, Pictures.Get("sparkles"), Colors.Yellow));
             AddPatternChoices(stage, scene.Share, Command.Pattern);
-            stage.answer = [ScriptStep.Of(Command.Pattern, 1), Command.Clockwise, Command.ScaleUp, Command.Shine];
+            stage.answer = [stage.Step(Command.Pattern, EPatternType.Repeat), Command.Clockwise, Command.ScaleUp, Command.Shine];
         });
         scene.Stage<AdmiredPhotoStage>(static stage =>
         {

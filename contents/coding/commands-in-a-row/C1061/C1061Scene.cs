@@ -53,7 +53,7 @@ public sealed class C1061Scene : PaintAndCodeScene
                 BlockKind.Choice<C1061_ColorCommandBlock>(Command.Color, Colors.Blue, [.. C1061_Define.Colors.Select(static color => ((Enum)color, Things.PaintPot(PlavoCodingPaint_ModelCustomizeController.ColorTypeToColor(color))))]),
                 PatternBlock(Command.Pattern));
             AddPatternChoices(stage, scene.Share, Command.Pattern);
-            stage.answer = [ScriptStep.Of(Command.Clothes, 2), ScriptStep.Of(Command.Color, 1), ScriptStep.Of(Command.Pattern, 1)];
+            stage.answer = [stage.Step(Command.Clothes, Style.Mustache03), stage.Step(Command.Color, EColorType.Blue), stage.Step(Command.Pattern, EPatternType.Repeat)];
         });
         scene.Stage<AdmiredPhotoStage>(static stage =>
         {

@@ -40,7 +40,7 @@ public sealed class C1162Scene : PaintAndCodeScene
                 DressingPieces.Block(Command.Hair, Colors.Pink, C1162_Singers.Icon, HairColor.Red, HairColor.Yellow, HairColor.HighlightBlue, HairColor.HighlightPink, HairColor.TwoTone, HairColor.Black),
                 DressingPieces.Block(Command.Accessory, Colors.Green, static one => C1162_Accessories.Icon(one).AsIcon(), Accessory.Sunglasses, Accessory.Beanie, Accessory.BucketHat, Accessory.Hairband, Accessory.Goggles, Accessory.Earrings));
             AddPatternChoices(stage, scene.Share, Command.Pattern);
-            stage.answer = [ScriptStep.Of(Command.Clothes, 1), ScriptStep.Of(Command.Color, 1), ScriptStep.Of(Command.Pattern, 1), ScriptStep.Of(Command.Hair, 4), ScriptStep.Of(Command.Accessory, 3)];
+            stage.answer = [stage.Step(Command.Clothes, Clothes.Hoodie), stage.Step(Command.Color, EColorType.Yellow), stage.Step(Command.Pattern, EPatternType.Repeat), stage.Step(Command.Hair, HairColor.TwoTone), stage.Step(Command.Accessory, Accessory.Hairband)];
         });
         scene.Stage<AdmiredPhotoStage>(static stage =>
         {

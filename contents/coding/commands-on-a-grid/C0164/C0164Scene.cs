@@ -51,7 +51,7 @@ public sealed class C0164Scene : CodingScene
                 new BlockKind(Command.Stomp, Pose("stomp", 0.2f, "collision"), Colors.Green),
                 new BlockKind(Command.Armor, Pose("shield", 0.5f, "shield"), Colors.Yellow),
                 BlockKind.Repeat());
-            stage.answer = [ScriptStep.Of(Command.Moves, 1), Command.Tails, Command.Stomp];
+            stage.answer = [stage.Step(Command.Moves, Command.MoveRight), Command.Tails, Command.Stomp];
         });
         scene.Stage<ProgLectureOutroStage>(static stage =>
         {

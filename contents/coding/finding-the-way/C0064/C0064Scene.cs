@@ -54,8 +54,8 @@ public sealed class C0064Scene : CodingScene
                 .. Game.Current.Random.Shuffle(deeds),
                 BlockKind.If(EBlock.At, Colors.Blue, (EFind.Puddle, WayPictures.PuddleSign), (EFind.Berry, Pictures.Get("strawberry"))) with { IsInPalette = false, Choices = [] },
             ]);
-        stage.Give([.. finds.Select(static find => ScriptStep.Of(EBlock.At, (int)find))]);
-        stage.answer = [.. finds.Select(static find => ScriptStep.Of(EBlock.At, (int)find, find == EFind.Puddle ? EBlock.Jump : EBlock.Eat))];
+        stage.Give([.. finds.Select(find => stage.Step(EBlock.At, find))]);
+        stage.answer = [.. finds.Select(find => stage.Step(EBlock.At, find, find == EFind.Puddle ? EBlock.Jump : EBlock.Eat))];
         stage.keepsRight = true;
         stage.AddHint();
     }

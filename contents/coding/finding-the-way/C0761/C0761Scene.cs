@@ -43,7 +43,7 @@ public sealed class C0761Scene : PaintAndCodeScene
                 BlockKind.Choice(ECodingActionType.Color, Colors.Blue, [.. s_colors.Select(static color => ((Enum)color, Things.PaintPot(PlavoCodingPaint_ModelCustomizeController.ColorTypeToColor(color))))]),
                 PatternBlock(ECodingActionType.Pattern));
             AddPatternChoices(stage, scene.Share, ECodingActionType.Pattern);
-            stage.answer = [ScriptStep.Of(ECodingActionType.Clothes, 2), ScriptStep.Of(ECodingActionType.Color, 2), ScriptStep.Of(ECodingActionType.Pattern, 1)];
+            stage.answer = [stage.Step(ECodingActionType.Clothes, EClothesType.Coat), stage.Step(ECodingActionType.Color, EColorType.Green), stage.Step(ECodingActionType.Pattern, EPatternType.Repeat)];
         });
         scene.Stage<AdmiredPhotoStage>(static stage =>
         {

@@ -30,7 +30,7 @@ public sealed class C0962Scene : PaintAndCodeScene
                 BlockKind.Choice(ECodingActionType.Car, Colors.Orange, [.. s_cars.Select(static car => ((Enum)car, Icon(car)))]),
                 BlockKind.Choice(ECodingActionType.Wheel, Colors.Blue, [.. s_wheels.Select(static wheel => ((Enum)wheel, C0962Wheels.LookOf(wheel)))]),
                 BlockKind.Choice(ECodingActionType.Speed, Colors.Green, [.. s_speeds.Select(static speed => ((Enum)speed.Step, Pictures.Get(speed.Picture)))]));
-            stage.answer = [ScriptStep.Of(ECodingActionType.Wheel, 4), ScriptStep.Of(ECodingActionType.Car, 3), ScriptStep.Of(ECodingActionType.Speed, 1)];
+            stage.answer = [stage.Step(ECodingActionType.Wheel, EWheelType.Float), stage.Step(ECodingActionType.Car, ECarType.Bus), stage.Step(ECodingActionType.Speed, ESpeedStep.x3)];
         });
         scene.Stage<AdmiredPhotoStage>(static stage =>
         {

@@ -9,7 +9,7 @@ internal static class IfPieces
     /// <summary>A frame that goes on for ever, and the step that belongs into it.</summary>
     public static void AddEndlessFrame(this LongWayStage stage, BlockKind step)
     {
-        stage.answer = [ScriptStep.Of(Loop.Forever, 0, step.Command)];
+        stage.answer = [ScriptStep.Forever(step.Command)];
         stage.AddCoding(step, BlockKind.Forever());
         stage.AddHint();
     }
@@ -25,15 +25,14 @@ internal static class IfPieces
     public static void AddFrames<T>(this ThingByThingStage stage, Enum frame, IEnumerable<T> things, BlockKind loop, params (T Kind, Picture Sign, BlockKind Tool)[] kinds) where T : struct, Enum
     {
         T[] needed = [.. things.Distinct().OrderDescending()];
-        int Number(T kind) => Array.FindIndex(kinds, one => one.Kind.Equals(kind));
         stage.AddLoopCoding(
             loop,
             [
                 .. Game.Current.Random.Shuffle(kinds.Select(static one => one.Tool with { IsForFrames = true })),
                 BlockKind.If(frame, s_frame, [.. kinds.Select(static one => ((Enum)one.Kind, one.Sign))]) with { IsInPalette = false },
             ]);
-        stage.Give([.. needed.Select(_ => ScriptStep.Of(frame, Number(needed[^1])))]);
-        stage.answer = [.. needed.Select(kind => ScriptStep.Of(frame, Number(kind), kinds[Number(kind)].Tool.Command))];
+        stage.Give([.. needed.Select(_ => stage.Step(frame, needed[^1]))]);
+        stage.answer = [.. needed.Select(kind => stage.Step(frame, kind, kinds.First(one => one.Kind.Equals(kind)).Tool.Command))];
         stage.AddHint();
     }
 }

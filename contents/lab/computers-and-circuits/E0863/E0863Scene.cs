@@ -53,7 +53,7 @@ public sealed class E0863Scene : MissionScene
             new(eBlockType.LED, ShowPictures.WallSign, Colors.Pink), new(eBlockType.Fire, Pictures.Get("fire"), Colors.Orange), new(eBlockType.StarLight, Pictures.Get("sparkles"), Colors.Purple),
         ]);
         // Any show is right: this one helps whoever has no idea.
-        stage.answer = [.. Game.Current.Random.Shuffle([.. Enum.GetValues<eBlockType>(), eBlockType.LED]).Select(static type => ScriptStep.Of(type, 0))];
+        stage.answer = [.. Game.Current.Random.Shuffle([.. Enum.GetValues<eBlockType>(), eBlockType.LED]).Select(static type => (ScriptStep)type)];
     }
 
     private static void TakePhoto(PlavoExpPhotoStage stage)

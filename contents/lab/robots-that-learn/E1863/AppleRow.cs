@@ -57,11 +57,8 @@ internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string 
                 ]),
                 BlockKind.If(eCodingType.IF_Block, Colors.Blue, (Ripeness.Ripe, Fruit.Apple.Ripe), (Ripeness.Unripe, Fruit.Apple.Unripe)) with { IsInPalette = Frames == 0 },
             ]);
-        stage.Give([.. Enumerable.Range(0, Frames).Select(_ => ScriptStep.Of(eCodingType.IF_Block, Number(needed[^1])))]);
-        stage.answer = [.. needed.Select(static kind => ScriptStep.Of(eCodingType.IF_Block, Number(kind), kind == Ripeness.Ripe ? eCodingType.Get_Block : eCodingType.Cut_Block))];
+        stage.Give([.. Enumerable.Range(0, Frames).Select(_ => stage.Step(eCodingType.IF_Block, needed[^1]))]);
+        stage.answer = [.. needed.Select(kind => stage.Step(eCodingType.IF_Block, kind, kind == Ripeness.Ripe ? eCodingType.Get_Block : eCodingType.Cut_Block))];
         stage.AddHint();
     }
-
-    /// <summary>Of a condition among the choices.</summary>
-    private static int Number(Ripeness kind) => kind == Ripeness.Ripe ? 0 : 1;
 }

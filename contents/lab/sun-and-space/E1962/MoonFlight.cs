@@ -6,7 +6,7 @@ internal static class MoonFlight
     public const float HouseHeight = 290;
 
     /// <summary>Two of its domes: those that every child has packed.</summary>
-    public static IReadOnlyList<(Picture Dome, Vector2 At)> House => field ??= [(MoonModule.All[0].Dome, new(-162, -190)), (MoonModule.All[1].Dome, new(162, -190))];
+    public static IReadOnlyList<(Picture Dome, Vector2 At)> House => field ??= [(MoonModule.Home.Dome, new(-162, -190)), (MoonModule.SolarPanels.Dome, new(162, -190))];
 
     public static Storyboard IsPacked()
     {
@@ -14,7 +14,7 @@ internal static class MoonFlight
         story.Music("BGM001", 0.2f);
         var leo = story.Add(Guests.Get("spaceman"), x: -330, size: 1.2f, order: 2);
         var bimo = story.Add(Cast.Bimo, x: 330, size: 1.1f, order: 2);
-        leo.Think(MoonModule.All[0].Dome).Say("Today we're flying to the moon!", "correct");
+        leo.Think(MoonModule.Home.Dome).Say("Today we're flying to the moon!", "correct");
         bimo.Say("And our house is coming along!", "clear");
         return story;
     }

@@ -21,6 +21,12 @@ public sealed record MoonModule(int Number, Color Color, Picture Inside)
         new(7, Colors.Brown, Pictures.Get("telescope")),
     ];
 
+    /// <summary>The house with a bed that is full of air.</summary>
+    public static MoonModule Home => All[0];
+
+    /// <summary>They make power.</summary>
+    public static MoonModule SolarPanels => All[1];
+
     /// <summary>The first one is packed for its air, and not for its bed: so the whole house is seen.</summary>
     public Picture Card => (Number == 0 ? Dome : Inside).On(Things.Card("", Color, CardSize, CardSize), new(CardSize * (Number == 0 ? 0.84f : 0.7f)));
 

@@ -35,7 +35,7 @@ internal sealed record CarRide(Backdrop Place, string Task, string Clear, IReadO
         way.Rope.Color = Colors.Steel.Darker(0.4f);
         (stage.car, stage.start, stage.station) = (car, Start, Station);
         (stage.task, stage.press, stage.more, stage.clear) = (Task, Press, E1163_SoundKey.kr_E1163_ppi_27, Clear);
-        stage.sweets = new(Sweets.Select(lot => lot.Select((x, i) => (x, Hang(stage.Node, way.At(x), i))).ToArray()));
+        stage.sweets = stage.Node.Add<SweetLine>(line => (line.way, line.lots) = (way, new(Sweets.Select(lot => lot.Select((x, i) => (x, Hang(stage.Node, way.At(x), i))).ToArray()))));
         if (Station is { } station)
             Landing.Add(stage.Node, way.At(station), Order - 3);
         stage.AddScripts([.. Starts.Select(Look)], room: 2, [.. Blocks.Select(Block)]);

@@ -57,20 +57,20 @@ internal static class MoonStory
     /// <summary>The child has forgotten the solar panels.</summary>
     public static Storyboard HasNoPower()
     {
-        var (story, leo, vezo) = OnTheMoon(MoonModule.All[0]);
+        var (story, leo, vezo) = OnTheMoon(MoonModule.Home);
         story.Sound("sink");
         story.Add(MoonPictures.Dark, default, Backdrop.Height, order: 20);
         vezo.Say("Help, it's dark! No lamp is on.", "surprise");
-        leo.Think(MoonModule.All[1].Inside).Say("And it's so cold! We've forgotten the solar panels. They make power.", "shiver");
+        leo.Think(MoonModule.SolarPanels.Inside).Say("And it's so cold! We've forgotten the solar panels. They make power.", "shiver");
         return story;
     }
 
     /// <summary>The child has forgotten the house that is full of air.</summary>
     public static Storyboard HasNoAir()
     {
-        var (story, leo, vezo) = OnTheMoon(MoonModule.All[1]);
+        var (story, leo, vezo) = OnTheMoon(MoonModule.SolarPanels);
         vezo.Say("I'd like to take my helmet off!", "curious");
-        leo.Think(MoonModule.All[0].Inside).Say("Stop! There's no air out here. We've forgotten the house that's full of air.", "refusal");
+        leo.Think(MoonModule.Home.Inside).Say("Stop! There's no air out here. We've forgotten the house that's full of air.", "refusal");
         return story;
     }
 

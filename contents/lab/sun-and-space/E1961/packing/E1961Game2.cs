@@ -27,9 +27,9 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
         : IsFull ? E1961_SoundKey.AllIn
         : rocket.Pieces.Count == Essentials ? E1961_SoundKey.Mini13 : E1961_SoundKey.MoreRoom;
 
-    private bool HasAir => Packed.Any(static item => item.module.Number == 0);
+    private bool HasAir => Packed.Any(static item => item.module == MoonModule.Home);
 
-    private bool HasPower => Packed.Any(static item => item.module.Number == 1);
+    private bool HasPower => Packed.Any(static item => item.module == MoonModule.SolarPanels);
 
     private bool IsFull => rocket.Pieces.Count == rocket.Room;
 

@@ -11,7 +11,7 @@ public sealed class E1961Game2Item : LoosePiece
     public MoonModule module = null!;
 
     /// <summary>Air and power: nobody can live without them.</summary>
-    public bool IsEssential => module.Number < 2;
+    public bool IsEssential => module == MoonModule.Home || module == MoonModule.SolarPanels;
 
     /// <summary>The key of what is told about it.</summary>
     public string Line => s_lines[module.Number];

@@ -1,0 +1,109 @@
+namespace Tovana.Contents.Exp.E1163;
+
+/// <content>Says what leads on, and tells a child once about each thing that it has overlooked.</content>
+public sealed partial class E1163_Stage_3
+{
+    private const float LookAroundSeconds = 3, AsideWhenLooking = 380;
+
+    private readonly HashSet<string> _said = [];
+
+    /// <summary>Whether the child was asked what the car does at a sweet, and has left that out.</summary>
+    private bool HasIdleSweets => clearButton is null && On(When.Candy) is { Line.Blocks.Count: 0 };
+
+    /// <summary>Where there is something to get next.</summary>
+    private float? Next => station ?? sweets.Nearest;
+
+    /// <summary>The script of the button that leads there.</summary>
+    private WhenScript Leading => (Next > cableCar.X ? On(When.Right) : null) ?? On(When.Left)!;
+
+    /// <summary>First what is asked for, then the arrows of the button that leads on. Whatever does it is right.</summary>
+    public override IEnumerable<Move> NextMoves()
+    {
+        var (way, leading) = (Next > cableCar.X ? InputType.Right : InputType.Left, Leading);
+        foreach (var script in Scripts)
+            script.Answer = script.Event switch
+            {
+                When.Candy => Holds(script) ? null : [InputType.Sound],
+                When.Arrive => Holds(script, InputType.Stop) ? null : [InputType.Stop],
+                _ => script != leading || (Holds(script, way) && !Holds(script, 1 - way)) ? null : [way, way],
+            };
+        // Buttons come last, whatever stands first.
+        if (Scripts.Any(static script => script is { Button: null, Answer: not null }))
+            leading.Answer = null;
+        return base.NextMoves();
+
+        static bool Holds(WhenScript script, InputType? command = null) => script.Line.Blocks.Any(block => command is null || command.Equals(block.Command));
+    }
+
+    /// <summary>The button that leads to the next sweet, or to the station.</summary>
+    protected override Move NextStart()
+    {
+        if (clearButton is { IsSwitchedOn: true })
+            return new Move.Tap(clearButton);
+        return Scripts.Any(static script => script.Runs) || MathF.Abs(cableCar.Speed) > 20 ? new Move.Wait(0.5f) : new Move.Tap(Leading.Head);
+    }
+
+    /// <summary>The noises open by themselves; the first time one hears what they are for.</summary>
+    protected override void OnBlockAddToScript(PlavoCommandBlock block)
+    {
+        base.OnBlockAddToScript(block);
+        if (block.Command is InputType.Sound && clearButton is null)
+            RemarkOnce(E1163_SoundKey.kr_E1163_ppi_15);
+        if (press.Length > 0 && block.ParentBlock == Leading.Line && _said.Add(press))
+            ShowButton(Leading);
+    }
+
+    protected override void OnEmpty(WhenScript script)
+    {
+        base.OnEmpty(script);
+        SoundLoader.PlayFromKeyIfNonePlaying(E1163_SoundKey.Empty);
+    }
+
+    private bool RemarkOnce(string line)
+    {
+        if (!_said.Add(line))
+            return false;
+        SoundLoader.PlayFromKeyIfNonePlaying(line);
+        return true;
+    }
+
+    /// <summary>The hand points at the button that starts it.</summary>
+    private void ShowButton(WhenScript script)
+    {
+        SoundLoader.PlayFromKey(press);
+        HandGuideUtils.Click(shareData!.HandGuide, script.Head.Position);
+    }
+
+    private void RemarkIdleSweets()
+    {
+        if (HasIdleSweets)
+            RemarkOnce(E1163_SoundKey.EmptySweet);
+    }
+
+    /// <summary>Whoever goes away from what is left hears of it once, and sees that there is nothing.</summary>
+    private void Remark(int way)
+    {
+        if (station is not null || clearButton is not null || Next is not { } next || MathF.Sign(next - cableCar.X) == way)
+            return;
+        CountMiss();
+        if (RemarkOnce(way < 0 ? E1163_SoundKey.kr_E1163_ppi_29_1 : E1163_SoundKey.kr_E1163_ppi_30_1))
+            LookAround(way).Forget();
+    }
+
+    private async Task LookAround(int way)
+    {
+        var view = cableCar.View!.Value;
+        cableCar.View = view with { X = way * AsideWhenLooking };
+        await Pause(LookAroundSeconds);
+        cableCar.View = view;
+    }
+
+    /// <summary>Nothing has told the car to stop.</summary>
+    private void PassStation()
+    {
+        if (_isOver)
+            return;
+        CountMiss();
+        SoundLoader.PlayFromKeyIfNonePlaying(E1163_SoundKey.Passed);
+    }
+}

@@ -36,8 +36,7 @@ public sealed class LD406Scene : Lecture
                 stage.rightBush = stage.Node.Picture(bush, new(BushAt, Ground + (bush.Size.Y / 2) - 20), order: 26).Node;
                 stage.gap = 130;
                 stage.LayOut([.. round.Animals.Select(static animal => Animals.Get(animal).ToPicture().OnCard(Colors.Green, CardWidth, CardHeight))], round.WhyNot, Apart);
-                (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
-                (stage.call, stage.isLastStage) = (round.Call, round == s_rounds[^1]);
+                (stage.hi, stage.look, stage.smile, stage.call) = (round.Hi, round.Look, round.Smile, round.Call);
             });
     }
 }

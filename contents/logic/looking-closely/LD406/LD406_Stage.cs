@@ -14,9 +14,6 @@ public sealed class LD406_Stage : WatchStage
     /// <summary>What the animal calls.</summary>
     public string call = "";
 
-    /// <summary>The bushes stay open.</summary>
-    public bool isLastStage;
-
     private ParticleSystem _smoke = null!;
     private float _left, _right;
 
@@ -56,7 +53,8 @@ public sealed class LD406_Stage : WatchStage
         Act("clear");
         await Pause(CheerSeconds);
         await Say(smile);
-        if (!isLastStage)
+        // The last bushes stay open.
+        if (!IsLastStage)
             await Part(_left, _right);
     }
 

@@ -36,7 +36,6 @@ public sealed class LD412Scene : Lecture
                 var spots = Arrange.Row(costumes.Length, 260);
                 stage.SetChoices([.. costumes.Zip(spots, (costume, spot) => AddLittle(stage, round.Dancer, costume, new(240 + spot.X, Ground - 50)))], round.WhyNot);
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
-                stage.isLastStage = round == s_rounds[^1];
             });
     }
 

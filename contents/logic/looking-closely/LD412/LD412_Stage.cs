@@ -7,9 +7,6 @@ public sealed class LD412_Stage : WatchStage
 
     public StageCurtain curtain = null!;
 
-    /// <summary>The curtain stays open.</summary>
-    public bool isLastStage;
-
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD412_SoundKey.example, LD412_SoundKey.fail, LD412_SoundKey.good);
 
     protected override async Task Watch()
@@ -31,7 +28,8 @@ public sealed class LD412_Stage : WatchStage
     {
         await Say(smile);
         await Dance(FinaleSeconds, hero, answers[0].Get<SkeletonRenderer>()!);
-        if (isLastStage)
+        // The last curtain stays open.
+        if (IsLastStage)
             return;
         SoundLoader.PlaySfxFromKey(LD412_SoundKey.curtain);
         await curtain.Close();

@@ -40,7 +40,6 @@ public sealed class LD602Scene : Lecture
                 (stage.bounce, stage.rest) = (s_corner + round.Bounce, s_corner + round.Places[0]);
                 stage.LayOut([.. round.Places.Select(place => Corner.Card(leaves, place))], round.WhyNot, Corner.CardWidth + 16);
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
-                stage.isLastStage = round == s_rounds[^1];
             });
     }
 }

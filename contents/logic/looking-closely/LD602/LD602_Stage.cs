@@ -12,9 +12,6 @@ public sealed class LD602_Stage : WatchStage
     /// <summary>Where it comes down first, and where it lies in the end.</summary>
     public Vector2 bounce, rest;
 
-    /// <summary>At the very end the child fetches the ball.</summary>
-    public bool isLastStage;
-
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD602_SoundKey.example, LD602_SoundKey.wrong, LD602_SoundKey.right);
 
     protected override async Task Watch()
@@ -35,8 +32,9 @@ public sealed class LD602_Stage : WatchStage
         ball.Pulse();
         Act("clear");
         await Say(smile);
-        if (!isLastStage)
+        if (!IsLastStage)
             return;
+        // At the very end the child fetches the ball.
         await hero.GoBy(rest.X - 90 - hero.Node.Position.X, Gait.Walk, Visit);
         ball.IsSwitchedOn = false;
         hero.Hold(Corner.Ball, HeldBall);

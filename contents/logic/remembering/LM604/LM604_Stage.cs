@@ -98,6 +98,9 @@ public sealed class LM604_Stage : RecallStage
         foreach (var friend in currentActiveChaList)
             friend.Cheer();
         await Say(told);
+        // The last bus is still seen when everything is over.
+        if (IsLastStage)
+            return;
         SoundPlay(LM604_SoundKey.bus_out);
         await busObj.Drive(Far, LeavingSeconds, Ease.InQuad);
     }

@@ -92,6 +92,14 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
 
     private async Task DriveOff()
     {
+        // The last row is still seen when everything is over.
+        if (IsLastStage)
+        {
+            foreach (var vehicle in vehicles)
+                vehicle.State.PlayOnce("clear");
+            await Pause(MoveDuration / 2);
+            return;
+        }
         SoundLoader.PlaySfxFromKey(Noises.Move);
         foreach (var vehicle in vehicles)
         {

@@ -18,9 +18,12 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
         p.Draw(Pictures.Get("woman"), Rect.Around(default, new(420)));
     });
 
+    /// <summary>How a tester can let the pictures be turned that are looked through; null for how the device is held.</summary>
+    private static readonly TextureUtils.EFlipAxis?[] s_flips = [null, .. Enum.GetValues<TextureUtils.EFlipAxis>()];
+
     private Recording _recording = null!;
     private bool _isRecording, _isReplaying;
-    private int _answers;
+    private int _answers, _flip;
     private double _nextCount = double.PositiveInfinity;
 
     protected static Vector2 MirrorAt { get; } = new(-160, 10);
@@ -72,6 +75,7 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
         disposer.Add(recognizer);
         recognizer.Answered += Take;
         recognizer.StartRecognition();
+        Button("mirror by hand", () => recognizer.FlipAxis = s_flips[_flip = (_flip + 1) % s_flips.Length]);
         _nextCount = Game.Clock.RealTime + 1;
         Slide("seconds between two questions", 0, 1, recognizer.Interval, seconds => recognizer.Interval = seconds);
         Slide("pixels that are looked through", Smallest, Largest, recognizer.SizeToSend, pixels => recognizer.SizeToSend = pixels);
@@ -81,7 +85,7 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
     {
         if (Game.Clock.RealTime < _nextCount)
             return;
-        Text = string.Create(CultureInfo.InvariantCulture, $"{_answers} answers in a second: {Seen}{(_isRecording ? ", recorded" : "")}{(_isReplaying ? $", {_recording.Place + 1} of {_recording.Count} recorded" : "")}");
+        Text = string.Create(CultureInfo.InvariantCulture, $"{_answers} answers in a second: {Seen}{(s_flips[_flip] is { } flip ? $", mirrored by hand: {flip}" : "")}{(_isRecording ? ", recorded" : "")}{(_isReplaying ? $", {_recording.Place + 1} of {_recording.Count} recorded" : "")}");
         (_answers, _nextCount) = (0, Game.Clock.RealTime + 1);
     }
 

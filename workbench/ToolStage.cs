@@ -23,7 +23,14 @@ public abstract class ToolStage : StageBase
 
     private TextGraphic Line { get; set; } = null!;
 
-    public Image Button(string text, Action clicked) => _buttons.ToolButton(text, clicked, ButtonSize);
+    /// <summary>Where there are many, all of them are smaller.</summary>
+    public Image Button(string text, Action clicked)
+    {
+        var button = _buttons.ToolButton(text, clicked, ButtonSize);
+        var width = _buttons.Node.Children.Sum(static other => other.Rect!.Size.X + Gap);
+        _buttons.Node.LocalScale = new(MathF.Min(1, Canvas.Rect.Size.X / width));
+        return button;
+    }
 
     /// <summary>A long column to choose from, at the left or the right edge, in place of the one before.</summary>
     protected void List(IEnumerable<(string Name, Action Choose)> entries, bool isRight = false)

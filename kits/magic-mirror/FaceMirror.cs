@@ -10,6 +10,9 @@ public sealed class FaceMirror : Component
     /// <summary>Above the mirror and all that a face wears.</summary>
     private const int ButtonOrder = 380;
 
+    /// <summary>So many times a second a face comes where it was seen last.</summary>
+    private const float Quickness = 30;
+
     private const float SecondsWithoutFace = 10, OtherCameraAside = 135, PortraitScale = 0.3f;
 
     public LiveCameraManager.LiveCameraManager liveCameraManager = null!;
@@ -28,6 +31,7 @@ public sealed class FaceMirror : Component
     public float mostTurned = 30;
 
     private PlavoCamFaceRecognizer? _recognizer;
+    private PlavoImageAnalysisData? _shown;
     private float _secondsWithoutFace;
     private bool _isOpen, _isGivenUp;
 
@@ -105,7 +109,7 @@ public sealed class FaceMirror : Component
         if (!_isOpen)
             return;
         if (HasCamera)
-            See(_recognizer!.ReactiveRecentImageAnalysisData.CurrentValue, 1 / liveCameraManager.displayImage.Sprite?.PixelsPerUnit ?? 1);
+            See(GoOn(_recognizer!.ReactiveRecentImageAnalysisData.CurrentValue), 1 / liveCameraManager.displayImage.Sprite?.PixelsPerUnit ?? 1);
         if (Face is not null || Interact.Above(Node) is not { CanInteractAndNotInteracting: true })
             _secondsWithoutFace = 0;
         else if ((_secondsWithoutFace += Game.Clock.Step) > SecondsWithoutFace)
@@ -116,6 +120,10 @@ public sealed class FaceMirror : Component
     }
 
     protected override void OnDestroy() => _recognizer?.Dispose();
+
+    /// <summary>Between two answers the face is on its way, so that what it wears glides along.</summary>
+    private PlavoImageAnalysisData? GoOn(PlavoImageAnalysisData? latest) =>
+        _shown = _shown is null || latest is null ? latest : FaceRecognition_Define.Lerp(_shown, latest, Game.Clock.Step * Quickness);
 
     private void See(PlavoImageAnalysisData? face, float unitsPerPixel)
     {

@@ -65,6 +65,15 @@ public sealed class BodyTests : RunningApp
         Assert.False(new HumanPoseAngleMatchData("owl", [upperArm, upperArm with { To = BodyJointSpine }]).CheckForMatch(body, 0.01f));
     }
 
+    /// <summary>Only limbs that were seen count: a desk may hide the others.</summary>
+    [Fact]
+    public void APoseIsTakenFromWhoeverIsSeen()
+    {
+        var (waving, calm) = (Stand(new(5, 30), new(8, 60), new(2, -28), new(3, -55)), Stand(new(2, -28), new(3, -55), new(2, -28), new(3, -55)));
+        var pose = HumanPoseAngleMatchData.Create("waving", waving, 30);
+        Assert.Equal((true, false), (pose.CheckForMatch(waving, 1), pose.CheckForMatch(calm, 0.1f)));
+    }
+
     /// <summary>A body with shoulders, a nose and arms; nothing else is seen of it.</summary>
     private static HumanPoseModel Stand(Vector2 elbow, Vector2 wrist, Vector2 otherElbow, Vector2 otherWrist)
     {

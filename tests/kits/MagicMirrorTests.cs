@@ -96,6 +96,17 @@ public sealed class MagicMirrorTests
         Assert.InRange(FaceRecognition_Define.GetInsideMouthHeight(PlavoImageAnalysisData.Find(call, 1)!), face.FaceWidth * 0.1f, face.FaceWidth * 0.3f);
     }
 
+    /// <summary>From 10 degrees to the left to 10 to the right a head doesn't turn all the way round.</summary>
+    [Fact]
+    public void BetweenTwoPicturesAFaceGoesTheShortWay()
+    {
+        var (before, after) = (PlavoImageAnalysisData.Straight(default, 100), PlavoImageAnalysisData.Straight(new(10, 0), 100));
+        (before.Face.eulerAngle!.z, after.Face.eulerAngle!.z) = (350, 10);
+        var between = FaceRecognition_Define.Lerp(before, after, 0.25f);
+        Assert.Equal(2.5f, FaceRecognition_Define.GetEyesCenter(between).X, 0.01f);
+        Assert.Equal(355, between.Face.eulerAngle!.z, 0.01f);
+    }
+
     /// <summary>Who only talks or keeps the mouth open doesn't bite.</summary>
     [Fact]
     public void AMouthHasToOpenAndCloseForABite()

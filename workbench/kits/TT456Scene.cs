@@ -14,6 +14,7 @@ public sealed class TT456Scene : KitScene
         ("PlavoComeBackDragObject", ShowReturn),
         ("TrovikDragDirectionDetector", ShowDirection),
         ("CodingClickableObject", ShowTaps),
+        ("FennikCollideTrigger", ShowPicky),
         ("HandGuide", ShowHand),
     ];
 
@@ -69,6 +70,19 @@ public sealed class TT456Scene : KitScene
         var taps = 0;
         stage.Text = "Tap it.";
         Thing(stage, "bell", 0).Add<CodingClickableObject>().ClickObservable.Subscribe(_ => stage.Text = $"Taps: {++taps}").AddTo(stage.Table);
+    }
+
+    private static void ShowPicky(KitStage stage)
+    {
+        foreach (var (i, food) in new[] { "carrot", "banana" }.Index())
+        {
+            var piece = Thing(stage, food, i + 0.5f).Add<CodingDraggableObject>();
+            piece.Setup(null, 50);
+            piece.Node.Add<Body>();
+        }
+        var rabbit = Thing(stage, "rabbit", -1).Add<FennikCollideTrigger>(static own => own.checkName = "carrot");
+        rabbit.SetInit(_ => stage.Text = "It smells the carrot.", 0);
+        stage.Text = "Bring it both. It cares for one of them.";
     }
 
     private static void ShowHand(KitStage stage)

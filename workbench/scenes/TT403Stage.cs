@@ -4,7 +4,9 @@ public sealed class TT403Stage : MirrorStage<ImageAnalysisData, PlavoImageAnalys
 {
     private PlavoCamFaceRecognizer Faces { get; set; } = null!;
 
-    protected override string Seen => Faces.ReactiveRecentImageAnalysisData.CurrentValue is { } face ? $"a face, {face.FaceWidth:0} wide" : "no face";
+    protected override string Seen => Faces.ReactiveRecentImageAnalysisData.CurrentValue is { } face
+        ? $"a face, {face.FaceWidth:0} wide; eyes {FaceRecognition_Define.GetEyesLength(face):0}, mouth {FaceRecognition_Define.GetMouthWidth(face):0}, open {FaceRecognition_Define.GetInsideMouthHeight(face):0}"
+        : "no face";
 
     protected override ImageRecognizer<ImageAnalysisData, PlavoImageAnalysisData> Follow()
     {

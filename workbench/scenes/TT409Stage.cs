@@ -7,21 +7,27 @@ public sealed class TT409Stage : MirrorStage<HumanPoseImageAnalysisData, HumanPo
     /// <summary>From here on a joint counts as right.</summary>
     private const float Right = 0.7f;
 
+    /// <summary>So many degrees beside the pose that was taken here nothing is right any more.</summary>
+    private const float Range = 60;
+
     private const float ModelHeight = 420;
 
     private static readonly Vector2 s_model = new(-800, -260);
-    private static readonly StandingPose[] s_poses = [StandingPose.Reindeer, StandingPose.Narwhal, StandingPose.Owl, StandingPose.Penguin];
+
+    private readonly List<HumanPoseAngleMatchData> _poses =
+        [.. new[] { StandingPose.Reindeer, StandingPose.Narwhal, StandingPose.Owl, StandingPose.Penguin }.Select(static pose => pose.Rules!)];
 
     private PoseAnalysisDataRenderer _joints = null!;
     private SkeletonRenderer _model = null!;
     private int _pose;
+    private bool _isNamed;
 
     private PlavoPoseRecognizer Poses { get; set; } = null!;
 
-    private StandingPose Wanted => s_poses[_pose];
+    private HumanPoseAngleMatchData Wanted => _poses[_pose];
 
     protected override string Seen => Poses.ReactiveRecentImageAnalysisData.CurrentValue is { } body
-        ? $"a body, arms {Poses.ArmPose}. {Wanted.Name}: {string.Join(", ", Match(body).Select(static joint => string.Create(CultureInfo.InvariantCulture, $"{$"{joint.Rule.To}"["BodyJoint".Length..]} {joint.Rate:0.00}")))}"
+        ? $"a body, arms {Poses.ArmPose}. {Wanted.PoseName}: {string.Join(", ", Match(body).Select(static joint => string.Create(CultureInfo.InvariantCulture, $"{$"{joint.Rule.To}"["BodyJoint".Length..]} {joint.Rate:0.00}")))}"
         : "no body; drawn people have none";
 
     protected override ImageRecognizer<HumanPoseImageAnalysisData, HumanPoseModel> Follow()
@@ -30,7 +36,11 @@ public sealed class TT409Stage : MirrorStage<HumanPoseImageAnalysisData, HumanPo
         _joints = PoseAnalysisDataRenderer.Add(Mirror);
         _model = Node.Figure(Cast.Bimo, s_model, height: ModelHeight);
         Show(0);
-        Button("next pose", () => Show((_pose + 1) % s_poses.Length));
+        Button("pose before", () => Show((_pose + _poses.Count - 1) % _poses.Count));
+        Button("next pose", () => Show((_pose + 1) % _poses.Count));
+        Button("take this pose", Take);
+        Button("names", () => _joints.ShowPartNames(_isNamed = !_isNamed));
+        Slide("size of the joints", 0.2f, 3, 1, _joints.SetPointScale);
         Poses.ReactiveRecentImageAnalysisData.Subscribe(Draw).AddTo(this);
         return Poses;
     }
@@ -43,7 +53,16 @@ public sealed class TT409Stage : MirrorStage<HumanPoseImageAnalysisData, HumanPo
     private void Show(int pose)
     {
         _pose = pose;
-        _model.State.Set(0, Wanted.Name, loop: true);
+        _model.State.Set(0, _model.State.HasAnimation(Wanted.PoseName) ? Wanted.PoseName : "idle", loop: true);
+    }
+
+    /// <summary>Whoever is seen shows one more pose.</summary>
+    private void Take()
+    {
+        if (Poses.ReactiveRecentImageAnalysisData.CurrentValue is not { } body)
+            return;
+        _poses.Add(HumanPoseAngleMatchData.Create($"pose {_poses.Count + 1}", body, Range));
+        Show(_poses.Count - 1);
     }
 
     /// <summary>Joints that are not where they should be are red.</summary>
@@ -56,7 +75,7 @@ public sealed class TT409Stage : MirrorStage<HumanPoseImageAnalysisData, HumanPo
             _joints.GetPoint(rule.To).Get<SpriteRenderer>()!.Color = rate < Right ? Colors.Red : Color.White;
     }
 
-    private IEnumerable<(HumanPoseAngleMatchInfo Rule, float Rate)> Match(HumanPoseModel body) => Wanted.Rules!.MatchInfos.Select(rule =>
+    private IEnumerable<(HumanPoseAngleMatchInfo Rule, float Rate)> Match(HumanPoseModel body) => Wanted.MatchInfos.Select(rule =>
     {
         rule.CheckForMatch(body, out var rate);
         return (rule, rate);

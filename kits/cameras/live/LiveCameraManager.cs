@@ -9,6 +9,9 @@ public sealed class LiveCameraManager : Component
     public SpriteRenderer displayImage = null!;
     public Vector2 size;
 
+    /// <summary>Seen until the first picture comes.</summary>
+    public Node? loadingIndicator;
+
     private PlavoWebCamCamera? _camera;
 
     public bool Available => _camera is not null;
@@ -47,7 +50,7 @@ public sealed class LiveCameraManager : Component
     {
         if (_camera is not { } camera)
             return;
-        if (!await camera.PlayAsync())
+        if (!await Begin(camera))
         {
             camera.Dispose();
             _camera = null;
@@ -67,16 +70,26 @@ public sealed class LiveCameraManager : Component
         _ = camera.ChangeSelectCamera(before.Toggle());
         if (!wasPlaying)
             return;
-        if (!await camera.PlayAsync())
+        if (!await Begin(camera))
             _ = camera.ChangeSelectCamera(before);
         await Play();
     }
 
     /// <summary>What is seen now, scaled and upright; null without a picture.</summary>
     /// <param name="isMirrored">Whether it is mirrored as on the screen. What is written can only be read as it is.</param>
-    public Texture? GetTexture2DFromCamera(float scale, bool isMirrored = true) => IsPlaying && _camera!.Texture is { } texture
-        ? TextureUtils.CreateTexture2DForCorvyAPIFromTexture2D(texture, new Vector2(scale), CameraFacingExtension.ScreenOrientationToFlipAxis(GameMainManager.Instance.UIOrientation.Value, isMirrored ? CameraFacing : ECameraFacing.Back))
+    /// <param name="flipAxis">How it is turned in place of that.</param>
+    public Texture? GetTexture2DFromCamera(float scale, bool isMirrored = true, TextureUtils.EFlipAxis? flipAxis = null) => IsPlaying && _camera!.Texture is { } texture
+        ? TextureUtils.CreateTexture2DForCorvyAPIFromTexture2D(texture, new Vector2(scale), flipAxis ?? CameraFacingExtension.ScreenOrientationToFlipAxis(GameMainManager.Instance.UIOrientation.Value, isMirrored ? CameraFacing : ECameraFacing.Back))
         : null;
 
     protected override void OnDestroy() => _camera?.Dispose();
+
+    private async Task<bool> Begin(PlavoWebCamCamera camera)
+    {
+        loadingIndicator?.IsSwitchedOn = true;
+        var isSeen = await camera.PlayAsync();
+        if (loadingIndicator.Alive())
+            loadingIndicator.IsSwitchedOn = false;
+        return isSeen;
+    }
 }

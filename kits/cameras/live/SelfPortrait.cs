@@ -1,10 +1,14 @@
+using Tovana.Common.Script.Manager.Look;
+
 namespace Tovana.Modules.LiveCameraManager;
 
 /// <summary>What every place needs in which the child sees itself and takes a picture: a mirror, a shutter and a flash.</summary>
 public static class SelfPortrait
 {
     /// <summary>Before whoever is seen there without a camera.</summary>
-    private const int ImageOrder = 2;
+    private const int ImageOrder = 2, DotOrder = 500;
+
+    private const float DotSize = 90, DotsApart = 90, DotsAt = -0.38f;
 
     /// <summary>A mirror behind a window of this shape. What hangs on its node, and is masked inside, is seen in it, too.</summary>
     public static LiveCameraManager Mirror(this Node parent, Picture window, Vector2 at, int order)
@@ -13,7 +17,11 @@ public static class SelfPortrait
         glass.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
         glass.Add<SpriteMask>(mask => mask.Sprite = new Sprite(window));
         var image = new Node("camera", glass).Add<SpriteRenderer>(static image => (image.SortingLayer, image.SortingOrder, image.Masking) = (SortingLayers.Object, ImageOrder, Masking.Inside));
-        return glass.Add<LiveCameraManager>(mirror => (mirror.displayImage, mirror.size) = (image, window.Size));
+        var dots = new Node("it begins to look", glass, active: false) { LocalPosition = new(0, window.Size.Y * DotsAt, 0) };
+        foreach (var place in Arrange.Row(3, DotsApart))
+            dots.Picture(s_dot, place, DotSize, DotOrder);
+        dots.Add<LoadingDots>();
+        return glass.Add<LiveCameraManager>(mirror => (mirror.displayImage, mirror.size, mirror.loadingIndicator) = (image, window.Size, dots));
     }
 
     /// <summary>A red button with a camera on it.</summary>
@@ -31,6 +39,13 @@ public static class SelfPortrait
         flash.Color = Color.White.WithAlpha(0);
         return flash;
     }
+
+    private static readonly Picture s_dot = Picture.Draw("dot of a camera that begins to look", 90, 90, static p =>
+    {
+        var dot = Shape.Circle(24);
+        p.Lift(dot);
+        p.Fill(dot, Color.White);
+    });
 
     private static readonly Picture s_shutter = Picture.Draw("shutter", 190, 190, static p =>
     {

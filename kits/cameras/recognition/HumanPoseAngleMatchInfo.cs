@@ -9,10 +9,14 @@ public sealed record HumanPoseAngleMatchInfo(EHumanPoseBodyParts From, EHumanPos
     public bool CheckForMatch(HumanPoseModel pose, out float matchingRate)
     {
         matchingRate = 0;
-        if (pose.GetBodyPoint(From)?.ToVector2WithInvertedY() is not { } from || pose.GetBodyPoint(To)?.ToVector2WithInvertedY() is not { } to)
+        if (AngleOf(pose, From, To) is not { } angle)
             return false;
-        var difference = MathF.Abs(MathF.IEEERemainder(MatchAngle - MathUtils.GetAngle360(from, to), 360));
+        var difference = MathF.Abs(MathF.IEEERemainder(MatchAngle - angle, 360));
         matchingRate = ValidAngleRange > difference ? 1 - (difference / ValidAngleRange) : 0;
         return matchingRate > 0;
     }
+
+    /// <summary>The direction from one joint to another; null when one of them isn't seen.</summary>
+    internal static float? AngleOf(HumanPoseModel pose, EHumanPoseBodyParts from, EHumanPoseBodyParts to) =>
+        pose.GetBodyPoint(from)?.ToVector2WithInvertedY() is { } start && pose.GetBodyPoint(to)?.ToVector2WithInvertedY() is { } end ? MathUtils.GetAngle360(start, end) : null;
 }

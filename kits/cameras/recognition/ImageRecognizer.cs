@@ -21,6 +21,9 @@ public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval)
     /// <summary>The longer side of the pictures that are looked through, in pixels. So large is enough, and quick.</summary>
     public float SizeToSend { get; set; } = 640;
 
+    /// <summary>How the pictures are turned; null for how the child sees itself.</summary>
+    public TextureUtils.EFlipAxis? FlipAxis { get; set; }
+
     /// <summary>Tells of each answer, whatever is made of it.</summary>
     public event Action<TAnswer>? Answered;
 
@@ -60,7 +63,7 @@ public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval)
             if (camera.PictureSize is { X: > 0 } size)
             {
                 var scale = Math.Clamp(SizeToSend / MathF.Max(size.X, size.Y), Smallest, 1);
-                using var picture = camera.GetTexture2DFromCamera(scale);
+                using var picture = camera.GetTexture2DFromCamera(scale, flipAxis: FlipAxis);
                 if (picture is not null && await AnswerTo(picture, run) is [var answer] && !run.IsCancellationRequested)
                 {
                     Answered?.Invoke(answer);

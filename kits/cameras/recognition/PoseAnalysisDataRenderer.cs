@@ -6,7 +6,8 @@ namespace Tovana.Modules.HumanPoseAnalysis;
 /// <summary>Draws joints and arms over what a mirror sees. What isn't seen isn't drawn.</summary>
 public sealed class PoseAnalysisDataRenderer : Component
 {
-    private const float PointSize = 34, FacePointSize = 16, LineWidth = 14;
+    private const float PointSize = 34, FacePointSize = 16, LineWidth = 14, NameSize = 20;
+    private const string NameNode = "name";
     private const int LineOrder = 3, PointOrder = 4;
 
     /// <summary>How much of its way a joint at rest goes with each picture; one that moves far goes all of it.</summary>
@@ -52,6 +53,23 @@ public sealed class PoseAnalysisDataRenderer : Component
 
     public Node GetPoint(EHumanPoseBodyParts part) => _points[part];
 
+    /// <summary>Draws the joints larger or smaller than usual.</summary>
+    public void SetPointScale(float scale)
+    {
+        foreach (var point in _points.Values)
+            point.LocalScale = new(scale);
+    }
+
+    /// <summary>Writes beside each joint what it is called, or no more.</summary>
+    public void ShowPartNames(bool isShown)
+    {
+        foreach (var (part, point) in _points)
+        {
+            var name = point.Child(NameNode) ?? NameOf(part, point);
+            name.IsSwitchedOn = isShown;
+        }
+    }
+
     protected override void OnCreate()
     {
         _drawing = new Node("joints", Node);
@@ -68,6 +86,13 @@ public sealed class PoseAnalysisDataRenderer : Component
             _points.Add(joint, point.Node);
         }
         Render(null);
+    }
+
+    private static Node NameOf(EHumanPoseBodyParts part, Node point)
+    {
+        var name = point.Words($"{part}"["BodyJoint".Length..], new(0, -PointSize), NameSize, Color.White, PointOrder + 1).Node;
+        name.Name = NameNode;
+        return name;
     }
 
     /// <summary>Still joints stand still, though they tremble in the pictures, and quick ones aren't held back.</summary>

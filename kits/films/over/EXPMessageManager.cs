@@ -14,6 +14,9 @@ public sealed class EXPMessageManager : Component
     private readonly List<EXPMessageSlot> _slots = [];
     private Node _grid = null!;
 
+    /// <summary>Dots at the end of the list, as long as somebody writes.</summary>
+    private EXPMessageSlot? _balloon;
+
     /// <summary>What is heard when a message comes, and when one goes.</summary>
     public string recieveKey = Mission_SoundKey.e0261_01_recieve_02, sendKey = Mission_SoundKey.e0261_02_send_02;
 
@@ -43,7 +46,15 @@ public sealed class EXPMessageManager : Component
     {
         _slots.ForEach(static slot => slot.Node.Destroy());
         _slots.Clear();
+        _balloon = null;
         _grid.LocalPosition = default;
+    }
+
+    /// <summary>Shows that somebody is writing, until a message comes: a friend at the left, or the child, while it thinks, at the right.</summary>
+    public void ShowBalloon(EXPMessageSlot.Anchor anchor)
+    {
+        HideBalloon();
+        _balloon = Place(EXPMessageSlot.Add(_grid, anchor, [EXPMessageSlot.Dots]));
     }
 
     /// <summary>Adds a message below the others; ends when it has been said, and looked at.</summary>
@@ -53,18 +64,25 @@ public sealed class EXPMessageManager : Component
     /// <param name="pictures">What it shows.</param>
     public async Task OnAddItem(EXPMessageSlot.Anchor anchor, string line, CancellationToken token, params IReadOnlyList<Picture> pictures)
     {
-        if (anchor == EXPMessageSlot.Anchor.Left)
+        if (_balloon?.anchorType != anchor)
         {
-            // Somebody is writing.
-            var dots = Place(EXPMessageSlot.Add(_grid, anchor, [EXPMessageSlot.Dots]));
+            ShowBalloon(anchor);
             await Wait.Seconds(TypingSeconds, token);
-            _slots.Remove(dots);
-            dots.Node.Destroy();
         }
+        HideBalloon();
         SoundLoader.PlayFromKey(anchor == EXPMessageSlot.Anchor.Left ? recieveKey : sendKey);
         Place(EXPMessageSlot.Add(_grid, anchor, pictures));
         await Wait.Seconds(ScrollSeconds, token);
         await Wait.Seconds(MathF.Max(line.Length > 0 ? 0 : SecondsToLook, SoundLoader.PlayFromKey(line)), token);
+    }
+
+    private void HideBalloon()
+    {
+        if (_balloon is not { } balloon)
+            return;
+        _slots.Remove(balloon);
+        balloon.Node.Destroy();
+        _balloon = null;
     }
 
     /// <summary>They stand from the top down; when there is no room below, the list moves up.</summary>

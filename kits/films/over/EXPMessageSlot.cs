@@ -13,6 +13,8 @@ public sealed class EXPMessageSlot : Component
         Right,
     }
 
+    public Anchor anchorType;
+
     /// <summary>Somebody is writing.</summary>
     public static Picture Dots { get; } = Picture.Draw("dots", 116, 116, static p =>
     {
@@ -29,7 +31,7 @@ public sealed class EXPMessageSlot : Component
         foreach (var (picture, at) in pictures.Zip(Arrange.Row(pictures.Count, PictureSize)))
             node.Picture(picture, at, PictureSize * 0.86f, order: 2).Masking = Masking.Inside;
         node.Area(new(width, Height));
-        return node.Add<EXPMessageSlot>();
+        return node.Add<EXPMessageSlot>(slot => slot.anchorType = anchor);
     }
 
     public void Show() => Node.Appear();

@@ -16,11 +16,15 @@ public abstract class MessageStage : FennikExpStage, IShowsOnCard
     /// <summary>The child writes.</summary>
     protected Task Send(string line, params IReadOnlyList<Picture> pictures) => messageManager.OnAddItem(EXPMessageSlot.Anchor.Right, line, Visit, pictures);
 
+    /// <summary>Shows that the child is writing, while it thinks or looks for the button. Its message follows at once then.</summary>
+    protected void ShowThatChildWrites() => messageManager.ShowBalloon(EXPMessageSlot.Anchor.Right);
+
     /// <summary>The child writes back whatever it likes, and gets the answer to just that.</summary>
     /// <param name="task">The key of the line that asks for it.</param>
     /// <param name="answers">What the cards show, in their order.</param>
     protected async Task WriteBack(ReplyCards replies, string task, IReadOnlyList<WrittenAnswer> answers)
     {
+        ShowThatChildWrites();
         var (shows, says, reply, looks) = answers[await replies.Choose(task, Visit)];
         await Send(says, shows);
         await Receive(reply, looks);

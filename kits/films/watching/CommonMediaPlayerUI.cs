@@ -8,12 +8,12 @@ namespace Tovana.Contents.Common.Video;
 /// </summary>
 public sealed class CommonMediaPlayerUI : Component
 {
-    private const float HideAfter = 1.5f, FadeSeconds = 0.3f, Bottom = 90, Height = 100, TextSize = 34;
+    private const float HideAfter = 1.5f, FadeSeconds = 0.3f, Bottom = 90, Height = 100, TextSize = 34, SpanHeight = 36;
 
     /// <summary>So long before the end the handle stops, in seconds: a film that stands at its very end would begin anew.</summary>
     private const double Rest = 0.05;
 
-    private static readonly Color s_ground = Color.Rgb(0x2A2550).WithAlpha(0.55f);
+    private static readonly Color s_ground = Color.Rgb(0x2A2550).WithAlpha(0.55f), s_span = Color.Rgb(0x2A2550).WithAlpha(0.3f);
 
     /// <summary>How fast the film can run, and the animal that says so.</summary>
     private static readonly (float Speed, string Animal)[] s_speeds = [(1, "rabbit"), (0.7f, "turtle")];
@@ -21,7 +21,7 @@ public sealed class CommonMediaPlayerUI : Component
     private static readonly Picture s_button = Picture.Draw("speed button", Height, Height, static p => p.Fill(Shape.Circle((Height / 2) - 4), Color.White));
 
     private CanvasGroup _controls = null!;
-    private Image _bar = null!, _animal = null!, _tip = null!;
+    private Image _bar = null!, _animal = null!, _tip = null!, _span = null!;
     private Slider _time = null!;
     private TextGraphic _now = null!, _length = null!, _there = null!;
     private VideoPlayer? _film;
@@ -73,6 +73,9 @@ public sealed class CommonMediaPlayerUI : Component
         _time = bar.Slider(Colors.Orange).Place(new(0.5f), new(65, 0), new(810, Height));
         _now = bar.Text("", TextSize, Color.White).Place(new(0, 0.5f), new(205, 0), new(130, Height));
         _length = bar.Text("", TextSize, Color.White).Place(new(1, 0.5f), new(-80, 0), new(130, Height));
+        // Under the handle, over the line.
+        _span = _time.Handle!.Node.Parent!.Rect!.Panel(s_span, Height, "Span");
+        (_span.IsTarget, _span.Node.SiblingIndex) = (false, 1);
         _tip = bar.Panel(s_ground, TextSize).Place(new(0.5f, 1), default, new(130, TextSize * 1.8f));
         _there = _tip.Text("", TextSize, Color.White).Fill();
         _time.Changes.Subscribe(Move).AddTo(this);
@@ -89,13 +92,15 @@ public sealed class CommonMediaPlayerUI : Component
         _film.Seek(Math.Min(_film.Length * share, _film.Length - Rest));
     }
 
-    /// <summary>Over the time bar the pointer tells which moment of the film it would lead to.</summary>
+    /// <summary>Over the time bar the pointer tells which moment of the film it would lead to, and how far away that is.</summary>
     private void ShowTip(double length)
     {
-        _tip.Node.IsSwitchedOn = IsOver(_time.Rect);
+        _tip.Node.IsSwitchedOn = _span.Node.IsSwitchedOn = IsOver(_time.Rect);
         _tip.Rect.AnchoredPosition = new(PointerIn(_bar.Rect).X, TextSize * 1.2f);
         var way = _time.Handle!.Node.Parent!.Rect!;
-        _there.Text = Write(length * Math.Clamp((PointerIn(way).X - way.Rect.Left) / way.Rect.Width, 0, 1));
+        var there = Math.Clamp((PointerIn(way).X - way.Rect.Left) / way.Rect.Width, 0, 1);
+        _there.Text = Write(length * there);
+        _span.Rect.Span(new(MathF.Min(there, _time.Value), 0.5f), new(MathF.Max(there, _time.Value), 0.5f), new(0, -SpanHeight / 2), new(0, SpanHeight / 2));
     }
 
     private bool IsOver(UiRect area) => area.Rect.Contains(PointerIn(area));

@@ -11,7 +11,7 @@ public abstract class WatchingScene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<PlavoVideoEntry, VideoShareData, StageBase>(Code);
+        var scene = new LectureScene<CommonVideoEntry, VideoShareData, StageBase>(Code);
         var controls = CommonMediaPlayerUI.Add();
         foreach (var film in Videos.Keys)
             scene.Stage<CommonVideoStage>(stage => (stage.videoInfo, stage.mediaPlayerUI, stage.inactiveDisplayCanvasOnDisable) = (new(film), controls, false));

@@ -5,6 +5,9 @@ public class FennikUIColliderTrigger : Component, IContactEnter, IContactExit
 {
     private const float Size = 10;
 
+    /// <summary>It listens only to what is called so; empty for everything.</summary>
+    public string checkName = "";
+
     private Action? _enterAction, _exitAction;
 
     public void SetInit(Action? inEnterAction, Action? inExitAction)
@@ -15,7 +18,13 @@ public class FennikUIColliderTrigger : Component, IContactEnter, IContactExit
         Node.GetOrAdd<Body>();
     }
 
-    void IContactEnter.OnContactEnter(Collider other) => _enterAction?.Invoke();
+    void IContactEnter.OnContactEnter(Collider other) => Tell(_enterAction, other);
 
-    void IContactExit.OnContactExit(Collider other) => _exitAction?.Invoke();
+    void IContactExit.OnContactExit(Collider other) => Tell(_exitAction, other);
+
+    private void Tell(Action? listener, Collider other)
+    {
+        if (checkName.Length == 0 || other.Node.Name == checkName)
+            listener?.Invoke();
+    }
 }

@@ -66,6 +66,7 @@ public sealed class E2062_Stage3 : FennikExpStage
 
     private async Task<Answer> WriteBack(Node[] cards, IReadOnlyList<Answer> answers)
     {
+        messageManager.ShowBalloon(Right);
         foreach (var (card, look) in cards.Zip(answers))
             card.Get<SpriteRenderer>()!.Sprite = new Sprite(look.ToCard(Colors.Green, GuestAnswers.CardSize(answers.Count)));
         var answer = answers[await Choose(cards, E2062_SoundKey.WriteBack)];

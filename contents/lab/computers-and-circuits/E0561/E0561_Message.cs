@@ -29,6 +29,7 @@ public sealed class E0561_Message : MessageStage
 
     private async Task Answer()
     {
+        ShowThatChildWrites();
         foreach (var answer in new[] { yes, no })
         {
             answer.IsSwitchedOn = true;

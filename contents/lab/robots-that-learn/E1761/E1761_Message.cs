@@ -32,6 +32,7 @@ public sealed class E1761_Message : MessageStage
         messageManager.Show();
         await Receive(E1761_SoundKey.kr_E1761_bi_01, water, Pictures.Get("red exclamation mark"));
         await Receive(E1761_SoundKey.spots, spots, Pictures.Get("red question mark"));
+        ShowThatChildWrites();
         var (animal, says, reply) = answers[await replies.Choose(E1761_SoundKey.guess, Visit)];
         await Send(says, animal, Pictures.Get("red question mark"));
         await Receive(reply, reply == E1761_SoundKey.kr_E1761_bi_02_1 ? fish : laughter);

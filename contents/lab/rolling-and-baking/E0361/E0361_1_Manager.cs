@@ -45,6 +45,7 @@ public sealed class E0361_1_Manager : FennikExpStage
         messageManager.Show();
         foreach (var message in ChatPictures.Opening)
             await messageManager.OnAddItem(Left, message.Line, Visit, message.Pictures);
+        messageManager.ShowBalloon(Right);
         var cards = ChatPictures.Replies.Select(reply => buttonRoot.Node.Picture(reply.Own.Pictures[0].OnCard(Colors.Green, 172, 172), default, order: 30).Node).ToArray();
         buttonRoot.Set(cards, ReplyApart, static _ => true);
         var chosen = await Find(buttonRoot, E0361_SoundKey.bi_02, biAnim, (E0361_SoundKey.waterpop, ""));

@@ -17,6 +17,7 @@ public sealed class E1061_Message : MessageStage
         await Receive(E1061_SoundKey.Chat1, animals);
         await Receive(E1061_SoundKey.Chat2, ship);
         bimo.State.PlayOnce("correct");
+        ShowThatChildWrites();
         await shipButton.Press(E1061_SoundKey.TouchTheShip, Visit);
         await Send(E1061_SoundKey.WeAreComing, [.. ship, Pictures.Get("thumbs up")]);
         CompleteStage();

@@ -21,6 +21,7 @@ public sealed class E1961Message : MessageStage
         await Receive(E1961_SoundKey.Chat1, Pictures.Get("house"), Pictures.Get("full moon"));
         await Receive(E1961_SoundKey.Chat2, Pictures.Get("full moon"), Pictures.Get("red question mark"));
         await WriteBack(replies, E1961_SoundKey.WriteBack, answers);
+        ShowThatChildWrites();
         await readyButton.Press(E1961_SoundKey.TapHere, Visit);
         await Send(E1961_SoundKey.Ready, Pictures.Get("rocket"));
         CompleteStage();

@@ -90,7 +90,7 @@ public sealed class PoseAnalysisDataRenderer : Component
 
     private static Node NameOf(EHumanPoseBodyParts part, Node point)
     {
-        var name = point.Words($"{part}"["BodyJoint".Length..], new(0, -PointSize), NameSize, Color.White, PointOrder + 1).Node;
+        var name = point.Words($"{part}"["BodyJoint".Length..], new(0, -PointSize), NameSize, Colors.Blue, PointOrder + 1).Node;
         name.Name = NameNode;
         return name;
     }

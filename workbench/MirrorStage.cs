@@ -22,9 +22,11 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
     private static readonly TextureUtils.EFlipAxis?[] s_flips = [null, .. Enum.GetValues<TextureUtils.EFlipAxis>()];
 
     private Recording _recording = null!;
-    private bool _isRecording, _isReplaying;
-    private int _answers, _flip;
+    private bool _isRecording, _isReplaying, _keepsPictures;
+    private int _answers, _flip, _pictures;
     private double _nextCount = double.PositiveInfinity;
+
+    private string PictureFolder => $"recordings/{ResourceCode}";
 
     protected static Vector2 MirrorAt { get; } = new(-160, 10);
 
@@ -74,7 +76,9 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
         var recognizer = Follow();
         disposer.Add(recognizer);
         recognizer.Answered += Take;
+        recognizer.Asked += Keep;
         recognizer.StartRecognition();
+        Button("keep the pictures", KeepPictures);
         Button("mirror by hand", () => recognizer.FlipAxis = s_flips[_flip = (_flip + 1) % s_flips.Length]);
         _nextCount = Game.Clock.RealTime + 1;
         Slide("seconds between two questions", 0, 1, recognizer.Interval, seconds => recognizer.Interval = seconds);
@@ -85,7 +89,7 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
     {
         if (Game.Clock.RealTime < _nextCount)
             return;
-        Text = string.Create(CultureInfo.InvariantCulture, $"{_answers} answers in a second: {Seen}{(s_flips[_flip] is { } flip ? $", mirrored by hand: {flip}" : "")}{(_isRecording ? ", recorded" : "")}{(_isReplaying ? $", {_recording.Place + 1} of {_recording.Count} recorded" : "")}");
+        Text = string.Create(CultureInfo.InvariantCulture, $"{_answers} answers in a second: {Seen}{(s_flips[_flip] is { } flip ? $", mirrored by hand: {flip}" : "")}{(_isRecording ? ", recorded" : "")}{(_keepsPictures ? $", {_pictures} pictures kept" : "")}{(_isReplaying ? $", {_recording.Place + 1} of {_recording.Count} recorded" : "")}");
         (_answers, _nextCount) = (0, Game.Clock.RealTime + 1);
     }
 
@@ -109,6 +113,20 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
         _answers++;
         if (_isRecording)
             _recording.Add(TextOf(answer));
+    }
+
+    /// <summary>Whoever wonders about an answer can look at what was seen, from now on until it is pressed again.</summary>
+    private void KeepPictures()
+    {
+        (_keepsPictures, _pictures) = (!_keepsPictures, 0);
+        if (_keepsPictures)
+            Game.Files.DeleteFolder(PictureFolder);
+    }
+
+    private void Keep(Texture picture)
+    {
+        if (_keepsPictures)
+            Game.Files.Write($"{PictureFolder}/{++_pictures}.png", picture.ToPng());
     }
 
     /// <summary>Pressed again it keeps what was recorded.</summary>

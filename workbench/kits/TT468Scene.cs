@@ -1,5 +1,3 @@
-using Tovana.Common.Script.Manager.SocialLectureDataCollector;
-
 namespace Tovana.SchoolDebug.Kits;
 
 public sealed class TT468Scene : KitScene

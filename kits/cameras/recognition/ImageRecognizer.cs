@@ -24,6 +24,9 @@ public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval)
     /// <summary>How the pictures are turned; null for how the child sees itself.</summary>
     public TextureUtils.EFlipAxis? FlipAxis { get; set; }
 
+    /// <summary>Tells of each picture that is looked through. It is gone afterwards.</summary>
+    public event Action<Texture>? Asked;
+
     /// <summary>Tells of each answer, whatever is made of it.</summary>
     public event Action<TAnswer>? Answered;
 
@@ -64,6 +67,8 @@ public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval)
             {
                 var scale = Math.Clamp(SizeToSend / MathF.Max(size.X, size.Y), Smallest, 1);
                 using var picture = camera.GetTexture2DFromCamera(scale, flipAxis: FlipAxis);
+                if (picture is not null)
+                    Asked?.Invoke(picture);
                 if (picture is not null && await AnswerTo(picture, run) is [var answer] && !run.IsCancellationRequested)
                 {
                     Answered?.Invoke(answer);

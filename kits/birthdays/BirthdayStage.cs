@@ -53,7 +53,9 @@ public sealed class BirthdayStage : StageBase
         {
             SoundLoader.PlaySfxFromKey(BirthdaySounds.Reset);
             MissAndHelp();
-            if (drop.Place is not null && box.IsDone)
+            if (drop.Place is null && CountsSlips)
+                SoundLoader.PlayFromKey(BirthdaySounds.Beside);
+            else if (drop.Place is not null && box.IsDone)
                 SoundLoader.PlayFromKey(box.Needed == 0 ? BirthdaySounds.None1 : box.Worth == 1 ? BirthdaySounds.Enough1 : BirthdaySounds.Enough10);
             return;
         }

@@ -12,14 +12,14 @@ public sealed class MM607Scene : Lecture
     /// <summary>The places of those that float down, at the right of the clock.</summary>
     private static readonly Vector2[] s_air = [new(330, 60), new(570, -20), new(330, -310), new(570, -390)];
 
-    /// <summary>The first ones have a place on the clock; the last one is none of its numbers.</summary>
-    private static readonly (int[] Numbers, int Stranger, string Task, string Clear)[] s_rounds =
+    /// <summary>The first ones have a place on the clock; the last one is none of its numbers. Along a clock that is still empty nobody can count.</summary>
+    private static readonly (int[] Numbers, int Stranger, string Task, string Clear, string Misplaced)[] s_rounds =
     [
-        ([12], 0, MM607_SoundKey.kr_mm607_na_01_b, MM607_SoundKey.kr_mm607_na_04_b),
-        ([3, 6], 13, MM607_SoundKey.kr_mm607_na_03_b, MM607_SoundKey.kr_mm607_na_06_b),
-        ([9, 1, 2], 0, MM607_SoundKey.kr_mm607_na_05_b, MM607_SoundKey.kr_mm607_na_08_b),
-        ([4, 5, 7], 15, MM607_SoundKey.kr_mm607_na_07_b, MM607_SoundKey.kr_mm607_na_10_b),
-        ([8, 10, 11], 13, MM607_SoundKey.kr_mm607_na_09_b, MM607_SoundKey.kr_mm607_na_12_b),
+        ([12], 0, MM607_SoundKey.kr_mm607_na_01_b, MM607_SoundKey.kr_mm607_na_04_b, MM607_SoundKey.WrongPlace),
+        ([3, 6], 13, MM607_SoundKey.kr_mm607_na_03_b, MM607_SoundKey.kr_mm607_na_06_b, MM607_SoundKey.WrongSide),
+        ([9, 1, 2], 0, MM607_SoundKey.kr_mm607_na_05_b, MM607_SoundKey.kr_mm607_na_08_b, MM607_SoundKey.WrongPlace),
+        ([4, 5, 7], 15, MM607_SoundKey.kr_mm607_na_07_b, MM607_SoundKey.kr_mm607_na_10_b, MM607_SoundKey.WrongPlace),
+        ([8, 10, 11], 13, MM607_SoundKey.kr_mm607_na_09_b, MM607_SoundKey.kr_mm607_na_12_b, MM607_SoundKey.WrongPlace),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 12);
@@ -40,7 +40,7 @@ public sealed class MM607Scene : Lecture
                 stage.places = [.. round.Numbers.Select(number => Gap(stage.Node, number))];
                 stage.choices = [.. round.Numbers.Append(round.Stranger).Zip(Game.Current.Random.Shuffle(s_air), (number, at) => Jumper(stage.Node, number, at))];
                 stage.answers = [.. round.Numbers.Select(number => stage.choices.Find(choice => choice.Name == $"{number}")!)];
-                (stage.task, stage.clear) = (round.Task, round.Clear);
+                (stage.task, stage.clear, stage.misplaced) = (round.Task, round.Clear, round.Misplaced);
                 stage.hands = [.. new[] { Things.HourHand(), Things.MinuteHand() }.Select(hand => stage.Node.Picture(hand, s_clock, hand.Size.Y * ParkClock.HandSize, order: 14).Node)];
                 stage.particleFirework = stage.Node.Effect(Particles.Firework, at: new(0, -300), order: 90);
             });

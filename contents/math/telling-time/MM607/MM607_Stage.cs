@@ -12,8 +12,8 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
     /// <summary>The hour hand and the minute hand. They come when the clock is whole.</summary>
     public Node[] hands = [];
 
-    /// <summary>What is said before the child's turn, and when all places are filled.</summary>
-    public string task = "", clear = "";
+    /// <summary>What is said before the child's turn, when all places are filled, and about a number in the place of another.</summary>
+    public string task = "", clear = "", misplaced = "";
 
     public MM607_Stage() => isOnlyCarried = true;
 
@@ -42,7 +42,7 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
     {
         SoundLoader.PlaySfxFromKey(MM607_SoundKey.mm607_dizzy_1);
         choice.PunchTurn(25, 1);
-        await Say(answers.Contains(choice) ? MM607_SoundKey.WrongPlace : MM607_SoundKey.Stranger);
+        await Say(answers.Contains(choice) ? misplaced : MM607_SoundKey.Stranger);
     }
 
     protected override async Task Correct(Node choice)

@@ -65,8 +65,9 @@ public sealed class MN605_Stage : StageBase
     {
         SoundLoader.PlaySfxFromKey(MN605_SoundKey.mo523_02_back_02_01);
         (to ?? from).SayNo();
-        if (Array.Find(pairs, pair => pair.Goal == to) is { } wrong)
-            wrong.Friend.State.PlayOnce("wrong");
-        MissAndHelp();
+        var wrong = Array.Find(pairs, pair => pair.Goal == to);
+        wrong?.Friend.State.PlayOnce("wrong");
+        var blocks = Array.Find(pairs, pair => pair.Start == from)!.Number;
+        MissAndReply(wrong is null ? MN605_SoundKey.NoNumber : blocks < wrong.Number ? MN605_SoundKey.FewerBlocks : MN605_SoundKey.MoreBlocks).Forget();
     }
 }

@@ -11,6 +11,8 @@ public sealed class MN505_Stage01 : StageBase
     /// <summary>Answers every tap, as this is no task.</summary>
     public ClickableObject drum = null!;
 
+    private bool _isBeaten;
+
     protected override async Task Run()
     {
         drum.OnClick += (_, _) => Beat();
@@ -18,6 +20,8 @@ public sealed class MN505_Stage01 : StageBase
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_Indian_foot);
         await Task.WhenAll([Say(MN505_SoundKey.Welcome), .. peoples.Select(static (person, i) => person.WalkFrom(person.Node.Position - new Vector3(FarAway, 0, 0), i * Apart))]);
         drum.Node.Pulse(1.2f, 0.8f, 3);
+        if (!_isBeaten)
+            await Say(MN505_SoundKey.TouchDrum);
         await Pause(DrumSeconds);
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_Indian_foot);
         await Task.WhenAll(peoples.Select(static person => person.WalkTo(person.Node.Position + new Vector3(FarAway, 0, 0))));
@@ -26,6 +30,7 @@ public sealed class MN505_Stage01 : StageBase
 
     private void Beat()
     {
+        _isBeaten = true;
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_tom);
         drum.Node.Pulse(1.15f, 0.3f);
         foreach (var person in peoples)

@@ -117,9 +117,6 @@ public sealed partial class SoundLoader
     public static float GetAudioClipLengthFromKey(string key) =>
         key.Length > 0 && Find(key) is { } entry ? Sound.GetContentSoundLength(entry.addressableKey) : 0;
 
-    /// <summary>The key of a line as this friend says it, such as "Full_Bimo", where the sounds have one; otherwise the line's own.</summary>
-    public static string KeyFor(string key, string friend) => ContainsKey($"{key}_{friend}") ? $"{key}_{friend}" : key;
-
     public static bool ContainsKey(string key) => Game.Current.Services.Find<LoadedSounds>()?.Find(key) is not null;
 
     /// <summary>A key that names nothing is a silence without length: it is over at once.</summary>

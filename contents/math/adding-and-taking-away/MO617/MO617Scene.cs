@@ -6,16 +6,16 @@ public class MO617Scene : Lecture
     private const float FriendsY = -200, FriendHeight = 375, CarHeight = 270, Apart = 440, SumY = 318, CrayonsY = -390, CrayonsApart = 280, CrayonHeight = 290, Middle = 130, SlideSeconds = 2;
 
     /// <param name="Crayons">Their numbers and colours.</param>
-    protected sealed record Round(Backdrop Where, bool HasCars, (int Number, Color Color)[] Crayons, params (string Sum, SkeletonData Friend)[] Friends);
+    protected sealed record Round(Backdrop Where, bool HasCars, (int Number, Color Color)[] Crayons, params (string Sum, SkeletonData Friend, string Thanks)[] Friends);
 
     protected virtual IReadOnlyList<Round> Rounds => field ??=
     [
-        new(Backdrops.Garden.In(Season.Spring), false, [(3, Colors.Red)], ("1 + 2 = 3", Cast.Bimo), ("2 + 1 = 3", Cast.Vezez)),
-        new(Backdrops.Playground, false, [(4, Colors.Blue), (5, Colors.Purple)], ("3 + 2 = 5", Cast.Vezo), ("1 + 3 = 4", Cast.Dozo)),
-        new(Backdrops.Beach, false, [(5, Colors.Green), (6, Colors.Orange)], ("1 + 4 = 5", Cast.Vovev), ("3 + 3 = 6", Cast.Komi), ("2 + 4 = 6", Cast.Ziri)),
-        new(Backdrops.Meadow, true, [(7, Colors.Purple)], ("5 + 2 = 7", Cast.Dodu), ("3 + 4 = 7", Cast.Bimo)),
-        new(Backdrops.Beach.At(Daytime.Evening), true, [(7, Colors.Blue), (8, Colors.Red)], ("4 + 4 = 8", Cast.Veziz), ("6 + 1 = 7", Cast.Rudov)),
-        new(Backdrops.Park.In(Season.Autumn), true, [(7, Colors.Green), (9, Colors.Orange)], ("3 + 4 = 7", Cast.Vezo), ("5 + 4 = 9", Cast.Zoder), ("2 + 5 = 7", Cast.Vezez)),
+        new(Backdrops.Garden.In(Season.Spring), false, [(3, Colors.Red)], ("1 + 2 = 3", Cast.Bimo, MO617_SoundKey.character_1_Bimo), ("2 + 1 = 3", Cast.Vezez, MO617_SoundKey.character_2_Vezez)),
+        new(Backdrops.Playground, false, [(4, Colors.Blue), (5, Colors.Purple)], ("3 + 2 = 5", Cast.Vezo, MO617_SoundKey.character_1_Vezo), ("1 + 3 = 4", Cast.Dozo, MO617_SoundKey.character_2_Dozo)),
+        new(Backdrops.Beach, false, [(5, Colors.Green), (6, Colors.Orange)], ("1 + 4 = 5", Cast.Vovev, MO617_SoundKey.character_1_Vovev), ("3 + 3 = 6", Cast.Komi, MO617_SoundKey.character_2_Komi), ("2 + 4 = 6", Cast.Ziri, MO617_SoundKey.character_1_Ziri)),
+        new(Backdrops.Meadow, true, [(7, Colors.Purple)], ("5 + 2 = 7", Cast.Dodu, MO617_SoundKey.character_1_Dodu), ("3 + 4 = 7", Cast.Bimo, MO617_SoundKey.character_2_Bimo)),
+        new(Backdrops.Beach.At(Daytime.Evening), true, [(7, Colors.Blue), (8, Colors.Red)], ("4 + 4 = 8", Cast.Veziz, MO617_SoundKey.character_1_Veziz), ("6 + 1 = 7", Cast.Rudov, MO617_SoundKey.character_2_Rudov)),
+        new(Backdrops.Park.In(Season.Autumn), true, [(7, Colors.Green), (9, Colors.Orange)], ("3 + 4 = 7", Cast.Vezo, MO617_SoundKey.character_1_Vezo), ("5 + 4 = 9", Cast.Zoder, MO617_SoundKey.character_2_Zoder), ("2 + 5 = 7", Cast.Vezez, MO617_SoundKey.character_1_Vezez)),
     ];
 
     protected virtual Color Cover => Color.Rgb(0xFFD98A);
@@ -50,6 +50,7 @@ public class MO617Scene : Lecture
             stage.Node.Picture(s_road, new(0, FriendsY - 12), order: 5);
         stage.persons = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Person(stage.Node, friend.Sum, friend.Friend, round.HasCars, at.X))];
         stage.targets = stage.persons;
+        stage.thanks = [.. round.Friends.Select(static friend => friend.Thanks)];
         stage.numbers = [.. round.Friends.Select(static friend => int.Parse(friend.Sum.Split(' ')[^1]))];
         stage.tools = [.. Game.Current.Random.Shuffle(round.Crayons).Zip(Arrange.Row(round.Crayons.Length, CrayonsApart), (crayon, at) => PaintTool.Crayon(stage.Node, crayon.Number, crayon.Color, new(at.X, CrayonsY), CrayonHeight))];
         stage.clear = stage.Node.Effect(Particles.Clear, order: 70);

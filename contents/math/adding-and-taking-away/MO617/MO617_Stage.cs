@@ -12,6 +12,9 @@ public sealed class MO617_Stage : SumPaintStage
 
     public MO617_Person[] persons = [];
 
+    /// <summary>The keys of what they say when they are painted.</summary>
+    public string[] thanks = [];
+
     /// <summary>Whether they come and go by car.</summary>
     public bool hasCars;
 
@@ -38,7 +41,7 @@ public sealed class MO617_Stage : SumPaintStage
     protected override Task Praise(int thing)
     {
         persons[thing].Play("greeting");
-        return Say(SoundLoader.KeyFor(MO617_SoundKey.character[thing % 2], persons[thing].Node.Name));
+        return Say(thanks[thing]);
     }
 
     protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(MO617_SoundKey.crayonActive);

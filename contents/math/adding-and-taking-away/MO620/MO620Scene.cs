@@ -6,14 +6,14 @@ public sealed class MO620Scene : Lecture
     private const float FriendX = -370, FeetY = -400, FriendHeight = 500, BlanketX = 270, BlanketY = -335, FruitHeight = 125, FormulaY = 205, SumSize = 125, SmallFruit = 52;
     private const int InRow = 5;
 
-    private static readonly (int All, int Eaten, string Fruit, SkeletonData Friend, Backdrop Where, Color Blanket)[] s_picnics =
+    private static readonly (int All, int Eaten, string Fruit, SkeletonData Friend, Backdrop Where, Color Blanket, string Full)[] s_picnics =
     [
-        (3, 2, "banana", Cast.Zerodavi, Backdrops.Meadow, Colors.Red),
-        (4, 2, "carrot", Cast.Ziri, Backdrops.Garden.In(Season.Spring), Colors.Blue),
-        (5, 2, "red apple", Cast.Bimo, Backdrops.Orchard.In(Season.Autumn), Colors.Yellow),
-        (6, 2, "strawberry", Cast.Dozo, Backdrops.FairyLand, Colors.Green),
-        (7, 4, "watermelon", Cast.Vezez, Backdrops.Beach, Colors.Orange),
-        (9, 5, "pear", Cast.Vezo, Backdrops.Mountainside, Colors.Purple),
+        (3, 2, "banana", Cast.Zerodavi, Backdrops.Meadow, Colors.Red, MO620_SoundKey.Full),
+        (4, 2, "carrot", Cast.Ziri, Backdrops.Garden.In(Season.Spring), Colors.Blue, MO620_SoundKey.Full_Ziri),
+        (5, 2, "red apple", Cast.Bimo, Backdrops.Orchard.In(Season.Autumn), Colors.Yellow, MO620_SoundKey.Full_Bimo),
+        (6, 2, "strawberry", Cast.Dozo, Backdrops.FairyLand, Colors.Green, MO620_SoundKey.Full_Dozo),
+        (7, 4, "watermelon", Cast.Vezez, Backdrops.Beach, Colors.Orange, MO620_SoundKey.Full_Vezez),
+        (9, 5, "pear", Cast.Vezo, Backdrops.Mountainside, Colors.Purple, MO620_SoundKey.Full_Vezo),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 9);
@@ -28,7 +28,7 @@ public sealed class MO620Scene : Lecture
             scene.Stage<MO620_Stage>(stage =>
             {
                 picnic.Where.AddTo(stage.Node);
-                stage.task = MO620_SoundKey.Question[i];
+                (stage.task, stage.full) = (MO620_SoundKey.Question[i], picnic.Full);
                 stage.character = stage.Node.Figure(picnic.Friend, new(FriendX, FeetY), height: FriendHeight, order: 10);
                 stage.Node.Picture(Blanket(picnic.Blanket), new(BlanketX, BlanketY), 350, order: 12);
                 var fruit = Pictures.Get(picnic.Fruit);

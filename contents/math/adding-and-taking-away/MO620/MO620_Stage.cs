@@ -15,6 +15,9 @@ public sealed class MO620_Stage : AskingStage
     /// <summary>Where the friend takes them.</summary>
     public DropPlace mouth = null!;
 
+    /// <summary>The key of what the friend says when it has eaten.</summary>
+    public string full = "";
+
     /// <summary>How many the friend wants.</summary>
     public Node bubble = null!;
 
@@ -91,7 +94,7 @@ public sealed class MO620_Stage : AskingStage
         CloseTurn();
         bubble.IsSwitchedOn = false;
         character.State.PlayOnce("correct");
-        await Say(SoundLoader.KeyFor(MO620_SoundKey.Full, character.Skeleton.Data.Name));
+        await Say(full);
         PopUp(formula.Node);
         await Pause(LookSeconds);
         await AskForRest();

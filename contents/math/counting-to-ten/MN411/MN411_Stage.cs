@@ -40,7 +40,8 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
 
     private void Touch(MN411_Toy toy)
     {
-        SoundLoader.PlaySfxFromKey(VoiceOf(toy.anim.Skeleton.Data.Name));
+        // One never knows what a robot says next.
+        SoundLoader.PlaySfxFromKey(toy.anim.Skeleton.Data.Name is "robot" ? Game.Random.Pick(MN411_SoundKey.mn411_robot) : MN411_SoundKey.VoiceOf(toy.anim.Skeleton.Data.Name));
         if (toy.IsOn)
         {
             toy.React();
@@ -51,10 +52,6 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
         customShareData.particleToyOn.PlayOnce(new(toy.anim.Bounds.Center, 0));
         Count().Forget();
     }
-
-    /// <summary>Each toy has its own; one never knows what a robot says next.</summary>
-    private string VoiceOf(string toy) =>
-        toy == "robot" ? Game.Random.Pick(MN411_SoundKey.mn411_robot) : SoundLoader.KeyFor(MN411_SoundKey.mn411_tappingtoys_5, toy);
 
     private async Task Count()
     {

@@ -5,7 +5,9 @@ public sealed class MO410Scene : Lecture
 {
     private const float PoolX = 380, PoolY = -85, FriendHeight = 240, FriendsApart = 290, GroundY = -500, InPoolApart = 135;
 
-    private static readonly SkeletonData[] s_friends = [Cast.Bimo, Cast.Vezo, Cast.Vovev, Cast.Dozo];
+    /// <summary>Who bathes, and what each says about it.</summary>
+    private static readonly (SkeletonData Friend, string Bathing)[] s_friends =
+        [(Cast.Bimo, MO410_SoundKey.Bathing), (Cast.Vezo, MO410_SoundKey.Bathing_Vezo), (Cast.Vovev, MO410_SoundKey.Bathing_Vovev), (Cast.Dozo, MO410_SoundKey.Bathing_Dozo)];
 
     private static readonly (Backdrop Where, int First, Color Left, Color Right, string Sum)[] s_rounds =
     [
@@ -37,7 +39,8 @@ public sealed class MO410Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 (stage.task, stage.sum) = (index == 0 ? MO410_SoundKey.kr_mo410_na_01_b : MO410_SoundKey.HowMany[index - 1], round.Sum);
                 stage.shares = [Pool(stage.Node, "first pool", round.First, -PoolX, round.Left), Pool(stage.Node, "second pool", s_friends.Length - round.First, PoolX, round.Right)];
-                stage.pieces = [.. s_friends.Zip(Arrange.Row(s_friends.Length, FriendsApart).ExShuffle(), (friend, at) => Friend(stage.Node, friend, at, index))];
+                stage.pieces = [.. s_friends.Zip(Arrange.Row(s_friends.Length, FriendsApart).ExShuffle(), (friend, at) => Friend(stage.Node, friend.Friend, at, index))];
+                stage.bathing = stage.pieces.Zip(s_friends).ToDictionary(static one => one.First, static one => one.Second.Bathing);
                 stage.total = stage.Node.NumberSign(s_friends.Length, new(0, 230), 190).Node;
                 stage.splash = stage.Node.Effect(Particles.Bubbles, order: 45);
             });

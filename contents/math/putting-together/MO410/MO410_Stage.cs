@@ -8,6 +8,9 @@ public sealed class MO410_Stage : SharingStage
 
     public ParticleSystem splash = null!;
 
+    /// <summary>The keys of what each friend says in the water.</summary>
+    public IReadOnlyDictionary<LoosePiece, string> bathing = null!;
+
     protected override (string Taken, string Back, string Lies) Sounds => (MO410_SoundKey.mn607_13_touch, MO410_SoundKey.c0361_12_blockfail, MO410_SoundKey.mo410_watersplash_3);
 
     /// <summary>The key of what is said when the first pool is full. It depends on how many are left.</summary>
@@ -72,9 +75,8 @@ public sealed class MO410_Stage : SharingStage
     private Task Enjoy(Share full)
     {
         SoundLoader.PlayFromKey(MO410_SoundKey.mn618_cutobject_1);
-        SkeletonRenderer[] friends = [.. full.place.Pieces.Select(static piece => piece.Node.Get<SkeletonRenderer>()!)];
-        foreach (var friend in friends)
-            friend.State.PlayOnce("greeting");
-        return Say(SoundLoader.KeyFor(MO410_SoundKey.Bathing, friends[^1].Data!.Name));
+        foreach (var friend in full.place.Pieces)
+            friend.Node.Get<SkeletonRenderer>()!.State.PlayOnce("greeting");
+        return Say(bathing[full.place.Pieces[^1]]);
     }
 }

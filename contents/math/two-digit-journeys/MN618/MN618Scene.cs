@@ -8,14 +8,14 @@ public class MN618Scene : Lecture
     private const int Dots = 12;
     private const float VehicleWidth = 880, ToyWidth = 420, ToyHeight = 330, FriendHeight = 400, ShadowY = -430;
 
-    /// <summary>The vehicle and its paint, who wants to ride in it, the first number, the place, the key of its last words, and whether it flies.</summary>
-    protected sealed record Trip(string Vehicle, string Paint, SkeletonData Friend, int First, Backdrop Place, string Ready, bool Flies = false);
+    /// <summary>The vehicle and its paint, who wants to ride in it, the first number, the place, the keys of its last words, of its start and of its greeting, and whether it flies.</summary>
+    protected sealed record Trip(string Vehicle, string Paint, SkeletonData Friend, int First, Backdrop Place, string Ready, string Start, string Greeting, bool Flies = false);
 
     protected virtual IReadOnlyList<Trip> Trips => field ??=
     [
-        new("train", "red", Cast.Vezez, 11, Backdrops.RailwayStation, MN618_SoundKey.kr_mm608_ch_03_b),
-        new("airplane", "blue", Cast.Bimo, 25, Backdrops.Sky, MN618_SoundKey.PlaneReady, Flies: true),
-        new("truck", "green", Guests.Get("dog"), 39, Backdrops.ConstructionSite, MN618_SoundKey.TruckReady),
+        new("train", "red", Cast.Vezez, 11, Backdrops.RailwayStation, MN618_SoundKey.kr_mm608_ch_03_b, MN618_SoundKey.mn618_carstart_1_train, MN618_SoundKey.mn607_13_touch_train),
+        new("airplane", "blue", Cast.Bimo, 25, Backdrops.Sky, MN618_SoundKey.PlaneReady, MN618_SoundKey.mn618_carstart_1_airplane, MN618_SoundKey.mn607_13_touch_airplane, Flies: true),
+        new("truck", "green", Guests.Get("dog"), 39, Backdrops.ConstructionSite, MN618_SoundKey.TruckReady, MN618_SoundKey.mn618_carstart_1, MN618_SoundKey.mn607_13_touch_truck),
     ];
 
     protected virtual Backdrop Playground => Backdrops.ToyRoom;
@@ -30,7 +30,7 @@ public class MN618Scene : Lecture
             scene.Stage<MN618_Stage>(stage =>
             {
                 trip.Place.AddTo(stage.Node);
-                stage.ready = trip.Ready;
+                (stage.ready, stage.start) = (trip.Ready, trip.Start);
                 stage.paper = stage.Node.Picture(s_paper, new(130, 0), order: 5);
                 var data = Vehicles.Get(trip.Vehicle);
                 var size = MathF.Min(VehicleWidth / data.Bounds.Width, 820 / data.Bounds.Height);
@@ -64,7 +64,7 @@ public class MN618Scene : Lecture
         // Some stay in the sky, the others on the ground.
         return figure.Node.Add<MN618_Vehicle>(toy =>
         {
-            (toy.figure, toy.Within) = (figure, trip.Flies ? new Rect(-560, 60, 1120, 260) : new(-560, -460, 1120, 220));
+            (toy.figure, toy.greeting, toy.Within) = (figure, trip.Greeting, trip.Flies ? new Rect(-560, 60, 1120, 260) : new(-560, -460, 1120, 220));
             toy.shadow = trip.Flies ? stage.Picture(s_shadow, new(at.X, ShadowY), order: 5).Node : null;
         });
     }

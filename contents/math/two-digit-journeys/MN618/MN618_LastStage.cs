@@ -34,7 +34,7 @@ public sealed class MN618_LastStage : StageBase, IKnowsNextMoves
     private void Greet(MN618_Vehicle vehicle)
     {
         _touches++;
-        SoundLoader.PlaySfxFromKey(SoundLoader.KeyFor(MN618_SoundKey.mn607_13_touch, vehicle.figure.Data!.Name));
+        SoundLoader.PlaySfxFromKey(vehicle.greeting);
         vehicle.PlayGreeting();
     }
 }

@@ -13,8 +13,8 @@ public sealed class MN618_Stage : DotDrawingStage
     /// <summary>Stands beside the vehicle, and sits in it at the end.</summary>
     public SkeletonRenderer character = null!;
 
-    /// <summary>The key of what the friend says when all is ready.</summary>
-    public string ready = "";
+    /// <summary>The keys of what the friend says when all is ready, and of what is heard as they drive off.</summary>
+    public string ready = "", start = "";
 
     protected override (string Dot, string Wrong, string Done) Sounds => (MN618_SoundKey.mn509_02_objectdrop, MN618_SoundKey.mn618_poing_4, MN618_SoundKey.mo680_11_success_01);
 
@@ -36,7 +36,7 @@ public sealed class MN618_Stage : DotDrawingStage
         vehicle.Seat(character.Data!);
         await Say(ready);
         vehicle.State.Set(0, "move", loop: true);
-        SoundLoader.PlaySfxFromKey(SoundLoader.KeyFor(MN618_SoundKey.mn618_carstart_1, vehicle.Data!.Name));
+        SoundLoader.PlaySfxFromKey(start);
         vehicle.Node.MoveBy(new(Away, 0), RollSeconds).Ease(Ease.InQuad);
         await Pause(RollSeconds);
         await CompleteStage(MN618_SoundKey.mn401_02_stageclear);

@@ -5,6 +5,9 @@ public sealed class MN618_Vehicle : DragObject
 {
     public SkeletonRenderer figure = null!;
 
+    /// <summary>The key of its horn, or whatever it has.</summary>
+    public string greeting = "";
+
     /// <summary>Stays on the ground below it, where it flies.</summary>
     public Node? shadow;
 

@@ -8,11 +8,6 @@ public sealed class MindSet : IDisposable
 {
     private const int FailsBetweenLines = 3, FirstHelp = 6, FailsBetweenHelps = 3;
 
-    private static readonly string[] s_fail1 = [.. Keys("Fail1", 1, 5)];
-    private static readonly string[] s_fail2 = [.. Keys("Fail2", 11, 17)];
-    private static readonly string[] s_good = [.. Keys("Good", 1, 5)];
-    private static readonly string[] s_5sec = [.. Keys("5Sec", 6, 10)];
-
     /// <summary>The wrong answers since the last reset.</summary>
     public int FailCnt { get; set; }
 
@@ -24,23 +19,23 @@ public sealed class MindSet : IDisposable
 
     /// <summary>Says what belongs to this many wrong answers.</summary>
     public float PlayFailSound(int failCount) =>
-        failCount < 1 || failCount % FailsBetweenLines != 0 ? 0 : Play(failCount == FailsBetweenLines ? s_fail1 : s_fail2);
+        failCount < 1 || failCount % FailsBetweenLines != 0 ? 0 : Play(failCount == FailsBetweenLines ? CommonSound_SoundKey.MindSet_Fail1 : CommonSound_SoundKey.MindSet_Fail2);
 
     /// <summary>Speaks to a child who does nothing; gives the line's length, or 0.</summary>
-    public float WhatAreYouDoingNow() => Play(s_5sec);
+    public float WhatAreYouDoingNow() => Play(CommonSound_SoundKey.MindSet_5Sec);
 
     /// <summary>A glad word for a right answer after which others are missing, now and then.</summary>
     public void Praise()
     {
         if (Game.Current.Random.Range(0, 2) == 0)
-            Play(s_good);
+            Play(CommonSound_SoundKey.MindSet_Good);
     }
 
     public void Reset() => FailCnt = 0;
 
     public void Dispose() { }
 
-    private static float Play(string[] keys)
+    private static float Play(NumberedKeys keys)
     {
         if (GameDataManager.Instance.IsCurrentEntryCompleted.CurrentValue)
         {
@@ -48,11 +43,5 @@ public sealed class MindSet : IDisposable
             return 0;
         }
         return SoundManager.Instance.IsPlayingNar ? 0 : SoundLoader.PlayFromKey(Game.Current.Random.Pick(keys));
-    }
-
-    private static IEnumerable<string> Keys(string group, int first, int last)
-    {
-        for (var number = first; number <= last; number++)
-            yield return $"MindSet_{group}_{number:00}";
     }
 }

@@ -54,7 +54,7 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
     {
         sight.MoveBy(way, LeaveSeconds).Ease(Ease.InQuad);
         await Pause(LeaveSeconds);
-        // It would still be seen before the next picture.
-        sight.IsSwitchedOn = false;
+        // It would still be seen before the next picture. The last one stays in the sky.
+        sight.IsSwitchedOn = IsLastStage;
     }
 }

@@ -13,7 +13,9 @@ public static class Holding
     public static void Hold(this Skeleton figure, Picture? thing, float height = 120)
     {
         var hand = figure.FindSlot(Biped.Held) ?? throw new ArgumentException($"{figure.Data.Name} has no hands.", nameof(figure));
-        var middle = thing?.Name.StartsWith("balloon", StringComparison.Ordinal) == true ? s_string * height : default;
+        // In any colour; balloons that a lecture draws have their own strings.
+        var isBalloon = thing is { Name: "balloon" } || thing?.Name.StartsWith("balloon #", StringComparison.Ordinal) == true;
+        var middle = isBalloon ? s_string * height : default;
         hand.Attachment = thing is null ? null : new Attachment(thing.Name, new Sprite(thing) { PixelsPerUnit = thing.Size.Y / height }) { Place = new(middle.X, middle.Y) };
     }
 

@@ -9,14 +9,14 @@ internal static class LD605_Balloon
     private static readonly Vector2 s_upright = new(0, 110), s_aside = new(90, 230);
 
     /// <summary>On its string, to be looked at.</summary>
-    public static Picture Make(Picture shape) => Picture.Draw($"{shape.Name} on a string", Size + 10, Size + 120, p =>
+    public static Picture Make(Picture shape) => Picture.Draw($"balloon {shape.Name}", Size + 10, Size + 120, p =>
         p.At(0, -(Size + 120) / 2, p => Draw(p, shape, s_upright)));
 
     /// <summary>Held by a hand, which is in the middle of the picture. It floats beside the head.</summary>
     public static Picture InHand(Picture shape)
     {
         var reach = s_aside + new Vector2(Size);
-        return Picture.Draw($"{shape.Name} on a string in a hand", reach.X * 2, reach.Y * 2, p => Draw(p, shape, s_aside));
+        return Picture.Draw($"balloon {shape.Name} in a hand", reach.X * 2, reach.Y * 2, p => Draw(p, shape, s_aside));
     }
 
     private static void Draw(Painter p, Picture shape, Vector2 knot)

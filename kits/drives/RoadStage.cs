@@ -10,7 +10,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
 
     protected const float RestSeconds = 1;
 
-    private const float BarrierWidth = 90, BumpWay = 120, CheerFrom = 0.9f, HoldSeconds = 3;
+    private const float BarrierWidth = 90, BumpWay = 120, CheerFrom = 0.9f, TopFrom = 0.97f, HoldSeconds = 3;
     private const float RunSeconds = 0.8f, HopSeconds = 0.5f, HopHeight = 200, SettleSeconds = 0.5f;
     private const int BehindTheCar = 6;
 
@@ -34,6 +34,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
 
     private DriveTouch _touch = null!;
     private ParticleSystem _clear = null!;
+    private PabboAchievement _banner = null!;
     private bool _isFast;
     private (string Line, double Time) _called = ("", double.MinValue);
 
@@ -46,6 +47,8 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     {
         _touch = CreateTouch();
         _clear = Node.Effect(Particles.Clear, order: 50);
+        _banner = shareData!.Node.GetOrAdd<PabboAchievement>();
+        (_banner.sound, _banner.soundOut) = (achievement, mn607_08_pop);
         foreach (var (thing, x) in things)
             thing.AddTo(Node, drive, new(x, Road.Lane + drive.car.HeightAt(x)), Pass);
         var car = drive.car;
@@ -162,7 +165,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     private void Look()
     {
         progress.Show(drive.car.X);
-        var isFast = drive.car.Share > CheerFrom;
+        var isFast = MathF.Abs(drive.car.Share) > CheerFrom;
         if (isFast && !_isFast)
             Cheer().Forget();
         _isFast = isFast;
@@ -174,6 +177,9 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(mn512_04_carhorn02_02);
         await Pause(0.5f);
         Call(static lines => lines.Fast, "laugh");
+        // Also written for whoever can read, unless a sign is to be read now.
+        if (drive.car is { IsCar: true, IsFree: true, Share: > TopFrom or < -TopFrom })
+            _banner.ON(drive.car.Speed > 0 ? PabboACHIEVEMENT._2 : PabboACHIEVEMENT._3);
     }
 
     private async Task BumpIntoBarrier()

@@ -50,7 +50,7 @@ for (const language of languages()) {
 const words = new Set(sources().flatMap(file => readFileSync(file, 'utf8').match(/\w+/g) ?? []));
 // SubjectName{subject} and the like: the code knows only how they begin.
 for (const [key, { line }] of english.texts)
-    if (!words.has(key) && !put.test(key) && !['SubjectName', 'Month'].some(start => key.startsWith(start) && words.has(start)))
+    if (!words.has(key) && !put.test(key) && !['SubjectName', 'Month', 'Achievement'].some(start => key.startsWith(start) && words.has(start)))
         tell(english.file, line, 'error', `nobody asks for ${key}`);
 
 function languages() {

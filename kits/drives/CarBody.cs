@@ -31,7 +31,7 @@ internal sealed class CarBody : Component
     protected override void OnStart()
     {
         (_frame, _backWheel, _frontWheel) = (car.ride.Front.Bone("frame"), car.ride.Front.Bone("wheel1"), car.ride.Front.Bone("wheel2"));
-        _shadow = Node.Picture(s_shadow, default, order: 3).Node;
+        car.Shadow = _shadow = Node.Picture(s_shadow, default, order: 3).Node;
         _light = Node.Picture(s_light, new(0, LightHeight), order: 210).Node;
         _headlight = Node.Picture(s_headlight, new(0, LampHeight), order: 210).Node;
         _light.IsSwitchedOn = _headlight.IsSwitchedOn = false;

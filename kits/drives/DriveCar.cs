@@ -53,6 +53,9 @@ public sealed class DriveCar : Component
     /// <summary>Whether it is a car, whose brakes squeal and whose horn hoots.</summary>
     internal bool IsCar => sound == Driving_SoundKey.engine;
 
+    /// <summary>What lies below a car; whoever lifts the car leaves it on the road. Other vehicles have none.</summary>
+    public Node? Shadow { get; internal set; }
+
     /// <summary>Whether it goes where it is pushed; if not, it stops or stands.</summary>
     public bool IsFree => _stop is null;
 

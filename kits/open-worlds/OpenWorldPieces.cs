@@ -33,11 +33,10 @@ public static class OpenWorldPieces
     private static T Guided<T>(this T friend, PlavoOpenWorldGuideSystem guides, string line, Picture picture, Action<PlavoOpenWorldGuideObject> build) where T : PlavoPlacementObject
     {
         friend.Node.Get<PlavoOpenWorldReactionObject>()!.answersTaps = false;
-        var head = friend.Node.Get<SkeletonRenderer>()!.LocalBounds.Top;
         guides.guides.Add(friend.Node.Add<PlavoOpenWorldGuideObject>(guide =>
         {
             guide.guideNarrationKey = line;
-            guide.bubble = PlavoOpenWorldGuideBubble.Add(friend.Node, new(0, head + 125), picture);
+            guide.bubble = PlavoOpenWorldGuideBubble.Add(friend.Node, picture);
             build(guide);
         }));
         return friend;

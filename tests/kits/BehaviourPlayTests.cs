@@ -199,6 +199,67 @@ public sealed class BehaviourPlayTests : RunningApp
         }
     }
 
+    [Fact]
+    public void APileComesAlongWithItsLowestPiece()
+    {
+        const float Floor = -300, Size = 150;
+        PabboPhysics_Throw.AddRoom(new Node("stage"), Floor);
+        _thing.IsSwitchedOn = false;
+        var (beside, pile) = (Toy(-700, 0), Enumerable.Range(0, 3).Select(static floor => Toy(-300, floor)).ToArray());
+        Step(1);
+        var leaning = 0f;
+        pile[2].Add<Watcher>(watcher => watcher.see = () => leaning = MathF.Max(leaning, pile[2].LocalAngles.Z));
+        Drag(pile[0], new(300, 0), step: 15, rest: 1);
+        Step(3);
+        Assert.InRange(leaning, 5, 46);
+        foreach (var (floor, toy) in pile.Index())
+            Assert.True(Vector3.Distance(new(pile[0].Position.X, Floor + ((floor + 0.5f) * Size), 0), toy.Position) < 20, $"{floor}: {toy.Position}");
+        Assert.Equal(-700, beside.Position.X, 3f);
+        // From the top of a pile only that piece is taken.
+        Drag(pile[2], new(-200, 0), step: 20, rest: 0.5f);
+        Step(2);
+        Assert.Equal(Floor + (Size * 1.5f), pile[1].Position.Y, 5f);
+
+        static Node Toy(float x, int floor)
+        {
+            var toy = new Node("toy").Picture(Things.Card("", Colors.Blue), new(x, Floor + ((floor + 0.5f) * Size)), Size).Node;
+            toy.Get<SpriteRenderer>()!.Size = new(Size);
+            toy.Add<PabboPhysics_Throw>();
+            toy.Add<PabboPhysics_Stack>();
+            return toy;
+        }
+    }
+
+    [Fact]
+    public void AThingThatIsPulledFarEnoughGivesACopyAndComesBackForIt()
+    {
+        var (copies, before) = (new List<Node>(), Look());
+        _thing.Area(new(100));
+        var rubber = _thing.Add<PabboStretchDrag>(static own => (own.sample, own.axis) = (static () => new Node("copy"), Vector2.UnitX));
+        rubber.onDragStart += copies.Add;
+        Step(0.1f);
+        // Taken again and again before it rests, it is as before.
+        foreach (var x in new[] { 150, -400, 150 })
+            Drag(_thing, new(x, 100), step: 40);
+        Step(1);
+        Assert.Equal(before, Look());
+        Assert.Empty(copies);
+        Drag(_thing, new(500, -100), step: 40);
+        Assert.Equal((1, false), (copies.Count, _thing.IsSwitchedOn));
+        Assert.InRange(copies[0].Position.X, 400, 500);
+        rubber.Return(copies[0]);
+        Step(2);
+        Assert.False(copies[0].IsAlive);
+        Assert.Equal(before, Look());
+    }
+
+    private sealed class Watcher : Component
+    {
+        public Action see = null!;
+
+        protected override void OnUpdate() => see();
+    }
+
     [Theory]
     [InlineData(0, 600, 60, "up")]
     [InlineData(400, 400, 60, "up")]

@@ -24,6 +24,15 @@ public sealed class LanguagePartTests : RunningApp
         Assert.Equal([2.5f, 0, 0, 0], new[] { "pause", "word", "endless", "missing" }.Select(ContentDelayTableUtils.ToDelay));
     }
 
+    [Theory]
+    [InlineData("사과", "이", "사과가"), InlineData("수박", "가", "수박이"), InlineData("곰", "야", "곰이야"), InlineData("곰", "아", "곰아"), InlineData("토끼", "아", "토끼야")]
+    [InlineData("책", "로", "책으로"), InlineData("연필", "으로", "연필로"), InlineData("연필", "은", "연필은"), InlineData("3", "은", "3(은)는"), InlineData("3", "에게", "3에게")]
+    public void AKoreanWordIsFollowedByTheParticleThatFits(string word, string particle, string expected)
+    {
+        Assert.Equal(expected, PabboFunc.PostPosition(word, particle));
+        Assert.Equal($"{{ {expected} <color=#0ac854>책</color>을", PabboFunc.Script($"{{ {{0:{particle}}} {{1:을:highlight}}", word, "책"));
+    }
+
     [Fact]
     public void ALinkOpensOnlyWebPages()
     {

@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Common.Plavo.OpenWorld;
+using Tovana.Modules.OpenWorld;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
 
@@ -159,6 +160,26 @@ public sealed class OpenWorldTests : IDisposable
         Assert.Equal(EGuideState.Mark, guide.GuideState);
         World.guideSystem.Give(All(Owner).Single(), Stone);
         Assert.Equal(EGuideState.None, guide.GuideState);
+    }
+
+    [Fact]
+    public void WhoHasASignStaysUntilItWasAskedAndTheSignIsGoneForGood()
+    {
+        var (log, other) = (All(Log)[0], All(Log)[1]);
+        var sign = log.WaitsToBeAsked("log", "", Pictures.Get("footprints"));
+        Step(0.1f);
+        var home = log.Node.Position;
+        var middle = OnScreen(home + new Vector3(0, 40, 0));
+        Drag(middle, new(900, 400));
+        Assert.Equal((true, home), (sign.IsActive, log.Node.Position));
+        _run.Game.Input.Tap(middle).Forget();
+        Step(2);
+        Assert.False(sign.IsActive);
+        Drag(middle, new(900, 400));
+        Assert.NotEqual(home, log.Node.Position);
+        var (again, another) = (other.WaitsToBeAsked("log", "", Pictures.Get("footprints")), other.WaitsToBeAsked("other", "", Pictures.Get("footprints")));
+        Step(0.1f);
+        Assert.Equal((false, true), (again.IsActive, another.IsActive));
     }
 
     [Fact]

@@ -49,6 +49,9 @@ public sealed class Car : Component
         _front.Fall(GetHorizon(drive.X + drive.ToWheel), seconds);
         Node.Position = Node.Position with { Y = (_back.Height + _front.Height) / 2 };
         Node.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(_front.Height - _back.Height, 2 * drive.ToWheel)));
+        // However high the car is, its shadow lies on the road.
+        if (drive.Shadow is { } shadow)
+            (shadow.Position, shadow.Rotation) = (shadow.Position with { Y = GetHorizon(shadow.Position.X) }, Angles.ToRotation(new(0, 0, road.GetAngle(shadow.Position.X))));
     }
 
     /// <summary>How high the ground is in its lane.</summary>

@@ -23,6 +23,7 @@ public sealed class CarExample : ToolStage
         var drive = Node.Add<Drive>(drive => drive.car = ride.Node.Add<DriveCar>(own => own.ride = ride)).car;
         (drive.Leftmost, var car) = (0, ride.Node.Add<Car>(own => (own.drive, own.road) = (drive, road)));
         DriveTouch.Add(Node, drive);
+        PabboRoadTripUIWheel.Add(Canvas, drive).Place(Corner.BottomRight, new(-190, 190));
         drive.Go();
         Button("other lane", () => car.Lane(car.IsLaneChange ? Car.Lane1st : Car.Lane2nd));
         Button("first lane", () => car.Lane(Car.Lane1st));

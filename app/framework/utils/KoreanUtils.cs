@@ -15,7 +15,10 @@ public static class KoreanUtils
     public static bool IsKorean(char c) => c is (>= KorBegin and <= KorEnd) or (>= JaumBegin and <= MoumEnd);
 
     /// <summary>Whether a syllable ends in a consonant.</summary>
-    public static bool HasFinalConsonant(char c) => c is >= KorBegin and <= KorEnd && (c - KorBegin) % FinalsAndNone > 0;
+    public static bool HasFinalConsonant(char c) => FinalConsonant(c) is not null;
+
+    /// <summary>The consonant in which a syllable ends; null for a vowel.</summary>
+    public static char? FinalConsonant(char c) => c is >= KorBegin and <= KorEnd && (c - KorBegin) % FinalsAndNone is > 0 and var final ? JongsungTable[final - 1] : null;
 
     /// <summary>Puts the parts of syllables together.</summary>
     public static string Compose(string s) => s.Normalize(NormalizationForm.FormKC);

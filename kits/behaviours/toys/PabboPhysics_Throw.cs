@@ -52,7 +52,7 @@ public sealed class PabboPhysics_Throw : DragObject
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         base.OnBeginDragContents(pointer);
-        (_body.IsFree, _shape.Enabled, Node.LocalRotation) = (false, false, Quaternion.Identity);
+        Hold();
         _hand.Begin(Game.Clock.Time, pointer.WorldPosition);
         Interact.Above(Node)?.AddInteractionCount();
     }
@@ -67,8 +67,17 @@ public sealed class PabboPhysics_Throw : DragObject
     {
         Interact.Above(Node)?.RemoveInteractionCount();
         var flight = _hand.At(Game.Clock.Time);
+        LetGo(flight * MathF.Min(1, Fastest / MathF.Max(1, flight.Length())));
+    }
+
+    /// <summary>From now on it goes where its node does.</summary>
+    internal void Hold() => (_body.IsFree, _shape.Enabled, Node.LocalRotation) = (false, false, Quaternion.Identity);
+
+    /// <summary>It flies on, and falls.</summary>
+    internal void LetGo(Vector2 flight)
+    {
         _shape.Enabled = true;
         _shape.ExRiseOutOfOthers(Node);
-        (_body.IsFree, _body.Velocity) = (true, flight * MathF.Min(1, Fastest / MathF.Max(1, flight.Length())));
+        (_body.IsFree, _body.Velocity) = (true, flight);
     }
 }

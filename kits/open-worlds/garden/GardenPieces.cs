@@ -22,6 +22,29 @@ public static class GardenPieces
         return bed;
     }
 
+    /// <summary>Lets a friend dream of a thing that has its bed: a touch of the speech bubble leads the view there.</summary>
+    /// <param name="friend">Who has it.</param>
+    /// <param name="item">The number of the thing.</param>
+    /// <param name="picture">How it looks.</param>
+    public static PabboOpenWorldHintBalloon HintsAt(this PlavoPlacementObject friend, int item, Picture picture)
+    {
+        var bubble = PlavoOpenWorldGuideBubble.Add(friend.Node, picture);
+        bubble.Show(EGuideState.Mark);
+        return bubble.Node.Add<PabboOpenWorldHintBalloon>(own => (own.character, own.item) = (friend, item));
+    }
+
+    /// <summary>Gives a friend a sign: there is something to ask.</summary>
+    /// <param name="friend">Who waits for it.</param>
+    /// <param name="tag">The name under which it is remembered.</param>
+    /// <param name="line">The key of the answer.</param>
+    /// <param name="picture">What it is about.</param>
+    public static objEvent WaitsToBeAsked(this PlavoPlacementObject friend, string tag, string line, Picture picture)
+    {
+        friend.Node.Get<PlavoOpenWorldReactionObject>()!.answersTaps = false;
+        var bubble = PlavoOpenWorldGuideBubble.Add(friend.Node, picture);
+        return friend.Node.Add<objEvent>(own => (own.eventTag, own.soundKey, own.bubble) = (tag, line, bubble));
+    }
+
     /// <summary>Soil with stones around it, below all that stands in the garden.</summary>
     public static SpriteRenderer Soil(this Node parent, Vector2 at, Vector2 size) => parent.Picture(Picture.Draw($"flower bed {size}", size.X, size.Y, p =>
     {

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 /// <summary>The speech bubble over somebody with a wish: three dots at first, then a picture of what is wished for.</summary>
 public sealed class PlavoOpenWorldGuideBubble : Component
 {
-    private const float Width = 180, Height = 164, PictureSize = 134, DotSize = 22;
+    private const float Width = 180, Height = 164, PictureSize = 134, DotSize = 22, OverHead = 125;
 
     private static readonly Picture s_dots = Picture.Draw("three dots", 100, 30, static p =>
     {
@@ -13,9 +13,11 @@ public sealed class PlavoOpenWorldGuideBubble : Component
 
     private Node _dots = null!, _mark = null!;
 
-    public static PlavoOpenWorldGuideBubble Add(Node figure, Vector2 at, Picture wish)
+    /// <summary>Puts one over a figure's head.</summary>
+    public static PlavoOpenWorldGuideBubble Add(Node figure, Picture wish)
     {
-        var bubble = new Node("bubble", figure) { LocalPosition = new(at, 0) }.Add<PlavoOpenWorldGuideBubble>();
+        var head = figure.Get<SkeletonRenderer>()!.LocalBounds.Top;
+        var bubble = new Node("bubble", figure) { LocalPosition = new(0, head + OverHead, 0) }.Add<PlavoOpenWorldGuideBubble>();
         var shape = Things.SpeechBubble(Width, Height, tail: 0);
         bubble.Node.Picture(shape, Vector2.Zero, order: 50);
         bubble.Node.Area(new(Width, Height));

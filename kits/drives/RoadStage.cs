@@ -146,20 +146,22 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>All in the car are startled or laugh, and one of them calls out, unless a line is being said.</summary>
-    private void Call(Func<DriverLines, string> line, string animation)
+    /// <returns>Whether somebody calls out.</returns>
+    private bool Call(Func<DriverLines, string> line, string animation)
     {
         if (!Interact!.CanInteract)
-            return;
+            return false;
         foreach (var rider in Riders)
             rider.State.PlayOnce(animation, then: "sit");
         string[] lines = [.. Riders.Select(LinesOf).Select(line).Where(static key => key.Length > 0)];
         if (lines.Length == 0 || SoundManager.Instance.IsPlayingNar)
-            return;
+            return false;
         var (picked, now) = (Game.Random.Pick(lines), Game.Clock.Time);
         if (now - _called.Time < (picked == _called.Line ? SameCallsApart : CallsApart))
-            return;
+            return false;
         _called = (picked, now);
         SoundLoader.PlayFromKey(picked);
+        return true;
     }
 
     private void Look()
@@ -176,9 +178,8 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         if (drive.car.IsCar && Game.Random.Range(0, 4) > 0)
             SoundLoader.PlaySfxFromKey(mn512_04_carhorn02_02);
         await Pause(0.5f);
-        Call(static lines => lines.Fast, "laugh");
-        // Also written for whoever can read, unless a sign is to be read now.
-        if (drive.car is { IsCar: true, IsFree: true, Share: > TopFrom or < -TopFrom })
+        // What is called out then is also written, for whoever can read.
+        if (Call(static lines => lines.Fast, "laugh") && drive.car is { IsCar: true, Share: > TopFrom or < -TopFrom })
             _banner.ON(drive.car.Speed > 0 ? PabboACHIEVEMENT._2 : PabboACHIEVEMENT._3);
     }
 

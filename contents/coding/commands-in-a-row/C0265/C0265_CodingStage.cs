@@ -59,9 +59,11 @@ public sealed class C0265_CodingStage : CodingTaskStage
     {
         await Pause(0.5f);
         await Walk(_stand);
-        await Task.WhenAll(order == 0 ? Say(C0265_SoundKey.NarStart) : Task.CompletedTask, Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02));
-        await ShowPanel();
+        var coming = BringCakes();
+        if (order == 0)
+            await Say(C0265_SoundKey.NarStart);
         await Say(task = s_starts[order]);
+        await coming;
         BeginBuilding();
     }
 
@@ -125,6 +127,12 @@ public sealed class C0265_CodingStage : CodingTaskStage
         if (!IsLastOrder)
             await Slide(-FarAway, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02_02);
         CompleteStage();
+    }
+
+    private async Task BringCakes()
+    {
+        await Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02);
+        await ShowPanel();
     }
 
     private Task Walk(float x) => mini.GoBy(x - mini.Node.LocalPosition.X, Gait.Run, Visit);

@@ -27,7 +27,10 @@ public sealed class E0163Scene : MissionScene
         {
             BearRock.Place.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.AddPhotoBooth(BearFamily.Papa, E0163_SoundKey.TakePhoto, E0163_SoundKey.TakeAnother, E0163_SoundKey.PhotoTaken, GlobalStringKeyDefine.E0163PhotoText);
+            stage.AddPhotoBooth(Cast.Bimo, E0163_SoundKey.TakePhoto, E0163_SoundKey.TakeAnother, E0163_SoundKey.PhotoTaken, GlobalStringKeyDefine.E0163PhotoText);
+            var papa = new Node("papa for the photo", stage.Node);
+            papa.Figure(BearFamily.Papa, default, height: 500).State.Set(0, "smile", loop: true);
+            stage.work = (papa, new(250, -285), 1);
         });
         scene.Stage<E0163_EndStage>(static stage =>
         {

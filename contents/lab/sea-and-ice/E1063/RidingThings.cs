@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1063;
 /// <summary>What comes by on the belt.</summary>
 internal static class RidingThings
 {
-    private static readonly Picture[] s_corals = [.. new[] { "coral", "oyster" }.Select(Pictures.Get)], s_fish = [.. new[] { "fish", "octopus" }.Select(Pictures.Get)];
+    private static readonly Picture[] s_corals = [.. new[] { "coral", "oyster" }.Select(Pictures.Get)], s_fish = [.. new[] { "fish", "tropical-fish" }.Select(Pictures.Get)];
 
     public static IReadOnlyList<Picture> Looks(eTrashType kind) => kind switch
     {

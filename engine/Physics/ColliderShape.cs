@@ -7,7 +7,4 @@ internal readonly record struct ColliderShape(Vector2[] Points, int PieceLength,
 {
     public static ColliderShape Box(Rect area) => new(
         [new(area.Left, area.Bottom), new(area.Left, area.Top), new(area.Right, area.Top), new(area.Right, area.Bottom)], 4);
-
-    public static ColliderShape Line(IReadOnlyList<Vector2> points) =>
-        new([.. points.Skip(1).SelectMany((point, i) => new[] { points[i], point })], 2);
 }

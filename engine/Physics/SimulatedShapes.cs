@@ -15,19 +15,11 @@ internal static class SimulatedShapes
     public static IEnumerable<Piece> Of(ReadOnlySpan<Vector2> piece, float radius)
     {
         var shapes = new List<Piece>();
-        if (piece.Length == 2)
-        {
-            var (from, to) = (piece[0], piece[1]);
-            if (radius == 0)
-                return [new EdgeShape(Convert(from), Convert(to))];
-            var side = new Vector2(from.Y - to.Y, to.X - from.X) * (radius / Vector2.Distance(from, to));
-            shapes.Add(Polygon([from + side, from - side, to - side, to + side]));
-        }
         if (radius > 0)
             foreach (var end in piece)
                 shapes.Add(new CircleShape(radius, Density) { Position = Convert(end) });
         // The simulation knows no piece with more corners.
-        for (var i = 1; piece.Length > 2 && i < piece.Length - 1; i += Settings.MaxPolygonVertices - 2)
+        for (var i = 1; i < piece.Length - 1; i += Settings.MaxPolygonVertices - 2)
             shapes.Add(Polygon([piece[0], .. piece[i..Math.Min(piece.Length, i + Settings.MaxPolygonVertices - 1)]]));
         return shapes;
     }

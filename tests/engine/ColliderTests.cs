@@ -4,14 +4,11 @@ public sealed class ColliderTests : GameTests
 {
     private static readonly Vector2[] s_horseshoe = [new(-50, -50), new(50, -50), new(50, 50), new(30, 50), new(30, -30), new(-30, -30), new(-30, 50), new(-50, 50)];
 
-
     public static TheoryData<string, float, float, bool> Points => new()
     {
         { "box", 49, 19, true }, { "box", 49, 21, false }, { "box", 50, 20, true },
         { "circle", 35, 35, true }, { "circle", 36, 36, false },
-        { "capsule", 49, 0, true }, { "capsule", 49, 15, false }, { "capsule", 20, 19, true },
         { "polygon", 40, 40, true }, { "polygon", 0, 0, false }, { "polygon", 0, -40, true },
-        { "edge", 0, 0, false },
     };
 
     [Theory, MemberData(nameof(Points))]
@@ -32,8 +29,6 @@ public sealed class ColliderTests : GameTests
 
     [Theory]
     [InlineData("box", "circle", 99, true), InlineData("box", "circle", 101, false)]
-    [InlineData("capsule", "capsule", 99, true), InlineData("capsule", "capsule", 101, false)]
-    [InlineData("edge", "edge", 99, true), InlineData("edge", "polygon", 99, true)]
     [InlineData("circle", "polygon", 0, true)]
     public void ShapesTouchWhereTheirOutlinesMeet(string one, string other, float distance, bool isTouching)
     {
@@ -94,9 +89,7 @@ public sealed class ColliderTests : GameTests
     {
         "box" => node.Add<BoxCollider>(box => box.Size = new(100, 40)),
         "circle" => node.Add<CircleCollider>(circle => circle.Radius = 50),
-        "capsule" => node.Add<CapsuleCollider>(capsule => capsule.Size = new(100, 40)),
-        "polygon" => node.Add<PolygonCollider>(polygon => polygon.Points = s_horseshoe),
-        _ => node.Add<EdgeCollider>(edge => edge.Points = [new(-50, 0), new(50, 0), new(50, 50)]),
+        _ => node.Add<PolygonCollider>(polygon => polygon.Points = s_horseshoe),
     };
 
     private static Node Picture(string name, int order)

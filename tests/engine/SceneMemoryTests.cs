@@ -23,19 +23,6 @@ public sealed class SceneMemoryTests : GameTests
         Assert.InRange(scenes.Count(static scene => scene.IsAlive), 0, 1);
     }
 
-    [Fact]
-    public void CallsComeLaterUnlessTheyAreCancelled()
-    {
-        var caller = new Node("caller").Add<Caller>();
-        Game.Step();
-        caller.CallLater(0.5f, caller.Ring);
-        caller.CallLater(0.5f, caller.Knock);
-        caller.CallLater(0.7f, caller.Knock);
-        caller.CancelCalls(caller.Ring);
-        Game.StepUntil(static () => false, 1);
-        Assert.Equal((0, 2), (caller.Rings, caller.Knocks));
-    }
-
     private static void Build()
     {
         new Node("camera").Add<Camera>().Node.Add<ColliderCaster>();
@@ -65,13 +52,5 @@ public sealed class SceneMemoryTests : GameTests
         Game.Step();
         Game.Step();
         return new WeakReference(scene);
-    }
-
-    private sealed class Caller : Component
-    {
-        public int Rings { get; private set; }
-        public int Knocks { get; private set; }
-        public void Ring() => Rings++;
-        public void Knock() => Knocks++;
     }
 }

@@ -27,10 +27,10 @@ public abstract partial class AbstractNativeAPI
     public Observable<bool> NativeCheckForVersionUpdated() => Ask<bool>(nameof(CheckForVersionUpdatedCallback), NativeCallForCheckForVersionUpdated);
 
     public Observable<ImageAnalysisData> AnalysisForFaceImageData(int imageOrientation, Texture picture) =>
-        Ask<ImageAnalysisData>(nameof(ImageAnalysisCallback), () => NativeCallForAnalysisForFaceImage(imageOrientation, picture));
+        AskOf<ImageAnalysisData>(picture, nameof(ImageAnalysisCallback), () => NativeCallForAnalysisForFaceImage(imageOrientation, picture));
 
     public Observable<HumanPoseImageAnalysisData> AnalysisForHumanPoseImageData(int imageOrientation, Texture picture) =>
-        Ask<HumanPoseImageAnalysisData>(nameof(HumanPoseImageAnalysisCallback), () => NativeCallForAnalysisForHumanPoseImage(imageOrientation, picture));
+        AskOf<HumanPoseImageAnalysisData>(picture, nameof(HumanPoseImageAnalysisCallback), () => NativeCallForAnalysisForHumanPoseImage(imageOrientation, picture));
 
     public Observable<TextImageRecognitionData> NativeTextImageRecognition(string language, string encodedImageString) =>
         Ask<TextImageRecognitionData>(nameof(TextImageRecognitionCallback), () => NativeCallForTextImageRecognition(language, encodedImageString), ServerPatience);
@@ -114,6 +114,13 @@ public abstract partial class AbstractNativeAPI
 
     /// <summary>People are asked once, however many want to know.</summary>
     private Subject<bool> AskPeople(string name, Action call) => _pending.Find<bool>(name) ?? Ask<bool>(name, call, patience: Forever);
+
+    /// <summary>Whoever has left the mirror meanwhile has taken the picture along, and waits for no answer.</summary>
+    private Subject<T> AskOf<T>(Texture picture, string name, Action call) => Ask<T>(name, () =>
+    {
+        if (picture.IsAlive)
+            call();
+    });
 
     private Subject<T> Ask<T>(string name, Action call, float patience = DevicePatience)
     {

@@ -11,6 +11,23 @@ public sealed class KitStage : ToolStage
     /// <summary>The same for parts of an interface.</summary>
     public UiRect Board { get; private set; } = null!;
 
+    /// <summary>A picture on the table that can be touched.</summary>
+    public Node Thing(string picture, float x = 0, float y = 0, float size = 230)
+    {
+        var thing = Table.Picture(Pictures.Get(picture), new(x, y), size, order: 10).Node;
+        thing.Area(new(size));
+        return thing;
+    }
+
+    /// <summary>Lets a stage or a group that lies on the table have its turn.</summary>
+    public async Task Play(StageBase stage)
+    {
+        stage.Initialize(ResourceCode, shareData);
+        await stage.Load(ResourceCode);
+        stage.ActivateStage();
+        stage.StartStage(_ => Text = "It is over.");
+    }
+
     protected override Task Run()
     {
         OpenTurn();

@@ -14,7 +14,7 @@ public static class BehaviourSheet
     public static IReadOnlyList<Type> Motions { get; } = Kinds(typeof(Motion));
 
     /// <summary>What can be seen on one thing; a camera that zooms and what falls from above take the whole screen.</summary>
-    private static IEnumerable<Type> All =>
+    public static IReadOnlyList<Type> All { get; } =
         [.. Motions, .. Kinds(typeof(Way)).Except([typeof(PabboZoom), typeof(PabboChandelier)]), .. Kinds(typeof(Follower)), typeof(PabboOutline)];
 
     public static Picture Draw(string[] words)
@@ -40,9 +40,9 @@ public static class BehaviourSheet
     }
 
     /// <summary>A thing that does this, on something that hangs askew.</summary>
-    public static Component Show(Type kind, Vector2 at)
+    public static Component Show(Type kind, Vector2 at, Node? parent = null)
     {
-        var holder = new Node("holder") { LocalPosition = new(at, 0), LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.3f) };
+        var holder = new Node("holder", parent) { LocalPosition = new(at, 0), LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.3f) };
         var own = (Component)s_add.MakeGenericMethod(kind).Invoke(null, [holder.Picture(Pictures.Get("hibiscus"), Vector2.Zero, Cell * 0.55f).Node])!;
         if (own is Motion motion)
             motion.ON();

@@ -8,7 +8,7 @@ public sealed class TT426Scene : KitScene
 
     public override string Title => "Small works that play by themselves, and fields that find their things";
 
-    protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces => [("UlviWorker", ShowWorker), ("UlviFieldObject", ShowFields)];
+    protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces => [("UlviWorker", ShowWorker), ("works with other things", ShowOthers), ("UlviFieldObject", ShowFields)];
 
     private static void ShowWorker(KitStage stage)
     {
@@ -34,6 +34,32 @@ public sealed class TT426Scene : KitScene
         stage.Button("end", worker.Stop);
     }
 
+    /// <summary>A ladybird gets on a leaf, is carried off, gets down and flies home; nothing can be touched meanwhile.</summary>
+    private static void ShowOthers(KitStage stage)
+    {
+        var leaf = stage.Table.Picture(Pictures.Get("leaf fluttering in wind"), new(250, -60), 300).Node;
+        var beetle = stage.Table.Picture(Pictures.Get("lady beetle"), new(-250, -200), 120, order: 10).Node;
+        var home = new Node("home", stage.Table) { LocalPosition = new(-250, -200, 0), LocalAngles = new(0, 0, 20) };
+        var sign = stage.Table.Picture(Pictures.Get("hourglass done"), new(250, 250), 120).Node;
+        sign.IsSwitchedOn = false;
+        sign.Add<Caller>().call = () => stage.Text = "It is on its way.";
+        var fingers = stage.Game.Scenes.Find<EventSystem>()!;
+        Disposable.Create(() => fingers.Enabled = true).AddTo(stage.Table);
+        stage.Table.Add<UlviWorker>(worker => (worker.playOnStart, worker.works) = (true,
+        [
+            new UlviWorkEventSystemEnable(false),
+            new UlviWorkActive(sign, true),
+            new UlviWorkSendMessage(sign, nameof(Caller.Tell)),
+            new UlviWorkMoveOtherTransform(beetle, leaf, 1),
+            new UlviWorkSetParent(beetle, leaf, worldPosStay: true),
+            new UlviWorkMovePosition(leaf, new(500, 100, 0), 1),
+            new UlviWorkSetParent(beetle, stage.Table, worldPosStay: true),
+            new UlviWorkMoveOtherTransform(beetle, home, 1),
+            new UlviWorkActive(sign, false),
+            new UlviWorkEventSystemEnable(true),
+        ]));
+    }
+
     private static void ShowFields(KitStage stage)
     {
         for (var i = 0; i < 10; i++)
@@ -42,6 +68,13 @@ public sealed class TT426Scene : KitScene
         stage.Text = "Fields of a component have found five stars and five moons.";
         stage.Button("stars", () => sky.Switch(sky.Stars));
         stage.Button("moons", () => sky.Switch(sky.Moons));
+    }
+
+    private sealed class Caller : Component
+    {
+        public Action call = static () => { };
+
+        public void Tell() => call();
     }
 
     private sealed class Sky : Component

@@ -129,12 +129,17 @@ public sealed class TT434Scene : KitScene
         var camera = stage.Table.Add<DeviceWebCam>();
         foreach (var x in new[] { -Size, Size })
             camera.AddRawImageForDisplay(new Node("display", stage.Table) { LocalPosition = new(s_middle + new Vector2(x, 0), 0) }.Add<SpriteRenderer>(), Size);
+        var adapter = stage.Table.Add<SampleDeviceCameraAdapter>(adapter => adapter.deviceWebCam = camera);
+        var pictures = 0;
+        adapter.OnTextureUpdated.Subscribe(_ => pictures++).AddTo(stage.Table);
         stage.Button("look", () => Look().Forget());
         stage.Button("look the other way", () => camera.ChangeSelectCamera(camera.SelectCameraType.Toggle(), playCamera: true).Forget());
         stage.Button("look away", camera.StopCamera);
+        stage.Button("what was seen?", () => stage.Text = $"{pictures} pictures of {adapter.GetCameraTextureSize():0}");
 
         async Task Look()
         {
+            await adapter.ReadyAsync();
             await camera.PermissionCheck(playCamera: true);
             if (stage.IsAlive && camera.IsAlive)
                 stage.Text = camera.IsPlaying ? "Both displays show it." : camera.PermissionState ? "There is no camera." : "It may not be used.";

@@ -6,7 +6,7 @@ public sealed class TT452Scene : KitScene
 
     public override string Title => "Files, folders and letters";
 
-    protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces => [("SoundUtils and FileUtil", ShowFiles), ("EmailUtility", ShowLetter)];
+    protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces => [("SoundUtils and FileUtil", ShowFiles), ("JsonUtils", ShowRecord), ("HttpRequestUtils", ShowQuestion), ("EmailUtility", ShowLetter)];
 
     private static void ShowFiles(KitStage stage)
     {
@@ -37,6 +37,37 @@ public sealed class TT452Scene : KitScene
             files.DeleteFolder(Folder);
             files.DeleteFolder(Copy);
         });
+    }
+
+    private static void ShowRecord(KitStage stage)
+    {
+        const string File = "tried.json";
+        var words = stage.Board.TextField(Palette.Violet, "three red apples").Place(Corner.Middle, size: new(700, 88));
+        stage.Button("keep it", () => JsonUtils.SaveJsonToFile(File, words.Text.Split(' ')));
+        stage.Button("what is kept?", () => stage.Text = JsonUtils.LoadJsonFromFile<string[]>(File) is { } kept ? $"{kept.Length} words: {string.Join(", ", kept)}" : "Nothing.");
+        stage.Button("as a few letters", () => stage.Text = KUtil.SerializeList(words.Text));
+        stage.Button("out of these letters", () => stage.Text = KUtil.DeserializeString<string>(KUtil.SerializeList(words.Text)) ?? "");
+        stage.Button("forget it", () => stage.Game.Files.Delete(File));
+    }
+
+    private static void ShowQuestion(KitStage stage)
+    {
+        var address = stage.Board.TextField(Palette.Violet, "http://localhost:5000").Place(Corner.Middle, size: new(900, 88));
+        stage.Button("ask", () => Ask().Forget());
+
+        async Task Ask()
+        {
+            stage.Text = "...";
+            try
+            {
+                var answer = await HttpRequestUtils.CallAsync(address.Text, HttpRequestUtils.EHttpMethod.GET);
+                stage.Text = answer.Length == 0 ? "It refuses, or has nothing to say." : answer[..Math.Min(answer.Length, 200)];
+            }
+            catch (WebException)
+            {
+                stage.Text = "Nobody answers there.";
+            }
+        }
     }
 
     private static void ShowLetter(KitStage stage)

@@ -1,6 +1,6 @@
 namespace Tovana.SchoolDebug.Kits;
 
-public sealed class TT453Scene : KitScene
+public sealed partial class TT453Scene : KitScene
 {
     public override string Title => "Effects: particles, fades and things that move";
 
@@ -13,6 +13,10 @@ public sealed class TT453Scene : KitScene
         ("RuskelFadeImage", ShowFade),
         ("PlavoInfiniteBackgroundScroll", ShowLandscape),
         ("PlavoComeBackTween", ShowReturn),
+        ("UlviTransformHelper", ShowPlaces),
+        ("DrissoInfiniteFlowSlider", ShowFlow),
+        ("DrissoTrakingMeshUI", ShowWay),
+        .. Particular,
     ];
 
     private static void ShowAnswers(KitStage stage)
@@ -78,6 +82,46 @@ public sealed class TT453Scene : KitScene
         var way = thing.Add<PlavoComeBackTween>();
         stage.Text = "Pull it somewhere.";
         stage.Button("come back", () => way.ComeBack(0.5f, () => stage.Text = "It is home."));
+    }
+
+    private static void ShowPlaces(KitStage stage)
+    {
+        var (photo, helper) = (Thing(stage, "framed picture", new(-200, -200)), stage.Table.Add<UlviTransformHelper>());
+        foreach (var (name, at, size) in new[] { ("the wall", new Vector2(-200, -200), 1f), ("the eye", new(250, 50), 2.2f) })
+        {
+            helper.trsTargets[name] = new Node(name, stage.Table) { LocalPosition = new(at, 0), LocalScale = new(size) };
+            stage.Button($"to {name}", () =>
+            {
+                helper.SetPosition(photo, name, 0.6f, Ease.OutBack);
+                helper.SetScale(photo, name, 0.6f, Ease.OutBack);
+            });
+        }
+    }
+
+    private static void ShowFlow(KitStage stage)
+    {
+        var end = new Node("end", stage.Table) { LocalPosition = new(-1100, 0, 0) };
+        var fish = Enumerable.Range(0, 6).Select(i => new DrissoInfiniteFlowSlider.FlowTarget(Thing(stage, "tropical fish", new(-700 + (i * 400), 0)), () => stage.Text = "One begins anew."));
+        var slider = stage.Table.Add<DrissoInfiniteFlowSlider>(slider => slider.flows = [new(300, end, new(300, 0, 0), new(500, 0, 0), [.. fish])]);
+        slider.StartFlow();
+        stage.Button("hold", () => slider.SetPauseFlow(true));
+        stage.Button("go on", () => slider.SetPauseFlow(false));
+        stage.Slide("how fast", 0, 4, 1, slider.SetTimeScaleFlow);
+    }
+
+    private static void ShowWay(KitStage stage)
+    {
+        stage.Table.Picture(Pictures.Get("rainbow"), new(200, 0), 700).Masking = Masking.Inside;
+        var snail = Thing(stage, "snail", new(-150, 0));
+        snail.Add<DragObject>();
+        var way = new Node("way", stage.Table) { LocalPosition = new(200, 0, 0) }.Add<DrissoTrakingMeshUI>(way => (way.target, way.size) = (snail, new(200)));
+        stage.Text = "Pull the snail: it uncovers the rainbow.";
+        stage.Button("what was seen stays", () => way.syncMode = DrissoTrakingMeshUI.MaskingSyncMode.SyncBigger);
+        stage.Button("it is covered again", () =>
+        {
+            way.syncMode = DrissoTrakingMeshUI.MaskingSyncMode.SyncFit;
+            way.ResetVertices();
+        });
     }
 
     private static Node Thing(KitStage stage, string name, Vector2 at) => stage.Table.Picture(Pictures.Get(name), at, 260).Node;

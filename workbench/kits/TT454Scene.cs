@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Tovana.SchoolDebug.Kits;
 
 public sealed class TT454Scene : KitScene
@@ -13,6 +15,10 @@ public sealed class TT454Scene : KitScene
         ("VaskIntervalLooper", ShowLooper),
         ("Animatior", static stage => stage.Button("at 0, 1 and 1.5 seconds", () => Animatior.Play(stage, [(0, "ready"), (1, "steady"), (1.5f, "go")], (_, word) => stage.Text = word))),
         ("VaskRandomPicker", ShowPickers),
+        ("UlviRepeater", ShowRepeater),
+        ("CoroutineUtil", ShowRoutine),
+        ("AsyncUtility", ShowWaits),
+        ("PlavoEventDisposer", ShowListener),
     ];
 
     private static void ShowQueue(KitStage stage)
@@ -35,6 +41,57 @@ public sealed class TT454Scene : KitScene
     {
         var looper = new VaskIntervalLooper().AddTo(stage.Table);
         stage.Button("one after the other", () => looper.Run(s_fruit, 0.5f, (fruit, i, isLast) => stage.Text = $"{i + 1}: {fruit}{(isLast ? ", the last one" : "")}"));
+    }
+
+    private static void ShowRepeater(KitStage stage)
+    {
+        var beats = 0;
+        var repeater = new UlviRepeater(0.5f, () => stage.Text = $"{++beats}").AddTo(stage.Table);
+        Observable.EveryUpdate().Subscribe(_ => repeater.Tick()).AddTo(stage.Table);
+        stage.Button("begin", repeater.Start);
+        stage.Button("hold", repeater.Pause);
+        stage.Button("go on", repeater.UnPause);
+        stage.Slide("seconds", 0.1f, 2, 0.5f, repeater.Reset);
+    }
+
+    private static void ShowRoutine(KitStage stage)
+    {
+        Routine? counting = null;
+        stage.Button("count to five", () => counting = CoroutineUtil.RestartCoroutine(stage, counting, Count()));
+
+        IEnumerator Count()
+        {
+            for (var i = 1; i <= 5; i++)
+            {
+                stage.Text = $"{i}";
+                yield return Yield.Seconds(0.5f);
+            }
+        }
+    }
+
+    private static void ShowWaits(KitStage stage)
+    {
+        var source = new CancellationTokenSource();
+        stage.Button("tick, and wait until it is over", () => Tick().Forget());
+        stage.Button("wait no longer", source.Cancel);
+
+        async Task Tick()
+        {
+            source = new CancellationTokenSource().AddTo(stage.Table);
+            stage.Text = "...";
+            await AsyncUtility.PlayFromKeyAsync(Tool_SoundKey.fanfare, source);
+            stage.Text = "It is over.";
+        }
+    }
+
+    private static void ShowListener(KitStage stage)
+    {
+        var bell = stage.Thing("bell").Add<ClickableObject>();
+        var ear = new PlavoEventDisposer(() => bell.OnClick += Ring, () => bell.OnClick -= Ring).AddTo(stage.Table);
+        stage.Text = "Touch the bell.";
+        stage.Button("hear no more", ear.Dispose);
+
+        void Ring(PointerEvent pointer, ClickableObject thing) => thing.Node.PunchTurn(20);
     }
 
     private static void ShowPickers(KitStage stage)

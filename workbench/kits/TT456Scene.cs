@@ -1,6 +1,6 @@
 namespace Tovana.SchoolDebug.Kits;
 
-public sealed class TT456Scene : KitScene
+public sealed partial class TT456Scene : KitScene
 {
     private const float Apart = 330;
 
@@ -16,6 +16,7 @@ public sealed class TT456Scene : KitScene
         ("CodingClickableObject", ShowTaps),
         ("FennikCollideTrigger", ShowPicky),
         ("HandGuide", ShowHand),
+        .. Answers,
     ];
 
     private static void ShowBounded(KitStage stage)

@@ -4,7 +4,7 @@ public sealed class TT457Scene : KitScene
 {
     public override string Title => "Sounds as one set, and bars that dance to them";
 
-    protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces => [("VaskStudySoundBase", ShowSet), ("DrissoAudioVisualizer", ShowBars)];
+    protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces => [("VaskStudySoundBase", ShowSet), ("DrissoAudioVisualizer", ShowBars), ("GorlundSoundUtil", ShowClips)];
 
     private static void ShowSet(KitStage stage)
     {
@@ -28,6 +28,17 @@ public sealed class TT457Scene : KitScene
             source.Play();
         });
         stage.Button("silence", source.Stop);
+    }
+
+    private static void ShowClips(KitStage stage)
+    {
+        var sounds = stage.Game.Services.Get<SoundStock>();
+        stage.Text = "Sounds without a key.";
+        stage.Button("a bell", () => Play("bell", bell => GorlundSoundUtil.PlaySfx(bell, () => stage.Text = "It has rung.")).Forget());
+        stage.Button("rain, for as long as you like", () => Play("rain", GorlundSoundUtil.PlayBgm).Forget());
+        stage.Button("silence", static () => GorlundSoundUtil.PlayBgm(null));
+
+        async Task Play(string name, Action<SoundClip> play) => play(await sounds.Effect(name));
     }
 
     private sealed class PenSounds : VaskStudySoundBase

@@ -1,6 +1,6 @@
 namespace Tovana.SchoolDebug.Kits;
 
-public sealed class TT461Scene : KitScene
+public sealed partial class TT461Scene : KitScene
 {
     private const float Seconds = 1.5f;
 
@@ -10,13 +10,9 @@ public sealed class TT461Scene : KitScene
     [
         ("OverlapStageTransition", static stage => Show(stage, new OverlapStageTransition<StageBase>(Seconds))),
         ("SpineAnimationStageTransition", ShowDance),
-        ("FadeStageTransition", static stage =>
-        {
-            var cover = stage.Board.Panel(Colors.Cream).Fill();
-            (cover.IsTarget, cover.Node.IsSwitchedOn) = (false, false);
-            Show(stage, new FadeStageTransition<StageBase>(cover.Node.Add<CanvasFader>(fader => fader.fadeImage = cover), Seconds, Ease.Linear));
-        }),
+        ("FadeStageTransition", static stage => Show(stage, new FadeStageTransition<StageBase>(Cover(stage), Seconds, Ease.Linear))),
         ("PrefabStageContainer", ShowTemplates),
+        .. Groups,
     ];
 
     private static void Show(KitStage stage, IStageTransition<StageBase> change)
@@ -41,6 +37,13 @@ public sealed class TT461Scene : KitScene
             await change.StartTransition(places[now], places[1 - now], stage.Table.Lifetime.Token);
             (now, isChanging) = (1 - now, false);
         }
+    }
+
+    private static CanvasFader Cover(KitStage stage)
+    {
+        var cover = stage.Board.Panel(Colors.Cream).Fill();
+        (cover.IsTarget, cover.Node.IsSwitchedOn) = (false, false);
+        return cover.Node.Add<CanvasFader>(fader => fader.fadeImage = cover);
     }
 
     private static void ShowDance(KitStage stage)

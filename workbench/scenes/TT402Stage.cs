@@ -15,6 +15,7 @@ public sealed class TT402Stage : ToolStage
         Button("stop", Player.Stop);
         Button("from the start", () => Player.Rewind(stops: false));
         Button("loop on or off", () => Player.Loop = !Player.Loop);
+        Button("what does it have?", () => Text = Player.ExHasValidTexture() ? "A film, and a picture of it." : Player.ExHasValidMedia() ? "A film." : "Nothing.");
         var films = Lectures.All.SelectMany(static lecture => lecture.Videos.Keys).Distinct().Order();
         List(films.Select(film => (film, (Action)(() => Open(film)))));
         Text = "Which film?";

@@ -3,7 +3,7 @@ namespace Tovana.Common.Script.Manager.GameData;
 /// <summary>The file that every build carries.</summary>
 public sealed record TotalBuildRecord
 {
-    /// <summary>The name of an <see cref="EBuildMode"/>.</summary>
+    /// <summary>What the last build was made for: "Develop" or "Release".</summary>
     public string? latestBuildMode { get; init; }
 
     /// <summary>The one that counts.</summary>

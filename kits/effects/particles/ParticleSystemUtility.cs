@@ -24,11 +24,17 @@ public static class ParticleSystemUtility
             ps.DestroysNode = true;
     }
 
+    /// <summary>What plays for ever ends then.</summary>
     public static void SetLoop(ParticleSystem? ps, bool enable)
     {
         foreach (var system in Systems(ps, Among.All))
-            if (system.Settings is { } settings && settings.Loops != enable)
-                system.Settings = settings with { Loops = enable };
+        {
+            if (system.Settings is not { } settings || settings.Loops == enable)
+                continue;
+            system.Settings = settings with { Loops = enable };
+            if (!enable)
+                system.Stop(withChildren: false);
+        }
     }
 
     public static void SetPlayOnce(ParticleSystem? ps) => SetLoop(ps, false);

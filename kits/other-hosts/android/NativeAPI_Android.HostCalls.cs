@@ -56,13 +56,13 @@ public sealed partial class NativeAPI_Android
     protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, Texture picture)
     {
         var file = picture.ToPng();
-        Activity.Call("analysisForFaceImage", imageOrientation, Signed(file), file.Length, new SchoolImageAnalysisCallbackProxy(ImageAnalysisCallback));
+        Activity.Call("analysisForFaceImage", imageOrientation, MemoryUtils.ByteArrayToSbyteArray(file), file.Length, new SchoolImageAnalysisCallbackProxy(ImageAnalysisCallback));
     }
 
     protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, Texture picture)
     {
         var file = picture.ToPng();
-        Activity.Call("analysisForPoseImage", imageOrientation, Signed(file), file.Length, new SchoolHumanPoseImageAnalysisCallbackProxy(HumanPoseImageAnalysisCallback));
+        Activity.Call("analysisForPoseImage", imageOrientation, MemoryUtils.ByteArrayToSbyteArray(file), file.Length, new SchoolHumanPoseImageAnalysisCallbackProxy(HumanPoseImageAnalysisCallback));
     }
 
     protected override void NativeCallForStartForFaceRecognition() =>

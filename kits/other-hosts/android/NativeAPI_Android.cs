@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Runtime.InteropServices;
 
 namespace Tovana.Common.Script.Manager.API.NativeAPI;
 
@@ -57,7 +56,4 @@ public sealed partial class NativeAPI_Android : AbstractNativeAPI
         UIOrientationType.LandscapeLeft => UIOrientationType.LandscapeRight,
         var other => other,
     };
-
-    /// <summary>The host takes signed bytes.</summary>
-    private static sbyte[] Signed(byte[] bytes) => MemoryMarshal.Cast<byte, sbyte>(bytes).ToArray();
 }

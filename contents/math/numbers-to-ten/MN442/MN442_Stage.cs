@@ -83,8 +83,6 @@ public sealed class MN442_Stage : StageBase
     private async Task Pour()
     {
         arrow?.IsSwitchedOn = false;
-        // Only the cup below the machine is full.
-        cups[start - 1].full.ExFadeActive(false, FadeSeconds);
         if (machine.Place is null)
         {
             SoundLoader.PlaySfxFromKey(MN442_SoundKey.machineMove);

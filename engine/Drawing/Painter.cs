@@ -4,15 +4,10 @@ using SkiaSharp;
 namespace Tovana.Engine;
 
 /// <summary>Draws on a picture or on the screen, with y upwards and the origin where the caller put it.</summary>
-public sealed class Painter : IDisposable
+public sealed partial class Painter : IDisposable
 {
-    private const float ShadeSoftness = 28, ShadeDepth = 12;
-
-    private static readonly Color s_shade = Color.Rgb(0x2B2247, 0.2f);
-
     private readonly SKPaint _paint = new() { IsAntialias = true };
     private readonly SKPaint _imagePaint = new() { IsAntialias = true };
-    private readonly SKPaint _shadePaint = new() { MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, ShadeSoftness / 2) };
     private readonly SKPaint _fadePaint = new();
     private readonly SKPoint[] _curve = new SKPoint[9];
     private readonly Tints _tints = new();
@@ -165,28 +160,6 @@ public sealed class Painter : IDisposable
         return _paint;
     }
 
-    /// <summary>A plain shape in the present tint.</summary>
-    internal void FillPath(SKPath path)
-    {
-        if (Traces(path, Color.White))
-            return;
-        Set(Color.White, SKPaintStyle.Fill);
-        Canvas.DrawPath(path, _paint);
-    }
-
-    /// <summary>A plain area in the present tint.</summary>
-    internal void FillBox(Rect area, float radius)
-    {
-        if (Tracer is not null)
-        {
-            Tracer.Draw(null, area.ToSkia(), (Tint, radius));
-            return;
-        }
-        Set(Color.White, SKPaintStyle.Fill);
-        radius = MathF.Min(radius, MathF.Min(area.Width, area.Height) / 2);
-        Canvas.DrawRoundRect(area.ToSkia(), radius, radius, _paint);
-    }
-
     /// <summary>Shows what is drawn until the canvas is restored as one thing with this opacity; with limits, only what lies in them.</summary>
     internal void Fade(float alpha, Rect? limits = null)
     {
@@ -196,34 +169,6 @@ public sealed class Painter : IDisposable
             Canvas.SaveLayer(area.ToSkia(), _fadePaint);
         else
             Canvas.SaveLayer(_fadePaint);
-    }
-
-    /// <summary>What lies between two outlines and within an area, in the present tint.</summary>
-    internal void FillBetween(SKRoundRect outer, SKRoundRect inner, Rect area)
-    {
-        if (Tracer is not null)
-        {
-            Tracer.Draw(null, area.ToSkia(), (inner.Rect, Tint));
-            return;
-        }
-        Set(Color.White, SKPaintStyle.Fill);
-        Canvas.Save();
-        Canvas.ClipRect(area.ToSkia());
-        Canvas.DrawRoundRectDifference(outer, inner, _paint);
-        Canvas.Restore();
-    }
-
-    /// <summary>The soft shadow that such an area throws on what lies below it.</summary>
-    internal void ShadeBox(Rect area, float radius)
-    {
-        if (Tracer is not null)
-        {
-            Tracer.Draw(null, area.Grow(ShadeSoftness * 2).ToSkia(), (area, radius, Tint));
-            return;
-        }
-        radius = MathF.Min(radius, MathF.Min(area.Width, area.Height) / 2);
-        _shadePaint.ColorF = s_shade.WithAlpha(s_shade.A * Tint.A).ToSkia();
-        Canvas.DrawRoundRect((area with { Y = area.Y - ShadeDepth }).ToSkia(), radius, radius, _shadePaint);
     }
 
     /// <summary>Runs this with the origin moved, turned and scaled.</summary>

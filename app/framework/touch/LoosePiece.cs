@@ -1,4 +1,3 @@
-using Tovana.Common.Extensions;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Touch;
@@ -234,51 +233,6 @@ public partial class LoosePiece : DragObject, IPointerClick
         Dropped?.Invoke(drop);
         if (drop.Place is null)
             Gate?.Take();
-    }
-
-    /// <summary>Where it would be dropped now, and whether it belongs there.</summary>
-    private (DropPlace? Place, bool IsRight) FindPlace(Vector3 finger)
-    {
-        var middle = Node.ExGetSeenMiddle();
-        return Game.Scenes.FindAll<DropPlace>()
-            .Where(place => IsOver(place, finger, middle))
-            .Select(place => (Place: place, IsRight: place.Accepts(this)))
-            // Where places overlap, the child meant the right one, and a full one least.
-            .OrderByDescending(static found => found.IsRight).ThenByDescending(static found => found.Place.IsOpen).ThenBy(found => Vector3.Distance(found.Place.Node.Position, middle))
-            .FirstOrDefault();
-    }
-
-    /// <summary>Whether it would be dropped there. A piece that is a place, too, lies below the finger itself.</summary>
-    private bool IsOver(DropPlace place, Vector3 finger, Vector3 middle) => (place.IsOpen || place.Pieces.Count > 0) && !place.Node.IsBelow(Node) && (place.Covers(finger) || place.Covers(middle));
-
-    /// <summary>Glides into its place, and belongs there from now on. So it does by itself when the child carries it there.</summary>
-    public void Settle(DropPlace place)
-    {
-        if (Place is null && !_isRaised)
-            StayAtHome();
-        Leave();
-        Place = place;
-        var spot = place.Add(this);
-        if (place.TakesAlong)
-            Node.SetParent(place.Node);
-        // Whoever pulls a box takes hold of what lies in it, too.
-        if (!place.LetsGo && place.Node.FindAbove<DragEventObject>() is not null and not LoosePiece && Node.Get<Collider>() is { Enabled: true } area)
-            (_asleep, area.Enabled) = (area, false);
-        Fit(place);
-        // Where a place has no spots it stays where it is, or where the lecture puts it.
-        _way = spot is { } there ? Enter(place, there) : Node.MoveBy(default, 0);
-        _way.OnComplete(() =>
-        {
-            Raise(false);
-            Settled?.Invoke();
-        });
-    }
-
-    /// <summary>Its way to where it comes to lie, seen from the place. It leads through the world: the piece may get another parent meanwhile, and its place may move.</summary>
-    protected virtual Tween Enter(DropPlace place, Vector3 spot)
-    {
-        var start = Node.Position;
-        return Tween.Between(0, 1, PlaceSeconds, done => Node.Position = place.IsAlive ? Vector3.Lerp(start, place.Node.ToWorld(spot), done) : Node.Position).On(Node);
     }
 
     /// <summary>Where it lies now is its home, unless it keeps another one.</summary>

@@ -5,7 +5,7 @@ public sealed class MN471Scene : PairsScene
 {
     /// <summary>It stands flat on its sole.</summary>
     private static readonly Picture s_trainer = Picture.Draw("trainer", 100, 100, static p =>
-        p.At(Craft.Turned(0, -18, 38), static p => p.Draw(Pictures.Get("running-shoe"), Rect.Around(default, new(100)))));
+        p.At(Craft.Turned(0, -27, 38), static p => p.Draw(Pictures.Get("running-shoe"), Rect.Around(default, new(100)))));
 
     private static readonly (int Count, Picture Thing, Backdrop Where, Color Color, string[] Opening, string Closing)[] s_rounds =
     [

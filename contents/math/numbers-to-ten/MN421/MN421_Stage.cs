@@ -29,7 +29,6 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
     /// <summary>The pencil is heard as long as it paints.</summary>
     private void Scribble()
     {
-        Hit();
         if (Game.Clock.Time < _pencilUntil)
             return;
         _pencilUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(customShareData.pencils[turn]);
@@ -44,6 +43,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
     private async Task Finish()
     {
         Interact!.CanInteract = false;
+        Hit();
         await Pause(0.3f);
         _paper.Node.MoveBy(new(-230, 0), 0.5f).Ease(Ease.OutQuad);
         SoundLoader.PlaySfxFromKey(MN421_SoundKey.mn421_numpad_a);

@@ -72,7 +72,6 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     private void Stamp(Vector3 finger)
     {
-        Hit();
         _used.Add(_paper.Brush);
         Advise();
         if (Game.Clock.Time < _quietUntil)
@@ -95,6 +94,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
     private async Task Finish()
     {
         Interact!.CanInteract = false;
+        Hit();
         SoundLoader.PlaySfxFromKey(MN451_SoundKey.mn451_lettercomplete_03);
         shareData?.HandGuide?.Stop();
         // The hand isn't part of the picture.

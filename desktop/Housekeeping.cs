@@ -10,6 +10,9 @@ internal sealed class Housekeeping(Game game)
     /// <summary>How long nobody has touched anything when a short halt isn't seen, and how long a new scene goes on loading, in seconds.</summary>
     private const float Calm = 2, Loading = 4;
 
+    /// <summary>The seconds between two looks at the computer's memory.</summary>
+    private const float Watching = 10;
+
     /// <summary>Loading leaves much behind: that is taken away, too, as soon as it disturbs nobody.</summary>
     public bool IsWanted { get; set; }
 
@@ -25,6 +28,22 @@ internal sealed class Housekeeping(Game game)
             if (GameDataManager.Instance.CurrentSceneDataInfo is HomeDataInfo)
                 game.Services.Find<SoundStock>()?.SettleAtHome();
             Tidy();
+        }
+    }
+
+    /// <summary>Tells the app when the computer's memory runs out, and tidies up then. Goes on as long as the app.</summary>
+    public async Task WatchMemory()
+    {
+        for (var wasShort = false; ; await Wait.RealSeconds(Watching))
+        {
+            var memory = GC.GetGCMemoryInfo();
+            var isShort = memory.MemoryLoadBytes > memory.HighMemoryLoadThresholdBytes;
+            if (isShort && !wasShort)
+            {
+                game.Notices.TellLowMemory();
+                IsWanted = true;
+            }
+            wasShort = isShort;
         }
     }
 

@@ -104,6 +104,7 @@ internal static class Player
         var isStarting = true;
         var housekeeping = new Housekeeping(game);
         housekeeping.Run().Forget();
+        housekeeping.WatchMemory().Forget();
         GameMainManager.Instance.SceneLoadState.Subscribe(change =>
         {
             // What was there before home leaves nothing behind. For a lecture the child waits: there it is tidied later.

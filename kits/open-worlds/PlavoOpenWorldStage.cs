@@ -41,7 +41,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     protected PlavoOpenWorldObjectCreator Tray => customShareData.ObjectCreator;
 
     /// <summary>Puts the tray into the landscape: each list of things has a place in it.</summary>
-    public void AddTray(Color color, params ObjectPair[][] things) =>
+    public PlavoOpenWorldObjectCreator AddTray(Color color, params ObjectPair[][] things) =>
         Node.FindAbove<PlavoOpenWorldShareData>()!.ObjectCreator = PlavoOpenWorldObjectCreator.Add(Node, color, things);
 
     public override async Task Load(string resourceCode, Action<float>? onProgressChange = null)

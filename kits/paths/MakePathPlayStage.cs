@@ -205,7 +205,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         await Pause(LookSeconds);
         await Retreat();
         SoundLoader.PlaySfxFromKey(Path_SoundKey.IncorrectBlock);
-        MakePathTileObject[] wrong = [.. _map.Tiles.Where(static tile => tile.Piece!.sides != tile.Sides)];
+        MakePathTileObject[] wrong = [.. _map.Tiles.Where(static tile => !tile.IsRight)];
         foreach (var tile in wrong)
         {
             tile.LightUp();

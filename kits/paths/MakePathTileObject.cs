@@ -22,14 +22,14 @@ public sealed class MakePathTileObject : Component
 
     private Node _glow = null!, _pale = null!;
     private float _size = 1;
-
-    /// <summary>To which sides the right piece leads.</summary>
-    public Sides Sides { get; private set; }
+    private RoadTile _wanted;
 
     /// <summary>Takes any piece, right or wrong, and lets it go again.</summary>
     public DropPlace Place { get; private set; } = null!;
 
     public RoadPiece? Piece => Place.Pieces.FirstOrDefault() as RoadPiece;
+
+    public bool IsRight => IsWanted(Piece);
 
     /// <summary>Whether the next piece belongs here.</summary>
     public bool IsNext { get => _glow.IsSwitchedOn; set => _glow.IsSwitchedOn = value; }
@@ -40,24 +40,27 @@ public sealed class MakePathTileObject : Component
     /// <summary>A light says whether the right piece lies here.</summary>
     public void LightUp()
     {
-        var light = Node.Picture(Piece?.sides == Sides ? s_right : s_wrong, default, s_right.Size.Y * _size, LightOrder).Node;
+        var light = Node.Picture(IsRight ? s_right : s_wrong, default, s_right.Size.Y * _size, LightOrder).Node;
         light.ExFadeActive(false, LightSeconds);
     }
+
+    /// <summary>Whether this is the right piece.</summary>
+    internal bool IsWanted(LoosePiece? piece) => piece is RoadPiece road && road.tile == _wanted;
 
     private static Picture Light(Color color) => Picture.Draw($"light {color}", 160, 160, p => p.Stroke(Craft.Box(0, 0, 140, 140, 22), color, 10));
 
     /// <param name="size">Against a piece on the tray.</param>
-    internal static MakePathTileObject Add(Node map, Vector2 at, Sides sides, Paving paving, float size)
+    internal static MakePathTileObject Add(Node map, Vector2 at, RoadTile wanted, Paving paving, float size)
     {
         var tile = map.Picture(s_tile, at, s_tile.Size.Y * size, Order).Node;
         tile.Area(new(RoadMap.Cell * size));
-        var pale = tile.Picture(Things.RoadPiece(sides, paving), default, (RoadMap.Cell - 6) * size, Order + 1);
+        var pale = tile.Picture(wanted.Draw(paving), default, (RoadMap.Cell - 6) * size, Order + 1);
         pale.Color = Color.White.WithAlpha(Paleness);
         var glow = tile.Picture(s_glow, default, s_glow.Size.Y * size, Order + 2).Node;
         pale.Node.IsSwitchedOn = glow.IsSwitchedOn = false;
         return tile.Add<MakePathTileObject>(own =>
         {
-            (own.Sides, own._pale, own._glow, own._size) = (sides, pale.Node, glow, size);
+            (own._wanted, own._pale, own._glow, own._size) = (wanted, pale.Node, glow, size);
             own.Place = tile.Add<DropPlace>(place => (place.LetsGo, place.TakesAlong, place.SizeOf) = (true, true, size == 1 ? null : _ => size));
         });
     }

@@ -58,12 +58,12 @@ public sealed class RoadMap : Component
         {
             (own._way, own._cell) = (way, cell);
             own._start = End(way.Start, way.Ends.First);
-            own.Tiles = [.. way.Cells.Zip(way.Pieces, (at, sides) => MakePathTileObject.Add(map, at * cell, sides, paving, size))];
+            own.Tiles = [.. way.Cells.Zip(way.Pieces, (at, wanted) => MakePathTileObject.Add(map, at * cell, wanted, paving, size))];
             own._goal = End(way.Goal, way.Ends.Last.Opposite());
             foreach (var (i, tile) in own.Tiles.Index())
             {
                 tile.Place.Takes = _ => tile.IsNext;
-                tile.Place.Wants = piece => piece is RoadPiece { sides: var sides } && sides == tile.Sides && own.Tiles.Take(i).All(static before => before.Piece is not null);
+                tile.Place.Wants = piece => tile.IsWanted(piece) && own.Tiles.Take(i).All(static before => before.Piece is not null);
                 tile.Place.Changed += own.MarkNext;
             }
             foreach (var place in own.Places)
@@ -105,7 +105,7 @@ public sealed class RoadMap : Component
     /// <param name="stopsBeforeGoal">Whether there is no room in the last cell, since somebody stays there.</param>
     public Walk Follow(Vector2 shift, bool stopsBeforeGoal)
     {
-        var exits = _way.Follow([.. Tiles.Select(static tile => tile.Piece?.sides ?? Sides.None)]);
+        var exits = _way.Follow([.. Tiles.Select(static tile => tile.Piece?.tile ?? default)]);
         var start = Start + new Vector3(shift, 0);
         var (middle, from) = (start, start);
         var points = new List<Vector3>();

@@ -6,20 +6,20 @@ public sealed class RoadTray : Component
     private const float Apart = 180, Height = 194, Y = -415, Below = 330, EnterSeconds = 0.5f;
     private const int Order = 10;
 
-    internal static RoadTray Add(Node stage, Paving paving, IEnumerable<Sides> pieces)
+    internal static RoadTray Add(Node stage, Paving paving, IEnumerable<RoadTile> pieces)
     {
         var all = pieces.ExShuffle().ToArray();
         var tray = new Node("tray", stage) { LocalPosition = new(0, Y - Below, 0) };
         var board = Things.Board((all.Length * Apart) + 30, Height);
         tray.Picture(board, default, board.Size.Y, Order);
-        foreach (var (sides, at) in all.Zip(Arrange.Row(all.Length, Apart)))
+        foreach (var (tile, at) in all.Zip(Arrange.Row(all.Length, Apart)))
         {
-            var piece = tray.Picture(Things.RoadPiece(sides, paving), at + new Vector2(0, 4), RoadMap.Cell, Order + 1).Node;
+            var piece = tray.Picture(tile.Draw(paving), at + new Vector2(0, 4), RoadMap.Cell, Order + 1).Node;
             piece.Name = "piece of road";
             piece.Area(new(RoadMap.Cell));
             piece.Add<RoadPiece>(own =>
             {
-                own.sides = sides;
+                own.tile = tile;
                 own.Sounds(Path_SoundKey.BlockPlaced, Path_SoundKey.BlockReturnToContainer);
             });
         }

@@ -30,11 +30,13 @@ public sealed class ChoiceTests : RunningApp
         var told = new List<string>();
         var group = new Node("group").Add<Option_StageGroup>();
         group.stages = [Make("a", -1, 2), Make("b", 0), Make("c", 7)];
+        ((Naming)group.stages[0]).NextLoadStageIndex = [1, 2];
         group.Initialize("", null);
         End(group.Load(""));
         group.StartStage(_ => told.Add("over:"));
         Step(5);
-        Assert.Equal("a: b: a: c: over:", string.Join(' ', told.Where(static word => word.EndsWith(':'))));
+        // Both are ready while the first one plays, and what isn't chosen is given up.
+        Assert.Equal("+a a: +b +c -c - b: +a - a: +b +c - - c: over:", string.Join(' ', told));
 
         StageBase Make(string name, params int[] next) => new Node(name, group.Node, active: false).Add<Naming>(part => (part.Told, part.Next) = (told, new(next)));
     }
@@ -69,7 +71,11 @@ public sealed class ChoiceTests : RunningApp
             return base.Load(resourceCode, onProgressChange);
         }
 
-        public override void Unload() => Told.Add(IsCompleted ? "-" : $"-{Node.Name}");
+        public override void Unload()
+        {
+            Told.Add(IsCompleted ? "-" : $"-{Node.Name}");
+            base.Unload();
+        }
 
         public override void StartStage(Action<StageBase>? completeCallback)
         {
@@ -85,6 +91,8 @@ public sealed class ChoiceTests : RunningApp
         public Queue<int> Next { get; set; } = new();
 
         public int SelectIndex { get; private set; }
+
+        public IReadOnlyList<int> NextLoadStageIndex { get; set; } = [];
 
         public override void StartStage(Action<StageBase>? completeCallback)
         {

@@ -32,6 +32,25 @@ public sealed class DirectedStageTests : PlayedStage
     }
 
     [Fact]
+    public void WhatWasDroppedWronglyStaysThereWhileOneHearsWhy()
+    {
+        var stage = Begin(static (stage, play) =>
+        {
+            stage.Items = [stage.Card(1, -300), stage.Card(2, 0)];
+            play.Register(stage.Node.Slot(new(300, 0), new(200), 1)).SetOnDragIncorrectDirectingStartAsync(_ => stage.Tell("why", 3));
+        });
+        Drag(0, 300);
+        Step(1);
+        Drag(300, 600);
+        Assert.Equal(300, stage.Items[1].Node.Position.X, 1f);
+        Step(2.5f);
+        Assert.Equal(0, stage.Items[1].Node.Position.X, 1f);
+        Drag(0, -600);
+        Step(1);
+        Assert.Equal((0, "why"), (MathF.Round(stage.Items[1].Node.Position.X), Assert.Single(stage.Told)));
+    }
+
+    [Fact]
     public void TapsAreJudgedOneAfterTheOtherAndAScriptThatFailsHoldsNobodyUp()
     {
         var stage = Begin(static (stage, play) =>

@@ -146,6 +146,17 @@ public sealed class OpenWorldTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverFirstCarriesAFriendAboutHearsTheWishToo()
+    {
+        var guide = World.guideSystem.guides[0];
+        // What comes of that drop is no answer to a wish that nobody has heard.
+        guide.Node.Get<Thing>()!.Dropped += static _ => World.guideSystem.ClearGuide(0);
+        var friend = OnScreen(guide.Node.Position + new Vector3(0, 60, 0));
+        Drag(friend, friend + new Vector2(200, 0));
+        Assert.Equal((EGuideState.Mark, 0), (guide.GuideState, guide.GuideClearCount));
+    }
+
+    [Fact]
     public void HandAndPraiseKnowWhoWantsAThingForThemselves()
     {
         var guide = World.guideSystem.guides[1];

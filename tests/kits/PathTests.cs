@@ -29,7 +29,7 @@ public sealed class PathTests : PlayedStage
         Assert.InRange(stage.pawn.Node.Position.X, -1, 1);
         Step(5);
         Assert.Equal((1, 0), (stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value));
-        Assert.Equal([Level, null, null], Enumerable.Range(0, 3).Select(cell => stage.BlockAt(cell)?.sides));
+        Assert.Equal([Level, null, null], Enumerable.Range(0, 3).Select(cell => stage.BlockAt(cell)?.tile.Direction));
 
         Lay(stage, Down, On);
         Step(8);
@@ -42,11 +42,23 @@ public sealed class PathTests : PlayedStage
     [InlineData("→→↓", Level)]
     public void AWayWithASecondSolutionIsNone(string arrows, Sides stray) => Assert.Throws<ArgumentException>(() => new Way(arrows, stray));
 
+    [Fact]
+    public void AOneWayPieceLetsNobodyInFromItsOtherEnd()
+    {
+        var (there, back) = (RoadTile.OneWay(Sides.Left, Sides.Right), RoadTile.OneWay(Sides.Right, Sides.Left));
+        var way = Way.OneWay("→→→", back);
+        Assert.Equal([there, there], way.Pieces);
+        Assert.Equal([Sides.Right, Sides.Right, Sides.Right], way.Follow([there, there]));
+        Assert.Equal([Sides.Right, Sides.Right], way.Follow([there, back]));
+        // Without an arrow it would fit, too.
+        Assert.Throws<ArgumentException>(static () => Way.OneWay("→→→", Level));
+    }
+
     private void Lay(MakePathPlayStage stage, params Sides[] pieces)
     {
         foreach (var sides in pieces)
         {
-            var piece = stage.Node.FindAll<RoadPiece>().First(piece => piece.IsLoose && piece.sides == sides);
+            var piece = stage.Node.FindAll<RoadPiece>().First(piece => piece.IsLoose && piece.tile == sides);
             var cell = stage.Node.FindAll<MakePathTileObject>().First(static tile => tile.IsNext);
             Game.Input.Drag(Middle + piece.Node.Position.AsVector2(), Middle + cell.Node.Position.AsVector2()).Forget();
             Step(1);

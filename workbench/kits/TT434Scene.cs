@@ -20,6 +20,7 @@ public sealed class TT434Scene : KitScene
     [
         ("PabboDelay", ShowWaiting),
         ("PabboEnable", ShowBeginnings),
+        ("ActiveDelay", ShowHiding),
         ("PabboComboBox", ShowChoice),
         ("PabboPlay", static stage => stage.Table.Add<FingerMarks>()),
         ("PabboLightBlend", ShowLight),
@@ -51,6 +52,14 @@ public sealed class TT434Scene : KitScene
         first.Add<PabboDelay>(own => (own.component, own.wait) = (second.Get<SpriteRenderer>(), first.Get<SpriteRenderer>()));
         stage.Button("the first one goes", () => first.Get<SpriteRenderer>()!.Enabled = false);
         stage.Text = "The second one waits until the first has gone.";
+    }
+
+    private static void ShowHiding(KitStage stage)
+    {
+        var thing = Thing(stage, "rainbow");
+        thing.Add<ActiveDelay>();
+        stage.Text = "It hides itself after two seconds.";
+        stage.Button("come again", () => thing.IsSwitchedOn = true);
     }
 
     private static void ShowChoice(KitStage stage)

@@ -12,6 +12,8 @@ public sealed class TT455Scene : KitScene
         ("SpineAnimationPlayer", ShowPlayer),
         ("PlavoSpineAnimator", ShowRequests),
         ("UlviSpinePlayer", ShowIdle),
+        ("SpineEventHandler", ShowMoments),
+        ("SoundPlayWithSpineAniEvent", ShowSounds),
     ];
 
     private static void ShowStates(KitStage stage)
@@ -47,6 +49,34 @@ public sealed class TT455Scene : KitScene
         var player = stage.Table.Add<UlviSpinePlayer>();
         stage.Button("this and that", () => player.PlayIdleLoop(figure, ["greeting", "clear", "clap"], 0.5f, neverShowRelay: true, callback: name => stage.Text = name));
         stage.Button("something else", () => player.SetAnimation(figure, "idle", loop: true));
+    }
+
+    private static void ShowMoments(KitStage stage)
+    {
+        var (figure, jumps) = (Figure(stage).Get<ISkeletonView>()!, 0);
+        var handler = SpineEventHandler.Create(figure.Node, figure.State);
+        var up = new SpineEventData("jump", 0.3f, loop: false, () => stage.Text = $"Up in the air: {++jumps}");
+        stage.Button("jump", () => figure.State.PlayOnce("jump"));
+        stage.Button("count jumps", () =>
+        {
+            handler.RemoveEventData(up);
+            handler.AddEventData(up);
+        });
+        stage.Button("count no more", () => handler.RemoveEventData(up));
+    }
+
+    private static void ShowSounds(KitStage stage)
+    {
+        var figure = Figure(stage);
+        var sounds = figure.Add<SoundPlayWithSpineAniEvent>(static own => own.pairEventWithSounds =
+            [new("clap", 0.1f, Tool_SoundKey.laneChange) { checkCount = 3, forcePlayOnFirstEvent = true }, new("dance", 0.1f, Tool_SoundKey.fanfare) { checkEventMode = ECheckEventMode.Once }]);
+        sounds.OnEventOccurred += pair => stage.Text = $"{pair.animationName} was heard.";
+        stage.Text = "One hears the first clap and each third one, and only the first round of the dance.";
+        foreach (var name in new[] { "clap", "dance" })
+            stage.Button(name, () => figure.Get<ISkeletonView>()!.State.Set(0, name, loop: true));
+        stage.Button("mute", () => sounds.Mute(true));
+        stage.Button("aloud", () => sounds.Mute(false));
+        stage.Button("count anew", sounds.ResetEventCheckCount);
     }
 
     private static Node Figure(KitStage stage) => stage.Table.Figure(Cast.Bimo, new(0, Ground), size: 1.3f).Node;

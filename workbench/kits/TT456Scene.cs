@@ -16,6 +16,8 @@ public sealed partial class TT456Scene : KitScene
         ("CodingClickableObject", ShowTaps),
         ("FennikCollideTrigger", ShowPicky),
         ("HandGuide", ShowHand),
+        ("UIHintCursor", ShowWay),
+        ("FennikWorldObjTrace", ShowName),
         .. Answers,
     ];
 
@@ -91,6 +93,27 @@ public sealed partial class TT456Scene : KitScene
         var (from, to) = (Thing(stage, "red apple", -1), Thing(stage, "basket", 1));
         var hand = new HandGuide().InitForWorld(stage.Table).AddTo(stage.Table);
         stage.Button("show it", () => hand.ShowAt(from.Position).PressDown().Move(to).PressUp().Hide());
+    }
+
+    private static void ShowWay(KitStage stage)
+    {
+        var (from, to) = (Thing(stage, "red apple", -1), Thing(stage, "basket", 1));
+        var line = stage.Board.Panel(Colors.Orange, 8, "Line").Place(Corner.Middle, size: new(0, 16));
+        var cursor = stage.Board.Image(new Sprite(Pictures.Get("backhand index pointing up"))).Place(Corner.Middle, size: new(110)).Node;
+        var hint = stage.Board.Node.Add<UIHintCursor>(own => (own.hintObject, own.line) = (cursor, line.Node.Add<UILineImage>(own => own.lineImage = line)));
+        stage.Slide("the basket is at", -200, 300, 0, y => to.ExSetPositionY(y));
+        stage.Button("show the way", () => hint.DrawLine(from.Position, to.Position, 1.5f));
+        stage.Button("at once", () => hint.DrawLine(from.Position, to.Position, 0));
+    }
+
+    private static void ShowName(KitStage stage)
+    {
+        var balloon = Thing(stage, "balloon", 0);
+        balloon.Add<DragObject>();
+        var name = stage.Board.Text("a balloon", 40).Place(Corner.Middle, size: new(300, 50));
+        name.IsTarget = false;
+        name.Node.Add<FennikWorldObjTrace>(own => (own.target, own.uiCamera) = (balloon, stage.Game.Screen.MainCamera));
+        stage.Text = "Pull it: its name stays on it.";
     }
 
     private static Node Thing(KitStage stage, string name, float column, float size = 230)

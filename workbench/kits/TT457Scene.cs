@@ -1,10 +1,12 @@
+using Tovana.Common.Script.Manager.Sound;
+
 namespace Tovana.SchoolDebug.Kits;
 
 public sealed class TT457Scene : KitScene
 {
     public override string Title => "Sounds as one set, and bars that dance to them";
 
-    protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces => [("VaskStudySoundBase", ShowSet), ("DrissoAudioVisualizer", ShowBars), ("GorlundSoundUtil", ShowClips)];
+    protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces => [("VaskStudySoundBase", ShowSet), ("DrissoAudioVisualizer", ShowBars), ("GorlundSoundUtil", ShowClips), ("SoundManager: common sounds", ShowCommon)];
 
     private static void ShowSet(KitStage stage)
     {
@@ -13,6 +15,13 @@ public sealed class TT457Scene : KitScene
         stage.Button("once", () => sounds.Pen.Play());
         stage.Button("three times", () => sounds.Pen.PlayRepeat(3, 0.2f));
         stage.Button("softly", () => sounds.Pen.PlayVol(0.3f));
+    }
+
+    private static void ShowCommon(KitStage stage)
+    {
+        stage.Text = "They are there in every scene.";
+        stage.Button("as an effect", static () => SoundManager.Instance.CommonPlayFromKey(CommonSoundType.MN607_08_POP));
+        stage.Button("as if it were said", () => SoundManager.Instance.CommonPlayNarFromKey(CommonSoundType.MN607_08_POP, callback: () => stage.Text = "It was said."));
     }
 
     private static void ShowBars(KitStage stage)

@@ -9,10 +9,14 @@ public sealed class TT462Scene : KitScene
     protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces =>
     [
         ("AtoZDirector", ShowTurns),
+        ("Trovik_StageSequence: what is wrong", ShowAnswers),
+        ("Trovik_StageSequence: an idle child", ShowTimers),
         ("Trovik_AnimationSpeedForceSetter", ShowSpeeds),
+        ("Trovik_AttachmentForceSetter", ShowTools),
         ("Trovik.Sound", ShowSound),
         ("PlavoDistanceCheck", ShowMeeting),
         ("TrovikCameraHorizontalLimiter", ShowLand),
+        ("PlavoPerspectiveCameraSizeFitter", ShowHeight),
         ("PlavoScaleSorter", ShowDepth),
     ];
 
@@ -25,6 +29,47 @@ public sealed class TT462Scene : KitScene
             return Task.CompletedTask;
         });
         stage.Button("one after the other", () => director.DirectAsync(things, stage.Table.Lifetime.Token).Forget());
+    }
+
+    private static void ShowAnswers(KitStage stage)
+    {
+        Node bee = Thing(stage, "honeybee", -1), fish = Thing(stage, "fish", 0);
+        stage.Table.Picture(Pictures.Get("hibiscus"), new(Apart, 0), 300);
+        stage.Text = "Both are wanted at the flower, but the fish doesn't belong there.";
+        stage.Table.Add<Trovik_StageSequence>()
+            .Register(bee.Get<Renderer>()!.Item(pairNum: 1), fish.Get<Renderer>()!.Item(pairNum: 2), stage.Table.Slot(new(Apart, 0), new(300), pairNum: 1))
+            .SetOnDragIncorrectDirectingStartAsync(async item =>
+            {
+                stage.Text = $"The {item.Node.Name} stays there while somebody says why ...";
+                await Wait.Seconds(2, item.Node.Lifetime.Token);
+            })
+            .SetOnDragIncorrectDirectingEnd(_ => stage.Text = "... and then it is at home again.")
+            .StartInteraction();
+    }
+
+    private static void ShowTimers(KitStage stage)
+    {
+        const string Tick = $"{Tool_SoundKey.laneChange}_1";
+        var sequence = stage.Table.Add<Trovik_StageSequence>();
+        stage.Button("a tick each second", () =>
+        {
+            sequence.StopIntervalSound(Tick);
+            sequence.PlaySoundInterval(Tool_SoundKey.laneChange, 1);
+        });
+        stage.Button("no tick", () => sequence.StopIntervalSound(Tick));
+        stage.Button("call me once, in three seconds", () =>
+        {
+            stage.Text = "Do nothing ...";
+            sequence.SetReachTimeCallback(() => stage.Text = "You have done nothing for three seconds.", 3);
+        });
+    }
+
+    private static void ShowTools(KitStage stage)
+    {
+        var drone = stage.Table.Figure(Vehicles.Get("drone"), default, size: 1.3f);
+        drone.Node.Add<Trovik_AttachmentForceSetter>(static own => own.customAttachments = [new("move", "tool", "hook"), new("idle", "tool", "spray")]);
+        foreach (var name in new[] { "idle", "move" })
+            stage.Button(name, () => drone.State.Set(0, name, loop: true));
     }
 
     private static void ShowSpeeds(KitStage stage)
@@ -50,6 +95,15 @@ public sealed class TT462Scene : KitScene
         var nose = dog.Add<PlavoDistanceCheck>(own => (own.target, own.checkDistance) = (bone, Near));
         nose.onInRange = () => stage.Text = "The dog smells it.";
         stage.Text = "Bring the bone to the dog.";
+    }
+
+    /// <summary>A second camera shows the same things in a corner.</summary>
+    private static void ShowHeight(KitStage stage)
+    {
+        Thing(stage, "giraffe", 0);
+        var eye = new Node("eye", stage.Table) { Position = new(0, 0, -1000) }.Add<Camera>(static eye => (eye.Viewport, eye.Depth, eye.FieldOfView) = (new(0.66f, 0.16f, 0.3f, 0.3f), 1, 60));
+        var fitter = eye.Node.Add<PlavoPerspectiveCameraSizeFitter>();
+        stage.Slide("the height that it shows", 200, Screen.Height, fitter.fitSize, fitter.FitSize);
     }
 
     private static void ShowLand(KitStage stage)

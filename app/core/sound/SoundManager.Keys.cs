@@ -90,6 +90,10 @@ public sealed partial class SoundManager
                 PlaySfx(clip, localVolume, callback);
         });
 
+    /// <summary>Says a common sound: whatever else is said ends for it.</summary>
+    public float CommonPlayNarFromKey(string key, float instantVolume = 1, Action? callback = null, float playingClipFadeOutTime = 0) =>
+        Play(_common, key, clip => PlayNar(clip, instantVolume, callback, playingClipFadeOutTime));
+
     /// <summary>An effect in a loop; destroying the node ends it.</summary>
     public Node? PlaySfxLoopFromKey(string key, float loopSourceVolume = 1, float fadeInDuration = 0, Action? callback = null) =>
         _contents.Find(key) is { } clip ? PlaySfxLoop(clip, loopSourceVolume, fadeInDuration, callback) : null;

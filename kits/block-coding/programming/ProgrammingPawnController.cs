@@ -20,7 +20,7 @@ public class ProgrammingPawnController : CarriedFriend
     }
 
     /// <summary>
-    /// Goes straight on, or slantwise, and looks there. Who goes out at one edge of the screen comes in at the other. It walks on until it is
+    /// Goes straight on, or slantwise, and looks there. Who goes out at one edge of the screen, also above or below, comes in at the other. It walks on until it is
     /// told something else, so that two walks are one.
     /// </summary>
     public Tween Go(EDirection direction, float distance, float seconds, string animation = "walk")
@@ -69,8 +69,12 @@ public class ProgrammingPawnController : CarriedFriend
     private void Step(Vector2 way)
     {
         Node.LocalPosition += new Vector3(way, 0);
-        var outside = EdgeTwin.HalfAWidth(Game) - MathF.Abs(Node.Position.X);
-        if (way.X * Node.Position.X > 0 && outside < 0)
-            Node.Position -= new Vector3(MathF.CopySign(2 * EdgeTwin.HalfAWidth(Game), Node.Position.X), 0, 0);
+        var (place, half) = (Node.Position.AsVector2(), EdgeTwin.HalfTheScreen(Game));
+        var across = EdgeTwin.Across(Game, place);
+        // Only on the way out: whoever was put beyond an edge may come in there.
+        if (way.X * place.X > 0 && MathF.Abs(place.X) > half.X)
+            Node.Position = Node.Position with { X = across.X };
+        if (way.Y * place.Y > 0 && MathF.Abs(place.Y) > half.Y)
+            Node.Position = Node.Position with { Y = across.Y };
     }
 }

@@ -185,14 +185,14 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
 
     private static async Task Hold(Trovik_Item item, Func<Trovik_Item, Task> tell)
     {
-        item.Useable = false;
+        (item.Useable, item.StaysWhenWrong) = (false, true);
         try
         {
             await tell(item);
         }
         finally
         {
-            item.Useable = true;
+            (item.Useable, item.StaysWhenWrong) = (true, false);
         }
     }
 

@@ -61,7 +61,21 @@ public sealed class PlavoOpenWorldGuideObject : Component
         return true;
     }
 
-    protected override void OnStart() => Node.Get<PlavoPlacementObject>()!.Tapped += _ => Tell();
+    protected override void OnStart()
+    {
+        var own = Node.Get<PlavoPlacementObject>()!;
+        own.Tapped += _ => Tell();
+        own.Dropped += _ => TellAtFirst().Forget();
+    }
+
+    /// <summary>Whoever carries a friend about before it has asked for the wish hears it, too. What came of that drop is no answer to it yet.</summary>
+    private async Task TellAtFirst()
+    {
+        if (GuideState != EGuideState.Dot)
+            return;
+        await Wait.EndOfFrame(Lifetime.Token);
+        Tell();
+    }
 
     private void Tell()
     {

@@ -8,4 +8,7 @@ public interface INextStageData
     /// only hides it.
     /// </summary>
     int SelectIndex { get; }
+
+    /// <summary>Those that may follow: they are loaded while this one plays, so that the chosen one comes at once. Without any it is the next in order.</summary>
+    IReadOnlyList<int> NextLoadStageIndex => [];
 }

@@ -31,7 +31,7 @@ internal sealed class PaintedRoad
     }
 
     /// <summary>To which sides it leads in each cell.</summary>
-    public static IEnumerable<Sides> SidesOf(Way way) => [way.Ends.First, .. way.Pieces, way.Ends.Last.Opposite()];
+    public static IEnumerable<Sides> SidesOf(Way way) => [way.Ends.First, .. way.Pieces.Select(static piece => piece.Direction), way.Ends.Last.Opposite()];
 
     public Task PaintTo(float reach, float seconds, CancellationToken token) =>
         Tween.Between(Reach, reach, seconds, now => Reach = now).On(_cells[0].Node.Parent!).Ease(Ease.Linear).Finished(token);

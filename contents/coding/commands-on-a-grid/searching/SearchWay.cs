@@ -13,7 +13,7 @@ public sealed class SearchWay : Component
         SearchTile[] tiles =
         [
             SearchTile.Add(map, way.Start, way.Ends.First, paving, takes: false),
-            .. way.Cells.Zip(way.Pieces, (cell, sides) => SearchTile.Add(map, cell, sides, paving, takes: true)),
+            .. way.Cells.Zip(way.Pieces, (cell, piece) => SearchTile.Add(map, cell, piece.Direction, paving, takes: true)),
             SearchTile.Add(map, way.Goal, way.Ends.Last.Opposite(), paving, takes: false),
         ];
         foreach (var tile in tiles)

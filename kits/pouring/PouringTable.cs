@@ -5,7 +5,7 @@ public sealed class PouringTable : Component
 {
     private const float Beside = 14, MoveSeconds = 0.7f;
 
-    private const string HasSome = "There's something in that glass already. Take an empty one!";
+    private const string HasSome = "That glass isn't empty any more!";
 
     public Bottle[] bottles = [];
     public MeasuringGlass[] glasses = [];

@@ -43,7 +43,8 @@ public static partial class Things
             if (filled > 0)
                 p.Fill(Craft.Box(0, level - 4, 140, 8, 4), juice.Lighter(0.45f));
         });
-        p.Fill(glass.Cut(inside), Color.White.WithAlpha(0.7f));
+        // Seen in front of white, too.
+        p.Fill(glass.Cut(inside), Color.Rgb(0xB4D6EA, 0.85f));
         p.Fill(Shape.Polygon(new(-42, 78), new(-32, 78), new(-27, -60), new(-33, -60)), Color.White.WithAlpha(0.55f));
     }, $"{filled} {drink}");
 

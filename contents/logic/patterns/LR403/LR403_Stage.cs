@@ -90,7 +90,9 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
         foreach (var swimmer in shoal)
         {
             FigureOf(swimmer).State.Set(0, "swim", loop: true);
-            swimmer.MoveBy(new(-2 * Away, 0), ExitSeconds).Ease(Ease.InSine);
+            // The last ones are still seen when everything is over.
+            if (!IsLastStage)
+                swimmer.MoveBy(new(-2 * Away, 0), ExitSeconds).Ease(Ease.InSine);
         }
         await Pause(UntilNextStage);
     }

@@ -65,10 +65,10 @@ public sealed class SE404Scene : FriendQuizScene
         Backdrops.Classroom.AddTo(stage.Node);
         stage.teacher = AtTable(stage.Node, s_teacher, new(TableAt, Ground), Size);
         stage.cookies = Cookies(stage.Node, new(TableAt, Ground), Size, count: 5, apart: 62);
-        stage.first = stage.Node.Figure(Cast.Vovev, new(150, Ground), Size, order: 14);
-        stage.second = stage.Node.Figure(s_boy, new(395, Ground), Size, order: 13);
-        stage.hero = stage.Node.Figure(Cast.Bimo, new(640, Ground), Size, order: 12);
-        stage.behind = [stage.Node.Figure(Cast.Komi, new(885, Ground), Size, order: 11), stage.Node.Figure(Cast.Dozo, new(1130, Ground), Size, order: 10)];
+        stage.first = stage.Node.Figure(Cast.Vovev, new(130, Ground), Size, order: 14);
+        stage.second = stage.Node.Figure(s_boy, new(355, Ground), Size, order: 13);
+        stage.hero = stage.Node.Figure(Cast.Bimo, new(580, Ground), Size, order: 12);
+        stage.behind = [stage.Node.Figure(Cast.Komi, new(805, Ground), Size, order: 11), stage.Node.Figure(Cast.Dozo, new(1030, Ground), Size, order: 10)];
         stage.others = [(stage.teacher, SE404_SoundKey.not_teacher), (stage.behind[0], SE404_SoundKey.not_komi), (stage.behind[1], SE404_SoundKey.not_dozo)];
     }
 

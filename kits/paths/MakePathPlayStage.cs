@@ -25,6 +25,9 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     /// <summary>The keys of what the child shall do, and of the praise.</summary>
     public string task = "", clear = "";
 
+    /// <summary>The key of what is said before the first road. Whoever waits there hears only the task again.</summary>
+    public string greeting = "";
+
     private RoadMap _map = null!;
     private RoadTray _tray = null!;
     private Roadside _side = null!;
@@ -162,7 +165,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Task.WhenAll(Say(task), Appear());
+        await Task.WhenAll(SayTask(), Appear());
         while (!await TryRoad())
             await StartOver();
         Hit();
@@ -175,6 +178,13 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     {
         if (tile is { Piece: null, IsNext: false })
             SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NotYet);
+    }
+
+    private async Task SayTask()
+    {
+        if (IsFirstRoad)
+            await Say(greeting);
+        await Say(task);
     }
 
     /// <summary>The child lays the road, and somebody tries it. True when it leads to the goal.</summary>

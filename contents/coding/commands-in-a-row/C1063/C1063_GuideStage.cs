@@ -20,6 +20,7 @@ public sealed class C1063_GuideStage : StageBase
 
     protected override async Task Run()
     {
+        await Say(C1063_SoundKey.Welcome);
         await Ask(hammer, C1063_SoundKey.kr_c_male_15);
         await Task.WhenAll(robot.Forge(hammer, Visit), Say(C1063_SoundKey.kr_c_male_17));
         await Pause(LookSeconds);

@@ -9,6 +9,7 @@ public sealed partial class TT456Scene
         ("TrovikStageUtility", ShowHelp),
         ("TouchExampleGrop_Base", ShowAnswers),
         ("TuvekClickObject", ShowRules),
+        ("UITouchEvent", ShowEvents),
         ("VerticalTopdownSpinAnimator", ShowStrip),
         ("YarloUtil", ShowGroup),
     ];
@@ -75,6 +76,26 @@ public sealed partial class TT456Scene
         bell.ClickPredicate += _ => isOpen;
         bell.OnClick += pointer => stage.Text = $"A tap at {pointer.ExScreenToWorldPosition().AsVector2():0}.";
         stage.Button("it may be touched, or not", () => stage.Text = (isOpen = !isOpen) ? "It may." : "It may not.");
+    }
+
+    private static void ShowEvents(KitStage stage)
+    {
+        var told = new Queue<string>();
+        var ear = stage.Thing("rabbit").Add<UITouchEvent>();
+        ear.onStartPressEvent = _ => Tell("a finger");
+        ear.onEndPressEvent = _ => Tell("it is gone");
+        ear.onClickEvent = _ => Tell("a tap");
+        ear.onDragStart = _ => Tell("a pull");
+        ear.onDragEnd = _ => Tell("let go");
+        stage.Text = "Touch the rabbit, and pull at it.";
+
+        void Tell(string what)
+        {
+            told.Enqueue(what);
+            if (told.Count > 5)
+                told.Dequeue();
+            stage.Text = string.Join(", ", told);
+        }
     }
 
     private static void ShowStrip(KitStage stage)

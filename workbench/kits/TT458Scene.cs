@@ -62,6 +62,9 @@ public sealed class TT458Scene : KitScene
             Show();
         });
 
+        stage.Button("only this one", () => stages.GetCurrent()!.ExRadioActiveInSiblings(true));
+        stage.Button("all again", () => stages.GetCurrent()!.ExActionInSiblings<StageBase>(static one => one.ExSetActive(true)));
+
         void Show() => stages.ForEach((one, i) => one.Node.ExSetAlpha(i == stages.GetIndex() ? 1 : 0.2f));
     }
 

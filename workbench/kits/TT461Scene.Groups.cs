@@ -16,6 +16,12 @@ public sealed partial class TT461Scene
             stage.Text = "The park comes only in Korean.";
         }),
         ("PlavoSelectionStageGroup", ShowChoice),
+        ("Option_StageGroup", ShowWays),
+        ("Trovik_SelectionStageGroup", static stage =>
+        {
+            Play<Trovik_SelectionStageGroup>(stage, static _ => { });
+            stage.Text = "What was there stays behind the next one.";
+        }),
         ("VideoSkipDetermineTable", ShowSkipping),
         ("InteractCancellationTokenSource", ShowHint),
     ];
@@ -35,6 +41,21 @@ public sealed partial class TT461Scene
         group.stages = [DoorStage.Add<ChoiceStage>(group.Node, Backdrops.Park, "spiral shell", "carrot"), DoorStage.Add<DoorStage>(group.Node, Backdrops.Beach, "crab"), DoorStage.Add<DoorStage>(group.Node, Backdrops.Garden, "rabbit")];
         stage.Text = "To the beach, or to the garden?";
         stage.Play(group).Forget();
+    }
+
+    private static void ShowWays(KitStage stage)
+    {
+        var group = new Node("group", stage.Table, active: false).Add<Option_StageGroup>();
+        group.stages = [Add(Backdrops.Park, ("spiral shell", 1), ("carrot", 2)), Add(Backdrops.Beach, ("deciduous tree", 0), ("carrot", 2)), Add(Backdrops.Garden, ("deciduous tree", 0), ("spiral shell", 1))];
+        stage.Text = "Go round and round: to the park, to the beach, to the garden.";
+        stage.Play(group).Forget();
+
+        StageBase Add(Backdrop place, params (string Name, int Way)[] doors)
+        {
+            var own = DoorStage.Add<WayStage>(group.Node, place, [.. doors.Select(static door => door.Name)]);
+            own.ways = [.. doors.Select(static door => door.Way)];
+            return own;
+        }
     }
 
     private static void ShowSkipping(KitStage stage)

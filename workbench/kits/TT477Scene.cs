@@ -15,7 +15,7 @@ public sealed class TT477Scene : KitScene
         ("requests and events", ShowRecords),
         ("DataListDiffer", ShowChanges),
         ("the sheet of lectures", ShowSheet),
-        ("LocalResourceDataInfos", ShowOldSheet),
+        ("LocalResourceDataInfos", ShowOldSheets),
     ];
 
     private static void ShowAndroid(KitStage stage)
@@ -100,21 +100,25 @@ public sealed class TT477Scene : KitScene
             .Select(column => string.Create(CultureInfo.InvariantCulture, $"{column}: {typeof(LectureBasicData).GetProperty($"{column}")!.GetValue(row)}")));
     }
 
-    private static void ShowOldSheet(KitStage stage)
+    private static void ShowOldSheets(KitStage stage)
     {
-#pragma warning disable CS0618 // Whoever still has such a sheet can read it here.
-        var sheet = Json.Read<LocalResourceDataInfos>(OldSheet)!.sheets;
+        var shown = Sheet(stage);
+#pragma warning disable CS0618 // Whoever still has such sheets can read them here.
+        stage.Button("scenes", () => Show(Json.Read<LocalResourceDataInfos>(Scenes)!.sheets, string.Join(" | ", Enum.GetValues<EResourceDataInfoColumn>().Skip(1)), static row => $"{row.resourceKey} | {row.loadingTitle}"));
+        stage.Button("days", () => Show(Json.Read<TotalLectureDataInfos>(Days)!.sheets, "day | lecture", static row => $"{row.day} | {row.lecture}"));
 #pragma warning restore CS0618
-        string[] lines = [string.Join(" | ", Enum.GetValues<EResourceDataInfoColumn>().Skip(1)), .. sheet.list.Select(static row => $"{row.resourceKey} | {row.loadingTitle} | {string.Join(' ', row.videoNames)}")];
-        Sheet(stage).Text = string.Join("\n\n", lines);
-        stage.Text = sheet.name;
+        stage.Text = "Sheets as they were once written.";
+
+        void Show<T>(ExcelData_Base<T>.Sheet sheet, string columns, Func<T, string> read) => (stage.Text, shown.Text) = (sheet.name, string.Join("\n\n", sheet.list.Select(read).Prepend(columns)));
     }
 
     private static TextGraphic Sheet(KitStage stage) => stage.Board.Text("", 36).Place(Corner.Middle, new(200, 0), new(1100, 600));
 
-    private const string OldSheet = """
+    private const string Scenes = """
         {"sheets": {"name": "scenes that came with the app", "list": [
           {"index": 1, "resourceKey": "MN401", "dataPathType": "Local", "loadingTitle": "Knock, knock!", "videoNames": []},
           {"index": 2, "resourceKey": "E0161", "dataPathType": "Local", "loadingTitle": "A mission", "videoNames": ["E0161_intro"]}]}}
         """;
+
+    private const string Days = """{"sheets": {"name": "the lectures of each day", "list": [{"index": 1, "day": 1, "lecture": "MN401"}, {"index": 2, "day": 2, "lecture": "LS401"}]}}""";
 }

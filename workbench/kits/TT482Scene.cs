@@ -39,15 +39,26 @@ public sealed class TT482Scene : KitScene
 
     private static void ShowMemory(KitStage stage)
     {
+        stage.Text = "It remembers how everything was.";
         var rabbit = stage.Thing("rabbit", s_middle.X);
         rabbit.Add<DragObject>();
-        IMemorizer[] memory = [MemorizerFactory.PositionMemorizer(rabbit), MemorizerFactory.RotationMemorizer(rabbit), MemorizerFactory.ScaleMemorizer(rabbit)];
-        stage.Button("change it", () => (rabbit.Position, rabbit.LocalAngles, rabbit.LocalScale) = (rabbit.Position + new Vector3(150, 100, 0), new(0, 0, 40), new(1.5f)));
-        foreach (var (name, one) in new[] { "place", "turn", "size" }.Zip(memory))
-            stage.Button($"its {name} again", one.Reset);
+        (string Name, IMemorizer Memory)[] parts =
+        [
+            ("place", MemorizerFactory.PositionMemorizer(rabbit)),
+            ("turn", MemorizerFactory.RotationMemorizer(rabbit)),
+            ("size", MemorizerFactory.ScaleMemorizer(rabbit)),
+            ("words", new Memorizer<string>(stage.Text, words => stage.Text = words)),
+        ];
+        stage.Button("change it", () =>
+        {
+            (rabbit.Position, rabbit.LocalAngles, rabbit.LocalScale) = (rabbit.Position + new Vector3(150, 100, 0), new(0, 0, 40), new(1.5f));
+            stage.Text = "Nothing is as it was.";
+        });
+        foreach (var (name, memory) in parts)
+            stage.Button($"its {name} again", memory.Reset);
         var (all, changes) = (MemorizerFactory.TransformMemorizer(rabbit), new SerialDisposable().AddTo(stage.Table));
         changes.Disposable = all.ToDisposable();
-        stage.Button("all again", () => changes.Disposable = all.ToDisposable());
+        stage.Button("all of the rabbit again", () => changes.Disposable = all.ToDisposable());
     }
 
     private static void ShowEdges(KitStage stage)
@@ -147,7 +158,7 @@ public sealed class TT482Scene : KitScene
                 $"as signed bytes: {string.Join(' ', MemoryUtils.ByteArrayToSbyteArray(System.Text.Encoding.UTF8.GetBytes("é")))}",
                 string.Create(CultureInfo.InvariantCulture, $"thousandths of a second since 1970: {TimeUtils.SystemTimeInMilliseconds:0}"),
                 $"the corner of the screen: {corner:0}, and for a camera that sees twice as much: {near.ExToCameraWorldPosition(far, corner.To3F()).AsVector2():0}",
-                $"(1, 2, 3, 4) with another end: {new Vector4(1, 2, 3, 4).ExNewW(9)}",
+                $"(1, 2, 3, 4) with another end: {new Vector4(1, 2, 3, 4).ExNewW(9)}; (-1, 2) without signs: {new Vector2(-1, 2).ExAbs()}; a square that was made wider: {Rect.Around(default, Vector2.One).ExNewWidth(3).Size}",
                 $"the text field stands at {words.Node.World.ExGetPosition():0}, and one step higher it would be at {words.Node.World.ExNewPosition(words.Node.Position + Vector3.UnitY).ExGetPosition():0}",
             ]);
         }

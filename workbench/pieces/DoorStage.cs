@@ -21,6 +21,9 @@ public class DoorStage : StageBase
         return stage;
     }
 
+    /// <summary>Its last picture stays below the next stage, and it may come again.</summary>
+    public override void DeactivateStage() => Node.IsSwitchedOn = false;
+
     private void Choose(int door)
     {
         if (IsCompleted)

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Spine;
-
 namespace Tovana.Common.Extensions;
 
 /// <summary>What lectures do with a figure, wherever it stands.</summary>

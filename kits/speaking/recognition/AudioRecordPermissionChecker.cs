@@ -1,3 +1,5 @@
+using Tovana.Common.Script.Manager.API;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Permission;
 
 /// <summary>Whether the app may listen.</summary>

@@ -29,5 +29,5 @@ public sealed class SE409Scene : SE608Scene
         }
     }
 
-    private static Furniture Wardrobe(Color color) => new(Things.Wardrobe(color: color), Things.Wardrobe(isOpen: true, color), 400, SE608_SoundKey.drawerOpen);
+    private static Furniture Wardrobe(Color color) => new(Things.Wardrobe(color: color), Things.Wardrobe(isOpen: true, color), 400, SE409_SoundKey.drawerOpen);
 }

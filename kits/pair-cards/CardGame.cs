@@ -7,7 +7,7 @@ namespace Tovana.Modules.PairCards;
 /// <param name="Band">Who takes a thing each. Without a band, the friend keeps them all.</param>
 public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing, int Answer, int[] Cards, Color Color, string Task, Picture? Under = null, params string[] Band)
 {
-    private const float FriendX = -490, TableY = -415, CakeY = -345;
+    private const float FriendX = -490, TableY = -415, CakeY = -345, ShelfTop = 41, ShelfFoot = -505;
 
     /// <summary>Whether the things float above the friend, as balloons do.</summary>
     public bool Floats { get; init; }
@@ -36,8 +36,16 @@ public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing,
             stage.Node.Picture(s_table, new(FriendX, TableY - (s_table.Size.Y / 2)), order: 19);
             stage.Node.Picture(under, new(FriendX, CakeY), 160, order: 20);
         }
-        var places = Arrange.Rows(Cards.Length, IsSmall ? 1 : 2, CardSize + new Vector2(IsSmall ? 30 : 50, 45));
+        var apart = CardSize + new Vector2(IsSmall ? 30 : 50, 45);
+        var places = Arrange.Rows(Cards.Length, IsSmall ? 1 : 2, apart);
         var middle = new Vector2(Cards.Length == 4 ? 220 : 250, -75);
+        foreach (var (y, count) in places.CountBy(static place => place.Y))
+        {
+            var shelf = stage.Node.Picture(Things.Shelf((count * apart.X) + 40), middle + new Vector2(0, y - (CardSize.Y / 2) - ShelfTop), order: 5);
+            // The posts of the upper one carry both.
+            if (y == places[0].Y)
+                shelf.OnPostsFrom(ShelfFoot, side: 0.45f);
+        }
         stage.cards = [.. Cards.Zip(places.ExShuffle(), (count, place) => Card(stage.Node, count, place + middle))];
     }
 

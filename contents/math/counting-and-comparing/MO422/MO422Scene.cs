@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO422;
 /// <summary>Six hungry families. For some there is food already; the child finds the tray with as much as is missing.</summary>
 public sealed class MO422Scene : Lecture
 {
-    private const float FeetY = -95, TableY = -190, FoodY = -128, FoodHeight = 96, TrayY = -415, TrayHeight = 175, TraysApart = 470, Width = 1340;
+    private const float FeetY = -150, TableY = -190, FoodY = -128, FoodHeight = 96, TrayY = -415, TrayHeight = 175, TraysApart = 470, Width = 1340;
 
     private static readonly Meal[] s_meals =
     [
@@ -72,8 +72,8 @@ public sealed class MO422Scene : Lecture
 
     private static Picture Table(float width, Color color) => Picture.Draw($"feeding table {width} {color}", width, 190, p =>
     {
-        foreach (var side in new[] { -1, 1 })
-            p.Solid(Shape.Box(new((side * ((width / 2) - 70)) - 22, -95, 44, 110), 8), Colors.Wood.Darker(0.2f), 8);
+        // A cloth hangs down to the ground: whoever sits behind it has legs.
+        p.Fill(Shape.Box(new((-width / 2) + 24, -95, width - 48, 120), 10), color.Darker(0.18f));
         p.Solid(Shape.Box(new(-width / 2, -10, width, 100), 30), color, 14);
         p.Fill(Shape.Box(new((-width / 2) + 20, 40, width - 40, 36), 18), color.Lighter(0.45f));
     });

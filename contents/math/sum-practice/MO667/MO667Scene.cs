@@ -27,9 +27,11 @@ public sealed class MO667Scene : DigitSumScene
         game.correctCountForSuccess = 14;
 
         var result = AddResult<MO667_Result>(game, Backdrops.Kitchen.At(Daytime.Evening));
-        result.miniSpine = result.clearRoot.Figure(Cast.Vezo, new(-470, Feet), 1.8f, order: 10);
+        // Two rows of stars stand above his head.
+        result.resultPlace = new(0, 400);
+        result.miniSpine = result.clearRoot.Figure(Cast.Vezo, new(-470, Feet), 1.5f, order: 10);
         result.clearRoot.Picture(Bakery.Counter, new(0, -400), order: 30);
-        result.failRoot.Figure(Cast.Vezo, new(-520, Feet), 1.8f, order: 10).State.Set(0, "wrong_idle", loop: true);
+        result.failRoot.Figure(Cast.Vezo, new(-520, Feet), 1.5f, order: 10).State.Set(0, "wrong_idle", loop: true);
         result.failRoot.Picture(Bakery.Cake(CakeLook.Wobbly, isRed: true), new(520, -260), 190, order: 12);
         result.clearNarration = static count => count switch { > 17 => MO667_SoundKey.narr_6, > 15 => MO667_SoundKey.narr_7, _ => MO667_SoundKey.narr_8 };
         result.failNarration = static count => count < 8 ? MO667_SoundKey.narr_10 : MO667_SoundKey.narr_9;

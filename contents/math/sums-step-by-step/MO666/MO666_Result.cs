@@ -14,8 +14,7 @@ public sealed class MO666_Result : FennikArithmeticResult
     protected override async Task PlayClear()
     {
         var hero = clearAnim[0].Figure;
-        hero.State.Set(0, "Walk", loop: true);
-        await hero.Node.MoveLocalTo(animMovTr, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token);
+        await hero.Go(clearRoot.ToWorld(new Vector3(animMovTr, 0)), Gait.Walk, Lifetime.Token, WalkSeconds);
         if (treat is not null)
             hero.Hold(treat);
         await base.PlayClear();

@@ -24,7 +24,7 @@ public class VisualGuideObject : Component
         var bubble = new Node("bubble", figure.Node) { LocalPosition = new(bubbleAt ?? new(0, (friend.Bounds.Height * size) + 90), 0) };
         var speech = Things.SpeechBubble(190, 160);
         bubble.Picture(speech, default, speech.Size.Y, order + 1);
-        var wish = bubble.Picture(speech, new(0, 14), WishHeight, order + 2);
+        var wish = bubble.Picture(speech, new(0, 4), WishHeight, order + 2);
         bubble.IsSwitchedOn = false;
         return figure.Node.Add<T>(guide => (guide.figure, guide.bubble, guide.wish, guide.besideChart) = (figure, bubble, wish, at));
     }

@@ -21,6 +21,6 @@ public sealed record FishTable(Backdrop Where, Color Wood, SkeletonData Friend, 
         stage.conversation = new Node("total", stage.Node) { LocalPosition = new(-570, 230, 0) };
         var bubble = Things.SpeechBubble(230, 210, tail: 0.5f);
         stage.conversation.Picture(bubble, default, order: 40);
-        stage.numberTotal = stage.conversation.Words("0", new(0, 20), 160, Colors.Ink, order: 41);
+        stage.numberTotal = stage.conversation.Words("0", new(0, 4), 160, Colors.Ink, order: 41);
     }
 }

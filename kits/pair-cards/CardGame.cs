@@ -67,8 +67,8 @@ public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing,
         var bubble = new Node("bubble", stage) { LocalPosition = new(-470, 265, 0) };
         var speech = Things.SpeechBubble(360, 230, tail: 0);
         bubble.Picture(speech, default, order: 30);
-        bubble.Words($"{Answer}", new(-70, 22), 170, Colors.Ink, order: 31);
-        bubble.Picture(Pictures.Get(Thing), new(75, 22), 120, order: 31);
+        bubble.Words($"{Answer}", new(-70, 4), 170, Colors.Ink, order: 31);
+        bubble.Picture(Pictures.Get(Thing), new(75, 4), 120, order: 31);
         return bubble;
     }
 

@@ -11,7 +11,7 @@ public sealed class WordBubble : Component
     {
         var word = Game.Current.Locales.Text(text);
         var bubble = parent.Picture(Things.SpeechBubble((word.Length * LetterWidth) + Room, Height, tail), at, order: order).Node;
-        bubble.Words(word, new(0, 22), Letters, Colors.Ink, order + 1);
+        bubble.Words(word, new(0, 4), Letters, Colors.Ink, order + 1);
         bubble.IsSwitchedOn = false;
         return bubble.Add<WordBubble>();
     }

@@ -38,8 +38,8 @@ public sealed class MO620Scene : Lecture
                 stage.mouth = mouth.Add<DropPlace>(place => (place.Room, place.Spot) = (picnic.Eaten, static _ => default));
                 var bubble = Things.SpeechBubble(330, 170);
                 stage.bubble = stage.Node.Picture(bubble, new(FriendX + 130, 240), order: 30).Node;
-                stage.bubble.Words($"{picnic.Eaten}", new(-65, 12), 120, Colors.Ink, order: 31);
-                stage.bubble.Picture(fruit, new(60, 14), 100, order: 31);
+                stage.bubble.Words($"{picnic.Eaten}", new(-65, 4), 120, Colors.Ink, order: 31);
+                stage.bubble.Picture(fruit, new(60, 4), 100, order: 31);
                 var board = Things.Card("", Color.White, 780, 200);
                 stage.formula = stage.Node.SumOn(board, Sum(picnic.All, picnic.Eaten), new(BlanketX, FormulaY), SumSize, order: 30);
                 foreach (var (part, count) in new[] { (MO620_Stage.All, picnic.All), (MO620_Stage.Eaten, picnic.Eaten) })

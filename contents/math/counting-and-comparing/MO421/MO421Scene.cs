@@ -36,7 +36,7 @@ public sealed class MO421Scene : Lecture
                 stage.animal.Node.Area(new(300, 380), new(0, 190));
                 stage.speechBubble = new Node("wish", stage.Node) { LocalPosition = new(350, 225, 0) };
                 stage.speechBubble.Picture(Things.SpeechBubble(250, 210, tail: 0.5f), default, 240, order: 20);
-                stage.speechBubble.Words($"{visit.Has + visit.Missing}", new(0, 14), 130, Colors.Ink, order: 21);
+                stage.speechBubble.Words($"{visit.Has + visit.Missing}", new(0, 4), 130, Colors.Ink, order: 21);
                 stage.first = Plate(stage.Node, visit.Fruit, visit.Has, -460);
                 stage.second = Plate(stage.Node, visit.Fruit, 0, -90);
                 stage.question = stage.second.Words("?", new(0, 4), 140, Colors.Ink, order: 13).Node;

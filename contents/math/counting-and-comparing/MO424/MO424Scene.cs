@@ -62,7 +62,7 @@ public sealed class MO424Scene : Lecture
         stage.hero = stage.Node.Figure(Cast.Vezez, new(-590, way - 130), hasThreeWays ? 0.73f : 0.83f, order: 30);
         stage.bubble = new Node("bubble", stage.Node) { LocalPosition = hasThreeWays ? new(-575, 290, 0) : new(-390, 385, 0) };
         stage.bubble.Picture(Things.SpeechBubble(250, 210), default, 240, order: 40);
-        stage.bubble.Words($"{crossing.Answer}", new(0, 14), 130, Colors.Ink, order: 41);
+        stage.bubble.Words($"{crossing.Answer}", new(0, 4), 130, Colors.Ink, order: 41);
         stage.doors = [.. crossing.Doors.Select(door => MO424_DiceDoor.Add(stage.Node, door.Way, door.Left, door.Right, door.Way switch
         {
             Arrow.RIGHT => new(520, way),

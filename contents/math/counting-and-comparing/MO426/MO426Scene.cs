@@ -75,8 +75,8 @@ public sealed class MO426Scene : Lecture
         var bubble = new Node("bubble", stage) { LocalPosition = new(515, 190, 0) };
         var speech = Things.SpeechBubble(380, 240);
         bubble.Picture(speech, Vector2.Zero, order: 30);
-        bubble.Words($"{round.Has + round.Missing}", new(-80, 20), 170, Colors.Ink, order: 31);
-        bubble.Picture(Pictures.Get(round.Thing), new(75, 20), 130, order: 31);
+        bubble.Words($"{round.Has + round.Missing}", new(-80, 4), 170, Colors.Ink, order: 31);
+        bubble.Picture(Pictures.Get(round.Thing), new(75, 4), 130, order: 31);
         return bubble;
     }
 

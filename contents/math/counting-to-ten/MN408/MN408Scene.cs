@@ -53,7 +53,7 @@ public sealed class MN408Scene : Lecture
         var speech = Things.SpeechBubble(340, 260);
         bubble.Node.Picture(speech, Vector2.Zero, order: 30);
         for (var number = 1; number <= 5; number++)
-            bubble.numberList.Add(bubble.Node.Picture(Table.Number(number), new(0, 20), 220, order: 31));
+            bubble.numberList.Add(bubble.Node.Picture(Table.Number(number), new(0, 4), 220, order: 31));
         return bubble;
     }
 

@@ -37,7 +37,7 @@ public abstract class TwoKindsScene : JoiningScene
             stage.friend = stage.Node.Figure(friend, new(-540, -230), height: 430, order: FriendOrder);
             var bubble = Things.ThoughtBubble(300, 190, tail: -0.9f);
             stage.whole = stage.Node.Picture(bubble, new(-290, 270), order: TrayOrder).Node;
-            stage.whole.Words($"{kinds.Whole}", new(0, 18), 130, Colors.Ink, TrayOrder + 1);
+            stage.whole.Words($"{kinds.Whole}", new(0, 4), 130, Colors.Ink, TrayOrder + 1);
             var box = stage.Node.Container(Vessels.Box(), new(390, -270), 340, order: 30);
             box.Node.Area(new(380, 400), new(0, 20));
             stage.places = [box.Node.Add<DropPlace>(place => (place.Room, place.Spot) = (kinds.Whole, static _ => new(0, 40)))];

@@ -74,7 +74,7 @@ public sealed class MO502Scene : Lecture
         stage.bubble = new Node("bubble", stage.Node) { LocalPosition = new(-450, 392, 0) };
         var speech = Things.SpeechBubble(310, 170, tail: 1);
         stage.bubble.Picture(speech, default, order: 40);
-        stage.bubbleNumber = stage.bubble.Words("", new(-66, 14), 140, Colors.Ink, order: 41);
-        stage.bubble.Picture(Pictures.Get(sign), new(66, 16), 108, order: 41);
+        stage.bubbleNumber = stage.bubble.Words("", new(-66, 4), 140, Colors.Ink, order: 41);
+        stage.bubble.Picture(Pictures.Get(sign), new(66, 4), 108, order: 41);
     }
 }

@@ -46,7 +46,7 @@ public sealed class MO516Scene : Lecture
                 stage.character = stage.Node.Figure(Cast.Ziri, new(-540, -310), 0.9f, order: 10);
                 var bubble = Things.SpeechBubble(230, 195);
                 stage.bubbleRoot = stage.Node.Picture(bubble, new(-500, 250), order: 30).Node;
-                stage.bubbleRoot.Words($"{round.Whole}", new(0, 18), 120, Color.Rgb(0xE8503A), order: 31);
+                stage.bubbleRoot.Words($"{round.Whole}", new(0, 4), 120, Color.Rgb(0xE8503A), order: 31);
                 stage.Node.Picture(s_table, new(125, -190), order: 11);
                 (stage.basket1, stage.basket2) = (Box(stage.Node, new(-110, 60), round.Open), Box(stage.Node, new(360, 60), round.Whole - round.Open));
                 stage.lid = stage.Node.Picture(s_lid, new(360, 60), order: 25).Node;

@@ -7,7 +7,7 @@ public sealed class MO519Scene : Lecture
 
     private static readonly (string Color, SkeletonData Driver, int Front, int Back, int[] Wheels, Backdrop Where, float Ground, string Task, string Result)[] s_rounds =
     [
-        ("red", Guests.Get("raccoon"), 3, 2, [4, 2, 1], Backdrops.Street, -300, MO519_SoundKey.kr_mo519_na3_01, MO519_SoundKey.kr_mo519_na3_03),
+        ("red", Guests.Get("raccoon"), 3, 2, [4, 2, 1], Backdrops.Street.WithRoad, -314, MO519_SoundKey.kr_mo519_na3_01, MO519_SoundKey.kr_mo519_na3_03),
         ("blue", Guests.Get("rabbit"), 4, 2, [1, 3, 2], Backdrops.Road.In(Season.Autumn), -290, MO519_SoundKey.kr_mo519_na3_02, MO519_SoundKey.kr_mo519_na3_04),
         ("orange", Cast.Bimo, 3, 4, [4, 5, 2], Backdrops.CarPark, -250, MO519_SoundKey.kr_mo519_na3_09, MO519_SoundKey.kr_mo519_na3_05),
         ("purple", Guests.Get("grandmother"), 5, 3, [2, 4, 3], Backdrops.Road.In(Season.Winter), -290, MO519_SoundKey.kr_mo519_na3_10, MO519_SoundKey.kr_mo519_na3_06),
@@ -30,7 +30,7 @@ public sealed class MO519Scene : Lecture
                 stage.driver = stage.carAnim.Seat(round.Driver);
                 PutOnWheels(stage, round.Front, round.Back);
                 stage.bubbleRoot = stage.Node.Picture(Things.SpeechBubble(300, 230), new(500, 190), 230, order: 30).Node;
-                stage.bubbleRoot.Words($"{round.Front + round.Back}", new(0, 18), 170, Colors.Ink, order: 31);
+                stage.bubbleRoot.Words($"{round.Front + round.Back}", new(0, 4), 150, Colors.Ink, order: 31);
                 stage.selectRoot = new Node("bench", stage.Node) { LocalPosition = new(0, BenchY, 0) };
                 stage.dragObject = [.. round.Wheels.Zip(Arrange.Row(round.Wheels.Length, Apart).ExShuffle(), (number, at) => Wheel(stage.selectRoot, number, at, order: 40).Add<LoosePiece>())];
                 (stage.correctIndex, stage.sums) = (Array.IndexOf(round.Wheels, round.Back), Tries(round.Front, round.Wheels));

@@ -38,7 +38,7 @@ public sealed class MO521Scene : Lecture
                 stage.robotHead.Words($"{round.Head}", new(0, -44), 92, Colors.Ink, order: 31);
                 var bubble = Things.SpeechBubble(240, 200);
                 stage.speech = stage.Node.Picture(bubble, new(-530, 170), order: 60).Node;
-                stage.speech.Words($"{round.Whole}", new(0, 18), 120, Color.Rgb(0xE8503A), order: 61);
+                stage.speech.Words($"{round.Whole}", new(0, 4), 120, Color.Rgb(0xE8503A), order: 61);
             });
     }
 

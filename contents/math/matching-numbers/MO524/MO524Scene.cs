@@ -31,7 +31,7 @@ public sealed class MO524Scene : Lecture
         var bimo = scene.Share.Node.Figure(Cast.Bimo, new(-575, -470), 0.85f, order: 30);
         var bubble = Things.SpeechBubble(230, 190);
         var ten = scene.Share.Node.Picture(bubble, new(-530, 30), order: 30).Node;
-        ten.Words("10", new(0, 18), 110, Color.Rgb(0xE8503A), order: 31);
+        ten.Words("10", new(0, 4), 110, Color.Rgb(0xE8503A), order: 31);
         var stars = scene.Share.Node.Effect(Particles.Stars, order: 60);
         foreach (var table in s_tables)
             scene.Stage<MO524_Stage>(stage =>

@@ -29,7 +29,7 @@ public sealed class MN543Scene : Lecture
                 stage.trigger = stage.eater.Node.Add<DropPlace>(static place => place.Spot = static _ => new(0, 90));
                 var bubble = Things.SpeechBubble(330, 230);
                 stage.countObject = stage.Node.Picture(bubble, new(BimoX - 20, 250), order: 12).Node;
-                stage.countObject.Words($"{round.Number}", new(0, 22), 170, Colors.Ink, order: 13);
+                stage.countObject.Words($"{round.Number}", new(0, 4), 170, Colors.Ink, order: 13);
                 stage.clearEffect = stage.Node.Effect(Particles.Clear, at: new(BimoX, 0), order: 90);
             });
     }

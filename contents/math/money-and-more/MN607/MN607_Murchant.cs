@@ -32,7 +32,7 @@ public sealed class MN607_Murchant : Component
 
         var bubble = Things.SpeechBubble(330, 230);
         murchant.textRoot = murchant.Node.Picture(bubble, new(115, 610), order: Order + 40).Node;
-        murchant.textRoot.Words($"{count}", new(0, 22), 170, Colors.Ink, Order + 41);
+        murchant.textRoot.Words($"{count}", new(0, 4), 170, Colors.Ink, Order + 41);
         return murchant;
     }
 

@@ -25,7 +25,7 @@ public sealed class MO414Scene : Lecture
                 stage.Node.AddTabletop(round.Cloth.Lighter(0.3f), order: 5, edge: 20, ShapePattern.Stripes);
                 stage.number = new("number", stage.Node) { LocalPosition = new(330, 290, 0) };
                 stage.number.Picture(Things.SpeechBubble(280, 230), default, 250, order: 6);
-                stage.number.Words($"{MO414Stage.Total}", new(0, 14), 170, Colors.Ink, order: 7);
+                stage.number.Words($"{MO414Stage.Total}", new(0, 4), 160, Colors.Ink, order: 7);
                 stage.grillLeft = Grill(stage.Node, "left grill", -GrillX, round.Lefts, isHam: true);
                 stage.grillRight = Grill(stage.Node, "right grill", GrillX, round.Rights, isHam: false);
                 stage.dish = new("dish", stage.Node) { LocalPosition = new(0, 5, 0) };

@@ -68,8 +68,8 @@ public sealed class MO415Scene : Lecture
         var bubble = new Node("question", stage) { LocalPosition = new(0, 245, 0) };
         var picture = Things.ThoughtBubble(330, 210, tail: 0);
         bubble.Picture(picture, default, order: 35);
-        bubble.Picture(animal, new(-66, 14), 130 * MathF.Min(1, animal.Size.Y / animal.Size.X), order: 36);
-        bubble.Words("?", new(75, 14), 130, Colors.Ink, order: 36);
+        bubble.Picture(animal, new(-66, 4), 130 * MathF.Min(1, animal.Size.Y / animal.Size.X), order: 36);
+        bubble.Words("?", new(75, 4), 130, Colors.Ink, order: 36);
         return bubble;
     }
 }

@@ -37,7 +37,7 @@ public sealed class MO416Scene : Lecture
         var bubble = new Node("speech", stage) { LocalPosition = new(400, 60, 0) };
         var picture = Things.SpeechBubble(300, 250, tail: 0.5f);
         bubble.Picture(picture, default, order: 30);
-        bubble.Words($"{heaps.First + heaps.Second}", new(0, 22), 190, Colors.Ink, order: 31);
+        bubble.Words($"{heaps.First + heaps.Second}", new(0, 4), 190, Colors.Ink, order: 31);
         return bubble;
     }
 

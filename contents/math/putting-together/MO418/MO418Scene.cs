@@ -45,7 +45,7 @@ public sealed class MO418Scene : Lecture
         var bubble = new Node("speech", stage) { LocalPosition = new(75, 190, 0) };
         var picture = Things.SpeechBubble(230, 200, tail: -0.5f);
         bubble.Picture(picture, default, order: 30);
-        bubble.Words($"{Wanted}", new(0, 18), 150, Colors.Ink, order: 31);
+        bubble.Words($"{Wanted}", new(0, 4), 150, Colors.Ink, order: 31);
         return bubble;
     }
 

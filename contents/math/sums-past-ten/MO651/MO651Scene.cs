@@ -12,10 +12,10 @@ public class MO651Scene : Lecture
 
     protected virtual IReadOnlyList<Round> Rounds => field ??=
     [
-        new("fire engine", null, Cast.Dozo, 2, 2, [1, 2], Backdrops.Street, -290, MO651_SoundKey.kr_m_2na_31, MO651_SoundKey.kr_m_na_47, MO651_SoundKey.mo651_09_firesiren),
+        new("fire engine", null, Cast.Dozo, 2, 2, [1, 2], Backdrops.Street.WithRoad, -314, MO651_SoundKey.kr_m_2na_31, MO651_SoundKey.kr_m_na_47, MO651_SoundKey.mo651_09_firesiren),
         new("truck", null, Cast.Vezez, 2, 2, [2, 1], Backdrops.Road.In(Season.Autumn), -285, MO651_SoundKey.Truck, MO651_SoundKey.kr_m_na_47, MO651_SoundKey.mo651_10_truck_02),
         new("ambulance", null, Cast.Zerodavi, 3, 1, [2, 1], Backdrops.CarPark.At(Daytime.Evening), -270, MO651_SoundKey.Ambulance, MO651_SoundKey.kr_m_2na_13, MO651_SoundKey.mo651_11_policesirenloop_02),
-        new("bus", null, Cast.Rudov, 1, 3, [1, 3], Backdrops.BusStop.In(Season.Winter), -285, MO651_SoundKey.Bus, MO651_SoundKey.kr_m_na_45, MO651_SoundKey.mo651_12_bus),
+        new("bus", null, Cast.Rudov, 1, 3, [1, 3], Backdrops.BusStop.In(Season.Winter).WithRoad, -314, MO651_SoundKey.Bus, MO651_SoundKey.kr_m_na_45, MO651_SoundKey.mo651_12_bus),
     ];
 
     public override IEnumerable<string> Sums => Rounds.SelectMany(Tries).Distinct();

@@ -33,7 +33,7 @@ public sealed class MO525_Stage : StageBase
         await Pause(0.5f);
         if (IsFirstStage)
             await Explain(MO525_SoundKey.kr_mo525_na3_01, board);
-        await Say(MO525_SoundKey.kr_mo525_na3_02);
+        await Say(IsFirstStage ? MO525_SoundKey.kr_mo525_na3_02 : MO525_SoundKey.Next);
         if (IsFirstStage)
             await ShowNextMove(Visit);
         OpenTurn();

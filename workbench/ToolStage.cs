@@ -5,7 +5,7 @@ namespace Tovana.SchoolDebug;
 /// <summary>A line of text that tells what has happened, and buttons below it.</summary>
 public abstract class ToolStage : StageBase
 {
-    private const float TextSize = 34, ButtonSize = 1.5f, Gap = 16, Edge = 40, ListWidth = 460, ListTop = 230, ListBottom = 150, Ground = 2600, SliderStep = 150;
+    private const float TextSize = 34, ButtonSize = 1.5f, Gap = 16, Edge = 40, ListWidth = 460, ListTop = 230, ListBottom = 150, Ground = 2800, SliderStep = 150;
 
     private static readonly Vector2 s_slider = new(-280, 120);
     private static readonly Picture s_ground = Picture.Draw("ground of the workbench", Ground, Backdrop.Height, static p => p.Fill(Shape.Box(new(-Ground / 2, -Backdrop.Height / 2, Ground, Backdrop.Height)), Palette.Paper));

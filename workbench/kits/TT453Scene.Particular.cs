@@ -32,7 +32,7 @@ public sealed partial class TT453Scene
     private static void ShowEffect(KitStage stage)
     {
         var effect = stage.Table.Effect(Particles.Burst).Node.Add<RuskelParticle>(static own => own.soundKeyOrNull = Tool_SoundKey.laneChange);
-        var balloon = Thing(stage, "balloon", new(300, 0));
+        var balloon = stage.Thing("balloon", 300, size: Size);
         balloon.Add<DragObject>();
         stage.Button("in the middle", () => effect.Show(stage.Table, default));
         stage.Button("on the balloon", () => effect.Show(balloon, balloon.Position));
@@ -56,7 +56,7 @@ public sealed partial class TT453Scene
     private static void ShowPool(KitStage stage)
     {
         var pool = stage.Table.Add<PlavoParticleComponentPool>(pool => pool.prefab = stage.Table.Effect(Particles.Burst));
-        Thing(stage, "house", default);
+        stage.Thing("house", size: Size);
         stage.Button("behind the house", () => TrovikParticleUtility.PlayWithPoolOnOrder(pool, new(150, 50, 0), -1));
         stage.Button("before it", () => TrovikParticleUtility.PlayWithPoolOnOrder(pool, new(150, 50, 0), 100));
     }
@@ -92,7 +92,7 @@ public sealed partial class TT453Scene
 
     private static void ShowGroup(KitStage stage)
     {
-        var (first, second) = (Thing(stage, "castle", new(100, 0)), Thing(stage, "full moon", new(250, 100)));
+        var (first, second) = (stage.Thing("castle", 100, size: Size), stage.Thing("full moon", 250, 100, Size));
         second.Parent = first;
         var group = first.Add<PlavoMonoSpriteRendererGroup>();
         stage.Button("go, both as one", () => group.Fade(1, 0.2f, 1));
@@ -101,7 +101,7 @@ public sealed partial class TT453Scene
 
     private static void ShowCover(KitStage stage)
     {
-        Thing(stage, "wrapped gift", default).Name = "gift";
+        stage.Thing("wrapped gift", size: Size).Name = "gift";
         var fade = new VaskFadeInCtrl(stage.Table, "gift").AddTo(stage.Table);
         stage.Button("go", () => fade.FadeOut(() => stage.Text = "It is gone."));
         stage.Button("come", () => fade.FadeIn(() => stage.Text = "It is there."));
@@ -110,7 +110,7 @@ public sealed partial class TT453Scene
 
     private static void ShowBalloon(KitStage stage)
     {
-        var things = new[] { "red apple", "banana", "carrot" }.Select((name, i) => new VaskTransformMemorizer(Thing(stage, name, new((i - 0.5f) * 300, 0)))).ToArray();
+        var things = new[] { "red apple", "banana", "carrot" }.Select((name, i) => new VaskTransformMemorizer(stage.Thing(name, (i - 0.5f) * 300, size: Size))).ToArray();
         foreach (var (i, thing) in things.Index())
             stage.Button($"all pale but number {i + 1}", () =>
             {
@@ -129,7 +129,7 @@ public sealed partial class TT453Scene
 
     private static void ShowHints(KitStage stage)
     {
-        var door = Thing(stage, "door", default);
+        var door = stage.Thing("door", size: Size);
         stage.Button("open", () => Modules.Common.Olmar.Utility.DoOpenPopImage(door));
         stage.Button("say no", () => Modules.Common.Olmar.Utility.DoHintShakePositionX(door));
         stage.Button("look here", () => Modules.Common.Olmar.Utility.DoHintScale(door));

@@ -2,6 +2,8 @@ namespace Tovana.SchoolDebug.Kits;
 
 public sealed partial class TT453Scene : KitScene
 {
+    private const float Size = 260;
+
     public override string Title => "Effects: particles, fades and things that move";
 
     protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces =>
@@ -21,7 +23,7 @@ public sealed partial class TT453Scene : KitScene
 
     private static void ShowAnswers(KitStage stage)
     {
-        var thing = Thing(stage, "tractor", default).Add<DrissoAnimatableOBJ>();
+        var thing = stage.Thing("tractor", size: Size).Add<DrissoAnimatableOBJ>();
         stage.Button("swell", () => thing.SizeUpDown(0.4f));
         stage.Button("give way", () => thing.PlayClickAni().Forget());
         stage.Button("shake its head", thing.PlayWrongAni);
@@ -30,7 +32,7 @@ public sealed partial class TT453Scene : KitScene
 
     private static void ShowComing(KitStage stage)
     {
-        var thing = Thing(stage, "rabbit", default);
+        var thing = stage.Thing("rabbit", size: Size);
         stage.Button("go small", () => Trovik_Util_Legacy.SetScaleActive(thing, false));
         stage.Button("come", () => Trovik_Util_Legacy.SetScaleActive(thing, true));
         stage.Button("pump", () => Trovik_Util_Legacy.Pump(thing));
@@ -40,7 +42,7 @@ public sealed partial class TT453Scene : KitScene
 
     private static void ShowGuide(KitStage stage)
     {
-        var things = new[] { "red apple", "banana", "carrot" }.Select((name, i) => Thing(stage, name, new((i - 1) * 320, 0))).ToArray();
+        var things = new[] { "red apple", "banana", "carrot" }.Select((name, i) => stage.Thing(name, (i - 1) * 320, size: Size)).ToArray();
         var guide = new VaskScaleGuide().Init(things, 1.2f, autoRepeat: true).AddTo(stage.Table);
         stage.Button("after a second, again and again", () => guide.Start(1));
         stage.Button("without the banana", () => guide.Remove(things[1]));
@@ -58,7 +60,7 @@ public sealed partial class TT453Scene : KitScene
 
     private static void ShowFade(KitStage stage)
     {
-        Thing(stage, "rainbow", default);
+        stage.Thing("rainbow", size: Size);
         var cover = stage.Board.Panel(Colors.Blue, 40, "Cover").Place(Corner.Middle, size: new(700, 500));
         cover.IsTarget = false;
         var fade = stage.Board.Node.Add<RuskelFadeImage>();
@@ -77,7 +79,7 @@ public sealed partial class TT453Scene : KitScene
 
     private static void ShowReturn(KitStage stage)
     {
-        var thing = Thing(stage, "soccer ball", default);
+        var thing = stage.Thing("soccer ball", size: Size);
         thing.Add<DragObject>();
         var way = thing.Add<PlavoComeBackTween>();
         stage.Text = "Pull it somewhere.";
@@ -86,7 +88,7 @@ public sealed partial class TT453Scene : KitScene
 
     private static void ShowPlaces(KitStage stage)
     {
-        var (photo, helper) = (Thing(stage, "framed picture", new(-200, -200)), stage.Table.Add<UlviTransformHelper>());
+        var (photo, helper) = (stage.Thing("framed picture", -200, -200, Size), stage.Table.Add<UlviTransformHelper>());
         foreach (var (name, at, size) in new[] { ("the wall", new Vector2(-200, -200), 1f), ("the eye", new(250, 50), 2.2f) })
         {
             helper.trsTargets[name] = new Node(name, stage.Table) { LocalPosition = new(at, 0), LocalScale = new(size) };
@@ -101,7 +103,7 @@ public sealed partial class TT453Scene : KitScene
     private static void ShowFlow(KitStage stage)
     {
         var end = new Node("end", stage.Table) { LocalPosition = new(-1100, 0, 0) };
-        var fish = Enumerable.Range(0, 6).Select(i => new DrissoInfiniteFlowSlider.FlowTarget(Thing(stage, "tropical fish", new(-700 + (i * 400), 0)), () => stage.Text = "One begins anew."));
+        var fish = Enumerable.Range(0, 6).Select(i => new DrissoInfiniteFlowSlider.FlowTarget(stage.Thing("tropical fish", -700 + (i * 400), size: Size), () => stage.Text = "One begins anew."));
         var slider = stage.Table.Add<DrissoInfiniteFlowSlider>(slider => slider.flows = [new(300, end, new(300, 0, 0), new(500, 0, 0), [.. fish])]);
         slider.StartFlow();
         stage.Button("hold", () => slider.SetPauseFlow(true));
@@ -112,7 +114,7 @@ public sealed partial class TT453Scene : KitScene
     private static void ShowWay(KitStage stage)
     {
         stage.Table.Picture(Pictures.Get("rainbow"), new(200, 0), 700).Masking = Masking.Inside;
-        var snail = Thing(stage, "snail", new(-150, 0));
+        var snail = stage.Thing("snail", -150, size: Size);
         snail.Add<DragObject>();
         var way = new Node("way", stage.Table) { LocalPosition = new(200, 0, 0) }.Add<DrissoTrakingMeshUI>(way => (way.target, way.size) = (snail, new(200)));
         stage.Text = "Pull the snail: it uncovers the rainbow.";
@@ -123,6 +125,4 @@ public sealed partial class TT453Scene : KitScene
             way.ResetVertices();
         });
     }
-
-    private static Node Thing(KitStage stage, string name, Vector2 at) => stage.Table.Picture(Pictures.Get(name), at, 260).Node;
 }

@@ -24,7 +24,7 @@ public sealed partial class TT456Scene : KitScene
     private static void ShowBounded(KitStage stage)
     {
         stage.Table.Picture(Pictures.Get("green square"), default, 560);
-        var piece = Thing(stage, "rabbit", 0).Add<CodingDraggableObject>();
+        var piece = stage.Thing("rabbit").Add<CodingDraggableObject>();
         piece.Setup(null, 50);
         piece.SetDragBoundary(new(-200, -200, 400, 400));
         stage.Text = "It stays on the meadow.";
@@ -33,7 +33,7 @@ public sealed partial class TT456Scene : KitScene
     private static void ShowChaser(KitStage stage)
     {
         var eyes = new[] { -1, 1 }.Select(side => stage.Table.Picture(Pictures.Get("black circle"), new(side * 90, 40), 60, order: 20).Node).ToArray();
-        var face = Thing(stage, "full moon", 0, size: 460);
+        var face = stage.Thing("full moon", size: 460);
         var chaser = face.Add<DrissoPositionChaser>(chaser => (chaser.fromOBJs, chaser.isTargetTouch, chaser.maxMove) = (eyes, true, new(60)));
         chaser.onTouchEnd += () => chaser.IsFollow = false;
         stage.Text = "Hold the moon, and pull: its eyes come after the finger.";
@@ -41,9 +41,9 @@ public sealed partial class TT456Scene : KitScene
 
     private static void ShowDucklings(KitStage stage)
     {
-        var mother = Thing(stage, "duck", -1).Add<CodingDraggableObject>();
+        var mother = stage.Thing("duck", -Apart).Add<CodingDraggableObject>();
         mother.Setup(null, 50);
-        var ducklings = new[] { 1, 2 }.Select(i => Thing(stage, "front-facing baby chick", i, size: 130)).ToArray();
+        var ducklings = new[] { 1, 2 }.Select(i => stage.Thing("front-facing baby chick", i * Apart, size: 130)).ToArray();
         var chaser = stage.Table.Add<DrissoPositionChaser>(chaser =>
         {
             (chaser.fromOBJs, chaser.toOBJ, chaser.followSpeed, chaser.holdDistance, chaser.stopDistance) = (ducklings, mother.Node, 3, 200, 250);
@@ -56,14 +56,14 @@ public sealed partial class TT456Scene : KitScene
 
     private static void ShowReturn(KitStage stage)
     {
-        var piece = Thing(stage, "soccer ball", 0).Add<PlavoComeBackDragObject>();
+        var piece = stage.Thing("soccer ball").Add<PlavoComeBackDragObject>();
         stage.Text = "Pull it somewhere.";
         stage.Button("come back", () => piece.ComeBack(() => stage.Text = "It is home.").Forget());
     }
 
     private static void ShowDirection(KitStage stage)
     {
-        var detector = Thing(stage, "compass", 0).Add<TrovikDragDirectionDetector>();
+        var detector = stage.Thing("compass").Add<TrovikDragDirectionDetector>();
         stage.Text = "Pull in any direction.";
         detector.OnDetect += way => stage.Text = MathF.Abs(way.X) > MathF.Abs(way.Y) ? way.X > 0 ? "right" : "left" : way.Y > 0 ? "up" : "down";
     }
@@ -72,32 +72,32 @@ public sealed partial class TT456Scene : KitScene
     {
         var taps = 0;
         stage.Text = "Tap it.";
-        Thing(stage, "bell", 0).Add<CodingClickableObject>().ClickObservable.Subscribe(_ => stage.Text = $"Taps: {++taps}").AddTo(stage.Table);
+        stage.Thing("bell").Add<CodingClickableObject>().ClickObservable.Subscribe(_ => stage.Text = $"Taps: {++taps}").AddTo(stage.Table);
     }
 
     private static void ShowPicky(KitStage stage)
     {
         foreach (var (i, food) in new[] { "carrot", "banana" }.Index())
         {
-            var piece = Thing(stage, food, i + 0.5f).Add<CodingDraggableObject>();
+            var piece = stage.Thing(food, (i + 0.5f) * Apart).Add<CodingDraggableObject>();
             piece.Setup(null, 50);
             piece.Node.Add<Body>();
         }
-        var rabbit = Thing(stage, "rabbit", -1).Add<FennikCollideTrigger>(static own => own.checkName = "carrot");
+        var rabbit = stage.Thing("rabbit", -Apart).Add<FennikCollideTrigger>(static own => own.checkName = "carrot");
         rabbit.SetInit(_ => stage.Text = "It smells the carrot.", 0);
         stage.Text = "Bring it both. It cares for one of them.";
     }
 
     private static void ShowHand(KitStage stage)
     {
-        var (from, to) = (Thing(stage, "red apple", -1), Thing(stage, "basket", 1));
+        var (from, to) = (stage.Thing("red apple", -Apart), stage.Thing("basket", Apart));
         var hand = new HandGuide().InitForWorld(stage.Table).AddTo(stage.Table);
         stage.Button("show it", () => hand.ShowAt(from.Position).PressDown().Move(to).PressUp().Hide());
     }
 
     private static void ShowWay(KitStage stage)
     {
-        var (from, to) = (Thing(stage, "red apple", -1), Thing(stage, "basket", 1));
+        var (from, to) = (stage.Thing("red apple", -Apart), stage.Thing("basket", Apart));
         var line = stage.Board.Panel(Colors.Orange, 8, "Line").Place(Corner.Middle, size: new(0, 16));
         var cursor = stage.Board.Image(new Sprite(Pictures.Get("backhand index pointing up"))).Place(Corner.Middle, size: new(110)).Node;
         var hint = stage.Board.Node.Add<UIHintCursor>(own => (own.hintObject, own.line) = (cursor, line.Node.Add<UILineImage>(own => own.lineImage = line)));
@@ -108,18 +108,11 @@ public sealed partial class TT456Scene : KitScene
 
     private static void ShowName(KitStage stage)
     {
-        var balloon = Thing(stage, "balloon", 0);
+        var balloon = stage.Thing("balloon");
         balloon.Add<DragObject>();
         var name = stage.Board.Text("a balloon", 40).Place(Corner.Middle, size: new(300, 50));
         name.IsTarget = false;
         name.Node.Add<FennikWorldObjTrace>(own => (own.target, own.uiCamera) = (balloon, stage.Game.Screen.MainCamera));
         stage.Text = "Pull it: its name stays on it.";
-    }
-
-    private static Node Thing(KitStage stage, string name, float column, float size = 230)
-    {
-        var thing = stage.Table.Picture(Pictures.Get(name), new(column * Apart, 0), size, order: 10).Node;
-        thing.Area(new(size));
-        return thing;
     }
 }

@@ -22,7 +22,7 @@ public sealed class TT462Scene : KitScene
 
     private static void ShowTurns(KitStage stage)
     {
-        var things = new[] { "red apple", "banana", "carrot" }.Select((name, i) => Thing(stage, name, i - 1)).ToArray();
+        var things = new[] { "red apple", "banana", "carrot" }.Select((name, i) => stage.Thing(name, (i - 1) * Apart)).ToArray();
         var director = new AtoZDirector(DirectorPresets.Common.HighlightIcon_B, i =>
         {
             stage.Text = $"{i + 1} of {things.Length}";
@@ -33,7 +33,7 @@ public sealed class TT462Scene : KitScene
 
     private static void ShowAnswers(KitStage stage)
     {
-        Node bee = Thing(stage, "honeybee", -1), fish = Thing(stage, "fish", 0);
+        Node bee = stage.Thing("honeybee", -Apart), fish = stage.Thing("fish");
         stage.Table.Picture(Pictures.Get("hibiscus"), new(Apart, 0), 300);
         stage.Text = "Both are wanted at the flower, but the fish doesn't belong there.";
         stage.Table.Add<Trovik_StageSequence>()
@@ -90,7 +90,7 @@ public sealed class TT462Scene : KitScene
 
     private static void ShowMeeting(KitStage stage)
     {
-        var (dog, bone) = (Thing(stage, "dog", -1), Thing(stage, "bone", 1));
+        var (dog, bone) = (stage.Thing("dog", -Apart), stage.Thing("bone", Apart));
         bone.Add<PlavoComeBackDragObject>();
         var nose = dog.Add<PlavoDistanceCheck>(own => (own.target, own.checkDistance) = (bone, Near));
         nose.onInRange = () => stage.Text = "The dog smells it.";
@@ -100,7 +100,7 @@ public sealed class TT462Scene : KitScene
     /// <summary>A second camera shows the same things in a corner.</summary>
     private static void ShowHeight(KitStage stage)
     {
-        Thing(stage, "giraffe", 0);
+        stage.Thing("giraffe");
         var eye = new Node("eye", stage.Table) { Position = new(0, 0, -1000) }.Add<Camera>(static eye => (eye.Viewport, eye.Depth, eye.FieldOfView) = (new(0.66f, 0.16f, 0.3f, 0.3f), 1, 60));
         var fitter = eye.Node.Add<PlavoPerspectiveCameraSizeFitter>();
         stage.Slide("the height that it shows", 200, Screen.Height, fitter.fitSize, fitter.FitSize);
@@ -110,7 +110,7 @@ public sealed class TT462Scene : KitScene
     {
         var camera = Game.Current.Screen.MainCamera!;
         var home = camera.Node.Position;
-        Node left = Thing(stage, "deciduous tree", -End / Apart), right = Thing(stage, "evergreen tree", End / Apart), snail = Thing(stage, "snail", 0);
+        Node left = stage.Thing("deciduous tree", -End), right = stage.Thing("evergreen tree", End), snail = stage.Thing("snail");
         var limiter = camera.Node.Add<TrovikCameraHorizontalLimiter>(own =>
             (own.camera, own.target, own.limitLeftTransform, own.limitRightTransform) = (camera, snail, left, right));
         Disposable.Create(() =>
@@ -136,12 +136,5 @@ public sealed class TT462Scene : KitScene
         walker.Add<PlavoScaleSorter>(static own => own.minScale = 0.2f);
         stage.Button("away", () => walker.MoveTo(new Vector3(0, 400, 0), 3));
         stage.Button("back", () => walker.MoveTo(new Vector3(0, -300, 0), 3));
-    }
-
-    private static Node Thing(KitStage stage, string name, float column)
-    {
-        var thing = stage.Table.Picture(Pictures.Get(name), new(column * Apart, 0), 230, order: 10).Node;
-        thing.Area(new(230));
-        return thing;
     }
 }

@@ -11,6 +11,7 @@ public sealed class C0865_IntroStage : StageBase
     {
         await Pause(0.5f);
         bimo.State.Set(0, "greeting", loop: true);
+        await Say(C0865_SoundKey.Hello);
         await Say(C0865_SoundKey.kr_c0865_bi_01);
         bimo.State.Set(0, "idle", loop: true);
         await Touch(dog.Node);

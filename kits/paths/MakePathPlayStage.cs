@@ -26,7 +26,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     public string task = "", clear = "";
 
     /// <summary>The key of what is said before the first road. Whoever waits there hears only the task again.</summary>
-    public string greeting = "";
+    public string welcome = "";
 
     private RoadMap _map = null!;
     private RoadTray _tray = null!;
@@ -183,7 +183,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     private async Task SayTask()
     {
         if (IsFirstRoad)
-            await Say(greeting);
+            await Say(welcome);
         await Say(task);
     }
 

@@ -12,7 +12,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
     public ProgrammingGuide? guide;
 
     /// <summary>The key of what is said before the task. Whoever waits doesn't hear it again.</summary>
-    public string greetingSoundKey = "";
+    public string welcomeSoundKey = "";
 
     /// <summary>The keys of the task, of what is said after the first script, and before the photo.</summary>
     public string introduceSoundKey = "NarLectureIntroduce", photoSoundKey = "Photo", smileSoundKey = "Smile";
@@ -71,7 +71,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
     protected override async Task Run()
     {
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
-        await Say(greetingSoundKey);
+        await Say(welcomeSoundKey);
         await Explain(introduceSoundKey, [.. codingController.BlockPanel.Samples.Select(static block => block.Node)]);
         await BeginCoding();
     }

@@ -44,7 +44,7 @@ public sealed class C0164Scene : CodingScene
                 gate,
             ];
             stage.guide = Guide(stage.Node, new(-560, -500));
-            stage.greetingSoundKey = C0164_SoundKey.Welcome;
+            stage.welcomeSoundKey = C0164_SoundKey.Welcome;
             (stage.introduceSoundKey, stage.photoSoundKey, stage.smileSoundKey) = (C0164_SoundKey.NarLectureIntro, C0164_SoundKey.Photo, C0164_SoundKey.Smile);
             stage.AddCoding(
                 BlockKind.Any(Command.Moves, Colors.Blue, (Command.MoveLeft, ValleyPictures.Walk(Pawn, isLeft: true)), (Command.MoveRight, ValleyPictures.Walk(Pawn, isLeft: false))),

@@ -29,7 +29,7 @@ public sealed class C0162Scene : PathScene
                 // What can be eaten is gone then.
                 stage.goal.stays = round.Goal is "soccer ball" or "drum" or "trophy";
                 stage.Guide(Cast.Bimo);
-                (stage.greeting, stage.task, stage.clear) = (C0162_SoundKey.Welcome, round.Task, round.Clear);
+                (stage.welcome, stage.task, stage.clear) = (C0162_SoundKey.Welcome, round.Task, round.Clear);
             });
     }
 

@@ -27,7 +27,7 @@ public sealed class C0363Scene : CodingScene
                 Tapped(stage.Node, "owl", new(-330, -60), C0363_SoundKey.Owl, 9),
             ];
             stage.guide = Guide(stage.Node, new(-560, -500));
-            stage.greetingSoundKey = C0363_SoundKey.Welcome;
+            stage.welcomeSoundKey = C0363_SoundKey.Welcome;
             stage.AddProgram(
                 Slots,
                 new BlockKind(Command.Stand, Pose("idle"), Colors.Blue),

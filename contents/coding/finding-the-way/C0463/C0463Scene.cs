@@ -27,7 +27,7 @@ public sealed class C0463Scene : CodingScene
                 Carried(stage, "cat", new(BarnX - 60, FarmPictures.LoftHeight + Ground), 0.55f, C0463_SoundKey.Cat, farm),
             ];
             stage.guide = Guide(stage.Node, new(-560, -500));
-            stage.greetingSoundKey = C0463_SoundKey.Welcome;
+            stage.welcomeSoundKey = C0463_SoundKey.Welcome;
             stage.AddProgram(
                 Slots,
                 new BlockKind(Command.Left, FarmPictures.Walk(isLeft: true), Colors.Blue),

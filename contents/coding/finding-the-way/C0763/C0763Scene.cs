@@ -29,7 +29,7 @@ public sealed class C0763Scene : PathScene
                 stage.Goal(Pictures.Get(outfit.Thing));
                 stage.Guide(Cast.Zerodavi);
                 // None is heard twice in a row.
-                (stage.greeting, stage.task, stage.clear) = (C0763_SoundKey.Welcome, task, praises[i % praises.Length]);
+                (stage.welcome, stage.task, stage.clear) = (C0763_SoundKey.Welcome, task, praises[i % praises.Length]);
                 (stage.lightOn, stage.cheers) = (C0763_SoundKey.SpotlightsOn, [C0763_SoundKey.C0763_OutroClap, C0763_SoundKey.C0763_OutroShutter]);
             });
         scene.Stage<C0763LectureOutroStage>(static stage =>

@@ -36,7 +36,7 @@ public sealed class C0963Scene : PathScene
                 ((C0963PawnController)stage.pawn).turntable = stage.goal.Node;
                 stage.Guide(Cast.Vezez);
                 stage.guide!.animClear = i == 2 ? "dance" : "clap";
-                (stage.greeting, stage.task, stage.clear) = (C0963_SoundKey.Welcome, round.Task, round.Clear);
+                (stage.welcome, stage.task, stage.clear) = (C0963_SoundKey.Welcome, round.Task, round.Clear);
                 (stage.lightOff, stage.lightOn) = (C0963_SoundKey.LightOff, C0963_SoundKey.SpotlightsOn);
                 stage.cheers = [C0963_SoundKey.LectureOutroCheer, C0963_SoundKey.StageOutroCamera];
             });

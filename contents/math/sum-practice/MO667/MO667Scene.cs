@@ -27,8 +27,8 @@ public sealed class MO667Scene : DigitSumScene
         game.correctCountForSuccess = 14;
 
         var result = AddResult<MO667_Result>(game, Backdrops.Kitchen.At(Daytime.Evening));
-        // Two rows of stars stand above his head.
-        result.resultPlace = new(0, 400);
+        // Two rows of stars stand above his head, and beside the X.
+        result.resultPlace = new(-80, 400);
         result.miniSpine = result.clearRoot.Figure(Cast.Vezo, new(-470, Feet), 1.5f, order: 10);
         result.clearRoot.Picture(Bakery.Counter, new(0, -400), order: 30);
         result.failRoot.Figure(Cast.Vezo, new(-520, Feet), 1.5f, order: 10).State.Set(0, "wrong_idle", loop: true);

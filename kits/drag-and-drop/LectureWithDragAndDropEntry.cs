@@ -6,7 +6,7 @@ namespace Tovana.Modules.DragAndDrop.Scripts;
 /// </summary>
 public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
 {
-    private const float IdleSeconds = 5, HesitationSeconds = 10;
+    private const float HesitationSeconds = 10;
     private const int HandOrder = 2000;
 
     /// <summary>For each stage what is carried, and where to.</summary>
@@ -20,7 +20,6 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     private LectureHandGuide _hand = null!;
     private NoReactionGuide _reminder = null!;
     private int _tries, _mistakes;
-    private IDisposable? _idleTimer;
 
     /// <summary>The key of the line that asks for something. Whoever waits hears it again.</summary>
     protected abstract string TaskKey { get; }
@@ -42,14 +41,12 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     {
         TouchAndDragSystem.Instance.EnableSystem = _turn.CanInteract = true;
         _reminder.StartDelayGuide();
-        StartIdleTimer();
     }
 
     protected void DisableInteraction()
     {
         TouchAndDragSystem.Instance.EnableSystem = _turn.CanInteract = false;
         _reminder.StopDelayGuide();
-        StopIdleTimer();
     }
 
     protected override void OnCreate() => ActiveStage(1);
@@ -66,14 +63,9 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
             piece.OnBeginDragEvent += (_, _) =>
             {
                 _turn.AddInteractionCount();
-                StopIdleTimer();
                 DragStart(piece);
             };
-            piece.OnEndDragEvent += (_, _) =>
-            {
-                _turn.RemoveInteractionCount();
-                StartIdleTimer();
-            };
+            piece.OnEndDragEvent += (_, _) => _turn.RemoveInteractionCount();
             piece.Dropped += drop => Judge(piece, drop.IsRight ? drop.Place : null);
             // Nothing else can be wrong.
             piece.Slipped += _ => Judge(piece, null);
@@ -100,13 +92,6 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     /// <summary>A piece was dropped elsewhere, or was tapped and belongs nowhere. It goes home, and the lecture says why.</summary>
     protected abstract void DropFail(DraggableObject piece);
 
-    /// <summary>The child has done nothing for some seconds: before it is told anything, it sees what it can use. That comes once, until it acts again.</summary>
-    protected virtual void ShowIdleState()
-    {
-        foreach (var piece in Info.DragObjects.Where(static piece => piece.IsLoose))
-            GorlundTweenUtil.MakeYoyo(piece.Node);
-    }
-
     /// <summary>Lets the hand show the next move, until it is done or the child acts.</summary>
     protected async Task ShowHand(CancellationToken token)
     {
@@ -121,7 +106,6 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
 
     protected override void OnDestroy()
     {
-        StopIdleTimer();
         _mindSet.Dispose();
         Game.Input.IsMultiTouch = true;
         base.OnDestroy();
@@ -147,19 +131,9 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
         CompleteLecture();
     }
 
-    private void StartIdleTimer()
-    {
-        StopIdleTimer();
-        if (_turn.CanInteract)
-            _idleTimer = DelayCallUtils.DelayCall(IdleSeconds, ShowIdleState);
-    }
-
-    private void StopIdleTimer() => _idleTimer?.Dispose();
-
     private void Click(DraggableObject piece)
     {
         _turn.ClickInteraction();
-        StartIdleTimer();
         var place = Info.FindDropPlace(piece);
         if (place is not null)
             piece.Settle(place);

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO430;
 /// <summary>The chick sinks with a stone that has no number, and its friend finds out which one belongs there.</summary>
 public sealed class MO430_Intro : MO430_Crossing
 {
+    private const float Outside = 500;
+
     private Action? _onBeginCompleteStage;
 
     public void SetBeginCompleteStageCallback(Action onBeginCompleteStage) => _onBeginCompleteStage = onBeginCompleteStage;
@@ -17,6 +19,13 @@ public sealed class MO430_Intro : MO430_Crossing
         CompleteStage();
     }
 
+    /// <summary>Who knows the answer comes when somebody needs it.</summary>
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        friend.Node.LocalPosition += new Vector3(Outside, 0, 0);
+    }
+
     protected override async Task Run()
     {
         await Task.WhenAll(dozo.MoveToStartingPoint(), Tell(MO430_SoundKey.kr_mo430_ppi_01));
@@ -27,6 +36,8 @@ public sealed class MO430_Intro : MO430_Crossing
         questionStone.GoBack();
         await Tell(MO430_SoundKey.kr_mo430_ppi_03);
         dozo.Play("idle");
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.zerodavi_appear);
+        await friend.GoBy(-Outside, Gait.Run, Visit);
         friend.State.PlayOnce("greeting");
         await Tell(MO430_SoundKey.kr_mo430_pong_01, questionStone.Node);
         await Tell(MO430_SoundKey.kr_mo430_pong_02, sign);

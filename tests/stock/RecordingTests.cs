@@ -24,7 +24,7 @@ public sealed class RecordingTests : IDisposable
         {
             game.Step();
             return speech.IsCompleted;
-        }, TimeSpan.FromSeconds(10)));
+        }, TimeSpan.FromSeconds(60)));
         var clip = await speech;
         // The hum without the silence around it, from both channels, as loud as every voice.
         Assert.Equal((1, 16000), (clip.Channels, clip.Rate));

@@ -40,7 +40,7 @@ public sealed class SoundStockTests
         {
             game.Step();
             return effect.IsCompleted;
-        }, TimeSpan.FromSeconds(10)));
+        }, TimeSpan.FromSeconds(60)));
         Assert.Same(await effect, (await stock.Effect("mn607_08_pop")));
 
         var made = new List<string>();

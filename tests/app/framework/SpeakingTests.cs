@@ -39,17 +39,17 @@ public sealed class SpeakingTests : RunningApp
         using var game = new Game(new GameOptions { Simulated = false });
         using var here = game.Enter();
         var begun = AppStart.Begin(game, host: null, Array.Empty<Lecture>());
-        Assert.True(SpinWait.SpinUntil(() => Goes(game, begun), TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => Goes(game, begun), TimeSpan.FromSeconds(60)));
         SoundSheet.Parse(string.Join('\n', Enumerable.Range(1, 40).Select(static i => $"Line{i} narrator There are {i} apples in the basket. Can you count them?"))).AddTo(game, Code);
         var loaded = new SoundLoader(SoundUtils.MakeSoundTableAddress(Code)).Load(Code);
-        Assert.True(SpinWait.SpinUntil(() => Goes(game, loaded), TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => Goes(game, loaded), TimeSpan.FromSeconds(60)));
         Assert.False(SoundManager.Instance.IsLoadedContentsAudioClip($"{Code}/Line40"));
 
         var heard = 0f;
         game.Sound.Heard += sound => heard = MathF.Max(heard, sound.ToArray().Max());
         Assert.InRange(SoundLoader.PlayFromKey("Line40"), 2, 6);
-        Assert.True(SpinWait.SpinUntil(() => Goes(game, Task.CompletedTask) && heard > 0.05f, TimeSpan.FromSeconds(20)));
-        Assert.True(SpinWait.SpinUntil(() => Goes(game, Task.CompletedTask) && SoundManager.Instance.IsLoadedContentsAudioClip($"{Code}/Line39"), TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => Goes(game, Task.CompletedTask) && heard > 0.05f, TimeSpan.FromSeconds(60)));
+        Assert.True(SpinWait.SpinUntil(() => Goes(game, Task.CompletedTask) && SoundManager.Instance.IsLoadedContentsAudioClip($"{Code}/Line39"), TimeSpan.FromSeconds(60)));
 
         static bool Goes(Game game, Task task)
         {

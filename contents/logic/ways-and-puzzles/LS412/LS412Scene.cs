@@ -8,6 +8,9 @@ public sealed class LS412Scene : Lecture
 
     private static readonly Vector2 s_hero = new(-540, -200), s_pieces = new(0, -385), s_drive = new(1700, 0), s_rise = new(0, 1300);
 
+    /// <summary>Lifts a road above the workbench, which would hide it.</summary>
+    private static readonly Vector2 s_roadRise = new(0, 210);
+
     private static readonly Color s_gap = Color.Rgb(0xB4B8C4);
 
     private static readonly SkeletonData s_police = Cast.Of(Guests.LookOf("boy") with { Hat = Hats.Police, Shirt = Colors.Blue });
@@ -33,7 +36,9 @@ public sealed class LS412Scene : Lecture
         foreach (var round in s_rounds)
             scene.Stage<LS412Stage>(stage =>
             {
-                round.Where.AddTo(stage.Node);
+                var land = round.Where.AddTo(stage.Node);
+                if (round.Where.Has(Place.Road))
+                    land.Node.LocalPosition = new(s_roadRise, 0);
                 stage.Node.AddTabletop(Color.Rgb(round.Bench), order: 18, BenchEdge);
                 stage.driver = round.Vehicle == "police car" ? s_police : Guests.Get(round.Driver);
                 stage.hero = stage.Node.Figure(stage.driver, s_hero, order: 12);

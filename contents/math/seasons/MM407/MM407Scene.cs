@@ -29,9 +29,9 @@ public sealed class MM407Scene : OpenWorldScene
         Friend(stage, CH03, Animals.Get("rabbit"), new(-40, -310), MM407_SoundKey.mm407_07_rabbit);
         Friend(stage, CH04, Animals.Get("duck"), new(-750, -300), MM407_SoundKey.mm407_08_duck);
         Friend(stage, CH05, Animals.Get("cat"), new(560, -330), MM407_SoundKey.mm407_10_cat);
-        var cyclist = stage.Node.Figure(Rigs.Vehicle(Pictures.Get("person-biking-medium-light"), 200), new(700, -150));
+        var cyclist = stage.Node.Figure(Rigs.Vehicle(Pictures.Get("person-biking-medium-light"), 200), new(700, -205));
         stage.characters.Add(cyclist.Node.Add<MM407_Object>(static own => (own.objectType, own.destroyable) = (CH01, false)));
-        cyclist.Node.Add<MM407_CH01>(static own => own.paths = [new(520, 0, 0), new(520, -120, 0), new(-420, -120, 0), Vector3.Zero]);
+        cyclist.Node.Add<MM407_CH01>(static own => own.paths = [new(520, 0, 0), new(520, -65, 0), new(-420, -65, 0), Vector3.Zero]);
     }
 
     private static MM407_Object Friend(MM407_Stage stage, EMM407_ObjectType type, SkeletonData figure, Vector2 at, string line = "")

@@ -6,7 +6,7 @@ public sealed class C0862Scene : ChartScene
     private const float ChartX = 490, ChartY = 70, Feet = -528, FriendSize = 0.62f, FanSize = 0.46f, Cell = 72, ParadeFeet = -360, ParadeDog = 230, DogsApart = 290;
 
     private static readonly Breed
-        s_fluffy = new("fluffy dog", Colors.Orange, C0862_SoundKey.Fluffy, C0862_SoundKey.C0862PomeranianBark),
+        s_fluffy = new("fluffy dog", Colors.Orange, C0862_SoundKey.Fluffy, C0862_SoundKey.C0862PomeranianBark) { Tint = Color.Rgb(0xFFC47C) },
         s_longHaired = new("long-haired dog", Colors.Pink, C0862_SoundKey.LongHair, C0862_SoundKey.C0862MalteseBark),
         s_bearded = new("bearded dog", Colors.Blue, C0862_SoundKey.Beard, C0862_SoundKey.C0862SchnauzerBark),
         s_spotted = new("spotted dog", Colors.Purple, C0862_SoundKey.Spots, C0862_SoundKey.C0862DalmatianBark);
@@ -63,7 +63,9 @@ public sealed class C0862Scene : ChartScene
         foreach (var (i, dog) in dogs.Index())
         {
             var data = Animals.Get(dog.Animal);
-            root.Figure(data, new(-DogsApart * (i + 0.5f), i % 2 * -34), ParadeDog / data.Bounds.Height, order: 20 + i).State.Set(0, i % 2 == 0 ? "walk" : "run", loop: true);
+            var figure = root.Figure(data, new(-DogsApart * (i + 0.5f), i % 2 * -34), ParadeDog / data.Bounds.Height, order: 20 + i);
+            figure.Skeleton.Color = dog.Tint;
+            figure.State.Set(0, i % 2 == 0 ? "walk" : "run", loop: true);
         }
         return root;
     }
@@ -71,10 +73,21 @@ public sealed class C0862Scene : ChartScene
     /// <param name="Name">The key of what Dodu calls it.</param>
     private sealed record Breed(string Animal, Color Color, string Name, string Bark)
     {
-        public Picture Icon => Animals.Get(Animal).Icon();
+        /// <summary>Makes the coat as colourful as Dodu says.</summary>
+        public Color Tint { get; init; } = Color.White;
+
+        public Picture Icon => Tint == Color.White ? Animals.Get(Animal).Icon() : Animals.Get(Animal).Icon().Tint(Tint);
+
+        public IReadOnlyList<VisualTargetObject> Add(Crowd crowd, int count, string trick)
+        {
+            var dogs = Place(crowd, count, trick);
+            foreach (var dog in dogs)
+                dog.Node.Get<SkeletonRenderer>()!.Skeleton.Color = Tint;
+            return dogs;
+        }
 
         /// <summary>Spotted dogs come a little late, and dogs with a beard jump through a hoop, if they jump.</summary>
-        public IReadOnlyList<VisualTargetObject> Add(Crowd crowd, int count, string trick) =>
+        private IReadOnlyList<VisualTargetObject> Place(Crowd crowd, int count, string trick) =>
             this == s_spotted ? crowd.Add<C0862IntroDalmatian>(Animal, count, trick, Bark)
             : this == s_bearded && trick == "jump" ? crowd.Add<C0862Stage4HoopSch>(Animal, count, trick, Bark)
             : crowd.Add<VisualTargetObject>(Animal, count, trick, Bark);

@@ -39,7 +39,7 @@ public sealed class C1264Scene : CodingScene
             });
         scene.Stage<C1264_Outro>(static stage =>
         {
-            Backdrops.Street.At(Daytime.Evening).AddTo(stage.Node);
+            Backdrops.Street.AddTo(stage.Node);
             stage.cars = [.. new[] { Red, Yellow, Blue }.Select(color => Truck.Add(stage.Node, color, new(-1350, -520)))];
             foreach (var car in stage.cars)
                 car.Node.LocalScale *= 1.9f;

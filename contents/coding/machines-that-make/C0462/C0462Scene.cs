@@ -42,7 +42,7 @@ public sealed class C0462Scene : CodingScene
             });
         scene.Stage<C0462LectureOutro>(static stage =>
         {
-            Backdrops.FarmYard.AddTo(stage.Node);
+            Backdrops.FarmYard.At(Daytime.Evening).AddTo(stage.Node);
             Harvester(stage.Node, new(520, -330), 390);
             stage.driver = stage.Node.Figure(Cast.Vezo, new(170, -360), order: Plants);
             stage.guideObject = stage.Node.Figure(Cast.Vovev, new(-420, -380), 1.15f, order: Plants);

@@ -5,12 +5,12 @@ public sealed class MN405Scene : Lecture
 {
     private const float Floor = -375, Widest = 430, Room = 1320;
 
-    private static readonly (SkeletonData Musician, string Instrument, string Part)[] s_band =
+    private static readonly (SkeletonData Musician, string Instrument, string Act, string Part)[] s_band =
     [
-        (Cast.Rudov, "accordion", MN405_SoundKey.kr_m_pp_13_vocal),
-        (Cast.Dozo, "drum", MN405_SoundKey.mn405_04_drumloop_03),
-        (Cast.Zerodavi, "flute", MN405_SoundKey.mn405_06_woodwindloop_03),
-        (Cast.Vovev, "maracas", MN405_SoundKey.mn405_05_castanetsloop_03),
+        (Cast.Rudov, "accordion", "carry", MN405_SoundKey.kr_m_pp_13_vocal),
+        (Cast.Dozo, "drum", "drum", MN405_SoundKey.mn405_04_drumloop_03),
+        (Cast.Zerodavi, "flute", "drink", MN405_SoundKey.mn405_06_woodwindloop_03),
+        (Cast.Vovev, "maracas", "dance", MN405_SoundKey.mn405_05_castanetsloop_03),
     ];
 
     /// <summary>Who plays in each round, from the left.</summary>
@@ -36,7 +36,7 @@ public sealed class MN405Scene : Lecture
             {
                 stage.task = round.Task;
                 stage.actors = [.. Arrange.Row(round.Players.Length, MathF.Min(Widest, Room / round.Players.Length)).Zip(round.Players, (at, player) =>
-                    MN405_Actor.Add(stage.Node, s_band[player].Musician, s_band[player].Instrument, s_band[player].Part, at + new Vector2(0, Floor)))];
+                    MN405_Actor.Add(stage.Node, s_band[player].Musician, s_band[player].Instrument, s_band[player].Act, s_band[player].Part, at + new Vector2(0, Floor)))];
             });
     }
 }

@@ -15,11 +15,14 @@ public sealed class MN405_Actor : Component
     /// <summary>The key of his part of the music.</summary>
     public string part = "";
 
+    /// <summary>What he does while he plays.</summary>
+    public string act = "dance";
+
     public bool IsPlaying { get; private set; }
 
-    public static MN405_Actor Add(Node parent, SkeletonData musician, string instrument, string part, Vector2 at)
+    public static MN405_Actor Add(Node parent, SkeletonData musician, string instrument, string act, string part, Vector2 at)
     {
-        var actor = new Node(instrument, parent) { LocalPosition = new(at, 0) }.Add<MN405_Actor>(own => own.part = part);
+        var actor = new Node(instrument, parent) { LocalPosition = new(at, 0) }.Add<MN405_Actor>(own => (own.act, own.part) = (act, part));
         actor.lightEffect = actor.Node.Picture(s_light, new(0, (s_light.Size.Y / 2) - 60), order: Order - 10);
         actor.anim = actor.Node.Figure(musician, Vector2.Zero, Size, Order);
         actor.anim.Hold(Pictures.Get(instrument), InstrumentHeight);
@@ -43,7 +46,7 @@ public sealed class MN405_Actor : Component
         lightEffect.Color = Color.White.WithAlpha(0);
         lightEffect.FadeTo(1, 0.3f);
         activeEffect.Play();
-        anim.State.Set(0, "dance", loop: true);
+        anim.State.Set(0, act, loop: true);
     }
 
     /// <summary>Takes a bow.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN640;
 /// <summary>A truck with a number, and as many things on it. It looks to the middle of the road.</summary>
 public sealed class MN640_Truck : Component
 {
-    private const float Size = 1.18f, FarAway = 1500, RowHeight = 0.66f, Sunk = 0.18f, Apart = 0.9f, PlateBelow = 152, PlateHeight = 132;
+    private const float Size = 1.18f, FarAway = 1500, RowHeight = 0.66f, Sunk = 0.24f, Apart = 0.9f, PlateBelow = 152, PlateHeight = 132;
     private const int Order = 20, Few = 5, VeryFew = 2;
 
     public SkeletonRenderer truckSkelAnim = null!;

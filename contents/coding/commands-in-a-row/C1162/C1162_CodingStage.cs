@@ -73,6 +73,7 @@ public sealed class C1162_CodingStage : DressingStage
         C1162_CommandType.Pattern => new("correct", C1162_SoundKey.c0761_cloth5_5, C1162_SoundKey.kr_c_3_fema_09_07, C1162_SoundKey.kr_c1162_ch_03_4),
         C1162_CommandType.Color => new("smile", C1162_SoundKey.c0761_cloth5_5, C1162_SoundKey.kr_c_3_fema_12_02, C1162_SoundKey.kr_c1162_ch_02_2),
         C1162_CommandType.Hair => new("greeting", C1162_SoundKey.c0761_cloth4_3, C1162_SoundKey.NarHair1, C1162_SoundKey.NarHair2),
+        C1162_CommandType.Accessory => new("dance", C1162_SoundKey.c0761_cloth4_3, C1162_SoundKey.NarFancy1, C1162_SoundKey.NarFancy2),
         _ => new("dance", C1162_SoundKey.c0761_cloth4_3, C1162_SoundKey.kr_c_3_fema_09_04, C1162_SoundKey.kr_c1162_ch_01_1),
     };
 

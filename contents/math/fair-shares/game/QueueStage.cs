@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FairShares;
 /// <summary>Friends stand in a queue. Each gets a group, leaves with it, and the next one is there.</summary>
 public class QueueStage : GroupsStage
 {
-    private const int BeforeAll = 100;
+    private const int BeforeAll = 100, TicketOrder = BeforeAll + 90;
 
     private const float LeaveSeconds = 1, StepSeconds = 0.5f, HeldSeconds = 0.35f, NearSize = 1.25f, TicketHeight = 76, PriceY = -38;
 
@@ -63,7 +63,7 @@ public class QueueStage : GroupsStage
             await Pause(HeldSeconds);
             group.Node.IsSwitchedOn = false;
             _prices.Add(group.Node);
-            whole.Picture(ticket, hands, TicketHeight, BeforeAll + 90).Node.PopUp();
+            whole.Picture(ticket, hands, TicketHeight, TicketOrder).Node.PopUp();
         }
         friend.State.PlayOnce("correct", then: friend.State.Current()?.Name ?? "idle");
         await Say(counts[count - 1]);

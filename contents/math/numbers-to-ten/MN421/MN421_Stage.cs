@@ -20,7 +20,12 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
     {
         _paper = PaintedDigit.Add(page, Number, new(-60, -30), brush, order: 20);
         _paper.Painted += _ => Scribble();
-        _paper.OnEndDragEvent += (_, _) => Rest();
+        _paper.OnEndDragEvent += (_, _) =>
+        {
+            // What is heard of the finished digit goes on, whenever the finger is lifted.
+            if (!_paper.IsFinished)
+                Rest();
+        };
         _paper.Finished += () => Finish().Forget();
         await Say(MN421_SoundKey.kr_mn421_na.Of(Number + 8));
         OpenTurn();
@@ -43,6 +48,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
     private async Task Finish()
     {
         Interact!.CanInteract = false;
+        Rest();
         Hit();
         await Pause(0.3f);
         _paper.Node.MoveBy(new(-230, 0), 0.5f).Ease(Ease.OutQuad);

@@ -101,6 +101,8 @@ public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves
     /// <summary>Also what lies between two frames of a quick finger.</summary>
     private void PaintTo(Vector3 place)
     {
+        if (IsFinished)
+            return;
         var to = new Vector2(place.X - Node.Position.X, place.Y - Node.Position.Y);
         var from = _finger ?? to;
         _finger = to;
@@ -116,7 +118,7 @@ public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves
         if (!isNew)
             return;
         Painted?.Invoke(place);
-        if (IsFinished || _painted.Count < _dots.Count * Enough)
+        if (_painted.Count < _dots.Count * Enough)
             return;
         IsFinished = true;
         Show(true);

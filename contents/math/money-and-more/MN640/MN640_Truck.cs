@@ -3,7 +3,11 @@ namespace Tovana.Contents.Math.MN640;
 /// <summary>A truck with a number, and as many things on it. It looks to the middle of the road.</summary>
 public sealed class MN640_Truck : Component
 {
-    private const float Size = 1.18f, FarAway = 1500, RowHeight = 0.66f, Sunk = 0.24f, Apart = 0.9f, PlateBelow = 152, PlateHeight = 132;
+    private const float Size = 1.18f, FarAway = 1500, RowHeight = 0.66f, Sunk = 0.24f, PlateBelow = 152, PlateHeight = 132;
+
+    /// <summary>How much of its room a thing fills, so that one can count them.</summary>
+    private const float Filled = 0.9f;
+
     private const int Order = 20, Few = 5, VeryFew = 2;
 
     public SkeletonRenderer truckSkelAnim = null!;
@@ -31,7 +35,7 @@ public sealed class MN640_Truck : Component
         var (size, inRow) = most switch { <= VeryFew => (150f, 2), <= Few => (100, 3), _ => (68, 5) };
         var (rows, height) = ((count + inRow - 1) / inRow, size * RowHeight);
         foreach (var place in Arrange.Rows(count, rows, new(size, height)))
-            node.Picture(Pictures.Get(thing), new Vector2((bed.X * way) + place.X, bed.Y - 52 + (size * ((0.5f * Apart) - Sunk)) + place.Y + ((rows - 1) * height / 2)), size * Apart, Order - 1);
+            node.Picture(Pictures.Get(thing), new Vector2((bed.X * way) + place.X, bed.Y - 52 + (size * ((0.5f * Filled) - Sunk)) + place.Y + ((rows - 1) * height / 2)), size * Filled, Order - 1);
         node.Picture(s_plate, new(bed.X * way, bed.Y - PlateBelow), PlateHeight, Order + 1);
         node.Words($"{count}", new(bed.X * way, bed.Y - PlateBelow), 104, Colors.Ink, Order + 2);
         return truck;

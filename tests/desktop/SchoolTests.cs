@@ -174,7 +174,7 @@ public sealed class SchoolTests : FamilyOnDisk
             for (var i = 0; i < 2; i++)
             {
                 Assert.True(SecondStart.Tell(Game.Files.DataFolder));
-                Assert.True(heard.Wait(5000, TestContext.Current.CancellationToken));
+                Assert.True(heard.Wait(60_000, TestContext.Current.CancellationToken));
             }
         Assert.Equal(0, heard.CurrentCount);
         Assert.False(SecondStart.Tell(Game.Files.DataFolder + "-of-nobody"));

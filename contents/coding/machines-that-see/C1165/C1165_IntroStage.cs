@@ -3,7 +3,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 namespace Tovana.Contents.Coding.C1165;
 
 /// <summary>It is dark behind the stage until the child switches the lamp on. Then one sees who plays.</summary>
-public sealed class C1165_IntroStage : StageBase
+public sealed class C1165_IntroStage : StageBase, IShowsOnCard
 {
     private const float Night = 0.5f, LightSeconds = 0.4f;
 
@@ -18,6 +18,10 @@ public sealed class C1165_IntroStage : StageBase
     public CameraPermissionChecker permission = null!;
 
     public C1165_IntroStage() => hasStar = false;
+
+    Node IShowsOnCard.OnCard => lamp.Node;
+
+    bool IShowsOnCard.IsWorthShowing => dark.Color.A == 0;
 
     protected override async Task Run()
     {

@@ -11,8 +11,8 @@ public abstract class BirthdayScene : Lecture
 
     private static readonly string[] s_colors = ["blue", "red", "green", "orange", "purple", "yellow", "pink", "brown"];
 
-    /// <summary>Who has a birthday, the guests, the place, the age, the colours of icing, cloth and candles, and the key of the task.</summary>
-    protected sealed record Birthday(SkeletonData Main, SkeletonData[] Guests, Backdrop Where, int Age, uint Icing, uint Cloth, string Candle, string Narration, bool HasParty = true);
+    /// <summary>Who has a birthday, the guests, the place, the age, the colours of icing, cloth and candles, and the key of the task. Whoever wears a tall hat is smaller.</summary>
+    protected sealed record Birthday(SkeletonData Main, SkeletonData[] Guests, Backdrop Where, int Age, uint Icing, uint Cloth, string Candle, string Narration, bool HasParty = true, float Height = 580);
 
     protected abstract IReadOnlyList<Birthday> Birthdays { get; }
 
@@ -33,8 +33,8 @@ public abstract class BirthdayScene : Lecture
         day.Where.AddTo(stage.Node);
         (stage.narration, stage.hasParty) = (day.Narration, day.HasParty);
         var (tens, ones) = (day.Age / Ten, day.Age % Ten);
-        // So tall that one sees the face above the candles.
-        stage.main = stage.Node.Figure(day.Main, new(0, -175), height: 610, order: 5);
+        // So tall that one sees the face above the candles, and that no jump takes the head behind the marks.
+        stage.main = stage.Node.Figure(day.Main, new(0, -170), height: day.Height, order: 5);
         stage.guests = [.. day.Guests.Select((guest, i) => stage.Node.Figure(guest, new(i == 0 ? -390 : 390, -190), height: 430, order: 6))];
         stage.Node.Picture(BirthdayTable.Cloth(Color.Rgb(day.Cloth)), new(0, -420), 360, order: 10);
         var cake = stage.Node.Picture(BirthdayTable.Cake(Color.Rgb(day.Icing)), new(0, CakeY), 420, order: 20).Node;

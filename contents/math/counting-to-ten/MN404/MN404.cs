@@ -50,7 +50,9 @@ public sealed class MN404 : LectureWithDragAndDropEntry
     {
         await Pause(1);
         GorlundTweenUtil.MakeYoyo(Number);
-        await Say((Train.Riders, StageIndex % 4 < 2) switch
+        // Of as many riders it is told in two ways, in turns.
+        var before = trains.Take(StageIndex).Count(train => train.Riders == Train.Riders);
+        await Say((Train.Riders, before % 2 == 0) switch
         {
             (3, true) => MN404_SoundKey.kr_m_na_13_01_02,
             (3, false) => MN404_SoundKey.ThreeSeated,

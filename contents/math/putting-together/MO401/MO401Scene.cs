@@ -6,12 +6,12 @@ public sealed class MO401Scene : Lecture
     private const string Film = "MO401_MOV0";
     private const float VaseY = -185, VaseHeight = 270, FlowerHeight = 330, BunchX = 520, BunchY = -415;
 
-    private static readonly (Backdrop Where, Color Cloth, Color Vase, string First, string Second, int[] Counts, string Sum)[] s_rounds =
+    private static readonly (Backdrop Where, Color Cloth, Color Vase, string First, string Second, int[] Counts, string Sum, string Thanks)[] s_rounds =
     [
-        (Backdrops.Room, Colors.Green, Colors.Blue, "tulip", "sunflower", [1, 1], MO401_SoundKey.kr_m_2na_11),
-        (Backdrops.Kitchen, Colors.Yellow, Colors.Purple, "hibiscus", "sunflower", [1, 1], MO401_SoundKey.kr_m_2na_11),
-        (Backdrops.Garden.In(Season.Spring), Colors.Blue, Colors.Orange, "sunflower", "tulip", [1, 2], MO401_SoundKey.kr_m_na_26_01),
-        (Backdrops.Cafe, Colors.Pink, Colors.Green, "tulip", "hibiscus", [2, 1], MO401_SoundKey.kr_m_2na_12),
+        (Backdrops.Room, Colors.Green, Colors.Blue, "tulip", "sunflower", [1, 1], MO401_SoundKey.kr_m_2na_11, MO401_SoundKey.kr_m_py_01_02),
+        (Backdrops.Kitchen, Colors.Yellow, Colors.Purple, "hibiscus", "sunflower", [1, 1], MO401_SoundKey.kr_m_2na_11, MO401_SoundKey.Pretty),
+        (Backdrops.Garden.In(Season.Spring), Colors.Blue, Colors.Orange, "sunflower", "tulip", [1, 2], MO401_SoundKey.kr_m_na_26_01, MO401_SoundKey.Colours),
+        (Backdrops.Cafe, Colors.Pink, Colors.Green, "tulip", "hibiscus", [2, 1], MO401_SoundKey.kr_m_2na_12, MO401_SoundKey.AllFull),
     ];
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = EmptyVase.Find };
@@ -41,7 +41,7 @@ public sealed class MO401Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 LongTable.Add(stage.Node, round.Cloth, order: 15);
-                (stage.task, stage.sum) = (i == 0 ? MO401_SoundKey.kr_m_2na_26_01_02 : MO401_SoundKey.MoreFlowers, round.Sum);
+                (stage.task, stage.sum, stage.thanks) = (i == 0 ? MO401_SoundKey.kr_m_2na_26_01_02 : MO401_SoundKey.MoreFlowers, round.Sum, round.Thanks);
                 stage.dozo = stage.Node.Figure(Cast.Dozo, new(-330, -225), 1.15f, order: 10);
                 stage.vessel = Vessel(stage.Node, round.Vase);
                 stage.dragUnits = [Bunch(stage.Node, round.First, round.Counts[0], -BunchX), Bunch(stage.Node, round.Second, round.Counts[1], BunchX)];

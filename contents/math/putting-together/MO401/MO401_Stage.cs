@@ -19,8 +19,8 @@ public sealed class MO401_Stage : AskingStage
 
     public TextRenderer numberTotal = null!;
 
-    /// <summary>The key of the sum.</summary>
-    public string sum = "";
+    /// <summary>The keys of the sum, and of what Dozo says of the flowers.</summary>
+    public string sum = "", thanks = "";
 
     private readonly List<Node> _flowers = [];
 
@@ -95,7 +95,7 @@ public sealed class MO401_Stage : AskingStage
         await Pause(0.3f);
         dozo.State.PlayOnce("smile");
         Shake();
-        await Say(MO401_SoundKey.kr_m_py_01_02);
+        await Say(thanks);
         SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_12_clap);
         dozo.State.Set(0, "clear", loop: true);
         await CompleteStage(MO401_SoundKey.mn401_02_stageclear);

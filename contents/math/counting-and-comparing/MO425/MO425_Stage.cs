@@ -44,8 +44,9 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
             : new Move.Drag(lying!.Node, () => lying.Node.Parent!.ToWorld(lying.Home))];
     }
 
-    /// <summary>The piece too many first.</summary>
-    IEnumerable<Move> IKnowsNextMoves.Mistakes() => Interact!.CanInteract && blocks[^1].IsLoose ? [new Move.Drag(blocks[^1].Node, slot)] : [];
+    /// <summary>A piece that doesn't complete what lies there.</summary>
+    IEnumerable<Move> IKnowsNextMoves.Mistakes() =>
+        Interact!.CanInteract && _contained.Count > 0 && Loose.FirstOrDefault(block => !block.cells.HasShapeOf(Free)) is { } wrong ? [new Move.Drag(wrong.Node, slot)] : [];
 
     /// <summary>One piece is too many.</summary>
     protected override bool HasChoice => true;

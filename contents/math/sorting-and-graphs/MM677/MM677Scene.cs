@@ -13,7 +13,7 @@ public sealed class MM677Scene : Lecture
     private static readonly Round[] s_rounds =
     [
         new(Backdrops.Garden, Cast.Bimo, s_smallFaces, [("red apple", Colors.Red, 3), ("banana", Colors.Yellow, 5), ("strawberry", Colors.Pink, 1)], 1,
-            new(Backdrops.Park, "eat", "banana", Cast.Komi, Cast.Vezo, Cast.Rudov, Cast.Dodu, Cast.Ziri), HasFriends: true),
+            new(Backdrops.Park, "eat", "banana", Cast.Komi, Cast.Vezo, Cast.Rudov, Cast.Dodu, Cast.Ziri) { Gives = Cast.Bimo }, HasFriends: true),
         new(Backdrops.Meadow.In(Season.Spring), Cast.Vezez, null, [("cat", Colors.Orange, 4), ("rabbit", Colors.Purple, 3), ("dog", Colors.Blue, 6)], 2,
             new(Backdrops.Garden.In(Season.Spring), "wave", null, Cast.Vezez, Animals.Get("dog"), Cast.Komi)),
         new(Backdrops.Playground, Cast.Dozo, new(6, 76, HasNumbers: true), [("kite", Colors.Purple, 2), ("soccer ball", Colors.Green, 6), ("roller skate", Colors.Orange, 4)], 0,
@@ -74,11 +74,12 @@ public sealed class MM677Scene : Lecture
     private static void AddOutro(Node outro, Ending ending)
     {
         ending.Place.AddTo(outro);
-        foreach (var (who, at) in ending.Who.Zip(ending.Place.Row(Place.Ground, ending.Who.Length)))
+        SkeletonData[] all = ending.Gives is { } host ? [host, .. ending.Who] : ending.Who;
+        foreach (var (who, at) in all.Zip(ending.Place.Row(Place.Ground, all.Length)))
         {
             var friend = outro.Figure(who, at - new Vector2(0, 50), 0.95f, order: 20);
-            friend.State.Set(0, ending.Act, loop: true);
-            if (ending.Holds is { } thing)
+            friend.State.Set(0, who == ending.Gives ? "greeting" : ending.Act, loop: true);
+            if (ending.Holds is { } thing && who != ending.Gives)
                 friend.Hold(Pictures.Get(thing), 130);
         }
     }
@@ -117,7 +118,11 @@ public sealed class MM677Scene : Lecture
     });
 
     /// <summary>Where the friends get what they wanted.</summary>
-    private sealed record Ending(Backdrop Place, string Act, string? Holds, params SkeletonData[] Who);
+    private sealed record Ending(Backdrop Place, string Act, string? Holds, params SkeletonData[] Who)
+    {
+        /// <summary>Who is there, too, but likes something else.</summary>
+        public SkeletonData? Gives { get; init; }
+    }
 
     /// <param name="Look">None: there are tally marks.</param>
     /// <param name="Answer">The kind that is asked for.</param>

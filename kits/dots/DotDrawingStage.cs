@@ -11,6 +11,8 @@ public abstract class DotDrawingStage : StageBase
     /// <summary>The key of the task.</summary>
     protected abstract string TaskKey { get; }
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         dotController.OnActiveDot += Reach;

@@ -15,6 +15,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private LineRenderer? _line;
     private Node? _from;
     private Vector3 _finger;
+    private bool _hasArrived;
 
     /// <summary>Told of the thing at which a line begins.</summary>
     public event Action<Node>? Began;
@@ -22,7 +23,10 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// <summary>Told of two things that are joined now.</summary>
     public event Action<Node, Node>? Joined;
 
-    /// <summary>Told where a line began whose end belongs nowhere, and what lies there, if anything.</summary>
+    /// <summary>
+    /// Told where a line began that ends at something wrong, and at what. One that ends beside all things is no answer, unless the stage <c>CountsSlips</c>:
+    /// then there is nothing at its end.
+    /// </summary>
     public event Action<Node, Node?>? Missed;
 
     /// <summary>Whether a line may begin at a thing, as matters stand.</summary>
@@ -86,7 +90,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
 
     private void Begin(Node thing, PointerEvent pointer)
     {
-        (_from, _finger) = (thing, pointer.PressWorldPosition);
+        (_from, _finger, _hasArrived) = (thing, pointer.PressWorldPosition, false);
         _line = Draw(thing);
         TouchSound.Play();
         Gate?.AddInteractionCount();
@@ -133,6 +137,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
 
     private void Join(Node from, Node to)
     {
+        _hasArrived = true;
         _joined.Add((from, to));
         _line!.SetPoint(1, Ends(to));
         if (Stays)
@@ -162,11 +167,19 @@ public sealed class LiveLine : Component, IKnowsNextMoves
 
     private void Miss(Node from, Node? to)
     {
-        if (Gate is { } gate)
+        var gate = Gate;
+        if (to is null && gate is { CountsSlips: false })
+        {
+            // Whoever has come from dot to dot only went a little too far.
+            if (!_hasArrived)
+                gate.Slip(null);
+            return;
+        }
+        if (gate is not null)
             gate.Chosen = Choice.Reach(from, to, [.. _things.Where(thing => thing != from && !AreJoined(from, thing) && Joins(from, thing))]);
         Missed?.Invoke(from, to);
         if (to is null)
-            Gate?.Take();
+            gate?.Take();
     }
 
     private bool AreJoined(Node one, Node other) => _joined.Contains((one, other)) || _joined.Contains((other, one));

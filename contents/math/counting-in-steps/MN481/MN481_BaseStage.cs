@@ -31,6 +31,8 @@ public abstract class MN481_BaseStage : StageBase
     /// <summary>Whether the hand shows at once how one draws on.</summary>
     protected virtual bool ShowsHow => IsFirstStage;
 
+    protected override bool CountsSlips => true;
+
     protected Camera Camera => Game.Screen.MainCamera!;
 
     protected override async Task Run()

@@ -37,8 +37,7 @@ public sealed class MO511_Stage : AskingStage
         line.Missed += (from, to) =>
         {
             askedSum = $"{Of(from).value} + ? = {whole}";
-            if (to is not null)
-                Interact!.Choose(Of(to).value);
+            Interact!.Choose(Of(to!).value);
             Fail();
         };
     }

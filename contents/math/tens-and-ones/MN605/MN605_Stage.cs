@@ -64,7 +64,7 @@ public sealed class MN605_Stage : StageBase
     private void Fail(Node from, Node? to)
     {
         SoundLoader.PlaySfxFromKey(MN605_SoundKey.mo523_02_back_02_01);
-        (to ?? from).SayNo();
+        to!.SayNo();
         var wrong = Array.Find(pairs, pair => pair.Goal == to);
         wrong?.Friend.State.PlayOnce("wrong");
         var blocks = Array.Find(pairs, pair => pair.Start == from)!.Number;

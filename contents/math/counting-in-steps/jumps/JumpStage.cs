@@ -84,6 +84,7 @@ public abstract class JumpStage : StageBase
             LookAhead();
             await JumpTo(Here.Landing);
         }
+        piece.KeepHome();
         jumpLine.StandAt(0);
         character.State.PlayOnce("greeting");
         await Pause(character.Call(Cry.Hello));

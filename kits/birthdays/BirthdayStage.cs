@@ -22,7 +22,7 @@ public sealed class BirthdayStage : StageBase
 
     private int Years => boxes.Sum(static box => box.Years);
 
-    protected override bool CountsSlips => Array.TrueForAll(boxes, static box => box.Candles.Length == box.Needed);
+    protected override bool CountsSlips => true;
 
     protected override async Task Run()
     {
@@ -53,9 +53,9 @@ public sealed class BirthdayStage : StageBase
         {
             SoundLoader.PlaySfxFromKey(BirthdaySounds.Reset);
             MissAndHelp();
-            if (drop.Place is null && CountsSlips)
+            if (drop.Place is null)
                 SoundLoader.PlayFromKey(BirthdaySounds.Beside);
-            else if (drop.Place is not null && box.IsDone)
+            else if (box.IsDone)
                 SoundLoader.PlayFromKey(box.Needed == 0 ? BirthdaySounds.None1 : box.Worth == 1 ? BirthdaySounds.Enough1 : BirthdaySounds.Enough10);
             return;
         }

@@ -38,9 +38,12 @@ public sealed class KindStage : StageBase
     /// <summary>Whether a touch is enough, and a piece goes where it belongs by itself.</summary>
     public bool goesByTouch;
 
+    /// <summary>Whether it is a mistake, too, to let go of something beside several places; beside a single one it always is.</summary>
+    public bool countsSlips;
+
     private int[] _counts = [];
 
-    protected override bool CountsSlips => places.Length == 1;
+    protected override bool CountsSlips => countsSlips || places.Length == 1;
 
     protected override async Task Run()
     {

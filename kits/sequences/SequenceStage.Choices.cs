@@ -17,7 +17,9 @@ public abstract partial class SequenceStage<TShare>
     /// </summary>
     public List<DropPlace> places = [];
 
-    /// <summary>Whether only carrying counts, since the place is what the child has to find. Else a tap sends a choice to its place.</summary>
+    /// <summary>
+    /// Whether only carrying counts, since the place is what the child has to find, as long as several are free. Else a tap sends a choice to its place.
+    /// </summary>
     public bool isOnlyCarried;
 
     /// <summary>Whether the choices change places among each other.</summary>
@@ -120,10 +122,18 @@ public abstract partial class SequenceStage<TShare>
         foreach (var choice in choices)
         {
             var piece = choice.GetOrAdd<LoosePiece>();
-            if (!isOnlyCarried)
-                piece.Tapped += _ => Send(piece);
+            piece.Tapped += _ => Answer(piece);
             piece.Dropped += drop => Judge(choice, drop.IsRight).Forget();
         }
+    }
+
+    /// <summary>A tap.</summary>
+    private void Answer(LoosePiece piece)
+    {
+        if (isOnlyCarried && places.Count(static place => place.Node.IsActive && place.IsFree) > 1)
+            piece.Stir();
+        else
+            Send(piece);
     }
 
     private void Send(LoosePiece piece)

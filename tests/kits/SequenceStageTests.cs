@@ -49,11 +49,9 @@ public sealed class SequenceStageTests : PlayedStage
     [InlineData("beside the place", 1, 100, "appear")]
     [InlineData("a tap sends it there", 1, null, "appear clear1")]
     [InlineData("a tap on a wrong one", 3, null, "appear wrong3")]
-    [InlineData("where only carrying counts, a tap doesn't", 1, null, "appear", true)]
-    [InlineData("and carrying does", 1, 300, "appear clear1", true)]
-    public void WhatIsCarriedIsJudgedInItsPlace(string _, int number, int? up, string told, bool isOnlyCarried = false)
+    public void WhatIsCarriedIsJudgedInItsPlace(string _, int number, int? up, string told)
     {
-        var stage = Begin(carried: true, isOnlyCarried, 1);
+        var stage = Begin(carried: true, 1);
         if (up is { } height)
             Game.Input.Drag(PlaceOf(number), Middle + new Vector2(0, height)).Forget();
         else
@@ -80,18 +78,29 @@ public sealed class SequenceStageTests : PlayedStage
     [Fact]
     public void WhereSeveralPlacesWaitATapSendsEachPieceToItsOwn()
     {
-        var stage = Begin(carried: true, 1, 2);
-        var second = new Node("second place", stage.Node) { LocalPosition = new(Apart, 300, 0) };
-        second.Area(new(250));
-        stage.places[0].Takes = piece => piece.Node == stage.choices[0];
-        stage.places.Add(second.Add<DropPlace>(place => place.Takes = piece => piece.Node == stage.choices[1]));
+        var stage = BeginWithTwoPlaces();
         foreach (var number in new[] { 2, 3, 1 })
         {
             Tap(PlaceOf(number));
             Step(1);
         }
         Assert.Equal("appear correct2 wrong3 clear1", string.Join(' ', stage.Told));
-        Assert.Equal(second, stage.choices[1].Get<LoosePiece>()!.Place!.Node);
+        Assert.Equal(stage.places[1], stage.choices[1].Get<LoosePiece>()!.Place);
+    }
+
+    [Fact]
+    public void WhereThePlaceHasToBeFoundATapIsEnoughForTheLastOne()
+    {
+        var stage = BeginWithTwoPlaces();
+        stage.isOnlyCarried = true;
+        Tap(PlaceOf(2));
+        Step(1);
+        Assert.Equal(["appear"], stage.Told);
+        Game.Input.Drag(PlaceOf(2), Middle + new Vector2(Apart, 300)).Forget();
+        Step(1);
+        Tap(PlaceOf(1));
+        Step(1);
+        Assert.Equal("appear correct2 clear1", string.Join(' ', stage.Told));
     }
 
     [Fact]
@@ -181,14 +190,22 @@ public sealed class SequenceStageTests : PlayedStage
 
     private static Vector2 PlaceOf(int number) => Middle + new Vector2((number - 2) * Apart, 0);
 
-    private Asked Begin(bool carried, params int[] answers) => Begin(carried, isOnlyCarried: false, answers);
+    /// <summary>One for the first choice, and one for the second.</summary>
+    private Asked BeginWithTwoPlaces()
+    {
+        var stage = Begin(carried: true, 1, 2);
+        var second = new Node("second place", stage.Node) { LocalPosition = new(Apart, 300, 0) };
+        second.Area(new(250));
+        stage.places[0].Takes = piece => piece.Node == stage.choices[0];
+        stage.places.Add(second.Add<DropPlace>(place => place.Takes = piece => piece.Node == stage.choices[1]));
+        return stage;
+    }
 
-    private Asked Begin(bool carried, bool isOnlyCarried, params int[] answers)
+    private Asked Begin(bool carried, params int[] answers)
     {
         var stage = Begin<Asked>(stage =>
         {
             stage.choices = [.. Enumerable.Range(1, 3).Select(number => stage.Node.Picture(Things.Card($"{number}"), new((number - 2) * Apart, 0), 200).Node)];
-            stage.isOnlyCarried = isOnlyCarried;
             stage.answers = [.. answers.Select(number => stage.choices[number - 1])];
             if (!carried)
                 return;

@@ -24,8 +24,10 @@ public sealed class WordCard : LoosePiece
             card.Saying = saying;
             card.Tapped += _ =>
             {
-                if (!card.AnswersTaps)
-                    card.Speak();
+                if (card.AnswersTaps)
+                    return;
+                card.Stir();
+                card.Speak();
             };
         });
     }

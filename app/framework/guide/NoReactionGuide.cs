@@ -66,11 +66,10 @@ public sealed class NoReactionGuide : Component
     }
 
     /// <summary>Shows something before anybody hesitates. The child's reaction ends it like a hint.</summary>
-    /// <param name="putsOff">Whether the next hint is as far off again as after any other.</param>
-    public void ShowNow(GuideDelegate demonstration, bool putsOff = true)
+    public void ShowNow(GuideDelegate demonstration)
     {
         CancelGuide();
-        Play(demonstration, putsOff ? 0 : elapsedTime).Forget();
+        Play(demonstration).Forget();
     }
 
     /// <summary>Seconds without a reaction before each hint.</summary>
@@ -126,7 +125,7 @@ public sealed class NoReactionGuide : Component
 
     private void CancelGuide() => CancellationTokenUtils.ClearTokenSource(ref _cancellationTokenSource);
 
-    private async Task Play(GuideDelegate guide, float waited = 0)
+    private async Task Play(GuideDelegate guide)
     {
         IsPlaying = true;
         try
@@ -140,7 +139,7 @@ public sealed class NoReactionGuide : Component
         finally
         {
             // Also after a failure, or the child would get no further hint.
-            (IsPlaying, elapsedTime) = (false, waited);
+            (IsPlaying, elapsedTime) = (false, 0);
         }
     }
 

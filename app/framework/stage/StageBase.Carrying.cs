@@ -32,10 +32,10 @@ public partial class StageBase
             Show(piece is not null && HasChoice ? token => Lift(piece, token) : ShowWay);
     }
 
-    private void Show(NoReactionGuide.GuideDelegate demonstration, bool putsOff = true)
+    private void Show(NoReactionGuide.GuideDelegate demonstration)
     {
         if (NoReactionGuide is { } guide)
-            guide.ShowNow(demonstration, putsOff);
+            guide.ShowNow(demonstration);
         else
             demonstration(Visit).Forget();
     }
@@ -47,7 +47,8 @@ public partial class StageBase
         // It may have fallen, and others lie there.
         if (!piece.IsAlive && shareData!.Node.FindAll<LoosePiece>(Among.Active).FirstOrDefault(static other => other.IsLoose) is { } other)
             piece = other;
-        if (!piece.IsAlive)
+        // Whoever has taken something meanwhile needs no hand.
+        if (!piece.IsAlive || Interact is { IsInteracting: true })
             return;
         var start = piece.Node.ExGetSeenMiddle();
         var places = shareData!.Node.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && !place.Node.IsBelow(piece.Node)).Select(place => place.GoalOf(piece)).ToArray();

@@ -63,7 +63,8 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         (StageResult, Interact) = (new StageResult(), new Interact { SlipRule = () => CountsSlips });
         Interact.OnCanInteractChange += RememberTask;
         Interact.Slipped += HelpAfterSlip;
-        Interact.Stirred += piece => Show(token => Lift(piece, token), putsOff: false);
+        // By the way: whoever keeps tapping hears the task again as soon as anybody who waits.
+        Interact.Stirred += piece => Lift(piece, Visit).Forget();
         NoReactionGuide = CreateNoReactionGuide();
         LinkShareData(share);
     }

@@ -46,7 +46,8 @@ public partial class LoosePiece
     {
         if (Tapped is null)
         {
-            if (CanBeginDrag(pointer) && Node.Get<ClickableObject>() is null)
+            // Something else may listen to taps on the same thing, at least now and then.
+            if (CanBeginDrag(pointer) && !(Node.Get<ClickableObject>() is { Enabled: true } touch && touch.CanClick(pointer)))
                 Stir();
             return;
         }

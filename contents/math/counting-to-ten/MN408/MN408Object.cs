@@ -23,11 +23,6 @@ public sealed class MN408Object : LoosePiece
         BeginDragPredicate += (_, _) => !stage.fruitList.Exists(static fruit => fruit.IsGoingHome);
         OnBeginDragEvent += (_, _) => OnDragStart();
         OnDragEvent += (_, _) => stage.character.WaitForFood();
-        Tapped += _ =>
-        {
-            stage.Interact!.ClickInteraction();
-            Stir();
-        };
         Dropped += OnDropped;
         CameHome += () =>
         {

@@ -74,7 +74,7 @@ public sealed class MO405_Stage : AskingStage
 
     private void Greet(MO405_Animal group)
     {
-        Interact!.ClickInteraction();
+        group.Stir();
         SoundLoader.PlaySfxFromKey(group.type.Sound);
         group.Act("surprise");
     }

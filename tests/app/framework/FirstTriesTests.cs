@@ -1,0 +1,87 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Script.BaseFramework.Touch;
+
+namespace Tovana.App.Tests.Framework;
+
+/// <summary>What helps a child who hasn't found out yet how something is carried, or how a line is drawn.</summary>
+public sealed class FirstTriesTests : RunningApp
+{
+    private const string Asked = "Bring it home!";
+
+    private readonly ShareData _share;
+    private readonly TryStage _stage;
+
+    public FirstTriesTests()
+    {
+        SceneBasics.Add();
+        SoundSheet.Parse($"Task narrator {Asked}").AddTo(Game, "MT101");
+        End(new SoundLoader(SoundUtils.MakeSoundTableAddress("MT101")).Load("MT101"));
+        _share = new Node("lecture").Add<ShareData>();
+        _share.Initialize();
+        _stage = new Node("stage", _share.Node).Add<TryStage>();
+        _stage.Initialize("MT101", _share);
+        _share.currentStageData = _stage;
+    }
+
+    private int Gestures => Game.Services.Get<HandMemory>().Gestures;
+
+    [Fact]
+    public void WhoeverKeepsTappingSeesHowItIsCarriedAndHearsTheTaskAgain()
+    {
+        // What was to be found before it can be carried.
+        Add("thing", -300).Add<LoosePiece>().Node.Add<ClickableObject>().Enabled = false;
+        Add("home", 300).Add<DropPlace>();
+        Step(0.1f);
+        _stage.OpenTurn("Task");
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        Tap(Middle - new Vector2(300, 0));
+        Assert.Equal(1, Gestures);
+        for (var i = 0; i < 4; i++)
+        {
+            Step(2);
+            Tap(Middle - new Vector2(300, 0));
+        }
+        Assert.Contains(Asked, heard);
+    }
+
+    [Theory]
+    [InlineData(false, "", 0)]
+    [InlineData(true, "------", 6)]
+    public void ALineThatEndsNowhereIsAMistakeOnlyWhereThatCounts(bool countsSlips, string missed, int mistakes)
+    {
+        _stage.counts = countsSlips;
+        var line = _stage.Node.Add<LiveLine>();
+        foreach (var x in new[] { -300, 300 })
+            line.Add(Add($"{x}", x));
+        var told = "";
+        line.Missed += (_, to) =>
+        {
+            told += to is null ? "-" : "+";
+            _stage.MissAndHelp();
+        };
+        Step(0.1f);
+        _stage.OpenTurn("Task");
+        for (var i = 0; i < 6; i++)
+        {
+            Assert.Equal(0, Gestures);
+            Game.Input.Drag(Middle - new Vector2(300, 0), Middle + new Vector2(0, 300)).Forget();
+            Step(1);
+        }
+        Assert.Equal((missed, mistakes, 1), (told, _stage.Misses, Gestures));
+    }
+
+    private Node Add(string name, float x)
+    {
+        var node = new Node(name, _stage.Node) { LocalPosition = new(x, 0, 0) };
+        node.Area(new(150));
+        return node;
+    }
+
+    private sealed class TryStage : StageBase
+    {
+        public bool counts;
+
+        protected override bool CountsSlips => counts;
+    }
+}

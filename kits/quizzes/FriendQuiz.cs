@@ -91,8 +91,9 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     protected virtual Task Help(Node answer)
     {
         BeHelped();
+        // Whoever is only comforted doesn't jump for joy.
         if (rest == "idle")
-            friend.State.PlayOnce("correct");
+            friend.State.PlayOnce(moodAfter == Mood.Glad ? "correct" : "nod");
         return Praise(answer);
     }
 

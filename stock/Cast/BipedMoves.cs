@@ -48,6 +48,9 @@ internal static class BipedMoves
             .Right((0, Spot.Side, -14, -8), (0.15f, Spot.Front, 40, 10), (0.4f, Spot.Out, -20, 14), (0.7f, Spot.Front, 44, 16), (1, Spot.Side, -14, -8)).Left((0, Spot.Side, -14, -8), (1, Spot.Side, -14, -8)));
         add("sleep", 2, static a => a.Breathe(0.045f).Face("closed", "round").Sit()
             .Tilt((0, 13), (0.5f, 17), (1, 13)).LookUp((0, -6), (1, -6)).Both((0, Spot.Belly), (0.5f, Spot.Belly, 3, 4), (1, Spot.Belly)));
+        // Something tickles, or it is a funny dream.
+        add("sleep_giggle", 1.2f, static a => a.Breathe(0.06f).Face("closed", "laugh").Sit()
+            .Tilt((0, 13), (0.2f, 4), (0.4f, 12), (0.6f, 4), (0.8f, 12), (1, 13)).LookUp((0, -6), (0.3f, 0), (0.8f, 0), (1, -6)).Both((0, Spot.Belly), (0.25f, Spot.Belly, 4, 9), (0.5f, Spot.Belly), (0.75f, Spot.Belly, 4, 9), (1, Spot.Belly)));
     }
 
     private static void Feel(Action<string, float, Action<BipedActing>> add)

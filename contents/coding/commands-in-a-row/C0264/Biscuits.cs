@@ -26,7 +26,7 @@ internal static class Biscuits
         p.Draw(Things.Piece(FormOf(biscuit), cream.Color, Size), Rect.Around(new(0, 4), new(Size * 0.78f)));
         for (var i = 0; i < 5; i++)
             p.At(Craft.Turned(0, 4, i * 72), p => p.Fill(Craft.Box(0, -Size * 0.25f, 5, 13, 2), cream.Color.Lighter(0.6f)));
-        p.Draw(cream.Topping, Rect.Around(new(0, 6), new(Size * 0.36f)));
+        p.Draw(Bakeware.Unpacked(cream.Topping), Rect.Around(new(0, 6), new(Size * 0.36f)));
     });
 
     public static Picture Decorated(int biscuit, Cream cream) => Picture.Draw($"biscuit {FormOf(biscuit)} {cream}", Size, Size, p =>

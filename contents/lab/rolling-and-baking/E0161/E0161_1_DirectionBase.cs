@@ -24,11 +24,4 @@ public abstract class E0161_1_DirectionBase : Component
     public abstract Task StartDirection(CancellationToken token);
 
     public abstract IEnumerable<Move> NextMoves();
-
-    /// <summary>Papa stirs, and sleeps on.</summary>
-    protected void Stir(string act)
-    {
-        bearAnim.State.Set(0, act);
-        bearAnim.State.Add(0, "sleep", loop: true);
-    }
 }

@@ -11,16 +11,16 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
     public override string Task => E0161_SoundKey.bi_2;
     public override string Comment => E0161_SoundKey.green_03;
 
-    /// <summary>Where papa is ticklish, and how he answers there.</summary>
-    private IReadOnlyList<(Vector3 Place, string Act, string Sound)> Spots
+    /// <summary>Where papa is ticklish, and what is heard of him there.</summary>
+    private IReadOnlyList<(Vector3 Place, string Sound)> Spots
     {
         get
         {
             var papa = bearAnim.Bounds;
             return
             [
-                (new(papa.Center.X, papa.Bottom + (papa.Height * 0.3f), 0), "smile", E0161_SoundKey.bear_2),
-                (new(papa.Center.X, papa.Bottom + (papa.Height * 0.62f), 0), "smile", E0161_SoundKey.bear_3),
+                (new(papa.Center.X, papa.Bottom + (papa.Height * 0.3f), 0), E0161_SoundKey.bear_2),
+                (new(papa.Center.X, papa.Bottom + (papa.Height * 0.62f), 0), E0161_SoundKey.bear_3),
             ];
         }
     }
@@ -43,13 +43,14 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
     private void Tickle()
     {
         var now = Game.Clock.Time;
-        var (place, act, sound) = Spots.MinBy(spot => Vector3.Distance(spot.Place, Node.Position));
+        var (place, sound) = Spots.MinBy(spot => Vector3.Distance(spot.Place, Node.Position));
         if (Vector3.Distance(Node.Position, place) > Reach || now < _last + BetweenGiggles)
             return;
         (_first, _last) = (Math.Min(_first, now), now);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.tickle);
         SoundLoader.PlaySfxFromKey(sound);
-        Stir(act);
+        bearAnim.State.Set(0, "sleep_giggle");
+        bearAnim.State.Add(0, "sleep", loop: true);
         bearAnim.Node.PunchTurn(4);
     }
 }

@@ -77,7 +77,7 @@ public class LC401Scene : Lecture
     /// <summary>The hand holds the middle of the picture, which is the lower end of the string.</summary>
     private static Picture Balloon(Color color) => Picture.Draw($"string with a balloon {color}", 460, 1060, p =>
     {
-        p.Stroke(Shape.Draw(static o => o.Move(0, 0).Curve(60, 100, 60, 240, 120, 355)), Colors.Ink, 5);
+        p.Stroke(Shape.Draw(static o => o.Move(0, 0).Curve(60, 100, 20, 240, 71, 358)), Colors.Ink, 5);
         p.Draw(Pictures.Get("balloon").Tint(color), new(35, 345, 170, 170));
     });
 }

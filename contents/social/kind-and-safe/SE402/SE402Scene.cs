@@ -8,7 +8,7 @@ public sealed class SE402Scene : FriendQuizScene
 {
     private const float Width = 292, Height = 330, Apart = 310, HeadWidth = 236, HeadUp = 26, ThingHeight = 170, LookSeconds = 0.9f, DeedSeconds = 1.4f, Outside = 1200;
 
-    private static readonly Vector2 s_cards = new(258, -50), s_beside = new(150, -20), s_window = new(-455, 230);
+    private static readonly Vector2 s_cards = new(258, -50), s_beside = new(150, -20), s_window = new(-560, 170);
 
     private static Feeling[] Feelings =>
     [
@@ -37,7 +37,7 @@ public sealed class SE402Scene : FriendQuizScene
                 if (feeling.Weather == SE402_SoundKey.rain)
                     stage.Node.AddRain();
                 else if (feeling.Weather == SE402_SoundKey.thunder)
-                    stage.Node.Picture(Pictures.Get("cloud").Tint(Color.Rgb(0x5A6478)), s_window, 120, order: 2);
+                    stage.Node.Picture(s_storm, s_window, order: 2);
                 (stage.mood, stage.rest, stage.weather, stage.deed) = (feeling.Mood, feeling.Rest, feeling.Weather, feeling.Deed);
                 (stage.story, stage.question, stage.both, stage.thanks) = (feeling.Story, feeling.Question, feeling.Both, feeling.End);
                 stage.Offer(s_cards, Apart, [.. feeling.Faces.Select(static face => (Card(face), face.Told, face.Reply))]);
@@ -86,6 +86,19 @@ public sealed class SE402Scene : FriendQuizScene
     {
         p.Fill(Shape.Ellipse(Rect.Around(default, new(410, 80))), Color.Rgb(0x7FB9DC));
         p.Fill(Shape.Ellipse(Rect.Around(new(-60, 12), new(150, 20))), Color.White.WithAlpha(0.6f));
+    });
+
+    /// <summary>Clouds hide moon and stars, in all that one sees of the sky between bars and curtains.</summary>
+    private static readonly Picture s_storm = Picture.Draw("thunderclouds at a window", 304, 294, static p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            foreach (var pane in new[] { Shape.Polygon(new(side * 8, 146), new(side * 95, 146), new(side * 118, 39), new(side * 131, 8), new(side * 8, 8)), Shape.Polygon(new(side * 8, -8), new(side * 139, -8), new(side * 151, -40), new(side * 8, -40)) })
+                p.Within(pane, static p =>
+                {
+                    p.Fill(Craft.Box(0, 0, 304, 294), Color.Rgb(0x343C55));
+                    foreach (var (x, y, size) in new[] { (-110, 128, 62), (-20, 140, 70), (80, 126, 66), (-70, 60, 44), (30, 52, 52), (120, 60, 40) })
+                        p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(size * 2.2f, size * 1.3f))), Color.Rgb(y > 100 ? 0x59647Eu : 0x4A546Eu));
+                });
     });
 
     // All alike: only the face tells them apart.

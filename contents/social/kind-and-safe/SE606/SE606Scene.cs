@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE606;
 /// <summary>A splash, something white in the dark, a bang and applause: what does it feel like inside?</summary>
 public sealed class SE606Scene : TalkScene
 {
-    private const float Ground = -215, HeroAt = -430, Tail = -0.6f, Road = -430, Outside = 1500, OnBoards = 48;
+    private const float Ground = -215, HeroAt = -430, Tail = -0.6f, Road = -430, Outside = 1500;
     private const int Order = 30;
 
     private static readonly Vector2 s_bubble = new(-110, 225);
@@ -55,9 +55,9 @@ public sealed class SE606Scene : TalkScene
     private static void Meet(SE606_Stage stage, Backdrop place, SkeletonData who, Mood mood, string task, string recap, params Saying[] sayings)
     {
         place.AddTo(stage.Node);
-        stage.hero = stage.Node.Figure(who, new(HeroAt, place == Backdrops.Stage ? Ground - 85 : Ground), order: Order);
+        stage.hero = stage.Node.Figure(who, new(HeroAt, place == Backdrops.Stage ? Ground - 45 : Ground), order: Order);
         (stage.mood, stage.task, stage.recap) = (mood, task, recap);
-        stage.words = WordCards.Add(stage.Node, who, place == Backdrops.Stage ? s_bubble - new Vector2(0, OnBoards) : s_bubble, Tail, sayings);
+        stage.words = WordCards.Add(stage.Node, who, s_bubble, Tail, sayings);
     }
 
     private static readonly Picture

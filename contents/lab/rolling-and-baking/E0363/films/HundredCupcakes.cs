@@ -46,7 +46,7 @@ internal static class HundredCupcakes
         {
             var cupcake = story.Add(CupcakePictures.Whole((Flavour)(i % 2)), oven.Middle, 230, order: 5).Appear();
             story.Sound("jump");
-            cupcake.Hop(at + new Vector2(0, 20));
+            cupcake.Hop(new(at.X, story.Ground - 35));
             story.Wait(0.5f);
         }
         bread.Say("Soft and warm! Now they need something sweet on top.", "clear");

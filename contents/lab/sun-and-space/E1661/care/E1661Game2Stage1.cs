@@ -31,7 +31,9 @@ public sealed class E1661Game2Stage1 : FennikExpStage
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Example);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Water);
         await tube.RunWater(RunSeconds, Visit);
-        leo.State.Set(DrinkTrack, "drink");
+        var drink = leo.State.Set(DrinkTrack, "drink");
+        // As long as the water runs, the hose is at his mouth.
+        drink.TimeScale = drink.Duration / DrinkSeconds;
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Sip);
         await Pause(DrinkSeconds);
         leo.State.SetEmpty(DrinkTrack);

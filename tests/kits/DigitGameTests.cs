@@ -25,18 +25,19 @@ public sealed class DigitGameTests
     }
 
     [Theory]
-    [InlineData("25 25 25")]
+    [InlineData(5, "25 25 25")]
+    [InlineData(2, "22 22 22")]
     // A better digit finds no room, and the tick after it doesn't take the old one for the answer.
-    [InlineData("1 15 1 5 5 5")]
-    public void WhoeverWritesTheAnswerAsOneReadsItOrMendsADigitHasItRight(string keys)
+    [InlineData(5, "1 15 1 5 5 5")]
+    public void WhoeverWritesTheAnswerAsOneReadsItOrMendsADigitHasItRight(int ones, string keys)
     {
-        using var run = new LectureRun(new ZZ104Scene());
+        using var run = new LectureRun(new ZZ104Scene { Ones = ones });
         Assert.Equal([true, true, true], Play(run, keys).Game.Seen);
         Assert.Empty(run.Failures);
     }
 
     /// <summary>Plays until the second sum is solved.</summary>
-    /// <param name="keys">The child's answer to the first one, which is 25. Each key is the next one on the way to a number.</param>
+    /// <param name="keys">The child's answer to the first one. Each key is the next one on the way to a number.</param>
     private static (Alone Game, Robot Robot) Play(LectureRun run, string keys)
     {
         run.Open();
@@ -56,9 +57,11 @@ public sealed class DigitGameTests
     /// <summary>"20 + 5" and "2 + 3", of which none may be wrong.</summary>
     private sealed class ZZ104Scene : DigitSumScene
     {
+        public int Ones { get; init; } = 5;
+
         protected override void Build()
         {
-            var game = Begin<Alone>(new MO671_DataManager([new(1, true, true, static () => [20, 5]), new(2, true, true, static () => [2, 3])], 1, 1), new(), Color.White);
+            var game = Begin<Alone>(new MO671_DataManager([new(1, true, true, () => [20, Ones]), new(2, true, true, static () => [2, 3])], 1, 1), new(), Color.White);
             game.correctCountForSuccess = 2;
             AddResult(game, Backdrops.Park);
         }

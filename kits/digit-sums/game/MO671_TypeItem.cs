@@ -73,7 +73,7 @@ public sealed class MO671_TypeItem : Component
     }
 
     /// <summary>Whether the child writes the answer as one reads it, the tens first, and goes on with the ones.</summary>
-    public bool IsBegunWith(string typed) => answerIndex == 0 && typed != Expected && typed.Length < Answer.Length && Answer.StartsWith(typed, StringComparison.Ordinal);
+    public bool IsBegunWith(string typed) => answerIndex == 0 && typed.Length < Answer.Length && Answer.StartsWith(typed, StringComparison.Ordinal);
 
     /// <summary>Shows the right digit, and goes on to the next one.</summary>
     public void AnswerNumberSet()

@@ -99,13 +99,14 @@ public static partial class Backdrops
             s.Bubbles(-790, -80);
             s.Bubbles(690, 120, 4);
         },
-        Near = static s =>
+        Near = s =>
         {
             s.Hills(Palette.Sand, -372, -362, -378, -366, -372);
             s.Pebbles(110, 16, Palette.Sand.Darker(0.1f));
             s.Coral(-900, -460, 0.7f, Palette.Honey);
             s.Seaweed(890, -470, 170, Palette.Leaf);
-            s.Rock(640, -490, 120, 54, Palette.Lilac);
+            if (hasRocks)
+                s.Rock(640, -490, 120, 54, Palette.Lilac);
         },
     };
 

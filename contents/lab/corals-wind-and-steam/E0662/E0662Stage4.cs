@@ -68,16 +68,16 @@ public sealed class E0662Stage4 : StageBase
         node.PopUp(PopSeconds);
         var coral = node.Add<LoosePiece>();
         coral.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(E0662_SoundKey.SelectTouch);
-        coral.Slipped += _ => SendBack();
+        coral.Slipped += drop => SendBack(drop.Place is null ? Game.Random.Pick(s_beside) : E0662_SoundKey.Taken);
         return coral;
     }
 
-    /// <summary>Beside the rocks a coral only glides home. The first time the child hears where it belongs.</summary>
-    private void SendBack()
+    /// <summary>Beside the rocks, or where another one grows, a coral only glides home. The first time the child hears why.</summary>
+    private void SendBack(string why)
     {
         SoundLoader.PlaySfxFromKey(E0662_SoundKey.Reset);
         if (_slips++ == 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_beside));
+            SoundLoader.PlayFromKeyIfNonePlaying(why);
     }
 
     /// <summary>As soon as it stands in its place it grows, and somebody moves in.</summary>

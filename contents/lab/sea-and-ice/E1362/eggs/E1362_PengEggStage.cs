@@ -20,8 +20,8 @@ public sealed class E1362_PengEggStage : StageBase
         foreach (var egg in eggs)
         {
             egg.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1362_SoundKey.c0262_01_waterpop);
-            egg.Dropped += Judge;
-            egg.Slipped += _ => SendBack(E1362_SoundKey.kr_E1362_bi_19);
+            egg.Dropped += Warm;
+            egg.Slipped += drop => SendBack(drop.Place is null ? E1362_SoundKey.kr_E1362_bi_19 : E1362_SoundKey.kr_E1362_bi_20);
         }
         crack.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.IceCracks);
@@ -37,13 +37,8 @@ public sealed class E1362_PengEggStage : StageBase
         CompleteStage();
     }
 
-    private void Judge(Drop drop)
+    private void Warm(Drop drop)
     {
-        if (!drop.IsRight)
-        {
-            SendBack(E1362_SoundKey.kr_E1362_bi_20);
-            return;
-        }
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.Join);
         Hit();
         fathers.First(father => drop.Place!.Node.IsBelow(father.Node)).State.PlayOnce("correct");

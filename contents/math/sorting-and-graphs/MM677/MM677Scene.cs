@@ -35,7 +35,8 @@ public sealed class MM677Scene : Lecture
                 var place = stage.graphObj = new Node("question", stage.Node);
                 round.Place.AddTo(place);
                 stage.host = place.Figure(round.Host, new(HostAt, round.Place.Where(Place.Ground).Bottom - 40), 0.85f, order: 20);
-                stage.answer = round.Look is { } look ? AddGraph(place, round, look) : AddTallies(place, round);
+                var kinds = round.Look is { } look ? AddGraph(place, round, look) : AddTallies(place, round);
+                (stage.answer, stage.kinds) = (kinds[round.Answer], i == 0 ? [] : kinds);
                 stage.quizItemObjList = i == 0
                     ? place.NumberCards<BaseClickItem>([.. round.Kinds.Select(static kind => kind.Count)], new(GraphAt, AnswersY), CardsApart)
                     : [.. round.Kinds.Select((kind, index) => place.Answer<BaseClickItem>(index, Card(kind.Name), new(GraphAt + ((index - 1) * CardsApart), AnswersY), CardSize))];
@@ -45,7 +46,7 @@ public sealed class MM677Scene : Lecture
             });
     }
 
-    private static Node AddGraph(Node place, Round round, GraphLook look)
+    private static Node[] AddGraph(Node place, Round round, GraphLook look)
     {
         var friends = new Queue<Picture>(round.HasFriends ? s_friends.Select(static friend => friend.ToPicture(FacePart.Head, Mood.Calm, 200)) : []);
         var graph = Graph.Add(place, new(GraphAt, GraphY), look,
@@ -56,19 +57,19 @@ public sealed class MM677Scene : Lecture
         graph.Node.Get<SpriteRenderer>()!.OnPosts();
         foreach (var bar in graph.Bars)
             bar.FillAll();
-        return graph.Bars[round.Answer].Node;
+        return [.. graph.Bars.Select(static bar => bar.Node)];
     }
 
-    private static Node AddTallies(Node place, Round round)
+    private static Node[] AddTallies(Node place, Round round)
     {
         var board = place.Picture(s_board, new(GraphAt, GraphY), order: 10).OnPosts().Node;
-        var rows = round.Kinds.Select((kind, i) =>
+        return [.. round.Kinds.Select((kind, i) =>
         {
             var row = CountRow.Add(board, Look(kind.Name), new(0, (1 - i) * (RowHeight + 40)), RowHeight, 6, order: 12);
             row.Show(kind.Count);
+            row.Node.Area(new(564, RowHeight + 26));
             return row.Node;
-        }).ToArray();
-        return rows[round.Answer];
+        })];
     }
 
     private static void AddOutro(Node outro, Ending ending)

@@ -8,6 +8,9 @@ public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
 
     public SkeletonRenderer host = null!;
 
+    /// <summary>The row or bar of each kind on the board, where a kind is asked for: a touch there says the same as its card.</summary>
+    public IReadOnlyList<Node> kinds = [];
+
     /// <summary>What swells while the answer is explained.</summary>
     public Node answer = null!;
 
@@ -27,6 +30,13 @@ public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
         base.Init();
         ChoiceIconItemRandomSet();
         outroObj.IsSwitchedOn = false;
+    }
+
+    protected override void EventSet()
+    {
+        base.EventSet();
+        foreach (var (i, kind) in kinds.Index())
+            WhenTapped(kind, () => QuizItemClickOn(new(), quizItemObjList.First(card => card.index == i)));
     }
 
     protected override async Task Run()

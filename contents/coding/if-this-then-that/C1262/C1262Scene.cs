@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C1262;
 public sealed class C1262Scene : Lecture
 {
     private const int RayOrder = 50, CardOrder = 60;
-    private const float CardSize = 146, CardsY = -430, CardsApart = 162;
+    private const float CardSize = 146, CardsY = -430, CardsApart = 162, BlotSize = 96, BlotsAway = 350;
 
     /// <summary>Where it stands in all places.</summary>
     private static readonly Vector2 s_sun = new(640, 345);
@@ -60,6 +60,8 @@ public sealed class C1262Scene : Lecture
                 .. C1262_Stage.Missing.Select(static color => new SpokenCommand(color, null)),
             ]);
             stage.ray.Ear = stage.choice;
+            stage.colours = [.. stage.worlds.Select((world, i) =>
+                stage.Node.Picture(Blot(world.Color), C1262_Stage.RayHome + (Angles.Towards(180 - (i * 180f / (stage.worlds.Length - 1))) * BlotsAway), BlotSize, CardOrder).Node)];
         });
         scene.Stage<C1262_Farewell>(static stage =>
         {

@@ -21,6 +21,9 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
     public Ray ray = null!;
     public Hue[] worlds = [];
 
+    /// <summary>All its colours, to be seen while it first speaks of them.</summary>
+    public IReadOnlyList<Node> colours = [];
+
     private bool _hasExplained;
 
     Node IShowsOnCard.OnCard => ray.Node;
@@ -32,7 +35,12 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
 
     protected override string Tick => C1262_SoundKey.Tick;
 
-    protected override Task Begin() => Say(C1262_SoundKey.kr_c1262_na2_01);
+    protected override async Task Begin()
+    {
+        await Explain(C1262_SoundKey.kr_c1262_na2_01, colours);
+        foreach (var colour in colours)
+            colour.ExFadeActive(false, FadeSeconds).OnComplete(colour.Destroy);
+    }
 
     protected override bool IsWanted(string command) => !Missing.Contains(command);
 

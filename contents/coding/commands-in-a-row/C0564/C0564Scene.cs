@@ -57,6 +57,7 @@ public sealed class C0564Scene : CodingScene
                 stage.AddHint();
                 (stage.task, stage.clear, stage.greeting) = (trip.Task, trip.Clear, trip.Greeting);
                 (stage.showsHand, stage.showsArrows) = (i == 0, true);
+                stage.praisesFrame = trip.Clear == C0564_SoundKey.kr_c0564_mini_05;
             });
         scene.Stage<C0564_OutroStage>(static stage =>
         {

@@ -72,7 +72,7 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
         await Pause(OpenSeconds);
         friendFairy.State.Set(0, "greeting", loop: true);
         LookAt(default, Far);
-        await Task.WhenAll(Say(clear), BringPaint(fairy));
+        await Task.WhenAll(Praise(clear), BringPaint(fairy));
     }
 
     protected override void OnDestroy()

@@ -30,9 +30,10 @@ public sealed class MO667Scene : DigitSumScene
         // Two rows of stars stand above his head, and beside the X.
         result.resultPlace = new(-80, 400);
         result.miniSpine = result.clearRoot.Figure(Cast.Vezo, new(-470, Feet), 1.5f, order: 10);
-        result.clearRoot.Picture(Bakery.Counter, new(0, -400), order: 30);
-        result.failRoot.Figure(Cast.Vezo, new(-520, Feet), 1.5f, order: 10).State.Set(0, "wrong_idle", loop: true);
-        result.failRoot.Picture(Bakery.Cake(CakeLook.Wobbly, isRed: true), new(520, -260), 190, order: 12);
+        result.failRoot.Figure(Cast.Vezo, new(-470, Feet), 1.5f, order: 10).State.Set(0, "sad", loop: true);
+        result.failRoot.Picture(Bakery.Cake(CakeLook.Wobbly, isRed: true), new(470, -175), 190, order: 35);
+        foreach (var root in new[] { result.clearRoot, result.failRoot })
+            root.Picture(Bakery.Counter, new(0, -400), order: 30);
         result.clearNarration = static count => count switch { > 17 => MO667_SoundKey.narr_6, > 15 => MO667_SoundKey.narr_7, _ => MO667_SoundKey.narr_8 };
         result.failNarration = static count => count < 8 ? MO667_SoundKey.narr_10 : MO667_SoundKey.narr_9;
         (result.question, result.again, result.goodbye) = (MO667_SoundKey.narr_11, MO667_SoundKey.narr_13, MO667_SoundKey.narr_12);

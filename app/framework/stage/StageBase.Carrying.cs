@@ -29,8 +29,14 @@ public partial class StageBase
     {
         shareData?.MindSet?.PlayFailSound(++_slips);
         if (MindSet.NeedsHelp(_slips))
-            Show(piece is not null && HasChoice ? token => Lift(piece, token) : ShowWay);
+            Show(piece is not null && (HasChoice || HasWrongPlace(piece)) ? token => Lift(piece, token) : ShowWay);
     }
+
+    /// <summary>Also the only thing that there is may have several places to choose from.</summary>
+    private bool HasWrongPlace(LoosePiece piece) => !IsAllRight && FreePlaces(piece).Any(place => !place.Wants(piece));
+
+    private IEnumerable<DropPlace> FreePlaces(LoosePiece piece) =>
+        shareData?.Node.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && !place.Node.IsBelow(piece.Node)) ?? [];
 
     private void Show(NoReactionGuide.GuideDelegate demonstration)
     {
@@ -51,11 +57,11 @@ public partial class StageBase
         if (!piece.IsAlive || Interact is { IsInteracting: true })
             return;
         var start = piece.Node.ExGetSeenMiddle();
-        var places = shareData!.Node.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && !place.Node.IsBelow(piece.Node)).Select(place => place.GoalOf(piece)).ToArray();
+        var places = FreePlaces(piece).Select(place => place.GoalOf(piece)).ToArray();
         var way = places.Length == 0 ? default : ((places.Aggregate(static (sum, place) => sum + place) / places.Length) - start) / 2;
         if (way.Length() < ShortestLift)
             way = new(0, ShortestLift, 0);
-        if (HandGuideUtils.Drag(shareData.HandGuide, start, start + way, LiftSeconds) is { } hand)
+        if (HandGuideUtils.Drag(shareData?.HandGuide, start, start + way, LiftSeconds) is { } hand)
             await hand.SequenceToUniTask(token);
     }
 }

@@ -133,7 +133,7 @@ public partial class StageBase
             return NeedsHelp = false;
         }
         // Whoever has answered needs the task no more, and the reason finds silence.
-        if (_task.Length > 0 && SoundManager.Instance.Line?.Name == SoundLoader.TextOf(_task))
+        if (SoundManager.Instance.Line?.Name is { Length: > 0 } line && (line == _reminder || line == SoundLoader.TextOf(_task)))
             SoundLoader.StopNarration();
         CountMiss();
         Explain(Misses).Forget();

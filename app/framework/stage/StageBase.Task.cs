@@ -7,6 +7,9 @@ public partial class StageBase
 {
     private string _task = "";
 
+    /// <summary>What whoever waits was reminded of last, in the words in which it was said.</summary>
+    private string _reminder = "";
+
     /// <summary>
     /// The child's turn begins: touches count from now on, and whoever waits is helped. What was said last is the task, which is said again then.
     /// After an answer that isn't the last, <see cref="ReopenTurn"/> goes on with it.
@@ -59,6 +62,7 @@ public partial class StageBase
             soundKey = askedSum;
         }
         await SoundLoader.Quiet(token);
+        _reminder = SoundLoader.TextOf(soundKey);
         await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.SayInFull(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);
     }
 

@@ -57,6 +57,21 @@ public sealed class WrongAnswerTests : RunningApp
         Assert.Equal(expected, heard[..^1]);
     }
 
+    /// <summary>Also one that asks in other words than the task.</summary>
+    [Fact]
+    public void AReminderGivesWayToTheReason()
+    {
+        var stage = Ask("Secret");
+        (stage.Right, stage.askedSum) = (stage.Card("2"), "3 + ? = 5");
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        Assert.True(Game.StepUntil(() => heard.Count == 2, 40));
+        stage.Interact!.Chosen = Choice.Tap(stage.Card("4"));
+        stage.Miss();
+        Assert.True(Game.StepUntil(() => heard.Count == 3, 2));
+        Assert.Equal("Three and four make seven.", heard[^1]);
+    }
+
     /// <summary>It was neither right nor wrong: whoever lets go too early knows the task, and goes on.</summary>
     [Fact]
     public void WhatFallsBesideItsPlaceIsNoMistake()

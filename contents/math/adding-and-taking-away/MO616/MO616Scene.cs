@@ -20,7 +20,7 @@ public sealed class MO616Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        (scene.Entry.customCompleteTempOption, scene.Entry.lectureCompleteOptionName) = (true, nameof(LectureStateCompleteTempType.Temp1));
+        (scene.Entry.customCompleteTempOption, scene.Entry.useRandomParticle, scene.Entry.lectureCompleteOptionName) = (true, false, nameof(LectureStateCompleteTempType.Temp1));
         scene.CoversChanges(Color.Rgb(0x4A4A8A));
         foreach (var (i, night) in s_nights.Index())
             scene.Stage<MO616_Stage>(stage =>

@@ -179,8 +179,9 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(mn512_04_carhorn02_02);
         await Pause(0.5f);
         // What is called out then is also written, for whoever can read.
-        if (Call(static lines => lines.Fast, "laugh") && drive.car is { IsCar: true, Share: > TopFrom or < -TopFrom })
-            _banner.ON(drive.car.Speed > 0 ? PabboACHIEVEMENT._2 : PabboACHIEVEMENT._3);
+        var isForward = drive.car.Speed > 0;
+        if (Call(lines => isForward ? lines.Fast : lines.Backwards, "laugh") && drive.car is { IsCar: true, Share: > TopFrom or < -TopFrom })
+            _banner.ON(isForward ? PabboACHIEVEMENT._2 : PabboACHIEVEMENT._3);
     }
 
     private async Task BumpIntoBarrier()

@@ -55,7 +55,7 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         await dog.Go(Way.Tiles[0].Node.Position + new Vector3(stand, 0), Gait.Run, Visit);
         StandAtStart();
         kennel.ExFadeActive(false, ChartSeconds);
-        await chart.Node.MoveBy(new(-BesideScreen, 0), ChartSeconds).Ease(Ease.OutSine).Finished(Visit);
+        chart.Node.MoveBy(new(-BesideScreen, 0), ChartSeconds).Ease(Ease.OutSine);
         await Talk(C0864_SoundKey.kr_c0864_bi_12);
     }
 
@@ -74,15 +74,19 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
     {
         dog.State.Set(0, "sit", loop: true);
         await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
-        foreach (var bar in chart.Bars.OrderBy(static bar => bar.Count))
-            await bar.LightUp(Visit);
-        await Talk(found);
-        await chart.RiseInTurn(Visit);
+        // Bimo talks while one looks: nobody has anything to do meanwhile.
+        await Task.WhenAll(Talk(found), LightUp());
         bimo.State.Set(0, "talk", loop: true);
-        await Explain(analysis, [.. chart.Bars.Select(static bar => bar.Node)]);
+        await Task.WhenAll(Say(analysis), chart.RiseInTurn(Visit));
         bimo.State.Set(0, "clear", loop: true);
         dog.State.Set(0, "clear", loop: true);
         await Pause(1);
+    }
+
+    private async Task LightUp()
+    {
+        foreach (var bar in chart.Bars.OrderBy(static bar => bar.Count))
+            await bar.LightUp(Visit);
     }
 
     private async Task Talk(string soundKey)

@@ -32,14 +32,16 @@ public sealed class C0965_Stage : SearchWalkStage
     protected override async Task Prepare()
     {
         vezez.State.Set(0, "clap", loop: true);
-        await Pause(SoundLoader.PlaySfxFromKey(C0965_SoundKey.Clap));
+        SoundLoader.PlaySfxFromKey(C0965_SoundKey.Clap);
         await Talk(dirty);
         panel.Clear();
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.ObjectAppear);
         car.Node.IsSwitchedOn = true;
         StandAtStart();
         car.Node.PopUp(AppearSeconds);
-        await Talk(C0965_SoundKey.kr_c0965_po_09);
+        // It sets off while it is spoken of.
+        Talk(C0965_SoundKey.kr_c0965_po_09).Forget();
+        await Pause(AppearSeconds);
         car.Start();
     }
 
@@ -60,21 +62,24 @@ public sealed class C0965_Stage : SearchWalkStage
     protected override async Task Read()
     {
         await car.Stop(Visit);
-        await Talk(clean);
-        await pie.Node.MoveBy(new(0, Below), SignSeconds).Ease(Ease.OutBack).Finished(Visit);
-        foreach (var part in pie.Parts)
-        {
-            vezez.State.PlayOnce("idle2");
-            var kind = Kinds.Index().First(one => one.Item.Thing == part.Kind.Icon).Index;
-            await pie.Serve(part, _ => panel.Swell(kind), Visit);
-            await Pause(SignSeconds);
-        }
+        await Task.WhenAll(Talk(clean), ServePie());
         vezez.State.Set(0, "talk", loop: true);
         await Explain(analysis, [.. pie.Parts.Reverse().Select(static part => part.Node)]);
         vezez.State.Set(0, "clap", loop: true);
         await pie.Finish(Visit);
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.Clap);
         await Pause(ClapSeconds);
+    }
+
+    private async Task ServePie()
+    {
+        await pie.Node.MoveBy(new(0, Below), SignSeconds).Ease(Ease.OutBack).Finished(Visit);
+        foreach (var part in pie.Parts)
+        {
+            var kind = Kinds.Index().First(one => one.Item.Thing == part.Kind.Icon).Index;
+            await pie.Serve(part, _ => panel.Swell(kind), Visit);
+            await Pause(SignSeconds);
+        }
     }
 
     private async Task Talk(string soundKey)

@@ -30,7 +30,6 @@ public sealed class MO649_Stage : TensHopStage
         planet.Pulse(1.2f, 1, 2);
         await Say(MO649_SoundKey.Home[Index]);
         Follow(Here, TravelSeconds);
-        await Pause(TravelSeconds);
         await Explain(QuestionKey, formula.Parts[0], formula.Parts[Added]);
         SoundLoader.PlaySfxFromKey(MO649_SoundKey.MM413_pluck_4);
         ShowSplit(true);

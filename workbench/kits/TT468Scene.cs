@@ -16,6 +16,7 @@ public sealed class TT468Scene : KitScene
     [
         ("FaceRecognitionDataRenderer", ShowPoints),
         ("CommonUtils", ShowQuestion),
+        ("FaceRecognitionDataCollector", ShowCollector),
     ];
 
     /// <summary>The same points twice: as they are seen, and calmed down.</summary>
@@ -54,6 +55,20 @@ public sealed class TT468Scene : KitScene
             var isAllowed = await CommonUtils.CheckCollectAgreeStatus(parents, what);
             if (stage.IsAlive)
                 stage.Text = $"{what}: {(isAllowed ? "yes" : "no")}";
+        }
+    }
+
+    private static void ShowCollector(KitStage stage)
+    {
+        FaceRecognitionDataCollector.Initialize();
+        stage.Text = "What becomes of a face that a lecture hands over?";
+        stage.Button("hand one over", () => HandOver().Forget());
+
+        async Task HandOver()
+        {
+            using var portrait = s_portrait.ToTexture();
+            if (await FaceRecognitionDataCollector.Instance.CollectAsync(portrait, stageIndex: 0, stageTitle: null, label: null, wrongCount: 0, rendererFrameRT: null))
+                stage.Text = "The lecture goes on, and nothing was kept.";
         }
     }
 }

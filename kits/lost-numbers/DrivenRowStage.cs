@@ -3,7 +3,7 @@ namespace Tovana.Modules.LostNumbers;
 /// <summary>The numbers are a way: in the end somebody drives along it, line by line.</summary>
 public sealed class DrivenRowStage : LostNumbersStage
 {
-    private const float Beside = 900, Speed = 900;
+    private const float Beside = 900, Speed = 1300;
 
     public SkeletonRenderer runner = null!;
 

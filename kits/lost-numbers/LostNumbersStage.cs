@@ -35,12 +35,14 @@ public class LostNumbersStage : StageBase
             part.Dropped += drop => Judge(part, drop);
         foreach (var number in numbers)
             WhenTapped(number.Node, () => Touch(number));
+        // The way along the row is long: meanwhile one hears what to do there.
+        var said = Say(sounds.Task);
         var start = ViewOf(Place(numbers[0]));
         if (Camera.Node.Position.AsVector2() != start)
             await Go(start, 2.5f);
         tray.IsSwitchedOn = true;
         tray.Pulse(1.05f);
-        await Say(sounds.Task);
+        await said;
         OpenTurn();
     }
 

@@ -66,7 +66,6 @@ public sealed class RepairStage : FennikNormalStage
         await Pause(ArriveSeconds);
         carAnim.State.PlayOnce("stop");
         selectRoot.MoveLocalTo(_bench, 1).Ease(Ease.OutQuad);
-        await Pause(1);
         Pop(bubbleRoot);
         Blink().Forget();
         await Say(task);
@@ -134,18 +133,17 @@ public sealed class RepairStage : FennikNormalStage
         if (IsLastStage)
             driver?.State.Set(0, "clear", loop: true);
         else
-            await Leave();
+            Leave();
         await CompleteStage(Cleared);
     }
 
-    private async Task Leave()
+    private void Leave()
     {
         SoundLoader.PlayFromKey(leaving);
         carAnim.State.Set(0, "move", loop: true);
         smogEffect.PlayOnce();
         carAnim.Node.MoveBy(new(Way, 0), LeaveSeconds).Ease(Ease.InCirc);
         Roll(LeaveSeconds, Ease.InCirc);
-        await Pause(LeaveSeconds / 2);
     }
 
     private void Roll(float seconds, Ease ease)

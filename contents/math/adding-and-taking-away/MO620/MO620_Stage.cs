@@ -29,10 +29,8 @@ public sealed class MO620_Stage : AskingStage
 
     protected override async Task Run()
     {
-        await Walk();
-        SoundLoader.PlaySfxFromKey(MO620_SoundKey.Pop);
-        PopUp(bubble);
-        await Explain(task, bubble);
+        // It is spoken of while it comes.
+        await Task.WhenAll(Say(task), Arrive());
         if (IsFirstStage)
             await ShowNextMove(Visit);
         OpenTurn();
@@ -48,6 +46,13 @@ public sealed class MO620_Stage : AskingStage
     }
 
     private Task Walk() => character.GoBy(FarAway, Gait.Run, Visit);
+
+    private async Task Arrive()
+    {
+        await Walk();
+        SoundLoader.PlaySfxFromKey(MO620_SoundKey.Pop);
+        PopUp(bubble);
+    }
 
     private void Judge(LoosePiece fruit, bool isRight)
     {
@@ -103,8 +108,9 @@ public sealed class MO620_Stage : AskingStage
         await formula.Read(Visit);
         character.State.Set(0, "clear", loop: true);
         clear.PlayOnce();
-        await Say(MO620_SoundKey.StageClear);
-        await Walk();
-        CompleteStage();
+        // The last friend stays with what is left.
+        if (!IsLastStage)
+            Walk().Forget();
+        await CompleteStage(MO620_SoundKey.StageClear);
     }
 }

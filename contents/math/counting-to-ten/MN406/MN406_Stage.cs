@@ -51,9 +51,8 @@ public sealed class MN406_Stage : StageBase
             Walk(bugs[i], _queue[i], WalkSeconds).Forget();
             await Pause(0.2f);
         }
-        await Pause(WalkSeconds);
         number.Node.PopUp();
-        await Say(narr);
+        await Task.WhenAll(Say(narr), Pause(WalkSeconds));
         OpenTurn();
     }
 
@@ -117,12 +116,11 @@ public sealed class MN406_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.stageClear);
         Node.Effect(Particles.Firework, order: 5).PlayOnce(seconds: 2);
         number.Node.Pulse(1.4f, 1);
-        await Say(MN406_SoundKey.endingNumbers[_count - 3]);
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonFly);
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
         // The last balloon only lifts off, and stays in sight.
         balloon.MoveBy(new(0, IsLastStage ? LiftOff : FarAway), 3).Ease(IsLastStage ? Ease.OutQuad : Ease.InQuad);
-        await Pause(2.5f);
+        await Say(MN406_SoundKey.endingNumbers[_count - 3]);
         CompleteStage();
     }
 }

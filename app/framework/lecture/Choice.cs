@@ -34,8 +34,10 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
     /// <summary>Whether no number is written there: so many things are seen.</summary>
     public bool IsGroup { get; init; }
 
-    /// <summary>Whether a line only names the number that was chosen: "Five.", "Five dots!", "The number five!"</summary>
-    public bool IsNamed(string line) => Numbers is [var number] && NumberWords.Of(number) is var name
+    /// <summary>
+    /// Whether a line only names the number that was chosen: "Five.", "Five dots!", "The number five!" Where nothing was, it is one that was counted before.
+    /// </summary>
+    public bool IsNamed(string line) => IsBeside ? NumberWords.IsCounted(line) : Numbers is [var number] && NumberWords.Of(number) is var name
         && line.ToLowerInvariant().TrimEnd('.', '!').Replace(name, "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Length <= MostWordsBeside
         && line.Contains(name, StringComparison.OrdinalIgnoreCase);
 

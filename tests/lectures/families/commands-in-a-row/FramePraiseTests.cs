@@ -1,0 +1,33 @@
+using Tovana.Contents.Coding.C0265;
+using Tovana.Contents.Coding.C0266;
+using Tovana.Contents.Coding.C0564;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>Tasks for which a frame is handy, but not needed.</summary>
+public sealed class FramePraiseTests
+{
+    public static TheoryData<Lecture> Lectures => [new C0265Scene(), new C0266Scene(), new C0564Scene()];
+
+    private static CodingTaskStage? Stage => Game.Current.Scenes.FindAll<CodingTaskStage>().FirstOrDefault(static stage => stage is { praisesFrame: true, Interact.CanInteract: true });
+
+    [Theory]
+    [MemberData(nameof(Lectures))]
+    public void WhoeverDoesWithoutTheFrameIsNotPraisedForIt(Lecture lecture)
+    {
+        using var run = new LectureRun(lecture);
+        run.Open();
+        using var here = run.Game.Enter();
+        new Robot(run.Game, PlayStyle.Right).PlayUntil(static () => Stage is not null);
+        var (stage, said) = (Stage!, new List<string>());
+        run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
+        stage.Give([.. stage.answer.SelectMany(static step => step.WriteOut()).Select(static command => (ScriptStep)command)]);
+        run.Game.Tap(stage.playButton.Node);
+
+        Assert.True(run.Game.StepUntil(() => stage.IsCompleted, 60));
+        Assert.Contains(run.Lecture.Sounds.Speech.Single(static line => line.Key == "WithoutFrame").Text, said);
+        Assert.Empty(run.Failures);
+    }
+}

@@ -51,7 +51,7 @@ public sealed class EveryLectureTests
     {
         var faults = new ConcurrentBag<string>();
         // One by one: missions take ten times as long as the others.
-        Parallel.ForEach(Partitioner.Create(Chosen.Lectures, EnumerablePartitionerOptions.NoBuffering), lecture =>
+        Parallel.ForEach(Partitioner.Create(Chosen.Lectures, EnumerablePartitionerOptions.NoBuffering), Chosen.SideBySide, lecture =>
         {
             foreach (var fault in check(lecture))
                 faults.Add($"{lecture.Code}: {fault}");

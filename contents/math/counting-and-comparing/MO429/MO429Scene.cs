@@ -27,9 +27,10 @@ public sealed class MO429Scene : Lecture
         var scene = new LectureScene<BasicEntry, MO429_ShareData, StageBase>(Code);
         DirectedPieces.ScreenCover(Color.Rgb(0xFFD97A));
         scene.Share.partices = [scene.Share.Node.Effect(Particles.Sparkle), scene.Share.Node.Effect(Particles.Stars)];
-        foreach (var round in s_rounds)
+        foreach (var planned in s_rounds)
             scene.Stage<MO429_Stage>(stage =>
             {
+                var round = planned with { Bees = [.. Game.Current.Random.Shuffle(planned.Bees)] };
                 round.Where.AddTo(stage.Node);
                 (stage.task, stage.whole) = (round.Task, round.Whole);
                 BuildHives(stage, round);

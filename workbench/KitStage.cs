@@ -20,9 +20,11 @@ public sealed class KitStage : ToolStage
     }
 
     /// <summary>Lets a stage or a group that lies on the table have its turn.</summary>
-    public async Task Play(StageBase stage)
+    /// <param name="stage">The stage.</param>
+    /// <param name="share">What its stages share, if that is more than the table has.</param>
+    public async Task Play(StageBase stage, ShareData? share = null)
     {
-        stage.Initialize(ResourceCode, shareData);
+        stage.Initialize(ResourceCode, share ?? shareData);
         await stage.Load(ResourceCode);
         stage.ActivateStage();
         stage.StartStage(_ => Text = "It is over.");

@@ -47,9 +47,7 @@ public sealed class KeypadGameTests
     [Fact]
     public void WhoeverHasLostMayTryAgainAndBothGamesAreRecorded()
     {
-        using var run = new LectureRun(new ZZ102Scene());
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin(new ZZ102Scene());
         var game = run.Game.Scenes.Find<FennikArithmeticStageController>()!;
         var robot = new Robot(run.Game, PlayStyle.Right);
         robot.PlayUntil(() => game is { IsSuccess: false, IsOpen: true });
@@ -84,9 +82,7 @@ public sealed class KeypadGameTests
     [Fact]
     public void AQuizEndsAsSoonAsEnoughIsRight()
     {
-        using var run = new LectureRun(new ZZ105Scene());
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin(new ZZ105Scene());
         var game = run.Game.Scenes.Find<FennikArithmeticStageController>()!;
         var asked = 0;
         game.QuestionStarted += _ => asked++;

@@ -13,9 +13,7 @@ internal static class PairGame
         for (var (play, hasMore) = (0, true); hasMore; play++)
         {
             hasMore = false;
-            using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find(code)!);
-            run.Open();
-            using var here = run.Game.Enter();
+            using var run = LectureRun.Begin(code);
             var robot = new Robot(run.Game, PlayStyle.Right);
             for (var last = -1; NextTurn<TStage>(run, robot, last) is { } stage; last = stage.Index)
             {

@@ -33,7 +33,7 @@ public sealed class TT434Scene : KitScene
         ("FramePerSecond", static stage => stage.Board.Text("...", 60).Place(Corner.Middle, size: new(900, 80)).Node.Add<FramePerSecond>()),
     ];
 
-    private static Node Thing(KitStage stage, string picture, float x = 0) => stage.Table.Picture(Pictures.Get(picture), s_middle + new Vector2(x, 0), Size).Node;
+    private static Node Thing(KitStage stage, string picture, float x = 0) => stage.Thing(picture, s_middle.X + x, size: Size);
 
     private static void ShowBeginnings(KitStage stage)
     {

@@ -7,7 +7,7 @@ public sealed class TT471Scene : KitScene
     /// <summary>Beside the list, and above the buttons.</summary>
     private static readonly Rect s_screen = Rect.Around(new(200, 20), new(1100, 620));
 
-    public override string Title => "A choice that says what comes next, and games that go from state to state";
+    public override string Title => "Films that lead to one of several others, and games that go from state to state";
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>>
     {
@@ -18,27 +18,9 @@ public sealed class TT471Scene : KitScene
 
     protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces =>
     [
-        ("Option_StageGroup", ShowStages),
         ("Playing_VideoStage", ShowFilms),
         ("MainBase", FruitGame.Show),
     ];
-
-    private static void ShowStages(KitStage stage)
-    {
-        string[] names = ["red apple", "banana", "carrot", "strawberry"];
-        var group = new Node("stages", stage.Table).Add<Option_StageGroup>();
-        group.stages = [.. names.Select(name =>
-        {
-            var own = new Node(name, group.Node, active: false).Add<NamingStage>();
-            own.Node.Picture(Pictures.Get(name), default, 400);
-            return own;
-        })];
-        Start(stage, group, share: null);
-        foreach (var (i, name) in names.Index())
-            stage.Button($"then the {name}", () => (group.StageController.StageContainer.CurrentStage as NamingStage)?.End(i));
-        stage.Button("in their order", () => (group.StageController.StageContainer.CurrentStage as NamingStage)?.End(-1));
-        stage.Text = "Each may be followed by any other, also by an earlier one.";
-    }
 
     private void ShowFilms(KitStage stage)
     {
@@ -56,23 +38,10 @@ public sealed class TT471Scene : KitScene
         var group = new Node("films", stage.Table).Add<Option_StageGroup>();
         group.stages = [.. Videos.Keys.Select(name => new Node(name, group.Node, active: false).Add<Film>(film =>
             (film.videoInfo, film.NextStageLoadIndexList) = (new(name), name == Crossing ? [1, 2] : [0])))];
-        Start(stage, group, share);
+        stage.Play(group, share).Forget();
         foreach (var (i, text) in new[] { "to the crossing", "to the left", "to the right" }.Index())
             stage.Button(text, () => (group.StageController.StageContainer.CurrentStage as Film)?.CompleateStageNextStage(i));
         stage.Text = "Both ways are ready while he thinks.";
-    }
-
-    private static void Start(KitStage stage, Option_StageGroup group, ShareData? share)
-    {
-        group.Initialize("", share);
-        Begin().Forget();
-
-        async Task Begin()
-        {
-            await group.Load("");
-            if (group.IsAlive)
-                group.StartStage(_ => stage.Text = "That was the last one.");
-        }
     }
 
     private static Storyboard Walk(Backdrop place, string mood)
@@ -89,19 +58,6 @@ public sealed class TT471Scene : KitScene
     /// <summary>Its next visit needs it, too.</summary>
     private sealed class Film : Playing_VideoStage
     {
-        public override void DeactivateStage() => Node.IsSwitchedOn = false;
-    }
-
-    private sealed class NamingStage : StageBase, INextStageData
-    {
-        public int SelectIndex { get; private set; }
-
-        public void End(int next)
-        {
-            SelectIndex = next;
-            CompleteStage();
-        }
-
         public override void DeactivateStage() => Node.IsSwitchedOn = false;
     }
 }

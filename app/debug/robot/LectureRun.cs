@@ -10,6 +10,7 @@ public sealed class LectureRun : IDisposable
     private const float LongestLoad = 30;
 
     private WeakReference? _played;
+    private Game.Scope? _stay;
 
     public LectureRun(Lecture lecture, GameOptions? options = null)
     {
@@ -43,6 +44,17 @@ public sealed class LectureRun : IDisposable
 
     // Asked all the time, so it doesn't search the whole lecture.
     private bool IsHome => Game.Scenes.All.Any(static scene => scene.Roots.Any(static root => root.Get<BareHome>() is not null)) && !SceneTransitionManager.Instance.IsCovered;
+
+    /// <summary>Opens a lecture, and stays in its game until the run is disposed of.</summary>
+    public static LectureRun Begin(Lecture lecture, GameOptions? options = null)
+    {
+        var run = new LectureRun(lecture, options);
+        run.Open();
+        run._stay = run.Game.Enter();
+        return run;
+    }
+
+    public static LectureRun Begin(string code) => Begin(Lectures.Find(code)!);
 
     /// <summary>Names the lectures that something still keeps in memory though their child is home: memory is searched once for all.</summary>
     public static IReadOnlyList<string> FindKept(IReadOnlyCollection<LectureRun> runs)
@@ -116,6 +128,7 @@ public sealed class LectureRun : IDisposable
 
     public void Dispose()
     {
+        _stay?.Dispose();
         Game.Dispose();
         if (Directory.Exists(Game.Files.DataFolder))
             Directory.Delete(Game.Files.DataFolder, recursive: true);

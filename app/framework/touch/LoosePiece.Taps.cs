@@ -22,6 +22,13 @@ public partial class LoosePiece
         Gate?.Stir(this);
     }
 
+    /// <summary>The same, and it is heard what it is: its name, say.</summary>
+    public void SpeaksWhenTapped(Action speak) => Tapped += _ =>
+    {
+        Stir();
+        speak();
+    };
+
     public override bool IsOpenFor(PointerTargetKind kind) =>
         kind == PointerTargetKind.Tap ? Tapped is not null && (IsLoose || TapsOut) && IsChildsTurn : base.IsOpenFor(kind);
 

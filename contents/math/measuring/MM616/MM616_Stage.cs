@@ -29,11 +29,7 @@ public sealed class MM616_Stage : AskingStage
         foreach (var (panel, place) in panelArr.Zip(places))
         {
             panel.Node.LocalPosition = place;
-            panel.Tapped += _ =>
-            {
-                panel.Stir();
-                SoundLoader.PlayFromKey(panel.word);
-            };
+            panel.SpeaksWhenTapped(() => SoundLoader.PlayFromKey(panel.word));
             panel.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM616_SoundKey.mo440_03_footstepsingle);
             panel.Dropped += Judge;
         }

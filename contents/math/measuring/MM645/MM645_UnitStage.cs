@@ -16,11 +16,7 @@ public sealed class MM645_UnitStage : AskingStage
         dropArea.Takes = piece => Array.Exists(drags, drag => drag.Card == piece && drag.Reason.Length == 0);
         foreach (var (card, name, reason) in drags)
         {
-            card.Tapped += _ =>
-            {
-                card.Stir();
-                SoundLoader.PlayFromKey(name);
-            };
+            card.SpeaksWhenTapped(() => SoundLoader.PlayFromKey(name));
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM645_SoundKey.mo503_03_touch);
             card.Dropped += drop => Judge(drop, reason);
         }

@@ -27,11 +27,7 @@ public abstract class MN657_Stage : StageBase
                 SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.drag);
                 SpokenNumber.Say(slot.number);
             };
-            slot.piece.Tapped += _ =>
-            {
-                slot.piece.Stir();
-                SpokenNumber.Say(slot.number);
-            };
+            slot.piece.SpeaksWhenTapped(() => SpokenNumber.Say(slot.number));
             slot.piece.Dropped += Judge;
         }
         await GoTo(start, ComeSeconds);

@@ -45,7 +45,7 @@ public sealed class MO405_Stage : AskingStage
             group.Node.IsSwitchedOn = false;
             // It may be taken while it still shakes its heads.
             group.KeepHome();
-            group.Tapped += _ => Greet(group);
+            group.SpeaksWhenTapped(() => Greet(group));
             group.OnBeginDragEvent += (_, _) =>
             {
                 SoundLoader.PlaySfxFromKey(MO405_SoundKey.dragStart);
@@ -72,9 +72,8 @@ public sealed class MO405_Stage : AskingStage
         task = MO405_SoundKey.OtherCow;
     }
 
-    private void Greet(MO405_Animal group)
+    private static void Greet(MO405_Animal group)
     {
-        group.Stir();
         SoundLoader.PlaySfxFromKey(group.type.Sound);
         group.Act("surprise");
     }

@@ -17,9 +17,7 @@ public sealed class FramePraiseTests
     [MemberData(nameof(Lectures))]
     public void WhoeverDoesWithoutTheFrameIsNotPraisedForIt(Lecture lecture)
     {
-        using var run = new LectureRun(lecture);
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin(lecture);
         new Robot(run.Game, PlayStyle.Right).PlayUntil(static () => Stage is not null);
         var (stage, said) = (Stage!, new List<string>());
         run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);

@@ -23,9 +23,7 @@ public sealed class HiddenPictureTests
     [Fact]
     public void NoWrongDoorShowsTheNumberOnOneOfItsDice()
     {
-        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MO424")!);
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin("MO424");
         var seen = new HashSet<int>();
         new Robot(run.Game, PlayStyle.Right).PlayUntil(() =>
         {

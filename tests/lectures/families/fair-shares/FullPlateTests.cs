@@ -9,9 +9,7 @@ public sealed class FullPlateTests
     [Fact]
     public void WhoeverGivesTooMuchHearsThatItIsEnough()
     {
-        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MN680")!);
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin("MN680");
         DealOnesStage? stage = null;
         new Robot(run.Game, PlayStyle.Right).PlayUntil(() => (stage = run.Game.Scenes.Find<DealOnesStage>()) is { Interact.CanInteract: true });
         var heard = new List<string>();

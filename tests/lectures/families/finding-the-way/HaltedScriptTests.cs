@@ -17,9 +17,7 @@ public sealed class HaltedScriptTests
     [MemberData(nameof(Lectures))]
     public void TheHandShowsHowItGoesOn(Lecture lecture)
     {
-        using var run = new LectureRun(lecture);
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin(lecture);
         Assert.True(run.Game.StepUntil(static () => Game.Current.Scenes.Find<ProgrammingPlayStage>() is { Interact.CanInteract: true }, 60));
         var stage = Game.Current.Scenes.Find<ProgrammingPlayStage>()!;
         stage.Give(stage.answer);

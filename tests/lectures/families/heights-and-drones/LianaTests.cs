@@ -15,9 +15,7 @@ public sealed class LianaTests
         var tangles = new HashSet<string>();
         for (var seed = 0; seed < Plays; seed++)
         {
-            using var run = new LectureRun(new E1161Scene(), new GameOptions { Seed = seed });
-            run.Open();
-            using var here = run.Game.Enter();
+            using var run = LectureRun.Begin(new E1161Scene(), new GameOptions { Seed = seed });
             var lianas = run.Game.Scenes.FindAll<E1161_Liana>(Among.All).OrderBy(static liana => liana.Node.Position.X).ToArray();
             var ends = Array.ConvertAll(lianas, static liana => liana.way.At(liana.way.Length).Place.X);
             Assert.Equal(4, ends.Distinct().Count());

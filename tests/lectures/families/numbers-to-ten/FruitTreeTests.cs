@@ -9,9 +9,7 @@ public sealed class FruitTreeTests
     [Fact]
     public void WhileSomeFruitFallsOthersCanBePicked()
     {
-        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MN446")!);
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin("MN446");
         var stage = run.Game.Scenes.Find<MN446_Stage>()!;
         run.Game.Pass(12);
 

@@ -10,9 +10,7 @@ public sealed class JarTests
     [Fact]
     public void WhoeverIsTakenOutOfTheJarFliesHomeAndIsNotCountedAnyMore()
     {
-        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MN452")!);
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin("MN452");
         var stage = run.Game.Scenes.Find<MN452_Stage>()!;
         run.Game.Pass(9);
         LoosePiece[] near = [.. stage.bugs.Where(static bug => bug.Node.Position is { X: > -500 and < 300 }).Take(2)];

@@ -9,9 +9,7 @@ public sealed class FullBoxTests
     [Fact]
     public void WhoeverPutsOneTooManyIntoABoxHearsThatItIsEnough()
     {
-        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MO409")!);
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin("MO409");
         FruitStage? stage = null;
         new Robot(run.Game, PlayStyle.Right).PlayUntil(() => (stage = run.Game.Scenes.Find<FruitStage>()) is { Interact.CanInteract: true });
         var heard = new List<string>();

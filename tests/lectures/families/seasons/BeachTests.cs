@@ -12,9 +12,7 @@ public sealed class BeachTests
     [Fact]
     public void FriendsSwimOnlyWithWhatTheyNeedAndThereIsOneOfEach()
     {
-        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MM402")!);
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin("MM402");
         run.Game.Pass(9);
         var (boy, home) = (Friend("boy"), Friend("boy").Position);
         run.Game.Carry(Middle(boy), new(-330, 60, 0));

@@ -9,9 +9,7 @@ public sealed class PondTests
     [Fact]
     public void ATremblingFingerStopsNobodyWhoSkates()
     {
-        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MM410")!);
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin("MM410");
         run.Game.Pass(9);
         var skater = Game.Current.Scenes.FindAll<LoosePiece>().Single(static thing => thing.Node.Name == "rabbit").Node;
         Assert.True(Moves());

@@ -14,9 +14,7 @@ public sealed class GardenBedTests
     [Fact]
     public void PlantsThatStandThereGoToTheOtherBedOrBackToTheirOwn()
     {
-        using var run = new LectureRun(new MM513Scene());
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin(new MM513Scene());
         var stage = Game.Current.Scenes.Find<MM513Stage>()!;
         run.Game.Pass(9);
         var (plant, place) = (stage.plants[0], stage.plants[0].Node.Position);

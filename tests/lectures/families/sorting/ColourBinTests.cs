@@ -14,9 +14,7 @@ public sealed class ColourBinTests
     [MemberData(nameof(Lectures))]
     public void OnlyAnotherShadeOfItsColourIsNearlyRight(Lecture lecture)
     {
-        using var run = new LectureRun(lecture);
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin(lecture);
         var bins = run.Game.Scenes.FindAll<ColourBin>(Among.All).ToArray();
         var shaded = bins.Where(static bin => bin.shade is not null).ToArray();
 

@@ -11,9 +11,7 @@ public sealed class MoonHouseTests
     [Fact]
     public void WhoeverForgetsThePowerSeesWhyAndPacksItThen()
     {
-        using var run = new LectureRun(new E1961Scene());
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin(new E1961Scene());
         var packing = run.Game.Scenes.Find<E1961Game2>(Among.All)!;
         new Robot(run.Game, PlayStyle.Right).PlayUntil(() => packing.Node.IsActive && packing.Interact is { CanInteract: true });
         var power = packing.itemList[1];
@@ -35,9 +33,7 @@ public sealed class MoonHouseTests
     [Fact]
     public void ADomeThatStandsOnTheMoonGoesBackToItsPlace()
     {
-        using var run = new LectureRun(new E1962Scene());
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin(new E1962Scene());
         var moon = run.Game.Scenes.Find<E1962Game2>(Among.All)!;
         var (first, second) = (moon.tileList[0], moon.tileList[5]);
         new Robot(run.Game, PlayStyle.Right).PlayUntil(() => first.Pieces.Count > 0 && moon.Interact is { CanInteractAndNotInteracting: true });

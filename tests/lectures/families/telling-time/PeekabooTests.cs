@@ -10,9 +10,7 @@ public sealed class PeekabooTests
     [Fact]
     public void WhoLooksOutOfAWindowHidesTwiceUnlessTheChildTurnsOn()
     {
-        using var run = new LectureRun(new MM603Scene());
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin(new MM603Scene());
         var stage = Game.Current.Scenes.FindAll<MM603_Stage>().Single();
         Assert.True(run.Game.StepUntil(() => stage.Interact is { CanInteract: true }, 30));
         // Vezo looks out at three.

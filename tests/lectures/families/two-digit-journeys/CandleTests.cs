@@ -9,9 +9,7 @@ public sealed class CandleTests
     [Fact]
     public void WhoeverBringsACandleThatTheCakeDoesNotNeedHearsWhy()
     {
-        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MN615")!);
-        run.Open();
-        using var here = run.Game.Enter();
+        using var run = LectureRun.Begin("MN615");
         var heard = new List<string>();
         run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
         BirthdayStage? stage = null;

@@ -8,15 +8,9 @@ public sealed class CourseWorkTests : RunningLobby
     private IReadOnlyList<CourseWorkInfoNTexture2DPair> Works => Home!.ViewManager.View<MyPageView>().CourseWorks.Texture2DPairList;
 
     [Theory]
-    [InlineData("지훈", "이가")]
-    [InlineData("미나", "가")]
-    [InlineData("Robot7", "이가")]
-    [InlineData("Robot2", "가")]
-    [InlineData("Adele", "이가")]
-    [InlineData("Mike", "가")]
-    [InlineData("Pat", "이가")]
-    [InlineData("e", "가")]
-    [InlineData("", "")]
+    [InlineData("지훈", "이가"), InlineData("미나", "가"), InlineData("Robot7", "이가"), InlineData("Robot2", "가"), InlineData("", "")]
+    [InlineData("Adele", "이가"), InlineData("Jane", "이가"), InlineData("Pat", "이가"), InlineData("Ming", "이가"), InlineData("TOM", "이가")]
+    [InlineData("Emily", "가"), InlineData("Peter", "가"), InlineData("Mike", "가"), InlineData("Sarah", "가"), InlineData("David", "가"), InlineData("René", "가"), InlineData("e", "가")]
     public void AKoreanNameIsFollowedByItsParticle(string name, string particle) => Assert.Equal(particle, CourseWorkWords.GetNicknamePostposition(name));
 
     [Fact]

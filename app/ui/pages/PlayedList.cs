@@ -67,7 +67,7 @@ internal static class PlayedList
             0 => words.Text("FamilyToday"),
             1 => words.Text("FamilyYesterday"),
             < 7 => words.Text(s_weekdays[(int)time.DayOfWeek]),
-            _ => words.Fill("FamilyDate", time.Day, words.Text($"Month{time.ToString("MMMM", CultureInfo.InvariantCulture)}")),
+            _ => DateWords.DayAndMonth(time),
         };
         return $"{day}, {time.ToString("H:mm", CultureInfo.InvariantCulture)}";
     }

@@ -8,6 +8,9 @@ public static class CourseWorkWords
 {
     private const string AfterConsonant = "이가", AfterVowel = "가";
 
+    /// <summary>Ends of names in Latin letters after which a Korean syllable stays closed. All others are spoken with a vowel behind them: "David" is "데이비드".</summary>
+    private static readonly string[] s_closedEnds = ["b", "c", "k", "l", "le", "m", "me", "n", "ne", "ng", "p", "q", "t"];
+
     /// <summary>Tells whose pictures these are.</summary>
     public static string GetTitleText(string? nickname) => Fill("CourseWorkTitle", nickname);
 
@@ -30,7 +33,7 @@ public static class CourseWorkWords
     /// <summary>The day on which it was made; empty when nobody knows.</summary>
     public static string GetDateText(CourseWorkInfo work) =>
         DateTime.TryParseExact(work.registerDate, "yyyy-MM-dd'T'HH:mm:ss", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
-            ? date.ToString(Text("CourseWorkDate"), CultureInfo.InvariantCulture)
+            ? DateWords.Short(date)
             : "";
 
     /// <summary>The Korean particle behind a name, by how its end is spoken.</summary>
@@ -38,11 +41,11 @@ public static class CourseWorkWords
     {
         if (string.IsNullOrEmpty(nickname))
             return "";
-        var last = char.ToLowerInvariant(nickname[^1]);
+        var name = nickname.ToLowerInvariant();
+        var last = name[^1];
         var endsInConsonant = KoreanUtils.IsKorean(last) ? KoreanUtils.HasFinalConsonant(last)
             : char.IsNumber(last) ? last is '0' or '1' or '3' or '6' or '7' or '8'
-            : last == 'e' ? nickname.Length > 1 && char.ToLowerInvariant(nickname[^2]) == 'l'
-            : last is not ('a' or 'i' or 'o' or 'u');
+            : s_closedEnds.Any(end => name.EndsWith(end, StringComparison.Ordinal));
         return endsInConsonant ? AfterConsonant : AfterVowel;
     }
 

@@ -30,6 +30,19 @@ public sealed class TextTests
     }
 
     [Theory]
+    [InlineData("en-US", "May 1, 2026", "May 1", "May 28"), InlineData("de-DE", "01.05.2026", "1. Mai", "28. Mai"), InlineData("fr-FR", "01/05/2026", "1er mai", "28 mai")]
+    [InlineData("fr-CA", "2026-05-01", "1er mai", "28 mai"), InlineData("pt-BR", "01/05/2026", "1º de maio", "28 de maio"), InlineData("ko-KR", "2026.05.01", "5월 1일", "5월 28일")]
+    public void DaysAreWrittenAsInEachLanguage(string language, string inShort, string first, string other)
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        MainTexts.AddTo(game);
+        Assert.True(game.Locales.Select(language));
+        var day = new DateTime(2026, 5, 1);
+        Assert.Equal((inShort, first, other), (DateWords.Short(day), DateWords.DayAndMonth(day), DateWords.DayAndMonth(day.AddDays(27))));
+    }
+
+    [Theory]
     [InlineData("de-AT", "de-DE"), InlineData("fr-CA", "fr-CA"), InlineData("fr-BE", "fr-FR"), InlineData("en-GB", "en-US"), InlineData("sw-KE", null)]
     public void AComputerFindsTheNearestLanguage(string spoken, string? found)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Tovana.Contents.Exp.E0861.Scripts;
 
@@ -94,7 +93,7 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         var texts = Game.Locales;
         var (age, row, color) = (ScreenRoot[ScreenStep.Age].Chosen + TicketPictures.Youngest, ScreenRoot[ScreenStep.Positon].Chosen, ScreenRoot[ScreenStep.Color].Chosen);
         TicketImage.Sprite = new Sprite(TicketPictures.Ticket(TicketPictures.Colours[color]));
-        TicketDayText.Text = Game.Clock.Now.ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
+        TicketDayText.Text = DateWords.Short(Game.Clock.Now);
         TicketValueText.Text = $"{texts.Fill(GlobalStringKeyDefine.E0861_6, age)}  {texts.Text(TicketPictures.Rows[row])}";
         TicketRoot.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(E0861_SoundKey.Printing);

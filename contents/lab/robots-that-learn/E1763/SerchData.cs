@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovana.Contents.Exp.E1763;
 
 /// <summary>All that is known about a whale shark.</summary>
@@ -37,7 +35,7 @@ public sealed record SerchData(eSeaType SeaType, string Name, string Kind, eSexT
         (Pictures.Get(Sex is eSexType.Man ? "male-sign" : "female-sign"), Write(GlobalStringKeyDefine.E1763_5, Write(Sex is eSexType.Man ? GlobalStringKeyDefine.E1763_6 : GlobalStringKeyDefine.E1763_7))),
         (Pictures.Get("birthday-cake"), Write(GlobalStringKeyDefine.E1763_8, Age)),
         (Pictures.Get("straight-ruler"), Write(GlobalStringKeyDefine.E1763_9, Range)),
-        (Pictures.Get("calendar"), Write(GlobalStringKeyDefine.E1763_10, SerchTime.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture))),
+        (Pictures.Get("calendar"), Write(GlobalStringKeyDefine.E1763_10, DateWords.Short(SerchTime))),
     ];
 
     private static string Write(string key, params object[] values) => Game.Current.Locales.Fill(key, values);

@@ -32,7 +32,7 @@ public static class PhotoBooth
         stage.noCamImage.Figure(friend, new(0, (-s_photo.Y / 2) - 90), 1.45f, order: 1).Masking = Masking.Inside;
         stage.photoImage = new Node("photo", frame).Add<SpriteRenderer>(static photo => (photo.SortingLayer, photo.SortingOrder) = (SortingLayers.Object, PhotoOrder));
         stage.photoFrameText = frame.Words("", new(0, (-s_photo.Y / 2) - (Foot / 2)), TextSize, Colors.Ink, TextOrder);
-        stage.photoFrameText.Area = new(s_photo.X, Foot);
+        (stage.photoFrameText.Area, stage.photoFrameText.Style) = (new(s_photo.X, Foot), stage.photoFrameText.Style with { Shrinks = true, Wraps = false });
         stage.shutterButton = stage.Node.Shutter(new(0, ButtonsAt), ButtonSize, ButtonOrder);
         stage.otherCamera = OtherCameraButton.Add(stage.Node, stage.deviceCamera, new(ButtonSize, ButtonsAt), ButtonOrder).Node;
         stage.retryButton = Button(stage.Node, Things.Button(Symbol.Again, Colors.Orange, ButtonSize), -130);

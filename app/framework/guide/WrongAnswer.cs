@@ -10,7 +10,7 @@ internal sealed class WrongAnswer
 {
     private static readonly string[] s_open = ["That's {0}. Try another one!", "Hmm, {0}? Try once more!", "This one is {0}. Which one could it be?"];
     private static readonly string[] s_told = ["That's {0}. We need {1}.", "{0}? We're looking for {1}.", "This one is {0}. Which one is {1}?"];
-    private static readonly string[] s_misplaced = ["That doesn't go here. Where does it belong?", "Hmm, it belongs somewhere else.", "This isn't its place. Try another one!"];
+    private static readonly string[] s_misplaced = ["That doesn't go here. Where does it belong?", "Hmm, it belongs somewhere else.", "This isn't its place. Try another place!"];
     private static readonly string[] s_unfitting = ["Hmm, this one doesn't fit here.", "Not this one. Which one belongs here?", "That doesn't belong here. Try another one!"];
 
     // Where something is counted.

@@ -5,11 +5,11 @@ public sealed class MN473Scene : Lecture
 {
     private const float FriendHeight = 165, QueueApart = 215, QueueX = 130, Ground = -500;
 
-    private static readonly (int Pairs, Func<Node, FairRide> Ride, Season Season, Daytime Time, string[] Friends, string Closing, string[] Opening)[] s_rides =
+    private static readonly (int Pairs, Func<Node, FairRide> Ride, Backdrop Where, string[] Friends, string Closing, string[] Opening)[] s_rides =
     [
-        (3, static stage => stage.Carousel(3, new(150, 40), 2, order: 8), Season.Spring, Daytime.Day, ["girl", "monkey", "robot", "frog", "princess", "tiger"], MN473_SoundKey.kr_mn473_na3_05_01, [MN473_SoundKey.kr_mn473_na3_01, MN473_SoundKey.kr_mn473_na3_02]),
-        (5, static stage => stage.RollerCoaster(10, new(0, 120), 2, order: 8), Season.Autumn, Daytime.Evening, ["boy", "koala", "witch", "cat", "pig", "alien", "child", "raccoon", "lion", "mouse"], MN473_SoundKey.kr_mn473_na3_07_03, [MN473_SoundKey.kr_mn473_na3_06]),
-        (7, static stage => stage.BigWheel(7, new(250, 40), 2, order: 8), Season.Winter, Daytime.Night, ["snowman", "polar bear", "fairy", "bear", "dog", "ghost", "grandmother", "grandfather", "cow", "rabbit", "wolf", "hamster", "mother", "father"], MN473_SoundKey.kr_mn473_na3_08_03, [MN473_SoundKey.kr_mn473_na3_06_03]),
+        (3, static stage => stage.Carousel(3, new(150, 40), 2, order: 8), Backdrops.AmusementPark.In(Season.Spring), ["girl", "monkey", "robot", "frog", "princess", "tiger"], MN473_SoundKey.kr_mn473_na3_05_01, [MN473_SoundKey.kr_mn473_na3_01, MN473_SoundKey.kr_mn473_na3_02]),
+        (5, static stage => stage.RollerCoaster(10, new(0, 120), 2, order: 8), Backdrops.AmusementPark.In(Season.Autumn).At(Daytime.Evening), ["boy", "koala", "witch", "cat", "pig", "alien", "child", "raccoon", "lion", "mouse"], MN473_SoundKey.kr_mn473_na3_07_03, [MN473_SoundKey.kr_mn473_na3_06]),
+        (7, static stage => stage.BigWheel(7, new(250, 40), 2, order: 8), Backdrops.Park.In(Season.Winter).At(Daytime.Night), ["snowman", "polar bear", "fairy", "bear", "dog", "ghost", "grandmother", "grandfather", "cow", "rabbit", "wolf", "hamster", "mother", "father"], MN473_SoundKey.kr_mn473_na3_08_03, [MN473_SoundKey.kr_mn473_na3_06_03]),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 7).Select(static pairs => pairs * 2);
@@ -21,7 +21,7 @@ public sealed class MN473Scene : Lecture
         foreach (var round in s_rides)
             scene.Stage<MN473_Stage>(stage =>
             {
-                Backdrops.AmusementPark.In(round.Season).At(round.Time).AddTo(stage.Node);
+                round.Where.AddTo(stage.Node);
                 (stage.opening, stage.closing) = (round.Opening, round.Closing);
                 stage.rollerCoaster = round.Ride(stage.Node);
                 stage.movesOn = stage.rollerCoaster is BigWheel;

@@ -56,10 +56,10 @@ public sealed class MN408Character : Component
 
     public void Fail()
     {
-        if (IsPlayAnimation("eat_"))
-            return;
         // Whoever speaks already, also to encourage the child, may finish.
         SoundLoader.PlayFromKeyIfNonePlaying(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Fail));
+        if (IsPlayAnimation("eat_"))
+            return;
         StopEating();
         SoundLoader.PlayFromKey(MN408_SoundKey.Hungry);
         spineController.SetAnimation(ECharacterAnimation.default01, loop: true);

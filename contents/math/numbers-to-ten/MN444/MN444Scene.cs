@@ -3,11 +3,11 @@ namespace Tovana.Contents.Math.MN444;
 /// <summary>Three hungry friends, and three pieces of what they like.</summary>
 public sealed class MN444Scene : Lecture
 {
-    private static readonly (string Friend, string Fruit, Backdrop Where, string Task)[] s_meals =
+    private static readonly (string Friend, string Fruit, Backdrop Where, string Task, string Here)[] s_meals =
     [
-        ("monkey", "banana", Backdrops.DinosaurLand, MN444_SoundKey.kr_m_na_155_01_02),
-        ("rabbit", "carrot", Backdrops.Garden.In(Season.Spring), MN444_SoundKey.kr_m_na_155_01_03),
-        ("bear", "strawberry", Backdrops.Kitchen, MN444_SoundKey.kr_m_na_155_01_04),
+        ("monkey", "banana", Backdrops.DinosaurLand, MN444_SoundKey.kr_m_na_155_01_02, MN444_SoundKey.kr_mn444_ch_03_b),
+        ("rabbit", "carrot", Backdrops.Garden.In(Season.Spring), MN444_SoundKey.kr_m_na_155_01_03, MN444_SoundKey.RabbitIsHere),
+        ("bear", "strawberry", Backdrops.Kitchen, MN444_SoundKey.kr_m_na_155_01_04, MN444_SoundKey.BearIsHere),
     ];
 
     protected override void Build()
@@ -18,7 +18,7 @@ public sealed class MN444Scene : Lecture
             scene.Stage<MN444_Stage>(stage =>
             {
                 meal.Where.AddTo(stage.Node);
-                stage.task = meal.Task;
+                (stage.task, stage.here) = (meal.Task, meal.Here);
                 var friend = Guests.Get(meal.Friend);
                 stage.character = stage.Node.Figure(friend, new(330, -420), height: 640, order: 10);
                 var mouth = new Node("mouth", stage.Node) { LocalPosition = new(330, -20, 0) };

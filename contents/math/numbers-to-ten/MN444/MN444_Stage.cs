@@ -10,7 +10,8 @@ public sealed class MN444_Stage : StageBase
 
     /// <summary>How many are left.</summary>
     public TextRenderer topNumber = null!;
-    public string task = "";
+    /// <summary>The keys of the task, and of what the friend calls when food goes astray.</summary>
+    public string task = "", here = "";
 
     private int _left;
 
@@ -34,7 +35,7 @@ public sealed class MN444_Stage : StageBase
             if (Miss())
                 ShowNextMove(Visit).Forget();
             else
-                SoundLoader.PlayFromKey(MN444_SoundKey.kr_mn444_ch_03_b);
+                SoundLoader.PlayFromKey(here);
             return;
         }
         Hit();

@@ -25,7 +25,7 @@ public sealed class MN451Scene : Lecture
             Backdrops.Shop.AddTo(intro.Node);
             foreach (var (i, fruit) in s_fruits.Index())
                 foreach (var at in Arrange.Rows(7, 2, new(66, 70)))
-                    intro.Node.Picture(Pictures.Get(fruit.Name), at + new Vector2(-390 + (i * 260), -110), 92, order: 10);
+                    intro.Node.Picture(Pictures.Get(fruit.Name), at + new Vector2(-390 + (i * 260), -110), 74, order: 10);
             intro.Node.Figure(Guests.Get("shopkeeper"), new(0, -150), 0.7f, order: 4);
             intro.stops =
             [

@@ -58,28 +58,28 @@ public sealed class MN653_Stage : AskingStage
     {
         if (drop.IsRight)
         {
-            Fill(item).Forget();
+            Fill(item, drop.Place!).Forget();
             return;
         }
         CloseTurn();
         MissAndHelp(MN653_SoundKey.ld401_03_fail, driver);
-        Reply(() => Refuse(item.Number)).Forget();
+        Reply(() => Refuse(item.Number, drop.Place)).Forget();
     }
 
     /// <summary>The friend of the train sends a box away, and one hears what is wrong with its number.</summary>
-    private async Task Refuse(int number)
+    private async Task Refuse(int number, DropPlace? place)
     {
         await Say(lines.Fail);
-        await Say(number > train.Wanted(_curStep) ? MN653_SoundKey.TooBig : MN653_SoundKey.TooSmall);
+        await Say(number > train.Wanted(place ?? train.Slots[train.NextSlot]) ? MN653_SoundKey.TooBig : MN653_SoundKey.TooSmall);
     }
 
-    private async Task Fill(MN653_Item item)
+    private async Task Fill(MN653_Item item, DropPlace place)
     {
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.ld409_03_success_02);
         item.Node.IsSwitchedOn = false;
-        Node.Effect(Particles.Stars, order: 60).PlayOnce(train.Fill(_curStep).Position);
+        Node.Effect(Particles.Stars, order: 60).PlayOnce(train.Fill(place).Position);
         driver.State.PlayOnce("correct");
         await Pause(SpokenNumber.Say(item.Number) + 0.2f);
         await Say(lines.Steps[_curStep]);
@@ -89,7 +89,7 @@ public sealed class MN653_Stage : AskingStage
             return;
         }
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.lr402_05_blink);
-        await train.RollTo(_curStep, NextSeconds, Visit);
+        await train.RollTo(train.NextSlot, NextSeconds, Visit);
         await Say(MN653_SoundKey.Next);
         OpenTurn();
     }

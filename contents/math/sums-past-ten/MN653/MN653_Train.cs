@@ -5,6 +5,9 @@ public sealed class MN653_Train : Component
 {
     public const int Length = 10;
 
+    /// <summary>So many wagons farther on a place is still seen whole.</summary>
+    private const int InView = 2;
+
     private const float Apart = 250, EngineSize = 0.8f, BoxY = 142, WheelY = 30, WheelSize = 66, FarAway = 2200, GapX = 110, Small = 0.48f, TurnsPerUnit = 1.4f;
 
     private readonly List<Node> _wheels = [];
@@ -38,26 +41,30 @@ public sealed class MN653_Train : Component
         });
     }
 
-    /// <summary>Rolls until a place without a box is in the middle, and lets it shine.</summary>
+    /// <summary>The first place that still lacks its box, or -1.</summary>
+    public int NextSlot => Array.FindIndex(_missing, place => !Boxes[place - 1].IsSwitchedOn);
+
+    /// <summary>Rolls until a place without a box is in the middle, and lets it shine. Others that one sees from there take their box, too.</summary>
     public async Task RollTo(int slot, float seconds, CancellationToken token)
     {
         await Roll(GapX - ((_missing[slot] - 1) * Apart), seconds, Ease.InOutQuad, token);
         _engine.State.Set(0, "idle", loop: true);
-        Slots[slot].Node.IsSwitchedOn = true;
+        foreach (var (i, place) in _missing.Index())
+            Slots[i].Node.IsSwitchedOn = !Boxes[place - 1].IsSwitchedOn && System.Math.Abs(place - _missing[slot]) <= InView;
         Slots[slot].Node.Pulse(1.12f, 0.7f, 3);
     }
 
-    /// <summary>The number of a missing box.</summary>
-    public int Wanted(int slot) => _missing[slot] * Step;
+    /// <summary>The number of the box that is missing there.</summary>
+    public int Wanted(DropPlace slot) => _missing[Array.IndexOf(Slots, slot)] * Step;
 
     /// <summary>Whether the child has brought this box, counted from 1.</summary>
     public bool WasMissing(int place) => _missing.Contains(place);
 
     /// <summary>The missing box is there.</summary>
-    public Node Fill(int slot)
+    public Node Fill(DropPlace slot)
     {
-        Slots[slot].Node.IsSwitchedOn = false;
-        var box = Boxes[_missing[slot] - 1];
+        slot.Node.IsSwitchedOn = false;
+        var box = Boxes[(Wanted(slot) / Step) - 1];
         box.IsSwitchedOn = true;
         box.Pulse(1.2f, 0.7f);
         return box;

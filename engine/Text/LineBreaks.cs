@@ -14,8 +14,9 @@ internal static class LineBreaks
     {
         if (text[start] == '\n')
             return start + 1;
+        var isJapanese = text.AsSpan().ContainsAnyInRange('\u3041', '\u30ff');
         for (var i = start + 1; i < text.Length; i++)
-            if (text[i] == '\n' || MayBreak(text[i - 1], text[i]))
+            if (text[i] == '\n' || (MayBreak(text[i - 1], text[i]) && !(isJapanese && IsHan(text[i - 1]) && IsHan(text[i]))))
                 return i;
         return text.Length;
     }
@@ -30,14 +31,16 @@ internal static class LineBreaks
         return !GoesOn(before, after) && (IsFree(before) || IsFree(after));
     }
 
-    /// <summary>In Japanese, hiragana belong to the word that they follow, and a word in katakana stays whole.</summary>
+    /// <summary>In Japanese, hiragana belong to the word that they follow, and a word in katakana stays whole, as one in Chinese letters does.</summary>
     private static bool GoesOn(char before, char after) =>
         after is >= '\u3041' and <= '\u309f' ? char.IsLetterOrDigit(before) : IsKatakana(before) && IsKatakana(after);
 
     private static bool IsKatakana(char letter) => letter is >= '\u30a0' and <= '\u30ff';
 
+    private static bool IsHan(char letter) => letter is >= '\u3400' and <= '\u9fff';
+
     /// <summary>Chinese and Japanese letters and signs; Korean has spaces.</summary>
-    private static bool IsFree(char letter) => letter is (>= '\u3000' and <= '\u30ff') or (>= '\u3400' and <= '\u9fff') or (>= '\uff00' and <= '\uffef');
+    private static bool IsFree(char letter) => IsHan(letter) || letter is (>= '\u3000' and <= '\u30ff') or (>= '\uff00' and <= '\uffef');
 
     private static bool IsMark(char letter) => char.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format;
 }

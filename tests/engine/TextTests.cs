@@ -19,6 +19,7 @@ public sealed class TextTests : GameTests
     [InlineData("你好，朋友", "你|好，|朋|友")]
     [InlineData("「はい」とbearが", "「はい」|と|bearが")]
     [InlineData("絵はパソコンに残ります。", "絵は|パソコンに|残ります。")]
+    [InlineData("記録を消して案内", "記録を|消して|案内")]
     [InlineData("よーく みて", "よーく |みて")]
     [InlineData("안녕 친구", "안녕 |친구")]
     public void LinesBreakWhereTheScriptAllowsIt(string text, string pieces)

@@ -147,7 +147,8 @@ public sealed class DotBoard : Component
     private void Wipe()
     {
         _hand = null;
-        foreach (var line in _shown)
+        // When the child leaves, they may be gone already.
+        foreach (var line in _shown.Where(static line => line.IsAlive))
             line.Node.Destroy();
         _shown.Clear();
         foreach (var dot in _dots.Where(dot => !_joined.Contains(dot)))

@@ -27,6 +27,9 @@ public sealed class LectureRun : IDisposable
     public Lecture Lecture { get; }
     public Game Game { get; }
 
+    /// <summary>Whether the child has finished it before: then it may find other tasks.</summary>
+    public bool IsAgain { get; init; }
+
     /// <summary>What the server was told.</summary>
     public HostScript Host => Game.Services.Get<HostScript>();
 
@@ -75,7 +78,7 @@ public sealed class LectureRun : IDisposable
             Remarks.Add(remark, isSure: false);
         Onlooker[] onlookers = style == PlayStyle.Interrupting
             ? [new HelpForTheIdle(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Slips(Game, Remarks, robot)]
-            : [new ThingsToTouch(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot), new ThingsInTheAir(Game, Remarks, robot), new ThingsOutOfSight(Game, Remarks, robot), new ThingsThatJump(Game, Remarks), new LastImpression(Game, Remarks)];
+            : [new ThingsToTouch(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot), new ThingsInTheAir(Game, Remarks, robot), new ThingsOutOfSight(Game, Remarks, robot), new ThingsThatJump(Game, Remarks), new LastImpression(Game, Remarks, Lecture.Sounds)];
         try
         {
             Open();
@@ -108,12 +111,30 @@ public sealed class LectureRun : IDisposable
     public void Open()
     {
         using var here = Game.Enter();
-        Host.Lectures.Add(new() { id = Lecture.Id, courseCode = Lecture.Code, resourceCode = Lecture.Code, title = Lecture.Title });
+        var known = new LectureDataInfo { id = Lecture.Id, courseCode = Lecture.Code, resourceCode = Lecture.Code, title = Lecture.Title };
+        known.SetIsCompletedByClient(IsAgain);
+        Host.Lectures.Add(known);
         var begun = AppStart.Begin(Game, host: null, [Lecture]);
         Until(() => begun.IsCompleted);
         begun.GetAwaiter().GetResult();
+        OpenAgain();
+    }
+
+    /// <summary>Opens it once more from home.</summary>
+    public void OpenAgain()
+    {
+        using var here = Game.Enter();
         AppStart.Open(Lecture.Code);
         Until(() => Game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 });
+    }
+
+    /// <summary>Leaves by the X, whatever happens in the lecture.</summary>
+    public void Leave()
+    {
+        using var here = Game.Enter();
+        CommonUIManager.Instance.Click(CommonUIButtonType.CloseButton);
+        PopupManager.Instance.Alert!.confirmCallBack!();
+        Until(() => IsHome);
     }
 
     /// <summary>Goes home after the end. Nothing should keep the lecture from then on.</summary>
@@ -141,6 +162,6 @@ public sealed class LectureRun : IDisposable
     private void Until(Func<bool> condition)
     {
         if (!Game.StepUntil(condition, LongestLoad))
-            throw new StuckException($"The lecture does not open. {string.Join("\n", [.. Failures, .. Warnings])}");
+            throw new StuckException($"The lecture does not open, or home does not come. {string.Join("\n", [.. Failures, .. Warnings])}");
     }
 }

@@ -14,7 +14,8 @@ public static class Compassion
         {
             Care(one, other);
             Care(other, one);
-            await Task.WhenAny(happening, Wait.NextFrame(token));
+            // Awaited once more, whoever is cut off goes on with nothing.
+            await await Task.WhenAny(happening, Wait.NextFrame(token));
         }
         Care(one, other);
         Care(other, one);

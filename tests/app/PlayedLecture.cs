@@ -50,18 +50,29 @@ public abstract class PlayedLecture : IDisposable
     }
 
     /// <summary>Gives the right answers until the child is asked what comes next.</summary>
-    protected void PlayToTheEnd() => Until(() =>
+    protected void PlayToTheEnd() => PlayUntil(static () => PopupManager.Instance.Popup is NextSceneSelectionPopupOption);
+
+    /// <summary>Gives the right answers until something has happened.</summary>
+    protected void PlayUntil(Func<bool> isOver) => Until(() =>
     {
         if (Shown<TapStage>())
             Tap(200);
         else if (Shown<DragStage>())
             Game.Input.Drag(Middle, Middle + new Vector2(400, 0)).Forget();
-        return PopupManager.Instance.Popup is NextSceneSelectionPopupOption;
+        return isOver();
     });
 
     protected void Choose(PopupClickButtonType next)
     {
         PopupManager.Instance.Popup!.confirmCallBack!(next);
+        UntilHome();
+    }
+
+    /// <summary>Leaves by the X.</summary>
+    protected void Leave()
+    {
+        CommonUIManager.Instance.Click(CommonUIButtonType.CloseButton);
+        PopupManager.Instance.Alert!.confirmCallBack!();
         UntilHome();
     }
 

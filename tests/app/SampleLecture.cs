@@ -26,9 +26,9 @@ internal static class SampleLecture
     /// <summary>The same with other stages.</summary>
     public static void AddTo<TEntry>(Game game, Action<LectureScene<TEntry, ShareData, StageBase>> build) where TEntry : EntryBase<StageBase>, new()
     {
-        foreach (var key in new[] { "music", "task", "clear" })
+        foreach (var key in new[] { "music", "task", "clear", "bye" })
             game.Assets.Add(key, () => new SoundClip(key, new float[key == "music" ? 441000 : 22050]));
-        game.AddLecture(Code, [new("BGM", "music", 0.4f, SoundType.BGM), new("Task", "task"), new("Clear", "clear", 1, SoundType.Sfx)], build);
+        game.AddLecture(Code, [new("BGM", "music", 0.4f, SoundType.BGM), new("Task", "task"), new("Clear", "clear", 1, SoundType.Sfx), new("LastWords", "bye")], build);
     }
 
     public static Sprite Card { get; } = new(Picture.Draw("card", 200, 200, static painter => painter.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(200)), 30), Color.Rgb(0xFF7766))));

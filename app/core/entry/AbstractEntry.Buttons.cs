@@ -74,8 +74,12 @@ public abstract partial class AbstractEntry
 
     protected virtual void OnCloseButtonClick(SceneDataInfo homeSceneDataInfo) => OnCloseButtonClick(homeSceneDataInfo.resourceCode!);
 
-    /// <summary>Ends the lecture as not finished.</summary>
-    protected virtual void OnCloseButtonClick(string homeSceneDataInfo) => CompleteEntry(false);
+    /// <summary>The child leaves. Whoever has done all keeps that, and isn't asked what comes next.</summary>
+    protected virtual void OnCloseButtonClick(string homeSceneDataInfo)
+    {
+        _isLeft = true;
+        CompleteEntry(IsFinished);
+    }
 
     /// <summary>Says that something in the lecture can't be loaded.</summary>
     protected virtual void MemoryFailAlert() => Popups.ShowAlert(new AlertOption

@@ -3,6 +3,9 @@ namespace Tovana.Common.Script.Common;
 /// <content>The end of the scene: celebration, record, and the choice of what comes next.</content>
 public abstract partial class AbstractEntry
 {
+    /// <summary>The key of what is said when all is done, in lectures that have such a line.</summary>
+    internal const string LastWords = "LastWords";
+
     private const float LongestButtonHide = 2, LongestFarewell = 25, CelebrationBeforeChoice = 3;
 
     /// <summary>What is celebrated with; null picks one by chance.</summary>
@@ -11,10 +14,10 @@ public abstract partial class AbstractEntry
     /// <summary>Whether the child is asked what comes next.</summary>
     protected bool showsSelectNextScenePopup = true;
 
-    private bool _isCompleteEntry;
+    private bool _isCompleteEntry, _isDone, _isLeft;
 
     /// <summary>Whether the child has finished already, though the scene goes on.</summary>
-    protected virtual bool IsFinished => false;
+    protected virtual bool IsFinished => _isDone;
 
     /// <summary>Ends the scene, finished or not, and changes to what comes next. Only the first call counts.</summary>
     /// <param name="isCompleted">Whether the child finished the lecture.</param>
@@ -46,7 +49,7 @@ public abstract partial class AbstractEntry
         var progress = contentCompleteData.progress;
         var isFinished = progress.isCompleted && sceneDataInfo is not IntroDataInfo;
         var endings = new List<Task> { HideButtons(), beforeWaitTask ?? Task.CompletedTask };
-        if (isFinished)
+        if (isFinished && !_isLeft)
             endings.Add(Celebrate());
         var allDone = EndWithin(Task.WhenAll(endings), LongestFarewell, "");
 
@@ -59,6 +62,16 @@ public abstract partial class AbstractEntry
         AddProgressData(progress, _stageProgresses ?? []);
         var choice = sceneDataInfo is null ? null : Finish(contentCompleteData, sceneDataInfo, isFinished);
         Main.CompleteLecture(contentCompleteData, choice, allDone, waitTask ?? sceneCompleteTask.Task).Forget();
+    }
+
+    /// <summary>The child has done all: the last words come, if there are any. Whoever leaves meanwhile has finished, too.</summary>
+    /// <param name="pause">The seconds before them.</param>
+    protected async Task SayLastWords(float pause = 0)
+    {
+        _isDone = true;
+        await Wait.Seconds(pause, Lifetime.Token);
+        if (SoundLoader.ContainsKey(LastWords))
+            await Wait.Seconds(SoundLoader.PlayFromKey(LastWords), Lifetime.Token);
     }
 
     /// <summary>Called when no button is left.</summary>
@@ -102,7 +115,7 @@ public abstract partial class AbstractEntry
     private Task? Finish(ContentCompleteData data, SceneDataInfo scene, bool isFinished)
     {
         Count(data, scene, isFinished);
-        if (!isFinished || !showsSelectNextScenePopup)
+        if (!isFinished || _isLeft || !showsSelectNextScenePopup)
             return null;
         var next = AppSettingManager.Instance.GetRemainingPlayableLectureCountOnLockMode() <= 0 ? null : Data.GetNextLectureDataInfo(scene);
         // What is still to come stands in the lists, but can't be played.

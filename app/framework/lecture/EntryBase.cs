@@ -5,8 +5,6 @@ namespace Tovana.Common.Script.BaseFramework.Lecture;
 /// </summary>
 public abstract class EntryBase<T> : AbstractEntry where T : StageBase
 {
-    private const string LastWords = "LastWords";
-
     /// <summary>The group that holds all stages.</summary>
     public StageGroupBase<T> stageGroup = null!;
 
@@ -262,11 +260,9 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
             stage.StartIndex = _numberedStages++;
     }
 
-    /// <summary>A lecture whose sounds have last words ends with them.</summary>
     private async Task End()
     {
-        if (SoundLoader.ContainsKey(LastWords))
-            await Wait.Seconds(SoundLoader.PlayFromKey(LastWords), Lifetime.Token);
+        await SayLastWords();
         LectureComplete();
     }
 

@@ -19,7 +19,7 @@ public class FennikNormalEntry : EntryBase<StageBase>
     /// <summary>Ends the lecture as finished, whatever stage plays.</summary>
     public void AllClear() => ForcedCompleteEntry(isCompleted: true);
 
-    /// <summary>Ends the lecture as not finished.</summary>
+    /// <summary>Ends the lecture as if the child had left it.</summary>
     public void ExitGame() => OnCloseButtonClick(resourceCode);
 
     protected override void SettingStageStateView()

@@ -3,8 +3,6 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 /// <summary>The entry of a game of sums: each question has its own part in the child's record. A quiz, which may end earlier, is one part.</summary>
 public sealed class FennikArithmeticEntry : FennikNormalEntry
 {
-    private bool _isClosed;
-
     private KeypadGame Manager => (KeypadGame)shareData;
 
     /// <summary>Whoever has played to a result has finished the lecture, also with a lost game.</summary>
@@ -41,13 +39,6 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
         CompleteEntry(IsFinished);
     }
 
-    protected override void OnCloseButtonClick(string homeSceneDataInfo)
-    {
-        _isClosed = true;
-        showsSelectNextScenePopup = false;
-        CompleteEntry(IsFinished);
-    }
-
     // Nobody celebrates a lost quiz.
-    protected override Task ShowLectureParticleCompleteView() => _isClosed || Manager is { IsQuiz: true, IsSuccess: false } ? Task.CompletedTask : base.ShowLectureParticleCompleteView();
+    protected override Task ShowLectureParticleCompleteView() => Manager is { IsQuiz: true, IsSuccess: false } ? Task.CompletedTask : base.ShowLectureParticleCompleteView();
 }

@@ -44,13 +44,26 @@ public sealed class LectureTests : PlayedLecture
         Tap(200);
         Until(() => Shown<DragStage>());
 
-        CommonUIManager.Instance.Click(CommonUIButtonType.CloseButton);
-        PopupManager.Instance.Alert!.confirmCallBack!();
-        UntilHome();
+        Leave();
         var record = Json.Read<ContentProgress>(Host.Requests.Single().Body)!;
         Assert.False(record.isCompleted || Lecture.IsCompleted);
         Assert.Equal([true, false, false, false], record.stages!.Select(stage => stage.start.Length > 0));
         Assert.True(Failures.Count == 0, string.Join("\n", Failures));
+    }
+
+    /// <summary>All stars are lit by then, and a child is right to believe them.</summary>
+    [Fact]
+    public void WhoeverLeavesWhileTheLastWordsAreSaidHasFinished()
+    {
+        SampleLecture.AddTo(Game);
+        Open();
+        var isLast = false;
+        Game.Sound.Started += sound => isLast |= sound.Clip.Name == "bye";
+        PlayUntil(() => isLast);
+        Leave();
+        var record = Json.Read<ContentProgress>(Host.Requests.Single().Body)!;
+        Assert.True(record.isCompleted && Lecture.IsCompleted);
+        Assert.Null(PopupManager.Instance.Popup);
     }
 
     [Fact]
@@ -105,9 +118,7 @@ public sealed class LectureTests : PlayedLecture
         (Host.IsSilent, Host.IsRefusing) = (isSilent, !isSilent);
         SampleLecture.AddTo(Game);
         Open();
-        CommonUIManager.Instance.Click(CommonUIButtonType.CloseButton);
-        PopupManager.Instance.Alert!.confirmCallBack!();
-        UntilHome();
+        Leave();
     }
 
     /// <summary>The last stage sends the child back once. What it has finished before stays finished, and helps come as at first.</summary>

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Stock;
 
 namespace Tovana.SchoolDebug.Robot;
@@ -8,15 +9,22 @@ internal sealed class LastImpression : Onlooker
     /// <summary>Less of the screen than this is only what was left lying.</summary>
     private const float Little = 0.02f;
 
+    private readonly string? _lastWords;
     private string _lastLine = "";
 
     /// <summary>The stage that was open last; after it there is none.</summary>
     private int _stage;
 
-    public LastImpression(Game game, Remarks remarks) : base(game, remarks) => game.Sound.Started += Hear;
+    public LastImpression(Game game, Remarks remarks, SoundSheet sounds) : base(game, remarks)
+    {
+        _lastWords = sounds.Speech.FirstOrDefault(static line => line.Key == AbstractEntry.LastWords).Text;
+        game.Sound.Started += Hear;
+    }
 
     public override void Conclude()
     {
+        if (_lastWords is not null && _lastLine != _lastWords)
+            Fault(_stage, $"It ends with \"{_lastLine}\", and not with its last words.");
         if (NumberWords.IsCounted(_lastLine))
             Doubt(_stage, $"The last thing that is heard is \"{_lastLine}\"");
         if (Game.Scenes.Find<Panorama>() is { } panorama && Game.Screen.MainCamera is { } camera

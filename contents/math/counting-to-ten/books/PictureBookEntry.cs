@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Books;
 /// <summary>A picture book: the child touches everyone on a page, a stamp prints their number, and the page turns.</summary>
 public abstract class PictureBookEntry : ClickableEntry
 {
-    private const float PreparationSeconds = 2, SecondsOfTask = 2;
+    private const float PreparationSeconds = 2, SecondsOfTask = 2, PauseBeforeLastWords = 1;
 
     /// <summary>For each page the number that the stamp leaves.</summary>
     public List<Node> numberAnis = [];
@@ -52,7 +52,7 @@ public abstract class PictureBookEntry : ClickableEntry
         NextStage();
     }
 
-    protected override void CompleteLecture() => StartCoroutineWithDelay(1, () => CompleteEntry(true));
+    protected override void CompleteLecture() => End().Forget();
 
     protected void ShowNumber() => GetCurrentStageItem(numberAnis).IsSwitchedOn = true;
 
@@ -64,6 +64,12 @@ public abstract class PictureBookEntry : ClickableEntry
     {
         GorlundSkeletonAnimationUtil.SetAnimation(character, animation);
         GorlundSkeletonAnimationUtil.AddAnimation(character, "default", loop: true);
+    }
+
+    private async Task End()
+    {
+        await SayLastWords(PauseBeforeLastWords);
+        CompleteEntry(true);
     }
 
     private void StartStage()

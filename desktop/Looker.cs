@@ -27,7 +27,9 @@ internal static class Looker
         if (what[0] == "replies")
             return WriteList("replies", ReplyList.Of, what[1..]);
         if (what[0] == "heard")
-            return WriteCourses(what[1..]);
+            return WriteFolder("heard", Courses.Play, what[1..]);
+        if (what[0] == "answers")
+            return WriteFolder("answers", AnswerTrial.Play, what[1..]);
         if (what[0] == "cards")
             return TakeCards(what[1..]);
         if (Lectures.Find(what[0]) is { } lecture)
@@ -70,7 +72,7 @@ internal static class Looker
         - the app around them: {List(UiSheet.Names.Concat(LobbySheet.Names).Append("ui"))}
         - what lectures are made of: {List(Sheets.Names.Concat(["pieces", "behaviours"]))}
         - the app in a language: {List(Locales.All.Select(static locale => locale.Code))}
-        - what is said, and what a robot noticed: lines, replies, remarks, heard
+        - what is said, and what a robot noticed: lines, replies, remarks, heard, answers
         """);
 
     private static string List(IEnumerable<string> names) => string.Join(", ", names.Distinct().Order());
@@ -158,14 +160,19 @@ internal static class Looker
         return 0;
     }
 
-    /// <summary>Writes a file for each play into a folder of their own, which was empty before.</summary>
-    private static int WriteCourses(string[] codes)
+    /// <summary>Writes a file for each play into a folder of their own, which was empty before. What is told of one lecture is shown, too.</summary>
+    private static int WriteFolder(string name, Action<IEnumerable<Lecture>, Action<string, string>> play, string[] codes)
     {
-        var folder = Path.Combine(Folder, "heard");
+        var (folder, lectures) = (Path.Combine(Folder, name), Chosen(codes).ToArray());
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(folder);
-        Courses.Play(Chosen(codes), (name, text) => File.WriteAllText(Path.Combine(folder, $"{name}.txt"), text));
+        play(lectures, (file, text) =>
+        {
+            File.WriteAllText(Path.Combine(folder, $"{file}.txt"), text);
+            if (lectures.Length == 1)
+                Console.WriteLine($"{file}\n{text}");
+        });
         Console.WriteLine(Path.GetFullPath(folder));
         return 0;
     }

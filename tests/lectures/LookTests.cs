@@ -54,6 +54,18 @@ public sealed class LookTests
         }
     }
 
+    /// <summary>Whoever mends a reason has to see which answers it serves.</summary>
+    [Fact]
+    public void EachWrongAnswerStandsAboveWhatItIsTold()
+    {
+        var told = "";
+        AnswerTrial.Play([Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MN409")!], (_, text) => told = text);
+        Assert.Equal(5, Regex.Count(told, "^Stage ", RegexOptions.Multiline));
+        Assert.Matches("""touches sign 3\s+-> wrong: "Three is too many""", told);
+        Assert.Matches("""touches sign 1\s+-> wrong: "Hmm, one\?""", told);
+        Assert.DoesNotContain("RIGHT", told);
+    }
+
     private static LectureLook Play(PlayStyle style)
     {
         var look = new LectureLook(s_lecture, style, Height);

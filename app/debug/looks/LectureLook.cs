@@ -14,7 +14,7 @@ public sealed class LectureLook : IDisposable
     /// <param name="isAgain">Whether it is another play, in which things lie elsewhere.</param>
     public LectureLook(Lecture lecture, PlayStyle style, int pictureHeight, int? stage = null, bool isAgain = false)
     {
-        (Run, _style) = (new LectureRun(lecture, isAgain ? new GameOptions { Seed = 2 } : null), style);
+        (Run, _style) = (new LectureRun(lecture, isAgain ? new GameOptions { Seed = 2 } : null) { IsAgain = isAgain }, style);
         _play = new PlayWatcher(Run);
         _photographer = new Photographer(_play, pictureHeight, stage);
         Script = new PlayScript(_play);

@@ -29,6 +29,9 @@ public sealed class DigitGameTests
     [InlineData(2, "22 22 22")]
     // A better digit finds no room, and the tick after it doesn't take the old one for the answer.
     [InlineData(5, "1 15 1 5 5 5")]
+    // Nothing is better than the right one: who touches a digit twice, or writes the tens after the ones, only needs the tick.
+    [InlineData(5, "25 25 255 25")]
+    [InlineData(5, "5 52 5")]
     public void WhoeverWritesTheAnswerAsOneReadsItOrMendsADigitHasItRight(int ones, string keys)
     {
         using var run = new LectureRun(new ZZ104Scene { Ones = ones });

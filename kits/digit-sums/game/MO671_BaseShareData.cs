@@ -134,7 +134,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     protected override async Task HelpWithQuestion(CancellationToken token)
     {
         keyPad.FocusAllButtons();
-        if (keyPad.Typed.Length > 0)
+        // Whoever has begun with the tens goes on with the ones.
+        if (keyPad.IsFull)
             HandGuideUtils.Click(HandGuide, keyPad.NextButton(keyPad.Typed).Position);
         await SoundLoader.Quiet(token);
         foreach (var line in _asked)
@@ -157,7 +158,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 
     private async Task Type(MO671_TypeItem panel)
     {
-        var typing = keyPad.Read(digits: 1, panel.CurrentNumberSet, panel.IsBegunWith);
+        var typing = keyPad.Read(digits: 1, panel.IsRight, panel.CurrentNumberSet, panel.IsBegunWith);
         (_expected, IsOpen) = (panel.Expected, true);
         _typed = await typing;
         (_expected, IsOpen) = (null, false);

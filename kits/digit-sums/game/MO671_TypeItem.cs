@@ -72,6 +72,9 @@ public sealed class MO671_TypeItem : Component
         }
     }
 
+    /// <summary>Whether this is the digit that is asked for, alone or with all that stand before it.</summary>
+    public bool IsRight(string typed) => Answer[..^answerIndex].EndsWith(typed, StringComparison.Ordinal);
+
     /// <summary>Whether the child writes the answer as one reads it, the tens first, and goes on with the ones.</summary>
     public bool IsBegunWith(string typed) => answerIndex == 0 && typed.Length < Answer.Length && Answer.StartsWith(typed, StringComparison.Ordinal);
 

@@ -9,7 +9,7 @@ public sealed class FennikMathKeypad : Component
 
     private PlavoNumberSelector _keys = null!;
     private Action<string>? _show;
-    private Func<string, bool> _goesOn = static _ => false;
+    private Func<string, bool> _isRight = static _ => false, _goesOn = static _ => false;
     private bool _isDone, _wasRefused;
 
     public float showPosY, hidePosY;
@@ -51,10 +51,11 @@ public sealed class FennikMathKeypad : Component
     public Tween Hide() => Slide(hidePosY);
 
     /// <summary>Waits until the child has typed a number of so many digits and says that it is done. Each digit is shown as it is typed.</summary>
+    /// <param name="isRight">Whether the number that stands there is the one that is asked for.</param>
     /// <param name="goesOn">Whether more digits may follow these, though they would be enough.</param>
-    public async Task<string> Read(int digits, Action<string> show, Func<string, bool>? goesOn = null)
+    public async Task<string> Read(int digits, Func<string, bool> isRight, Action<string> show, Func<string, bool>? goesOn = null)
     {
-        (ClickableCount, _show, _goesOn, _isDone) = (digits, show, goesOn ?? (static _ => false), false);
+        (ClickableCount, _isRight, _show, _goesOn, _isDone) = (digits, isRight, show, goesOn ?? (static _ => false), false);
         Write("");
         await Wait.Until(() => _isDone, Lifetime.Token);
         (ClickableCount, _show) = (0, null);
@@ -76,8 +77,8 @@ public sealed class FennikMathKeypad : Component
     /// <summary>The key that leads to a number.</summary>
     public Node NextButton(string number) => _keys.NextButton(Typed, number);
 
-    /// <summary>Lets swell what can be pressed now: the digits, or eraser and tick.</summary>
-    public void FocusAllButtons() => Swell(IsEnough ? [EButtonType.Erase, EButtonType.Confirm] : s_digits);
+    /// <summary>Lets swell what leads on: the digits as long as there is room for more, or eraser and tick.</summary>
+    public void FocusAllButtons() => Swell(CanActiveMore ? s_digits : [EButtonType.Erase, EButtonType.Confirm]);
 
     private void Swell(params IEnumerable<EButtonType> keys)
     {
@@ -104,13 +105,21 @@ public sealed class FennikMathKeypad : Component
                 Write(Typed + (int)key);
                 break;
             default:
-                // Whoever types a better number has to wipe away the old one first; with the tick it would only say that the old one is right.
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
-                _wasRefused = IsEnough && key <= EButtonType.No9;
-                Swell(IsEnough ? [EButtonType.Erase] : s_digits);
+                _wasRefused = IsEnough && IsBetter(key);
+                if (IsEnough && (_wasRefused || key == EButtonType.Confirm))
+                    Swell(EButtonType.Erase);
+                else
+                    FocusAllButtons();
                 break;
         }
     }
+
+    /// <summary>
+    /// Whoever types a better number has to wipe away the old one first; with the tick it would only say that the old one is right. There is none that is
+    /// better than the right one, and who touches a digit twice means the same.
+    /// </summary>
+    private bool IsBetter(EButtonType key) => key <= EButtonType.No9 && !_isRight(Typed) && Typed[^1] != (char)('0' + key);
 
     /// <summary>The keys of the digits stay lit.</summary>
     private void Write(string typed)

@@ -146,7 +146,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         number.Node.Pulse(FoundSize);
         KeyPad.Show();
         _expected = right;
-        var typing = KeyPad.Read(right.Length, typed =>
+        var typing = KeyPad.Read(right.Length, typed => typed == right, typed =>
         {
             number.Write(typed.Length > 0 ? typed : right, digit);
             number.Show(typed.Length > 0 ? TileLook.Marked : TileLook.Asked);

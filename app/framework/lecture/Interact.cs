@@ -17,8 +17,8 @@ public sealed class Interact
     /// <summary>Told whenever the gate is set, also to the same.</summary>
     public event Action<bool>? OnCanInteractChange;
 
-    /// <summary>Told of a piece that the child has let go where that is no answer, or of a line that ends nowhere: then there is none.</summary>
-    internal event Action<LoosePiece?>? Slipped;
+    /// <summary>Told of a piece that the child has let go where that is no answer, with the place if that is only taken, or of a line that ends nowhere: then there is none.</summary>
+    internal event Action<LoosePiece?, DropPlace?>? Slipped;
 
     /// <summary>Told of something that the child has tapped, though it can only be carried.</summary>
     internal event Action<LoosePiece>? Stirred;
@@ -77,7 +77,7 @@ public sealed class Interact
     /// <summary>The child has brought a piece to a place, though it only touched first the one and then the other.</summary>
     public void Choose(LoosePiece piece, DropPlace place) => Chosen = Choice.Drop(piece, place);
 
-    internal void Slip(LoosePiece? piece) => Slipped?.Invoke(piece);
+    internal void Slip(LoosePiece? piece, DropPlace? taken = null) => Slipped?.Invoke(piece, taken);
 
     internal void Stir(LoosePiece piece) => Stirred?.Invoke(piece);
 

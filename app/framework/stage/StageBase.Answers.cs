@@ -129,15 +129,20 @@ public partial class StageBase
     {
         if (IsSlip)
         {
-            HelpAfterSlip(null);
+            HelpAfterSlip(null, null);
             return NeedsHelp = false;
         }
-        // Whoever has answered needs the task no more, and the reason finds silence.
-        if (SoundManager.Instance.Line?.Name is { Length: > 0 } line && (line == _reminder || line == SoundLoader.TextOf(_task)))
-            SoundLoader.StopNarration();
+        HushTask();
         CountMiss();
         Explain(Misses).Forget();
         return NeedsHelp = MindSet.NeedsHelp(Misses);
+    }
+
+    /// <summary>Whoever has answered needs the task no more, and the reason finds silence.</summary>
+    private void HushTask()
+    {
+        if (SoundManager.Instance.Line?.Name is { Length: > 0 } line && (line == _reminder || line == SoundLoader.TextOf(_task)))
+            SoundLoader.StopNarration();
     }
 
     /// <summary>Only counts a wrong answer: the lecture says and shows all that there is to say about it.</summary>

@@ -24,10 +24,18 @@ public partial class StageBase
 
     private bool IsSlip => !CountsSlips && Interact is { HasSlipped: true };
 
-    /// <summary>Encourages at every third slip, and shows the way from the sixth on; where the child has to choose, not to its end.</summary>
-    private void HelpAfterSlip(LoosePiece? piece)
+    /// <summary>Says that a place is taken, encourages at every third slip, and shows the way from the sixth on; where the child has to choose, not to its end.</summary>
+    /// <param name="taken">Where something else lies already, though another place waits for the piece.</param>
+    private void HelpAfterSlip(LoosePiece? piece, DropPlace? taken)
     {
-        shareData?.MindSet?.PlayFailSound(++_slips);
+        _slips++;
+        if (taken is not null)
+            HushTask();
+        // A lecture may have words of its own for it.
+        if (taken is not null && !SoundManager.Instance.IsPlayingNar)
+            SoundLoader.PlayFromKey(CommonSound_SoundKey.PlaceTaken);
+        else
+            shareData?.MindSet?.PlayFailSound(_slips);
         if (MindSet.NeedsHelp(_slips))
             Show(piece is not null && (HasChoice || HasWrongPlace(piece)) ? token => Lift(piece, token) : ShowWay);
     }

@@ -112,7 +112,7 @@ public partial class LoosePiece : DragObject, IPointerClick
         Slipped += _ => SoundLoader.PlaySfxFromKey(home);
     }
 
-    /// <summary>Says this when the child brings it to a place that is taken, while another one waits for it.</summary>
+    /// <summary>Says this when the child brings it to a place that is taken, while another one waits for it; else it hears just that.</summary>
     public void SaysWhenTaken(string line) => Slipped += drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : line);
 
     /// <summary>A friend looks after it while the child carries it.</summary>
@@ -201,7 +201,7 @@ public partial class LoosePiece : DragObject, IPointerClick
         var isTap = place is null && IsTrembling(pointer);
         var isSlip = !isRight && GoesHome && (isTap || IsSlip(place));
         if (isSlip)
-            Slip(drop, isTap ? Stir : () => Gate?.Slip(this));
+            Slip(drop, isTap ? Stir : () => Gate?.Slip(this, place));
         else
             Answer(drop);
         if (isRight || !IsAlive || IsGoingHome)

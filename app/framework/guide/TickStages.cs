@@ -3,7 +3,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 /// <summary>For stages that go on for as long as the child likes.</summary>
 public static class TickStages
 {
-    private const float RestSeconds = 0.8f;
+    private const float RestSeconds = 6;
 
     /// <summary>
     /// From now on the child may say itself that it is done. Ends when it has pushed the button with the tick, and closes its turn; whoever has pushed
@@ -23,11 +23,16 @@ public static class TickStages
         stage.CloseTurn();
     }
 
-    /// <summary>Says what the new button is for, when the child rests: nobody is asked whether it is done before it has begun. Whoever has pushed it knows.</summary>
+    /// <summary>Says what the new button is for, when the child has played, and rests: nobody is asked whether it is done before it has begun. Whoever has pushed it knows.</summary>
     private static async Task Introduce(StageBase stage, string reminder, Func<bool> isDone, CancellationToken token)
     {
-        for (var rest = 0f; rest < RestSeconds; await Wait.NextFrame(token))
-            rest = !SoundManager.Instance.IsPlayingNar && stage.Interact is { CanInteractAndNotInteracting: true, WasUsed: true } ? rest + stage.Game.Clock.Step : 0;
+        var (gate, hasBegun) = (stage.Interact!, false);
+        for (var (rest, uses) = (0f, gate.Uses); rest < RestSeconds; await Wait.NextFrame(token))
+        {
+            var isBusy = gate is not { CanInteractAndNotInteracting: true } || gate.Uses != uses || SoundManager.Instance.IsPlayingNar;
+            (hasBegun, uses) = (hasBegun || gate.Uses != uses, gate.Uses);
+            rest = isBusy || !hasBegun ? 0 : rest + stage.Game.Clock.Step;
+        }
         if (!isDone())
             SoundLoader.PlayFromKey(reminder);
     }

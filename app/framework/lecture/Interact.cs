@@ -49,12 +49,12 @@ public sealed class Interact
         set
         {
             field = value;
-            WasUsed |= value is not null;
+            Uses += value is null ? 0 : 1;
         }
     }
 
-    /// <summary>Whether the child has done anything here yet.</summary>
-    public bool WasUsed { get; private set; }
+    /// <summary>Grows with everything that the child does here.</summary>
+    public int Uses { get; private set; }
 
     /// <summary>Whether the child has just let go of something beside all places: so it has chosen nothing.</summary>
     internal bool HasSlipped => Chosen is { IsBeside: true };
@@ -93,14 +93,14 @@ public sealed class Interact
 
     public void ClickInteraction()
     {
-        WasUsed = true;
+        Uses++;
         OnClickInteraction?.Invoke();
     }
 
     private void SetCount(int count)
     {
+        Uses += count == _interactionCount ? 0 : 1;
         _interactionCount = count;
-        WasUsed |= count > 0;
         OnInteractionCountChange?.Invoke(count);
     }
 }

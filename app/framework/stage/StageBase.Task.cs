@@ -39,6 +39,9 @@ public partial class StageBase
         NoReactionGuide?.StopDelayGuide();
     }
 
+    /// <summary>The child has touched what can't help it yet: it hears the task once more, until it goes on.</summary>
+    public void AskAgain() => NoReactionGuide?.ShowNow(RepeatTask);
+
     /// <summary>
     /// Says the task again as soon as nobody speaks, and ends with it. A stage that shows its own way to whoever waits calls this first; one that
     /// has more to say overrides it.

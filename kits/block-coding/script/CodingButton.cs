@@ -31,6 +31,21 @@ public sealed class CodingButton : ClickableObject
 
     public override bool CanClick(PointerEvent pointer) => Interactable && (isForShow || Interact.Above(Node) is null or { CanInteractAndNotInteracting: true }) && base.CanClick(pointer);
 
+    /// <summary>A pale one says no, and the child hears once more what there is to do first.</summary>
+    public override void OnPointerClick(PointerEvent pointer)
+    {
+        if (Interactable)
+        {
+            base.OnPointerClick(pointer);
+        }
+        else if (Node.FindAbove<ShareData>()?.currentStageData is StageBase { Interact: { CanInteractAndNotInteracting: true } gate } stage)
+        {
+            gate.ClickInteraction();
+            Node.SayNo();
+            stage.AskAgain();
+        }
+    }
+
     protected override void OnClickContents(PointerEvent pointer)
     {
         Interact.Above(Node)?.ClickInteraction();

@@ -7,6 +7,7 @@ public sealed class Clock(DateTime startTime)
     public const float LongestStep = 0.1f;
 
     private DateTime _start = startTime;
+    private TimeSpan _ahead;
     private float _fixedRest;
 
     /// <summary>How fast scaled time runs; 0 is a pause.</summary>
@@ -36,6 +37,9 @@ public sealed class Clock(DateTime startTime)
     /// <summary>The date and time of day.</summary>
     public DateTime Now => _start.AddSeconds(RealTime);
 
+    /// <summary>The same as the computer shows it: earlier, where its clock was set back since the start.</summary>
+    public DateTime Shown => Now - _ahead;
+
     /// <summary>
     /// Goes on to what the computer's clock shows: while the computer slept there were no frames. It never goes back, so that a limit
     /// isn't lifted by setting that clock.
@@ -44,6 +48,7 @@ public sealed class Clock(DateTime startTime)
     {
         if (now > Now)
             _start += now - Now;
+        _ahead = Now - now;
     }
 
     internal void Advance(float seconds)

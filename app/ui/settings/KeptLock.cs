@@ -27,7 +27,8 @@ internal sealed class KeptLock
         PlayedLectures = info.currentCount,
         PlayedSeconds = info.IsTimeLock ? info.SecondsSince(game.Clock.Now) : 0,
         IsNoticed = info.isViewNotice,
-        SavedAt = game.Clock.Now.ToUniversalTime(),
+        // Where the clock was ahead, and is right again, the next morning is that after the day that it shows.
+        SavedAt = game.Clock.Shown.ToUniversalTime(),
     });
 
     public static AppSettingLockInfo Read(Game game)

@@ -7,7 +7,7 @@ public sealed class LockLectureContainer : Component
 
     private LockViews _views = null!;
     private float _sinceLook, _sinceKept;
-    private DateTime _day;
+    private DateTime _day, _shown;
     private TaskCompletionSource? _closed;
 
     public bool IsShown => _views.IsLocked || _views.AreSettingsShown;
@@ -67,7 +67,7 @@ public sealed class LockLectureContainer : Component
         void ShowSettings() => _views.ShowSettings(Lock, Begin, Close);
     }
 
-    protected override void OnCreate() => (_views, _day) = (new LockViews(Node), CurriculumUtils.DayOf(Game.Clock.Now));
+    protected override void OnCreate() => (_views, _day, _shown) = (new LockViews(Node), CurriculumUtils.DayOf(Game.Clock.Now), Game.Clock.Shown);
 
     protected override void OnUpdate()
     {
@@ -76,6 +76,10 @@ public sealed class LockLectureContainer : Component
         if (_sinceLook < TimerDelayTime)
             return;
         _sinceLook = 0;
+        // What was saved while the clock was ahead would count until that day.
+        if (Game.Clock.Shown < _shown)
+            Keep();
+        _shown = Game.Clock.Shown;
         if (CurriculumUtils.DayOf(Game.Clock.Now) > _day)
             WakeUp();
         // A page of the host that closes meanwhile would let the scene below be heard again.

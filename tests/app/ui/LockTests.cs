@@ -105,15 +105,22 @@ public sealed class LockTests : IDisposable
         }
     }
 
-    /// <summary>Whoever has played while the computer's clock was a year ahead doesn't wait for that year.</summary>
-    [Fact]
-    public void AfterAClockThatWasAheadTheNextMorningComes()
+    /// <summary>Whoever has played while the computer's clock was a year ahead doesn't wait for that year, whether the app was open when it was set right or not.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AfterAClockThatWasAheadTheNextMorningComes(bool isOpen)
     {
+        const int Day = 86400;
         Set(LockType.Count, 1);
         Settings.UpdateLockCount();
-        Restart(-365 * 86400);
+        if (isOpen)
+            _game.Clock.CatchUp(_game.Clock.Now.AddDays(-365));
+        else
+            Restart(-365 * Day);
+        _game.StepUntil(static () => false, 1);
         Assert.Equal(0, Settings.GetRemainingPlayableLectureCountOnLockMode());
-        Restart(86400);
+        Restart(isOpen ? -364 * Day : Day);
         Assert.Equal(1, Settings.GetRemainingPlayableLectureCountOnLockMode());
     }
 

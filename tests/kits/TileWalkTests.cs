@@ -20,13 +20,21 @@ public sealed class TileWalkTests : RunningApp
     [InlineData("RL", WalkFault.WentBack, 1)]
     [InlineData("RRUUU", WalkFault.TooFar, -2)]
     [InlineData("RR", WalkFault.TooShort, 1)]
-    public void TheScriptHasToLeadToTheLastTileAndEndThere(string script, WalkFault fault, int missing)
+    [InlineData("RRUR", WalkFault.TooFar, -1)]
+    // Whoever waits behind the last tile is as far away as one more step.
+    [InlineData("RRUR", WalkFault.None, -1, true)]
+    [InlineData("RRURR", WalkFault.TooFar, -2, true)]
+    [InlineData("RRUL", WalkFault.TooFar, -1, true)]
+    public void TheScriptHasToLeadToTheLastTileAndEndThere(string script, WalkFault fault, int missing, bool isAwaited = false)
     {
         var share = new Node("lecture").Add<ShareData>();
         var stage = new Node("stage", share.Node, active: false).Add<Walk>();
         stage.AddTiles(static _ => Pictures.Star, Right, Right, Up);
         stage.AddPawn(Pictures.Star);
-        stage.AddGoal(Pictures.Star);
+        if (isAwaited)
+            stage.AddGoal(Cast.Bimo);
+        else
+            stage.AddGoal(Pictures.Star);
         stage.AddCoding([.. TileWalkStage.Arrows(Left, Right, Up, Down)]);
         stage.showsArrows = true;
         share.Initialize();

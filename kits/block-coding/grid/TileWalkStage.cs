@@ -34,6 +34,9 @@ public abstract partial class TileWalkStage : CodingTaskStage
     /// <summary>What waits on the last tile, or beside it.</summary>
     public Node goal = null!;
 
+    /// <summary>Whether somebody or something waits behind the last tile: whoever counts that place as a step, too, has come to it.</summary>
+    public bool waitsBeside;
+
     /// <summary>How wide a tile is: as wide as there is room for.</summary>
     public float Cell => tileMap.CellSize.X;
 
@@ -50,6 +53,12 @@ public abstract partial class TileWalkStage : CodingTaskStage
 
     /// <summary>Where the next step has to lead; after a failure, where the false one should have led. None at the goal.</summary>
     protected Direction Next => _done < _way.Count ? _way[_done] : Direction.None;
+
+    protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts =>
+        StepBeside is var last and not Direction.None && codingController.BlockPanel.Offers(last) ? [answer, [.. answer, last]] : [answer];
+
+    /// <summary>The step from the last tile to whoever waits there.</summary>
+    private Direction StepBeside => !waitsBeside ? Direction.None : _way[^1] == Direction.Left ? Direction.Left : Direction.Right;
 
     protected override bool IsSolved => Fault == WalkFault.None && Next == Direction.None;
 
@@ -131,6 +140,11 @@ public abstract partial class TileWalkStage : CodingTaskStage
         {
             _done++;
             await Task.WhenAll(EnterCommandBlock(block, StepSeconds, run), GoTo(_done, run));
+            return true;
+        }
+        if (isLast && Next == Direction.None && direction == StepBeside)
+        {
+            await EnterCommandBlock(block, StepSeconds * FalseStep, run);
             return true;
         }
         Fault = FaultOf(direction);

@@ -36,13 +36,14 @@ public sealed class LM410Scene : Lecture
                 stage.Node.AddTabletop(Colors.Wood, order: 30, edge: TableEdge);
                 foreach (var place in Arrange.Row(floor.Answers.Length, MathF.Min(Widest, Room / floor.Answers.Length)))
                     stage.robots.Add(LM410_Robot.Add(stage.Node, floor.Metal, place + new Vector2(0, Floor), RobotHeight, order: 10));
-                foreach (var (lamp, place) in floor.Lamps.Zip(Arrange.Row(floor.Lamps.Length, LampsApart)))
+                var lamps = floor.Lamps.Anew();
+                foreach (var (lamp, place) in lamps.Zip(Arrange.Row(lamps.Count, LampsApart).Anew()))
                 {
                     var node = stage.Node.Picture(LM410_Robot.Lamp(lamp.Color), place + new Vector2(0, LampsAt), LampSize, order: 40).Node;
                     node.Area(new(LampSize + 10));
                     stage.Offer(node, lamp.Reply);
                 }
-                (stage.quizColorList, stage.answerIndexList, stage.useShuffle) = ([.. floor.Lamps.Select(static lamp => lamp.Color)], [.. floor.Answers], false);
+                (stage.quizColorList, stage.answerIndexList, stage.useShuffle) = ([.. lamps.Select(static lamp => lamp.Color)], [.. floor.Answers], false);
                 (stage.look, stage.question, stage.told, stage.startAgain) = (floor.Look, floor.Question, floor.Told, LM410_SoundKey.start_again);
             });
     }

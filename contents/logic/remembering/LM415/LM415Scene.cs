@@ -25,12 +25,13 @@ public sealed class LM415Scene : Lecture
             scene.Stage<LM415_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
+                var answer = Enumerable.Range(0, round.Pools).Anew()[round.Answer];
                 foreach (var (i, place) in Arrange.Row(round.Pools, PoolsApart).Index())
-                    stage.Offer(LM415_ChoiceItem.Add(stage.Node, place + new Vector2(0, PoolsAt), round.Color, i == round.Answer ? round.Swimmer : null, PoolOrder),
+                    stage.Offer(LM415_ChoiceItem.Add(stage.Node, place + new Vector2(0, PoolsAt), round.Color, i == answer ? round.Swimmer : null, PoolOrder),
                         i % 2 == 0 ? LM415_SoundKey.octopus_1 : LM415_SoundKey.octopus_2);
                 if (round.HasBubbles)
                     stage.bubbles = [.. s_bubbles.Select(at => LM415_Bubble.Add(stage.Node, at, BubbleOrder))];
-                (stage.notQuizItemFadeOn, stage.answerIndexList) = (true, [round.Answer]);
+                (stage.notQuizItemFadeOn, stage.answerIndexList) = (true, [answer]);
                 (stage.greet, stage.question, stage.told) = (round.Greet, round.Question, round.Told);
             });
     }

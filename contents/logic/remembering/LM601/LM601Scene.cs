@@ -37,7 +37,7 @@ public class LM601Scene : Lecture
                 stage.spots = LM601_Spots.Add(stage.Node, round.Order.Length, HasCurtain ? s_hanging : s_standing, HasCurtain, order: 1);
                 var drummer = stage.Node.Figure(round.Drummer, s_drummer, height: DrummerHeight, order: 10);
                 stage.currentChaObj = drummer.Node.Add<LM601_Char>(own => own.spine = drummer);
-                foreach (var (drum, place) in round.Drums.Zip(Arrange.Row(round.Drums.Length, DrumsApart)))
+                foreach (var (drum, place) in round.Drums.Anew().Zip(Arrange.Row(round.Drums.Length, DrumsApart).Anew()))
                     stage.Offer(LM601_Drum.Add(stage.Node, drum, place + s_drums, order: 20), drum.Reply);
                 if (HasCurtain)
                     stage.curtain = stage.Node.StageCurtain();

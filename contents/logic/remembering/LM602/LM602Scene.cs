@@ -43,12 +43,13 @@ public class LM602Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 // Where there is room, houses have a window to the right of their doors. Towers stay slender.
                 var (apart, beside) = (round.Roof, round.Doors.Length) switch { (null, _) => (300f, 0f), (HouseRoof.Battlements, _) => (560, 0), (_, 2) => (560, 150), (_, 3) => (472, 130), _ => (345, 0) };
-                Vector2[] places = [.. Arrange.Row(round.Doors.Length, apart).Select(at => at - new Vector2(beside / 2, 0))];
+                Vector2[] places = [.. Arrange.Row(round.Doors.Length, apart).Anew().Select(at => at - new Vector2(beside / 2, 0))];
+                var colors = round.Doors.Anew();
                 var foot = round.Roof is null ? WallAt : MathF.Min(DoorsAt, places.Min(place => round.Where.GroundAt(place.X) ?? 0) - 15);
                 LM602_Door[] doors = [.. places.Select((place, i) =>
                 {
-                    var house = round.Roof is { } roof ? SmallHouse.Draw(roof, round.Doors[i], beside) : null;
-                    return stage.Offer(LM602_Door.Add(stage.Node, new(place.X, foot), house, round.Doors[i], i, DoorOrder));
+                    var house = round.Roof is { } roof ? SmallHouse.Draw(roof, colors[i], beside) : null;
+                    return stage.Offer(LM602_Door.Add(stage.Node, new(place.X, foot), house, colors[i], i, DoorOrder));
                 })];
                 stage.chaList = [.. round.Walkers.Select(walker =>
                 {

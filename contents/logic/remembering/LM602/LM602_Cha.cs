@@ -14,7 +14,7 @@ public sealed class LM602_Cha : Component
 
     public SkeletonRenderer spineAnim = null!;
 
-    /// <summary>All doors, from the left.</summary>
+    /// <summary>All doors, by their numbers.</summary>
     public IReadOnlyList<LM602_Door> doors = [];
 
     /// <summary>What he does, one after the other.</summary>

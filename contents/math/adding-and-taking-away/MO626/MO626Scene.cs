@@ -39,8 +39,7 @@ public sealed class MO626Scene : Lecture
                 AddBox(stage, round.Sum.Split(' '), round.Missing, round.Box);
                 var tray = Tray(round.Missing.Length);
                 stage.Node.Picture(tray, new(0, TrayY), order: 30);
-                // They lie there in another order than in the sum.
-                int[] lost = [.. round.Missing.Select(place => int.Parse(round.Sum.Split(' ')[place * 2])).Order()];
+                int[] lost = [.. round.Missing.Select(place => int.Parse(round.Sum.Split(' ')[place * 2])).ExShuffle()];
                 stage.items = [.. lost.Zip(Arrange.Row(lost.Length, 215), (number, at) => Item(stage.Node, number, at + new Vector2(0, TrayY + 4)))];
             });
     }

@@ -42,7 +42,7 @@ public sealed class MO522Scene : Lecture
                 stage.left = Side(stage.Node, round.Left, color, isLeft: true, round.IsSingle);
                 stage.right = Side(stage.Node, round.Right, color, isLeft: false, round.IsSingle);
                 stage.centerNum = stage.Node.NumberSign(round.Left.Count + round.Right.Count, new(0, 330), 170).Node;
-                stage.things = [.. round.IsSingle ? Singles(stage.Node, round.Left, round.Right) : Heaps(stage.Node, round.Left, round.Right, isCrossed: i % 2 == 1)];
+                stage.things = [.. round.IsSingle ? Singles(stage.Node, round.Left, round.Right) : Heaps(stage.Node, round.Left, round.Right, isCrossed: Game.Current.Random.Chance(0.5f))];
             });
     }
 
@@ -57,9 +57,9 @@ public sealed class MO522Scene : Lecture
     private static IEnumerable<MO522_DragObject> Singles(Node stage, Goods left, Goods right)
     {
         var all = left.Count + right.Count;
-        return Arrange.Row(all, 165).Select((at, i) =>
+        return Arrange.Row(all, 165).ExShuffle().Select((at, i) =>
         {
-            var isLeft = i * 3 % all < left.Count;
+            var isLeft = i < left.Count;
             return Load(stage, (isLeft ? left : right).Kind, 1, at + new Vector2(0, ThingsY), isLeft);
         });
     }

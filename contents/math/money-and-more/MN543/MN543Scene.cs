@@ -23,7 +23,7 @@ public sealed class MN543Scene : Lecture
                 (stage.count, stage.task, stage.result) = (round.Number, round.Task, round.Result);
                 var rack = Things.Cupboard(round.Trays.Length, MN543_Tray.Width + 90, RowHeight, round.Rack);
                 stage.Node.Picture(rack, new(RackX, Floor + (rack.Size.Y / 2)), order: 5);
-                stage.trays = [.. round.Trays.Select((count, i) => MN543_Tray.Add(stage.Node, count, new(RackX, Floor + 120 + (i * RowHeight)), order: 20))];
+                stage.trays = [.. round.Trays.ExShuffle().Select((count, i) => MN543_Tray.Add(stage.Node, count, new(RackX, Floor + 120 + (i * RowHeight)), order: 20))];
                 stage.eater = stage.Node.Figure(Cast.Bimo, new(BimoX, Floor), 1.4f, order: 10);
                 stage.eater.Node.Area(new(520, 760), new(0, 300));
                 stage.trigger = stage.eater.Node.Add<DropPlace>(static place => place.Spot = static _ => new(0, 90));

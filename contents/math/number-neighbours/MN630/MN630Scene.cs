@@ -32,7 +32,7 @@ public sealed class MN630Scene : Lecture
                 stage.questionCard.Area(new(240));
                 stage.questionCard.Words($"{round.Pivot}", new(0, 4), 150, Colors.Ink, order: 21);
                 stage.cards = [Card(stage.Node, CardType.Smaller, round.Small, 200, -CardX), Card(stage.Node, CardType.Bigger, round.Big, 350, CardX)];
-                stage.selections = [.. round.Tiles.Zip(Arrange.Row(round.Tiles.Length, TilesApart), (number, at) => Selection(stage.Node, number, at + new Vector2(0, TilesY)))];
+                stage.selections = [.. round.Tiles.Zip(Arrange.Row(round.Tiles.Length, TilesApart).ExShuffle(), (number, at) => Selection(stage.Node, number, at + new Vector2(0, TilesY)))];
                 stage.correctParticle = stage.Node.Effect(Particles.Stars, order: 60);
                 stage.stageClearParticle = stage.Node.Effect(Particles.Clear, order: 70);
             });

@@ -8,7 +8,7 @@ public sealed class MO405Scene : Lecture
 
     private static readonly Color s_spring = Color.Rgb(0x8CCB62), s_summer = Color.Rgb(0x77BE58), s_autumn = Color.Rgb(0xB9C25A);
 
-    /// <summary>The groups stand from left to right; those who live here are in the order of their sum.</summary>
+    /// <summary>Those who live here are in the order of their sum.</summary>
     private static readonly (Backdrop Where, Color Grass, Color Fence, AnimalType Type, (AnimalType Type, int Count)[] Groups, string Task, string Both, string Sum)[] s_rounds =
     [
         (Backdrops.FarmYard, s_summer, Colors.Wood, AnimalType.Cow,
@@ -52,12 +52,19 @@ public sealed class MO405Scene : Lecture
                 (stage.showsHow, stage.type, stage.task, stage.groups, stage.sum) = (i == 0, round.Type, round.Task, round.Both, round.Sum);
                 stage.bimo = stage.Node.Figure(Cast.Bimo, new(-590, -120), 0.95f, order: 5);
                 AddPen(stage, round.Fence, round.Groups.Where(group => group.Type == round.Type).Sum(static group => group.Count));
-                stage.animals = [.. round.Groups.Zip(Arrange.Row(round.Groups.Length, GroupsApart), (group, at) =>
+                stage.animals = [.. Mix(round.Groups, round.Type).Zip(Arrange.Row(round.Groups.Length, GroupsApart), (group, at) =>
                     MO405_Animal.Add(stage.Node, group.Type, group.Count, at + new Vector2(0, GroupsY), order: 20))];
                 stage.dust = stage.Node.Effect(Particles.Puff, "fx_dust_box");
                 stage.dust.Node.LocalScale = new(0.45f, 0.45f, 1);
                 stage.clear = stage.Node.Effect(Particles.Clear, "fx_stage_clear");
             });
+    }
+
+    /// <summary>They stand elsewhere in every play, but those who live here are counted in the order of their sum.</summary>
+    private static IEnumerable<(AnimalType Type, int Count)> Mix((AnimalType Type, int Count)[] groups, AnimalType living)
+    {
+        var own = new Queue<(AnimalType, int)>(groups.Where(group => group.Type == living));
+        return [.. groups.ExShuffle().Select(group => group.Type == living ? own.Dequeue() : group)];
     }
 
     private static void AddPen(MO405_Stage stage, Color fence, int count)

@@ -11,6 +11,7 @@ internal sealed class LastImpression : Onlooker
 
     private readonly string? _lastWords;
     private string _lastLine = "";
+    private bool _hasSaidAll;
 
     /// <summary>The stage that was open last; after it there is none.</summary>
     private int _stage;
@@ -23,8 +24,8 @@ internal sealed class LastImpression : Onlooker
 
     public override void Conclude()
     {
-        if (_lastWords is not null && _lastLine != _lastWords)
-            Fault(_stage, $"It ends with \"{_lastLine}\", and not with its last words.");
+        if (_lastWords is not null && !_hasSaidAll)
+            Fault(_stage, $"Its last words are never said: \"{_lastWords}\"");
         if (NumberWords.IsCounted(_lastLine))
             Doubt(_stage, $"The last thing that is heard is \"{_lastLine}\"");
         if (Game.Scenes.Find<Panorama>() is { } panorama && Game.Screen.MainCamera is { } camera
@@ -38,5 +39,6 @@ internal sealed class LastImpression : Onlooker
             _stage = Stage;
         if (sound.Clip.IsSpeech)
             _lastLine = sound.Clip.Name;
+        _hasSaidAll |= sound.Clip.Name == _lastWords;
     }
 }

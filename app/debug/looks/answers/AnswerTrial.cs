@@ -113,7 +113,7 @@ public sealed class AnswerTrial
 
     private void Hear(Playback sound)
     {
-        if (sound.Role == SoundRole.Voice)
+        if (sound.Clip.IsSpeech)
             (_isReply ? _replies : _heard).Add(sound.Clip.Name);
     }
 }

@@ -70,6 +70,15 @@ public sealed class Texture : IDisposable, ILiving
     /// <summary>Shows from now on what another texture showed, which is used up by it.</summary>
     internal void Take(Texture other) => Image = other.Image;
 
+    /// <summary>What it shows now, also after it has changed. Nothing is painted for it.</summary>
+    public Texture Copy()
+    {
+        using var recorder = new SKPictureRecorder();
+        recorder.BeginRecording(new SKRect(0, 0, Width, Height)).DrawImage(Image, 0, 0, SKSamplingOptions.Default);
+        using var picture = recorder.EndRecording();
+        return new(SKImage.FromPicture(picture, new SKSizeI(Width, Height)));
+    }
+
     /// <summary>A part as a texture of its own; what lies beyond the edges is transparent.</summary>
     public Texture Cut(RectInt area) =>
         Draw(area.Width, area.Height, canvas => canvas.DrawImage(Image, -area.X, area.Y + area.Height - Height, SKSamplingOptions.Default));

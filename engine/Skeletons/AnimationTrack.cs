@@ -71,7 +71,7 @@ internal sealed class AnimationTrack(Skeleton skeleton)
     {
         if (Current is not { } entry)
             return;
-        entry.Animation?.Write(pose, entry.AnimationTime, entry.Alpha, entry.IsAdded);
+        entry.Animation?.Write(pose, entry.AnimationTime, entry.Alpha, entry.IsAdded, entry.From is { } bone ? skeleton.Data.FindBone(bone) : -1);
         entry.Animation?.Dress(skeleton, entry.AnimationTime);
         var share = Share;
         if (share >= 1)

@@ -42,10 +42,12 @@ public sealed class Movement
     }
 
     /// <summary>Lays the bones of this moment over a pose: in its place, or added to it.</summary>
-    internal void Write(Span<BonePose> pose, float time, float alpha, bool isAdded)
+    /// <param name="from">Only this bone and what it carries; -1 for all.</param>
+    internal void Write(Span<BonePose> pose, float time, float alpha, bool isAdded, int from)
     {
         foreach (var track in Tracks.Bones)
-            track.Write(ref pose[track.Bone], _data.Bones[track.Bone].Rest, time, alpha, isAdded);
+            if (from < 0 || _data.Carries(from, track.Bone))
+                track.Write(ref pose[track.Bone], _data.Bones[track.Bone].Rest, time, alpha, isAdded);
     }
 
     /// <summary>Shows what the slots carry at this moment.</summary>

@@ -53,5 +53,13 @@ public sealed class SkeletonData(string name)
     public int FindNearestBone(string name) =>
         FindBone(name) is var bone and >= 0 ? bone : ResolveBone?.Invoke(name) is { } near ? FindBone(near) : -1;
 
+    /// <summary>Whether a bone is another one, or hangs on it.</summary>
+    internal bool Carries(int carrier, int bone)
+    {
+        while (bone > carrier)
+            bone = Bones[bone].Parent;
+        return bone == carrier;
+    }
+
     public int FindSlot(string name) => Slots.FindIndex(slot => slot.Name == name);
 }

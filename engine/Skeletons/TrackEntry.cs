@@ -77,6 +77,9 @@ public sealed class TrackEntry
     /// <summary>Whether it adds to the tracks below instead of taking their place.</summary>
     public bool IsAdded { get; set; }
 
+    /// <summary>Moves only this bone and what it carries: whoever sits can wave without getting up. Null moves them all.</summary>
+    public string? From { get; set; }
+
     /// <summary>Whether it has come to its end once: to its beginning, when it runs backwards.</summary>
     public bool IsComplete => Animation is null || (IsReversed ? TrackTime <= 0 : TrackTime >= ((LastPass + 1) * Duration) - 1e-4f);
 

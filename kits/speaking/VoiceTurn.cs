@@ -78,7 +78,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         sound.SetLocalVolumeBGM(Soft, SoftSeconds);
         (_speak.IsSwitchedOn, _listen.IsSwitchedOn) = (false, true);
         sound.PlayNar(recording);
-        Lips.Move(friend, recording);
+        SpokenLine.MoveLips(friend, recording);
         _mark.State.Set(0, Running);
         await Wait.Seconds(recording.Length, visit);
         sound.SetLocalVolumeBGM(Usual, UsualSeconds);

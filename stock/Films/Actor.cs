@@ -11,7 +11,6 @@ public sealed class Actor
     private readonly float _size;
     private readonly int _order;
     private bool _isThereAtFirst = true, _hasActed;
-    private string _rest = "idle", _talk = "talk";
 
     internal Actor(Storyboard story, SkeletonData data, Vector2 place, float size, int order) =>
         (_story, _data, _start, Place, _size, _order) = (story, data, place, place, size, order);
@@ -50,7 +49,7 @@ public sealed class Actor
         return Do(() =>
         {
             Figure.Node.IsSwitchedOn = true;
-            Part.Play("appear", "idle");
+            Part.Act("appear", null);
         });
     }
 
@@ -73,33 +72,37 @@ public sealed class Actor
         return Do(() => Figure.Node.JumpTo(to, HopHeight, HopSeconds));
     }
 
+    /// <summary>Turns to somebody or something. Whoever is to do something there pushes, kicks and tugs to that side.</summary>
+    public Actor Face(Actor other) => Face(other.Place.X);
+
+    /// <summary>Turns to a place beside its own.</summary>
+    public Actor Face(float x)
+    {
+        var side = x < Place.X ? -1 : 1;
+        return Do(() => Part.Face(side));
+    }
+
+    /// <summary>Feels so from now on, whatever it does; <see cref="Mood.Calm"/> ends it. What is said with "wrong" is sad by itself.</summary>
+    public Actor Feel(Mood mood) => Do(() => Part.Feel(mood));
+
     /// <summary>Is moved by somebody else, until its middle is there.</summary>
     public Actor Slide(Vector2 middle, float seconds)
     {
         var to = Place = middle - FromFeet;
-        return Do(() => Figure.Node.MoveLocalTo(to, seconds).Ease(Ease.InOutSine));
+        return Do(() => Part.Slide(to, seconds));
     }
 
-    /// <summary>Does something once, and then something else again and again: nothing, unless it is told.</summary>
-    public Actor Act(string act, string? then = null)
-    {
-        var next = then ?? _rest;
-        return Do(() => Part.Play(act, next));
-    }
+    /// <summary>Does something once, and then something else again and again, until it is to do anything else: nothing, unless it is told.</summary>
+    public Actor Act(string act, string? then = null) => Do(() => Part.Act(act, then));
 
-    /// <summary>Sits, or hangs, from now on: also while it speaks, and after all else that it does.</summary>
-    public Actor Stay(string posture)
-    {
-        (_rest, _talk) = (posture, $"{posture}_talk");
-        return Act(posture);
-    }
+    /// <summary>Sits, hangs or floats from now on, also while it speaks and does other things, until it goes somewhere.</summary>
+    public Actor Stay(string posture) => Do(() => Part.Stay(posture));
 
-    /// <summary>Says a line, and does something first when that is told.</summary>
+    /// <summary>Says a line, and does something meanwhile when that is told; else it goes on with what it is doing.</summary>
     public Actor Say(string line, string? act = null)
     {
         _hasActed = true;
-        var (rest, talk) = (_rest, _talk);
-        _story.Say(this, Speakers.OfFigure(_data.Name), line, act, () => Part.Play(act ?? talk, talk), () => Part.Play(rest, rest));
+        _story.Say(this, Speakers.OfFigure(_data.Name), line, act, () => Part.Speak(act), () => Part.Hush());
         return this;
     }
 
@@ -113,13 +116,13 @@ public sealed class Actor
         Do(() => Figure.Node.MoveLocalTo(to, 0).After(FilmSet.CoverSeconds));
     }
 
-    internal ActorPart Build(Node parent)
+    /// <param name="number">How many were built before it.</param>
+    internal ActorPart Build(Node parent, int number)
     {
         var node = new Node(_data.Name, parent, _isThereAtFirst) { LocalPosition = new(_start, 0), LocalScale = new(_size, _size, 1) };
         var figure = node.Add<SkeletonRenderer>();
         (figure.Data, figure.SortingLayer, figure.SortingOrder) = (_data, SortingLayers.Object, _order);
-        figure.State.Set(0, "idle", loop: true);
-        return new ActorPart(figure);
+        return new ActorPart(figure, number);
     }
 
     private void ComeLater() => _isThereAtFirst &= _hasActed;

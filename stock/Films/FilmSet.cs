@@ -39,7 +39,7 @@ internal sealed class FilmSet
         foreach (var (actor, part) in _parts)
             part.Figure.Node.IsSwitchedOn &= along.Contains(actor);
         foreach (var actor in scene.Cast)
-            _parts[actor] = actor.Build(_root);
+            _parts[actor] = actor.Build(_root, _parts.Count);
         if (_cover is not null)
             Cover(0);
     }

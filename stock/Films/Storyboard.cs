@@ -47,7 +47,8 @@ public sealed class Storyboard(Backdrop place)
 
     /// <summary>A thing of this height, held by its middle.</summary>
     public Actor Add(Picture thing, Vector2 middle, float height, int order = 0) =>
-        Add(Rigs.Prop(thing, height), middle.X, middle.Y - (height / 2), order: order);
+        // A figure stands on what can be seen of its picture, and the lower part of some is empty: the back half of a pool.
+        Add(Rigs.Prop(thing, height), middle.X, middle.Y - (height * (0.5f - thing.Foot)), order: order);
 
     /// <summary>
     /// Goes on at another place. Only those come along who are named; whoever is added from here on belongs to the new place.

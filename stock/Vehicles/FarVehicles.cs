@@ -95,7 +95,7 @@ internal static class FarVehicles
     public static Vehicle Rocket(Color paint) => new(paint, new(280, 430), static (p, paint) =>
     {
         foreach (var side in new[] { -1, 1 })
-            p.Fill(Shape.Draw(o => o.Move(64 * side, 170).Curve(126 * side, 130, 128 * side, 34).Curve(98 * side, 56, 60 * side, 70).Close()), paint);
+            p.Fill(Shape.Draw(o => o.Move(64 * side, 170).Curve(130 * side, 118, 130 * side, 2).Curve(100 * side, 40, 60 * side, 66).Close()), paint);
         p.Fill(Craft.Box(0, 48, 92, 28, 8), VehicleParts.Rubber);
         var body = Shape.Draw(static o => o.Move(0, 424).Curve(94, 350, 104, 190, 66, 58).Line(-66, 58).Curve(-104, 190, -94, 350, 0, 424).Close());
         p.Fill(body, Color.Rgb(0xF6F3F8));

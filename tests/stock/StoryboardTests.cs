@@ -77,21 +77,82 @@ public sealed class StoryboardTests : IDisposable
         Assert.Equal([Backdrops.Kitchen.Name], _game.Scenes.FindAll<Panorama>().Select(static place => place.Node.Name));
     }
 
-    [Fact]
-    public async Task WhoeverHangsLetsGoNeitherToSpeakNorAfterwards()
+    /// <summary>What somebody does before a line, how it is said, and what its body does in the first second, in the next, and after the line.</summary>
+    [Theory]
+    [InlineData("", null, "talk", "talk", "idle")]
+    [InlineData("", "curious", "curious", "talk", "idle")]
+    [InlineData("dance", null, "dance", "dance", "dance")]
+    [InlineData("dance", "wrong", "wrong", "talk", "idle")]
+    [InlineData("stay hang", null, "hang_talk", "hang_talk", "hang")]
+    [InlineData("stay float", "surprise", "float_talk", "float_talk", "float")]
+    public async Task WhoeverSpeaksMovesTheLipsFromTheFirstWordAndGoesOnWithWhatItDoes(string before, string? act, string first, string then, string after)
     {
-        var sloth = _story.Add(Guests.Get("sloth"), 0).Stay("hang");
-        sloth.Say("I like it up here.");
-        sloth.Act("surprise");
+        var sloth = _story.Add(Guests.Get("sloth"), 0);
+        if (before.Split(' ') is [_, var posture])
+            sloth.Stay(posture);
+        else if (before.Length > 0)
+            sloth.Act(before, then: before);
+        const string Line = "I like it up here, and I'll stay for a very, very long time.";
+        sloth.Say(Line, act);
         _story.Wait(3);
+        var length = (await _game.Services.Get<SoundStock>().Speech(Line, Speakers.OfFigure("sloth"))).Length;
         (await Shoot()).Build();
-        var acts = new List<string>();
-        for (var i = 0; i < 8; i++)
+        var figure = _game.Scenes.Find<SkeletonRenderer>()!;
+
+        Assert.True(Mouths(0.5f) > 2);
+        Assert.Equal(first, Body());
+        Steps(1.5f);
+        Assert.True(Mouths(0.5f) > 2);
+        Assert.Equal(then, Body());
+        Assert.Equal(act == "wrong" ? Mood.Sad : Mood.Calm, figure.Feels());
+        Steps(length - 1.5f);
+        Assert.Equal(after, Body());
+
+        string Body() => figure.State.Current()!.Name;
+
+        int Mouths(float seconds)
         {
-            Steps(0.5f);
-            acts.Add(_game.Scenes.Find<SkeletonRenderer>()!.State.Current()!.Animation!.Name);
+            var seen = new HashSet<string?>();
+            for (var time = 0f; time < seconds; time += 1 / 60f)
+            {
+                _game.Step();
+                seen.Add(figure.Skeleton.FindSlot("mouth")!.Attachment?.Name);
+            }
+            return seen.Count;
         }
-        Assert.Equal(["hang_talk", "surprise", "hang"], acts.Distinct());
+    }
+
+    [Fact]
+    public async Task WhoeverIsMovedWalksAsFarAsThatAndLooksWhereItWasTurned()
+    {
+        var bimo = _story.Add(Cast.Bimo, 300);
+        bimo.Face(_story.Add(Cast.Dozo, -300)).Act("walk", then: "walk").Slide(bimo.Middle - new Vector2(300, 0), 1);
+        _story.Wait(2);
+        bimo.Slide(bimo.Middle - new Vector2(100, 0), 1);
+        _story.Wait(2);
+        (await Shoot()).Build();
+        var figure = _game.Scenes.Find<SkeletonRenderer>()!;
+        var seen = new List<string>();
+        for (var i = 0; i < 4; i++)
+        {
+            Steps(i == 0 ? 0.5f : 1);
+            seen.Add(figure.State.Current()!.Name);
+        }
+        Assert.Equal(["walk", "idle", "walk", "idle"], seen);
+        Assert.Equal(-1, figure.Skeleton.ScaleX);
+    }
+
+    [Fact]
+    public async Task WhatSomebodyThinksOfIsWhollyInThePicture()
+    {
+        foreach (var (x, y, size) in new[] { (0f, -400f, 3f), (900, 300, 1), (-900, -300, 1.5f), (880, 500, 0.5f) })
+            _story.Add(Cast.Bimo, x, y, size).Think(Pictures.Get("apple"));
+        _story.Wait(1);
+        (await Shoot()).Build();
+        Steps(1);
+        var thoughts = _game.Scenes.FindAll<SpriteRenderer>().Where(static one => one.Node.Name == "bubble").ToArray();
+        Assert.Equal(4, thoughts.Length);
+        Assert.All(thoughts, static thought => Assert.True(thought.Bounds is { Left: >= -960, Right: <= 960, Bottom: >= -540, Top: <= 540 }, $"{thought.Bounds}"));
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public static class Cries
             return 0;
         var line = LineOf(speaker, cry);
         SoundManager.Instance.PlayNar(line);
-        Lips.Move(friend, line);
+        SpokenLine.MoveLips(friend, line);
         return line.Length;
     }
 

@@ -133,7 +133,7 @@ public sealed partial class SoundLoader
             if (!CommonSounds.Has(entry) && !NumberWords.IsCounted(line.Name))
                 Game.Current.Services.Get<LoadedSounds>().LastLine = key;
             if (entry.speaker != Speaker.Narrator)
-                Lips.Move(entry.speaker, line);
+                SpokenLine.MoveLips(entry.speaker, line);
         }
         return seconds;
     }

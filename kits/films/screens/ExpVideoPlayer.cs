@@ -63,6 +63,8 @@ public sealed class ExpVideoPlayer : Component
             return null;
         StayOrThrow(showing);
         Player?.Stop();
+        if (UGUIPlayer is { Node.IsActive: true, Player.Texture: { IsAlive: true } last })
+            LastPicture.FadeOver(UGUIPlayer, last);
         _film = next;
         _events.Clear();
         next.MediaPlayer.Rewind();

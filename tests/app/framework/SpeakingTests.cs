@@ -34,6 +34,31 @@ public sealed class SpeakingTests : RunningApp
     }
 
     [Fact]
+    public void WhoeverSpeaksOverAFilmMovesTheLipsInEachOfItsRounds()
+    {
+        Storyboard.Add(Game, "film", static () =>
+        {
+            var story = new Storyboard(Backdrops.Meadow);
+            story.Add(Cast.Bimo, 0);
+            return story;
+        });
+        var film = new Node("film").Add<VideoPlayer>(static player => player.Loop = true);
+        film.Open("film");
+        Assert.True(Game.StepUntil(() => film.CanPlay));
+        film.Play();
+        var end = Game.Clock.Time + SoundLoader.PlaySfxFromKey("Hello") - 0.1f;
+        var seen = new Dictionary<Game, HashSet<string?>>();
+        while (Game.Clock.Time < end)
+        {
+            Game.Step();
+            seen.TryAdd(film.World!, []);
+            seen[film.World!].Add(film.World!.Scenes.Find<SkeletonRenderer>()!.Skeleton.FindSlot("mouth")!.Attachment?.Name);
+        }
+        Assert.True(seen.Count > 1);
+        Assert.All(seen.Values, static mouths => Assert.True(mouths.Count > 2));
+    }
+
+    [Fact]
     public void ALongLectureBeginsBeforeAllLinesAreMadeAndStillSaysWhicheverIsWanted()
     {
         using var game = new Game(new GameOptions { Simulated = false });

@@ -14,9 +14,11 @@ public sealed class E1461_Stage1 : FennikExpStage, IShowsOnCard
     /// <summary>The card shows the planets.</summary>
     bool IShowsOnCard.IsWorthShowing => false;
 
+    protected override Func<Storyboard> FirstFilm => RoverStory.StarsAreOut;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(RoverStory.StarsAreOut);
+        await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         await call.Take(E1461_SoundKey.kr_E1461_bi_07, Visit);
         await PlayCall(RoverStory.VezoCalls);

@@ -17,9 +17,11 @@ public sealed class E1462_Stage1 : FennikExpStage, IShowsOnCard
 
     protected override void OnCreate() => buttonRoot.LocalPosition = new(0, Hidden, 0);
 
+    protected override Func<Storyboard> FirstFilm => SoftLanding.DropsEggs;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(SoftLanding.DropsEggs, events: [new(SoftLanding.MakeNoise, () => buttonRoot.MoveLocalYTo(0, UpSeconds).Ease(Ease.OutBack))]);
+        await PlayVideo_1(FirstFilm, events: [new(SoftLanding.MakeNoise, () => buttonRoot.MoveLocalYTo(0, UpSeconds).Ease(Ease.OutBack))]);
         CompleteStage();
     }
 }

@@ -8,10 +8,12 @@ public sealed class E1462_Stage3 : FennikExpStage
     public FilmButton hifiveButton = null!;
     public ParticleSystem hifiveEffect = null!;
 
+    protected override Func<Storyboard> FirstFilm => SoftLanding.LooksAtTheCrane;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(SoftLanding.LooksAtTheCrane);
+        await PlayVideo_1(FirstFilm);
         await PlayVideo_1(SoftLanding.WaitsForAHighFive, isLoop: true);
         await WaitForPress(E1462_SoundKey.HighFive, hifiveButton, hifiveEffect, JoySeconds);
         await PlayVideo_1(SoftLanding.DrawsAFlyingCrane);

@@ -20,9 +20,11 @@ public sealed class E2061_Stage3 : FennikExpStage
 
     protected override void OnCreate() => callDrag.Sounds("", E2061_SoundKey.c0162_07_down_02);
 
+    protected override Func<Storyboard> FirstFilm => CafeStory.VezezCalls;
+
     protected override async Task Run()
     {
-        await PlayCall(CafeStory.VezezCalls);
+        await PlayCall(FirstFilm);
         SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         var idea = await Choose(CafeStory.Wonders, clickButtons, E2061_SoundKey.WhatToDo, isPlayBgm: true);
         await PlayVideo_1(idea == 0 ? CafeStory.LetsItRing : CafeStory.Runs);

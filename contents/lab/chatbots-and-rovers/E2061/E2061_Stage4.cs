@@ -16,9 +16,11 @@ public sealed class E2061_Stage4 : FennikExpStage
     /// <summary>What the cards say.</summary>
     public static (string Strawberry, string Chocolate) Cards => (s_strawberry[0], s_chocolate[0]);
 
+    protected override Func<Storyboard> FirstFilm => CafeStory.IsHungry;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(CafeStory.IsHungry);
+        await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         callAnim.State.PlayOnce("talk");

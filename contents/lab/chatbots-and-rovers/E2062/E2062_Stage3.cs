@@ -24,9 +24,11 @@ public sealed class E2062_Stage3 : FennikExpStage
             button.IsSwitchedOn = false;
     }
 
+    protected override Func<Storyboard> FirstFilm => RobotStory.IsReady;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(RobotStory.IsReady);
+        await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E2062_SoundKey.BGM003);
         await Say(E2062_SoundKey.kr_E2062_bi_01);

@@ -10,6 +10,8 @@ public sealed class E0563_ButtonStage : FennikExpStage
     /// <summary>The keys of the line that asks for the button, and of the music for the next stages.</summary>
     public string request = "", music = "";
 
+    protected override Func<Storyboard> FirstFilm => before;
+
     protected override async Task Run()
     {
         await PlayVideo_1(before);

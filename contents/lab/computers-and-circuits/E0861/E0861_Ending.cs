@@ -8,10 +8,12 @@ public sealed class E0861_Ending : FennikExpStage
     public ParticleSystem HightfiveTouchEffect = null!;
     public FennikLastTalk lastTalk = null!;
 
+    protected override Func<Storyboard> FirstFilm => ConcertNight.Plays;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(ConcertNight.Plays);
+        await PlayVideo_1(FirstFilm);
         await PlayVideo_1(ConcertNight.WaitsForHighFives, isLoop: true);
         HighfiveObject[0].Come();
         await Say(E0861_SoundKey.HighFives);

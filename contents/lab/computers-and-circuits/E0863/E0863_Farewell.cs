@@ -7,9 +7,11 @@ public sealed class E0863_Farewell : PhotoEndStage
 
     public E0863_Farewell() => hasStar = false;
 
+    protected override Func<Storyboard> FirstFilm => ShowNight.TheCurtainFalls;
+
     protected override async Task Run()
     {
-        await ShowPhoto(ShowNight.TheCurtainFalls, ShowNight.Photo, E0863_SoundKey.BGM009);
+        await ShowPhoto(FirstFilm, ShowNight.Photo, E0863_SoundKey.BGM009);
         await SayGoodbye(lastTalk, E0863_SoundKey.kr_E0863_bippi_02);
         CompleteStage();
     }

@@ -7,10 +7,12 @@ public sealed class E0863_Party : FennikExpStage
     public ParticleSystem HightfiveTouchEffect = null!;
     public PlavoExpEmoticonSelection SmileSelect = null!;
 
+    protected override Func<Storyboard> FirstFilm => ShowNight.SaysThankYou;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(ShowNight.SaysThankYou);
+        await PlayVideo_1(FirstFilm);
         await PlayVideo_1(ShowNight.WaitsForAHighFive, isLoop: true);
         await WaitForPress(E0863_SoundKey.HighFive, HighfiveObject, HightfiveTouchEffect);
         await PlayVideo_1(ShowNight.Wonders, isLoop: true);

@@ -19,7 +19,7 @@ internal static class CluesTellMore
     public static Storyboard MayWeLook()
     {
         var (story, puppy, detective) = AtHome();
-        story.Do(() => puppy.Figure.Feel(Mood.Sad));
+        puppy.Feel(Mood.Sad);
         detective.Hold(Pictures.Get("mobile phone"));
         detective.Say("Dodu, these are your things. May we look at them?", "curious");
         puppy.Say("Yes, please! Maybe you'll find out what's wrong with me.");
@@ -31,7 +31,7 @@ internal static class CluesTellMore
     public static Storyboard WaitsForAHighFive()
     {
         var (story, puppy, detective) = AtHome();
-        story.Do(() => puppy.Figure.Feel(Mood.Sad));
+        puppy.Feel(Mood.Sad);
         detective.Act("greeting");
         story.Wait(2.5f);
         detective.Act("correct");

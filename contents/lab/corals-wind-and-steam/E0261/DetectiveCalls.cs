@@ -11,7 +11,7 @@ internal static class DetectiveCalls
         story.Music("BGM010", 0.2f);
         var puppy = story.Add(PuppyCase.Puppy, x: 180, size: 1.2f);
         var bimo = story.Add(Cast.Bimo, x: -220, size: 1.2f);
-        story.Do(() => puppy.Figure.Feel(Mood.Sad));
+        puppy.Feel(Mood.Sad);
         bimo.Hold(Pictures.Get("meat on bone"));
         bimo.Say("Dinner time, Dodu! Your favourite!", "greeting");
         puppy.Say("No, thank you.", "wrong");
@@ -38,15 +38,15 @@ internal static class DetectiveCalls
     public static Storyboard Sneezes()
     {
         var (story, detective) = Call();
-        story.Do(() => detective.Figure.Feel(Mood.Tired));
+        detective.Feel(Mood.Tired);
         story.Wait(0.4f);
         story.Sound("sneeze");
         story.Wait(0.95f);
-        story.Do(() => detective.Figure.Feel(Mood.Disgusted));
+        detective.Feel(Mood.Disgusted);
         detective.Act("surprise");
         story.Effect(Particles.Puff, new(0, 40));
         story.Wait(1.2f);
-        story.Do(() => detective.Figure.Feel(Mood.Tired));
+        detective.Feel(Mood.Tired);
         story.Wait(1);
         return story;
     }
@@ -68,7 +68,7 @@ internal static class DetectiveCalls
         var puppy = story.Add(PuppyCase.Puppy, x: 120, size: 1.2f);
         var here = story.Add(PuppyCase.Detective, x: -300, size: 1.2f);
         story.Add(Pictures.Get("soccer ball"), new(420, story.Ground + 60), 120);
-        story.Do(() => puppy.Figure.Feel(Mood.Sad));
+        puppy.Feel(Mood.Sad);
         here.Say("This is Dodu. He loves his dinner, and he loves his ball.");
         here.Say("But today he doesn't eat, and he doesn't play!", "wrong");
         return story;

@@ -11,9 +11,11 @@ public sealed class E0261Stage1 : FennikExpStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => call.Node;
 
+    protected override Func<Storyboard> FirstFilm => DetectiveCalls.WantsNoDinner;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(DetectiveCalls.WantsNoDinner);
+        await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         await call.Take(E0261_SoundKey.CallNarration, Visit);
         await PlayCall(DetectiveCalls.LooksForAHelper);

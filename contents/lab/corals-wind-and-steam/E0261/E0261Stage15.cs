@@ -7,9 +7,11 @@ public sealed class E0261Stage15 : FennikExpStage
     public ParticleSystem highFiveEffect = null!;
     public FennikLastTalk lastTalk = null!;
 
+    protected override Func<Storyboard> FirstFilm => CluesTellMore.MayWeLook;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(CluesTellMore.MayWeLook);
+        await PlayVideo_1(FirstFilm);
         await PlayVideo_1(CluesTellMore.WaitsForAHighFive, isLoop: true);
         await WaitForPress(E0261_SoundKey.HighFiveTask, highFive, highFiveEffect, 2);
         expShare.SetNextStageProgress();

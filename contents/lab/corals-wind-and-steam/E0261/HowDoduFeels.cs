@@ -23,7 +23,7 @@ internal static class HowDoduFeels
         puppy.Act("stamp", then: "stamp");
         story.Sound("dog");
         puppy.Say("Grrr! Grrr!", "roar");
-        story.Do(() => puppy.Figure.Feel(Mood.Sad));
+        puppy.Feel(Mood.Sad);
         puppy.Act("idle");
         detective.Say("But Dodu is quiet, and his mouth turns down.", "curious");
         return story;
@@ -35,7 +35,7 @@ internal static class HowDoduFeels
         var detective = story.Add(PuppyCase.Detective, x: -560, size: 1.2f, order: 3);
         story.Look(puppy);
         detective.Say("Yes, Dodu is sad. His eyes and his mouth tell us.", "correct");
-        story.Do(() => puppy.Figure.Feel(Mood.Crying));
+        puppy.Feel(Mood.Crying);
         story.Sound("cry", 0.4f);
         puppy.Act("wrong");
         story.Wait(1);
@@ -49,7 +49,7 @@ internal static class HowDoduFeels
     {
         var story = new Storyboard(PuppyCase.Garden);
         var puppy = story.Add(PuppyCase.Puppy, x: 0, size: 1.5f, order: 1);
-        story.Do(() => puppy.Figure.Feel(mood));
+        puppy.Feel(mood);
         story.Add(Pictures.Get("meat on bone"), new(440, story.Ground + 45), 130, order: 2);
         return (story, puppy);
     }

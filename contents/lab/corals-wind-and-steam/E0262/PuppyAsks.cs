@@ -9,7 +9,7 @@ internal static class PuppyAsks
         story.Music("BGM010", 0.2f);
         var puppy = story.Add(PuppyCase.Puppy, x: 250, size: 1.3f);
         var detective = story.Add(PuppyCase.Detective, x: -250, size: 1.3f);
-        story.Do(() => puppy.Figure.Feel(Mood.Sad));
+        puppy.Feel(Mood.Sad);
         puppy.Say("I'm still so sad, and I don't know why.", "wrong");
         detective.Hold(Pictures.Get("magnifying glass"));
         detective.Say("Your phone and your watch may know!", "correct");

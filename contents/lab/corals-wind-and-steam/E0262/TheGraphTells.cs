@@ -50,7 +50,7 @@ internal static class TheGraphTells
         var ball = story.Add(Pictures.Get("soccer ball"), new(-1200, story.Ground + 60), 120, order: 4);
         ball.Slide(new(180, story.Ground + 60), 1.4f);
         bimo.Say("Then come and play with us!", "greeting");
-        story.Do(() => puppy.Figure.Feel(Mood.Glad));
+        puppy.Feel(Mood.Glad);
         puppy.Say("Hooray, my ball!", "correct");
         detective.Think(Pictures.Get("mobile phone")).Say("But who showed him all those films? Hmm!", "curious");
         return story;
@@ -61,7 +61,7 @@ internal static class TheGraphTells
         var story = new Storyboard(PuppyCase.Room);
         story.Add(E0262_Signs.Graph, new(0, 130), GraphHeight);
         var (bimo, puppy) = (story.Add(Cast.Bimo, -Beside, size: 1.2f, order: 2), story.Add(PuppyCase.Puppy, Beside, size: 1.2f, order: 2));
-        story.Do(() => puppy.Figure.Feel(mood));
+        puppy.Feel(mood);
         return (story, bimo, puppy);
     }
 }

@@ -5,9 +5,11 @@ public sealed class E0263_ScooterStage : FennikExpStage
 {
     public FilmButton kickBoard = null!;
 
+    protected override Func<Storyboard> FirstFilm => WhoWasIt.HasATrail;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(WhoWasIt.HasATrail);
+        await PlayVideo_1(FirstFilm);
         SoundLoader.PlayBgm(E0263_SoundKey.BGM001);
         await PlayVideo_1(WhoWasIt.WantsToRide, isLoop: true, isPlayBgm: true);
         await kickBoard.Press(E0263_SoundKey.kr_E0263_Q_02, Visit);

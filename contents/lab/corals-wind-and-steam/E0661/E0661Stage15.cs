@@ -7,10 +7,12 @@ public sealed class E0661Stage15 : FennikExpStage
     public ParticleSystem highFiveEffect = null!;
     public FennikLastTalk lastTalk = null!;
 
+    protected override Func<Storyboard> FirstFilm => StormComes.WaitsForAHighFive;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(StormComes.WaitsForAHighFive, isLoop: true);
+        await PlayVideo_1(FirstFilm, isLoop: true);
         await WaitForPress(E0661_SoundKey.HighFive, highFive, highFiveEffect, 1.5f);
         await PlayVideo_1(StormComes.GetsDark);
         await SayGoodbye(lastTalk, E0661_SoundKey.Narration9);

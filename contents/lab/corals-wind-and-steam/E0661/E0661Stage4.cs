@@ -10,9 +10,11 @@ public sealed class E0661Stage4 : FennikExpStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => call.Node;
 
+    protected override Func<Storyboard> FirstFilm => FishCalls.HearsThePhone;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(FishCalls.HearsThePhone);
+        await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         await call.Take(E0661_SoundKey.Narration1, Visit);
         await PlayCall(FishCalls.CallsFromTheSea);

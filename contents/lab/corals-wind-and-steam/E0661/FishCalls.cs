@@ -54,7 +54,7 @@ internal static class FishCalls
         story.Change(Reef.Place, bimo);
         story.Sound("splash");
         Sink(story, bimo);
-        story.Do(() => bimo.Figure.Feel(Mood.Disgusted));
+        bimo.Feel(Mood.Disgusted);
         story.Effect(Particles.Bubbles, bimo.Middle);
         bimo.Say("Blub! The water gets into my eyes. I can't see a thing!", "wrong");
         return story;

@@ -5,10 +5,12 @@ public sealed class E0662Stage5 : FennikExpStage
 {
     public FennikLastTalk lastTalk = null!;
 
+    protected override Func<Storyboard> FirstFilm => BrokenReef.ColoursAreBack;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(BrokenReef.ColoursAreBack);
+        await PlayVideo_1(FirstFilm);
         await SayGoodbye(lastTalk, E0662_SoundKey.Narration12);
         CompleteStage();
     }

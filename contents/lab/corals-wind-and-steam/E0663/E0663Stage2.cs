@@ -5,9 +5,11 @@ public sealed class E0663Stage2 : FennikExpStage
 {
     public FilmChoice choice = null!;
 
+    protected override Func<Storyboard> FirstFilm => FishNeedsAHome.IsTired;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(FishNeedsAHome.IsTired);
+        await PlayVideo_1(FirstFilm);
         await Choose(FishNeedsAHome.Wonders, choice, E0663_SoundKey.Narration14, E0663_SoundKey.PrintIt);
         await PlayVideo_1(FishNeedsAHome.HasAPrinter);
         SoundLoader.PlayBgm(E0663_SoundKey.BGM001);

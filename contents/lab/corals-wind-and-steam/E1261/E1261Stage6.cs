@@ -5,10 +5,12 @@ public sealed class E1261Stage6 : FennikExpStage
 {
     public FilmChoice sticks = null!, books = null!;
 
+    protected override Func<Storyboard> FirstFilm => BusStops.OnTheWay;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(BusStops.OnTheWay);
+        await PlayVideo_1(FirstFilm);
         SoundLoader.PlayBgm(E1261_SoundKey.BGM004);
         await Choose(BusStops.LooksIntoTheTank, sticks, E1261_SoundKey.Bimo18, E1261_SoundKey.LastStick, isPlayBgm: true);
         await PlayVideo_1(BusStops.IsDry, isPlayBgm: true);

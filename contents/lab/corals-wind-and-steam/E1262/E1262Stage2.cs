@@ -6,9 +6,11 @@ public sealed class E1262Stage2 : FennikExpStage
     public E1262FogContents fog = null!;
     public E1262Paddle paddle = null!;
 
+    protected override Func<Storyboard> FirstFilm => AcrossTheLake.FogComesUp;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(AcrossTheLake.FogComesUp);
+        await PlayVideo_1(FirstFilm);
         SoundLoader.PlayBgm(E1262_SoundKey.BGM001);
         fog.Node.IsSwitchedOn = true;
         await PlayVideo_1(AcrossTheLake.SeesNothing, isLoop: true, isPlayBgm: true);

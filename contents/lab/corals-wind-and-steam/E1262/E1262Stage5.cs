@@ -5,10 +5,12 @@ public sealed class E1262Stage5 : FennikExpStage
 {
     public FennikLastTalk lastTalk = null!;
 
+    protected override Func<Storyboard> FirstFilm => AcrossTheLake.Arrives;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(AcrossTheLake.Arrives);
+        await PlayVideo_1(FirstFilm);
         await SayGoodbye(lastTalk, E1262_SoundKey.Bimo1);
         CompleteStage();
     }

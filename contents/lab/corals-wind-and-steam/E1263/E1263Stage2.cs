@@ -7,9 +7,11 @@ public sealed class E1263Stage2 : FennikExpStage
 
     public E1263Game1 game1 = null!;
 
+    protected override Func<Storyboard> FirstFilm => PartyPower.IsMissing;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(PartyPower.IsMissing);
+        await PlayVideo_1(FirstFilm);
         expShare.SetNextStageProgress();
         await PlayVideo_1(PartyPower.ComesFromRunning);
         await Charge(PartyLights.Count / 2, E1263_SoundKey.Bimo3);

@@ -8,9 +8,11 @@ public sealed class E0461_Stage08 : FennikExpStage
 
     public E0461_Stage08() => hasStar = false;
 
+    protected override Func<Storyboard> FirstFilm => FarmStory.WaitsForTheEggs;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(FarmStory.WaitsForTheEggs, isLoop: true, isPlayBgm: true);
+        await PlayVideo_1(FirstFilm, isLoop: true, isPlayBgm: true);
         await basket.Press(E0461_SoundKey.GiveTheBasket, Visit);
         await PlayVideo_1(FarmStory.TakesTheEggs);
         await PlayVideo_1(FarmStory.WaitsForAHighFive, isLoop: true);

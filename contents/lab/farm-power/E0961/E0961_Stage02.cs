@@ -13,9 +13,11 @@ public sealed class E0961_Stage02 : FennikExpStage, IShowsOnCard
 
     bool IShowsOnCard.IsWorthShowing => false;
 
+    protected override Func<Storyboard> FirstFilm => SmellStory.SniffsTheAir;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(SmellStory.SniffsTheAir);
+        await PlayVideo_1(FirstFilm);
         var face = await emoticonSelection.Ask(E0961_SoundKey.WhichFace, Visit);
         await PlayVideo_1(s_answers[face]);
         expShare.EndVideo(0);

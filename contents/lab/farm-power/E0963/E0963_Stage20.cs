@@ -5,9 +5,11 @@ public sealed class E0963_Stage20 : PhotoEndStage
 {
     public E0963_Stage20() => hasStar = false;
 
+    protected override Func<Storyboard> FirstFilm => LightStory.ShowsThePhoto;
+
     protected override async Task Run()
     {
-        await ShowPhoto(LightStory.ShowsThePhoto, LightStory.Photo, E0963_SoundKey.BGM002);
+        await ShowPhoto(FirstFilm, LightStory.Photo, E0963_SoundKey.BGM002);
         await PlayVideo_1(LightStory.Wonders, isLoop: true, isPlayBgm: true);
         await AskHowItWas(E0963_SoundKey.HowWasIt);
         await SayGoodbye(LightStory.SaysGoodNight);

@@ -10,9 +10,11 @@ public sealed class E0761_Stage_1 : FennikExpStage, IShowsOnCard
     /// <summary>The card shows who has called, and not the phone.</summary>
     bool IShowsOnCard.IsWorthShowing => false;
 
+    protected override Func<Storyboard> FirstFilm => SnowedInPhone.Rings;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(SnowedInPhone.Rings);
+        await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         await callPage.Take(E0761_SoundKey.bi_07, Visit);
         await PlayCall(SnowedInPhone.ShowsAnEye);

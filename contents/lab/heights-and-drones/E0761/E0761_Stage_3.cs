@@ -5,9 +5,11 @@ public sealed class E0761_Stage_3 : FennikExpStage
 {
     public FilmButton touchEvent = null!;
 
+    protected override Func<Storyboard> FirstFilm => SnowedInPhone.IsClean;
+
     protected override async Task Run()
     {
-        await PlayCall(SnowedInPhone.IsClean);
+        await PlayCall(FirstFilm);
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E0761_SoundKey.BGM004);
         await PlayVideo_1(UpTheMountain.WaitsForTheSiren, isLoop: true, isPlayBgm: true);

@@ -6,9 +6,11 @@ public sealed class E0761_Stage_4 : FennikExpStage
     public E0761_4_Game game = null!, game2 = null!;
     public FennikLastTalk lastTalk = null!;
 
+    protected override Func<Storyboard> FirstFilm => UpTheMountain.SetsOff;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(UpTheMountain.SetsOff);
+        await PlayVideo_1(FirstFilm);
         SoundLoader.PlayBgm(E0761_SoundKey.BGM004);
         await Rub(UpTheMountain.StandsBeforeSnow, game, E0761_SoundKey.RubSnow, E0761_SoundKey.RoadIsFree);
         await PlayVideo_1(UpTheMountain.DrivesOn, isPlayBgm: true);

@@ -11,9 +11,11 @@ public sealed class E0762_Stage_1 : FennikExpStage, IShowsOnCard
     /// <summary>The card shows the drone.</summary>
     bool IShowsOnCard.IsWorthShowing => false;
 
+    protected override Func<Storyboard> FirstFilm => DroneStory.NeedsWings;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(DroneStory.NeedsWings);
+        await PlayVideo_1(FirstFilm);
         await WaitForPress(E0762_SoundKey.HighFive, touchEvent, touchEffect, 0.8f);
         await PlayVideo_1(DroneStory.FetchesTheParts);
         CompleteStage();

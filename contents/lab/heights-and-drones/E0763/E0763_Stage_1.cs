@@ -22,9 +22,11 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || (boxTrigger.Pieces.Count >= Enough && clearButton.IsActive) ? []
         : things.Keys.Where(static thing => thing.IsLoose).Take(1).Select(thing => new Move.Drag(thing.Node, boxTrigger.Node));
 
+    protected override Func<Storyboard> FirstFilm => ParcelStory.IsHungry;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(ParcelStory.IsHungry);
+        await PlayVideo_1(FirstFilm);
         SoundLoader.PlayBgm(E0763_SoundKey.BGM001);
         await ChangeScene(() => expShare.EndVideo(0));
         biAnim.State.PlayOnce("talk");

@@ -7,10 +7,12 @@ public sealed class E1161_Stage_5 : FennikExpStage
     public ParticleSystem hifiveEffect = null!;
     public FennikLastTalk lastTalk = null!;
 
+    protected override Func<Storyboard> FirstFilm => SlothHasVisitors.IsHappy;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(SlothHasVisitors.IsHappy);
+        await PlayVideo_1(FirstFilm);
         await PlayVideo_1(SlothHasVisitors.WaitsForAHighFive, isLoop: true);
         await WaitForPress(E1161_SoundKey.HighFive, hifivebutton, hifiveEffect, 1.5f);
         await PlayVideo_1(SlothHasVisitors.WouldLikeToBeFast);

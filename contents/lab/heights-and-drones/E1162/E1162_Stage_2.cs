@@ -5,10 +5,12 @@ public sealed class E1162_Stage_2 : FennikExpStage
 {
     public FilmChoice buttons = null!;
 
+    protected override Func<Storyboard> FirstFilm => SlothOnARope.DoesNotSlide;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(SlothOnARope.DoesNotSlide);
+        await PlayVideo_1(FirstFilm);
         SoundLoader.PlayBgm(E1162_SoundKey.BGM001);
         await Choose(SlothOnARope.Waits, buttons, E1162_SoundKey.HowToSlide, E1162_SoundKey.OtherEnd, isPlayBgm: true);
         await PlayVideo_1(SlothOnARope.SlidesByItself);

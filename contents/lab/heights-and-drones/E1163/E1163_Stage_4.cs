@@ -3,9 +3,11 @@ namespace Tovana.Contents.Exp.E1163;
 /// <summary>The photo is looked at, and the sloth asks how it was.</summary>
 public sealed class E1163_Stage_4 : PhotoEndStage
 {
+    protected override Func<Storyboard> FirstFilm => OnTop.LooksAtThePhoto;
+
     protected override async Task Run()
     {
-        await ShowPhoto(OnTop.LooksAtThePhoto, OnTop.ShowPhoto, E1163_SoundKey.BGM001);
+        await ShowPhoto(FirstFilm, OnTop.ShowPhoto, E1163_SoundKey.BGM001);
         await PlayVideo_1(OnTop.Waits, isLoop: true, isPlayBgm: true);
         var face = await AskHowItWas(E1163_SoundKey.HowWasIt);
         await SayGoodbye(face == 0 ? OnTop.IsGlad : OnTop.WillTryAgain);

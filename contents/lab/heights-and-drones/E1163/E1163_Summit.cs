@@ -15,10 +15,12 @@ public sealed class E1163_Summit : FennikExpStage
         base.DeactivateStage();
     }
 
+    protected override Func<Storyboard> FirstFilm => UpTheMountain.IsOnTop;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(UpTheMountain.IsOnTop, events: [new(UpTheMountain.ShowCar, Arrive)]);
+        await PlayVideo_1(FirstFilm, events: [new(UpTheMountain.ShowCar, Arrive)]);
         CompleteStage();
     }
 

@@ -7,9 +7,11 @@ public sealed class E1763_Farewell : PhotoEndStage
 
     public E1763_Farewell() => hasStar = false;
 
+    protected override Func<Storyboard> FirstFilm => SearchStory.SayThankYou;
+
     protected override async Task Run()
     {
-        await ShowPhoto(SearchStory.SayThankYou, SearchStory.Photo, E1763_SoundKey.BGM002);
+        await ShowPhoto(FirstFilm, SearchStory.Photo, E1763_SoundKey.BGM002);
         await PlayVideo_1(SearchStory.Waits, isLoop: true, isPlayBgm: true);
         await AskHowItWas(E1763_SoundKey.HowWasIt);
         await GiveFive(SearchStory.Waits, E1763_SoundKey.kr_E1763_all_01);

@@ -7,9 +7,11 @@ public sealed class E1863_Farewell : PhotoEndStage
 
     public E1863_Farewell() => hasStar = false;
 
+    protected override Func<Storyboard> FirstFilm => HarvestDay.HangsUpThePhoto;
+
     protected override async Task Run()
     {
-        await ShowPhoto(HarvestDay.HangsUpThePhoto, HarvestDay.Photo, E1863_SoundKey.BGM002);
+        await ShowPhoto(FirstFilm, HarvestDay.Photo, E1863_SoundKey.BGM002);
         await PlayVideo_1(HarvestDay.Waves, isLoop: true, isPlayBgm: true);
         await SayGoodbye(lastTalk, E1863_SoundKey.Goodbye);
         CompleteStage();

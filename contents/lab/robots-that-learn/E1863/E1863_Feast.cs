@@ -7,10 +7,12 @@ public sealed class E1863_Feast : FennikExpStage
     public FilmButton HighfiveObject = null!;
     public ParticleSystem HightfiveTouchEffect = null!;
 
+    protected override Func<Storyboard> FirstFilm => HarvestDay.IsDone;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(HarvestDay.IsDone);
+        await PlayVideo_1(FirstFilm);
         var chosen = await Choose(HarvestDay.WhatShallWeMake, SelectButtonGrop, E1863_SoundKey.JuiceOrCake);
         await PlayVideo_1(chosen == 0 ? HarvestDay.Drinks : HarvestDay.Eats);
         await PlayVideo_1(HarvestDay.WaitsForAHighFive, isLoop: true);

@@ -6,9 +6,11 @@ public sealed class E0161_0_Manager : FennikExpStage
     public IncomingCall callRoot = null!;
     public FilmButton gunButton = null!;
 
+    protected override Func<Storyboard> FirstFilm => SleepyPapa.FallsAsleep;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(SleepyPapa.FallsAsleep);
+        await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         await callRoot.Take(E0161_SoundKey.bi_11, Visit);
         await PlayCall(SleepyPapa.Calls);

@@ -28,9 +28,11 @@ public sealed class E0162_1_Manager : FennikExpStage
         }
     }
 
+    protected override Func<Storyboard> FirstFilm => CartStory.MorningComes;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(CartStory.MorningComes);
+        await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E0162_SoundKey.BGM001);
         foreach (var place in dropMark)

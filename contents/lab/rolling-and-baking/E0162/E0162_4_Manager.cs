@@ -28,10 +28,12 @@ public sealed class E0162_4_Manager : FennikExpStage
             boards.IsSwitchedOn = false;
     }
 
+    protected override Func<Storyboard> FirstFilm => HomeStory.TreeInTheWay;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(HomeStory.TreeInTheWay);
+        await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E0162_SoundKey.BGM017);
         poAnim.State.PlayOnce("talk");

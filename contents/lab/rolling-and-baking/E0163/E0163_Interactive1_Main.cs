@@ -41,9 +41,11 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         RopeDrag.OnAllGeometryFinish += () => _isUp = true;
     }
 
+    protected override Func<Storyboard> FirstFilm => RockStory.HouseUpThere;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(RockStory.HouseUpThere);
+        await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E0163_SoundKey.BGM001);
         await HangUpWheel();

@@ -7,10 +7,12 @@ public sealed class E0361_3_Manager : FennikExpStage
     public ParticleSystem highFiveEffect = null!;
     public FennikLastTalk lastTalk = null!;
 
+    protected override Func<Storyboard> FirstFilm => BakerStory.TastesTheFirst;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(BakerStory.TastesTheFirst);
+        await PlayVideo_1(FirstFilm);
         await WaitForPress(E0361_SoundKey.HighFiveBread, highFiveButton1, highFiveEffect);
         await PlayVideo_1(BakerStory.IsHappy);
         await WaitForPress(E0361_SoundKey.bi_23, highFiveButton2, highFiveEffect);

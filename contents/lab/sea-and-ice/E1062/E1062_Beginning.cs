@@ -15,9 +15,11 @@ public sealed class E1062_Beginning : FennikExpStage, IShowsOnCard
 
     bool IShowsOnCard.IsWorthShowing => plan.IsSwitchedOn;
 
+    protected override Func<Storyboard> FirstFilm => WhaleStory.HasAPlan;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(WhaleStory.HasAPlan);
+        await PlayVideo_1(FirstFilm);
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.c0162_02_maptile_02);
         plan.IsSwitchedOn = true;
         plan.PopUp(PopSeconds);

@@ -7,9 +7,11 @@ public sealed class E1062_Ending : FennikExpStage
 
     public E1062_Ending() => hasStar = false;
 
+    protected override Func<Storyboard> FirstFilm => WhaleStory.SeaIsClean;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(WhaleStory.SeaIsClean);
+        await PlayVideo_1(FirstFilm);
         await SayGoodbye(ending, E1062_SoundKey.NextTime);
         CompleteStage();
     }

@@ -7,9 +7,11 @@ public sealed class E1063_Ending : PhotoEndStage
 
     public E1063_Ending() => hasStar = false;
 
+    protected override Func<Storyboard> FirstFilm => SortingStory.ShowsThePhoto;
+
     protected override async Task Run()
     {
-        await ShowPhoto(SortingStory.ShowsThePhoto, SortingStory.Photo, E1063_SoundKey.BGM001);
+        await ShowPhoto(FirstFilm, SortingStory.Photo, E1063_SoundKey.BGM001);
         await GiveFive(SortingStory.WaitsForAHighFive, E1063_SoundKey.HighFive);
         await AskHowItWas(E1063_SoundKey.HowWasIt);
         await PlayVideo_1(SortingStory.Waves, isLoop: true, isPlayBgm: true);

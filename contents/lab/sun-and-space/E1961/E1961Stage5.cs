@@ -7,9 +7,11 @@ public sealed class E1961Stage5 : FennikExpStage
     public FilmButton hand = null!;
     public ParticleSystem joy = null!;
 
+    protected override Func<Storyboard> FirstFilm => MoonStory.HasFoundAPlace;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(MoonStory.HasFoundAPlace);
+        await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         await call.Take(E1961_SoundKey.Bimo12, Visit);
         expShare.SetNextStageProgress();

@@ -19,9 +19,11 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
 
     protected override void OnCreate() => ShowCounts(false);
 
+    protected override Func<Storyboard> FirstFilm => ReportStory.BringsTheReport;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(ReportStory.BringsTheReport);
+        await PlayVideo_1(FirstFilm);
         expShare.EndVideo(0);
         SoundLoader.PlayBgm(E2063_SoundKey.BGM001);
         await report.Read(Show, E2063_SoundKey.kr_E2063_bi_13, Visit);

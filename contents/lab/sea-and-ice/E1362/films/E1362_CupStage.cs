@@ -5,9 +5,11 @@ public sealed class E1362_CupStage : FennikExpStage
 {
     public FilmButton cup = null!;
 
+    protected override Func<Storyboard> FirstFilm => WarmAir.IceIsThin;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(WarmAir.IceIsThin);
+        await PlayVideo_1(FirstFilm);
         await PlayVideo_1(WarmAir.CupStandsOnIce, isLoop: true);
         await cup.Press(E1362_SoundKey.Cup, Visit);
         await PlayVideo_1(WarmAir.CupSinks);

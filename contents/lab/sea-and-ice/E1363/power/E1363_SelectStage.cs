@@ -6,10 +6,12 @@ public sealed class E1363_SelectStage : FennikExpStage
     public FilmChoice choice = null!;
     public PowerChoice power = null!;
 
+    protected override Func<Storyboard> FirstFilm => CoolHouse.IsTooWarm;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(CoolHouse.IsTooWarm);
+        await PlayVideo_1(FirstFilm);
         power.Source = PowerSource.All[await Choose(CoolHouse.Wonders, choice, E1363_SoundKey.kr_E1363_pong_01)];
         SoundLoader.PlayBgm(E1363_SoundKey.BGM003);
         CompleteStage();

@@ -102,6 +102,6 @@ internal static class DryFrogs
     private static void Suffer(Storyboard story, params IEnumerable<Actor> frogs)
     {
         foreach (var frog in frogs)
-            story.Do(() => frog.Figure.Feel(Mood.Tired));
+            frog.Feel(Mood.Tired);
     }
 }

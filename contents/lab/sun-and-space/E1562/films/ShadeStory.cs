@@ -139,8 +139,8 @@ internal static class ShadeStory
     {
         var story = new Storyboard(Backdrops.DryPond);
         var frogs = (story.Add(Frogs.Little(FrogSkin.Damp), x: -180, y: InThePond, size: 1.05f, order: 1), story.Add(Frogs.Grandmother(FrogSkin.Damp), x: 150, y: InThePond, size: 1.05f, order: 1));
-        story.Do(() => frogs.Item1.Figure.Feel(Mood.Tired));
-        story.Do(() => frogs.Item2.Figure.Feel(Mood.Tired));
+        frogs.Item1.Feel(Mood.Tired);
+        frogs.Item2.Feel(Mood.Tired);
         return (story, frogs.Item1, frogs.Item2);
     }
 }

@@ -14,9 +14,11 @@ public sealed class E1661Game2Stage1 : FennikExpStage
 
     protected override void OnCreate() => tube.Sounds(E1661_SoundKey.Wheel, E1661_SoundKey.Down);
 
+    protected override Func<Storyboard> FirstFilm => StationStory.IsThirsty;
+
     protected override async Task Run()
     {
-        await PlayVideo_1(StationStory.IsThirsty);
+        await PlayVideo_1(FirstFilm);
         expShare.EndVideo(0);
         SoundLoader.PlayBgm(E1661_SoundKey.BGM001);
         await Say(E1661_SoundKey.FindHose);

@@ -9,7 +9,6 @@ public sealed class Game : IDisposable
     [ThreadStatic]
     private static Game? t_current;
 
-    private readonly Game? _host;
     private readonly FrameLoop _loop;
     private readonly Dictionary<Phase, FrameItems> _frameItems;
 
@@ -22,7 +21,7 @@ public sealed class Game : IDisposable
 
     private Game(GameOptions options, Game? host)
     {
-        (Options, _host) = (options, host);
+        (Options, Host) = (options, host);
         using var here = Enter();
         Log = host?.Log ?? new Log();
         Thread = new GameThread(Log);
@@ -58,6 +57,9 @@ public sealed class Game : IDisposable
 
     /// <summary>Whether a game runs on this thread.</summary>
     public static bool IsRunning => t_current is not null;
+
+    /// <summary>The game in which this one is the world of a film; null for all others.</summary>
+    public Game? Host { get; }
 
     public GameOptions Options { get; }
     public Device Device { get; } = new();
@@ -129,7 +131,7 @@ public sealed class Game : IDisposable
         Input.Dispose();
         Notices.Dispose();
         Screen.Dispose();
-        if (_host is not null)
+        if (Host is not null)
             return;
         Assets.Dispose();
         Preferences.Save();

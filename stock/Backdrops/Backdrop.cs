@@ -22,6 +22,7 @@ public sealed class Backdrop
     private readonly Lazy<Picture> _background;
     private readonly Lazy<Backdrop> _withRoad;
     private readonly Lazy<Shape[]> _grounds;
+    private Action<Node>? _things;
 
     internal Backdrop(string name, float ground, Season season = Season.Summer, Daytime daytime = Daytime.Day, bool isInside = false)
         : this(name, ground, new Light(season, daytime, isInside), []) => _lights[_light] = this;
@@ -72,7 +73,18 @@ public sealed class Backdrop
     public Backdrop At(Daytime daytime) => In(_light with { Daytime = daytime });
 
     /// <summary>The same place with a road before it, for all that drives.</summary>
-    public Backdrop WithRoad => _withRoad.Value;
+    public Backdrop WithRoad => Furnish(_withRoad.Value);
+
+    /// <summary>
+    /// The same place with things in it. Whatever stands there in a stage and in the films around it is put there once, also what a child has made:
+    /// it is asked for whenever somebody comes to see the place.
+    /// </summary>
+    public Backdrop With(Action<Node> things)
+    {
+        var furnished = (Backdrop)MemberwiseClone();
+        furnished._things += things;
+        return furnished;
+    }
 
     public bool Has(Place place) => place <= Place.Air || Places.ContainsKey(place);
 
@@ -113,6 +125,7 @@ public sealed class Backdrop
     {
         var panorama = new Node(Name, parent).Add<Panorama>();
         panorama.Show(this);
+        _things?.Invoke(new Node("things", parent));
         return panorama;
     }
 
@@ -132,14 +145,16 @@ public sealed class Backdrop
 
     public override string ToString() => Name;
 
-    private Backdrop In(Light light) => _lights.GetOrAdd(light, light => new Backdrop(Name, _ground, light, _lights)
+    private Backdrop In(Light light) => Furnish(_lights.GetOrAdd(light, light => new Backdrop(Name, _ground, light, _lights)
     {
         Far = Far,
         Middle = Middle,
         Near = Near,
         Front = Front,
         Places = Places,
-    });
+    }));
+
+    private Backdrop Furnish(Backdrop bare) => _things is null ? bare : bare.With(_things);
 
     /// <summary>Paints the place once, too small to be seen, and remembers on what one can stand.</summary>
     private Shape[] FindGrounds()

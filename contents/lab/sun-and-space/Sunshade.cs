@@ -11,6 +11,9 @@ internal static class Sunshade
     /// <summary>How high the middle of its roof is, and how far the roof reaches to each side.</summary>
     public const float Height = 530, Reach = 410;
 
+    /// <summary>Where the crank belongs, seen from the foot of the mast.</summary>
+    public static readonly Vector2 CrankAt = new(6, 190);
+
     private const float FoldSeconds = 0.7f, MostTurn = 76, SwaySeconds = 1.6f;
     private const string Mast = "mast", Roof = "roof", Left = "left", Right = "right", Shadow = "shadow", Vane = "vane";
 
@@ -24,6 +27,18 @@ internal static class Sunshade
 
     /// <summary>The mast with its foot, to be put up.</summary>
     public static Picture MastAlone { get; } = Picture.Draw("mast of a sunshade", 150, Height + 30, static p => p.At(0, -(Height + 30) / 2, DrawMast));
+
+    /// <summary>The small crank on the mast: a drum with a rope, and an arm to turn it by.</summary>
+    public static Picture Crank { get; } = Picture.Draw("crank", 130, 130, static p =>
+    {
+        p.Solid(Shape.Circle(38), Color.Rgb(0x9AA3B5), 8);
+        p.Stroke(Shape.Circle(27), Color.Rgb(0xE8C27A), 9);
+        p.Solid(Craft.Box(0, 26, 16, 52, 8), Color.Rgb(0x6F7B92), 4);
+        p.Solid(Shape.Circle(new(0, 52), 12.8f), Colors.Orange, 4);
+    });
+
+    /// <summary>Puts the crank on the mast, where it is turned by hand.</summary>
+    public static Node PutCrankOn(SkeletonRenderer shade) => shade.Bone(Mast).Picture(Crank, CrankAt, Crank.Size.Y, shade.SortingOrder + 1).Node;
 
     /// <summary>Lets it change its roof.</summary>
     public static void Turn(this ISkeletonView shade, ShadeShape shape) => shade.Skeleton.Turn(shape);

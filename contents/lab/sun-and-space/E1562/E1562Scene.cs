@@ -11,7 +11,7 @@ public sealed class E1562Scene : MissionScene
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         ShadeStory.SunBurns, ShadeStory.HoldsUpBothHands, ShadeStory.WhatIsShade, ShadeStory.WaitInTheSun, ShadeStory.ShareAnUmbrella, ShadeStory.WantALargeOne,
-        ShadeStory.ThinkOfTheRoof, ShadeStory.TearPaper, ShadeStory.BringCloth, ShadeStory.WindComes, ShadeStory.WhoFoldsItAtNight,
+        ShadeStory.ThinkOfTheRoof, ShadeStory.WaitAtTheMast, ShadeStory.TearPaper, ShadeStory.BringCloth, ShadeStory.WindComes, ShadeStory.WhoFoldsItAtNight,
     ];
 
     protected override void Build()
@@ -32,7 +32,7 @@ public sealed class E1562Scene : MissionScene
         {
             stage.Node.Add<NextMark>();
             Backdrops.DryPond.At(Daytime.Evening).AddTo(stage.Node);
-            stage.Node.Figure(Sunshade.Figure, new(0, -340), order: Behind);
+            Sunshade.PutCrankOn(stage.Node.Figure(Sunshade.Figure, new(0, -340), order: Behind));
             stage.films = [ShadeStory.WhoFoldsItAtNight];
             stage.LastWords(Cast.Bimo, Color.Rgb(0xFFE9B0), E1562_SoundKey.Bimo2);
         });
@@ -54,7 +54,7 @@ public sealed class E1562Scene : MissionScene
         [
             (Sunshade.MastAlone, new(0, (Sunshade.Height / 2) + 30), E1562_SoundKey.Vezez1),
             (Sunshade.RoofOf(ShadeShape.Leaf), new(0, Sunshade.Height + 16), E1562_SoundKey.Vezez2),
-            (ShadePictures.Crank, new(6, 190), E1562_SoundKey.Vezez3),
+            (Sunshade.Crank, Sunshade.CrankAt, E1562_SoundKey.Vezez3),
         ];
         foreach (var (i, (look, at, question)) in parts.Index())
             stage.Offer(new(PartPlace.On(place, "body", look, at, look.Size.Y, Shade + i), question, ""), bench, 0, (look, null));
@@ -69,7 +69,7 @@ public sealed class E1562Scene : MissionScene
         stage.shelterAnimation = stage.Node.Figure(Sunshade.Figure, new(MastX - 80, Ground - 40), order: Shade);
         stage.frogs = [stage.Node.Figure(Frogs.Little(), new(MastX - 280, Ground - 60), 1.05f, Frog), stage.Node.Figure(Frogs.Grandmother(), new(MastX + 90, Ground - 60), 1.05f, Frog)];
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-585, Ground - 20), 1.05f, Behind);
-        stage.smallHandle = stage.shelterAnimation.Bone("mast").Picture(ShadePictures.Crank, new(6, 190), ShadePictures.Crank.Size.Y, Shade + 1).Node;
+        stage.smallHandle = Sunshade.PutCrankOn(stage.shelterAnimation);
         stage.handles = [.. Enumerable.Range(0, 2).Select(_ => Crank(stage.Node))];
         stage.leaves = stage.Node.Effect(Particles.Leaves with { Direction = 184, Speed = (700, 1100), Area = new(0, 900), Life = 3.4f, RunsAhead = 0, Rate = 7 }, at: new(1250, 0), order: InFront);
         stage.clearEffect = stage.Node.Effect(Particles.Clear);

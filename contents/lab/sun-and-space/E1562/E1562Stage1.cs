@@ -17,10 +17,10 @@ public sealed class E1562Stage1 : FennikExpStage
         await PlayVideo_1(ShadeStory.SunBurns);
         await GiveFive();
         await PlayVideo_1(ShadeStory.WhatIsShade);
-        await Ask(select1, E1562_SoundKey.Question1, E1562_SoundKey.Bimo3);
+        await Ask(ShadeStory.WaitInTheSun, select1, E1562_SoundKey.Question1, E1562_SoundKey.Bimo3);
         await PlayVideo_1(ShadeStory.WantALargeOne);
         await PlayVideo_1(ShadeStory.ThinkOfTheRoof);
-        await Ask(select2, E1562_SoundKey.Question2, E1562_SoundKey.Bimo4);
+        await Ask(ShadeStory.WaitAtTheMast, select2, E1562_SoundKey.Question2, E1562_SoundKey.Bimo4);
         await PlayVideo_1(ShadeStory.BringCloth);
         SoundLoader.PlayBgm(E1562_SoundKey.BGM003);
         CompleteStage();
@@ -46,10 +46,10 @@ public sealed class E1562Stage1 : FennikExpStage
         await Pause(JoySeconds);
     }
 
-    private Task Ask(FilmChoice choice, string question, string lastOne)
+    private Task Ask(Func<Storyboard> waits, FilmChoice choice, string question, string lastOne)
     {
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1562_SoundKey.BGM001);
-        return Choose(ShadeStory.WaitInTheSun, choice, question, lastOne, isPlayBgm: true);
+        return Choose(waits, choice, question, lastOne, isPlayBgm: true);
     }
 }

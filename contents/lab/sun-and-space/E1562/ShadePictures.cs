@@ -49,14 +49,6 @@ internal static class ShadePictures
         p.Fill(Shape.Ellipse(Rect.Around(new(0, 2), new(180, 36))), Color.Rgb(0xA3744F));
     });
 
-    /// <summary>The small crank on the mast: a drum with a rope, and an arm to turn it by.</summary>
-    public static Picture Crank { get; } = Picture.Draw("crank", 130, 130, static p =>
-    {
-        p.Solid(Shape.Circle(38), s_metal, 8);
-        p.Stroke(Shape.Circle(27), Color.Rgb(0xE8C27A), 9);
-        Arm(p, 52, 16);
-    });
-
     /// <summary>The same as large as the child turns it.</summary>
     public static Picture CrankArm { get; } = Picture.Draw("arm of a crank", 400, 400, static p =>
     {
@@ -70,10 +62,4 @@ internal static class ShadePictures
     /// <summary>What is left of a paper roof.</summary>
     public static Picture Scrap(int number) => Picture.Draw($"scrap of paper {number}", 140, 110, p =>
         p.At(Craft.Turned(0, 0, number * 70), static p => p.Solid(Shape.Polygon(new(-58, -20), new(-20, -34), new(6, -18), new(40, -36), new(58, 10), new(14, 34), new(-16, 20), new(-44, 30)), s_paper, 5)));
-
-    private static void Arm(Painter p, float length, float width)
-    {
-        p.Solid(Craft.Box(0, length / 2, width, length, width / 2), Color.Rgb(0x6F7B92), 4);
-        p.Solid(Shape.Circle(new(0, length), width * 0.8f), Colors.Orange, 4);
-    }
 }

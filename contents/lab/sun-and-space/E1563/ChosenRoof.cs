@@ -4,14 +4,18 @@ namespace Tovana.Contents.Exp.E1563;
 public sealed class ChosenRoof : Component
 {
     private SkeletonRenderer _shade = null!;
-    private ShadeChoice _choice = null!;
 
-    internal static SkeletonRenderer Add(Node parent, ShadeChoice choice, Vector2 at, float size, int order)
+    /// <summary>The pond at which the sunshade of the child stands, in the middle or aside.</summary>
+    internal static Backdrop At(Backdrop pond, float x) => pond.With(place => Add(place, new(x, pond.Where(Place.Ground).Bottom + 30), 1, order: -1));
+
+    internal static SkeletonRenderer Add(Node parent, Vector2 at, float size, int order)
     {
         var shade = parent.Figure(Sunshade.Clever, at, size, order);
-        shade.Node.Add<ChosenRoof>(roof => (roof._shade, roof._choice) = (shade, choice));
+        shade.Node.Add<ChosenRoof>(roof => roof._shade = shade).Show();
         return shade;
     }
 
-    protected override void OnEnable() => _shade?.Turn(_choice.Shape);
+    protected override void OnEnable() => Show();
+
+    private void Show() => _shade?.Turn(Made.Find<ShadeChoice>()?.Shape ?? ShadeShape.Leaf);
 }

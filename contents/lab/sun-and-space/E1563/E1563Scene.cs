@@ -25,13 +25,13 @@ public sealed class E1563Scene : MissionScene
             (stage.films, stage.music) = ([CleverShadeStory.WindTakesTheShade], E1563_SoundKey.BGM003);
         });
         scene.Stage<E1563_DesignStage>(stage => ChooseRoof(stage, choice));
-        scene.Stage<E1563Game1>(stage => BuildMachine(stage, choice));
+        scene.Stage<E1563Game1>(BuildMachine);
         scene.Stage<E1563Game2>(stage =>
         {
             stage.Node.Add<NextMark>();
             stage.choice = choice;
         });
-        var work = ChosenRoof.Add(scene.Share.Node, choice, default, 1, Shade).Node;
+        var work = ChosenRoof.Add(scene.Share.Node, default, 1, Shade).Node;
         work.IsSwitchedOn = false;
         scene.Stage<PlavoExpPhotoStage>(stage =>
         {
@@ -42,7 +42,7 @@ public sealed class E1563Scene : MissionScene
         });
         scene.Stage<E1563_EndStage>(static stage =>
         {
-            Backdrops.Pond.AddTo(stage.Node);
+            CleverShadeStory.Pond.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.Lay(new(-330, 130), (Frogs.Green, new(-260, -40)), faces: (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -405)));
         });
@@ -72,14 +72,14 @@ public sealed class E1563Scene : MissionScene
         stage.buttonList = TellingThings.AddChoice(stage.Node, new(-300, -450), InFront + 1, [.. cards.Keys]);
     }
 
-    private static void BuildMachine(E1563Game1 stage, ShadeChoice choice)
+    private static void BuildMachine(E1563Game1 stage)
     {
         const float ShadeX = -60;
         Backdrops.DryPond.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(Cast.Dodu, new(-560, Ground - 30), 1, InFront);
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-405, Ground + 20), 0.9f, Behind);
         stage.dozo = stage.Node.Figure(Cast.Dozo, new(335, Ground + 30), 0.85f, Behind);
-        var shade = ChosenRoof.Add(stage.Node, choice, new(ShadeX, Ground - 30), 1, Shade);
+        var shade = ChosenRoof.Add(stage.Node, new(ShadeX, Ground - 30), 1, Shade);
         stage.frogs = [stage.Node.Figure(Frogs.Little(), new(ShadeX - 200, Ground - 60), 0.95f, Frog), stage.Node.Figure(Frogs.Grandmother(), new(ShadeX + 220, Ground - 50), 0.95f, Frog)];
         var bench = Bench.Add(stage.Node, new(560, Ground - 60), new(270, 130), Colors.Wood, InFront);
         (string Part, Picture Look, string Question)[] parts =

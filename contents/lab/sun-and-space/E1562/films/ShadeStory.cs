@@ -26,8 +26,8 @@ internal static class ShadeStory
     {
         var (story, little, _) = AtHome();
         var bimo = story.Add(Cast.Bimo, x: -560, size: 1.2f);
-        bimo.Say("Where the sun can't reach you, there's shade.", "greeting");
-        little.Say("But there isn't a single tree here!", "wrong");
+        bimo.Think(Pictures.Get("palm tree")).Say("Where the sun can't reach you, there's shade.", "greeting");
+        little.Say("But the trees are so far away!", "wrong");
         return story;
     }
 
@@ -65,18 +65,23 @@ internal static class ShadeStory
 
     public static Storyboard ThinkOfTheRoof()
     {
-        var story = new Storyboard(Backdrops.DryPond);
-        var vezez = story.Add(Cast.Vezez, x: -300, size: 1.25f, order: 1);
-        story.Add(Sunshade.MastAlone, new(200, story.Ground + 280), 560);
+        var (story, vezez) = AtTheMast();
         vezez.Say("Here's a good mast. Now our sunshade needs a roof.", "greeting");
+        return story;
+    }
+
+    /// <summary>He looks up at the mast, and wonders. There is room below for the answers.</summary>
+    public static Storyboard WaitAtTheMast()
+    {
+        var (story, vezez) = AtTheMast();
+        vezez.Act("curious");
+        story.Wait(4);
         return story;
     }
 
     public static Storyboard TearPaper()
     {
-        var story = new Storyboard(Backdrops.DryPond);
-        var vezez = story.Add(Cast.Vezez, x: -440, size: 1.25f, order: 1);
-        story.Add(Sunshade.MastAlone, new(160, story.Ground + 280), 560);
+        var (story, vezez) = AtTheMast();
         var roof = story.Add(ShadePictures.PaperRoof, new(160, story.Ground + 540), 220, order: 1);
         vezez.Say("Paper is light, and easy to cut.", "greeting");
         story.Sound("wind");
@@ -86,7 +91,7 @@ internal static class ShadeStory
         story.Effect(Particles.Puff, new(160, story.Ground + 540));
         roof.Vanish();
         foreach (var (i, x) in new[] { -60f, 120, 300 }.Index())
-            story.Add(ShadePictures.Scrap(i), new(x, story.Ground + 500), 100, order: 2).Slide(new(x - 260, story.Ground + 20 - (i * 24)), 1.6f);
+            story.Add(ShadePictures.Scrap(i), new(x, story.Ground + 500), 100, order: 2).Appear().Slide(new(x - 260, story.Ground + 20 - (i * 24)), 1.6f);
         vezez.Say("Oh no! The wind has torn it to pieces.", "surprise");
         return story;
     }
@@ -121,6 +126,13 @@ internal static class ShadeStory
         return story;
     }
 
+    private static (Storyboard Story, Actor Vezez) AtTheMast()
+    {
+        var story = new Storyboard(Backdrops.DryPond);
+        story.Add(Sunshade.MastAlone, new(160, story.Ground + 280), 560);
+        return (story, story.Add(Cast.Vezez, x: -440, size: 1.25f, order: 1));
+    }
+
     private static (Storyboard Story, Actor Little, Actor Grandmother) AtHome()
     {
         var story = new Storyboard(Backdrops.DryPond);
@@ -132,6 +144,7 @@ internal static class ShadeStory
         var story = new Storyboard(Backdrops.DryPond.At(time));
         story.Music("BGM006", 0.2f);
         var shade = story.Add(Sunshade.Figure, x: 0);
+        story.Do(() => Sunshade.PutCrankOn(shade.Figure));
         return (story, story.Add(Frogs.Little(), x: -190, size: 1.05f, order: 2), story.Add(Frogs.Grandmother(), x: 190, size: 1.05f, order: 2), shade);
     }
 

@@ -8,10 +8,14 @@ internal static class CleverShadeStory
 
     private static readonly Color s_night = Color.Rgb(0x9FB4E0);
 
+    /// <summary>The frogs' pond after the rain, with the sunshade that the child has built.</summary>
+    public static Backdrop Pond => ChosenRoof.At(Backdrops.Pond, 335);
+
     public static Storyboard WindTakesTheShade()
     {
         var story = new Storyboard(Backdrops.DryPond.At(Daytime.Night));
         story.Add(Sunshade.MastAlone, new(60, story.Ground + (Sunshade.Height / 2)), Sunshade.Height + 30);
+        story.Add(Sunshade.Crank, new Vector2(60, story.Ground) + Sunshade.CrankAt, Sunshade.Crank.Size.Y, order: 1);
         var roof = story.Add(Sunshade.RoofOf(ShadeShape.Leaf), new(60, story.Ground + Sunshade.Height), 380, order: 1);
         var (little, grandmother) = (story.Add(Frogs.Little(), x: -130, size: 1.1f, order: 2), story.Add(Frogs.Grandmother(), x: 250, size: 1.1f, order: 2));
         roof.Act("dance", then: "dance");
@@ -50,7 +54,7 @@ internal static class CleverShadeStory
 
     public static Storyboard SayGoodbye()
     {
-        var story = new Storyboard(Backdrops.Pond.At(Daytime.Evening));
+        var story = new Storyboard(ChosenRoof.At(Backdrops.Pond.At(Daytime.Evening), 85));
         story.Music("BGM006", 0.25f);
         foreach (var (i, friend) in new[] { Cast.Dodu, Cast.Bimo, Cast.Dozo }.Index())
             story.Add(friend, x: new[] { -620, -390, 590 }[i], size: 1.1f).Act("dance", then: "dance");
@@ -63,7 +67,7 @@ internal static class CleverShadeStory
 
     private static (Storyboard Story, Actor Little, Actor Grandmother) InTheRain()
     {
-        var story = new Storyboard(Backdrops.Pond);
+        var story = new Storyboard(Pond);
         var (little, grandmother) = (story.Add(Frogs.Little(), x: 180, size: 1.25f, order: 2), story.Add(Frogs.Grandmother(), x: 490, size: 1.25f, order: 2));
         story.Do(() => new Node("rain", little.Figure.Node.Parent) { LocalPosition = new(0, 12, 0) }.AddRain());
         return (story, little, grandmother);

@@ -22,6 +22,8 @@ if (IsWanted("app"))
     Console.WriteLine(WholeApp.Haste());
     Console.WriteLine(WholeApp.Memory());
 }
+if (IsWanted("pictures"))
+    LecturePictures.Measure(args is ["pictures", var codes] && codes != Effort.Briefly ? codes : null);
 if (IsWanted("program"))
 {
     var lectures = args is [_, var number] && int.TryParse(number, out var many) ? many : Effort.Times(25);

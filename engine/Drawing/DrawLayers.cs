@@ -19,16 +19,17 @@ internal sealed class DrawLayers : IDisposable
             _masks.Remove(mask);
     }
 
-    /// <summary>What is drawn from now on belongs to this group; null for none.</summary>
-    public void Enter(Painter painter, SortingGroup? group, in View view)
+    /// <summary>What is drawn from now on belongs to the group of this thing; null for none.</summary>
+    public void Enter(Painter painter, Shot shot, int? item)
     {
+        var group = item is { } next ? shot.GroupOf(next) : null;
         while (_group is not null && !_group.Holds(group))
         {
             painter.Canvas.RestoreToCount(_saves.Pop());
             _group = _group.Outer;
         }
         if (group != _group)
-            Open(painter, group!, view);
+            Open(painter, group!, shot, item!.Value);
     }
 
     /// <summary>Takes down how the groups around something change its look.</summary>
@@ -50,10 +51,10 @@ internal sealed class DrawLayers : IDisposable
         canvas.SetMatrix(place.ToSkia());
         painter.Tracer?.Surround(renderer.Filter, (int)renderer.Masking, renderer.Filter?.Reach ?? 0);
         if (renderer.Masking != Masking.None)
-            Begin(canvas, renderer, null);
+            painter.BeginLayer(null);
         var unfiltered = canvas.SaveCount;
         if (renderer.Filter is { } filter)
-            Begin(canvas, renderer, filter.Layer);
+            painter.BeginLayer(filter.Layer);
         painter.Tint = Color.White;
         renderer.Draw(painter);
         canvas.RestoreToCount(unfiltered);
@@ -74,29 +75,22 @@ internal sealed class DrawLayers : IDisposable
         _outside.Dispose();
     }
 
-    /// <summary>Begins a layer, no larger than it must be. A filter may reach beyond what it is given, so what lies around it has no bounds.</summary>
-    private static void Begin(SKCanvas canvas, Renderer renderer, SKPaint? paint)
-    {
-        if (renderer.StaysInBounds && renderer.Filter?.Layer == paint)
-            canvas.SaveLayer(renderer.LocalBounds.ToSkia(), paint);
-        else
-            canvas.SaveLayer(paint);
-    }
-
-    private void Open(Painter painter, SortingGroup group, in View view)
+    /// <summary>Begins the layers of a group whose first thing comes next.</summary>
+    private void Open(Painter painter, SortingGroup group, Shot shot, int first)
     {
         if (group.Outer is { } outer && outer != _group)
-            Open(painter, outer, view);
+            Open(painter, outer, shot, first);
         _group = group;
         _saves.Push(painter.Canvas.Save());
         // What was drawn last may have shrunk to nothing: a layer begun in its place would hold nothing, either.
         painter.Canvas.ResetMatrix();
+        painter.Room = painter.Part is null ? null : shot.AreaOf(group, first);
         if (group.Alpha < 1)
             painter.Fade(MathF.Max(0, group.Alpha));
-        if (group.Filter is not { } filter || !view.TryPlace(group.Node.World, out var place))
+        if (group.Filter is not { } filter || !shot.View.TryPlace(group.Node.World, out var place))
             return;
         painter.Canvas.SetMatrix(place.ToSkia());
-        painter.Canvas.SaveLayer(filter.Layer);
+        painter.BeginLayer(filter.Layer);
     }
 
     private void DrawMasks(Painter painter, SortingGroup? group, in View view)

@@ -225,10 +225,14 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
             if (!shot.Touches(i, part))
                 continue;
             if (shot.GroupOf(i) != group)
-                _layers.Enter(painter, group = shot.GroupOf(i), shot.View);
+            {
+                _layers.Enter(painter, shot, i);
+                group = shot.GroupOf(i);
+            }
+            painter.Room = part is null ? null : shot.AreaOf(i);
             Draw(painter, shot, i);
         }
-        _layers.Enter(painter, null, shot.View);
+        _layers.Enter(painter, shot, null);
         canvas.RestoreToCount(before);
     }
 

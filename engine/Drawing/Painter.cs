@@ -29,6 +29,9 @@ public sealed partial class Painter : IDisposable
     /// <summary>The only pixels that are drawn now, and the tracing that told what touches them; null when all are.</summary>
     internal (SKRectI Area, long Tracing)? Part { get; set; }
 
+    /// <summary>The pixels that whatever is drawn now may touch, so far as is known: a layer needn't be larger.</summary>
+    internal SKRectI? Room { get; set; }
+
     /// <summary>Whether images are blended where their edges cross a pixel.</summary>
     internal bool HasSoftEdges { get => _imagePaint.IsAntialias; set => _imagePaint.IsAntialias = value; }
 
@@ -168,7 +171,20 @@ public sealed partial class Painter : IDisposable
         if (limits is { } area)
             Canvas.SaveLayer(area.ToSkia(), _fadePaint);
         else
-            Canvas.SaveLayer(_fadePaint);
+            BeginLayer(_fadePaint);
+    }
+
+    /// <summary>Until the canvas is restored, gathers what is drawn, to put it there as one thing with this paint.</summary>
+    internal void BeginLayer(SKPaint? paint)
+    {
+        if (Room is { } room)
+        {
+            var place = Canvas.TotalMatrix;
+            Canvas.ResetMatrix();
+            Canvas.ClipRect(room);
+            Canvas.SetMatrix(place);
+        }
+        Canvas.SaveLayer(paint);
     }
 
     /// <summary>Runs this with the origin moved, turned and scaled.</summary>
@@ -202,7 +218,7 @@ public sealed partial class Painter : IDisposable
     {
         using var before = Save();
         Tracer?.Surround(filter, 0, filter.Reach);
-        Canvas.SaveLayer(filter.Layer);
+        BeginLayer(filter.Layer);
         draw(this);
     }
 

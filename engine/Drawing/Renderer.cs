@@ -40,9 +40,6 @@ public abstract class Renderer : Component, IColored
     /// <summary>Whether it is drawn without asking for its bounds.</summary>
     internal virtual bool IsAlwaysVisible => false;
 
-    /// <summary>Whether it never draws outside its bounds.</summary>
-    internal virtual bool StaysInBounds => false;
-
     /// <summary>Draws in the node's own space.</summary>
     protected internal abstract void Draw(Painter painter);
 

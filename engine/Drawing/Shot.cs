@@ -82,6 +82,19 @@ internal sealed class Shot
     /// <summary>How many marks there are with those of so many things.</summary>
     public int MarksOf(int count) => count == 0 ? 0 : _marks[count - 1];
 
+    /// <summary>The pixels that something may touch.</summary>
+    public SKRectI AreaOf(int index) => _covered[index];
+
+    /// <summary>The pixels that a group may touch whose things begin here.</summary>
+    public SKRectI AreaOf(SortingGroup group, int first)
+    {
+        var area = SKRectI.Empty;
+        for (var i = first; i < Count && group.Holds(GroupOf(i)); i++)
+            if (!_covered[i].IsEmpty)
+                area = area.IsEmpty ? _covered[i] : SKRectI.Union(area, _covered[i]);
+        return area;
+    }
+
     /// <summary>Whether something may touch these pixels.</summary>
     public bool Touches(int index, SKRectI? part) => part is not { } area || _covered[index].IntersectsWith(area);
 

@@ -31,8 +31,6 @@ public sealed class SpriteRenderer : Renderer
         }
     }
 
-    internal override bool StaysInBounds => true;
-
     protected internal override void Draw(Painter painter)
     {
         if (Sprite is not { } sprite || Color.A <= 0)

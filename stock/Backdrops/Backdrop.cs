@@ -70,7 +70,10 @@ public sealed class Backdrop
     public Backdrop In(Season season) => In(_light with { Season = season });
 
     /// <summary>The same place at another time of day.</summary>
-    public Backdrop At(Daytime daytime) => In(_light with { Daytime = daytime });
+    public Backdrop At(Daytime daytime) => In(_light with { Daytime = daytime, Dusk = 0 });
+
+    /// <summary>The same place by day, so far on its way to the evening: from 0, by day, to 1. The sun has sunk as far.</summary>
+    public Backdrop Late(float dusk) => In(dusk < 1 ? _light with { Daytime = Daytime.Day, Dusk = dusk } : _light with { Daytime = Daytime.Evening });
 
     /// <summary>The same place with a road before it, for all that drives.</summary>
     public Backdrop WithRoad => Furnish(_withRoad.Value);

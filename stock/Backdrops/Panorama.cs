@@ -43,11 +43,7 @@ public sealed class Panorama : Component
             if (_layers.Count == 0)
                 TakeApart(0, 1);
             _later?.Way = value;
-            foreach (var (node, speed) in _layers)
-            {
-                var gone = value * speed;
-                node.LocalPosition = new((Stock.Backdrop.Width * MathF.Floor(gone / Stock.Backdrop.Width)) - gone, 0, 0);
-            }
+            Go();
         }
     }
 
@@ -64,6 +60,27 @@ public sealed class Panorama : Component
             foreach (var part in _later.Node.FindAll<SpriteRenderer>())
                 part.Color = Color.White.WithAlpha(_later._share);
         }
+    }
+
+    /// <summary>Shows the same place in another light, at once. It passes by and follows as before.</summary>
+    public void ShowAs(Backdrop light)
+    {
+        if (light == Backdrop)
+            return;
+        if (_layers.Count == 0)
+        {
+            Clear();
+            Show(light);
+            return;
+        }
+        Backdrop = light;
+        if (_follows)
+        {
+            Follow(_camera, _rise);
+            return;
+        }
+        TakeApart(0, 1);
+        Go();
     }
 
     /// <summary>Makes it ready to become evening or night, as <see cref="Dusk"/> says. It passes by and follows as before.</summary>
@@ -136,11 +153,25 @@ public sealed class Panorama : Component
             Add(Node, picture, sortingLayer, 0).LocalScale = new(1 + (Overlap / Stock.Backdrop.Width), 1 + (Overlap / Stock.Backdrop.Height), 1);
     }
 
-    private void TakeApart(int first, int last)
+    private void Go()
+    {
+        foreach (var (node, speed) in _layers)
+        {
+            var gone = Way * speed;
+            node.LocalPosition = new((Stock.Backdrop.Width * MathF.Floor(gone / Stock.Backdrop.Width)) - gone, 0, 0);
+        }
+    }
+
+    private void Clear()
     {
         foreach (var child in Node.Children.Where(child => child != _later?.Node).ToArray())
             child.Destroy();
         _layers.Clear();
+    }
+
+    private void TakeApart(int first, int last)
+    {
+        Clear();
         for (var i = 0; i < s_speeds.Length; i++)
         {
             if (Backdrop.Layers[i] is not { } picture)

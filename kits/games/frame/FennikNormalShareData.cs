@@ -45,11 +45,11 @@ public class FennikNormalShareData : VideoShareData
     public virtual void StageStart(FennikNormalStage stage)
     {
         currentStage = stage;
-        _day?.Dusk = stage.StartIndex / MathF.Max(1, TotalStageCount - 1);
+        _day?.ShowAs(_day.Backdrop.Late(stage.StartIndex / MathF.Max(1, TotalStageCount - 1)));
     }
 
     /// <summary>In a place where all rounds play, the day passes with them: the last one is in the evening.</summary>
-    public void LetDayPass(Panorama place) => _day = place.FadesInto(Daytime.Evening);
+    public void LetDayPass(Panorama place) => _day = place;
 
     public virtual void StageClear() => CurStageClear();
 

@@ -1,20 +1,35 @@
 namespace Tovana.Stock;
 
 /// <summary>What a season and a time of day do to colours.</summary>
-internal sealed record Light(Season Season, Daytime Daytime, bool IsInside = false)
+/// <param name="Dusk">How far a day has gone towards its evening, from 0 to 1.</param>
+internal sealed record Light(Season Season, Daytime Daytime, bool IsInside = false, float Dusk = 0)
 {
+    private static readonly (Color Shade, Color Bright) s_dayClouds = (Color.Rgb(0xDCEFFB), Color.White), s_eveningClouds = (Color.Rgb(0xFBC3B0), Color.Rgb(0xFFE4CF));
+
+    private Light Evening => this with { Daytime = Daytime.Evening, Dusk = 0 };
+
     public bool IsDark => Daytime == Daytime.Night;
     public bool IsWinter => Season == Season.Winter;
 
     /// <summary>The sky's colours from the top down.</summary>
     public Color[] Sky => (Daytime, Season) switch
     {
+        _ when Dusk > 0 => [.. (this with { Dusk = 0 }).Sky.Zip(Evening.Sky, (now, later) => Color.Lerp(now, later, Dusk))],
         (Daytime.Night, _) => [Color.Rgb(0x1C2660), Color.Rgb(0x36458F), Color.Rgb(0x6774BC)],
         (Daytime.Evening, _) => [Color.Rgb(0x8C86CE), Color.Rgb(0xF5AFA6), Color.Rgb(0xFFDFA6)],
         (_, Season.Spring) => [Color.Rgb(0x93D6FA), Color.Rgb(0xCDECFB), Color.Rgb(0xFFF2F0)],
         (_, Season.Autumn) => [Color.Rgb(0x9CCFEA), Color.Rgb(0xD5E9EC), Color.Rgb(0xFFF0D6)],
         (_, Season.Winter) => [Color.Rgb(0xA9D2EF), Color.Rgb(0xD3E8F7), Color.Rgb(0xF6FAFE)],
         _ => [Color.Rgb(0x78C8FB), Color.Rgb(0xB5E2FD), Color.Rgb(0xEFFAFF)],
+    };
+
+    /// <summary>The colours of clouds, in their own shade and in the light.</summary>
+    public (Color Shade, Color Bright) Clouds => Daytime switch
+    {
+        _ when Dusk > 0 => (Color.Lerp(s_dayClouds.Shade, s_eveningClouds.Shade, Dusk), Color.Lerp(s_dayClouds.Bright, s_eveningClouds.Bright, Dusk)),
+        Daytime.Night => (Color.Rgb(0x5663A8), Color.Rgb(0x6F7CC0)),
+        Daytime.Evening => s_eveningClouds,
+        _ => s_dayClouds,
     };
 
     /// <summary>What covers the land.</summary>
@@ -44,6 +59,7 @@ internal sealed record Light(Season Season, Daytime Daytime, bool IsInside = fal
     /// <summary>A thing's colour in this light.</summary>
     public Color On(Color color) => (Daytime, IsInside) switch
     {
+        _ when Dusk > 0 => Color.Lerp(color, Evening.On(color), Dusk),
         // Lamps are lit inside.
         (Daytime.Night, true) => new((color.R * 0.87f) + 0.02f, color.G * 0.79f, (color.B * 0.78f) + 0.05f, color.A),
         (Daytime.Evening, true) => new(color.R, color.G * 0.93f, color.B * 0.87f, color.A),

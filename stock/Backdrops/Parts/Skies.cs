@@ -14,10 +14,11 @@ internal static class Skies
             s.Stars(110, horizon);
             s.Moon(sunX, 350);
         }
-        else if (s.Light.Daytime == Daytime.Evening)
-            s.Sun(sunX, horizon + 230, 1.25f);
         else
-            s.Sun(sunX, 365);
+        {
+            var sunk = s.Light.Daytime == Daytime.Evening ? 1 : s.Light.Dusk;
+            s.Sun(sunX, float.Lerp(365, horizon + 230, sunk), float.Lerp(1, 1.25f, sunk));
+        }
     }
 
     public static void Sun(this Scenery s, float x, float y, float size = 1)
@@ -61,12 +62,7 @@ internal static class Skies
                 o.Ellipse(Rect.Around(new(x, y), new(radius * 2)));
             o.Box(new(left - 40, -34, right - left + 80, 56), 28);
         });
-        var (shade, light) = s.Light switch
-        {
-            { Daytime: Daytime.Night } => (Color.Rgb(0x5663A8), Color.Rgb(0x6F7CC0)),
-            { Daytime: Daytime.Evening } => (Color.Rgb(0xFBC3B0), Color.Rgb(0xFFE4CF)),
-            _ => (Color.Rgb(0xDCEFFB), Color.White),
-        };
+        var (shade, light) = s.Light.Clouds;
         s.Within(Shape.Box(new(-260, -34, 520, 200)), s =>
         {
             s.Glow(cloud, shade);

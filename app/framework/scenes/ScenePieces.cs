@@ -10,12 +10,14 @@ public static class ScenePieces
 
     /// <summary>A figure that idles where it stands. Its size is its own: the node's scale is 1.</summary>
     /// <param name="height">How tall it shall be, whoever it is.</param>
-    public static SkeletonRenderer Figure(this Node parent, SkeletonData figure, Vector2 at, float size = 1, int order = 0, float? height = null)
+    /// <param name="looksLeft">All look to the right by themselves.</param>
+    public static SkeletonRenderer Figure(this Node parent, SkeletonData figure, Vector2 at, float size = 1, int order = 0, float? height = null, bool looksLeft = false)
     {
         if (height is { } tall)
             size = tall / figure.Bounds.Height;
         var renderer = new Node(figure.Name, parent) { LocalPosition = new(at, 0) }.Add<SkeletonRenderer>();
         (renderer.Data, renderer.Size, renderer.SortingLayer, renderer.SortingOrder) = (figure, size, SortingLayers.Object, order);
+        renderer.Skeleton.ScaleX = looksLeft ? -1 : 1;
         renderer.State.Set(0, "idle", loop: true);
         return renderer;
     }

@@ -84,8 +84,7 @@ public sealed class C0266Scene : CodingScene
     private static (BunMachines Machines, SkeletonRenderer Baker) Stall(Node stage, int moulds, Daytime time)
     {
         Snow(stage, time);
-        var baker = stage.Figure(Guests.Get("baker"), new(Baker, Ground), 1.1f, order: 10);
-        baker.Node.LocalScale *= new Vector3(-1, 1, 1);
+        var baker = stage.Figure(Guests.Get("baker"), new(Baker, Ground), 1.1f, order: 10, looksLeft: true);
         var belt = stage.Belt(new(0, BeltY), BeltWidth, Colors.Blue, order: 20);
         var conveyor = new Node("moulds", stage).Add<C0266_MoldConveyor>(own =>
         {

@@ -24,9 +24,8 @@ public sealed class C0466_Animal : PlavoEventScript_EventObject
     public static C0466_Animal Add(C0466_CodingStage stage, SkeletonData animal, Vector2 at, Picture food, bool isInTheWay)
     {
         var cell = stage.Cell;
-        var figure = stage.Node.Figure(animal, at - new Vector2(0, cell * FeetBelow), order: Order, height: cell * 0.78f);
         // It looks at whoever comes.
-        figure.Skeleton.ScaleX = -1;
+        var figure = stage.Node.Figure(animal, at - new Vector2(0, cell * FeetBelow), order: Order, height: cell * 0.78f, looksLeft: true);
         return figure.Node.Add<C0466_Animal>(own =>
         {
             (own._figure, own._home, own._cell, own._isInTheWay) = (figure, figure.Node.LocalPosition, cell, isInTheWay);

@@ -44,8 +44,7 @@ public sealed class C0565Scene : PaintAndCodeScene
                 phase.Node.Picture(Toadstool, new(-440, -366), 330, order: 7);
                 stage.vezo = phase.Node.Figure(Cast.Vezo, new(-440, -214), 1, order: 9);
                 stage.besideFairy = new(400, 40, 0);
-                stage.ladybug = phase.Node.Figure(Animals.Get("ladybug"), new(1300, 380), 1.3f, order: 12);
-                stage.ladybug.Skeleton.ScaleX = -1;
+                stage.ladybug = phase.Node.Figure(Animals.Get("ladybug"), new(1300, 380), 1.3f, order: 12, looksLeft: true);
             });
             Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Vezo, 1.2f, feet: -20, order: 10);
             stage.sparks = stage.Node.Effect(Particles.Stars);

@@ -43,7 +43,7 @@ public sealed class C0864Scene : ChartScene
                 stage.Around([.. round.Around.Select(static name => (Pictures.Get(name), 116f))]);
                 stage.AddHidingPlaces(round.Earth, round.Grass);
                 stage.kennel = stage.Node.Picture(Things.Kennel(Colors.Blue), s_kennel, 380, order: 5).Node;
-                stage.dog = PoliceDog(stage.Node, s_bed, DogHeight);
+                stage.dog = PoliceDog(stage.Node, s_bed, DogHeight, looksLeft: true);
                 (stage.pawn, stage.stand) = (stage.dog.Node.Add<MapWalker>(), new(0, -46));
                 stage.chart = Graph.Add(stage.Node, new(ChartX, ChartY), new(Cell: Cell, HasPictures: true), [.. kinds.Select(static kind => new GraphKind(kind.Thing, kind.Color, kind.Count))], order: 30);
                 stage.bimo = stage.Node.Figure(Cast.Bimo, new(FriendX, Feet), 0.62f, order: 50);
@@ -55,8 +55,7 @@ public sealed class C0864Scene : ChartScene
             place.AddTo(stage.Node);
             var ground = place.Where(Place.Ground).Bottom;
             stage.bimo = stage.Node.Figure(Cast.Bimo, new(-190, ground), 1.2f, order: 10);
-            stage.dog = PoliceDog(stage.Node, new(110, ground), 320);
-            stage.dog.Skeleton.ScaleX = -1;
+            stage.dog = PoliceDog(stage.Node, new(110, ground), 320, looksLeft: true);
             stage.dog.State.Set(0, "sit", loop: true);
             foreach (var (i, toy) in new[] { s_ball, s_bear, s_bone, s_ball, s_bear }.Index())
                 stage.Node.Picture(toy, new(-560 + (i * 280), ground - 70 + (i % 2 * 20)), 120, order: 20);
@@ -70,9 +69,9 @@ public sealed class C0864Scene : ChartScene
             p.Fill(Shape.Circle(new(x, y), size), Color.Rgb(0x8C5D31));
     });
 
-    private static SkeletonRenderer PoliceDog(Node stage, Vector2 feet, float height)
+    private static SkeletonRenderer PoliceDog(Node stage, Vector2 feet, float height, bool looksLeft = false)
     {
-        var dog = stage.Figure(Animals.Get("police dog"), feet, order: 40, height: height);
+        var dog = stage.Figure(Animals.Get("police dog"), feet, order: 40, height: height, looksLeft: looksLeft);
         dog.Wear(Hats.Police);
         return dog;
     }

@@ -39,7 +39,6 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         chart.Node.LocalPosition += new Vector3(BesideScreen, 0, 0);
         _shine = Node.Effect(Particles.Twinkle with { Area = new(150, 130), Size = (40, 90) }, order: 160);
         dog.State.Set(0, "sleep", loop: true);
-        dog.Skeleton.ScaleX = -1;
     }
 
     protected override void Lay(SearchTile tile, SearchThing thing) => tile.Node.Get<HidingPlace>()!.Hide(thing);

@@ -18,8 +18,7 @@ public sealed class C0563Scene : CodingScene
             Backdrops.Garden.In(Season.Summer).At(Daytime.Evening).AddTo(stage.Node);
             stage.introFairyObject = stage.Node.Figure(Guests.Get("fairy"), new(-260, -380), 1.1f, order: 10);
             stage.introFairyObject.Hold(Pictures.Get("magic wand"));
-            stage.introMiniObject = stage.Node.Figure(Cast.Vezo, new(190, -390), 1.3f, order: 11);
-            stage.introMiniObject.Skeleton.ScaleX = -1;
+            stage.introMiniObject = stage.Node.Figure(Cast.Vezo, new(190, -390), 1.3f, order: 11, looksLeft: true);
             stage.wingedMiniObject = stage.Node.Figure(Cast.WingedVezo, new(190, -390), 1.3f, order: 11);
             stage.magic = stage.Node.Effect(Particles.Clear, order: 20);
         });

@@ -39,8 +39,7 @@ public sealed class C0262Scene : CodingScene
                 // As the first task names them.
                 var first = round == s_rounds[0] ? ECakeKind.Strawberry : Game.Current.Random.Pick(Enum.GetValues<ECakeKind>());
                 Fill(stage, [.. round.Cakes.Select(letter => letter == 'a' ? first : 1 - first)]);
-                stage.watcher = stage.Node.Figure(round.Customer, new(640, BeltPieces.Ground), height: 330, order: BehindBelt);
-                stage.watcher.Node.LocalScale *= new Vector3(-1, 1, 1);
+                stage.watcher = stage.Node.Figure(round.Customer, new(640, BeltPieces.Ground), height: 330, order: BehindBelt, looksLeft: true);
                 stage.successParticle = stage.Node.Effect(Particles.Stars);
             });
     }

@@ -32,8 +32,7 @@ public sealed class C0362Scene : CodingScene
                 (stage.task, stage.clear, stage.help) = (round.Task, round.Clear, C0362_SoundKey.Answer);
                 if (round == s_rounds[0])
                     (stage.opening, stage.showsHand) = (C0362_SoundKey.NarLectureIntroduce, true);
-                stage.watcher = stage.Node.Figure(Animals.Get(round.Watcher), new(330, WindowGround), height: 260, order: Outside);
-                stage.watcher.Node.LocalScale = new(-1, 1, 1);
+                stage.watcher = stage.Node.Figure(Animals.Get(round.Watcher), new(330, WindowGround), height: 260, order: Outside, looksLeft: true);
                 // As the first task names them.
                 var first = round == s_rounds[0] ? ETool.Water : Game.Current.Random.Pick(Enum.GetValues<ETool>());
                 Fill(stage, [.. round.Things.Select(letter => letter == 'a' ? first : 1 - first)], frozen, flowers);

@@ -39,7 +39,7 @@ public sealed class E0263_Interactive2_Main : ULVITraceStageBase
         _x += way;
         // He looks where he goes.
         if (MathF.Abs(way) > 1)
-            charQAni.Node.Parent!.LocalScale = new(MathF.Sign(way), 1, 1);
+            charQAni.Skeleton.ScaleX = MathF.Sign(way);
     }
 
     protected override Task Tell() => Say(E0263_SoundKey.kr_E0263_bi_03);

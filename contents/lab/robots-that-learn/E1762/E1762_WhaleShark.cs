@@ -18,9 +18,8 @@ public sealed class E1762_WhaleShark : PlavoEventScript_EventObject
     public static E1762_WhaleShark Add(E1762_AICodingStage stage, string kind, Vector2 at)
     {
         var cell = stage.Cell;
-        var figure = stage.Node.Figure(Animals.Get(kind), at + new Vector2(cell * 0.22f, -cell * 0.32f), order: Order, height: cell * 0.64f);
         // It looks at whoever comes.
-        figure.Skeleton.ScaleX = -1;
+        var figure = stage.Node.Figure(Animals.Get(kind), at + new Vector2(cell * 0.22f, -cell * 0.32f), order: Order, height: cell * 0.64f, looksLeft: true);
         return figure.Node.Add<E1762_WhaleShark>(own =>
         {
             own._figure = figure;

@@ -43,7 +43,7 @@ public sealed class LR403Scene : Lecture
     {
         var (data, node) = (Animals.Get(name), new Node(name, parent) { LocalPosition = new(at, 0) });
         size *= MathF.Min((LongestRoom - 15) / data.Bounds.Width, RoomHeight / data.Bounds.Height);
-        node.Figure(data, data.Bounds.Center * new Vector2(1, -1) * size, size, order).Skeleton.ScaleX = -1;
+        node.Figure(data, data.Bounds.Center * new Vector2(1, -1) * size, size, order, looksLeft: true);
         node.Area(new Vector2(MathF.Max(data.Bounds.Width, data.Bounds.Height), data.Bounds.Height) * size);
         return node;
     }

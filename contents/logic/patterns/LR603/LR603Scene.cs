@@ -38,8 +38,7 @@ public sealed class LR603Scene : Lecture
 
     private static (SkeletonRenderer Animal, SpriteRenderer Food) Stand(Node stage, Guest guest, Vector2 at, int order)
     {
-        var animal = stage.Figure(Animals.Get(guest.Animal), at + new Vector2(AnimalAt, 0), guest.Size, order);
-        animal.Skeleton.ScaleX = -1;
+        var animal = stage.Figure(Animals.Get(guest.Animal), at + new Vector2(AnimalAt, 0), guest.Size, order, looksLeft: true);
         return (animal, stage.Picture(Pictures.Get(guest.Food), at + new Vector2(0, guest.Height / 2), guest.Height, order + 1));
     }
 

@@ -41,9 +41,8 @@ public sealed class LS404Scene : Lecture
                 if (round.Missing == Hill)
                     AddGiraffe(stage, round.Height);
                 stage.hero = stage.Node.Figure(Cast.Vezez, new(-615, Feet), 0.85f, order: 60);
-                stage.friend = stage.Node.Figure(Cast.Dozo, new(625, Feet), 0.85f, order: 60);
                 // Turned to the others, so that his tail keeps off the rails.
-                stage.friend.Skeleton.ScaleX = -1;
+                stage.friend = stage.Node.Figure(Cast.Dozo, new(625, Feet), 0.85f, order: 60, looksLeft: true);
                 var top = Bench.Add(stage.Node, new(0, Feet), new(1010, BenchTop), s_bench, order: 45);
                 stage.size = RailSize;
                 stage.Offer(girder, [.. Arrange.Row(round.Wrong.Length + 1, (Rails.Length * RailSize) + Between).Select(spot => spot + top)], stands: true, round.Wrong);

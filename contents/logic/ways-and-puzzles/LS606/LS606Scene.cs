@@ -52,8 +52,7 @@ public sealed class LS606Scene : Lecture
     private static void AddRelative(FillTheBrokenRoadWithBlocksStage stage, int i)
     {
         var (animal, size) = i switch { 0 => ("penguin", 1.3f), 2 => ("penguin", 0.7f), 3 => ("bear", 0.6f), _ => ("bear", 0.5f) };
-        stage.rewardObject = stage.Node.Figure(Animals.Get(animal), new(RelativeAt, RoadPieces.Top), size, order: 26).Node;
-        stage.rewardObject.LocalScale = new(-1, 1, 1);
+        stage.rewardObject = stage.Node.Figure(Animals.Get(animal), new(RelativeAt, RoadPieces.Top), size, order: 26, looksLeft: true).Node;
     }
 
     private static Shape Cut(params float[] corners) => Shape.Polygon([.. corners.Chunk(2).Select(static corner => new Vector2(corner[0], corner[1]))]);

@@ -43,8 +43,7 @@ public sealed class MN657Scene : Lecture
                     (stage.start, stage.end) = (new(Shores.Left - 90, Shores.Ground), new(455, Shores.Ground));
                     if (i == 0)
                         return;
-                    stage.friend = stage.Node.Figure(Animals.Get("dog"), new(650, Shores.Ground), 0.75f, order: 30);
-                    stage.friend.Node.LocalScale = new(-1, 1, 1);
+                    stage.friend = stage.Node.Figure(Animals.Get("dog"), new(650, Shores.Ground), 0.75f, order: 30, looksLeft: true);
                     stage.Node.Picture(Pictures.Fish, new(550, Shores.Ground + 62), 80, order: 32);
                     stage.Node.Picture(Things.Bowl(Colors.Blue), new(550, Shores.Ground + 25), 80, order: 33);
                     stage.hearts = stage.Node.Effect(Particles.Hearts, "hearts", new(550, 160));

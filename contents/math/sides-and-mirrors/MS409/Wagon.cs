@@ -27,9 +27,8 @@ public sealed class Wagon : Component
         wagon.Sides = puller.Corners.Count;
         wagon.Node.Picture(s_rope, new(PullerX + 130, 95), 40, order);
         wagon._ride = wagon.Node.Ride(OpenVehicles.FlatWagon(2, puller.Color), new(75, 0), order: order + 1);
-        wagon._puller = wagon.Node.Figure(puller.Make(), new(PullerX, -10), 0.8f, order + 2);
         // The way goes to the left.
-        wagon._puller.Skeleton.ScaleX = -1;
+        wagon._puller = wagon.Node.Figure(puller.Make(), new(PullerX, -10), 0.8f, order + 2, looksLeft: true);
         var seats = new Node("seats", wagon.Node) { LocalPosition = new(75, Floor, 0) };
         seats.Area(new(440, 330), new(0, 70));
         wagon.Place = seats.Add<DropPlace>(place =>

@@ -33,11 +33,9 @@ public sealed class ShatteredGem : Component
     }
 
     /// <summary>Brings piece after piece back to the middle.</summary>
-    /// <param name="helper">Who looks to the left by itself.</param>
     /// <param name="brought">Called with each piece that is back.</param>
     public async Task Mend(SkeletonRenderer helper, Action<Node> brought, CancellationToken token)
     {
-        helper.State.Set(0, "walk", loop: true);
         foreach (var piece in _pieces)
         {
             // From outside, so that it pushes.
@@ -49,18 +47,12 @@ public sealed class ShatteredGem : Component
             await Walk(helper, Node.Position + side, token);
             brought(piece);
         }
-        helper.State.Set(0, "idle", loop: true);
         Show(isWhole: true);
         _whole.Pulse(1.25f);
     }
 
-    private static async Task Walk(SkeletonRenderer helper, Vector3 to, CancellationToken token)
-    {
-        var way = to - helper.Node.Position;
-        helper.Skeleton.ScaleX = way.X > 0 ? -1 : 1;
-        await Wait.Seconds(0, token);
-        await helper.Node.MoveTo(to, way.Length() / Pace).Ease(Ease.Linear).Finished(token);
-    }
+    private static Task Walk(SkeletonRenderer helper, Vector3 to, CancellationToken token) =>
+        helper.Go(to, Gait.Walk, token, (to - helper.Node.Position).Length() / Pace, isHeard: false);
 
     private void Show(bool isWhole)
     {

@@ -64,8 +64,7 @@ public sealed class MS610Scene : Lecture
     {
         const float Middle = 96, Size = 0.5f;
         var node = new Node("digger", stage) { LocalPosition = new(DiggerX, GroundY + Middle, 0) };
-        var look = node.Figure(Vehicles.Get("excavator"), new(0, -Middle), Size, order: 12);
-        look.Skeleton.ScaleX = -1;
+        var look = node.Figure(Vehicles.Get("excavator"), new(0, -Middle), Size, order: 12, looksLeft: true);
         node.Area(new(320, 220));
         new Node("shovel", node).Add<BoxCollider>(static shovel => (shovel.Size, shovel.Offset) = (new(310, 190), new(0, 0)));
         node.Add<Body>();

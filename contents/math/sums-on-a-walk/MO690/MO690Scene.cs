@@ -26,8 +26,7 @@ public sealed class MO690Scene : SumWalkScene
     protected override MO671_Intro AddIntro(MO671_ShareData game)
     {
         var (story, stage) = (game.Node.Add<MO690_Stage>(), game.stageGameController.Node);
-        story._wolf = stage.Figure(Animals.Get("wolf"), new(1150, -360), 1.2f, order: 60);
-        story._wolf.Skeleton.ScaleX = -1;
+        story._wolf = stage.Figure(Animals.Get("wolf"), new(1150, -360), 1.2f, order: 60, looksLeft: true);
         story._sheep = [.. new[] { (-560, -300), (-250, -380), (60, -310) }.Select((at, i) => stage.Figure(Animals.Get("sheep"), new(at.Item1, at.Item2), order: 50 + i))];
         return story;
     }

@@ -31,9 +31,8 @@ public sealed class MN653_Train : Component
             var color = Colors.Named(paint)!.Value;
             (train._missing, train.Step) = (missing, step);
             var engine = Vehicles.Get("train");
-            train._engine = node.Figure(engine, new((-Apart / 2) - (engine.Bounds.Width * EngineSize / 2) - 6, 0), EngineSize, order: 12);
+            train._engine = node.Figure(engine, new((-Apart / 2) - (engine.Bounds.Width * EngineSize / 2) - 6, 0), EngineSize, order: 12, looksLeft: true);
             train._engine.Skeleton.SetSkin(paint);
-            train._engine.Skeleton.ScaleX = -1;
             for (var i = 0; i < Length; i++)
                 train.AddWagon(node, new(i * Apart, 0), color);
             train.Boxes = [.. Enumerable.Range(0, Length).Select(i => MN653_Item.Draw(node, (i + 1) * step, new(i * Apart, BoxY), color, order: 14))];

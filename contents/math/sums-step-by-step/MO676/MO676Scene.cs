@@ -23,8 +23,7 @@ public sealed class MO676Scene : KeypadGameScene
 
         var intro = AddIntro<MO676_Intro>(game, forest, MO676_SoundKey.kr_mo676_na_01, MO676_SoundKey.kr_mo676_na_02);
         intro.children = [intro.Node.Figure(boy, new(-330, Ground), order: 10), intro.Node.Figure(girl, new(-130, Ground), order: 10)];
-        intro.anim = intro.Node.Figure(tiger, new(1250, Ground), order: 12);
-        intro.anim.Node.LocalScale = new(-1, 1, 1);
+        intro.anim = intro.Node.Figure(tiger, new(1250, Ground), order: 12, looksLeft: true);
         intro.goal = new(480, Ground);
         intro.rope = intro.Node.Picture(HeavenlyRope.Rope, new(-230, 1100), 1080, order: 5).Node;
 

@@ -52,11 +52,8 @@ public sealed class SE612Scene : TalkScene
         });
     }
 
-    private static void Meet(ChatStage stage, SkeletonData speaker, Vector2 from, SkeletonData friend, Vector2 at)
-    {
-        (stage.speaker, stage.friend) = (stage.Node.Figure(speaker, from, order: Order), stage.Node.Figure(friend, at, order: Order));
-        stage.friend.Skeleton.ScaleX = -1;
-    }
+    private static void Meet(ChatStage stage, SkeletonData speaker, Vector2 from, SkeletonData friend, Vector2 at) =>
+        (stage.speaker, stage.friend) = (stage.Node.Figure(speaker, from, order: Order), stage.Node.Figure(friend, at, order: Order, looksLeft: true));
 
     private static WordCards Words(ChatStage stage, SkeletonData speaker, params Saying[] sayings) => WordCards.Add(stage.Node, speaker, s_bubble, Tail, sayings);
 

@@ -21,8 +21,7 @@ public sealed class SE606Scene : TalkScene
             for (var i = 0; i < 7; i++)
                 stage.Node.Picture(s_slat, new(HeroAt - 190 + (i * 64), Ground + 60), 150, Order + 2);
             stage.puddle = stage.Node.Picture(s_puddle, new(-200, Road - 20), 70, Order + 3).Node;
-            stage.car = stage.Node.Figure(Vehicles.Get("car"), new(Outside, Road), order: Order + 5);
-            stage.car.Skeleton.ScaleX = -1;
+            stage.car = stage.Node.Figure(Vehicles.Get("car"), new(Outside, Road), order: Order + 5, looksLeft: true);
             stage.spots = [.. new Vector2[] { new(-50, 210), new(38, 260), new(10, 160), new(-24, 320) }.Select(at => stage.hero.Node.Picture(s_mud, at, 44, Order + 1).Node)];
         });
         scene.Stage<GhostStage>(static stage =>

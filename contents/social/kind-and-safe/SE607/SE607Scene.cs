@@ -44,8 +44,7 @@ public sealed class SE607Scene : Lecture
                 stage.hero = stage.Node.Figure(round.Hero, new(round.Other is null ? 0 : -Beside, Feet), Size, order: 30);
                 if (round.Other is not null)
                 {
-                    stage.other = stage.Node.Figure(round.Other, new(Beside, Feet), FriendSize, order: 31);
-                    stage.other.Skeleton.ScaleX = -1;
+                    stage.other = stage.Node.Figure(round.Other, new(Beside, Feet), FriendSize, order: 31, looksLeft: true);
                 }
                 stage.choices = [.. Place(round.Things, aside).Select(thing => stage.Node.Picture(thing.Picture, thing.At, ThingHeight, order: 20).Node)];
                 stage.answers = [stage.choices[0]];

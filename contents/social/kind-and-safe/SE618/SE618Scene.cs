@@ -60,8 +60,7 @@ public class SE618Scene : FriendQuizScene
         scene.Stage<WaitStage>(stage =>
         {
             Meet(stage);
-            stage.passerBy = stage.Node.Figure(passerBy, new(PasserByAt, Far), FarSize, order: 10);
-            stage.passerBy.Skeleton.ScaleX = -1;
+            stage.passerBy = stage.Node.Figure(passerBy, new(PasserByAt, Far), FarSize, order: 10, looksLeft: true);
             stage.parent = stage.Node.Figure(parent, default, 1.7f, order: 30);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Concerned, SE618_SoundKey.fear, SE618_SoundKey.narr_17, SE618_SoundKey.narr_22);
             stage.OfferBelow(
@@ -75,8 +74,7 @@ public class SE618Scene : FriendQuizScene
     {
         stage.Meet(Where, Who.Child);
         Furnish(stage.Node);
-        var helper = stage.Node.Figure(Who.Helper, new(HelperAt, Far), FarSize, order: 8);
-        helper.Skeleton.ScaleX = -1;
+        var helper = stage.Node.Figure(Who.Helper, new(HelperAt, Far), FarSize, order: 8, looksLeft: true);
         return helper;
     }
 }

@@ -17,8 +17,7 @@ public sealed class SE624Scene : TalkScene
         {
             stage.hasStar = false;
             Backdrops.Playground.AddTo(stage.Node);
-            (stage.boySpine, stage.dozoSpine) = (stage.Node.Figure(Guests.Get("boy"), PairStage.Left with { X = -240 }, order: PairStage.Order), stage.Node.Figure(Cast.Dozo, PairStage.Right with { X = 240 }, order: PairStage.Order));
-            stage.dozoSpine.Skeleton.ScaleX = -1;
+            (stage.boySpine, stage.dozoSpine) = (stage.Node.Figure(Guests.Get("boy"), PairStage.Left with { X = -240 }, order: PairStage.Order), stage.Node.Figure(Cast.Dozo, PairStage.Right with { X = 240 }, order: PairStage.Order, looksLeft: true));
             stage.bubbleImage = stage.Node.Picture(Pictures.Get("cross mark").On(Things.SpeechBubble(230, 180, -0.6f), new(100)), new(-20, 330), order: PairStage.Order + 1).Node;
         });
         Ask(scene, Backdrops.Kitchen, Guests.Get("grandmother"), (SE624_SoundKey.hi_0, SE624_SoundKey.task_0, SE624_SoundKey.reply_0, ""),

@@ -51,8 +51,7 @@ public sealed class SE625Scene : TalkScene
         Ask(scene, Backdrops.ToyRoom, Cast.Rudov, Cast.Komi, (SE625_SoundKey.hi_4, SE625_SoundKey.no_4, SE625_SoundKey.task_4, SE625_SoundKey.reply_4, SE625_SoundKey.stageClear),
             new(SE625_SoundKey.turns_4, new(Colors.Orange, Mood.Calm, "talk", 0.3f, "counterclockwise arrows button")), new(SE625_SoundKey.mine_4, new(Colors.Blue, Mood.Calm, "refusal", 0.3f, "bust in silhouette"), SE625_SoundKey.noMine_4), static stage =>
             {
-                var painter = stage.Node.Figure(Cast.Dodu, new(640, PairStage.Ground), order: PairStage.Order - 1);
-                painter.Skeleton.ScaleX = -1;
+                var painter = stage.Node.Figure(Cast.Dodu, new(640, PairStage.Ground), order: PairStage.Order - 1, looksLeft: true);
                 painter.Hold(Pictures.Get("paintbrush"), ThingSize);
                 stage.alsoNo = SE625_SoundKey.no_4b;
                 stage.goesOn = async stage =>
@@ -88,11 +87,10 @@ public sealed class SE625Scene : TalkScene
     {
         stage.friend.Hold(Pictures.Get("green book"), ThingSize);
         var ball = stage.Node.Picture(Pictures.Get("soccer ball"), PairStage.Left + new Vector2(BesideFoot, BallSize / 2), BallSize, PairStage.Order + 5).Node;
-        var vezo = stage.Node.Figure(Cast.Vezo, new(-1100, PairStage.Ground), order: PairStage.Order - 1);
+        var vezo = stage.Node.Figure(Cast.Vezo, new(-1100, PairStage.Ground), order: PairStage.Order - 1, looksLeft: true);
         stage.goesOn = async stage =>
         {
             await vezo.Go(new(90, PairStage.Ground, 0), Gait.Run, stage.Now);
-            vezo.Skeleton.ScaleX = -1;
             foreach (var way in new[] { 300f, -300 })
             {
                 (way > 0 ? stage.speaker : vezo).State.PlayOnce("kick");

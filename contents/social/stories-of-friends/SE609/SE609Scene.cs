@@ -47,8 +47,7 @@ public sealed class SE609Scene : FriendQuizScene
                 present.Place.AddTo(stage.Node);
                 var ground = present.Place.Where(Place.Ground).Bottom - 40;
                 stage.friend = stage.Node.Figure(s_girl, new(GirlAt, ground), Size, order: 30);
-                stage.boy = stage.Node.Figure(s_boy, new(BoyAt, ground), Size, order: 30);
-                stage.boy.Skeleton.ScaleX = -1;
+                stage.boy = stage.Node.Figure(s_boy, new(BoyAt, ground), Size, order: 30, looksLeft: true);
                 stage.giftBox = SE609_GiftBox.Add(stage.Node, new(BoxAt, ground - 40), present.Box, order: 34);
                 var faces = s_moods.Zip(present.Reactions, static (feeling, reaction) => (Feeling: feeling, Reaction: reaction)).ExShuffle().ToArray();
                 stage.feelings = [.. faces.Select(static face => face.Feeling.Mood)];

@@ -37,11 +37,10 @@ public class SE614Scene : Lecture
     {
         place.AddTo(stage.Node);
         var ground = place.Where(Place.Ground).Bottom - 20;
-        SkeletonRenderer Stand(SkeletonData who, float x) => stage.Node.Figure(who, new(x, ground), height: Height, order: 20);
+        SkeletonRenderer Stand(SkeletonData who, float x, bool looksLeft = false) => stage.Node.Figure(who, new(x, ground), height: Height, order: 20, looksLeft: looksLeft);
         stage.story = new Node("story", stage.Node).Add<TStory>(story =>
         {
-            (story.friend, story.sad) = (Stand(friend, FriendX), Stand(sad, SadX));
-            story.sad.Skeleton.ScaleX = -1;
+            (story.friend, story.sad) = (Stand(friend, FriendX), Stand(sad, SadX, looksLeft: true));
             furnish?.Invoke(story, ground);
         });
         stage.voice = VoiceTurn.Add(stage.Node, s_bubble, tail: 0.7f, order: 60);

@@ -50,8 +50,7 @@ public sealed class SE425Scene : FriendQuizScene
     {
         stage.Meet(place, girl);
         stage.friend.Node.LocalScale *= GirlSize;
-        stage.parent = stage.Node.Figure(Guests.Get(parent), new(ParentAt, Far), ParentSize, order: 10);
-        stage.parent.Skeleton.ScaleX = -1;
+        stage.parent = stage.Node.Figure(Guests.Get(parent), new(ParentAt, Far), ParentSize, order: 10, looksLeft: true);
         (stage.wish, stage.question, stage.thanks) = lines;
     }
 }

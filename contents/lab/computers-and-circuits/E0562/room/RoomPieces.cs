@@ -13,7 +13,7 @@ internal static class RoomPieces
     {
         Backdrops.Nursery.AddTo(stage.Node);
         stage.Node.Figure(Cast.Vezez, new(-610, -500), 1.15f, FriendOrder);
-        stage.Node.Figure(Cast.Bimo, new(620, -500), 1.15f, FriendOrder).Node.LocalScale = new(-1, 1, 1);
+        stage.Node.Figure(Cast.Bimo, new(620, -500), 1.15f, FriendOrder, looksLeft: true);
         (stage.owner, stage.ownersPlace) = (stage.Node.Figure(Cast.Zerodavi, new(1400, -420), 1.1f, order: 12), new(330, -420));
         stage.buttons = stage.Node.Add<FilmButtons>();
         stage.clear = stage.Node.Effect(Particles.Confetti, order: EffectOrder);

@@ -7,6 +7,8 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const pictures = '@iconify-json/fluent-emoji-flat';
+// The package names its licence without the text.
+const licenceOfPictures = new URL('../build/packing/licences/MIT.txt', import.meta.url);
 const fonts = {
     Baloo: 'baloo-2/600SemiBold/Baloo2_600SemiBold.ttf',
     BalooBold: 'baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf',
@@ -27,19 +29,6 @@ const recoloured = {
 
 // Pictures that show something else than their name says: the "white flower" was a stamp with writing on it.
 const redrawn = { 'white-flower': 'blossom' };
-
-// The package names its licence, MIT, without the text.
-const licenceOfPictures = `Permission is hereby granted, free of charge, to any person obtaining a copy of this software and associated documentation
-files (the "Software"), to deal in the Software without restriction, including without limitation the rights to use, copy,
-modify, merge, publish, distribute, sublicense, and/or sell copies of the Software, and to permit persons to whom the Software is
-furnished to do so, subject to the following conditions:
-
-The above copyright notice and this permission notice shall be included in all copies or substantial portions of the Software.
-
-THE SOFTWARE IS PROVIDED "AS IS", WITHOUT WARRANTY OF ANY KIND, EXPRESS OR IMPLIED, INCLUDING BUT NOT LIMITED TO THE WARRANTIES OF
-MERCHANTABILITY, FITNESS FOR A PARTICULAR PURPOSE AND NONINFRINGEMENT. IN NO EVENT SHALL THE AUTHORS OR COPYRIGHT HOLDERS BE LIABLE
-FOR ANY CLAIM, DAMAGES OR OTHER LIABILITY, WHETHER IN AN ACTION OF CONTRACT, TORT OR OTHERWISE, ARISING FROM, OUT OF OR IN
-CONNECTION WITH THE SOFTWARE OR THE USE OR OTHER DEALINGS IN THE SOFTWARE.`;
 
 const here = dirname(fileURLToPath(import.meta.url));
 const target = process.argv[2];
@@ -119,7 +108,7 @@ function licences() {
     const notices = readdirSync(here, { recursive: true }).filter(file => /^[A-Z].*NOTICE\.txt$/.test(file)).sort();
     const families = [...new Set(Object.values(fonts).map(file => file.split('/')[0]))];
     return [
-        `Pictures: ${info.name}, ${info.author.url}\n\nCopyright (c) ${info.author.name}\n\n${licenceOfPictures}`,
+        `Pictures: ${info.name}, ${info.author.url}\n\nCopyright (c) ${info.author.name}\n\n${readFileSync(licenceOfPictures, 'utf8').trim()}`,
         ...families.map(family => `Font ${family}:\n\n${readFileSync(fetched('@expo-google-fonts', family, 'LICENSE_FONT'), 'utf8')}`),
         ...notices.map(file => readFileSync(join(here, file), 'utf8')),
     ].join('\n\n----\n\n');

@@ -22,5 +22,5 @@ public sealed record GameOptions
     public string? PictureFolder { get; init; }
 
     /// <summary>The folder with the files that come with the app.</summary>
-    public string ContentFolder { get; init; } = AppContext.BaseDirectory;
+    public string ContentFolder { get; init; } = Installed.Folder;
 }

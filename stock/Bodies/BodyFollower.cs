@@ -11,7 +11,7 @@ public sealed class BodyFollower
 
     private const int Nose = 0, LeftShoulder = 5, RightShoulder = 6;
 
-    private static readonly string s_file = Path.Combine(AppContext.BaseDirectory, "stock", "bodies", "pose.onnx");
+    private static readonly string s_file = Path.Combine(Installed.Folder, "stock", "bodies", "pose.onnx");
     private static readonly Lazy<Model> s_net = new(static () => new(s_file, keepsMemory: true));
 
     private float[] _place = new float[4];

@@ -10,7 +10,7 @@ public static class FaceFinder
 
     private const int Points = 98, SecondLooks = 2;
 
-    private static readonly string s_file = Path.Combine(AppContext.BaseDirectory, "stock", "faces", "face.onnx");
+    private static readonly string s_file = Path.Combine(Installed.Folder, "stock", "faces", "face.onnx");
     private static readonly Lazy<Model> s_net = new(static () => new(s_file, keepsMemory: true, mayFindNothing: true));
 
     /// <summary>Whether this computer can look for faces: the model may have got lost.</summary>

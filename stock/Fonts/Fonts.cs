@@ -15,6 +15,6 @@ public static class Fonts
     public static void AddTo(Game game)
     {
         foreach (var (name, language) in s_fonts)
-            game.Fonts.Add(name, Path.Combine(AppContext.BaseDirectory, "stock", $"{name}.ttf"), language);
+            game.Fonts.Add(name, Path.Combine(Installed.Folder, "stock", $"{name}.ttf"), language);
     }
 }

@@ -11,7 +11,7 @@ internal sealed partial class Ear : IDisposable
     private const int SizeOfMoment = 3072;
     private const long End = 50_256;
 
-    private static readonly string s_folder = Path.Combine(AppContext.BaseDirectory, "stock", "hearing");
+    private static readonly string s_folder = Path.Combine(Installed.Folder, "stock", "hearing");
     private static readonly long[] s_start = [50_257, 50_362];
     private static readonly string[] s_digits = ["zero", "one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve"];
 

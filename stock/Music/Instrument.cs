@@ -10,7 +10,7 @@ internal sealed class Instrument([CallerMemberName] string name = "")
     private readonly Lazy<RecordedNote[]> _notes = new(() => RecordedNote.Of(name.ToLowerInvariant()));
     private readonly WeakReference<Player> _player = new(null!);
 
-    public static string Folder { get; } = Path.Combine(AppContext.BaseDirectory, "stock", "instruments");
+    public static string Folder { get; } = Path.Combine(Installed.Folder, "stock", "instruments");
 
     /// <summary>A drum has a few strokes without a pitch.</summary>
     public bool IsDrum => _notes.Value[0].Pitch == 0;

@@ -12,7 +12,7 @@ public static partial class Pictures
     public const float Size = 200;
     private const int Side = 32;
 
-    private static readonly Lazy<PicturePack> s_pack = new(() => new PicturePack(AppContext.BaseDirectory));
+    private static readonly Lazy<PicturePack> s_pack = new(() => new PicturePack(Installed.Folder));
     private static readonly Lazy<PictureTags> s_tags = new(() => new PictureTags());
     private static readonly Lazy<Dictionary<string, string>> s_otherNames = new(ReadOtherNames);
     private static readonly ConcurrentDictionary<string, Picture> s_pictures = new();

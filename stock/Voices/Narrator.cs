@@ -5,7 +5,7 @@ internal sealed class Narrator : IDisposable
 {
     private const int Rate = 24000;
 
-    private static readonly string s_folder = Path.Combine(AppContext.BaseDirectory, "stock", "narrator");
+    private static readonly string s_folder = Path.Combine(Installed.Folder, "stock", "narrator");
 
 #pragma warning disable CA2213 // Sentences may still be on their way when the app ends, and it holds nothing.
     private readonly SemaphoreSlim _turn = new(1);

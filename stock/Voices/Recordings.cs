@@ -11,7 +11,7 @@ public sealed partial class Recordings(string folder)
     private const int LongestName = 48;
 
     /// <summary>Those that came with the app.</summary>
-    public static Recordings Shipped { get; } = new(Path.Combine(AppContext.BaseDirectory, "stock", "recordings"));
+    public static Recordings Shipped { get; } = new(Path.Combine(Installed.Folder, "stock", "recordings"));
 
     /// <summary>The file of this line, in the folder of all recordings: "en/bimo/i-m-hungry-0f1e2d3c.ogg".</summary>
     public static string NameOf(string text, Speaker speaker)

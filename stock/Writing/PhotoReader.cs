@@ -8,7 +8,7 @@ public static class PhotoReader
     /// <summary>One digit that isn't sure spoils its number: better nothing than an 8 for an 18.</summary>
     private const float Sure = 0.6f;
 
-    private static readonly Lazy<Model> s_net = new(static () => new(Path.Combine(AppContext.BaseDirectory, "stock", "writing", "read-number.onnx"), mayFindNothing: true));
+    private static readonly Lazy<Model> s_net = new(static () => new(Path.Combine(Installed.Folder, "stock", "writing", "read-number.onnx"), mayFindNothing: true));
 
     /// <summary>All numbers in a photo, the tallest first.</summary>
     public static IReadOnlyList<FoundNumber> ReadNumbers(Texture photo)

@@ -39,7 +39,7 @@ internal sealed class GlobalParentView_AboutUsView : Component
         Chapter(Game.Locales.Text("ParentAbout_0"), Game.Locales.Text("ParentAbout_1"));
         Chapter(Game.Locales.Text("ParentAbout_2"), Game.Locales.Text("ParentAbout_3"));
         Chapter(Privacy.Title("ParentAbout_4"), Privacy.Text("ParentAbout_5"));
-        var licences = Path.Combine(AppContext.BaseDirectory, "stock", "licences.txt");
+        var licences = Path.Combine(Installed.Folder, "stock", "licences.txt");
         if (File.Exists(licences))
             Add($"\n{File.ReadAllText(licences)}", new() { Size = SmallSize, Color = UiNodes.Ink.WithAlpha(0.55f), Align = Corner.TopLeft });
     }

@@ -42,5 +42,5 @@ internal sealed class Effect
         return Loudness.Bring(track.Samples, Loudness.Loudest(track.Samples, Track.Channels), Loud + Level);
     }
 
-    private static string PathOf(string recording) => Path.Combine(AppContext.BaseDirectory, "stock", "sounds", $"{recording}.ogg");
+    private static string PathOf(string recording) => Path.Combine(Installed.Folder, "stock", "sounds", $"{recording}.ogg");
 }

@@ -27,6 +27,32 @@ public sealed class TileWalkTests : RunningApp
     [InlineData("RRUL", WalkFault.TooFar, -1, true)]
     public void TheScriptHasToLeadToTheLastTileAndEndThere(string script, WalkFault fault, int missing, bool isAwaited = false)
     {
+        var stage = Begin(isAwaited);
+        foreach (var letter in script)
+        {
+            var sample = stage.codingController.BlockPanel.SampleOf(letter switch { 'L' => Left, 'R' => Right, 'U' => Up, _ => Down });
+            Game.Input.Drag(Middle + sample.Node.Position.AsVector2(), Middle + stage.codingController.RootBlock.Node.Position.AsVector2() + new Vector2(400, 0)).Forget();
+            Step(1);
+        }
+        Assert.Equal(script.Length, stage.Node.Find<CodingDirectionArrowGuide>()!.Node.FindAll<SpriteRenderer>(Among.Active).Count());
+        Tap(Middle + stage.playButton.Node.Position.AsVector2());
+        Assert.True(Game.StepUntil(() => stage.Result is not null, 30));
+        Assert.Equal((fault, missing), stage.Result);
+    }
+
+    /// <summary>Whoever presses it too early isn't left in silence.</summary>
+    [Fact]
+    public void ThePaleButtonAsksForAScript()
+    {
+        var stage = Begin(isAwaited: false);
+        Assert.False(stage.playButton.Interactable || stage.NoReactionGuide!.IsPlaying);
+        Game.Input.Tap(Middle + stage.playButton.Node.Position.AsVector2()).Forget();
+        Assert.True(Game.StepUntil(() => stage.NoReactionGuide!.IsPlaying, 1));
+        Assert.Null(stage.Result);
+    }
+
+    private Walk Begin(bool isAwaited)
+    {
         var share = new Node("lecture").Add<ShareData>();
         var stage = new Node("stage", share.Node, active: false).Add<Walk>();
         stage.AddTiles(static _ => Pictures.Star, Right, Right, Up);
@@ -43,16 +69,7 @@ public sealed class TileWalkTests : RunningApp
         stage.ActivateStage();
         stage.StartStage(null);
         Step(2);
-        foreach (var letter in script)
-        {
-            var sample = stage.codingController.BlockPanel.SampleOf(letter switch { 'L' => Left, 'R' => Right, 'U' => Up, _ => Down });
-            Game.Input.Drag(Middle + sample.Node.Position.AsVector2(), Middle + stage.codingController.RootBlock.Node.Position.AsVector2() + new Vector2(400, 0)).Forget();
-            Step(1);
-        }
-        Assert.Equal(script.Length, stage.Node.Find<CodingDirectionArrowGuide>()!.Node.FindAll<SpriteRenderer>(Among.Active).Count());
-        Tap(Middle + stage.playButton.Node.Position.AsVector2());
-        Assert.True(Game.StepUntil(() => stage.Result is not null, 30));
-        Assert.Equal((fault, missing), stage.Result);
+        return stage;
     }
 
     private sealed class Walk : TileWalkStage

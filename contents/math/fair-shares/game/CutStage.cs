@@ -97,8 +97,13 @@ public class CutStage : ShareStage
         var places = friendsCome ? whole.Parts : [.. friends.Select(static friend => friend.Node)];
         foreach (var place in places)
             place.Add<DropPlace>(place => place.Spot = _ => spot);
-        foreach (var piece in friendsCome ? [.. friends.Select(static friend => friend.Node)] : whole.Parts)
-            Carry(piece.Add<LoosePiece>());
+        foreach (var thing in friendsCome ? [.. friends.Select(static friend => friend.Node)] : whole.Parts)
+        {
+            var piece = thing.Add<LoosePiece>();
+            if (!friendsCome)
+                piece.SaysWhenTaken(FairShares_SoundKey.enough);
+            Carry(piece);
+        }
         await Explain(give, [.. friends.Select(static friend => friend.Node)]);
         OpenTurn(give);
         ShowHow();

@@ -99,7 +99,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
             await hand.SequenceToUniTask(token);
     }
 
-    protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
+    protected Task Say(string soundKey) => SoundLoader.Say(soundKey, Lifetime.Token);
 
     /// <summary>Waits; when the lecture is left meanwhile, what comes after it does not happen.</summary>
     protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
@@ -167,7 +167,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
 
     private async Task Remind(CancellationToken token)
     {
-        await Wait.Seconds(SoundLoader.PlayFromKey(TaskKey), token);
+        await SoundLoader.Say(TaskKey, token);
         await ShowHand(token);
     }
 }

@@ -46,7 +46,7 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
     {
         var stage = Node.FindAbove<StageBase>()!;
         Show();
-        await Wait.Seconds(SoundLoader.PlayFromKey(question), token);
+        await SoundLoader.Say(question, token);
         stage.OpenTurn();
         await Wait.Until(() => _chosen is not null, token);
         stage.CloseTurn();

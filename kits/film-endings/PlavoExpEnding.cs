@@ -38,7 +38,7 @@ public sealed class PlavoExpEnding : Component
         if (narrationSoundKey.Length > 0)
         {
             skeletonGraphic.State.Set(0, "greeting", loop: true);
-            await Wait.Seconds(SoundLoader.PlayFromKey(narrationSoundKey), life);
+            await SoundLoader.Say(narrationSoundKey, life);
             skeletonGraphic.State.Set(0, "idle", loop: true);
             await Wait.Seconds(AfterLine, life);
         }

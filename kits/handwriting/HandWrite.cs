@@ -77,12 +77,12 @@ public sealed class HandWrite : Component, IKnowsNextMoves
     {
         if (!IsKeypad && write.IsWrite)
         {
-            await Wait.Seconds(SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_12), token);
+            await SoundLoader.Say(HandWriting_SoundKey.kr_mn644_na2_12, token);
             await Point(successButton, token);
             return;
         }
         (IsKeypad ? keypad.Node : write.Node).Pulse(1.06f, times: 2);
-        await Wait.Seconds(SoundLoader.PlayFromKey(_reminders++ % 2 == 0 || IsKeypad ? questionKey : WriteIt), token);
+        await SoundLoader.Say(_reminders++ % 2 == 0 || IsKeypad ? questionKey : WriteIt, token);
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()

@@ -75,12 +75,12 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     {
         if (_current != _answer)
         {
-            await Wait.Seconds(SoundLoader.PlayFromKey(lines.Reminder), token);
+            await SoundLoader.Say(lines.Reminder, token);
             await Wait.Seconds(SpokenNumber.Say(_answer), token);
         }
         else
         {
-            await Wait.Seconds(SoundLoader.PlayFromKey(lines.Arrived), token);
+            await SoundLoader.Say(lines.Arrived, token);
         }
         await Hint(token);
     }

@@ -58,7 +58,7 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     /// <summary>Reminds a child who hesitates of the question, or of the tick when its number is in the photo.</summary>
     public async Task Remind(string question, CancellationToken token)
     {
-        await Wait.Seconds(SoundLoader.PlayFromKey(NextButton == doneButton ? PaperReader_SoundKey.PhotoTask : question), token);
+        await SoundLoader.Say(NextButton == doneButton ? PaperReader_SoundKey.PhotoTask : question, token);
         await Point(NextButton, token);
     }
 

@@ -16,6 +16,6 @@ internal sealed class PaperHabits : Component
     public async Task TellOnce(string line, CancellationToken token)
     {
         if (_told.Add(line))
-            await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
+            await SoundLoader.Say(line, token);
     }
 }

@@ -55,6 +55,6 @@ public sealed class LearningRobot : Component
     private static async Task Tell(string line, CancellationToken token)
     {
         await Wait.Seconds(SaysAfter, token);
-        await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
+        await SoundLoader.Say(line, token);
     }
 }

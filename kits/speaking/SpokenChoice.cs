@@ -185,7 +185,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
     {
         _isAnswering = true;
         await SoundLoader.Learn([(key, char.IsLetter(key[^1]) ? $"{char.ToUpperInvariant(key[0])}{key[1..]}!" : key)]);
-        await Wait.Seconds(SoundLoader.PlayFromKey(key), Lifetime.Token);
+        await SoundLoader.Say(key, Lifetime.Token);
         _isAnswering = false;
     }
 

@@ -71,7 +71,7 @@ public abstract partial class AbstractEntry
         _isDone = true;
         await Wait.Seconds(pause, Lifetime.Token);
         if (SoundLoader.ContainsKey(LastWords))
-            await Wait.Seconds(SoundLoader.PlayFromKey(LastWords), Lifetime.Token);
+            await SoundLoader.Say(LastWords, Lifetime.Token);
     }
 
     /// <summary>Called when no button is left.</summary>

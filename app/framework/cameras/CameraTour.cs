@@ -10,7 +10,7 @@ public static class CameraTour
         {
             await camera.GoTo(stop).Finished(token);
             if (stop.Line is { } line)
-                await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
+                await SoundLoader.Say(line, token);
         }
     }
 

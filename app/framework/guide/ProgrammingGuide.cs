@@ -23,7 +23,7 @@ public sealed class ProgrammingGuide : Component
     {
         await EnterAsync(token);
         figure.State.Set(0, animOutroNarration, loop: true);
-        await Wait.Seconds(SoundLoader.PlayFromKey(soundKey), token);
+        await SoundLoader.Say(soundKey, token);
         OnLectureClear();
         await Wait.Seconds(CheerSeconds, token);
         if (!stays)

@@ -67,6 +67,9 @@ public sealed partial class SoundLoader
 
     public static void StopNarration() => Sound.StopNar();
 
+    /// <summary>Speaks a line, or plays another sound, to its end. A stage has its own <c>Say</c>, which ends with it.</summary>
+    public static Task Say(string key, CancellationToken token) => Wait.Seconds(PlayFromKey(key), token);
+
     /// <summary>Ends as soon as nobody speaks.</summary>
     public static Task Quiet(CancellationToken token) => Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
 

@@ -27,7 +27,7 @@ public class PlavoPhase : Component, INeedShareData
     protected void ChangePhase(int phase, object? data = null) => phaseChanger.ChangePhase(phase, data);
 
     /// <summary>Speaks a line to its end. Like <see cref="Pause"/> it ends the caller when the phase is left.</summary>
-    protected Task Say(string line) => Pause(SoundLoader.PlayFromKey(line));
+    protected Task Say(string line) => SoundLoader.Say(line, Visit);
 
     protected Task Pause(float seconds) => Wait.Seconds(seconds, Visit);
 

@@ -56,7 +56,7 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
     protected static async Task Talk(SkeletonRenderer friend, string soundKey, CancellationToken looking, string animation = "talk")
     {
         friend.State.Set(0, animation, loop: true);
-        await Wait.Seconds(SoundLoader.PlayFromKey(soundKey), looking);
+        await SoundLoader.Say(soundKey, looking);
         friend.State.Set(0, "idle", loop: true);
     }
 

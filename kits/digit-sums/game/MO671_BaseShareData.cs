@@ -139,7 +139,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
             HandGuideUtils.Click(HandGuide, keyPad.NextButton(keyPad.Typed).Position);
         await SoundLoader.Quiet(token);
         foreach (var line in _asked)
-            await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
+            await SoundLoader.Say(line, token);
     }
 
     private async Task<bool> AskDigit()

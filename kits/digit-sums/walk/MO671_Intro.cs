@@ -30,7 +30,7 @@ public class MO671_Intro : Component
         await setsOff;
     }
 
-    protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
+    protected Task Say(string soundKey) => SoundLoader.Say(soundKey, Lifetime.Token);
 
     protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 }

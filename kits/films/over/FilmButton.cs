@@ -44,7 +44,7 @@ public sealed class FilmButton : Component
     public async Task Press(string request, CancellationToken token)
     {
         Come();
-        await Wait.Seconds(SoundLoader.PlayFromKey(request), token);
+        await SoundLoader.Say(request, token);
         await Press(token, request);
     }
 

@@ -28,7 +28,7 @@ public sealed class ReplyCards : Component
             card.IsSwitchedOn = true;
             card.PopUp();
         }
-        await Wait.Seconds(SoundLoader.PlayFromKey(task), token);
+        await SoundLoader.Say(task, token);
         var chosen = await Node.FindAbove<StageBase>()!.Choose(_cards, task, token);
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         foreach (var card in _cards)

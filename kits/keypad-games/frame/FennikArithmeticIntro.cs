@@ -27,7 +27,7 @@ public class FennikArithmeticIntro : Component
 
     protected override void OnCreate() => talkAnim?.IsSwitchedOn = false;
 
-    protected Task Say(string line) => Pause(SoundLoader.PlayFromKey(line));
+    protected Task Say(string line) => SoundLoader.Say(line, Lifetime.Token);
 
     protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 }

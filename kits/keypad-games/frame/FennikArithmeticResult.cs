@@ -80,7 +80,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
     {
         foreach (var button in new[] { retryButton, endButton })
             Staticfunction_Fennik.GuideScaleYoYo(button.Node, PressedSize);
-        await Wait.Seconds(SoundLoader.PlayFromKey(question), token);
+        await SoundLoader.Say(question, token);
     }
 
     // Neither is a mistake.

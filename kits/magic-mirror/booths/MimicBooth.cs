@@ -46,7 +46,7 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
         Node.ExFadeActive(true, FadeSeconds);
         Button.IsSwitchedOn = false;
         await Look(new CameraPermissionChecker());
-        await Wait.Seconds(SoundLoader.PlayFromKey(task), token);
+        await SoundLoader.Say(task, token);
         await Button.PopUp(FadeSeconds).Finished(token);
         stage.OpenTurn(task);
         await Wait.Until(() => _isPressed, token);
@@ -56,7 +56,7 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(Booth_SoundKey.shutter);
         _flash.FadeTo(0, FadeSeconds).From(1);
         await Wait.Seconds(PauseSeconds, token);
-        await Wait.Seconds(SoundLoader.PlayFromKey(both), token);
+        await SoundLoader.Say(both, token);
         await Wait.Seconds(LookSeconds, token);
         Node.ExFadeActive(false, FadeSeconds);
     }

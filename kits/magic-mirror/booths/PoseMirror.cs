@@ -49,7 +49,7 @@ public sealed class PoseMirror : Booth
         await Look(permission);
         // Nobody shows a pose yet: whoever isn't in the ring is asked into it again.
         _child.Help = [look];
-        await Wait.Seconds(SoundLoader.PlayFromKey(SeesChild ? look : other), token);
+        await SoundLoader.Say(SeesChild ? look : other, token);
         if (SeesChild)
             await _child.UntilInRing(token);
         _child.Help = help;
@@ -63,7 +63,7 @@ public sealed class PoseMirror : Booth
         var card = await (SeesChild ? Take(stage, question, token) : Find(stage, question, token));
         SoundLoader.PlaySfxFromKey(Booth_SoundKey.right);
         _stars.PlayOnce(_cards.Node.Position);
-        await Wait.Seconds(SoundLoader.PlayFromKey(question.Right), token);
+        await SoundLoader.Say(question.Right, token);
         return card;
     }
 
@@ -72,7 +72,7 @@ public sealed class PoseMirror : Booth
 
     private async Task<Node> Take(StageBase stage, PoseQuestion question, CancellationToken token)
     {
-        await Wait.Seconds(SoundLoader.PlayFromKey(question.Task), token);
+        await SoundLoader.Say(question.Task, token);
         await _child.Until(question.Pose, token);
         stage.Hit();
         var card = MakeCard(question);
@@ -87,7 +87,7 @@ public sealed class PoseMirror : Booth
         Other.State.Set(0, "idle", loop: true);
         var cards = Game.Random.Shuffle(_questions.Where(other => other != question)).Take(Choices - 1).Append(question).ToDictionary(MakeCard);
         _cards.Set(cards.Keys, CardsApart, card => cards[card] == question);
-        await Task.WhenAll(_cards.Rise(), Wait.Seconds(SoundLoader.PlayFromKey(question.Search), token));
+        await Task.WhenAll(_cards.Rise(), SoundLoader.Say(question.Search, token));
         var right = await stage.Find(_cards.Answers, _cards.IsRight, card => cards[card].WhyNot, card =>
         {
             SoundLoader.PlaySfxFromKey(Booth_SoundKey.wrong);

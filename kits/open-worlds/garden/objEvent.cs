@@ -69,7 +69,7 @@ public sealed class objEvent : Component
         bubble.Show(EGuideState.Mark);
         SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mn442_12_pop_02);
         await Wait.Seconds(LineAfter, Lifetime.Token);
-        await Wait.Seconds(SoundLoader.PlayFromKey(soundKey), Lifetime.Token);
+        await SoundLoader.Say(soundKey, Lifetime.Token);
         _isTelling = false;
         if (drag_limit)
             await onEvent();

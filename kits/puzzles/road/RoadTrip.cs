@@ -92,5 +92,5 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
     /// <summary>Lets those who travel do something once.</summary>
     protected virtual void Act(string animation) => mainCharacter.State.PlayOnce(animation);
 
-    protected Task Say(string soundKey) => Wait.Seconds(SoundLoader.PlayFromKey(soundKey), Lifetime.Token);
+    protected Task Say(string soundKey) => SoundLoader.Say(soundKey, Lifetime.Token);
 }

@@ -34,7 +34,7 @@ public sealed class CompleteStep : Component
             SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn509_15_slidingup);
             tree.OnLine(node);
             clues.Picture(ClueCards.Of(animal, node / 2), new((i - ((way.Count - 1) / 2f)) * CluesApart, CluesY), ClueSize, order: 60).Node.PopUp();
-            await Wait.Seconds(SoundLoader.PlayFromKey(QuestionTree.Known[node]), token);
+            await SoundLoader.Say(QuestionTree.Known[node], token);
         }
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.elevator01);
         tree.ActiveCircle(animal);
@@ -46,14 +46,14 @@ public sealed class CompleteStep : Component
         figure.Node.PopUp(GrowSeconds);
         clear.PlayOnce();
         figure.State.PlayOnce("greeting");
-        await Wait.Seconds(SoundLoader.PlayFromKey(animal.Is), token);
+        await SoundLoader.Say(animal.Is, token);
         // In the sea he dives.
         vezez.Dive(animal.Home == Backdrops.UnderWater);
         vezez.Node.IsSwitchedOn = rover.Node.IsSwitchedOn = true;
         rover.Node.PopUp();
         await vezez.Go(Node.ToWorld(_stand), Gait.Run, token);
         vezez.State.PlayOnce("clap");
-        await Wait.Seconds(SoundLoader.PlayFromKey(animal.Closing), token);
+        await SoundLoader.Say(animal.Closing, token);
         rover.State.PlayOnce("clear");
     }
 

@@ -39,7 +39,7 @@ public sealed class C0562PawnController : MakePathBasePawnController
         SoundLoader.PlaySfxFromKey(C0562_SoundKey.C0562PawnReappearInLectureOutro);
         figure!.State.Set(0, "greeting", loop: true);
         await Node.ScaleTo(Node.LocalScale * lectureOutroScale, ReappearSeconds).Ease(Ease.OutBack).Finished(token);
-        await Wait.Seconds(SoundLoader.PlayFromKey(C0562_SoundKey.NarLectureClear1St), token);
+        await SoundLoader.Say(C0562_SoundKey.NarLectureClear1St, token);
         figure.State.Set(0, "dance", loop: true);
         await Wait.Seconds(ClosingSeconds, token);
     }

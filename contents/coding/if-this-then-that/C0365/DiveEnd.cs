@@ -10,7 +10,7 @@ internal static class DiveEnd
         submarine.Go(new(OutOfSight, 0), OutOfSight / Speed).Ease(Ease.InQuad);
         await guide.EnterAsync(token);
         guide.figure.State.Set(0, "clear", loop: true);
-        await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
+        await SoundLoader.Say(line, token);
         SoundLoader.PlaySfxFromKey(C0365_SoundKey.lm601_04_clap_01);
         await Wait.Seconds(CheerSeconds, token);
     }

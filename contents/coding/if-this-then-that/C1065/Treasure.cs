@@ -21,7 +21,7 @@ public sealed class Treasure : Component
         await Node.MoveBy(new(0, Deep), RiseSeconds).Ease(Ease.OutBack).Finished(token);
         await Wait.Seconds(LookSeconds, token);
         await photo.Take(token);
-        await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
+        await SoundLoader.Say(line, token);
         await photo.Stamp(token);
         await Wait.Seconds(LookSeconds, token);
     }

@@ -26,7 +26,7 @@ public sealed class BlinkingPart : Component
     {
         _edge.Enabled = true;
         var blink = _edge.FadeTo(1, BlinkSeconds).From(0).BackAndForth();
-        await Wait.Seconds(SoundLoader.PlayFromKey(task), token);
+        await SoundLoader.Say(task, token);
         await _touch.Press(task, token, Node);
         blink.Kill();
         _edge.Enabled = false;

@@ -51,7 +51,7 @@ public sealed class E1763_NameCreate : Component
         await Scan(data, token);
         _downButton.Come();
         if (isFirst)
-            await Say(E1763_SoundKey.kr_E1763_pong_05, token);
+            await SoundLoader.Say(E1763_SoundKey.kr_E1763_pong_05, token);
         await _buttons.Press(E1763_SoundKey.kr_E1763_pong_05, token, _downButton);
         SoundLoader.PlaySfxFromKey(E1763_SoundKey.d0262_04_smalldown);
         Node.IsSwitchedOn = false;
@@ -76,7 +76,7 @@ public sealed class E1763_NameCreate : Component
     private async Task FindName(bool isFirst, CancellationToken token)
     {
         if (isFirst)
-            await Say(E1763_SoundKey.kr_E1763_pong_02, token);
+            await SoundLoader.Say(E1763_SoundKey.kr_E1763_pong_02, token);
         var pressed = await _buttons.Press(E1763_SoundKey.kr_E1763_pong_02, token, _nameButton);
         while (pressed == _nameButton)
         {
@@ -86,12 +86,12 @@ public sealed class E1763_NameCreate : Component
             _name.Text = $"{_word} {name}";
             _name.Node.Pulse();
             _whaleShark!.Node.Pulse();
-            await Say(_word, token);
-            await Say(name, token);
+            await SoundLoader.Say(_word, token);
+            await SoundLoader.Say(name, token);
             if (isFirst && !_scanButton.IsSwitchedOn)
             {
                 _scanButton.Come();
-                await Say(E1763_SoundKey.kr_E1763_pong_03, token);
+                await SoundLoader.Say(E1763_SoundKey.kr_E1763_pong_03, token);
             }
             _scanButton.Come();
             pressed = await _buttons.Press(E1763_SoundKey.kr_E1763_pong_03, token, _scanButton, _nameButton);
@@ -111,10 +111,10 @@ public sealed class E1763_NameCreate : Component
         Write(0);
         await Wait.Seconds(Breath, token);
         Write(1);
-        await Say(data.Sex is eSexType.Man ? E1763_SoundKey.IsMale : E1763_SoundKey.IsFemale, token);
+        await SoundLoader.Say(data.Sex is eSexType.Man ? E1763_SoundKey.IsMale : E1763_SoundKey.IsFemale, token);
         Write(2);
         Write(3);
-        await Say(data.SizeLine, token);
+        await SoundLoader.Say(data.SizeLine, token);
         Write(4);
         SoundLoader.PlaySfxFromKey(E1763_SoundKey.e1763_complete);
         _whaleShark!.State.PlayOnce("greeting");
@@ -126,8 +126,6 @@ public sealed class E1763_NameCreate : Component
             _card.Write(data, line);
         }
     }
-
-    private static Task Say(string line, CancellationToken token) => Wait.Seconds(SoundLoader.PlayFromKey(line), token);
 
     private static readonly Picture s_water = Picture.Draw("window to the sea", s_sea.X, s_sea.Y, static p =>
     {

@@ -43,14 +43,14 @@ public sealed class E1763_ScrollPopup : Component
         Node.PopUp();
         Show(found);
         if (!_isKnown)
-            await Wait.Seconds(SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_13), token);
+            await SoundLoader.Say(E1763_SoundKey.kr_E1763_pong_13, token);
         _isKnown = true;
         while (await _buttons.Press(E1763_SoundKey.kr_E1763_pong_13, token, [_close, .. _rows.Select(static row => row.Node)]) is var pressed && pressed != _close)
         {
             _selected = _rows.FindIndex(row => row.Node == pressed);
             Show(found);
             foreach (var word in found[_selected].Name.Split(' '))
-                await Wait.Seconds(SoundLoader.PlayFromKey(word), token);
+                await SoundLoader.Say(word, token);
         }
         Node.IsSwitchedOn = false;
     }

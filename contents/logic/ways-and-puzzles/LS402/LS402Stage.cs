@@ -40,7 +40,7 @@ public sealed class LS402Stage : ULVITraceStageBase
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        await Wait.Seconds(SoundLoader.PlayFromKey(LS402_SoundKey.ls402_again), token);
+        await SoundLoader.Say(LS402_SoundKey.ls402_again, token);
         await base.OnNoReactionGuideStart(token);
     }
 

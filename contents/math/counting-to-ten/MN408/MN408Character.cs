@@ -30,7 +30,7 @@ public sealed class MN408Character : Component
     public async Task DoStageOutro()
     {
         spineController.SetAnimation(ECharacterAnimation.clear, loop: true);
-        await Wait.Seconds(SoundLoader.PlayFromKey(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Success)), Lifetime.Token);
+        await SoundLoader.Say(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Success), Lifetime.Token);
         if (!_stageBase.IsLastStage)
             Node.MoveLocalYTo(characterStartPosition.Y, MoveSeconds).Ease(Ease.InBack);
     }

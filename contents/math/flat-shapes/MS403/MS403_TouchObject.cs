@@ -36,7 +36,7 @@ public sealed class MS403_TouchObject : Component
     {
         _fill.ExFadeTo(1, seconds);
         Node.Pulse(1.12f);
-        await Wait.Seconds(SoundLoader.PlayFromKey(_narration), token);
+        await SoundLoader.Say(_narration, token);
     }
 
     private static Picture DrawSheet(Color paper) => Picture.Draw($"sheet for a line {paper}", Width + Shadow, Height + Shadow, p =>

@@ -48,13 +48,13 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     {
         if (!_isKeypad && Open.All(static place => place.IsGiven))
         {
-            await Wait.Seconds(SoundLoader.PlayFromKey(MN644_SoundKey.kr_mn644_na2_12), token);
+            await SoundLoader.Say(MN644_SoundKey.kr_mn644_na2_12, token);
             await Point(successButton, token);
             return;
         }
         foreach (var place in Open)
             place.Node.Pulse(1.06f, times: 2);
-        await Wait.Seconds(SoundLoader.PlayFromKey(taskKey), token);
+        await SoundLoader.Say(taskKey, token);
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()

@@ -68,12 +68,12 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
         // Whoever may end is told so at every second time.
         if (MayEnd && _hints++ % 2 == 1)
         {
-            await Wait.Seconds(SoundLoader.PlayFromKey(MN648_SoundKey.kr_mn452_na_01_b), token);
+            await SoundLoader.Say(MN648_SoundKey.kr_mn452_na_01_b, token);
             await PlavoCheckGuide.Remind(Node, token);
         }
         else if (stackBlocks.FirstOrDefault(static stack => !stack.IsFull) is { } next)
         {
-            await Wait.Seconds(SoundLoader.PlayFromKey(taskKeys[^1]), token);
+            await SoundLoader.Say(taskKeys[^1], token);
             await HandGuideUtils.Drag(shareData?.HandGuide, next.quizBlock.Node.Position, next.blockArea.Node.Position, 0.75f)!.SequenceToUniTask(token);
         }
     }

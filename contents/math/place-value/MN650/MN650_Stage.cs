@@ -55,7 +55,7 @@ public sealed class MN650_Stage : StageBase
     {
         if (dropItemList.FirstOrDefault(static cup => !cup.IsFull) is not { } next)
             return;
-        await Wait.Seconds(SoundLoader.PlayFromKey(MN650_SoundKey.narr_again), token);
+        await SoundLoader.Say(MN650_SoundKey.narr_again, token);
         await Wait.Seconds(next.NumberSoundPlayOn(), token);
         await Hint(token);
     }

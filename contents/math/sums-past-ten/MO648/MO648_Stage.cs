@@ -75,7 +75,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         }
         var (side, wish) = L.IsDone ? (R, round.RightWish) : (L, round.LeftWish);
         side.friend.State.PlayOnce("greeting");
-        await Wait.Seconds(SoundLoader.PlayFromKey(wish), token);
+        await SoundLoader.Say(wish, token);
         await Hint(token);
     }
 

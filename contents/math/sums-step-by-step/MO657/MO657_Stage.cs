@@ -52,7 +52,7 @@ public sealed class MO657_Stage : StageBase
             await handWrite!.Remind(MO657_SoundKey.kr_mo657_na3_16_01, token);
         else
         {
-            await Wait.Seconds(SoundLoader.PlayFromKey(round.Task), token);
+            await SoundLoader.Say(round.Task, token);
             await Hint(token);
         }
     }

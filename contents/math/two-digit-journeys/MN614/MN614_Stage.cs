@@ -61,7 +61,7 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        await Wait.Seconds(SoundLoader.PlayFromKey(MN614_SoundKey.stage_guide_nal), token);
+        await SoundLoader.Say(MN614_SoundKey.stage_guide_nal, token);
         await Hint(token);
     }
 

@@ -22,7 +22,7 @@ public sealed class SE426_Gift : SE614_Ani
     public override async Task BeforeRecord(CancellationToken visit)
     {
         sad.Feel(Mood.Sad);
-        await Say(complaint, visit);
+        await SoundLoader.Say(complaint, visit);
     }
 
     public override async Task AfterRecord(CancellationToken visit)
@@ -39,7 +39,7 @@ public sealed class SE426_Gift : SE614_Ani
         foreach (var one in new[] { sad, friend })
             one.Feel(Mood.Glad);
         await friend.Hug(sad, visit);
-        await Say(ending, visit);
+        await SoundLoader.Say(ending, visit);
     }
 
     protected override void OnCreate()

@@ -12,7 +12,7 @@ public sealed class SE426_Rain : SE614_Ani
     {
         sad.State.Set(0, "shiver", loop: true);
         sad.Feel(Mood.Sad);
-        await Say(SE426_SoundKey.sad_1, visit);
+        await SoundLoader.Say(SE426_SoundKey.sad_1, visit);
     }
 
     public override async Task AfterRecord(CancellationToken visit)
@@ -21,7 +21,7 @@ public sealed class SE426_Rain : SE614_Ani
             one.Feel(Mood.Glad);
         await friend.Hug(sad, visit);
         sad.SortingOrder = friend.SortingOrder;
-        await Say(SE426_SoundKey.end_1, visit);
+        await SoundLoader.Say(SE426_SoundKey.end_1, visit);
     }
 
     protected override void OnCreate()

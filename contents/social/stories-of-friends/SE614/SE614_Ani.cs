@@ -9,7 +9,4 @@ public abstract class SE614_Ani : Component
     public abstract Task BeforeRecord(CancellationToken visit);
 
     public abstract Task AfterRecord(CancellationToken visit);
-
-    /// <summary>Says a line to its end.</summary>
-    protected static Task Say(string key, CancellationToken visit) => Wait.Seconds(SoundLoader.PlayFromKey(key), visit);
 }

@@ -23,7 +23,7 @@ public sealed class SE614_Ani01 : SE614_Ani
     public override async Task BeforeRecord(CancellationToken visit)
     {
         sad.State.PlayOnce("clear");
-        await Say(SE614_SoundKey.kr_se614_fch_01, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_fch_01, visit);
         SoundLoader.PlaySfxFromKey(SE614_SoundKey.clatter);
         foreach (var (block, (_, fallen, angle)) in _blocks.Zip(s_blocks))
         {
@@ -31,9 +31,9 @@ public sealed class SE614_Ani01 : SE614_Ani
             block.TurnLocalTo(angle, FallSeconds);
         }
         sad.State.PlayOnce("surprise");
-        await Say(SE614_SoundKey.kr_se614_na_01, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_01, visit);
         sad.Feel(Mood.Sad);
-        await Say(SE614_SoundKey.kr_se614_ch_01, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_ch_01, visit);
     }
 
     public override async Task AfterRecord(CancellationToken visit)
@@ -49,7 +49,7 @@ public sealed class SE614_Ani01 : SE614_Ani
         }
         foreach (var one in new[] { sad, friend })
             one.State.PlayOnce("clear");
-        await Say(SE614_SoundKey.kr_se614_na_05, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_05, visit);
     }
 
     protected override void OnCreate()

@@ -8,13 +8,13 @@ public sealed class SE614_Ani02 : SE614_Ani
     public override async Task BeforeRecord(CancellationToken visit)
     {
         var runs = new[] { sad, friend }.Select(one => Run(one, Way, visit)).ToArray();
-        await Say(SE614_SoundKey.kr_se614_ch_02, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_ch_02, visit);
         await Task.WhenAll(runs);
         SoundLoader.PlaySfxFromKey(SE614_SoundKey.crash);
         sad.State.PlayOnce("fall", then: "sit");
-        await Say(SE614_SoundKey.kr_se614_na_06, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_06, visit);
         sad.Feel(Mood.Crying);
-        await Say(SE614_SoundKey.kr_se614_fch_02, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_fch_02, visit);
     }
 
     public override async Task AfterRecord(CancellationToken visit)
@@ -23,7 +23,7 @@ public sealed class SE614_Ani02 : SE614_Ani
         sad.Feel(Mood.Glad);
         (sad.Skeleton.ScaleX, friend.Skeleton.ScaleX) = (1, 1);
         var runs = new[] { sad, friend }.Select(one => Run(one, On, visit)).ToArray();
-        await Say(SE614_SoundKey.kr_se614_na_08, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_08, visit);
         await Task.WhenAll(runs);
     }
 

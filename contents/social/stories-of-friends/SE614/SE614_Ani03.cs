@@ -12,10 +12,10 @@ public sealed class SE614_Ani03 : SE614_Ani
 
     public override async Task BeforeRecord(CancellationToken visit)
     {
-        await Say(SE614_SoundKey.kr_se614_fch_03, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_fch_03, visit);
         sad.Feel(Mood.Sad);
-        await Say(SE614_SoundKey.kr_se614_na_09, visit);
-        await Say(SE614_SoundKey.kr_se614_ch_03, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_09, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_ch_03, visit);
     }
 
     public override async Task AfterRecord(CancellationToken visit)
@@ -26,7 +26,7 @@ public sealed class SE614_Ani03 : SE614_Ani
         SoundLoader.PlaySfxFromKey(SE614_SoundKey.pop);
         _sun.PopUp();
         friend.State.PlayOnce("clear");
-        await Say(SE614_SoundKey.kr_se614_na_11, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_11, visit);
     }
 
     protected override void OnCreate()

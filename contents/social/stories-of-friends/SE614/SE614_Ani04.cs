@@ -9,13 +9,13 @@ public sealed class SE614_Ani04 : SE614_Ani
 
     public override async Task BeforeRecord(CancellationToken visit)
     {
-        await Task.WhenAll(_rope.Skip(2, visit), Say(SE614_SoundKey.kr_se614_ch_04, visit));
+        await Task.WhenAll(_rope.Skip(2, visit), SoundLoader.Say(SE614_SoundKey.kr_se614_ch_04, visit));
         _rope.Drop();
         SoundLoader.PlaySfxFromKey(SE614_SoundKey.crash);
         sad.State.PlayOnce("stagger");
-        await Say(SE614_SoundKey.kr_se614_na_12, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_12, visit);
         sad.Feel(Mood.Sad);
-        await Say(SE614_SoundKey.kr_se614_fch_04, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_fch_04, visit);
     }
 
     public override async Task AfterRecord(CancellationToken visit)
@@ -25,7 +25,7 @@ public sealed class SE614_Ani04 : SE614_Ani
         _rope.Drop();
         foreach (var one in new[] { sad, friend })
             one.State.PlayOnce("clear");
-        await Say(SE614_SoundKey.kr_se614_na_14, visit);
+        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_14, visit);
     }
 
     protected override void OnCreate() => _rope = SkippingRope.Add(sad);

@@ -17,7 +17,7 @@ public sealed class E0562_Interactive1_Decoy : Component
         Node.ScaleTo(Nearness, ComeSeconds);
         await Node.MoveLocalTo(new Vector2(0, 40), ComeSeconds).Finished(token);
         foreach (var line in lines)
-            await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
+            await SoundLoader.Say(line, token);
         await way(Node, token);
         Node.IsSwitchedOn = false;
     }

@@ -20,7 +20,7 @@ public partial class StageBase
     protected virtual bool CountsSlips => false;
 
     /// <summary>Whether the whole way of a thing would give an answer away.</summary>
-    protected virtual bool HasChoice => ToChooseFrom.Count > 1 || NextMoves.FirstOrDefault() is not Move.Drag;
+    private bool HasChoice => ToChooseFrom.Length > 1 || NextMoves.FirstOrDefault() is not Move.Drag;
 
     private bool IsSlip => !CountsSlips && Interact is { HasSlipped: true };
 

@@ -59,7 +59,7 @@ public partial class StageBase
 
     /// <summary>Shows what there is to choose from, or how it is done.</summary>
     protected virtual Task ShowWay(CancellationToken token) =>
-        ToChooseFrom is { Count: > 1 } choices ? new ScaleGuide(choices, Calling).Start(token)
+        ToChooseFrom is { Length: > 1 } choices ? new ScaleGuide(choices, Calling).Start(token)
         // Free play: the way out can wait.
         : NoReactionGuide is { Hints: 1 } && NextMoves.FirstOrDefault() is Move.Confirm ? Task.CompletedTask
         : ShowNextMove(token);
@@ -67,6 +67,11 @@ public partial class StageBase
     /// <summary>Whether nothing can be wrong here, however much there is: then the hand gives nothing away, and shows what to do at once.</summary>
     protected virtual bool IsAllRight => false;
 
-    /// <summary>What a turn offers; else what looks as if the child had to choose from it.</summary>
-    private IReadOnlyList<Node> ToChooseFrom => IsAllRight || shareData is null ? [] : _turn is { Offered: { Count: > 0 } offered } ? offered : Choices.Of(shareData.Node, [.. NextMoves]);
+    /// <summary>
+    /// What the child can choose from, right and wrong: it swells for whoever waits. Where there is no choice, the hand shows what to do. Unless a stage
+    /// names it, it is what a turn offers, or what looks as if the child had to choose from it.
+    /// </summary>
+    protected virtual IEnumerable<Node> Choices => shareData is null ? [] : _turn is { Offered: { Count: > 0 } offered } ? offered : LikelyChoices.Of(shareData.Node, [.. NextMoves]);
+
+    private Node[] ToChooseFrom => IsAllRight ? [] : [.. Choices];
 }

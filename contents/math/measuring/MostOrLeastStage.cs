@@ -47,9 +47,6 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
             thing.Node.IsSwitchedOn = false;
     }
 
-    /// <summary>The hand never finds the answer here: all that was drawn swells, however much it differs in size.</summary>
-    protected override Task ShowWay(CancellationToken token) => _isAsking ? new ScaleGuide(Choices, Calling).Start(token) : base.ShowWay(token);
-
     /// <summary>What happens from the first moment on. What is shown is drawn already, but out of sight.</summary>
     protected abstract override Task Run();
 

@@ -10,7 +10,7 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves
 {
     protected const float PanelSeconds = 0.5f;
 
-    private const float PanelDelay = 0.1f, Swelling = 1.1f;
+    private const float PanelDelay = 0.1f;
 
     public ICodingController codingController = null!;
     public PlavoCodingUIPanel codingUIPanel = null!;
@@ -38,6 +38,11 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves
         var names = codingController.BlockPanel.kinds.First(kind => kind.Command.Equals(command)).Names;
         return ScriptStep.Of(command, names.Index().First(name => name.Item.Equals(choice)).Index, inside);
     }
+
+    /// <summary>Which block is the right one, or which choice, the child finds out by itself.</summary>
+    protected override IEnumerable<Node> Choices => showsHand ? []
+        : commandBlockSelectPanelDict.Values.FirstOrDefault(static panel => panel.Block is not null) is { } open ? open.buttons.Select(static button => button.Node)
+        : NextMoves().FirstOrDefault() is Move.Drag ? codingController.BlockPanel.Samples.Select(static block => block.Node) : [];
 
     public abstract IEnumerable<Move> NextMoves();
 
@@ -72,10 +77,6 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves
 
     /// <summary>The blocks go.</summary>
     protected virtual void HidePanel() => codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);
-
-    /// <summary>Which block is the right one, or which choice, the child finds out by itself: all that there are swell.</summary>
-    protected override Task ShowWay(CancellationToken token) =>
-        showsHand || Choices is not { Count: > 0 } choices ? ShowNextMove(token) : new ScaleGuide(choices, Swelling).Start(token);
 
     /// <summary>Something has come into a script, or out of it.</summary>
     protected virtual void OnScriptChange() { }
@@ -157,9 +158,4 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves
             _isSilent = false;
         }
     }
-
-    /// <summary>What there is to choose from while something is to be built.</summary>
-    private IReadOnlyList<Node> Choices => commandBlockSelectPanelDict.Values.FirstOrDefault(static panel => panel.Block is not null) is { } open
-        ? [.. open.buttons.Select(static button => button.Node)]
-        : NextMoves().FirstOrDefault() is Move.Drag ? [.. codingController.BlockPanel.Samples.Select(static block => block.Node)] : [];
 }

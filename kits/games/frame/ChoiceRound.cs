@@ -8,7 +8,7 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
     private bool _isFound;
 
     /// <summary>What can be tapped.</summary>
-    protected abstract IReadOnlyList<Node> Choices { get; }
+    protected abstract override IEnumerable<Node> Choices { get; }
 
     /// <summary>The one that is asked for.</summary>
     protected abstract Node Answer { get; }
@@ -34,8 +34,6 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
 
     /// <summary>How the wrong one takes it.</summary>
     protected abstract void Refuse(Node choice);
-
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, Choices, Swelling);
 
     /// <summary>Now and then one sees what can be chosen.</summary>
     private async Task Invite()

@@ -49,7 +49,8 @@ public class VideoStage : CustomShareDataStage<IVideoShareData>, ISkippableStage
             await WaitForFirstFrame(mediaPlayerData);
         else
             Game.Log.Error("The video couldn't be opened.");
-        if (IsAlive)
+        // It may have been unloaded meanwhile.
+        if (IsAlive && LoadState == ResourceLoadState.Loading)
             await base.Load(resourceCode, onProgressChange);
     }
 

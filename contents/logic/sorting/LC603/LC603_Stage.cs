@@ -17,7 +17,7 @@ public sealed class LC603_Stage : ChoiceRound
     /// <summary>The keys of the call that is heard from the windows, of who lives here, of the question, of what they have in common, and of why the other one hasn't.</summary>
     public string call = "", first = "", question = "", result = "", wrong = "";
 
-    protected override IReadOnlyList<Node> Choices => choices;
+    protected override IEnumerable<Node> Choices => choices;
 
     protected override Node Answer => choices[0];
 

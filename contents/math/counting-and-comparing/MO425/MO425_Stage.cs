@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO425;
 /// <summary>The child covers all squares of a picture with two of three pieces, and the picture appears.</summary>
 public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 {
-    private const float SlideSeconds = 0.15f, ShakeSeconds = 0.5f, Swelling = 1.1f;
+    private const float SlideSeconds = 0.15f, ShakeSeconds = 0.5f;
 
     public MO425_DragBlock[] blocks = [];
 
@@ -49,9 +49,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         Interact!.CanInteract && _contained.Count > 0 && Loose.FirstOrDefault(block => !block.cells.HasShapeOf(Free)) is { } wrong ? [new Move.Drag(wrong.Node, slot)] : [];
 
     /// <summary>One piece is too many.</summary>
-    protected override bool HasChoice => true;
-
-    protected override Task ShowWay(CancellationToken token) => new ScaleGuide(Loose.Select(static block => block.Node), Swelling).Start(token);
+    protected override IEnumerable<Node> Choices => Loose.Select(static block => block.Node);
 
     protected override async Task Run()
     {

@@ -14,6 +14,8 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
     /// <summary>The keys of the question, of the right answer, and of the number.</summary>
     public string question = "", answered = "", number = "";
 
+    protected override IEnumerable<Node> Choices => stars;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(correctStar)] : [];
 
     protected override async Task Run()
@@ -46,8 +48,6 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
         foreach (var star in stars)
             star.LocalPosition -= new Vector3(0, StarsBelow, 0);
     }
-
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, stars, 1.1f);
 
     private void Count(MN417_Item item)
     {

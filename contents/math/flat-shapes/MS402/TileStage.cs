@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS402;
 /// <summary>Vezez thinks of a toy, and tells where in the wall it is.</summary>
 public abstract class TileStage : AskingStage, IKnowsNextMoves
 {
-    private const float JumpSeconds = 0.7f, ToyInHand = 120;
+    private const float JumpSeconds = 0.7f, ToyInHand = 120, Swelling = 1.1f;
 
     public SkeletonRenderer vezez = null!;
 
@@ -24,9 +24,10 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
 
     private Search? _search;
 
-    protected override IEnumerable<Node> Choices => _search is { } search ? [search.Clue.Node] : [];
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _search is { } search ? [new Move.Tap(search.Wanted.Node)] : [];
+
+    /// <summary>The tile from which one looks for the toy, and not that behind which it is.</summary>
+    protected override Task ShowWay(CancellationToken token) => _search is { } search ? new ScaleGuide([search.Clue.Node], Swelling).Start(token) : base.ShowWay(token);
 
     protected override async Task Run()
     {

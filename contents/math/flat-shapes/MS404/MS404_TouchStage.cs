@@ -7,6 +7,8 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => clickItemList.Where(static item => !item.clickEventOn).Select(static item => item.Node);
 
+    protected override bool IsAllRight => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static card => new Move.Tap(card)) : [];
 
     protected override async Task Run()

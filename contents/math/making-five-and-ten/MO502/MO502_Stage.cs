@@ -23,6 +23,8 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => quizHands.Select(static hand => hand.Node);
 
+    protected override bool BeginsWithExample => true;
+
     /// <summary>The key of what tells the child how to play.</summary>
     protected abstract string Rule { get; }
 

@@ -15,6 +15,9 @@ public sealed class MO511_Stage : AskingStage
 
     protected override IEnumerable<Node> Choices => dice.Where(static one => !one.IsConnected).Select(static one => one.Node);
 
+    /// <summary>Whoever waits sees which dice are left, and whoever draws beside them how a line is drawn.</summary>
+    protected override Task ShowWay(CancellationToken token) => NoReactionGuide is { Hints: 0 } ? ShowNextMove(token) : base.ShowWay(token);
+
     protected override async Task Run()
     {
         await Pause(0.4f);

@@ -14,6 +14,8 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
 
     private IEnumerable<MN405_Actor> Sleepers => actors.Where(static actor => !actor.IsPlaying);
 
+    protected override IEnumerable<Node> Choices => Sleepers.Select(static actor => actor.Node);
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? Sleepers.Select(static actor => new Move.Tap(actor.Node)) : [];
 
     protected override void SetUp()
@@ -52,8 +54,6 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
         manager.sound.SoundBehindCurtain(true);
         await manager.theater.Close();
     }
-
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, Sleepers.Select(static actor => actor.Node), 1.15f);
 
     private async Task Count()
     {

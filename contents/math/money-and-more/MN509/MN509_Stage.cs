@@ -23,7 +23,7 @@ public sealed class MN509_Stage : ChoiceRound
     /// <summary>The keys of the question, and of what is said about the answer.</summary>
     public string question = "", result = "";
 
-    protected override IReadOnlyList<Node> Choices => [up.Node, down.Node];
+    protected override IEnumerable<Node> Choices => [up.Node, down.Node];
 
     protected override Node Answer => Winner.Node;
 

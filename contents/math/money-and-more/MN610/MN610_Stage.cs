@@ -17,7 +17,7 @@ public sealed class MN610_Stage : ChoiceRound
     public string question = "";
     public string[] results = [];
 
-    protected override IReadOnlyList<Node> Choices => [leftPig.Node, rightPig.Node];
+    protected override IEnumerable<Node> Choices => [leftPig.Node, rightPig.Node];
 
     protected override Node Answer => Bigger.Node;
 

@@ -9,7 +9,7 @@ public sealed class MN640_Stage : ChoiceRound
     /// <summary>The keys of the question, and of what is said about the answer.</summary>
     public string question = "", result = "";
 
-    protected override IReadOnlyList<Node> Choices => [leftTruck.Node, rightTruck.Node];
+    protected override IEnumerable<Node> Choices => [leftTruck.Node, rightTruck.Node];
 
     protected override Node Answer => Bigger.Node;
 

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Math.NumberCards;
 /// <summary>A number is asked for. The child carries all cards that show it to their places; when none is empty, something starts.</summary>
 public abstract class CardRound : GameRound<FennikNormalShareData>
 {
-    private const float Swelling = 1.1f;
-
     public IReadOnlyList<CountSlot> cards = [];
 
     /// <summary>The places that are empty at first.</summary>
@@ -17,9 +15,6 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
 
     /// <summary>The keys of the task, and of what comes of it.</summary>
     public string task = "", result = "";
-
-    /// <summary>Whether there are more cards than places.</summary>
-    private bool IsChoice => cards.Count > places.Count;
 
     protected override void SetUp() => Staticfunction_Fennik.DeactiveList(cards.Select(static card => card.Node));
 
@@ -48,9 +43,6 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
 
     /// <summary>What the full places set going, to the end of the round.</summary>
     protected abstract Task Celebrate();
-
-    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        IsChoice ? RepeatTask(token, cards.Where(static card => card.IsLoose).Select(static card => card.Node), Swelling) : base.OnNoReactionGuideStart(token);
 
     private void Judge(Drop drop)
     {

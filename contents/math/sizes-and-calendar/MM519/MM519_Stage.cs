@@ -26,6 +26,8 @@ public sealed class MM519_Stage : AskingStage
 
     protected override IEnumerable<Node> Choices => chairs.Select(static chair => chair.Node);
 
+    protected override bool IsAllRight => answer is null;
+
     protected override bool CountsSlips => answer is null;
 
     protected override async Task Run()

@@ -10,6 +10,8 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => buttons.Where(static button => !button.IsCorrected).Select(static button => button.Node);
 
+    protected override bool IsAllRight => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static button => new Move.Tap(button)) : [];
 
     protected override async Task Run()

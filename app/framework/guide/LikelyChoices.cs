@@ -3,8 +3,8 @@ using Tovana.Common.Script.BaseFramework.Touch;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 
-/// <summary>Tells whether a child has to choose, and from what. Where everything that it could do is right, it only has to know how.</summary>
-internal static class Choices
+/// <summary>Guesses whether a child has to choose, and from what, where the stage doesn't say so. Where everything that it could do is right, it only has to know how.</summary>
+internal static class LikelyChoices
 {
     /// <summary>Things to choose from are about as large as each other; a button beside them isn't.</summary>
     private const float MostDifference = 1.5f, MostDifferenceInWidth = 2.5f;

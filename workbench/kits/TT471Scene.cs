@@ -36,11 +36,11 @@ public sealed class TT471Scene : KitScene
         var share = stage.Table.Add<VideoShareData>(share => share.mediaPlayerController = pool.Node.Add<MediaPlayerController>(own =>
             (own.displayCanvas, own.displayUGUI, own.mediaPlayerPool) = (screen.Canvas!, screen, pool)));
         var group = new Node("films", stage.Table).Add<Option_StageGroup>();
-        group.stages = [.. Videos.Keys.Select(name => new Node(name, group.Node, active: false).Add<Film>(film =>
+        group.stages = [.. Videos.Keys.Select(name => new Node(name, group.Node, active: false).Add<Playing_VideoStage>(film =>
             (film.videoInfo, film.NextStageLoadIndexList) = (new(name), name == Crossing ? [1, 2] : [0])))];
         stage.Play(group, share).Forget();
         foreach (var (i, text) in new[] { "to the crossing", "to the left", "to the right" }.Index())
-            stage.Button(text, () => (group.StageController.StageContainer.CurrentStage as Film)?.CompleateStageNextStage(i));
+            stage.Button(text, () => (group.StageController.StageContainer.CurrentStage as Playing_VideoStage)?.CompleateStageNextStage(i));
         stage.Text = "Both ways are ready while he thinks.";
     }
 
@@ -53,11 +53,5 @@ public sealed class TT471Scene : KitScene
         bimo.Act(mood);
         story.Wait(1.5f);
         return story;
-    }
-
-    /// <summary>Its next visit needs it, too.</summary>
-    private sealed class Film : Playing_VideoStage
-    {
-        public override void DeactivateStage() => Node.IsSwitchedOn = false;
     }
 }

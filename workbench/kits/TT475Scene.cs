@@ -96,8 +96,9 @@ public sealed class TT475Scene : KitScene
             .Place(Corner.Middle, s_middle, new(1000, 220));
         text.IsTarget = true;
         text.Node.Add<TMProHyperLink>();
-        stage.Game.Notices.PageOpened += Tell;
-        Disposable.Create(() => stage.Game.Notices.PageOpened -= Tell).AddTo(stage.Table);
+        var notices = stage.Game.Notices;
+        notices.PageOpened += Tell;
+        Disposable.Create(() => notices.PageOpened -= Tell).AddTo(stage.Table);
 
         void Tell(Uri page) => stage.Text = $"{page} opens.";
     }

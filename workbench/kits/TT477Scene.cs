@@ -38,8 +38,9 @@ public sealed class TT477Scene : KitScene
     private static void ShowPage(KitStage stage)
     {
         var page = stage.Table.Add<DummyWebGLEntryAPI>();
-        stage.Game.Log.Received += Tell;
-        Disposable.Create(() => stage.Game.Log.Received -= Tell).AddTo(stage.Table);
+        var log = stage.Game.Log;
+        log.Received += Tell;
+        Disposable.Create(() => log.Received -= Tell).AddTo(stage.Table);
         stage.Text = "The log shows what a page would be told.";
         stage.Button("a lecture begins", page.InvokeLectureStart);
         stage.Button("it holds", page.InvokeLecturePause);

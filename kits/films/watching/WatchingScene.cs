@@ -9,9 +9,18 @@ public abstract class WatchingScene : Lecture
     /// <summary>The stories that its films tell, in their order.</summary>
     protected abstract IReadOnlyList<Func<Storyboard>> Films { get; }
 
+    /// <summary>A single film ends with its last picture. Whoever has seen several is celebrated.</summary>
     protected override void Build()
     {
-        var scene = new LectureScene<CommonVideoEntry, VideoShareData, StageBase>(Code);
+        if (Films.Count == 1)
+            Build<CommonVideoEntry>();
+        else
+            Build<PlavoVideoEntry>();
+    }
+
+    private void Build<T>() where T : PlavoVideoEntry, new()
+    {
+        var scene = new LectureScene<T, VideoShareData, StageBase>(Code);
         var controls = CommonMediaPlayerUI.Add();
         foreach (var film in Videos.Keys)
             scene.Stage<CommonVideoStage>(stage => (stage.videoInfo, stage.mediaPlayerUI, stage.inactiveDisplayCanvasOnDisable) = (new(film), controls, false));

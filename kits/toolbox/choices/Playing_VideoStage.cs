@@ -16,6 +16,9 @@ public class Playing_VideoStage : VideoStage, INextStageData
         base.StartStage(completeCallback);
     }
 
+    /// <summary>It stays, since a way may lead back to it.</summary>
+    public override void DeactivateStage() => Node.IsSwitchedOn = false;
+
     /// <summary>Ends the stage, and lets this one follow.</summary>
     public void CompleateStageNextStage(int NextStageIndex)
     {

@@ -2,6 +2,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Wendo.Lecture.Coding;
 using Tovana.Modules.Common.Wendo.Lecture.Coding.CommandBlock;
 using Tovana.Stock;
 
@@ -261,6 +262,25 @@ public sealed class BlockCodingTests : RunningApp
         });
         LayInSlots(stage, "BB");
         Assert.Equal("AB.", Read(stage.codingController.RootBlock));
+    }
+
+    [Fact]
+    public void ABlockGoesToTheNearestScriptThatIsOpenAndStaysInALockedOne()
+    {
+        Drisso_PlavoMultiStreamCodingController scripts = null!;
+        var stage = Begin(stage => scripts = stage.AddTwoScripts(s_kinds));
+        var (left, right) = (scripts.scriptAreas[0], scripts.scriptAreas[1]);
+        Bring(Letter.A, left);
+        Bring(Letter.B, right);
+        scripts.SetLockStream(0, true);
+        Carry(left.Blocks[0].Node.Position, right.Node.Position);
+        Bring(Letter.B, left);
+        Assert.Equal(("A", "B"), (Read(left), Read(right)));
+        scripts.SetLockStream(0, false);
+        Carry(left.Blocks[0].Node.Position, right.Node.Position);
+        Assert.Equal(("", "BA"), (Read(left), Read(right)));
+
+        void Bring(Letter letter, PlavoCodingScriptArea script) => Carry(stage.codingController.BlockPanel.SampleOf(letter).Node.Position, script.Node.Position);
     }
 
     [Fact]

@@ -15,7 +15,13 @@ public sealed class Drisso_PlavoMultiStreamCodingController : ScriptController
 
     public IEnumerable<PlavoCommandBlock> GetBlocks(int streamIndex) => scriptAreas[streamIndex].AllBlocks;
 
-    public void SetLockStream(int streamIndex, bool val) => streamLockImages[streamIndex].IsSwitchedOn = val;
+    /// <summary>A locked script takes no block, and gives none.</summary>
+    public void SetLockStream(int streamIndex, bool val)
+    {
+        streamLockImages[streamIndex].IsSwitchedOn = val;
+        foreach (var block in GetBlocks(streamIndex))
+            block.IsHeldBack = val;
+    }
 
     public bool IsLockStream(int streamIndex) => streamLockImages[streamIndex].IsSwitchedOn;
 

@@ -200,9 +200,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         await Pause(SettleSeconds);
         var walk = Laid;
         await pawn.Go(walk, Visit);
-        // Here it isn't let in.
-        if (!walk.IsWhole && walk.Cells < _map.Tiles.Count)
-            _map.Tiles[walk.Cells].LightUp();
+        walk.Closed?.LightUp();
         return walk.IsWhole;
     }
 

@@ -115,10 +115,12 @@ public sealed class RoadMap : Component
             Add(middle + (step / 2));
             middle += step;
         }
-        var isWhole = Vector3.Distance(middle, Goal + new Vector3(shift, 0)) < _cell / 2;
+        var isWhole = LeadsTo(Goal);
         if (isWhole && !stopsBeforeGoal)
             Add(middle);
-        return new(Route.Bent(points).From(start), exits, isWhole);
+        return new(Route.Bent(points).From(start), exits, isWhole, Tiles.FirstOrDefault(tile => LeadsTo(tile.Node.Position)));
+
+        bool LeadsTo(Vector3 place) => Vector3.Distance(middle, place + new Vector3(shift, 0)) < _cell / 2;
 
         // Bends are quarters of circles; elsewhere both pulls lie on the line.
         void Add(Vector3 to)

@@ -129,9 +129,11 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
             Game.Files.Write($"{PictureFolder}/{++_pictures}.png", picture.ToPng());
     }
 
-    /// <summary>Pressed again it keeps what was recorded.</summary>
+    /// <summary>Pressed again it keeps what was recorded. What was recorded before isn't played any more.</summary>
     private void Record()
     {
+        if (_isReplaying)
+            Replay();
         _isRecording = !_isRecording;
         if (_isRecording)
             _recording.Clear();
@@ -139,9 +141,11 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
             _recording.Save();
     }
 
-    /// <summary>Pressed again it sees what is there.</summary>
+    /// <summary>Pressed again it sees what is there. What is being recorded is kept first.</summary>
     private void Replay()
     {
+        if (_isRecording)
+            Record();
         _isReplaying = !_isReplaying;
         See(Game.Services.Get<HostScript>(), _isReplaying ? _recording.Next : null);
     }

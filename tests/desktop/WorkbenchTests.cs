@@ -133,7 +133,8 @@ public sealed class WorkbenchTests : IDisposable
     {
         Start(hasHost: false);
         Open("TT403");
-        foreach (var name in new[] { "record", "record", "play the recording" })
+        // Whoever records while the last one is played has a new one.
+        foreach (var name in new[] { "record", "record", "play the recording", "record", "record", "play the recording" })
         {
             _game.Scenes.FindAll<Button>().First(button => button.Node.Name == name).Click();
             Step(1);

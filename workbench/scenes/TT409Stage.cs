@@ -26,8 +26,8 @@ public sealed class TT409Stage : MirrorStage<HumanPoseImageAnalysisData, HumanPo
 
     private HumanPoseAngleMatchData Wanted => _poses[_pose];
 
-    protected override string Seen => Poses.ReactiveRecentImageAnalysisData.CurrentValue is { } body
-        ? $"a body, arms {Poses.ArmPose}. {Wanted.PoseName}: {string.Join(", ", Match(body).Select(static joint => string.Create(CultureInfo.InvariantCulture, $"{$"{joint.Rule.To}"["BodyJoint".Length..]} {joint.Rate:0.00}")))}"
+    protected override string Seen => Poses.ReactiveRecentImageAnalysisData.CurrentValue is not null
+        ? $"a body, arms {Poses.ArmPose}; wanted is {Wanted.PoseName}"
         : "no body; drawn people have none";
 
     protected override ImageRecognizer<HumanPoseImageAnalysisData, HumanPoseModel> Follow()
@@ -52,6 +52,8 @@ public sealed class TT409Stage : MirrorStage<HumanPoseImageAnalysisData, HumanPo
     /// <summary>Shows a pose to take.</summary>
     private void Show(int pose)
     {
+        foreach (var rule in Wanted.MatchInfos)
+            _joints.Note(rule.To, "");
         _pose = pose;
         _model.State.Set(0, _model.State.HasAnimation(Wanted.PoseName) ? Wanted.PoseName : "idle", loop: true);
     }
@@ -65,19 +67,17 @@ public sealed class TT409Stage : MirrorStage<HumanPoseImageAnalysisData, HumanPo
         Show(_poses.Count - 1);
     }
 
-    /// <summary>Joints that are not where they should be are red.</summary>
+    /// <summary>Joints that are not where they should be are red, and each tells how well it fits.</summary>
     private void Draw(HumanPoseModel? body)
     {
         _joints.Render(body);
         if (body is null)
             return;
-        foreach (var (rule, rate) in Match(body))
+        foreach (var rule in Wanted.MatchInfos)
+        {
+            rule.CheckForMatch(body, out var rate);
             _joints.GetPoint(rule.To).Get<SpriteRenderer>()!.Color = rate < Right ? Colors.Red : Color.White;
+            _joints.Note(rule.To, string.Create(CultureInfo.InvariantCulture, $"{rate:0.00}"));
+        }
     }
-
-    private IEnumerable<(HumanPoseAngleMatchInfo Rule, float Rate)> Match(HumanPoseModel body) => Wanted.MatchInfos.Select(rule =>
-    {
-        rule.CheckForMatch(body, out var rate);
-        return (rule, rate);
-    });
 }

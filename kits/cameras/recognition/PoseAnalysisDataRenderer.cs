@@ -7,7 +7,7 @@ namespace Tovana.Modules.HumanPoseAnalysis;
 public sealed class PoseAnalysisDataRenderer : Component
 {
     private const float PointSize = 34, FacePointSize = 16, LineWidth = 14, NameSize = 20;
-    private const string NameNode = "name";
+    private const string NameNode = "name", NoteNode = "note";
     private const int LineOrder = 3, PointOrder = 4;
 
     /// <summary>How much of its way a joint at rest goes with each picture; one that moves far goes all of it.</summary>
@@ -65,9 +65,16 @@ public sealed class PoseAnalysisDataRenderer : Component
     {
         foreach (var (part, point) in _points)
         {
-            var name = point.Child(NameNode) ?? NameOf(part, point);
+            var name = point.Child(NameNode) ?? Words(point, NameNode, $"{part}"["BodyJoint".Length..], -PointSize).Node;
             name.IsSwitchedOn = isShown;
         }
+    }
+
+    /// <summary>Writes something over a joint, in place of what was there.</summary>
+    public void Note(EHumanPoseBodyParts part, string words)
+    {
+        var point = _points[part];
+        (point.Child(NoteNode)?.Get<TextRenderer>() ?? Words(point, NoteNode, words, PointSize)).Text = words;
     }
 
     protected override void OnCreate()
@@ -88,11 +95,11 @@ public sealed class PoseAnalysisDataRenderer : Component
         Render(null);
     }
 
-    private static Node NameOf(EHumanPoseBodyParts part, Node point)
+    private static TextRenderer Words(Node point, string name, string words, float y)
     {
-        var name = point.Words($"{part}"["BodyJoint".Length..], new(0, -PointSize), NameSize, Colors.Blue, PointOrder + 1).Node;
-        name.Name = NameNode;
-        return name;
+        var text = point.Words(words, new(0, y), NameSize, Colors.Blue, PointOrder + 1);
+        text.Node.Name = name;
+        return text;
     }
 
     /// <summary>Still joints stand still, though they tremble in the pictures, and quick ones aren't held back.</summary>

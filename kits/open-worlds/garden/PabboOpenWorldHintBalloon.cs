@@ -1,11 +1,11 @@
 namespace Tovana.Modules.OpenWorld;
 
 /// <summary>
-/// Somebody's speech bubble with a thing that has its bed. Touched, it leads the view to that bed. It goes when its owner is touched.
+/// Somebody's speech bubble with a thing that has its bed. Touched, it leads the view to that bed. A touch of its owner lets it go, and the next one brings it back.
 /// </summary>
 public sealed class PabboOpenWorldHintBalloon : ClickableObject
 {
-    private const float ShowSeconds = 1, AwaySeconds = 0.5f;
+    private const float ShowSeconds = 1, PopSeconds = 0.5f;
 
     /// <summary>The number of the thing, and of its bed.</summary>
     public int item;
@@ -20,7 +20,7 @@ public sealed class PabboOpenWorldHintBalloon : ClickableObject
     protected override void OnStart()
     {
         base.OnStart();
-        character.Tapped += _ => Release();
+        character.Tapped += _ => ComeOrGo();
     }
 
     protected override void OnClickContents(PointerEvent pointer)
@@ -37,12 +37,10 @@ public sealed class PabboOpenWorldHintBalloon : ClickableObject
         view.ScrollTo(view.CalculationNormalizedPosition(bed.Node.Position.X), ShowSeconds);
     }
 
-    private void Release()
+    private void ComeOrGo()
     {
-        if (!IsAlive || !Enabled)
-            return;
-        Enabled = false;
+        Enabled = !Enabled;
         SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mm401_01_pickup);
-        Node.ScaleTo(0, AwaySeconds).OnComplete(Node.Destroy);
+        Node.ScaleTo(Enabled ? 1 : 0, PopSeconds);
     }
 }

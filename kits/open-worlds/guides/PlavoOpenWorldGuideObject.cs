@@ -20,6 +20,9 @@ public sealed class PlavoOpenWorldGuideObject : Component
     /// <summary>Whether all is so already as it is wished for. Then nobody asks for it, heard or not.</summary>
     public Func<bool> isTrue = static () => false;
 
+    /// <summary>Whether the child may carry its owner about while the wish waits, too.</summary>
+    public bool canDragAllState = true;
+
     public PlavoOpenWorldGuideBubble bubble = null!;
 
     private double _talksUntil;
@@ -64,6 +67,7 @@ public sealed class PlavoOpenWorldGuideObject : Component
     protected override void OnStart()
     {
         var own = Node.Get<PlavoPlacementObject>()!;
+        own.BeginDragPredicate += (_, _) => canDragAllState || GuideState != EGuideState.Mark;
         own.Tapped += _ => Tell();
         own.Dropped += _ => TellAtFirst().Forget();
     }

@@ -40,7 +40,7 @@ public sealed class PlavoObjectSample : DragEventObject
         var pair = objectType is { } type ? Array.Find(objectPairs, pair => pair.ObjectType == type)! : Next!;
         _taken[pair.ObjectType] = _taken.GetValueOrDefault(pair.ObjectType) + 1;
         if (objectType is null)
-            _turn = createPickType == CreatePickType.Random ? Game.Random.Range(0, objectPairs.Length) : _turn + 1;
+            TakeTurn(_turn + 1);
         ShowNext();
         return pair.Make();
     }
@@ -53,6 +53,17 @@ public sealed class PlavoObjectSample : DragEventObject
         if (wasEmpty)
             ShowNext();
     }
+
+    /// <summary>Chance decides about the first one, too.</summary>
+    protected override void OnStart()
+    {
+        base.OnStart();
+        TakeTurn(_turn);
+        if (Next is { } first)
+            sampleImage.Sprite = new Sprite(first.OutlineSprite);
+    }
+
+    private void TakeTurn(int turn) => _turn = createPickType == CreatePickType.Random ? Game.Random.Range(0, objectPairs.Length) : turn;
 
     private bool IsLeft(ObjectPair pair) => _taken.GetValueOrDefault(pair.ObjectType) < pair.Count;
 

@@ -1,10 +1,10 @@
 namespace Tovana.SchoolDebug.Examples.Landscape;
 
-/// <summary>The smallest landscape for free play. Which flower comes next out of the tray is up to chance, and whoever carries Bimo about hears his wish.</summary>
+/// <summary>The smallest landscape for free play. Which flower comes next out of the tray is up to chance, and whoever carries Bimo about hears his wish. Komi stays where she is until hers has come true.</summary>
 public sealed class TT473Scene : OpenWorldScene
 {
     private const float Width = 2600, Horizon = -140, FriendSize = 0.62f, FlowerHeight = 150;
-    private const int Bimo = 100;
+    private const int Sunflower = 1, Bimo = 100, Komi = 101;
 
     private static readonly string[] s_flowers = ["tulip", "sunflower", "hibiscus", "rose"];
 
@@ -12,11 +12,19 @@ public sealed class TT473Scene : OpenWorldScene
 
     protected override void Build() => Build<Example_Landscape, PlacedThing>(Backdrops.Meadow, Width, Horizon, static stage =>
     {
-        stage.characters.Add(stage.Node.Figure(Cast.Bimo, new(-200, -210), FriendSize).Placeable<Example_Thing>(static own => (own.type, own.destroyable) = (Bimo, false), reaction: "greeting")
-            .Wishes(stage.Guides, TT473_SoundKey.Wish, Pictures.Get(s_flowers[0]), static type => type < s_flowers.Length));
+        Friend(stage, Bimo, Cast.Bimo, -200).Wishes(stage.Guides, TT473_SoundKey.Wish, Pictures.Get(s_flowers[0]), static type => type < s_flowers.Length);
+        Friend(stage, Komi, Cast.Komi, 200).Wishes(stage.Guides, TT473_SoundKey.Sunflower, Pictures.Get(s_flowers[Sunflower]), static type => type == Sunflower)
+            .Node.Get<PlavoOpenWorldGuideObject>()!.canDragAllState = false;
         var tray = stage.AddTray(Colors.Cream, [.. s_flowers.Select((_, type) => Flower(stage, type))]);
         tray.ObjectSamples.Single().createPickType = PlavoObjectSample.CreatePickType.Random;
     });
+
+    private static Example_Thing Friend(Example_Landscape stage, int type, SkeletonData figure, float x)
+    {
+        var friend = stage.Node.Figure(figure, new(x, -210), FriendSize).Placeable<Example_Thing>(own => (own.type, own.destroyable) = (type, false), reaction: "greeting");
+        stage.characters.Add(friend);
+        return friend;
+    }
 
     private static ObjectPair Flower(Example_Landscape stage, int type)
     {

@@ -1,6 +1,6 @@
 namespace Tovana.SchoolDebug.Kits;
 
-public sealed class TT462Scene : KitScene
+public sealed partial class TT462Scene : KitScene
 {
     private const float Apart = 330, Near = 250, End = 1400;
 
@@ -18,6 +18,7 @@ public sealed class TT462Scene : KitScene
         ("TrovikCameraHorizontalLimiter", ShowLand),
         ("PlavoPerspectiveCameraSizeFitter", ShowHeight),
         ("PlavoScaleSorter", ShowDepth),
+        .. Actors,
     ];
 
     private static void ShowTurns(KitStage stage)

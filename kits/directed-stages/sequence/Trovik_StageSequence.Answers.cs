@@ -14,8 +14,9 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
 
     private bool IsDone => _isAwaited && _currentCorrect >= _correctMax;
 
-    private IEnumerable<Trovik_Item> RightToTap => !_mainInteraction.HasFlag(InteractionAttribute.Touch) ? []
-        : Items.Where(static item => item is { PairNum: > 0, Useable: true, Node.IsActive: true } && item.Interactions.HasFlag(TrovikMultiInteractableObject.Interaction.Touch));
+    private IEnumerable<Trovik_Item> ToTap => Items.Where(static item => item.Node.IsActive && item.Interactions.HasFlag(TrovikMultiInteractableObject.Interaction.Touch));
+
+    private IEnumerable<Trovik_Item> RightToTap => _mainInteraction.HasFlag(InteractionAttribute.Touch) ? ToTap.Where(static item => item is { PairNum: > 0, Useable: true }) : [];
 
     public Trovik_StageSequence SetInteractionAttribute(InteractionAttribute mainInteraction) => Set(out _mainInteraction, mainInteraction);
 
@@ -82,7 +83,7 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
     {
         // Where items overlap, the one that was registered first is meant.
         var finger = new Vector2(pointer.WorldPosition.X, pointer.WorldPosition.Y);
-        Touch(Items.FirstOrDefault(item => item.Node is { IsActive: true } node && node.Get<Collider>()?.Contains(finger) == true) ?? (Trovik_Item)tapped).Forget();
+        Touch(ToTap.FirstOrDefault(item => item.Node.Get<Collider>()?.Contains(finger) == true) ?? (Trovik_Item)tapped).Forget();
     }
 
     private void OnBeginDrag(PointerEvent pointer, DragEventObject dragged)

@@ -62,9 +62,11 @@ public partial class Trovik_StageSequence
     /// <summary>Characters go on with their first animation as long as the line is, and with the next one after it.</summary>
     public async Task PlayTalkUntilSoundEnd(Trovik_Talk talk)
     {
+        PlaySound(talk.sound);
+        await Delay(talk.aniSyncFrontOffset);
         foreach (var part in talk.animation)
             PlayLoopAnimation(part.characterKey, part.animationName);
-        await PlaySoundAsync(talk.sound);
+        await Delay(SoundLoader.GetAudioClipLengthFromKey(talk.sound) + talk.aniSyncBackOffset);
         foreach (var part in talk.animation)
             PlayLoopAnimation(part.characterKey, part.nextLoopAnimationName);
     }

@@ -15,6 +15,9 @@ public sealed class FaceRecognitionDataRenderer : Component, IRecognitionDataRec
     private UiRect? _layer;
     private bool _isFirstDraw = true;
 
+    /// <summary>What is drawn, by the numbers of the points.</summary>
+    public IReadOnlyList<Node> Points => _points;
+
     /// <summary>What a point looks like; a small square unless the scene says otherwise.</summary>
     public Node? prefabPoint { get; set; }
 

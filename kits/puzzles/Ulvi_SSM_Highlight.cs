@@ -12,6 +12,9 @@ public sealed class Ulvi_SSM_Highlight : Component
     /// <summary>The seconds from one colour to the other.</summary>
     public float BlingDuration { get; set; } = 0.75f;
 
+    /// <summary>The seconds for which it stays in each of them.</summary>
+    public float BlingInterval { get; set; }
+
     public Color DefaultColor { get; set; } = Color.Rgb(0xABDBDE);
     public Color HighlightColor { get; set; } = Color.Rgb(0xFFF3ED);
 
@@ -37,6 +40,9 @@ public sealed class Ulvi_SSM_Highlight : Component
     private Tween Blink()
     {
         Look.Color = DefaultColor;
-        return Look.ColorTo(HighlightColor, BlingDuration).BackAndForth().After(restartInterval);
+        return new Sequence(Node)
+            .Then(Look.ColorTo(HighlightColor, BlingDuration)).Wait(BlingInterval)
+            .Then(Look.ColorTo(DefaultColor, BlingDuration)).Wait(BlingInterval)
+            .Repeat().After(restartInterval);
     }
 }

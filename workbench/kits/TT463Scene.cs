@@ -54,9 +54,9 @@ public sealed class TT463Scene : KitScene
     {
         stage.Text = "The farther the pointer is from the middle, the farther it looks.";
         var white = stage.Table.Picture(Pictures.Get("white circle"), default, 460);
-        var pupil = stage.Table.Picture(Pictures.Get("black circle"), default, 190, order: 10);
+        var pupil = white.Node.Picture(Pictures.Get("black circle"), default, 190, order: 10);
         var lid = stage.Table.Picture(s_lid, default, order: 10);
-        var eye = pupil.Node.Add<PabboIris>(own => (own.fScale, own.m_tight, own.IrisImages) = (160, lid, [white, pupil]));
+        var eye = white.Node.Add<PabboIris>(own => (own.m_iris, own.fScale, own.m_tight, own.IrisImages) = (pupil.Node, 160, lid, [white, pupil]));
         stage.Button("squeeze it shut", eye.Tight);
     }
 

@@ -15,6 +15,7 @@ public sealed class TT468Scene : KitScene
     protected override IEnumerable<(string Name, Action<KitStage> Show)> Pieces =>
     [
         ("FaceRecognitionDataRenderer", ShowPoints),
+        ("FaceRecognition_Define", ShowLines),
         ("CommonUtils", ShowQuestion),
         ("FaceRecognitionDataCollector", ShowCollector),
     ];
@@ -31,6 +32,23 @@ public sealed class TT468Scene : KitScene
         Observable.EveryUpdate().Subscribe(_ => faces.OnNext(Json.Write(Shake(face, tremble)))).AddTo(stage.Table);
         stage.Slide("how much they tremble", 0, 12, tremble, value => tremble = value);
         stage.Text = "At the left points are where they are seen, at the right they go half the way.";
+    }
+
+    private static void ShowLines(KitStage stage)
+    {
+        var faces = new Subject<string?>().AddTo(stage.Table);
+        var face = stage.Board.Image(new Sprite(s_portrait)).Place(Corner.Middle, new(200, 0), new(1.6f * Size)).Node.Add<FaceRecognitionDataRenderer>();
+        face.Register(faces);
+        using var portrait = s_portrait.ToTexture();
+        faces.OnNext(FaceService.Read(portrait));
+        foreach (var line in Enum.GetValues<EFaceContour>())
+            stage.Button($"{line}", () =>
+            {
+                var points = FaceRecognition_Define.PointsOf(line).ToHashSet();
+                foreach (var (number, point) in face.Points.Index())
+                    (point.Get<Image>()!.Color, point.LocalScale) = points.Contains(number) ? (Colors.Red, new(2)) : (Color.White, Vector3.One);
+                stage.Text = $"{line}: {string.Join(", ", points)}";
+            });
     }
 
     private static ImageAnalysisFaceData Shake(ImageAnalysisFaceData face, float tremble)

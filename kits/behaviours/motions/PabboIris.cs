@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Pabbo;
 
 /// <summary>
-/// A pupil that looks to the right, up, to the left and down, and then blinks twice. The farther the pointer is from the middle of the screen, the farther it
+/// An eye that looks to the right, up, to the left and down, and then blinks twice. The farther the pointer is from the middle of the screen, the farther it
 /// looks.
 /// </summary>
 public sealed class PabboIris : Motion
@@ -13,6 +13,9 @@ public sealed class PabboIris : Motion
 
     /// <summary>Which part of that it looks at least and at most, and what is added to it each time.</summary>
     public Vector2 vRange = new(0.15f, 0.9f), vAdd = new(0.15f);
+
+    /// <summary>The pupil, below the eye. Without one all of it moves.</summary>
+    public Node? m_iris;
 
     /// <summary>What is seen while the eye is squeezed shut, and what is seen else.</summary>
     public Renderer? m_tight;
@@ -36,7 +39,11 @@ public sealed class PabboIris : Motion
         if (time >= Glances * GlanceSeconds)
             return Pose.None with { Size = new(1, MathF.Max(0.05f, MathF.Abs(MathF.Cos(MathF.PI * (time - (Glances * GlanceSeconds)) / BlinkSeconds)))) };
         var (way, share) = (MathF.Floor(time / GlanceSeconds) * MathF.PI / 2, time % GlanceSeconds / GlanceSeconds);
-        return Pose.None with { Move = new Vector2(MathF.Cos(way), MathF.Sin(way)) * Reach() * MathF.Min(1, MathF.Sin(MathF.PI * share) * 2) };
+        var aside = new Vector2(MathF.Cos(way), MathF.Sin(way)) * Reach() * MathF.Min(1, MathF.Sin(MathF.PI * share) * 2);
+        if (m_iris is null)
+            return Pose.None with { Move = aside };
+        m_iris.LocalPosition = new(aside, m_iris.LocalPosition.Z);
+        return Pose.None;
     }
 
     /// <summary>How far it looks to the sides, and up and down.</summary>

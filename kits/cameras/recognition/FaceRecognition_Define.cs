@@ -10,6 +10,9 @@ public static class FaceRecognition_Define
 
     private const int UpperLip = 79, LowerLip = 85, InsideUpperLip = 90, InsideLowerLip = 94;
 
+    /// <summary>How many points each line has.</summary>
+    private static readonly int[] s_points = [33, 5, 4, 5, 4, 4, 5, 8, 8, 7, 5, 5, 3, 2];
+
     /// <summary>Where things sit that a face wears: between these points.</summary>
     public static int[] Eyes { get; } = [60, 72];
     public static int[] Philtrum { get; } = [57, UpperLip];
@@ -17,6 +20,9 @@ public static class FaceRecognition_Define
     public static int[] LeftEar { get; } = [28];
     public static int[] RightCheek { get; } = [3, 57];
     public static int[] LeftCheek { get; } = [29, 57];
+
+    /// <summary>The numbers of the points on a line.</summary>
+    public static IEnumerable<int> PointsOf(EFaceContour contour) => Enumerable.Range(s_points.Take((int)contour).Sum(), s_points[(int)contour]);
 
     public static Vector2 GetEyesCenter(PlavoImageAnalysisData face) => GetCenter(face, Eyes);
 

@@ -32,11 +32,11 @@ internal static class BehaviourExample
                 break;
             case RotationFollower follower:
                 follower.target = Bee(own.Node, seconds);
-                follower.target.PunchTurn(60, seconds);
+                follower.target.PunchTurn(60, seconds).Repeat();
                 break;
             case ScaleFollower follower:
                 follower.target = Bee(own.Node, seconds);
-                follower.target.Pulse(2, seconds);
+                follower.target.Pulse(2, seconds).Repeat();
                 break;
             case PabboLookAt look:
                 (look.m_target, look.fAngle) = (Bee(own.Node, seconds), 90);

@@ -32,7 +32,9 @@ public sealed class TT452Scene : KitScene
             Directory.CreateDirectory(files.PathOf(Folder));
             FileUtil.CopyDirectory(Folder, Copy, recursive: true);
         });
-        stage.Button("remove", () =>
+        stage.Button("is the first one there?", () => stage.Text = FileUtil.FileExists($"{Folder}/one.wav") ? "yes" : "no");
+        stage.Button("remove it", () => FileUtil.DeleteFile(Folder, "one.wav"));
+        stage.Button("remove all", () =>
         {
             files.DeleteFolder(Folder);
             files.DeleteFolder(Copy);

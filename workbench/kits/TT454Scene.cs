@@ -73,14 +73,14 @@ public sealed class TT454Scene : KitScene
     {
         var source = new CancellationTokenSource();
         stage.Button("tick, and wait until it is over", () => Tick().Forget());
-        stage.Button("wait no longer", source.Cancel);
+        stage.Button("wait no longer", () => source.Cancel());
 
         async Task Tick()
         {
             source = new CancellationTokenSource().AddTo(stage.Table);
             stage.Text = "...";
-            await AsyncUtility.PlayFromKeyAsync(Tool_SoundKey.fanfare, source);
-            stage.Text = "It is over.";
+            var isCut = await AsyncUtility.PlayFromKeyAsync(Tool_SoundKey.fanfare, source).Quietly();
+            stage.Text = isCut ? "Nobody waits any more." : "It is over.";
         }
     }
 

@@ -15,19 +15,62 @@ public sealed class TT458Scene : KitScene
         ("ComponentUtils", ShowComponents),
         ("ActiveStateBehavior", ShowClip),
         ("PabboFore", ShowFront),
-        ("DrissoUtil", static stage =>
-        {
-            var stars = stage.Table.Effect(Particles.Stars);
-            stage.Button("a copy of an effect", () => DrissoUtil.SpawnPlayParticle(stars, new(stage.Game.Random.Range(-400f, 400f), 0, 0)));
-        }),
+        ("DrissoUtil", ShowHelpers),
+        ("LogicalTween", ShowShaking),
     ];
 
+    /// <summary>The basket hears all that a pointer does; the apple can be dropped there.</summary>
     private static void ShowPointer(KitStage stage)
     {
-        var thing = stage.Thing("bell");
-        stage.Text = "Touch it, and pull.";
-        thing.OnPointerClickAsObservable().Subscribe(_ => stage.Text = "a tap").AddTo(thing);
-        thing.OnDragAsObservable().Subscribe(pointer => stage.Text = $"a drag to {pointer.WorldPosition.X:0}, {pointer.WorldPosition.Y:0}").AddTo(thing);
+        const int Last = 6;
+        var heard = new List<string>();
+        stage.Thing("red apple", -Apart).Add<DragObject>();
+        var basket = stage.Thing("basket", Apart, size: 300);
+        stage.Text = "Touch the basket, pull it, and bring it the apple.";
+        Tell("over it", basket.OnPointerEnterAsObservable());
+        Tell("away", basket.OnPointerExitAsObservable());
+        Tell("down", basket.OnPointerDownAsObservable());
+        Tell("up", basket.OnPointerUpAsObservable());
+        Tell("a tap", basket.OnPointerClickAsObservable());
+        Tell("a drag begins", basket.OnBeginDragAsObservable());
+        Tell("goes on", basket.OnDragAsObservable());
+        Tell("ends", basket.OnEndDragAsObservable());
+        Tell("something was dropped", basket.OnDropAsObservable());
+
+        void Tell(string word, Observable<PointerEvent> events) => events.Where(_ => heard.LastOrDefault() != word).Subscribe(_ =>
+        {
+            heard.Add(word);
+            stage.Text = string.Join(", ", heard.TakeLast(Last));
+        }).AddTo(basket);
+    }
+
+    private static void ShowHelpers(KitStage stage)
+    {
+        var stars = stage.Table.Effect(Particles.Stars);
+        var arrow = stage.Table.Picture(Pictures.Get("up arrow"), default, 200).Node;
+        var ball = stage.Thing("soccer ball", 2 * Apart, size: 130).Add<DragObject>();
+        ball.OnDragEvent += (_, _) => arrow.LocalAngles = new(0, 0, DrissoUtil.GetAngle(arrow.Position.AsVector2(), ball.Node.Position.AsVector2()));
+        var (source, number) = (stage.Table.Add<SoundSource>(), 0);
+        Routine? sounds = null;
+        stage.Text = "Pull the ball: the arrow points at it.";
+        stage.Button("a copy of an effect", () => DrissoUtil.SpawnPlayParticle(stars, new(stage.Game.Random.Range(-400f, 400f), 0, 0)));
+        stage.Button("another number from one to three", () => stage.Text = $"{number = DrissoUtil.RandomNewInt(number, 1, 4)}");
+        stage.Button("two sounds in turn", () => sounds = CoroutineUtil.RestartCoroutine(source, sounds, DrissoUtil.SFXLoop(source, 0.5f, Tool_SoundKey.laneChange, Tool_SoundKey.c0162_02_maptile_02)));
+        stage.Button("no sound", () => sounds?.Stop());
+    }
+
+    private static void ShowShaking(KitStage stage)
+    {
+        var gate = new LogicalCanInteract { Value = true };
+        gate.OnInteractChange += isOpen => stage.Text = isOpen ? "The gate is open again." : "It is closed.";
+        var carrot = stage.Thing("carrot");
+        carrot.Add<DragObject>();
+        stage.Text = "Pull the carrot somewhere.";
+        stage.Button("shake, and go home", () =>
+        {
+            gate.Value = false;
+            LogicalTween.ShakeitInteract(carrot, default, gate);
+        });
     }
 
     private static void ShowFinder(KitStage stage)

@@ -68,7 +68,9 @@ public sealed partial class TT461Scene
     private static void ShowHint(KitStage stage)
     {
         var apple = stage.Thing("red apple", 200);
-        apple.Add<DragObject>();
+        var piece = apple.Add<DragObject>();
+        piece.OnBeginDragEvent += (_, _) => stage.Interact!.AddInteractionCount();
+        piece.OnEndDragEvent += (_, _) => stage.Interact!.RemoveInteractionCount();
         stage.Text = "The hint ends as soon as the apple is taken.";
         stage.Button("show the hint", () => Swell().Forget());
 

@@ -30,14 +30,23 @@ public sealed class TT472Scene : KitScene
         stage.Button("empty it", field.ClearValue);
     }
 
-    /// <summary>The first of its steps is seen until the sum begins.</summary>
     private static void ShowSteps(KitStage stage)
     {
-        var sum = stage.Table.Add<TrovikMathOperationAddStageB>();
-        foreach (var words in new[] { "3 + 4", "3 + 4 = ?", "3 + 4 = 7" })
-            sum.Step<ShownStep>(static _ => { }).Node.Words(words, default, 160, Colors.Ink);
+        TrovikMathOperationAddStageB? sum = null;
         foreach (var i in Enumerable.Range(0, 3))
-            stage.Button($"begin with step {i + 1}", () => sum.MoveToSub(i));
+            stage.Button($"begin with step {i + 1}", () => Begin(i));
+        Begin(0);
+
+        void Begin(int step)
+        {
+            sum?.Node.DestroyNow();
+            sum = new Node("sum", stage.Table).Add<TrovikMathOperationAddStageB>();
+            foreach (var words in new[] { "3 + 4", "3 + 4 = ?", "3 + 4 = 7" })
+                sum.Step<ShownStep>(static _ => { }).Node.Words(words, default, 160, Colors.Ink);
+            sum.MoveToSub(step);
+            stage.Text = "";
+            stage.Play(sum).Forget();
+        }
     }
 
     private static void ShowGap(KitStage stage)
@@ -47,6 +56,7 @@ public sealed class TT472Scene : KitScene
         foreach (var state in Enum.GetValues<E_SS_Highlight>())
             stage.Button($"{state}", () => gap.SetState(state));
         stage.Slide("seconds before it blinks", 0, 5, gap.restartInterval, seconds => gap.restartInterval = seconds);
+        stage.Slide("seconds in each colour", 0, 3, gap.BlingInterval, seconds => gap.BlingInterval = seconds);
     }
 
     private static void ShowWalks(KitStage stage)
@@ -81,6 +91,6 @@ public sealed class TT472Scene : KitScene
 
     private sealed class ShownStep : TrovikSubStage
     {
-        protected override Task Play() => Task.CompletedTask;
+        protected override Task Play() => Stage.Rest(1);
     }
 }

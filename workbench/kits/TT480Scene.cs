@@ -13,6 +13,7 @@ public sealed class TT480Scene : KitScene
         ("SpineBlendingAnimPlayer", ShowLook),
         ("UICharacterAni_Base", ShowCharacter),
         ("KeyFrameCheck", ShowSteps),
+        ("SpineLoopPlay", ShowPart),
         ("RepeatAnimPlayer", ShowList),
         ("YarloActor", ShowTracks),
         ("PlavoOnOffSpineAnimator", ShowLock),
@@ -84,6 +85,22 @@ public sealed class TT480Scene : KitScene
         });
         stage.Button("walk", () => friend.Get<ISkeletonView>()!.State.Set(0, "walk", loop: true));
         stage.Button("stand", () => friend.Get<ISkeletonView>()!.State.Set(0, "idle", loop: true));
+    }
+
+    /// <summary>He raises his hand, and it stays up there as long as he waves.</summary>
+    private static void ShowPart(KitStage stage)
+    {
+        var friend = Figure(stage);
+        var length = friend.Get<SkeletonRenderer>()!.Data!.FindNearestAnimation("greeting")!.Length;
+        stage.Button("wave for ever", () => Greet(-1));
+        stage.Button("wave three times more", () => Greet(3));
+        stage.Button("let it end", () => friend.Get<SpineLoopPlay>()?.LoopEndOn());
+
+        void Greet(int times)
+        {
+            friend.Get<ISkeletonView>()!.State.PlayOnce("greeting");
+            KrunetUtil.SpineLoopPlay(friend, "greeting", length * 0.4f, length * 0.6f, times);
+        }
     }
 
     private static void ShowList(KitStage stage)

@@ -17,6 +17,7 @@ public sealed class TT482Scene : KitScene
         ("RendererLayerSorter", static stage => ShowSorter<RendererLayerSorter>(stage, "Who stands lower stands in front.")),
         ("ScaleSorter", static stage => ShowSorter<ScaleSorter>(stage, "The higher one hangs, the larger it is.")),
         ("ZLayerSorter", static stage => ShowSorter<ZLayerSorter>(stage, "The higher one stands, the farther away it is.")),
+        ("PlavoParentLayerFollower", ShowNest),
         ("MemorizerFactory", ShowMemory),
         ("Utility", ShowEdges),
         ("ColliderUtility", ShowCorners),
@@ -35,6 +36,14 @@ public sealed class TT482Scene : KitScene
             thing.Add<T>().OnSortingOrderChange += rank => stage.Text = string.Create(CultureInfo.InvariantCulture, $"The {name} has the rank {rank:0.##}.");
         }
         stage.Text = $"{rule} Pull one of them.";
+    }
+
+    /// <summary>The bird belongs to the first tree, and not to whoever stands before that.</summary>
+    private static void ShowNest(KitStage stage)
+    {
+        ShowSorter<RendererLayerSorter>(stage, "The owl stays before its tree.");
+        var tree = stage.Table.Find<RendererLayerSorter>()!.Node;
+        tree.Picture(Pictures.Get("owl"), new(60, 60), 110).Node.Add<PlavoParentLayerFollower>(own => (own.orderOffset, own.targetRenderer) = (1, tree.Get<Renderer>()!));
     }
 
     private static void ShowMemory(KitStage stage)

@@ -181,9 +181,9 @@ public sealed class OpenWorldTests : IDisposable
         Step(0.1f);
         var home = log.Node.Position;
         var middle = OnScreen(home + new Vector3(0, 40, 0));
+        // Whoever pulls at it has asked, too, as with a finger that trembles.
         Drag(middle, new(900, 400));
-        Assert.Equal((true, home), (sign.IsActive, log.Node.Position));
-        _run.Game.Input.Tap(middle).Forget();
+        Assert.Equal(home, log.Node.Position);
         Step(2);
         Assert.False(sign.IsActive);
         Drag(middle, new(900, 400));

@@ -50,6 +50,7 @@ public sealed class objEvent : Component
         var owner = Node.Get<PlavoPlacementObject>()!;
         owner.BeginDragPredicate += (_, _) => !drag_limit || !IsActive;
         owner.Tapped += _ => Answer().Forget();
+        owner.Refused += () => Answer().Forget();
         owner.Dropped += _ =>
         {
             if (!drag_limit)

@@ -69,6 +69,7 @@ public sealed class PlavoOpenWorldGuideObject : Component
         var own = Node.Get<PlavoPlacementObject>()!;
         own.BeginDragPredicate += (_, _) => canDragAllState || GuideState != EGuideState.Mark;
         own.Tapped += _ => Tell();
+        own.Refused += Tell;
         own.Dropped += _ => TellAtFirst().Forget();
     }
 

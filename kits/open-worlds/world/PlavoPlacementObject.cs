@@ -13,6 +13,9 @@ public abstract class PlavoPlacementObject : LoosePiece
 
     protected PlavoPlacementObject() => GoesHome = false;
 
+    /// <summary>Told when the child pulls at it, and it can't be carried now. A finger that trembles as it taps pulls, too.</summary>
+    public event Action? Refused;
+
     /// <summary>Whether it rides by or slides, and can't be touched meanwhile.</summary>
     public bool IsBusy { get; set; }
 
@@ -34,6 +37,13 @@ public abstract class PlavoPlacementObject : LoosePiece
 
     /// <summary>Tells whether it may stay where it is, and then does what it means to be there.</summary>
     public virtual bool CheckPlacement() => World.openWorldMap.IsOnGround(Node.Position);
+
+    public override void OnBeginDrag(PointerEvent pointer)
+    {
+        base.OnBeginDrag(pointer);
+        if (!IsDragging && IsTouchable && Interact.Above(Node) is { CanInteractAndNotInteracting: true })
+            Refused?.Invoke();
+    }
 
     /// <summary>Comes to a place in the landscape. Only what stays on the ground is brought down to it.</summary>
     internal virtual void MoveTo(Vector3 place) => Node.Position = StaysOnGround ? World.openWorldMap.GetClosestPoint(place) : place;

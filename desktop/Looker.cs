@@ -135,10 +135,19 @@ internal static class Looker
     {
         Directory.CreateDirectory(LecturePictures.Folder);
         var cards = new ConcurrentDictionary<string, Texture>();
+        var failures = new ConcurrentBag<string>();
         Parallel.ForEach(Lectures.All.Where(lecture => codes.Length == 0 || codes.Contains(lecture.Code)), lecture =>
         {
-            var card = cards[lecture.Code] = CardPhoto.Take(lecture);
-            File.WriteAllBytes(Path.Combine(LecturePictures.Folder, lecture.Code + LecturePictures.Ending), card.ToWebp());
+            try
+            {
+                var card = cards[lecture.Code] = CardPhoto.Take(lecture);
+                File.WriteAllBytes(Path.Combine(LecturePictures.Folder, lecture.Code + LecturePictures.Ending), card.ToWebp());
+            }
+            catch (Exception error)
+            {
+                // All others are taken nevertheless.
+                failures.Add($"{lecture.Code} keeps its card: {error.Message}");
+            }
         });
         using var game = new Game();
         using var here = game.Enter();
@@ -146,7 +155,9 @@ internal static class Looker
         var page = 0;
         foreach (var sheet in CardSheet.Draw(cards))
             Save(sheet, $"cards-{++page}");
-        return 0;
+        foreach (var failure in failures)
+            Console.Error.WriteLine(failure);
+        return failures.IsEmpty ? 0 : 1;
     }
 
     private static int WriteLines()

@@ -1,13 +1,15 @@
 namespace Tovana.Modules.Drives;
 
 /// <summary>A large arrow at the edge of the screen: the car goes that way as long as it is held.</summary>
-public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor
+public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, IShowsOnCard
 {
     private const float Size = 230, FromSide = 160, FromBelow = 140;
     private const int Order = 600;
 
     private DriveTouch _touch = null!;
     private int _direction;
+
+    IEnumerable<Node> IShowsOnCard.NotOnCard => [Node];
 
     /// <param name="touch">What drives the car.</param>
     /// <param name="direction">1 is forward, at the right edge; -1 back, at the left one.</param>

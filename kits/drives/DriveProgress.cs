@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Drives;
 
 /// <summary>Shows at the upper edge how much of the way is done; each stop on it lights up when it was reached.</summary>
-public sealed class DriveProgress : Component
+public sealed class DriveProgress : Component, IShowsOnCard
 {
     private const float Length = 760, Height = 66, FromEdge = 172;
     private const int Order = 700;
@@ -9,6 +9,8 @@ public sealed class DriveProgress : Component
     private Node _car = null!;
     private SpriteRenderer[] _stops = [];
     private float _from, _to;
+
+    IEnumerable<Node> IShowsOnCard.NotOnCard => [Node];
 
     /// <param name="parent">The stage.</param>
     /// <param name="from">Where on the road the way begins.</param>

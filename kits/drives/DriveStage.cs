@@ -3,7 +3,7 @@ using static Tovana.Modules.Drives.Driving_SoundKey;
 namespace Tovana.Modules.Drives;
 
 /// <summary>The child drives a friend along a road. At each sign the car stops, and its number is read.</summary>
-public sealed class DriveStage : RoadStage
+public sealed class DriveStage : RoadStage, IShowsOnCard
 {
     /// <summary>The car stops so far before a sign; so far behind it the sign is met again by who comes back.</summary>
     private const float BeforeSign = 400, BehindSign = 350, BesideHost = 240, RevealSeconds = 0.5f, ApproachSeconds = 1.5f, GiftHeight = 130;
@@ -26,6 +26,15 @@ public sealed class DriveStage : RoadStage
 
     /// <summary>Whether a number is read as tens and ones, which stand out one after the other.</summary>
     public bool readsPlaces;
+
+    /// <summary>The sign at which the car stands, or by which it drives.</summary>
+    private RoadSign? SignInSight => Array.Find(signs, sign => !sign.IsHidden && MathF.Abs(sign.Node.Position.X - drive.car.X) < BeforeSign + BehindSign);
+
+    Node IShowsOnCard.OnCard => drive.car.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => SignInSight is { } sign ? [sign.Node] : [];
+
+    bool IShowsOnCard.IsWorthShowing => SignInSight is not null;
 
     protected override IReadOnlyList<SkeletonRenderer> Riders => [driver];
 

@@ -4,7 +4,7 @@ namespace Tovana.Modules.HandWriting;
 /// Lets the child give a number, or one of &lt;, &gt; and =: written with the finger, or on keys, as it likes. It reads, judges, counts
 /// and helps. The stage above it asks, and says what comes of an answer.
 /// </summary>
-public sealed class HandWrite : Component, IKnowsNextMoves
+public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
 {
     private const int MissesBetweenHelps = 3, Guided = 6;
     private const float Rest = 0.5f, ShownSeconds = 1;
@@ -27,6 +27,8 @@ public sealed class HandWrite : Component, IKnowsNextMoves
     public event Action<string>? OnWrong;
 
     public string Answer { get; private set; } = "";
+
+    IEnumerable<Node> IShowsOnCard.NotOnCard => [Node];
 
     public bool IsKeypad => keypad.Node.IsSwitchedOn;
 

@@ -4,7 +4,7 @@ namespace Tovana.Modules.LostNumbers;
 /// A row of numbers, often longer than the screen, has lost some of them. They lie in a tray that travels with the view; the child puts each
 /// back, and whatever was there tells its name. When all are back, the row celebrates.
 /// </summary>
-public class LostNumbersStage : StageBase
+public class LostNumbersStage : StageBase, IShowsOnCard
 {
     private const float TravelSeconds = 1.2f;
 
@@ -19,7 +19,14 @@ public class LostNumbersStage : StageBase
     /// <summary>How high something stands above the uppermost number that has to be seen, too.</summary>
     public float crown;
 
+    Node? IShowsOnCard.OnCard => NextGap?.Node;
+
+    /// <summary>The numbers before and after it.</summary>
+    IEnumerable<Node> IShowsOnCard.WithIt => NextGap is { } gap ? numbers.Where(other => other != gap && Math.Abs(other.number - gap.number) == 1).Select(static other => other.Node) : [];
+
     protected Camera Camera => Game.Screen.MainCamera!;
+
+    private LostNumber? NextGap => Array.Find(numbers, static number => number.IsLost);
 
     /// <summary>Whoever looks sees first how long the row is.</summary>
     public override void ActivateStage()

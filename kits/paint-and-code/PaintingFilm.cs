@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
 /// <summary>Somebody paints, and the painting comes onto a model's clothes, or onto something else: so the child sees what it will do itself.</summary>
-public class PaintingFilm : StageBase
+public class PaintingFilm : StageBase, IShowsOnCard
 {
     private const float BeforePainting = 1.6f, StrokeSeconds = 0.45f, FlightSeconds = 0.8f, PageSize = 420, PaintingSize = 400;
 
@@ -17,6 +17,11 @@ public class PaintingFilm : StageBase
     private Node _page = null!;
     private Node[] _strokes = [];
     private Picture _painting = null!;
+
+    Node? IShowsOnCard.OnCard => null;
+
+    /// <summary>The card shows what the child makes itself.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
 
     /// <summary>Where the page flies.</summary>
     protected virtual Vector3 Goal => model!.Node.Position + new Vector3(0, 210, 0);

@@ -3,8 +3,8 @@ namespace Tovana.Stock;
 /// <summary>The pictures on the cards of lectures, each taken in its lecture: "./look cards" takes them anew.</summary>
 public static class LecturePictures
 {
-    /// <summary>The pixels of a picture; cards are never much larger.</summary>
-    public const int Width = 320, Height = 256;
+    /// <summary>The pixels of a picture; cards are never much larger. Each card has a window of this shape.</summary>
+    public const int Width = 320, Height = 224;
 
     /// <summary>Where the files lie, seen from the project's folder.</summary>
     public const string Folder = "stock/Cards", Ending = ".webp";

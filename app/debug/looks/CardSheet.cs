@@ -6,7 +6,7 @@ namespace Tovana.SchoolDebug.Looks;
 public static class CardSheet
 {
     private const int Columns = 10, Rows = 7;
-    private const float Width = 190, Height = 152, Gap = 10, Label = 24;
+    private const float Width = 190, Height = Width * LecturePictures.Height / LecturePictures.Width, Gap = 10, Label = 24;
 
     private static readonly TextStyle s_label = new() { Size = 17, Color = Colors.Ink };
 

@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.Manager.Look;
 /// <summary>The card by which a child knows a lecture: its picture, and its title and subject for grown-ups. It can show one after the other.</summary>
 public sealed class LectureCard : Component, IUiPart
 {
-    private const float RadiusShare = 0.11f, InsetShare = 0.055f, PictureShare = 0.6f, HighestPicture = 0.78f, Margin = 0.1f, TitleShare = 0.116f, SubjectShare = 0.083f;
+    private const float RadiusShare = 0.11f, InsetShare = 0.055f, PictureShape = (float)LecturePictures.Height / LecturePictures.Width, Margin = 0.1f, TitleShare = 0.116f, SubjectShare = 0.083f;
 
     private Image _ground = null!, _picture = null!;
     private Vector2 _window;
@@ -40,7 +40,7 @@ public sealed class LectureCard : Component, IUiPart
     {
         var (radius, inset) = (size.X * RadiusShare, size.X * InsetShare);
         var width = size.X - (2 * inset);
-        var height = MathF.Min(size.Y * PictureShare, width * HighestPicture);
+        var height = width * PictureShape;
         _window = new(width, height);
         var window = ground.Panel(Color.White.WithAlpha(0.3f), radius - inset).Place(new(0.5f, 1), new(0, -inset - (height / 2)), new(width, height)).Masked(radius - inset);
         (_ground, _picture) = (ground, window.Image(new Sprite(Pictures.Star), "picture"));

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 /// Somebody goes over tiles, one with each step of the child's script. Right is what leads over each tile once to the last one, and ends there,
 /// however it is written. The commands are directions; a lecture with others carries them out in <see cref="PlayCommand"/>.
 /// </summary>
-public abstract partial class TileWalkStage : CodingTaskStage
+public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 {
     private const float FalseStep = 1 / 3f;
     private const int MostArrows = 16;
@@ -59,6 +59,10 @@ public abstract partial class TileWalkStage : CodingTaskStage
 
     /// <summary>The step from the last tile to whoever waits there.</summary>
     private Direction StepBeside => !waitsBeside ? Direction.None : _way[^1] == Direction.Left ? Direction.Left : Direction.Right;
+
+    Node? IShowsOnCard.OnCard => pawn.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [goal];
 
     protected override bool IsSolved => Fault == WalkFault.None && Next == Direction.None;
 

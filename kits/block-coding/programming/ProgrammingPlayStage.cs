@@ -4,7 +4,7 @@ namespace Tovana.Modules.Programming.CodingAction;
 /// The child programs a character, in a row of slots, and sees what comes of it. There is no right or wrong. While the script runs, its
 /// button lets it wait and go on; it also waits while the child holds the character.
 /// </summary>
-public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
+public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShowsOnCard
 {
     private const float CameraHeight = 110;
 
@@ -33,6 +33,8 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
 
     /// <summary>Whether the script waits.</summary>
     public bool IsPause { get; private set; }
+
+    Node? IShowsOnCard.OnCard => _pawn?.Node;
 
     private IEnumerable<IWorldObject> All => _pawn is null ? worldObjects : worldObjects.Prepend(_pawn);
 

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// A belt brings a row of things to a machine, which works at the place of the first one. When one is spoiled, all go up in smoke, and new
 /// ones come.
 /// </summary>
-public abstract class BeltMachineStage : MachineStage
+public abstract class BeltMachineStage : MachineStage, IShowsOnCard
 {
     private const float FarAway = 1800, FarSeconds = 1.6f, AwaySeconds = 2.6f, StepSeconds = 0.9f, SmokeSeconds = 0.6f, AboveFeet = 90, ClapSeconds = 0.7f;
 
@@ -20,6 +20,10 @@ public abstract class BeltMachineStage : MachineStage
     public IReadOnlyList<Node> things = [];
 
     private Vector3[] _places = [];
+
+    Node IShowsOnCard.OnCard => things[0];
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [pawn.Node];
 
     protected override void OnCreate()
     {

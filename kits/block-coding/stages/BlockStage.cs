@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// The child builds with blocks. A block with a choice opens its panel by itself when it comes into a script for the first time. How scripts
 /// begin is for the derived stages to say.
 /// </summary>
-public abstract class BlockStage : StageBase, IKnowsNextMoves
+public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     protected const float PanelSeconds = 0.5f;
 
@@ -57,6 +57,11 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves
         };
         return thing is not null && commandBlockSelectPanelDict.Values.FirstOrDefault(panel => panel.Covers(thing)) is { } open ? new Move.Tap(open.buttons[open.Block!.SelectedNumber].Node) : move;
     }
+
+    IEnumerable<Node> IShowsOnCard.NotOnCard => [codingUIPanel.Node];
+
+    /// <summary>All else is there when the blocks come.</summary>
+    bool IShowsOnCard.IsWorthShowing => codingUIPanel.CurShowState != PlavoCodingUIPanel.EShowState.Hide;
 
     protected override void OnCreate()
     {

@@ -35,6 +35,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 
     public override int QuestionCount => dataManager.Count;
 
+    protected sealed override Node? Sum => _panel is { IsAlive: true } ? _panel.Node : null;
+
     // A wrong digit is wiped away first.
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _expected is { } digit && IsOpen ? [new Move.Tap(keyPad.NextButton(digit))] : [];
 

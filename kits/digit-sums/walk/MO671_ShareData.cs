@@ -11,6 +11,8 @@ public sealed class MO671_ShareData : MO671_BaseShareData
 
     protected override string HowToType => intro.task;
 
+    protected override IEnumerable<Node> Company => [stageGameController.Node];
+
     protected override Task Greet() => intro.GameStart(stageGameController);
 
     protected override void Restart() => stageGameController.Restart();

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Common.BrovanBase;
 
 /// <summary>A telephone that rings until the child answers it. One sees who calls.</summary>
-public sealed class IncomingCall : Component
+public sealed class IncomingCall : Component, IShowsOnCard
 {
     private const float ShakesEvery = 2, TallestCaller = 560, WidestCaller = 440, Feet = -190, LowestMiddle = 60, Highest = 370;
 
@@ -10,6 +10,11 @@ public sealed class IncomingCall : Component
 
     private FilmButton _answer = null!;
     private float _lastShake;
+
+    /// <summary>Many lectures begin with a call; a card shows what it is about.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
+
+    Node? IShowsOnCard.OnCard => null;
 
     /// <param name="caller">Who is seen on it.</param>
     /// <param name="wall">The colour behind the caller.</param>

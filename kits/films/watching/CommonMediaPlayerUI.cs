@@ -6,7 +6,7 @@ namespace Tovana.Contents.Common.Video;
 /// A time bar and a button for the speed, over a film that is watched for its own sake. They fade when the child leaves the screen alone or taps
 /// beside them, and come back at a touch.
 /// </summary>
-public sealed class CommonMediaPlayerUI : Component
+public sealed class CommonMediaPlayerUI : Component, IShowsOnCard
 {
     private const float HideAfter = 1.5f, FadeSeconds = 0.3f, Bottom = 90, Height = 100, TextSize = 34, SpanHeight = 36;
 
@@ -28,6 +28,8 @@ public sealed class CommonMediaPlayerUI : Component
     private int _speed;
     private double _lastTouch;
     private bool _wasPlaying, _isMoved;
+
+    IEnumerable<Node> IShowsOnCard.NotOnCard => [Node];
 
     /// <summary>Puts the controls over the films of a lecture.</summary>
     public static CommonMediaPlayerUI Add()

@@ -24,6 +24,10 @@ public sealed class FennikArithmeticStageController : KeypadGame
 
     public override int QuestionCount => mathTypeStageCountPairs.Sum(static pair => pair.stageCount);
 
+    protected override Node? Sum => CurrentRealStage?.Board;
+
+    protected override IEnumerable<Node> Company => [sideDirection.miniAnim.Node];
+
     private FennikMathCommon? CurrentRealStage { get; set; }
 
     public override void AfterInitialize()

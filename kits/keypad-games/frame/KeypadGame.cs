@@ -7,7 +7,7 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 /// A game of several sums that are typed on a keypad. It leads to the first one, asks them, and ends with a result: a child who has won goes
 /// on, any other may try again. What a lecture tells of it, and how it asks, says the class that is derived.
 /// </summary>
-public abstract class KeypadGame : FennikNormalShareData, IShowsStage
+public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnCard
 {
     private const float CoverSeconds = 0.5f;
 
@@ -56,6 +56,12 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
     /// <summary>The question that is asked, or comes next.</summary>
     protected int CurStage => _results.Count;
 
+    /// <summary>The sum that is asked, with its board; null before the first one.</summary>
+    protected abstract Node? Sum { get; }
+
+    /// <summary>Who goes on with each answer, if anybody does.</summary>
+    protected virtual IEnumerable<Node> Company => [];
+
     /// <summary>A quiz has marks only for what must be right.</summary>
     protected int MarkCount => IsQuiz ? correctCountForSuccess : QuestionCount;
 
@@ -67,6 +73,14 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
 
     // Each question is a row of its own for whoever looks on; the result comes after the last.
     int IShowsStage.StageNow => currentStage is { IsCompleted: false } ? CurStage : -1;
+
+    Node? IShowsOnCard.OnCard => Sum;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => Company;
+
+    IEnumerable<Node> IShowsOnCard.NotOnCard => [keyPad.Node, topUI.Node];
+
+    bool IShowsOnCard.IsWorthShowing => Sum is not null;
 
     public override void AfterInitialize()
     {

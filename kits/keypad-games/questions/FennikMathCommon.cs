@@ -16,7 +16,6 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
 
     private KeypadGame _game = null!;
     private ParticleSystem _correctEffect = null!;
-    private Node? _board;
     private bool _isClear;
     private string? _expected, _question;
     private int _touches;
@@ -32,6 +31,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
 
     /// <summary>Wrong answers to the question that is asked.</summary>
     public int WrongCount { get; private set; }
+
+    /// <summary>What the sum is written on; null before the first one.</summary>
+    public Node? Board { get; private set; }
 
     /// <summary>The numbers of the question.</summary>
     protected MathQuestion Numbers { get; private set; }
@@ -52,12 +54,12 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// <summary>Shows a new question, and nothing of its answer.</summary>
     public void GameSetting(MathQuestion question)
     {
-        _board?.Destroy();
+        Board?.Destroy();
         Numbers = question;
         var board = Write(Sum);
         // It makes room later on, and its posts with it: they still have to come from below the screen then.
         board.OnPostsFrom((-Backdrop.Height / 2) - (workingPlace - restPlace).Y);
-        _board = board.Node.Parent;
+        Board = board.Node.Parent;
         Node.IsSwitchedOn = true;
     }
 
@@ -73,7 +75,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     }
 
     /// <summary>Makes place for the next question.</summary>
-    public Task Leave() => _board!.ExFadeActive(false, MoveSeconds).Finished(Lifetime.Token);
+    public Task Leave() => Board!.ExFadeActive(false, MoveSeconds).Finished(Lifetime.Token);
 
     /// <summary>Says once more what is asked and shows where it is typed, or asks for the tick that is still missing.</summary>
     public async Task Hint(CancellationToken token)
@@ -132,7 +134,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     }
 
     /// <summary>The sum moves up, so that there is room below it.</summary>
-    protected Task MakeRoom() => _board!.MoveLocalTo(workingPlace, MoveSeconds).Finished(Lifetime.Token);
+    protected Task MakeRoom() => Board!.MoveLocalTo(workingPlace, MoveSeconds).Finished(Lifetime.Token);
 
     /// <summary>Asks for a number, lets the child type it, and shows what is right.</summary>
     /// <param name="question">Says what is asked.</param>
@@ -225,7 +227,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     private async Task Close()
     {
         Mark([]);
-        _board!.MoveLocalTo(restPlace, MoveSeconds);
+        Board!.MoveLocalTo(restPlace, MoveSeconds);
         if (_isClear)
             await _game.Praise();
         foreach (var number in Parts)

@@ -1,10 +1,13 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 
 /// <summary>The child paints the pattern. At first a friend says what it is for.</summary>
-public sealed class PlavoFaceRecognition_PaintPhase : PlavoFaceRecognition_Phase
+public sealed class PlavoFaceRecognition_PaintPhase : PlavoFaceRecognition_Phase, IShowsOnCard
 {
     public SkeletonRenderer friend = null!;
     public string introNarration = "";
+
+    /// <summary>The card shows the mirror.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
 
     public override IEnumerable<Move> NextMoves() => Share.paintController.PaintManager.IsPainted ? [new Move.Confirm()] : [];
 

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 /// A mirror in which the child's face wears glasses and the like. Where there is no camera somebody else looks out of it, and can be dressed
 /// up just so.
 /// </summary>
-public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition_Phase
+public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition_Phase, IShowsOnCard
 {
     private const float FlashSeconds = 0.2f, StepSeconds = 1, PoseSeconds = 0.5f, Corners = 60;
 
@@ -28,6 +28,10 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
 
     /// <summary>Whether the mirror may see. A lecture can ask before the game.</summary>
     public CameraPermissionChecker permission = new();
+
+    Node IShowsOnCard.OnCard => mirror.Node;
+
+    IEnumerable<Node> IShowsOnCard.NotOnCard => [things.Node];
 
     public override IEnumerable<Move> NextMoves() => arItemController.NextMoves();
 

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C0364;
 /// One hidden animal after the other. With each right answer the rover drives on to the next question, until only one animal is left. After the
 /// third the child may end it.
 /// </summary>
-public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKnowsNextMoves
+public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKnowsNextMoves, IShowsOnCard
 {
     private const int Enough = 3;
     private const float FadeSeconds = 0.5f;
@@ -19,6 +19,12 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
     private List<C0364_AnimalData> Found => customShareData.found;
 
     private bool MayEnd => Found.Count >= Enough && completeStep.Node.IsActive;
+
+    Node IShowsOnCard.OnCard => quizStep.card.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [quizStep.rover.Node];
+
+    bool IShowsOnCard.IsWorthShowing => quizStep.card.Node.IsSwitchedOn;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         _right is null || Interact is not { CanInteractAndNotInteracting: true } ? [] : MayEnd ? [new Move.Confirm()] : [new Move.Tap(_right)];

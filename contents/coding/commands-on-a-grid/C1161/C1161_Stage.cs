@@ -6,7 +6,7 @@ namespace Tovana.Contents.Coding.C1161;
 /// The child writes the dance whose shadows hang on the wall. Then the view goes on to the stage: each shadow flies to the dancer, who dances what
 /// the script says, and one sees at once whether that was it.
 /// </summary>
-public sealed class C1161_Stage : CodingTaskStage
+public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
 {
     private const float StepSeconds = 1.8f, TravelSeconds = 1, VerdictAfter = 0.4f, VerdictSeconds = 1.2f, FadeSeconds = 0.3f, ApplauseSeconds = 1.5f;
     private const float ShadowHeight = 230, PosterApart = 0.12f;
@@ -31,6 +31,10 @@ public sealed class C1161_Stage : CodingTaskStage
 
     private int _answerIndex;
     private FailType _fail;
+
+    Node IShowsOnCard.OnCard => dancer.Node;
+
+    bool IShowsOnCard.IsWorthShowing => dancer.Node.IsActive;
 
     protected override bool IsSolved => _fail == FailType.None && _answerIndex == answerCommands.Count;
 

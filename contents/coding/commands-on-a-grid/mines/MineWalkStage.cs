@@ -18,7 +18,9 @@ public abstract class MineWalkStage : TileWalkStage, IShowsOnCard
     /// <summary>What glitters or seethes all around, for ever.</summary>
     public ParticleSystem air = null!;
 
-    Node? IShowsOnCard.OnCard => goal;
+    Node IShowsOnCard.OnCard => pawn.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [];
 
     private Camera Camera => Game.Screen.MainCamera!;
 

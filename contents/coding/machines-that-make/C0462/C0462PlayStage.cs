@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Coding.C0462;
 
 /// <summary>The harvest machine goes from plant to plant, and for each of them it takes the tool that its block names.</summary>
-public sealed class C0462PlayStage : MachineStage
+public sealed class C0462PlayStage : MachineStage, IShowsOnCard
 {
     private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1.4f, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 0.6f;
 
@@ -17,6 +17,10 @@ public sealed class C0462PlayStage : MachineStage
     public ParticleSystem successParticle = null!;
 
     private float _home;
+
+    Node IShowsOnCard.OnCard => targetObjects[0].Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [pawnController.Node];
 
     protected override void OnCreate()
     {

@@ -16,7 +16,9 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
 
     public C1265_Intro() => hasStar = false;
 
-    Node? IShowsOnCard.OnCard => room.Node.IsSwitchedOn ? room.Node : null;
+    Node IShowsOnCard.OnCard => room.vezez.Node;
+
+    bool IShowsOnCard.IsWorthShowing => room.Node.IsSwitchedOn;
 
     protected override async Task Run()
     {

@@ -25,13 +25,12 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
     public SkeletonRenderer friend = null!;
 
     private ScreenStep _step;
-    private bool _goesOn, _isReady;
+    private bool _goesOn;
 
     private TicketPage Page => ScreenRoot[_step];
 
-    Node? IShowsOnCard.OnCard => TicketRoot;
-
-    bool IShowsOnCard.IsWorthShowing => _isReady;
+    /// <summary>The card shows what the ticket is for.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteractAndNotInteracting: true } ? []
@@ -101,7 +100,6 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         friend.State.Set(0, "cheer", loop: true);
         TicketRoot.ScaleTo(1, FlySeconds).Ease(Ease.OutBack);
         await TicketRoot.JumpTo(new Vector2(0, 40), 160, FlySeconds).Finished(Visit);
-        _isReady = true;
         SoundLoader.PlaySfxFromKey(E0861_SoundKey.e0861_finish);
         Node.Effect(Particles.Stars, order: 100).PlayOnce(TicketRoot.Position);
         await Say(E0861_SoundKey.kr_E0861_ticket_09);

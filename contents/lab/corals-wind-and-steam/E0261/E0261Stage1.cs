@@ -1,15 +1,13 @@
 namespace Tovana.Contents.Exp.E0261;
 
 /// <summary>The detective calls, sneezes, and asks how the puppy feels.</summary>
-public sealed class E0261Stage1 : FennikExpStage, IShowsOnCard
+public sealed class E0261Stage1 : FennikExpStage
 {
     public IncomingCall call = null!;
     public FilmButton hankie = null!;
 
     /// <summary>Sad or angry?</summary>
     public FilmChoice emotion = null!;
-
-    Node? IShowsOnCard.OnCard => call.Node;
 
     protected override Func<Storyboard> FirstFilm => DetectiveCalls.WantsNoDinner;
 

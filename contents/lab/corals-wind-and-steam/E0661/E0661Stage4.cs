@@ -1,14 +1,12 @@
 namespace Tovana.Contents.Exp.E0661;
 
 /// <summary>The little fish calls, and the child finds out what helps Bimo to see under water.</summary>
-public sealed class E0661Stage4 : FennikExpStage, IShowsOnCard
+public sealed class E0661Stage4 : FennikExpStage
 {
     public IncomingCall call = null!;
 
     /// <summary>Goggles or a glass?</summary>
     public FilmChoice choice = null!;
-
-    Node? IShowsOnCard.OnCard => call.Node;
 
     protected override Func<Storyboard> FirstFilm => FishCalls.HearsThePhone;
 

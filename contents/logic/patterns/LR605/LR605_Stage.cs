@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Logic.LR605;
 
 /// <summary>One half of a pair shows that it belongs above. The child brings the other half to its place below.</summary>
-public sealed class LR605_Stage : PartnerStage
+public sealed class LR605_Stage : PartnerStage, IShowsOnCard
 {
     private const float LookSeconds = 1.2f;
 
@@ -9,6 +9,8 @@ public sealed class LR605_Stage : PartnerStage
 
     /// <summary>What is said of the upper one.</summary>
     public string top = "";
+
+    Node IShowsOnCard.OnCard => TopObject.Node;
 
     protected override PartnerSounds Sounds { get; } = new(LR605_SoundKey.card, LR605_SoundKey.ld401_03_fail, LR605_SoundKey.mn509_01_clear, LR605_SoundKey.clear);
 

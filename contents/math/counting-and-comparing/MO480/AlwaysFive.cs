@@ -29,6 +29,7 @@ internal static class AlwaysFive
         story.Say("Five again! Three and two make five.");
         vezo.Say("One more time! Who else is coming?", "greeting");
         Run(dozo, -200);
+        story.Cue(Storyboard.Card);
         dozo.Say("Make room for me!", "correct");
         Ask("Now four are here, and one is there. Are they still five? What do you think?");
         story.Count(vovev, vezo, komi, dozo, ziri);

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN401;
 
 /// <summary>One window: the child knocks as often as friends are behind it, the window opens, and all count them.</summary>
-public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>
+public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnCard
 {
     private const float BeforeOpening = 0.5f, Look = 1, Cheer = 2;
 
@@ -24,6 +24,11 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>
 
     /// <summary>Shows the number at the end.</summary>
     public Node speechBubbleRoot = null!;
+
+    Node IShowsOnCard.OnCard => window.Node;
+
+    /// <summary>Its card shows who lives there.</summary>
+    bool IShowsOnCard.IsWorthShowing => window.IsOpen;
 
     protected override async Task Run()
     {

@@ -5,8 +5,11 @@ public sealed class MN401Window : MonoSpineController
 {
     public string animOpen = "open";
 
+    public bool IsOpen { get; private set; }
+
     public void OpenWindow()
     {
+        IsOpen = true;
         SoundLoader.PlayFromKey(MN401_SoundKey.WindowOpen);
         AnimationState.Set(0, animOpen);
     }

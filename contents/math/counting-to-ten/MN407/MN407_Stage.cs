@@ -1,9 +1,11 @@
 namespace Tovana.Contents.Math.MN407.Scripts;
 
 /// <summary>As many fish as hooks: each belongs to the one with its number, which glows while the child holds either.</summary>
-public sealed class MN407_Stage : FishingStage
+public sealed class MN407_Stage : FishingStage, IShowsOnCard
 {
     private static readonly string[] s_tasks = [MN407_SoundKey.Narration, MN407_SoundKey.TwoFish, MN407_SoundKey.ThreeFish, MN407_SoundKey.FourFish, MN407_SoundKey.FiveFish];
+
+    Node IShowsOnCard.OnCard => fishList[0].Node;
 
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => MN407_SoundKey.OtherHook.Of(fish.number);
 

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.Books;
 
 /// <summary>A picture book: the child touches everyone on a page, a stamp prints their number, and the page turns.</summary>
-public abstract class PictureBookEntry : ClickableEntry
+public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
 {
     private const float PreparationSeconds = 2, SecondsOfTask = 2, PauseBeforeLastWords = 1;
 
@@ -16,6 +16,13 @@ public abstract class PictureBookEntry : ClickableEntry
     protected override LectureStateCompleteTemp Farewell => LectureStateCompleteTempType.Temp2;
 
     protected List<SkeletonRenderer> Characters => GetCurrentStageItem(stgCharAnis);
+
+    Node IShowsOnCard.OnCard => GetCurrentStageItem(numberAnis);
+
+    IEnumerable<Node> IShowsOnCard.WithIt => Characters.Select(static character => character.Node);
+
+    /// <summary>With its number a page is complete.</summary>
+    bool IShowsOnCard.IsWorthShowing => GetCurrentStageItem(numberAnis).IsSwitchedOn;
 
     protected override void OnCreate()
     {

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO514.Scripts;
 
 /// <summary>Two castles: the child sees how many of the eight fish are in one of them, and finds out how many are in the other.</summary>
-public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>
+public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>, IShowsOnCard
 {
     private static readonly Vector2 s_chosenPlace = new(0, -435);
 
@@ -41,6 +41,11 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>
     private (string First, string Second, string Both) Narrations => s_narrations[Index - 1];
 
     private (string Open, string HowMany) Tasks => s_tasks[(Index - 1) % s_tasks.Length];
+
+    Node IShowsOnCard.OnCard => First.Node;
+
+    /// <summary>Closed castles tell nothing.</summary>
+    bool IShowsOnCard.IsWorthShowing => _isAsked;
 
     protected override void Init()
     {

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO525.Scripts;
 
 /// <summary>The child joins pieces that make ten. Each full frame covers a row of the board, and in the end all of them open.</summary>
-public sealed class MO525_Stage : StageBase
+public sealed class MO525_Stage : StageBase, IShowsOnCard
 {
     private int _rows;
 
@@ -21,6 +21,11 @@ public sealed class MO525_Stage : StageBase
 
     /// <summary>The key of the line that says who it is.</summary>
     public string closing = "";
+
+    Node IShowsOnCard.OnCard => board;
+
+    /// <summary>Its numbers come with the first full row.</summary>
+    bool IShowsOnCard.IsWorthShowing => _rows > 0;
 
     protected override async Task Run()
     {

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO528.Scripts;
 /// Somebody travels over two dots that make a number together. The child pulls the traveller along, or touches the dots; the first time
 /// it only looks on.
 /// </summary>
-public sealed class MO528_Stage : StageBase, IKnowsNextMoves
+public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10;
 
@@ -41,6 +41,10 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
 
     /// <summary>The last dot on its way, or where it came from.</summary>
     private Vector3 Last => _selectItemList is [.., var dot] ? dot.Node.Position : _firstPos;
+
+    Node IShowsOnCard.OnCard => traveller.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => quizItemObjList.Take(2).Select(static dot => dot.Node);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is { CanInteract: true } ? quizItemObjList.Take(2).Where(static dot => !dot.selectOn).Select(static dot => new Move.Tap(dot.Node)) : [];

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN440;
 /// <summary>
 /// At each stop a friend gets in, and all in the car are counted. Whoever is driven back to the own stop gets out again.
 /// </summary>
-public sealed class MN440_Stage : RoadStage
+public sealed class MN440_Stage : RoadStage, IShowsOnCard
 {
     private const float RowStart = 420, RowStep = 175, LookAtRow = 640, ApproachSeconds = 1.5f;
 
@@ -23,6 +23,12 @@ public sealed class MN440_Stage : RoadStage
     private float[] _waiting = [];
     private bool[] _isRide = [];
     private bool[] _isKnown = [];
+
+    Node IShowsOnCard.OnCard => drive.car.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [count.Node];
+
+    bool IShowsOnCard.IsWorthShowing => count.Node.IsSwitchedOn;
 
     protected override IReadOnlyList<SkeletonRenderer> Riders => [.. monsters.Where((_, i) => _isRide[i])];
 

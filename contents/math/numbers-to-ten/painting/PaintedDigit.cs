@@ -3,9 +3,9 @@ namespace Tovana.Contents.Math.Painting;
 /// <summary>
 /// A large digit that fills where a finger passes, however fast; another brush paints over what is there. It knows how it is written, so that a hand can show it.
 /// </summary>
-public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves
+public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves, IShowsOnCard
 {
-    private const float Height = 560, Thickness = 100, Edge = 18, Close = 16, Reach = 72, Enough = 0.94f, FingerStep = 24;
+    private const float Height = 560, Thickness = 100, Edge = 18, Close = 16, Reach = 72, Enough = 0.94f, Half = 0.4f, FingerStep = 24;
 
     private readonly List<(Vector2 At, SpriteRenderer Dot)> _dots = [];
     private readonly HashSet<int> _painted = [];
@@ -24,6 +24,11 @@ public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves
     public float BrushSize { get; set; } = 94;
 
     public bool IsFinished { get; private set; }
+
+    Node IShowsOnCard.OnCard => Node;
+
+    /// <summary>An empty digit is too pale for a card.</summary>
+    bool IShowsOnCard.IsWorthShowing => _painted.Count > _dots.Count * Half;
 
     private Interact? Gate => Interact.Above(Node);
 

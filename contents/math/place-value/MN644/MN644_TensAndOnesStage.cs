@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN644.Scripts;
 
 /// <summary>A number whose tens and ones are given one by one.</summary>
-public abstract class MN644_TensAndOnesStage : StageBase
+public abstract class MN644_TensAndOnesStage : StageBase, IShowsOnCard
 {
     private const float Swelling = 1.2f;
 
@@ -11,6 +11,10 @@ public abstract class MN644_TensAndOnesStage : StageBase
 
     /// <summary>What stands for the tens and for the ones.</summary>
     public Node[] tensGroup = [], onesGroup = [];
+
+    Node IShowsOnCard.OnCard => tensGroup[0];
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [.. tensGroup, .. onesGroup];
 
     // It has better words of its own for whoever hesitates.
     protected MN644_TensAndOnesStage() => noReactionGuideAttachMindSet = false;

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN647.Scripts;
 
 /// <summary>Jars of a hundred stars, of ten and of one: place by place the child finds out which number they make.</summary>
-public sealed class MN647_Stage : StageBase, IKnowsNextMoves
+public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Guided = 2;
 
@@ -10,6 +10,8 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves
     public string openingKey = "", clearKey = "";
 
     private MN647_Place? Next => places.FirstOrDefault(static place => !place.IsRevealed);
+
+    Node IShowsOnCard.OnCard => places[0].jars[0].Node;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && Next is { } next ? [new Move.Tap(next.box)] : [];
 

@@ -3,7 +3,7 @@ using static Tovana.Contents.Math.MN656.Scripts.MN656_SoundKey;
 namespace Tovana.Contents.Math.MN656.Scripts;
 
 /// <summary>Two numbers, of which one may be bigger. At first the child touches it, later it writes the sign between them.</summary>
-public sealed class MN656_Stage : StageBase, IKnowsNextMoves
+public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     /// <summary>Draws the two numbers.</summary>
     public Func<(int Left, int Right)> draw = null!;
@@ -33,6 +33,10 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves
     private string Sign => Comparison switch { < 0 => "<", > 0 => ">", _ => "=" };
 
     private IEnumerable<Numeral> Answers => new[] { left, right }.Where(number => int.Parse(number.Text) == System.Math.Max(_left, _right));
+
+    Node IShowsOnCard.OnCard => crocodile.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [left.Node, right.Node];
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         handWrite is null && Interact is { CanInteractAndNotInteracting: true } ? Answers.Select(static number => new Move.Tap(number.Node)) : [];

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>The child puts things anywhere on the ground. After some of them it may say that it is done; with the last one the stage ends by itself.</summary>
 public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const int Enough = 4;
+    private const int Enough = 4, Seen = 3;
     private const float FadeSeconds = 0.6f;
 
     public TickEntry main = null!;
@@ -17,12 +17,18 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>The keys of the task, and of what is said at the end.</summary>
     public string task = "", ending = "";
 
-    private int _placed, _hints;
+    private readonly List<Node> _placed = [];
+    private int _hints;
     private bool _isOffered, _isOver;
 
     private bool MayEnd => _isOffered && !_isOver;
 
-    Node IShowsOnCard.OnCard => pieces[pieces.Count / 2].Node;
+    Node IShowsOnCard.OnCard => _placed[0];
+
+    IEnumerable<Node> IShowsOnCard.WithIt => _placed;
+
+    /// <summary>An empty meadow tells nothing.</summary>
+    bool IShowsOnCard.IsWorthShowing => _placed.Count >= Seen;
 
     /// <summary>While somebody still speaks of the tick, there is time for another piece.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar ? [new Move.Confirm()] : [];
@@ -66,13 +72,14 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task Put(LoosePiece piece)
     {
         Hit();
-        var count = ++_placed;
+        _placed.Add(piece.Node);
+        var count = _placed.Count;
         if (count == pieces.Count)
             CloseTurn();
         Burst(piece.Node);
         await Become(piece);
         // Others may have been put there meanwhile.
-        if (!_isOver && _placed < pieces.Count)
+        if (!_isOver && _placed.Count < pieces.Count)
             OpenTurn(task);
         await Say(NameOf(piece));
         if (count == pieces.Count)

@@ -1,9 +1,11 @@
 namespace Tovana.Contents.Math.MO417;
 
 /// <summary>The child knocks at one castle, sees its crabs, and finds out how many of the five hide in the other one.</summary>
-public sealed class MO417_Stage : AskingStage
+public sealed class MO417_Stage : AskingStage, IShowsOnCard
 {
     public const int TotalCrabCount = 5;
+
+    private bool _isOpen;
 
     public MO417_SandCastle leftCastle = null!, rightCastle = null!;
 
@@ -32,6 +34,11 @@ public sealed class MO417_Stage : AskingStage
 
     private Node RightBall => choiceBalls[AnswerNumber - 1];
 
+    Node IShowsOnCard.OnCard => First.Node;
+
+    /// <summary>Closed castles tell nothing.</summary>
+    bool IShowsOnCard.IsWorthShowing => _isOpen;
+
     protected override async Task Run()
     {
         await Pause(0.5f);
@@ -40,6 +47,7 @@ public sealed class MO417_Stage : AskingStage
         await Touch(First.Node);
         First.outline.IsSwitchedOn = false;
         await Open();
+        _isOpen = true;
         await Find(answers, react: _ =>
         {
             SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0361_12_blockfail);

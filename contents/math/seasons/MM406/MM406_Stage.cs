@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM406;
 
 /// <summary>An act of the play: Bimo tells what one sees in a season, and the child puts the picture of that season on the easel. Then it is played.</summary>
-public sealed class MM406_Stage : SequenceStage<ShareData>
+public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
 {
     private const float Breath = 0.3f, SecondsToWatch = 2;
 
@@ -18,6 +18,13 @@ public sealed class MM406_Stage : SequenceStage<ShareData>
     /// <summary>What is said: what one sees in that season, what the child shall do, and what the ants and the cricket do then.</summary>
     public string[] story = [];
     public string question = "", show = "";
+
+    Node IShowsOnCard.OnCard => seasonStage.grasshopper.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => seasonStage.ants.Select(static ant => ant.Node);
+
+    /// <summary>The card shows their play.</summary>
+    bool IShowsOnCard.IsWorthShowing => seasonStage.ants[0].Node.IsActive;
 
     protected override async Task Appear()
     {

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM407;
 
 /// <summary>The garden.</summary>
-public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>
+public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>, IShowsOnCard
 {
     /// <summary>Whose wish is that the panda comes along.</summary>
     private const int WishForVeziz = 3;
@@ -13,6 +13,10 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>
     protected override string Intro => MM407_SoundKey.kr_m_na_145;
 
     protected override string[] Prompts { get; } = [MM407_SoundKey.kr_mm407_na2_01, MM407_SoundKey.kr_mm407_na2_02];
+
+    Node? IShowsOnCard.OnCard => Node.FindAll<MM407_Flower>(Among.Active).MaxBy(static flower => flower.GetPetalType)?.Node;
+
+    bool IShowsOnCard.IsWorthShowing => Node.Find<MM407_Flower>(Among.Active) is not null;
 
     protected override Task Run()
     {

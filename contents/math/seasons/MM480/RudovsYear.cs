@@ -70,6 +70,7 @@ internal static class RudovsYear
         rudov.Wear(Hats.Woolly, 150);
         story.Effect(Particles.Snow, new(0, 540));
         story.Add(Pictures.Get("snowman"), new(260, -220), 340, order: 3).Appear();
+        story.Cue(Storyboard.Card);
         rudov.Say("Brrr! I've put on my warm hat, and built a snowman.", "shiver");
     }
 

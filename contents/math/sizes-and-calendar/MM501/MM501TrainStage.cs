@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM501.Scripts;
 
 /// <summary>Two trains, and cars to hang on. Whose train is longer?</summary>
-public sealed class MM501TrainStage : CarryStage
+public sealed class MM501TrainStage : CarryStage, IShowsOnCard
 {
     private const float Away = 2200, ArriveSeconds = 1.8f, LeaveSeconds = 3;
 
@@ -9,6 +9,8 @@ public sealed class MM501TrainStage : CarryStage
 
     /// <summary>Whether it is done as soon as the first train is longer.</summary>
     public bool isRace;
+
+    Node IShowsOnCard.OnCard => trains[0].Node;
 
     protected override bool IsDone => isRace ? sides.Numbers.First > sides.Numbers.Second : base.IsDone;
 

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM519.Scripts;
 
 /// <summary>The fox gets a chair: the child carries him there, or taps it. First any chair is right, later one that is near a friend, or far from one.</summary>
-public sealed class MM519_Stage : AskingStage
+public sealed class MM519_Stage : AskingStage, IShowsOnCard
 {
     public MM519_Chair[] chairs = [];
     public SkeletonRenderer vezez = null!;
@@ -23,6 +23,10 @@ public sealed class MM519_Stage : AskingStage
     public string[] comments = [];
 
     public ParticleSystem stageClear = null!;
+
+    Node IShowsOnCard.OnCard => fox.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => Choices;
 
     protected override IEnumerable<Node> Choices => chairs.Select(static chair => chair.Node);
 

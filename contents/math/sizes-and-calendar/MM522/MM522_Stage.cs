@@ -1,12 +1,16 @@
 namespace Tovana.Contents.Math.MM522.Scripts;
 
 /// <summary>One friend tries both pools, in any order: in one the water is shallow, in the other it is deep.</summary>
-public sealed class MM522_Stage : AskingStage
+public sealed class MM522_Stage : AskingStage, IShowsOnCard
 {
     public MM522_Item character = null!;
     public MM522_Pool low = null!, deep = null!;
 
     private readonly HashSet<DropPlace> _tried = [];
+
+    Node IShowsOnCard.OnCard => character.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [low.Node, deep.Node];
 
     protected override async Task Run()
     {

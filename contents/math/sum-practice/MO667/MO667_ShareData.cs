@@ -23,6 +23,8 @@ public sealed class MO667_ShareData : MO671_BaseShareData
 
     protected override string HowToType => MO667_SoundKey.narr_0;
 
+    protected override IEnumerable<Node> Company => [miniSpine.Node];
+
     protected override async Task Greet()
     {
         Play("clap");

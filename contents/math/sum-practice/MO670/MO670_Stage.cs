@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO670.Scripts;
 
 /// <summary>Three numbers are too many at once: first two of them are put together, and then the third.</summary>
-public abstract class MO670_Stage : TrovikStageBase
+public abstract class MO670_Stage : TrovikStageBase, IShowsOnCard
 {
     public MO670_Sum sum = null!;
     public MO670_Notation row = null!, column = null!;
@@ -10,6 +10,10 @@ public abstract class MO670_Stage : TrovikStageBase
 
     /// <summary>Tells what lies on the table, and at last what came of it.</summary>
     public string story = "", ending = "";
+
+    Node IShowsOnCard.OnCard => things.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [row.Node];
 
     /// <summary>Says a line while the same numbers swell in both notations, one after the other.</summary>
     protected async Task ExplainBoth(string soundKey, params int[] boxes)

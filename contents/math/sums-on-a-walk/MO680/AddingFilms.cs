@@ -19,6 +19,7 @@ internal static class AddingFilms
         vezez.Say("Oh yes, come and join us!", "correct");
         komi.Walk(230);
         story.Wait(1);
+        story.Cue(Storyboard.Card);
         bimo.Say("There were two friends, and one more has come. How many of us are there now?", "curious");
         story.Wait(TimeToThink);
         bimo.Count(bimo, vezez, komi);

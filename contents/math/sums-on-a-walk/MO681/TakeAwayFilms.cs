@@ -48,6 +48,7 @@ internal static class TakeAwayFilms
         var bimo = story.Add(Cast.Bimo, x: 0, size: 1.2f, order: 3);
         bimo.Say("Look, balloons! Will you count them with me?", "greeting");
         bimo.Count(balloons);
+        story.Cue(Storyboard.Card);
         story.Sound("wind");
         bimo.Say("Whoosh, the wind!", "surprise");
         foreach (var balloon in balloons[3..])

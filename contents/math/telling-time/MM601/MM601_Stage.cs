@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM601;
 
 /// <summary>A clock comes for a walk, sneezes off some of its parts, and the child puts them back.</summary>
-public sealed class MM601_Stage : SequenceStage<ShareData>
+public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
 {
     private const float FarAway = 1350, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3, Middle = 130;
 
@@ -12,6 +12,8 @@ public sealed class MM601_Stage : SequenceStage<ShareData>
     public Vector2[] tray = [];
 
     public string opening = "", sneeze = "", task = "", thanks = "";
+
+    Node IShowsOnCard.OnCard => clock.Node;
 
     public MM601_Stage() => isOnlyCarried = true;
 

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// The clock that a child has made, with hands that it can turn. All that the clock knows is the time: hands, hour, day and night come from it,
 /// and both hands always go together.
 /// </summary>
-public sealed class TurningClock : Component
+public sealed class TurningClock : Component, IShowsOnCard
 {
     public const int Hour = 60, HalfDay = 12 * Hour, Day = 2 * HalfDay;
 
@@ -51,6 +51,8 @@ public sealed class TurningClock : Component
 
     /// <summary>Whether the child may turn the hands in its turn.</summary>
     public bool CanTurn { get; set; } = true;
+
+    Node IShowsOnCard.OnCard => Node;
 
     /// <summary>Whether it is light outside.</summary>
     public bool IsDay => Within(Minutes, Day) is >= 6 * Hour and < 18 * Hour;

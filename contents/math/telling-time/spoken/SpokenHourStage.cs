@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.Clocks;
 
 /// <summary>A clock runs to a time, and the child says the hour, or touches it. The lecture says what comes of it.</summary>
-public abstract class SpokenHourStage : StageBase, IShowsOnCard
+public abstract class SpokenHourStage : StageBase
 {
     private const float RunSeconds = 2.5f;
     private const string Past = "past", To = "to";
@@ -26,8 +26,6 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
     public ParticleSystem party = null!;
 
     private bool _hasErred;
-
-    Node IShowsOnCard.OnCard => clock.Node;
 
     /// <summary>All that a child may say, whatever the hour: "six", "six o'clock" and, at that minute, "six fifty" or "ten to seven".</summary>
     public static SpokenPhrases PhrasesAt(int minute) =>

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN505;
 
 /// <summary>The child finds a house on the map, sees who comes out there, and taps the sign with their number.</summary>
-public sealed class MN505Stage : AskingStage
+public sealed class MN505Stage : AskingStage, IShowsOnCard
 {
     private const float SignsApart = 330, BetweenPeople = 0.22f;
 
@@ -25,6 +25,10 @@ public sealed class MN505Stage : AskingStage
 
     /// <summary>The key of the sum.</summary>
     public string sum = "";
+
+    Node IShowsOnCard.OnCard => bigHouse.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [smallHouse.Node];
 
     private int Number => tens.Length + ones.Length;
 

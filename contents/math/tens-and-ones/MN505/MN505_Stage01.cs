@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN505;
 
 /// <summary>A parade: the people of the village come one by one, and the child beats the drum for them.</summary>
-public sealed class MN505_Stage01 : StageBase
+public sealed class MN505_Stage01 : StageBase, IShowsOnCard
 {
     private const float FarAway = 1300, Apart = 0.85f, DrumSeconds = 5;
 
@@ -12,6 +12,9 @@ public sealed class MN505_Stage01 : StageBase
     public ClickableObject drum = null!;
 
     private bool _isBeaten;
+
+    /// <summary>The card shows the village.</summary>
+    bool IShowsOnCard.IsWorthShowing => false;
 
     protected override async Task Run()
     {

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.Launches;
 
 /// <summary>Ten spaceships stand ready. Each push of the button sends one more, until the number is complete: ten and some ones.</summary>
-public sealed class LaunchStage : StageBase, IKnowsNextMoves
+public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const float ComeSeconds = 1.8f, CountSeconds = 0.55f, UpSeconds = 2, JoinSeconds = 1.5f;
     private const int Halfway = 5;
@@ -25,6 +25,11 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
     private int _launched;
     private double _countsUntil;
     private bool _stageClear, _saidHalfway;
+
+    Node IShowsOnCard.OnCard => line10.Node;
+
+    /// <summary>The first ones are above the ten.</summary>
+    bool IShowsOnCard.IsWorthShowing => _launched > 1;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [button.MayPush() ? new Move.Tap(button.Node) : new Move.Wait(0.5f)] : [];
 

@@ -13,7 +13,7 @@ public sealed class CardFrameTests
     {
         var (frame, worth) = new CardFrame(s_screen, s_thing, [s_near], []).Find();
         Assert.Equal(s_thing, frame.Common(s_thing));
-        Assert.True(frame.Top >= s_near.Top && frame.Right >= s_near.Right && frame.Height < 600, $"{frame}");
+        Assert.True(frame.Common(s_near).Height > 0.9f * s_near.Height && frame.Right >= s_near.Right && frame.Height < 600, $"{frame}");
         Assert.True(worth > new CardFrame(s_screen, s_thing, [], []).Find().Worth);
     }
 

@@ -34,19 +34,18 @@ internal static class LecturePictures
                 return;
             stage = shown.StageNow;
             run.Game.Screen.Surface = surface;
-            Step(run.Game, Warm);
-            var watch = Stopwatch.GetTimestamp();
-            Step(run.Game, Frames - Warm);
-            slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(watch).TotalMilliseconds / (Frames - Warm));
+            double[] times = [.. Enumerable.Range(0, Frames).Select(_ => TimeOf(run.Game)).Skip(Warm).Order()];
+            slowest = Math.Max(slowest, times[times.Length / 2]);
             run.Game.Screen.Surface = null;
         };
         run.TryPlay();
         return slowest;
     }
 
-    private static void Step(Game game, int frames)
+    private static double TimeOf(Game game)
     {
-        for (var i = 0; i < frames; i++)
-            game.Step();
+        var watch = Stopwatch.GetTimestamp();
+        game.Step();
+        return Stopwatch.GetElapsedTime(watch).TotalMilliseconds;
     }
 }

@@ -27,7 +27,9 @@ public static class FamilyZip
         using (var zip = ZipFile.Open(file, ZipArchiveMode.Create))
             foreach (var one in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
             {
-                var entry = zip.CreateEntryFromFile(one, Path.Combine(within, Path.GetRelativePath(folder, one)).Replace('\\', '/'));
+                // Thousands of voices are as small as they get.
+                var packing = Path.GetExtension(one) == ".ogg" ? CompressionLevel.NoCompression : CompressionLevel.Optimal;
+                var entry = zip.CreateEntryFromFile(one, Path.Combine(within, Path.GetRelativePath(folder, one)).Replace('\\', '/'), packing);
                 entry.ExternalAttributes = (PlainFile | (int)(IsProgram(one) ? Program : Document)) << 16;
             }
         SignAsUnix(file);

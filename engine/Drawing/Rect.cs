@@ -18,6 +18,9 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public bool Overlaps(Rect other) => Left < other.Right && other.Left < Right && Bottom < other.Top && other.Bottom < Top;
 
+    /// <summary>How far a point lies beside it; 0 within it.</summary>
+    public float DistanceTo(Vector2 point) => Vector2.Distance(point, Vector2.Clamp(point, new(Left, Bottom), new(Right, Top)));
+
     /// <summary>The smallest rectangle around both.</summary>
     public Rect Union(Rect other) => FromEdges(
         MathF.Min(Left, other.Left), MathF.Min(Bottom, other.Bottom), MathF.Max(Right, other.Right), MathF.Max(Top, other.Top));

@@ -11,6 +11,9 @@ public sealed class EventSystem : Component
     /// <summary>How far a pressed pointer moves, in units of the screen, before it drags.</summary>
     public int DragThreshold { get; set; } = 10;
 
+    /// <summary>How far beside a thing a finger may hit nothing, in units of the screen, and still mean it. On canvases fingers have to hit.</summary>
+    public float Reach { get; set; }
+
     /// <summary>The element that was chosen last. A press on anything else clears it.</summary>
     public Node? Selected { get; private set; }
 

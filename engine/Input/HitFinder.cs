@@ -3,6 +3,9 @@ namespace Tovana.Engine;
 /// <summary>Finds what lies under a point of the screen, in the exact reverse of the order in which it is drawn.</summary>
 internal sealed class HitFinder(Game game)
 {
+    /// <summary>How finely it is searched around a point.</summary>
+    private const int Rings = 4, Directions = 12;
+
     private static readonly Comparison<RankedHit> s_fromTheFront = static (a, b) => a.Rank.CompareTo(b.Rank);
 
     private readonly List<Caster> _casters = [];
@@ -21,6 +24,19 @@ internal sealed class HitFinder(Game game)
     {
         Find(point);
         return TakeFirst();
+    }
+
+    /// <summary>What lies in front beside a point, as near as possible and no farther than this; null where nothing there counts.</summary>
+    public PointerHit? Beside(Vector2 point, float reach, Func<PointerHit, bool> counts)
+    {
+        for (var ring = 1; ring <= Rings; ring++)
+            for (var i = 0; i < Directions; i++)
+            {
+                var (sin, cos) = MathF.SinCos(MathF.Tau * i / Directions);
+                if (First(point + (new Vector2(cos, sin) * (reach * ring / Rings))) is { } hit && counts(hit))
+                    return hit;
+            }
+        return null;
     }
 
     /// <summary>All that lies at a point, or all there is, from the front.</summary>

@@ -35,7 +35,7 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
         _event = new PointerEvent { Pointer = pointer, Button = button, PressPosition = position };
         _frameStart = position;
         _isDown = true;
-        var hit = Reach(position);
+        var hit = Aim(Reach(position), position);
         var node = hit?.Node;
         _event.PressCamera = hit?.Camera;
         if (Hearers.FindUpwards<ISelect>(node) != system.Selected)
@@ -63,8 +63,9 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
         if (!_isDown)
             return;
         Move(position);
-        var node = Reach(position)?.Node;
-        var clicked = Hearers.FindUpwards<IPointerClick>(node) == _clickable || HasGlidedAway(position) ? _clickable : null;
+        var hit = Reach(position);
+        var node = hit?.Node;
+        var clicked = Hearers.FindUpwards<IPointerClick>(Aim(hit, position)?.Node) == _clickable || HasGlidedAway(position) ? _clickable : null;
         Tell<IPointerUp>(_event.Pressed, static (hearer, e) => hearer.OnPointerUp(e));
         Tell<IPointerClick>(clicked, static (hearer, e) => hearer.OnPointerClick(e));
         if (_event.IsDragging && HasDrag())
@@ -95,6 +96,13 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
     /// <summary>Whether the finger has stayed where it was, but not what it has pressed: that was meant all the same.</summary>
     private bool HasGlidedAway(Vector2 position) => Vector2.Distance(position, _event.PressPosition) < system.DragThreshold
         && !system.Game.Input.Hits.All(position).Any(hit => Hearers.FindUpwards<IPointerClick>(hit.Node) == _clickable);
+
+    /// <summary>What a finger means that touches here: what it hits, or where nothing there hears of it, what lies beside it.</summary>
+    private PointerHit? Aim(PointerHit? hit, Vector2 position) =>
+        system.Reach > 0 && !HearsTouch(hit?.Node) && system.Game.Input.Hits.Beside(position, system.Reach, static hit => hit.Target is Collider && HearsTouch(hit.Node)) is { } meant ? meant : hit;
+
+    private static bool HearsTouch(Node? node) => Hearers.FindUpwards<IPointerClick>(node) is not null || Hearers.FindUpwards<IPointerDown>(node) is not null
+        || Hearers.FindUpwards<IDrag>(node) is not null || Hearers.FindUpwards<IColliderPress>(node) is not null;
 
     private PointerHit? Reach(Vector2 position)
     {

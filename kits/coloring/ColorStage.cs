@@ -14,6 +14,8 @@ public abstract class ColorStage : ToolStage
         foreach (var (i, piece) in picture.Pieces.Index())
         {
             piece.Number.Text = $"{numbers[i]}";
+            var place = piece.Node.Get<DropPlace>()!;
+            (place.Layer, place.Mark) = (i + 1, piece.Number.Node);
             if (isLong)
                 piece.Number.Style = piece.Number.Style with { Size = piece.Number.Style.Size * 0.8f };
         }

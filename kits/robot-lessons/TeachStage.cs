@@ -6,6 +6,7 @@ namespace Tovana.Modules.RobotLessons;
 /// </summary>
 public abstract class TeachStage : StageBase
 {
+    private readonly List<DropPlace> _piles = [];
     private ParticleSystem _joy = null!;
 
     public LearningRobot robot = null!;
@@ -22,15 +23,20 @@ public abstract class TeachStage : StageBase
     /// <summary>Adds a pile for one kind of card, or for all.</summary>
     /// <param name="pile">It has an area, or is a picture.</param>
     /// <param name="spot">Where the first, the second, the third card comes to lie, seen from the pile.</param>
-    public void AddPile(Node pile, object? kind, int room, Func<int, Vector2> spot)
+    public DropPlace AddPile(Node pile, object? kind, int room, Func<int, Vector2> spot)
     {
         var place = pile.Add<DropPlace>();
+        _piles.Add(place);
         (place.Takes, place.Room, place.Spot) = (piece => piece.Node.Get<LessonCard>() is { } card && (kind is null || card.kind.Equals(kind)), room, spot);
+        return place;
     }
 
     protected override void OnCreate()
     {
         _joy = Node.Effect(Particles.Stars, order: 100);
+        // With several piles the child has to choose one.
+        if (_piles is [var only])
+            only.BelongsTo(robot.Node);
         foreach (var card in table.cards)
             card.Node.Get<LoosePiece>()!.Dropped += drop => Judge(card, drop).Forget();
     }

@@ -101,6 +101,7 @@ public sealed class PartPlace : DropPlace
                 fill(shadow);
             };
             place.Changed += place.Fit;
+            place.BelongsTo(figure.Node);
         });
     }
 

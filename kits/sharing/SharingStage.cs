@@ -51,7 +51,11 @@ public abstract class SharingStage : AskingStage
     protected override void OnCreate()
     {
         foreach (var share in shares)
+        {
             share.place.Takes = _ => MayTake(share);
+            if (share.friend is { } friend)
+                share.place.BelongsTo(friend.Node);
+        }
         foreach (var piece in pieces)
         {
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlayFromKey(Sounds.Taken);

@@ -69,6 +69,22 @@ public sealed class PointerTests : GameTests
         Assert.Equal(expected, Heard());
     }
 
+    /// <summary>The button ends at 50, and a card begins at 100. Below both lies a wall that hears nothing.</summary>
+    [Theory]
+    [InlineData(70, 40, "button press, button release, button click")]
+    [InlineData(80, 40, "card press, card prepare, card release, card click")]
+    [InlineData(-95, 40, "")]
+    [InlineData(70, 0, "")]
+    public void AFingerThatHitsNothingMeansTheNearestThingWithinReach(float at, float reach, string expected)
+    {
+        _events.Reach = reach;
+        new Node("wall").Add<BoxCollider>(static wall => wall.Size = new(1000, 1000));
+        Thing<Button>("button", 0, order: 1);
+        Thing<Card>("card", 150, order: 1);
+        Drag(at, at);
+        Assert.Equal(expected, Heard());
+    }
+
     [Fact]
     public void AListThatTakesTheDragFromAButtonReleasesItAtOnceWithoutAClick()
     {

@@ -20,13 +20,13 @@ public sealed class DotTests : RunningApp
         path.Begin();
         Game.Step();
         // Over the third dot's head, and far beyond the goal.
-        Stroke(new(-400, 0), new(-300, 0), new(-250, 90), new(-150, 90), new(-100, 0), new(300, 0));
+        Stroke(new(-400, 0), new(-300, 0), new(-250, 150), new(-150, 150), new(-100, 0), new(300, 0));
         Assert.Equal(["9", "11", "12"], _heard);
         Assert.All(path.Dots.Take(5), static dot => Assert.True(dot.IsReached));
         path.GoOn();
         Stroke(new(-200, 0), new(0, 0));
         Stroke(new(0, 0), new(50, 300));
-        Stroke(new(0, 0), new(0, 100), new(400, 100), new(400, 0));
+        Stroke(new(0, 0), new(0, 150), new(400, 150), new(400, 0));
         Assert.Equal(["9", "11", "12", "wrong", "16"], _heard);
         Assert.Null(path.NextDot);
     }
@@ -41,6 +41,21 @@ public sealed class DotTests : RunningApp
         Stroke(new Vector2(100, 0));
         Stroke(new Vector2(0, 0));
         Assert.Equal(["12"], _heard);
+    }
+
+    /// <summary>Dots reach 50 units far here, and 60 more for whoever comes close.</summary>
+    [Fact]
+    public void WhoeverPassesADotByAFingersBreadthHasReachedItAndMayGoTooFar()
+    {
+        var path = DotPath.Add(new Node("stage"), DotWay.Along([new(-400, 0), new(400, 0)], 9), startNumber: 1, step: 100, size: 70, Colors.Blue);
+        path.OnActiveDot += dot => _heard.Add($"{dot.number}");
+        path.OnWrong += () => _heard.Add("wrong");
+        path.Begin();
+        Game.Step();
+        Stroke(new(-400, 0), new(-330, 100), new(-200, 100));
+        Stroke(new(-200, 0), new(-100, 0), new(-100, 400));
+        Stroke(new(-100, 0), new(-100, 400));
+        Assert.Equal(["2", "3", "4", "wrong"], _heard);
     }
 
     /// <summary>Where nothing is counted in steps no dot is left out, and a tap joins the next one.</summary>

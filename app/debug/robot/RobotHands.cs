@@ -6,7 +6,7 @@ namespace Tovana.SchoolDebug.Robot;
 internal sealed class RobotHands
 {
     private const int RowsOfScrub = 12;
-    private const float PenStep = 25, ShareOfPad = 0.7f;
+    private const float PenStep = 25, ShareOfPad = 0.7f, ShareOfThing = 0.98f;
 
     private readonly Game _game;
     private readonly RobotVoice _voice;
@@ -23,7 +23,7 @@ internal sealed class RobotHands
         Move.Tap(var thing) => On(Find(thing, PointerTargetKind.Tap), target => _game.Input.Tap(target.Point)),
         Move.Drag(var thing, var to) => On(Find(thing, PointerTargetKind.Drag), target => _game.Input.Drag(target.Point, OnScreen(to()))),
         Move.Hold(var thing, var seconds) => On(Find(thing, PointerTargetKind.Tap) ?? Find(thing, PointerTargetKind.Drag), target => _game.Input.Hold(target.Point, seconds)),
-        Move.Scrub(var thing) => On(Find(thing), target => _game.Input.Draw(Rows(target.Area))),
+        Move.Scrub(var thing) => On(Find(thing), target => _game.Input.Draw(Rows(Rect.Around(target.Area.Center, target.Area.Size * ShareOfThing)))),
         Move.Trace(var way) => new(() => _game.Input.Draw([.. way.Select(OnScreen)], PenStep)),
         Move.Write(var text, var pad) => On(Find(pad), target => Write(text, target.Area)),
         Move.Tilt(var way, var seconds) => new(() => Tilt(way, seconds)),

@@ -37,20 +37,22 @@ internal sealed class Slipping(Game game)
         await Wait.Seconds(rest);
     }
 
-    /// <summary>The nearest point of the screen at which neither the finger nor the thing is over a place.</summary>
+    /// <summary>The nearest point of the screen at which neither the finger nor the thing is over a place, or near the one that waits for it.</summary>
     private Vector2? FindNowhere(Node thing, Vector2 start)
     {
-        if (game.Screen.MainCamera is not { } camera)
+        if (game.Screen.MainCamera is not { } camera || thing.Get<LoosePiece>() is not { } piece)
             return null;
-        var held = thing.ExGetSeenMiddle() - camera.ScreenToWorld(start);
+        Vector3[] held = [default, thing.ExGetSeenMiddle() - camera.ScreenToWorld(start), thing.Position - camera.ScreenToWorld(start)];
         DropPlace[] places = [.. game.Scenes.FindAll<DropPlace>(Among.Active).Where(place => !place.Node.IsBelow(thing))];
         var free = from column in Enumerable.Range(1, Columns - 1)
                    from row in Enumerable.Range(1, Rows - 1)
                    let point = game.Screen.Size * new Vector2((float)column / Columns, (float)row / Rows)
                    let finger = camera.ScreenToWorld(point)
-                   where Vector2.Distance(point, start) > ShortestWay && !Array.Exists(places, place => place.Covers(finger) || place.Covers(finger + held))
+                   where Vector2.Distance(point, start) > ShortestWay && !Array.Exists(places, place => Array.Exists(held, part => IsAt(place, finger + part)))
                    orderby Vector2.Distance(point, start)
                    select (Vector2?)point;
         return free.FirstOrDefault();
+
+        bool IsAt(DropPlace place, Vector3 point) => place.DistanceTo(point) <= (place.Wants(piece) ? LoosePiece.FarthestMiss : 0);
     }
 }

@@ -30,11 +30,13 @@ public sealed class NumberTray : Component
     }
 
     /// <summary>Shows numbers to choose from; the right one belongs to this thing, and is carried there or tapped. It can be asked again and again.</summary>
-    public void Offer(int right, IEnumerable<int> wrong, Node thing)
+    /// <param name="counted">What the number tells of: it can be brought there, too.</param>
+    public void Offer(int right, IEnumerable<int> wrong, Node thing, params Node[] counted)
     {
         _place?.Destroy();
         _right = right;
         _place = thing.Add<DropPlace>(place => place.Takes = piece => IsRight(piece.Node));
+        _place.BelongsTo(counted);
         Node.IsSwitchedOn = true;
         foreach (var (card, number) in Node.FindAll<NumberCard>().Zip(Game.Random.Shuffle([right, .. wrong])))
         {

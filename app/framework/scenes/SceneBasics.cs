@@ -6,13 +6,16 @@ public static class SceneBasics
     private const float CameraDistance = 1000;
     private const int CoverOrder = 20_000;
 
+    /// <summary>Small fingers miss by so much.</summary>
+    private const float Reach = 40;
+
     public static EventSystem Add()
     {
         var camera = new Node("Camera") { Tag = Camera.MainTag, LocalPosition = new Vector3(0, 0, -CameraDistance) };
         camera.Add<Camera>();
         camera.Add<CameraResolution>();
         camera.Add<ColliderCaster>();
-        return new Node("EventSystem").Add<EventSystem>();
+        return new Node("EventSystem").Add<EventSystem>(static touches => touches.Reach = Reach);
     }
 
     /// <summary>An area of one colour before everything else, switched off until something has to be hidden.</summary>

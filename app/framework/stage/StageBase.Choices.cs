@@ -16,7 +16,7 @@ public partial class StageBase
     /// <param name="react">What else is seen and heard of a wrong one.</param>
     public async Task<Node> Find(AnswerRow answers, string why = "", Action<Node>? react = null, string task = "")
     {
-        var right = await Find(answers.Answers, answers.IsRight, _ => why, react, task);
+        var right = answers.AnswerOf(await Find(answers.Touched, thing => answers.IsRight(answers.AnswerOf(thing)), _ => why, react, task));
         answers.Take(right);
         return right;
     }

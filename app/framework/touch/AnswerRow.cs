@@ -11,6 +11,7 @@ public sealed class AnswerRow : Component
     private const float RiseSeconds = 0.5f, Stagger = 0.12f, LeaveSeconds = 0.35f, Below = 900;
 
     private readonly List<(Node Node, Vector3 Place)> _answers = [];
+    private readonly Dictionary<Node, Node> _alike = [];
 
     /// <summary>The answers, from the left.</summary>
     public IReadOnlyList<Node> Answers => _answers.ConvertAll(static answer => answer.Node);
@@ -32,6 +33,14 @@ public sealed class AnswerRow : Component
             answer.LocalPosition = _answers[i].Place - new Vector3(0, Below, 0);
         }
     }
+
+    /// <summary>What the child can touch: the answers, and what was said to be the same.</summary>
+    internal IReadOnlyList<Node> Touched => [.. Answers, .. _alike.Keys];
+
+    /// <summary>Says that something that is seen already means this answer, too: a number in the sum, say.</summary>
+    public void Same(Node thing, Node answer) => _alike[thing] = answer;
+
+    internal Node AnswerOf(Node touched) => _alike.GetValueOrDefault(touched, touched);
 
     /// <summary>They rise one after the other; ends when all stand.</summary>
     public Task Rise() =>

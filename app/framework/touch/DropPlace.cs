@@ -12,6 +12,7 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 
     private readonly List<LoosePiece> _pieces = [];
     private readonly Dictionary<LoosePiece, int> _spots = [];
+    private Node[] _owners = [];
     private Vector3? _size;
     private bool _isSwollen;
 
@@ -54,6 +55,12 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     /// <summary>Where the first, the second, the third piece comes to lie, seen from here. Null leaves them where they were dropped.</summary>
     public Func<int, Vector2>? Spot { get; set; } = static _ => Vector2.Zero;
 
+    /// <summary>Where places lie on each other, as pieces of a picture do, the highest one below the finger is meant; those at 0 only overlap.</summary>
+    public int Layer { get; set; }
+
+    /// <summary>Where hand and robot bring a piece, if that isn't its spot or the middle: to the number of a place that others cover, say.</summary>
+    public Node? Mark { get; set; }
+
     /// <summary>What lies here, in the order in which it came.</summary>
     public IReadOnlyList<LoosePiece> Pieces => _pieces;
 
@@ -88,6 +95,25 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     public bool Covers(Vector3 point) => Node.Get<Collider>() is { } area
         ? area.Contains(new(point.X, point.Y))
         : Node.Rect is { } rect && UIUtils.GetWorldRect(rect).Contains(new(point.X, point.Y));
+
+    /// <summary>
+    /// Names whom it belongs to, as a plate belongs to a friend, or a seat to a bus: whatever one sees of them takes what the child lets go there, and it
+    /// glides to its place.
+    /// </summary>
+    public void BelongsTo(params Node[] owners) => _owners = owners;
+
+    /// <summary>Whether a piece is brought to whom the place belongs to. What lies before them from the start isn't brought yet.</summary>
+    internal bool IsOwnedAt(Vector3 point, LoosePiece piece) =>
+        Array.Exists(_owners, owner => owner.ExGetSeenArea() is { } seen && seen.Contains(point.AsVector2()) && !seen.Contains(piece.HomeInWorld.AsVector2()));
+
+    /// <summary>How far a point lies beside the place, as it is and as one sees it, and beside whom it belongs to; 0 on them.</summary>
+    internal float DistanceTo(Vector3 point)
+    {
+        var here = point.AsVector2();
+        var own = Node.Get<Collider>() is { IsRunning: true } area ? Vector2.Distance(here, area.ClosestPoint(here))
+            : Node.Rect is { } rect ? UIUtils.GetWorldRect(rect).DistanceTo(here) : float.PositiveInfinity;
+        return _owners.Append(Node).Select(static owner => owner.ExGetSeenArea()).OfType<Rect>().Select(seen => seen.DistanceTo(here)).Append(own).Min();
+    }
 
     internal void Tell(Drop drop) => Received?.Invoke(drop);
 
@@ -160,6 +186,8 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     /// <summary>Where the next piece comes to lie, if a finger reaches this place there; else the middle, or as near to it as there is room.</summary>
     internal Vector3 GoalOf(LoosePiece next)
     {
+        if (Mark is { } mark)
+            return mark.Position;
         if (Spot is { } spots && Node.ToWorld(new Vector3(spots(NextSpot), 0)) is var spot && Covers(spot))
             return spot;
         var middle = Node.Get<Collider>() is { } area ? new(area.Bounds.Center, 0) : Node.ExGetSeenMiddle();

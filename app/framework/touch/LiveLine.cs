@@ -9,6 +9,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// <summary>How finely the way of the finger is searched, in units.</summary>
     private const float Step = 12;
 
+    /// <summary>As far as a finger is broad it may pass something right, and still reaches it.</summary>
+    private const float FingerBreadth = 60;
+
     private readonly List<Node> _things = [];
     private readonly List<(Node From, Node To)> _joined = [];
     private readonly List<LineRenderer> _lines = [];
@@ -24,8 +27,8 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     public event Action<Node, Node>? Joined;
 
     /// <summary>
-    /// Told where a line began that ends at something wrong, and at what. One that ends beside all things is no answer, unless the stage <c>CountsSlips</c>:
-    /// then there is nothing at its end.
+    /// Told where a line began that ends at something wrong, and at what. One that ends beside all things is no answer, unless it has joined nothing and the
+    /// stage <c>CountsSlips</c>: then there is nothing at its end.
     /// </summary>
     public event Action<Node, Node?>? Missed;
 
@@ -113,7 +116,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         for (var i = 1; i <= steps && _from is { } from; i++)
         {
             var point = Vector3.Lerp(start, finger, (float)i / steps);
-            if (At(point, thing => thing != from && !(IsStrict && AreJoined(from, thing)) && Joins(from, thing)) is { } next)
+            if (Near(point, thing => thing != from && !(IsStrict && AreJoined(from, thing)) && Joins(from, thing)) is { } next)
                 Join(from, next);
             else if (IsStrict && At(point, thing => thing != from) is { } other)
                 Meet(from, other);
@@ -152,7 +155,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private void End(Vector3 finger)
     {
         var (from, isOver) = (_from, _line is null);
-        if (!GoesOn && from is not null && At(finger, thing => thing != from && Joins(from, thing)) is { } meant)
+        if (!GoesOn && from is not null && Near(finger, thing => thing != from && Joins(from, thing)) is { } meant)
         {
             Gate?.RemoveInteractionCount();
             Join(from, meant);
@@ -168,11 +171,12 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private void Miss(Node from, Node? to)
     {
         var gate = Gate;
+        // Whoever has come from dot to dot only went a little too far.
+        if (to is null && _hasArrived)
+            return;
         if (to is null && gate is { CountsSlips: false })
         {
-            // Whoever has come from dot to dot only went a little too far.
-            if (!_hasArrived)
-                gate.Slip(null);
+            gate.Slip(null);
             return;
         }
         if (gate is not null)
@@ -183,6 +187,13 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     }
 
     private bool AreJoined(Node one, Node other) => _joined.Contains((one, other)) || _joined.Contains((other, one));
+
+    /// <summary>What is meant there; where the finger is over nothing, also what lies beside it, unless something else is nearer.</summary>
+    private Node? Near(Vector3 point, Func<Node, bool> isMeant) => At(point, isMeant)
+        ?? (_things.MinBy(thing => Beside(thing, point)) is { } nearest && Beside(nearest, point) is > 0 and <= FingerBreadth && isMeant(nearest) ? nearest : null);
+
+    private static float Beside(Node thing, Vector3 point) =>
+        thing.Get<Collider>() is { IsRunning: true } area ? Vector2.Distance(area.ClosestPoint(point.AsVector2()), point.AsVector2()) : float.PositiveInfinity;
 
     private Node? At(Vector3 point, Func<Node, bool> isMeant) =>
         _things.Find(thing => thing.Get<Collider>()?.Contains(new(point.X, point.Y)) == true && isMeant(thing));

@@ -5,6 +5,9 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 /// <content>While it is carried, places that it comes near may swell, and it may get the size that it has there; at home it is as before.</content>
 public partial class LoosePiece
 {
+    /// <summary>So far beside its place something right may be let go.</summary>
+    internal const float FarthestMiss = 120;
+
     private List<DropPlace> _inviting = [], _fitting = [];
     private Vector3? _sizeAtHome;
     private Tween? _growth;
@@ -20,8 +23,9 @@ public partial class LoosePiece
 
     private void ComeNear(Vector3 finger)
     {
+        var middle = Node.ExGetSeenMiddle();
         foreach (var place in _inviting)
-            place.Swell(IsOver(place, finger, Node.ExGetSeenMiddle()));
+            place.Swell(CanTake(place) && (IsOver(place, finger, middle) || IsOwned(place, finger, middle)));
         if (_sizeAtHome is not { } own)
             return;
         // The place counts to which most of the way is done.
@@ -95,18 +99,43 @@ public partial class LoosePiece
         return Tween.Between(0, 1, PlaceSeconds, done => Node.Position = place.IsAlive ? Vector3.Lerp(start, place.Node.ToWorld(spot), done) : Node.Position).On(Node);
     }
 
-    /// <summary>Where it would be dropped now, and whether it belongs there.</summary>
+    /// <summary>Where it would be dropped now, and whether it belongs there: at what it lies on, else at whom that belongs to, else at what it has just missed.</summary>
     private (DropPlace? Place, bool IsRight) FindPlace(Vector3 finger)
     {
         var middle = Node.ExGetSeenMiddle();
-        return Game.Scenes.FindAll<DropPlace>()
-            .Where(place => IsOver(place, finger, middle))
-            .Select(place => (Place: place, IsRight: place.Accepts(this)))
-            // Where places overlap, the child meant the right one, and a full one least.
-            .OrderByDescending(static found => found.IsRight).ThenByDescending(static found => found.Place.IsOpen).ThenBy(found => Vector3.Distance(found.Place.Node.Position, middle))
-            .FirstOrDefault();
+        DropPlace[] places = [.. Game.Scenes.FindAll<DropPlace>().Where(CanTake)];
+        var found = Choose(places.Where(place => IsOver(place, finger, middle)), finger, middle);
+        // On somebody who has two places, the one that is taken doesn't refuse what belongs to the other one.
+        if (found.Place is not { IsOpen: true } && Choose(places.Where(place => IsOwned(place, finger, middle)), finger, middle) is { Place: { } owned } another && (owned.IsOpen || found.Place is null))
+            found = another;
+        return found.Place is null && FindMissed(places, finger, middle) is { } missed ? (missed, true) : found;
     }
 
-    /// <summary>Whether it would be dropped there. A piece that is a place, too, lies below the finger itself.</summary>
-    private bool IsOver(DropPlace place, Vector3 finger, Vector3 middle) => (place.IsOpen || place.Pieces.Count > 0) && !place.Node.IsBelow(Node) && (place.Covers(finger) || place.Covers(middle));
+    /// <summary>Where places overlap, the child meant the right one, and a full one least.</summary>
+    private (DropPlace? Place, bool IsRight) Choose(IEnumerable<DropPlace> places, Vector3 finger, Vector3 middle) => places
+        .Select(place => (Place: place, IsRight: place.Accepts(this)))
+        .OrderByDescending(found => found.Place.Layer > 0 && found.Place.Covers(finger) ? found.Place.Layer : 0)
+        .ThenByDescending(static found => found.IsRight).ThenByDescending(static found => found.Place.IsOpen).ThenBy(found => Vector3.Distance(found.Place.Node.Position, middle))
+        .FirstOrDefault();
+
+    /// <summary>Small hands miss: what is right arrives from beside its place, too, unless another place, or its home, is nearer.</summary>
+    private DropPlace? FindMissed(DropPlace[] places, Vector3 finger, Vector3 middle)
+    {
+        if (!GoesHome)
+            return null;
+        // Whoever is held by the feet stands there.
+        Vector3[] points = [finger, middle, Node.Position];
+        var (place, gap, isRight) = places.Where(static place => place.IsFree || place.Exchanges)
+            .Select(place => (Place: place, Gap: points.Min(place.DistanceTo), IsRight: place.Accepts(this) && place.Wants(this)))
+            .OrderBy(static one => one.Gap).ThenByDescending(static one => one.IsRight).ThenBy(one => Vector3.Distance(one.Place.Node.Position, middle))
+            .FirstOrDefault();
+        return isRight && gap <= FarthestMiss && gap < Vector3.Distance(Node.Position, HomeInWorld) ? place : null;
+    }
+
+    /// <summary>A piece that is a place, too, lies below the finger itself.</summary>
+    private bool CanTake(DropPlace place) => (place.IsOpen || place.Pieces.Count > 0) && !place.Node.IsBelow(Node);
+
+    private static bool IsOver(DropPlace place, Vector3 finger, Vector3 middle) => place.Covers(finger) || place.Covers(middle);
+
+    private bool IsOwned(DropPlace place, Vector3 finger, Vector3 middle) => place.IsOwnedAt(finger, this) || place.IsOwnedAt(middle, this);
 }

@@ -44,8 +44,8 @@ public partial class LoosePiece
         Tap(pointer);
     }
 
-    /// <summary>Whether a drag that is over was only the trembling of a finger that taps.</summary>
-    protected virtual bool IsTap(PointerEvent pointer) => Tapped is not null && IsTrembling(pointer);
+    /// <summary>Whether a drag that is over was only the trembling of a finger that taps. Where nobody waits for taps, a short way may also have led to its place.</summary>
+    protected virtual bool IsTap(PointerEvent pointer) => IsTrembling(pointer) && (Tapped is not null || (GoesHome && !FindPlace(pointer.WorldPosition).IsRight));
 
     private static bool IsTrembling(PointerEvent pointer) => Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach;
 

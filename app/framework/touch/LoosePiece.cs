@@ -99,6 +99,7 @@ public partial class LoosePiece : DragObject, IPointerClick
         {
             LeaveForTray();
             Lie(Home);
+            CameHome?.Invoke();
             Tap(pointer);
         }
         else
@@ -198,10 +199,9 @@ public partial class LoosePiece : DragObject, IPointerClick
         if (isRight)
             Settle(place!);
         var drop = new Drop(this, place, isRight);
-        var isTap = place is null && IsTrembling(pointer);
-        var isSlip = !isRight && GoesHome && (isTap || IsSlip(place));
+        var isSlip = !isRight && GoesHome && IsSlip(place);
         if (isSlip)
-            Slip(drop, isTap ? Stir : () => Gate?.Slip(this, place));
+            Slip(drop);
         else
             Answer(drop);
         if (isRight || !IsAlive || IsGoingHome)
@@ -217,12 +217,12 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>Whether another place waits for it.</summary>
     internal bool IsWantedBeside(DropPlace place) => Game.Scenes.FindAll<DropPlace>(Among.Active).Any(other => other != place && other.IsFree && other.Wants(this));
 
-    private void Slip(Drop drop, Action help)
+    private void Slip(Drop drop)
     {
         Slipped?.Invoke(drop);
         // Whoever takes something out of its place again knows how things are carried.
         if (!_wasPlaced && IsAlive)
-            help();
+            Gate?.Slip(this, drop.Place);
     }
 
     private void Answer(Drop drop)

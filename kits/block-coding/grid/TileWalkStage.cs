@@ -104,6 +104,8 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
             WhenTapped(watcher.Node, () => Greet(watcher));
         _entrance = new(Node, [.. tiles.Select(static tile => tile.Node), goal, pawn.Node]);
         _entrance.Hide();
+        if (codingController is PlavoCodingController controller)
+            controller.scriptArea.reader = pawn.Node;
     }
 
     protected override async Task Run()

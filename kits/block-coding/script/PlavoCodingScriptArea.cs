@@ -12,6 +12,9 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>How many blocks may lie in it, however narrow they are.</summary>
     public int room = int.MaxValue;
 
+    /// <summary>Who goes by the script, if they can be seen: a block that is given to them comes to its end.</summary>
+    public Node? reader;
+
     internal override int Room => room;
 
     public override bool CanBeginDrag(PointerEvent pointer) => false;
@@ -20,7 +23,9 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     internal Gap? GapFor(PlavoCommandBlock block)
     {
         var place = Node.ToLocal(block.Node.Position).AsVector2();
-        if (!Rect.Around(Vector2.Zero, size).Grow(Margin).Contains(place))
+        if (reader?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true)
+            place = new(size.X / 2, 0);
+        else if (!Rect.Around(Vector2.Zero, size).Grow(Margin).Contains(place))
             return null;
         var gap = block.IsForFrames ? GapInFrame(block)
             : block is PlavoCommandBlockContainer { Blocks.Count: 0 } frame && BlockBelow(place.X + frame.OffCenter) is { } below ? new(this, IndexOf(below), block, IsAround: true)

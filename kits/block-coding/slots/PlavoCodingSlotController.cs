@@ -55,6 +55,8 @@ public sealed class PlavoCodingSlotController : BlockController
     private PlavoCodingSlot? FindContainsSlot(PlavoCommandBlock block)
     {
         float Distance(PlavoCodingSlot slot) => Vector3.Distance(slot.Node.Position, block.Node.Position);
-        return slotContainer.slots.Where(static slot => slot.Block is not { IsGiven: true }).MinBy(Distance) is { } nearest && Distance(nearest) < slotMatchDistancePercent * (block.Width + nearest.width) / 2 ? nearest : null;
+        PlavoCodingSlot[] open = [.. slotContainer.slots.Where(static slot => slot.Block is not { IsGiven: true })];
+        return open.MinBy(Distance) is { } nearest && Distance(nearest) < slotMatchDistancePercent * (block.Width + nearest.width) / 2 ? nearest
+            : Array.Find(open, slot => slot.thing?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true);
     }
 }

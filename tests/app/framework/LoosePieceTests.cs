@@ -107,6 +107,61 @@ public sealed class LoosePieceTests : CarryingTests
         }
     }
 
+    /// <summary>The basket begins at 125, and the bin at 225.</summary>
+    [Theory]
+    [InlineData(10, 0, true)]
+    [InlineData(-10, 0, false)]
+    [InlineData(340, 150, false)]
+    public void WhatIsRightArrivesFromBesideItsPlaceUnlessAnotherOneIsNearer(float x, float y, bool arrives)
+    {
+        Drag(_apple, new(x, y));
+        Run(1);
+        Assert.Equal((arrives ? _basket : null, arrives ? 1 : 0), (_apple.Place, _drops.Count));
+        Assert.Equal(arrives ? _basket.Node.Position : _tray.Position, _apple.Node.Position);
+    }
+
+    /// <summary>What is wrong is brought there, too. The one who has a basket and a bag takes with the bag what no longer fits into the basket.</summary>
+    [Fact]
+    public void WhoeverAPlaceBelongsToTakesWhatIsMeantForIt()
+    {
+        var friend = new Node("friend") { LocalPosition = new(-500, 300, 0) };
+        friend.Add<SpriteRenderer>(static renderer => renderer.Sprite = new Sprite(Picture.Draw("friend", 300, 400, static _ => { })));
+        var (pear, stone) = (Add<LoosePiece>("pear", new(150, 0), _tray, 100), Add<LoosePiece>("stone", new(-150, 0), _tray, 100));
+        stone.Dropped += _drops.Add;
+        var bag = Add<DropPlace>("bag", new(500, 300), null, 100);
+        bag.Takes = piece => piece == pear;
+        _basket.Takes = piece => piece == _apple;
+        _basket.BelongsTo(friend);
+        bag.BelongsTo(friend);
+        Game.Step();
+        foreach (var piece in new[] { stone, _apple, pear })
+        {
+            Drag(piece, new(-630, 480));
+            Run(1);
+        }
+        Assert.Equal((false, true), (_drops[0].IsRight, _drops[0].Place is not null));
+        Assert.Equal((null, _basket, bag), (stone.Place, _apple.Place, pear.Place));
+        Assert.Equal(bag.Node.Position, pear.Node.Position);
+    }
+
+    /// <summary>Lectures that change a piece in the hand change it back when it comes home.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ATouchThatTremblesLeavesAllAsItWas(bool tapCounts)
+    {
+        var (taps, homecomings, slips) = (0, 0, 0);
+        if (tapCounts)
+            _apple.Tapped += _ => taps++;
+        _apple.CameHome += () => homecomings++;
+        _apple.Slipped += _ => slips++;
+        Add<DropPlace>("table", _tray.Position.AsVector2(), null, 300).Takes = static _ => false;
+        _apple.Node.Get<SpriteRenderer>()!.SortingOrder = 1;
+        Game.Step();
+        Drag(_apple, _tray.Position.AsVector2() + new Vector2(40, 0));
+        Assert.Equal((_tray.Position, tapCounts ? 1 : 0, 1, 0, 0), (_apple.Node.Position, taps, homecomings, slips, _drops.Count));
+    }
+
     [Fact]
     public void APlaceMaySwellAsLongAsSomethingIsHeldOverIt()
     {

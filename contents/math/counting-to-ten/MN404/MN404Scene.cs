@@ -35,10 +35,12 @@ public sealed class MN404Scene : Lecture
             (train.taken, train.task) = (round.Taken, round.Task);
             lecture.stages.Add(stage);
             lecture.trains.Add(train);
+            var seats = train.Node.Place(new(0, PlaceAt), s_trainSize, count, i => train.SeatAt(i) - new Vector2(0, PlaceAt));
+            seats.BelongsTo(train.Node);
             lecture.stageNumbers.Add(stage.Picture(Sign(count), new(WagonAt, 372), 250, order: 1).Node);
             lecture.lectureInfo.Add(new(
                 [.. round.Friends.Select((friend, i) => stage.Figure(friend, new(At(i, count) * 1.9f, Waiting), height: OpenVehicle.FriendHeight, order: 40 + i).Loose())],
-                [train.Node.Place(new(0, PlaceAt), s_trainSize, count, i => train.SeatAt(i) - new Vector2(0, PlaceAt))]));
+                [seats]));
         }
         station.IsSwitchedOn = true;
     }

@@ -27,6 +27,7 @@ public sealed class MN416Scene : Lecture
                 stage.rides = ride(stage.Node);
                 stage.rides.Node.Area(new(1000, 860));
                 stage.area = stage.rides.Node.Add<DropPlace>(static place => (place.Room, place.Spot) = (MN416_Stage.People, null));
+                stage.area.BelongsTo(stage.rides.Node);
                 stage.totalNumber = stage.Node.Picture(Things.Card("", Color.White, 190, 200), new(-610, 180), 200, order: 7).OnPosts().Node.Words("0", new(0, 4), 140, Color.Rgb(0xE8503A), order: 8);
                 stage.people = [.. Enumerable.Range(0, MN416_Stage.People).Select(i => Person(stage.Node, s_people[(i + (season == Season.Spring ? 5 : 0) + (movesOn ? 0 : 2)) % s_people.Length], i))];
             });

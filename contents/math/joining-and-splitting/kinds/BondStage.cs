@@ -47,7 +47,7 @@ public sealed class BondStage : StageBase
         }
         await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
         await Explain(question, tags[asked].Node);
-        tray.Offer(numbers[asked], wrong, tags[asked].Node);
+        tray.Offer(numbers[asked], wrong, tags[asked].Node, cover is null ? [] : [cover]);
         await Find(tray, react: Regret(Joining_SoundKey.c0361_12_blockfail, friend));
         SoundLoader.PlayFromKey(Joining_SoundKey.d0262_04_smalldown);
         await Pause(FadeSeconds);

@@ -47,6 +47,7 @@ public sealed class MN630Scene : Lecture
         var figure = Animals.Names.Contains(animal) ? Animals.Get(animal) : Guests.Names.Contains(animal) ? Guests.Get(animal) : Rigs.Prop(Pictures.Get(animal), height);
         var friend = stage.Figure(figure, new(x, CardY + 20), MathF.Min(height / figure.Bounds.Height, 420 / figure.Bounds.Width), order: 8);
         var place = board.Add<DropPlace>(static place => (place.Room, place.Spot) = (Each, static i => Arrange.Row(Each, 168)[i]));
+        place.BelongsTo(friend.Node);
         return board.Add<MN630_Card>(card => (card.cardType, card.place, card.character) = (type, place, friend));
     }
 

@@ -133,11 +133,12 @@ public class OrderStage : StageBase
     private async Task Eat(OrderStop stop, bool isNamed)
     {
         _call?.Kill();
-        piece.MoveOn();
         SoundLoader.PlaySfxFromKey(eat);
         eater.State.PlayOnce("eat");
         var number = isNamed ? 0 : SoundLoader.PlayFromKey(numbers.Of(stop.number));
         await Pause(0.5f);
+        // It lies in the middle by now.
+        piece.MoveOn();
         stop.Finish();
         sign[_next].Style = sign[_next].Style with { Color = Color.Rgb(0xE8503A) };
         sign[_next].Node.Pulse(1.3f);

@@ -75,7 +75,7 @@ public class MS401Scene : Lecture
         World.Ground.AddTo(stage.Node);
         (stage.main, stage.task, stage.ending, stage.board) = (main, task, ending, AddBoard(stage.Node));
         var ground = new Node("ground", stage.Node) { LocalPosition = new(0, 60, 0) };
-        ground.Area(new(1300, 660));
+        ground.Area(new(Backdrop.Width, 660));
         stage.ground = ground.Add<DropPlace>(static place => (place.Room, place.Spot) = (int.MaxValue, null));
     }
 

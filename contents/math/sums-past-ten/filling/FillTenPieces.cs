@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Filling;
 /// <summary>Two frames with room for ten blocks each, the sum above them, and a friend below.</summary>
 public static class FillTenPieces
 {
-    private const float BlockSize = 92, FrameX = 290, FrameY = 95, NumberY = -92, NumberHeight = 82, SumSize = 96, FriendHeight = 410;
+    private const float BlockSize = 92, FrameX = 290, FrameY = 95, NumberY = -92, NumberHeight = 82, PlateHeight = 112, SumSize = 96, FriendHeight = 410;
 
     private static readonly Vector2 s_sum = new(0, 362);
 
@@ -15,9 +15,12 @@ public static class FillTenPieces
         var side = round.SplitsFirst ? -FrameX : FrameX;
         (stage.filled, stage.filledNumber) = Frame(round.Filled, -side);
         (stage.split, stage.splitNumber) = Frame(round.Split, side);
-        stage.split.Node.Area(new Vector2(5, 2) * BlockSize, new(0, -BlockSize / 2));
+        // From the number below them to the upper edge of the blocks.
+        var (low, high) = (NumberY - FrameY - (PlateHeight / 2), BlockSize / 2);
+        stage.split.Node.Area(new(5 * BlockSize, high - low), new(0, (high + low) / 2));
         stage.blanks = [.. Enumerable.Range(round.Filled, round.Lacks).Select(i => stage.filled.Node.Picture(s_blank, stage.filled.Place(i), BlockSize, order: 13).Node)];
         stage.gap = Gap(stage.filled, round);
+        stage.gap.BelongsTo(stage.filledNumber.Node);
         stage.waiting = new(side, -300);
         stage.friend = stage.Node.Figure(round.Friend, new(-side * 1.85f, -485), height: FriendHeight, order: 15);
         stage.particle = stage.Node.Effect(Particles.Clear, order: 70);
@@ -25,7 +28,7 @@ public static class FillTenPieces
 
         (Blocks, Numeral) Frame(int number, float x)
         {
-            var plate = Things.Card("", wood, 150, 112);
+            var plate = Things.Card("", wood, 150, PlateHeight);
             stage.Node.Picture(plate, new(x, NumberY), order: 9);
             return (stage.Node.Frame(number, new(x, FrameY), BlockSize, wood, round.Color), stage.Node.Numeral(number, new(x, NumberY), NumberHeight, Colors.Ink, order: 12));
         }

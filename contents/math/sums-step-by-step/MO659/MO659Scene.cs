@@ -37,8 +37,11 @@ public sealed class MO659Scene : ArithmeticScene
         LaySteps(stage, stage.formula = stage.Node.SumWithSteps(sum.Text, sum.SplitsFirst ? LeftRoom : 0));
         stage.firstClick = stage.Node.Answers(round.ToTen, sum.ToTen);
         stage.secondClick = stage.Node.Answers(round.Rest, sum.Rest);
-        if (round.ChoosesNumber)
-            stage.bigClick = stage.Node.Answers([sum.First, sum.Second], sum.Big);
+        if (!round.ChoosesNumber)
+            return;
+        stage.bigClick = stage.Node.Answers([sum.First, sum.Second], sum.Big);
+        foreach (var (box, number) in stage.formula.Questions.Zip([sum.First, sum.Second]))
+            stage.bigClick.Same(box.Node, stage.bigClick.Answers.First(answer => answer.Name == $"{number}"));
     }
 
     private static void LaySteps(MO659_Stage1 stage, TrovikNumberFormula formula)

@@ -23,6 +23,7 @@ public sealed class SE415Scene : Lecture
             stage.way = 300;
             stage.helpers = [Stand(stage, Cast.Bimo, new(520, Ground))];
             stage.place = Place(stage.Node, new(45, Ground), new(280, 420), static _ => default);
+            stage.place.BelongsTo(stage.hero.Node, stage.box);
             stage.question = SE415_SoundKey.narr_3;
         });
         scene.Stage<BandStage>(static stage =>
@@ -38,6 +39,7 @@ public sealed class SE415Scene : Lecture
                 stage.helpers.Add(musician);
             }
             stage.place = Place(stage.Node, new(60, -290), new(1000, 420), static i => new((i - 1) * 300, 0));
+            stage.place.BelongsTo(stage.hero.Node);
             stage.question = SE415_SoundKey.narr_10;
         });
         scene.Stage<HillStage>(static stage =>
@@ -52,6 +54,7 @@ public sealed class SE415Scene : Lecture
             stage.place = Place(stage.team, new(-330, 0), new(360, 440), static i => new(90 - (i * 170), 0));
             stage.place.TakesAlong = true;
             (stage.halfway, stage.top) = (OnSlope(0.62f), s_hillTop);
+            stage.place.BelongsTo(stage.hero.Node, stage.cart.Node);
             stage.question = SE415_SoundKey.narr_15;
         });
         scene.Stage<BoatStage>(static stage =>
@@ -62,6 +65,7 @@ public sealed class SE415Scene : Lecture
             stage.hero = stage.boat.Seat(Guests.Get("girl"), 0);
             stage.helpers = [Stand(stage, Guests.Get("boy"), new(-590, -235), 0.95f), Stand(stage, Cast.Ziri, new(-380, -235), 0.95f)];
             stage.place = Place(stage.boat.Node, new(60, 0), new(560, 460), i => stage.boat.Seats[i + 1].LocalPosition.AsVector2());
+            stage.place.BelongsTo(stage.boat.Node);
             stage.question = SE415_SoundKey.narr_19;
         });
     }

@@ -8,6 +8,7 @@ public sealed class WordCards : Component
     private const int Order = 60;
 
     private Node _dots = null!;
+    private SkeletonData _speaker = null!;
     private Tween? _call;
 
     /// <summary>Where the words belong.</summary>
@@ -31,7 +32,7 @@ public sealed class WordCards : Component
         mixed.ExListShuffle();
         return node.Add<WordCards>(words =>
         {
-            words._dots = place;
+            (words._dots, words._speaker) = (place, speaker);
             words.Cards = [.. mixed.Zip(Arrange.Row(mixed.Length, Apart), (saying, spot) => WordCard.Add(node, speaker, saying, spot + new Vector2(0, CardsAt), tail, Order + 1))];
             words.Bubble = place.Add<DropPlace>(place => place.Takes = static piece => piece is WordCard { Saying.IsRight: true });
             foreach (var card in words.Cards)
@@ -49,6 +50,9 @@ public sealed class WordCards : Component
     {
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.bubble);
         _dots.PopUp();
+        // Words may also be put into somebody's mouth.
+        if (Game.Scenes.FindAll<SkeletonRenderer>(Among.Active).FirstOrDefault(figure => figure.Data?.Name == _speaker.Name) is { } speaker)
+            Bubble.BelongsTo(speaker.Node);
     }
 
     /// <summary>The words are found: their card is the bubble now, and the others go.</summary>

@@ -46,7 +46,7 @@ public sealed class SequenceStageTests : PlayedStage
     [Theory]
     [InlineData("the right one", 1, 300, "appear clear1")]
     [InlineData("a wrong one", 2, 300, "appear wrong2")]
-    [InlineData("beside the place", 1, 100, "appear")]
+    [InlineData("beside the place", 1, -300, "appear")]
     [InlineData("a tap sends it there", 1, null, "appear clear1")]
     [InlineData("a tap on a wrong one", 3, null, "appear wrong3")]
     public void WhatIsCarriedIsJudgedInItsPlace(string _, int number, int? up, string told)

@@ -187,9 +187,14 @@ public sealed class Robot(Game game, PlayStyle style)
             return new(() => game.Input.Drag(chosen.Point, slot), chosen);
         var size = game.Screen.Size;
         var to = new Vector2(game.Random.Range(0.1f, 0.9f) * size.X, game.Random.Range(0.1f, 0.9f) * size.Y);
-        if (places.Any(place => Vector2.Distance(place, to) < Near))
-            to = s_corners.Select(corner => corner * size).MaxBy(corner => places.Min(place => Vector2.Distance(place, corner)));
+        if (Room(to) < Near)
+            to = s_corners.Select(corner => corner * size).MaxBy(Room);
         return new(() => game.Input.Drag(chosen.Point, to), chosen);
+
+        // Whoever waits for it takes it from anywhere on them.
+        float Room(Vector2 point) => places.Select(place => Vector2.Distance(place, point))
+            .Concat(piece is null ? [] : game.Scenes.FindAll<DropPlace>().Where(place => place.Wants(piece)).Select(place => place.DistanceTo(game.Screen.MainCamera!.ScreenToWorld(point))))
+            .DefaultIfEmpty(float.PositiveInfinity).Min();
     }
 
     private void Perform(RobotTouch touch)

@@ -21,6 +21,8 @@ public sealed class CarryGroupsStage : GroupStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        if (friend is not null)
+            showCase.BelongsTo(friend.Node);
         foreach (var next in pieces.Select(static piece => piece.Next).OfType<GroupPiece>())
             next.Node.IsSwitchedOn = false;
     }

@@ -29,6 +29,8 @@ public sealed class MN412_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
+    protected override void OnCreate() => box.BelongsTo(hero.Node);
+
     protected override async Task Run()
     {
         foreach (var item in items)

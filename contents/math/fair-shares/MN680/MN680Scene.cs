@@ -38,6 +38,7 @@ public sealed class MN680Scene : FairSharesScene
             stage.goal.Picture(Things.Bowl(Colors.Blue, Depth.Front), default, 240, order: 200);
             stage.goal.Area(new(560, 420), new(0, 60));
             stage.place = stage.goal.Add<DropPlace>();
+            stage.place.BelongsTo(stage.friends[0].Node);
             (stage.mouth, stage.cheer) = (new(0, 20), c0862_mediumdog);
             Count(stage, Pictures.Get("croissant"), 8, Things.Bowl(Colors.Blue), Colors.Orange);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn680_na7_13, kr_mn680_na7_14, kr_mn680_na7_15, kr_mn680_na7_17);

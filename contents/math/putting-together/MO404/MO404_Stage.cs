@@ -33,6 +33,7 @@ public sealed class MO404_Stage : AskingStage
 
     protected override void OnCreate()
     {
+        vessel.BelongsTo([.. friends.Select(static friend => friend.Node)]);
         vessel.Takes = piece => piece is MO404_DragUnit unit && unit.fruits.Length == focus.Length;
         foreach (var unit in dragUnits)
         {

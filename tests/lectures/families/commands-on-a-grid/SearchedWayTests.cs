@@ -21,15 +21,15 @@ public sealed class SearchedWayTests : IDisposable
         Assert.True(_run.Game.StepUntil(static () => Stage is { Interact.CanInteract: true }, 60));
         var (tiles, things) = (Stage.Node.FindAll<SearchTile>().ToArray(), Stage.Node.FindAll<SearchThing>().ToArray());
         _run.Game.Carry(things[0].Node, tiles[3].Node.Position);
-        // It is taken, and start and goal take nothing.
-        foreach (var tile in new[] { tiles[3], tiles[0], tiles[^1] })
-        {
-            var home = things[1].Node.Position;
-            _run.Game.Carry(things[1].Node, tile.Node.Position);
-            Assert.Equal((null, home), (things[1].Place, things[1].Node.Position));
-        }
-        Assert.Equal((1, 0), (Stage.StageResult!.correctCount.Value, Stage.StageResult.wrongCount.Value));
-        foreach (var (thing, tile) in things.Skip(1).Zip(tiles[1..^1].Where(static tile => tile.Thing is null)))
+        var home = things[1].Node.Position;
+        _run.Game.Carry(things[1].Node, tiles[3].Node.Position);
+        Assert.Equal((null, home), (things[1].Place, things[1].Node.Position));
+        // Start and goal take nothing: what is put there lies on the piece beside them.
+        _run.Game.Carry(things[1].Node, tiles[0].Node.Position);
+        _run.Game.Carry(things[2].Node, tiles[^1].Node.Position);
+        Assert.Equal((tiles[1].place, tiles[^2].place), (things[1].Place, things[2].Place));
+        Assert.Equal((3, 0), (Stage.StageResult!.correctCount.Value, Stage.StageResult.wrongCount.Value));
+        foreach (var (thing, tile) in things.Skip(3).Zip(tiles[1..^1].Where(static tile => tile.Thing is null)))
         {
             Assert.True(Stage.Interact!.CanInteract);
             _run.Game.Carry(thing.Node, tile.Node.Position);

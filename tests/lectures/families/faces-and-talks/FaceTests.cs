@@ -9,7 +9,7 @@ namespace Tovana.Lectures.Tests.Families;
 /// <summary>A girl and a boy lack parts of their faces, and the child tries on what it finds.</summary>
 public sealed class FaceTests : RunningApp
 {
-    private static readonly Vector2 s_outside = new(0, -200);
+    private static readonly Vector2 s_outside = new(700, 300);
 
     [Theory]
     [InlineData("the right mouth stays", Mood.Glad, "girl", Mood.Glad, 1, 0)]

@@ -9,7 +9,7 @@ public sealed class GardenBedTests
 {
     private const float SecondsToGrow = 2;
 
-    private static readonly Vector3 s_lawn = new(0, 200, 0);
+    private static readonly Vector3 s_lawn = new(0, 420, 0);
 
     [Fact]
     public void PlantsThatStandThereGoToTheOtherBedOrBackToTheirOwn()

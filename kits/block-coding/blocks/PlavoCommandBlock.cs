@@ -41,6 +41,9 @@ public class PlavoCommandBlock : DragObject
     /// <summary>Whether it may be taken; not while it glides into a place of its own.</summary>
     internal bool IsHeldBack { get; set; }
 
+    /// <summary>Whether the child has taken it out of the script: then it goes away wherever else it is let go.</summary>
+    internal bool IsTakenOut { get; set; }
+
     /// <summary>Whether it may lie in a frame only, like a tool that is for some things and not for others.</summary>
     internal bool IsForFrames { get; set; }
 

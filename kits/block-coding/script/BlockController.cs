@@ -99,7 +99,7 @@ public abstract class BlockController : Component, ICodingController
 
     private void Begin(PlavoCommandBlock block)
     {
-        var wasInScript = block.ParentBlock is not null;
+        var wasInScript = block.IsTakenOut = block.ParentBlock is not null;
         Take(block);
         block.ParentBlock?.Remove(block);
         block.Node.SetParent(dragParent);

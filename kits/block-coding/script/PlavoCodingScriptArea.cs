@@ -23,7 +23,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     internal Gap? GapFor(PlavoCommandBlock block)
     {
         var place = Node.ToLocal(block.Node.Position).AsVector2();
-        if (reader?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true)
+        if (!block.IsTakenOut && reader?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true)
             place = new(size.X / 2, 0);
         else if (!Rect.Around(Vector2.Zero, size).Grow(Margin).Contains(place))
             return null;

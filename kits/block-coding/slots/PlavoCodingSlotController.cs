@@ -57,6 +57,6 @@ public sealed class PlavoCodingSlotController : BlockController
         float Distance(PlavoCodingSlot slot) => Vector3.Distance(slot.Node.Position, block.Node.Position);
         PlavoCodingSlot[] open = [.. slotContainer.slots.Where(static slot => slot.Block is not { IsGiven: true })];
         return open.MinBy(Distance) is { } nearest && Distance(nearest) < slotMatchDistancePercent * (block.Width + nearest.width) / 2 ? nearest
-            : Array.Find(open, slot => slot.thing?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true);
+            : Array.Find(open, slot => !block.IsTakenOut && slot.thing?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true);
     }
 }

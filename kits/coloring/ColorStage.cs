@@ -15,7 +15,7 @@ public abstract class ColorStage : ToolStage
         {
             piece.Number.Text = $"{numbers[i]}";
             var place = piece.Node.Get<DropPlace>()!;
-            (place.Layer, place.Mark) = (i + 1, piece.Number.Node);
+            (place.Layer, place.Aim) = (i + 1, piece.Number.Node);
             if (isLong)
                 piece.Number.Style = piece.Number.Style with { Size = piece.Number.Style.Size * 0.8f };
         }

@@ -59,7 +59,7 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     public int Layer { get; set; }
 
     /// <summary>Where hand and robot bring a piece, if that isn't its spot or the middle: to the number of a place that others cover, say.</summary>
-    public Node? Mark { get; set; }
+    public Node? Aim { get; set; }
 
     /// <summary>What lies here, in the order in which it came.</summary>
     public IReadOnlyList<LoosePiece> Pieces => _pieces;
@@ -186,8 +186,8 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     /// <summary>Where the next piece comes to lie, if a finger reaches this place there; else the middle, or as near to it as there is room.</summary>
     internal Vector3 GoalOf(LoosePiece next)
     {
-        if (Mark is { } mark)
-            return mark.Position;
+        if (Aim is { } aim)
+            return aim.Position;
         if (Spot is { } spots && Node.ToWorld(new Vector3(spots(NextSpot), 0)) is var spot && Covers(spot))
             return spot;
         var middle = Node.Get<Collider>() is { } area ? new(area.Bounds.Center, 0) : Node.ExGetSeenMiddle();

@@ -11,7 +11,7 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
 {
     private const float CoverSeconds = 0.5f;
 
-    private static readonly string[] s_corrections = ["That's {0}. Look, it's {1}!", "Not {0}. It's {1}!", "You typed {0}. The answer is {1}."];
+    private static readonly string[] s_corrections = ["That's {0}. Look, the answer is {1}!", "Not {0}. It's {1}!", "You typed {0}. The answer is {1}."];
     private static readonly string[] s_correctedOnes = ["That's {0}. Look, the blue number is {1}!", "Not {0}. The blue number is {1}!", "You typed {0}. The blue number is {1}."];
     private static readonly string[] s_praises = [KeypadGameSound.kr_good_01_2, KeypadGameSound.kr_mn643_na2_01, KeypadGameSound.kr_good_02_2, KeypadGameSound.kr_mm401_na2_03];
 

@@ -26,12 +26,16 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
     /// <summary>Whoever has only carried friends about has nothing to show yet.</summary>
     protected sealed override bool IsAllowComplete() => Platforms.Exists(static bed => bed.Pieces.Count > 0);
 
-    /// <summary>In a bed for others the child hears whose that is. Beside all beds nothing can grow.</summary>
+    /// <summary>In a bed for others the child hears whose that is, and in a full one that it's in bloom. Beside all beds nothing can grow.</summary>
     protected sealed override void OnRefused(Drop drop)
     {
         MissAndHelp();
-        if (drop.Place is PabboOpenWorldPlatform bed)
-            SoundLoader.PlayFromKeyIfNonePlaying(bed.ownerKey);
+        SoundLoader.PlayFromKeyIfNonePlaying(drop.Place switch
+        {
+            PabboOpenWorldPlatform { IsFree: false } full when full.Takes!(drop.Piece) => PlavoOpenWorldSoundKey.InBloom,
+            PabboOpenWorldPlatform bed => bed.ownerKey,
+            _ => PlavoOpenWorldSoundKey.NeedsSoil,
+        });
     }
 
     protected sealed override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)

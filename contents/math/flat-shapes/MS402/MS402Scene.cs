@@ -6,19 +6,19 @@ public sealed class MS402Scene : Lecture
     private const float VezezX = -480, ToyHeight = 84, ToysApart = 92;
 
     /// <summary>The toy is right beside a picture, and each picture stays for the rounds that follow.</summary>
-    private static readonly (string Sign, EDirection ToToy, string Question)[] s_near =
+    private static readonly (string Sign, EDirection ToToy, string Question, string Find)[] s_near =
     [
-        ("red-apple", EDirection.Up, MS402_SoundKey.kr_ms402_po_02),
-        ("tropical-fish", EDirection.Down, MS402_SoundKey.kr_ms402_po_04),
-        ("automobile", EDirection.Left, MS402_SoundKey.kr_ms402_po_06),
-        ("butterfly", EDirection.Right, MS402_SoundKey.kr_ms402_po_08),
+        ("red-apple", EDirection.Up, MS402_SoundKey.kr_ms402_po_02, MS402_SoundKey.FindApple),
+        ("tropical-fish", EDirection.Down, MS402_SoundKey.kr_ms402_po_04, MS402_SoundKey.FindFish),
+        ("automobile", EDirection.Left, MS402_SoundKey.kr_ms402_po_06, MS402_SoundKey.FindCar),
+        ("butterfly", EDirection.Right, MS402_SoundKey.kr_ms402_po_08, MS402_SoundKey.FindButterfly),
     ];
 
     /// <summary>Beside the first picture is only a small animal, and the toy is beside that.</summary>
-    private static readonly (string[] Signs, string Opening, (string Animal, EDirection Way, string Question) First, (EDirection Way, string Question) Second)[] s_far =
+    private static readonly (string[] Signs, string Opening, (string Animal, EDirection Way, string Question, string Find) First, (EDirection Way, string Question, string Find) Second)[] s_far =
     [
-        (["banana", "bell"], MS402_SoundKey.kr_ms402_po_10, ("lady-beetle", EDirection.Right, MS402_SoundKey.kr_ms402_po_11), (EDirection.Up, MS402_SoundKey.kr_ms402_po_12)),
-        (["umbrella", "key", "crown", "strawberry"], MS402_SoundKey.kr_ms402_po_13, ("snail", EDirection.Down, MS402_SoundKey.kr_ms402_po_14), (EDirection.Left, MS402_SoundKey.kr_ms402_po_15)),
+        (["banana", "bell"], MS402_SoundKey.kr_ms402_po_10, ("lady-beetle", EDirection.Right, MS402_SoundKey.kr_ms402_po_11, MS402_SoundKey.FindBanana), (EDirection.Up, MS402_SoundKey.kr_ms402_po_12, MS402_SoundKey.FindLadybird)),
+        (["umbrella", "key", "crown", "strawberry"], MS402_SoundKey.kr_ms402_po_13, ("snail", EDirection.Down, MS402_SoundKey.kr_ms402_po_14, MS402_SoundKey.FindUmbrella), (EDirection.Left, MS402_SoundKey.kr_ms402_po_15, MS402_SoundKey.FindSnail)),
     ];
 
     private static readonly (string Toy, string Thanks)[] s_toys =
@@ -41,7 +41,7 @@ public sealed class MS402Scene : Lecture
             {
                 Furnish(stage, i, seen, new() { [way[1]] = s_toys[i].Toy });
                 stage.opening = i == 0 ? [MS402_SoundKey.kr_ms402_na3_01, MS402_SoundKey.kr_ms402_na3_02] : [];
-                stage.search = new(stage.tiles[way[0]], stage.tiles[way[1]], round.Question, Meaning(round.ToToy));
+                stage.search = new(stage.tiles[way[0]], stage.tiles[way[1]], round.Question, Meaning(round.ToToy), round.Find);
             });
         }
         foreach (var (i, round) in s_far.Index())
@@ -53,8 +53,8 @@ public sealed class MS402Scene : Lecture
                 Furnish(stage, s_near.Length + i, round.Signs.Zip([way[0], .. others]).ToDictionary(static sign => sign.Second, static sign => sign.First),
                     new() { [way[1]] = first.Animal, [way[2]] = s_toys[s_near.Length + i].Toy });
                 stage.opening = ["", round.Opening];
-                stage.first = new(stage.tiles[way[0]], stage.tiles[way[1]], first.Question, Meaning(first.Way));
-                stage.second = new(stage.tiles[way[1]], stage.tiles[way[2]], second.Question, Meaning(second.Way));
+                stage.first = new(stage.tiles[way[0]], stage.tiles[way[1]], first.Question, Meaning(first.Way), first.Find);
+                stage.second = new(stage.tiles[way[1]], stage.tiles[way[2]], second.Question, Meaning(second.Way), second.Find);
             });
     }
 

@@ -86,7 +86,7 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
             tile.Node.SayNo();
         SoundLoader.PlaySfxFromKey(tile.hasPicture ? MS402_SoundKey.mo503_03_touch : MS402_SoundKey.mm501_wrongtouch_3);
         vezez.State.PlayOnce("wrong");
-        MissAndReply(tile.hasPicture ? MS402_SoundKey.NoPicture : search.Reply).Forget();
+        MissAndReply(tile.hasPicture ? MS402_SoundKey.NoPicture : search.ReplyTo(tile)).Forget();
     }
 
     /// <summary>The toy jumps out of the wall into his hand.</summary>

@@ -4,8 +4,12 @@ namespace Tovana.Contents.Math.MS402;
 internal static class TileWall
 {
     public const int Count = Columns * Rows;
+
+    /// <summary>From the middle of a tile to that of the next one.</summary>
+    public const float Step = 202;
+
     private const int Columns = 4, Rows = 3, Outside = -1;
-    private const float TileSize = 188, Step = 202, Edge = 30, Cap = 44, PictureHeight = 144;
+    private const float TileSize = 188, Edge = 30, Cap = 44, PictureHeight = 144;
     private const float Width = (Columns * Step) + (2 * Edge), Height = (Rows * Step) + Edge + Cap;
 
     /// <summary>The wall stands on the ground, beside whoever looks for something in it.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Somebody who hops is pulled back like a catapult: the further, the nearer both groups come to each other.</summary>
 public sealed class PullStage : GroupsStage, IKnowsNextMoves
 {
-    private const float FullPull = 230, Enough = 0.9f, MoveSeconds = 0.4f;
+    private const float FullPull = 230, Enough = 0.9f, Tremble = 0.15f, MoveSeconds = 0.4f;
 
     private static readonly Vector3 s_wayBack = new(-230, -170, 0);
 
@@ -34,7 +34,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         };
         // It has no place: wherever it is let go, it has pulled.
         hero.GoesHome = false;
-        hero.Dropped += _ => Release(Pull() >= Enough);
+        hero.Dropped += _ => Release(Pull());
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
@@ -42,14 +42,20 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
 
     private float Pull() => MathF.Min(1, Vector3.Distance(hero.Node.LocalPosition, _rest) / FullPull);
 
-    private void Release(bool isEnough)
+    private void Release(float pull)
     {
+        var isEnough = pull >= Enough;
         SoundLoader.PlayFromKey(Hops_SoundKey.hop);
         hero.GoHome().Forget();
         foreach (var (i, thing) in things.Index())
             thing.MoveLocalTo(isEnough ? new(middle[i], 0) : _apart[i], MoveSeconds).Ease(Ease.OutBack);
         if (!isEnough)
+        {
+            // Who only touches it hasn't pulled.
+            if (pull > Tremble)
+                MissAndReply(Hops_SoundKey.FurtherBack).Forget();
             return;
+        }
         Hit();
         Finish(first, whole - first).Forget();
     }

@@ -57,7 +57,7 @@ public sealed class MM616Scene : Lecture
             MM616_SoundKey.kr_mm616_na_20, MM616_SoundKey.HowHeavy, [MM616_SoundKey.NotHeavy, MM616_SoundKey.NotLight], MM616_SoundKey.SayWeight),
         new(Backdrops.Kitchen, Color.Rgb(0x9BB7C9), Glasses, [MM616_Words.Full, MM616_Words.Empty, MM616_Words.Fast],
             MM616_SoundKey.kr_mm616_na_21, MM616_SoundKey.WhichGlass, [MM616_SoundKey.NotFull, MM616_SoundKey.NotEmpty], MM616_SoundKey.SayFilling),
-        new(Backdrops.Garden.In(Season.Autumn), Color.Rgb(0xA8744A), Cucumbers, [MM616_Words.Thick, MM616_Words.Thin, MM616_Words.High],
+        new(Backdrops.Garden.In(Season.Autumn), Color.Rgb(0xA8744A), Cucumbers, [MM616_Words.Thick, MM616_Words.Thin, MM616_Words.Fast],
             MM616_SoundKey.kr_mm616_na_22, MM616_SoundKey.WhichCucumber, [MM616_SoundKey.NotThick, MM616_SoundKey.NotThin], MM616_SoundKey.SayThickness),
         new(Backdrops.ToyRoom.At(Daytime.Evening), Color.Rgb(0x8FB4C9), Doors, [MM616_Words.Wide, MM616_Words.Narrow, MM616_Words.Short],
             MM616_SoundKey.kr_mm616_na_23, MM616_SoundKey.WhichDoor, [MM616_SoundKey.NotWide, MM616_SoundKey.NotNarrow], MM616_SoundKey.SayWidth),

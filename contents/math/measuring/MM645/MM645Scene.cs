@@ -41,7 +41,7 @@ public sealed class MM645Scene : Lecture
         });
         scene.Stage<MM645_Stage>(static stage =>
         {
-            LayPouring(stage, Backdrops.Garden.At(Daytime.Evening), Color.Rgb(0x9A7FB0), (2000, 260, 310, Colors.Yellow, "pineapple"));
+            LayPouring(stage, Backdrops.Garden.At(Daytime.Evening), Color.Rgb(0x9A7FB0), (2000, 290, 430, Colors.Yellow, "pineapple"));
             stage.task = MM645_SoundKey.TwoGlasses;
             var board = stage.Node.Picture(s_board, new(185, -345), order: 50).Node;
             board.Words("1 L + 1 L = 2 L", new(0, 5), 84, Colors.Ink, order: 51);

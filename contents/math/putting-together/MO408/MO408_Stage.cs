@@ -57,7 +57,7 @@ public sealed class MO408_Stage : SharingStage
     protected override void Refuse(Drop drop)
     {
         hero.State.PlayOnce("wrong");
-        SoundLoader.PlayFromKey(MO408_SoundKey.NotEmpty);
+        SoundLoader.PlayFromKey(correctSlot.place.Pieces.Count == 0 ? MO408_SoundKey.NotEmpty : MO408_SoundKey.OverThere);
     }
 
     protected override async Task Finish()

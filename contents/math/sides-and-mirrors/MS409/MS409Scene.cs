@@ -45,15 +45,15 @@ public sealed class MS409Scene : PolygonsScene
         scene.Stage<LidStage>(static stage =>
         {
             AddBoxes(stage, Backdrops.Cave, LidLook.Jewels, Colors.Purple, Cast.Vezez,
-                new(LidPlan.ThreeTriangles, [0, 1, 2], [LidPlan.Triangle, s_pentagon, LidPlan.Triangle, LidPlan.Square, LidPlan.Triangle], 220, MS409_SoundKey.ThreeTriangles, Polygons_SoundKey.Wants3, MS409_SoundKey.kr_ms409_na4_19),
-                new(LidPlan.House, [1], [s_hexagon, LidPlan.Triangle, LidPlan.Square, s_circle], 190, MS409_SoundKey.kr_ms409_na4_20, Polygons_SoundKey.Wants3, MS409_SoundKey.kr_ms409_na4_22));
+                new(LidPlan.ThreeTriangles, [0, 1, 2], [LidPlan.Triangle, s_pentagon, LidPlan.Triangle, LidPlan.Square, LidPlan.Triangle], 220, MS409_SoundKey.ThreeTriangles, MS409_SoundKey.kr_ms409_na4_19),
+                new(LidPlan.House, [1], [s_hexagon, LidPlan.Triangle, LidPlan.Square, s_circle], 190, MS409_SoundKey.kr_ms409_na4_20, MS409_SoundKey.kr_ms409_na4_22));
             stage.opening = MS409_SoundKey.kr_ms409_po_03;
         });
         scene.Stage<LidStage>(static stage =>
         {
             AddBoxes(stage, Backdrops.Castle, LidLook.Jewels, Colors.Blue, Guests.Get("princess"),
-                new(LidPlan.House, [0, 1], [s_pentagon, LidPlan.Triangle, s_hexagon, LidPlan.Square, s_circle], 190, MS409_SoundKey.HouseTask, Polygons_SoundKey.Wants3or4, MS409_SoundKey.kr_ms409_na4_23),
-                new(LidPlan.ThreeTriangles, [1], [LidPlan.Square, s_pentagon, LidPlan.Triangle, s_hexagon], 220, MS409_SoundKey.MiddleTask, Polygons_SoundKey.Wants3, MS409_SoundKey.kr_ms409_na4_24));
+                new(LidPlan.House, [0, 1], [s_pentagon, LidPlan.Triangle, s_hexagon, LidPlan.Square, s_circle], 190, MS409_SoundKey.HouseTask, MS409_SoundKey.kr_ms409_na4_23),
+                new(LidPlan.ThreeTriangles, [1], [LidPlan.Square, s_pentagon, LidPlan.Triangle, s_hexagon], 220, MS409_SoundKey.MiddleTask, MS409_SoundKey.kr_ms409_na4_24));
             stage.closing = MS409_SoundKey.AllLids;
         });
     }

@@ -18,8 +18,9 @@ public sealed class MS409_RobotStage : RuskelStage<RuskelShareData>
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
         friend.State.PlayOnce("wrong");
-        await Say(Polygons_SoundKey.Has.Of(choice.Get<PolygonPiece>()!.shape.Sides));
-        await Say(MS409_SoundKey.OtherPlace);
+        var sides = choice.Get<PolygonPiece>()!.shape.Sides;
+        await Say(Polygons_SoundKey.Has.Of(sides));
+        await Say(sides == 0 ? MS409_SoundKey.NothingRound : MS409_SoundKey.OtherPlace);
     }
 
     protected override async Task Correct(Node choice)

@@ -34,15 +34,15 @@ public sealed class MS410Scene : PolygonsScene
         scene.Stage<LidStage>(static stage =>
         {
             AddBoxes(stage, Backdrops.FairyLand, LidLook.Sweets, Colors.Green, Guests.Get("fairy"),
-                new(LidPlan.HalfHexagon, [0, 1, 2, 3], [LidPlan.Triangle, s_pentagon, LidPlan.Triangle, LidPlan.Trapezium, LidPlan.Triangle], 190, MS410_SoundKey.HalfTask, Polygons_SoundKey.Wants3or4, MS410_SoundKey.kr_ms410_na4_18),
-                new(LidPlan.ThreeDiamonds, [1], [s_pentagon, LidPlan.Diamond, LidPlan.Triangle, s_circle], 190, MS410_SoundKey.DiamondTask, Polygons_SoundKey.Wants4, MS410_SoundKey.kr_ms410_na4_19));
+                new(LidPlan.HalfHexagon, [0, 1, 2, 3], [LidPlan.Triangle, s_pentagon, LidPlan.Triangle, LidPlan.Trapezium, LidPlan.Triangle], 190, MS410_SoundKey.HalfTask, MS410_SoundKey.kr_ms410_na4_18),
+                new(LidPlan.ThreeDiamonds, [1], [s_pentagon, LidPlan.Diamond, LidPlan.Triangle, s_circle], 190, MS410_SoundKey.DiamondTask, MS410_SoundKey.kr_ms410_na4_19));
             stage.opening = MS410_SoundKey.kr_ms410_fch7_03;
         });
         scene.Stage<LidStage>(static stage =>
         {
             AddBoxes(stage, Backdrops.Shop, LidLook.Sweets, Colors.Orange, Cast.Dozo,
-                new(LidPlan.ThreeDiamonds, [0, 1, 2], [LidPlan.Diamond, s_hexagon, LidPlan.Diamond, LidPlan.Diamond], 190, MS410_SoundKey.DiamondsTask, Polygons_SoundKey.Wants4, MS410_SoundKey.kr_ms410_na4_20),
-                new(LidPlan.HalfHexagon, [0], [LidPlan.Triangle, s_hexagon, LidPlan.Trapezium, s_pentagon], 190, MS410_SoundKey.TrapeziumTask, Polygons_SoundKey.Wants4, MS410_SoundKey.kr_ms410_na4_21));
+                new(LidPlan.ThreeDiamonds, [0, 1, 2], [LidPlan.Diamond, s_hexagon, LidPlan.Diamond, LidPlan.Diamond], 190, MS410_SoundKey.DiamondsTask, MS410_SoundKey.kr_ms410_na4_20),
+                new(LidPlan.HalfHexagon, [0], [LidPlan.Triangle, s_hexagon, LidPlan.Trapezium, s_pentagon], 190, MS410_SoundKey.TrapeziumTask, MS410_SoundKey.kr_ms410_na4_21));
             stage.closing = MS410_SoundKey.AllLids;
         });
     }

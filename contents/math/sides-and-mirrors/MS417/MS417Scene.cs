@@ -40,15 +40,15 @@ public sealed class MS417Scene : PolygonsScene
         scene.Stage<LidStage>(static stage =>
         {
             AddBoxes(stage, Backdrops.ConveyorHall, LidLook.Toys, Colors.Blue, Cast.Zerodavi,
-                new(LidPlan.ThreeTriangles, [0, 1, 2], [LidPlan.Triangle, LidPlan.Triangle, s_hexagon, LidPlan.Square, LidPlan.Triangle], 220, MS417_SoundKey.TrianglesTask, Polygons_SoundKey.Wants3, MS417_SoundKey.kr_ms409_na4_19),
-                new(LidPlan.House, [0, 1], [s_circle, LidPlan.Square, s_pentagon, LidPlan.Triangle], 190, MS417_SoundKey.kr_ms409_na4_20, Polygons_SoundKey.Wants3or4, MS417_SoundKey.kr_ms409_na4_23));
+                new(LidPlan.ThreeTriangles, [0, 1, 2], [LidPlan.Triangle, LidPlan.Triangle, s_hexagon, LidPlan.Square, LidPlan.Triangle], 220, MS417_SoundKey.TrianglesTask, MS417_SoundKey.kr_ms409_na4_19),
+                new(LidPlan.House, [0, 1], [s_circle, LidPlan.Square, s_pentagon, LidPlan.Triangle], 190, MS417_SoundKey.kr_ms409_na4_20, MS417_SoundKey.kr_ms409_na4_23));
             stage.opening = MS417_SoundKey.kr_ms409_po_03;
         });
         scene.Stage<LidStage>(static stage =>
         {
             AddBoxes(stage, Backdrops.Space, LidLook.Toys, Colors.Orange, Guests.Get("robot"),
-                new(LidPlan.HalfHexagon, [0, 1, 2, 3], [LidPlan.Triangle, LidPlan.Trapezium, LidPlan.Triangle, s_pentagon, LidPlan.Triangle], 190, MS417_SoundKey.HalfTask, Polygons_SoundKey.Wants3or4, MS417_SoundKey.kr_ms410_na4_18),
-                new(LidPlan.ThreeDiamonds, [0, 1, 2], [LidPlan.Diamond, LidPlan.Diamond, s_pentagon, LidPlan.Diamond], 190, MS417_SoundKey.DiamondsTask, Polygons_SoundKey.Wants4, MS417_SoundKey.kr_ms410_na4_20));
+                new(LidPlan.HalfHexagon, [0, 1, 2, 3], [LidPlan.Triangle, LidPlan.Trapezium, LidPlan.Triangle, s_pentagon, LidPlan.Triangle], 190, MS417_SoundKey.HalfTask, MS417_SoundKey.kr_ms410_na4_18),
+                new(LidPlan.ThreeDiamonds, [0, 1, 2], [LidPlan.Diamond, LidPlan.Diamond, s_pentagon, LidPlan.Diamond], 190, MS417_SoundKey.DiamondsTask, MS417_SoundKey.kr_ms410_na4_20));
             stage.opening = MS417_SoundKey.kr_ms410_fch7_03;
         });
     }

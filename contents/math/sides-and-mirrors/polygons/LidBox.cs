@@ -8,13 +8,18 @@ public sealed class LidBox : Component
     /// <summary>Loose pieces from which it is filled.</summary>
     public Node[] pieces = [];
 
-    /// <summary>The keys of what the child is asked, of what kind is missing, and of what is said when the lid is full.</summary>
-    public string task = "", wanted = "", ending = "";
+    /// <summary>The keys of what the child is asked, and of what is said when the lid is full.</summary>
+    public string task = "", ending = "";
 
     /// <summary>Whether its turn has come.</summary>
     public bool isOpen;
 
+    private Polygon[] _missing = [];
+
     public DropPlace[] Places { get; private set; } = [];
+
+    /// <summary>How many sides the pieces have that are still missing.</summary>
+    public IEnumerable<int> MissingSides => Places.Zip(_missing).Where(static gap => gap.First.IsFree).Select(static gap => gap.Second.Sides);
 
     public bool IsFull => Array.TrueForAll(Places, static place => !place.IsFree);
 
@@ -32,6 +37,7 @@ public sealed class LidBox : Component
             var piece = look.Pieces.Piece(spot.Piece, side, look.Box.Lighter(0.25f));
             lid.Picture(piece, spot.At * side, order: order + 1).Node.LocalAngles = new(0, 0, spot.Turn);
         }
+        box._missing = [.. missing.Select(i => plan.Spots[i].Piece)];
         box.Places = [.. missing.Select(i => Place(box, lid, plan.Spots[i], side, picture.Size))];
         var width = MathF.Max(Narrowest, plan.Outline.Outline(side).Bounds.Width);
         foreach (var (spot, name) in Arrange.Row(look.Content.Length, ContentApart).Zip(look.Content))

@@ -6,6 +6,5 @@ namespace Tovana.Contents.Math.Polygons;
 /// <param name="Offer">What the child chooses from, from left to right.</param>
 /// <param name="Side">How long a side is.</param>
 /// <param name="Task">The key of what the child is asked.</param>
-/// <param name="Wanted">The key of what is said after each mistake: how many sides are looked for.</param>
 /// <param name="Ending">The key of what is said about the full lid.</param>
-internal sealed record LidRound(LidPlan Plan, int[] Missing, Polygon[] Offer, float Side, string Task, string Wanted, string Ending);
+internal sealed record LidRound(LidPlan Plan, int[] Missing, Polygon[] Offer, float Side, string Task, string Ending);

@@ -38,7 +38,7 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
         friend.State.PlayOnce("wrong");
         await Say(Polygons_SoundKey.Has.Of(choice.Get<PolygonPiece>()!.shape.Sides));
-        await Say(Current.wanted);
+        await Say(Polygons_SoundKey.LooksFor(Current.MissingSides));
     }
 
     protected override async Task Correct(Node choice)

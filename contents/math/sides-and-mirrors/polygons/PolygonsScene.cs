@@ -56,7 +56,7 @@ public abstract class PolygonsScene : Lecture
         stage.boxes = [.. rounds.Select(round =>
         {
             var box = LidBox.Add(stage.Node, look, round.Plan, round.Side, round.Missing, new(0, BeltTop), order: 20);
-            (box.task, box.wanted, box.ending) = (round.Task, round.Wanted, round.Ending);
+            (box.task, box.ending) = (round.Task, round.Ending);
             box.pieces = [.. Lay(stage.Node, look.Pieces, round.Side, round.Offer)];
             return box;
         })];

@@ -2,6 +2,9 @@ namespace Tovana.Contents.Math.Polygons;
 
 public static partial class Polygons_SoundKey
 {
+    /// <summary>Tells how many sides the shapes have that are looked for.</summary>
+    public static string LooksFor(IEnumerable<int> sides) => sides.Distinct().ToArray() is [var one] ? Wants.Of(one) : Wants3or4;
+
     /// <summary>Names a shape with so many sides.</summary>
     public static string Name(int sides) => sides switch
     {

@@ -15,7 +15,7 @@ public sealed class MM504Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xF9D58C));
         scene.Stage<MM504BuildingStage>(stage =>
         {
-            stage.task = MM504_SoundKey.Stage1_Narration1;
+            (stage.task, stage.wrong) = (MM504_SoundKey.Stage1_Narration1, MM504_SoundKey.HighEnough);
             LayHouses(stage, Backdrops.Meadow.In(Season.Spring), 0, 0, [0, 1, 2, 3, 4]);
         });
         scene.Stage<MM504PlantStage>(LayFlowers);

@@ -10,7 +10,7 @@ public sealed class MO679Scene : MO666Scene
 
     protected override Season Season => Season.Winter;
 
-    protected override Backdrop Home => Backdrops.Kitchen;
+    protected override Backdrop Home => Backdrops.Kitchen.In(Season.Winter);
 
     protected override Picture? Treat => Pictures.Get("steaming bowl");
 

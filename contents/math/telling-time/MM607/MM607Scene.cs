@@ -17,7 +17,7 @@ public sealed class MM607Scene : Lecture
     [
         ([12], 0, MM607_SoundKey.kr_mm607_na_01_b, MM607_SoundKey.kr_mm607_na_04_b, MM607_SoundKey.WrongPlace),
         ([3, 6], 13, MM607_SoundKey.kr_mm607_na_03_b, MM607_SoundKey.kr_mm607_na_06_b, MM607_SoundKey.WrongSide),
-        ([9, 1, 2], 0, MM607_SoundKey.kr_mm607_na_05_b, MM607_SoundKey.kr_mm607_na_08_b, MM607_SoundKey.WrongPlace),
+        ([9, 1, 2], 0, MM607_SoundKey.kr_mm607_na_05_b, MM607_SoundKey.kr_mm607_na_08_b, MM607_SoundKey.WrongQuarter),
         ([4, 5, 7], 15, MM607_SoundKey.kr_mm607_na_07_b, MM607_SoundKey.kr_mm607_na_10_b, MM607_SoundKey.WrongPlace),
         ([8, 10, 11], 13, MM607_SoundKey.kr_mm607_na_09_b, MM607_SoundKey.kr_mm607_na_12_b, MM607_SoundKey.WrongPlace),
     ];

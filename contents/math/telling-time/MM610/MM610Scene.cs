@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MM610;
 /// <summary>Vovev and Dozo spend a long day at the fair, where something nice happens at eight times, whole and half.</summary>
 public sealed class MM610Scene : ClockScene
 {
+    /// <summary>So many hours before its time each round begins: the shorter way there leads through the day, and no friend walks backwards.</summary>
+    private const int HoursBefore = 3;
+
     private static readonly Round[] s_rounds =
     [
         new(16, false, "soft ice cream", MM610_SoundKey.kr_mm610_pk_04_1, MM610_SoundKey.To4, MM610_SoundKey.Is4, MM610_SoundKey.IceCream),
@@ -23,6 +26,7 @@ public sealed class MM610Scene : ClockScene
             scene.Stage<MM610_Stage>(stage =>
             {
                 stage.walk = ClockWalk.Add(stage.Node, Backdrops.AmusementPark, OwnClock.Load(), Cast.Vovev, Cast.Dozo);
+                stage.walk.BeginAt((round.Hour - HoursBefore) * TurningClock.Hour);
                 (stage.clock, stage.sign) = (stage.walk.Clock, stage.walk.Sign);
                 stage.clock.step = TurningClock.Hour / 2;
                 (stage.time, stage.treat) = (round.Time, Pictures.Get(round.Treat));

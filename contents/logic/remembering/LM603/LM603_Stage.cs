@@ -18,7 +18,7 @@ public sealed class LM603_Stage : RecallStage
 
     private Vector3 _stand;
 
-    public LM603_Stage() => (question, next, startAgain) = (LM603_SoundKey.nar2, LM603_SoundKey.nar_next, LM603_SoundKey.nar3);
+    public LM603_Stage() => (question, next, askAgain, startAgain) = (LM603_SoundKey.nar2, LM603_SoundKey.nar_next, LM603_SoundKey.first, LM603_SoundKey.nar3);
 
     protected override RecallSounds Sounds { get; } = new(LM603_SoundKey.example, LM603_SoundKey.fail, LM603_SoundKey.goodParticle);
 

@@ -28,8 +28,8 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>What is said when a choice is wrong, by its <see cref="IAnswer.index"/>.</summary>
     public Dictionary<int, string> replies = [];
 
-    /// <summary>What is said after that where the order counts, to whoever has to begin again without seeing everything once more.</summary>
-    public string startAgain = "";
+    /// <summary>What is asked after that, to whoever doesn't see everything once more; where the order counts, the other one is for whoever has to begin again.</summary>
+    public string askAgain = "", startAgain = "";
 
     /// <summary>What a choice that was wrong looks like for a moment, by its <see cref="IAnswer.index"/>; none where it only shakes.</summary>
     public Func<int, Picture>? sadLook;
@@ -113,8 +113,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         }
         else
         {
-            if (hasBegun)
-                await Say(startAgain);
+            await Say(hasBegun && startAgain.Length > 0 ? startAgain : askAgain);
             GiveTurn();
         }
     }

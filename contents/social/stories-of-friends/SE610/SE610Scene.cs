@@ -52,7 +52,8 @@ public sealed class SE610Scene : FriendQuizScene
                 stage.gift = Pictures.Get("teddy bear");
                 var thought = stage.gift.On(Things.ThoughtBubble(250, 190, tail: 1), new(130));
                 stage.broken = stage.Node.Picture(thought, new(-250, 360), order: 30).Node;
-                stage.hidden = stage.Node.Picture(stage.gift, new(655, ground + 30), SE610_Stage.GiftHeight, order: 5).Node;
+                // Only an ear looks out behind Bimo, who will find it.
+                stage.hidden = stage.Node.Picture(stage.gift, Beside(stage.quizItemObjList[1].Node, 100, ground + 60), SE610_Stage.GiftHeight, order: 5).Node;
             },
         },
         new(Backdrops.SnowField, Cast.Bimo, SE610_SoundKey.kr_se610_bi_01, SE610_SoundKey.ask_4,
@@ -60,7 +61,7 @@ public sealed class SE610Scene : FriendQuizScene
         {
             Mood = Mood.Crying,
             Rest = "sit",
-            Things = static (stage, ground) => stage.Node.Picture(Pictures.Get("sled"), new(620, ground + 10), 260, order: 30),
+            Things = static (stage, ground) => stage.Node.Picture(Pictures.Get("sled"), Beside(stage.quizItemObjList[1].Node, 120, ground + 10), 260, order: 30),
         },
     ];
 
@@ -82,6 +83,9 @@ public sealed class SE610Scene : FriendQuizScene
                 round.Things?.Invoke(stage, ground);
             });
     }
+
+    /// <summary>A place at the outer side of somebody.</summary>
+    private static Vector2 Beside(Node friend, float apart, float y) => new(friend.LocalPosition.X + MathF.CopySign(apart, friend.LocalPosition.X), y);
 
     private static void Offer(SE610_Stage stage, Comforter friend, Vector2 feet)
     {

@@ -128,7 +128,8 @@ public sealed class Backdrop
     {
         var panorama = new Node(Name, parent).Add<Panorama>();
         panorama.Show(this);
-        _things?.Invoke(new Node("things", parent));
+        if (_things is { } things)
+            new Node("things", parent).Add<Furnishings>(own => own.Things = things);
         return panorama;
     }
 

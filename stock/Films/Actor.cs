@@ -106,6 +106,19 @@ public sealed class Actor
         return this;
     }
 
+    /// <summary>Lets somebody look out of a window; the first one is at the front.</summary>
+    public Actor Seat(SkeletonData friend, int window = 1) => Do(() => Figure.Seat(friend, window));
+
+    /// <summary>A line of somebody who looks out of its window.</summary>
+    public Actor Say(SkeletonData rider, string line)
+    {
+        _hasActed = true;
+        _story.Say(this, Speakers.OfFigure(rider.Name), line, null, () => Speak(true), () => Speak(false));
+        return this;
+
+        void Speak(bool isSpeaking) => Lips.Of(Figure.Node.FindAll<Passenger>().First(one => one.Data == rider))?.Speak = isSpeaking;
+    }
+
     /// <summary>Counts aloud; who or what is counted jumps at its number.</summary>
     public void Count(params IReadOnlyList<Actor> things) => Storyboard.Count(things, number => Say(number));
 

@@ -24,7 +24,7 @@ internal sealed class ThoughtBubble : Component
         {
             (bubble._figure, bubble._right, bubble._left) = (figure, Make(thing, -Tail), Make(thing, Tail));
             bubble._bubble = new Node("bubble", place).Add<SpriteRenderer>(renderer =>
-                (renderer.Sprite, renderer.SortingLayer, renderer.SortingOrder) = (bubble._right, figure.SortingLayer, figure.SortingOrder + 1));
+                (renderer.Sprite, renderer.SortingLayer) = (bubble._right, SortingLayers.Foreground));
             bubble._bubble.Node.ScaleTo(1, 0.3f).From(Vector3.Zero).Ease(Ease.OutBack);
         });
     }

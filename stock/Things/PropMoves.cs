@@ -27,6 +27,8 @@ internal static class PropMoves
         Add("walk", 0.6f, m => m.Turn(Body, (0, -4), (0.3f, 4), (0.6f, -4)).MoveY(Body, (0, 0), (0.15f, height * 0.05f), (0.3f, 0), (0.45f, height * 0.05f), (0.6f, 0)));
         Add("talk", 0.8f, static m => m.Stretch(Body, (0, 1), (0.1f, 1.05f), (0.25f, 0.97f), (0.4f, 1.05f), (0.6f, 0.98f), (0.8f, 1)));
         Add("turn", 0.8f, static m => m.ScaleX(Body, (0, 1), (0.2f, 0.06f), (0.4f, 1), (0.6f, 0.06f), (0.8f, 1)));
+        // It keeps to the way that it is moved, and stands when it has arrived.
+        Add("roll", 1.2f, m => Roll(m, height / 2).Goes(Body, height * MathF.PI));
         Add("outline", 1.2f, static m => m.Show(Rigs.Glow, (0, Rigs.Glow), (1.2f, null)).Fade(Rigs.Glow, (0, 0), (0.3f, 1), (0.9f, 1), (1.2f, 0)));
         for (var size = 1; size <= 4; size++)
         {
@@ -34,6 +36,16 @@ internal static class PropMoves
             Add($"grow{size}", 0.6f, m => m.Scale(Body, (0, before), (0.35f, after * 1.08f), (0.6f, after)));
         }
         Add("fly", 1.6f, m => m.MoveY(Body, (0, height * 0.1f), (0.8f, height * 0.2f), (1.6f, height * 0.1f)).Turn(Body, (0, -3), (0.8f, 3), (1.6f, -3)));
+    }
+
+    /// <summary>Turns about its middle, which is so far above its foot.</summary>
+    private static MovementBuilder Roll(MovementBuilder m, float radius)
+    {
+        const int Parts = 24;
+        var turns = Enumerable.Range(0, Parts + 1).Select(i => (Time: m.Length * i / Parts, Angle: -MathF.Tau * i / Parts)).ToArray();
+        return m.Turn(Body, (0, 0, Ease.Linear), (m.Length, -360))
+            .MoveX(Body, [.. turns.Select(turn => new MotionKey(turn.Time, radius * MathF.Sin(turn.Angle), Ease.Linear))])
+            .MoveY(Body, [.. turns.Select(turn => new MotionKey(turn.Time, radius * (1 - MathF.Cos(turn.Angle)), Ease.Linear))]);
     }
 
     private static MovementBuilder Hop(MovementBuilder m, float height) => m

@@ -37,6 +37,21 @@ public sealed class BackdropTests
             Assert.True(picture.GetPixel(x, 10).G > 0.3f, $"Nothing is drawn at {x}.");
     }
 
+    [Fact]
+    public void WhatStandsAtAPlaceIsPutThereWhenSomebodySeesItInEverySeason()
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        var things = new List<string>();
+        var orchard = Backdrops.Orchard.With(place => things.Add(place.Parent!.Name));
+        Backdrops.Orchard.In(Season.Winter).AddTo(new Node("bare"));
+        var stage = new Node("stage", active: false);
+        orchard.In(Season.Winter).At(Daytime.Night).AddTo(stage);
+        Assert.Empty(things);
+        stage.IsSwitchedOn = true;
+        Assert.Equal(["stage"], things);
+    }
+
     /// <summary>Half-way every point lies between day and night: nothing that a hill covers shines through it.</summary>
     [Theory]
     [InlineData(false, false), InlineData(true, false), InlineData(false, true)]

@@ -17,9 +17,10 @@ public static class SaveUtils
     /// <param name="file">The name under which it was kept, if it was given one.</param>
     public static T? LoadFromLecture<T>(string? code = null, string? file = null)
     {
-        code ??= Lecture;
-        if (code is null)
+        // Whoever looks at a film alone is no child.
+        if (GameDataManager.Current is null || (code ?? Lecture) is not { } lecture)
             return default;
+        code = lecture;
         file ??= OwnFile(code);
         try
         {

@@ -10,7 +10,7 @@ public sealed class E2061Scene : MissionScene
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
-        CafeStory.VezezCalls, CafeStory.Wonders, CafeStory.LetsItRing, CafeStory.Runs, CafeStory.IsSad, CafeStory.RingsAgain, CafeStory.Answers,
+        CafeStory.VezezCalls, CafeStory.Wonders, CafeStory.LetsItRing, CafeStory.Runs, CafeStory.IsSad, CafeStory.SitsBesideTheCake, CafeStory.RingsAgain, CafeStory.Answers,
         CafeStory.IsHungry, CafeStory.BringsStrawberry, CafeStory.BringsChocolate, CafeStory.NeedsHelp,
     ];
 
@@ -42,7 +42,7 @@ public sealed class E2061Scene : MissionScene
         });
         scene.Stage<FarewellStage>(static stage =>
         {
-            Cafe.Counter.AddTo(stage.Node);
+            Cafe.OpenCounter.AddTo(stage.Node);
             stage.films = [CafeStory.NeedsHelp];
             stage.LastWords(Cast.Bimo, s_wall, E2061_SoundKey.kr_E2061_bi_05);
         });
@@ -51,9 +51,7 @@ public sealed class E2061Scene : MissionScene
     private static void CallFromTheCounter(E2061_Stage3 stage)
     {
         var node = stage.Node;
-        Cafe.Counter.AddTo(node);
-        foreach (var (thing, at, height) in Cafe.OnCounter)
-            node.Picture(thing, at, height, OnCounter);
+        Cafe.OpenCounter.AddTo(node);
         stage.clickButtons = FilmChoice.Add(node, CafePhoto.Ringing, CafePhoto.Running);
         stage.selectButton = FilmButton.Add(node.OverFilm(), Pictures.Get("light bulb").OnCard(Colors.Yellow, 260, 260), new(230, -60), 300, E2061_SoundKey.d0262_04_smalldown);
         stage.guest = node.Figure(Cafe.FirstGuest, new(-590, -400), order: Friends);

@@ -29,7 +29,7 @@ public sealed class E2061_Stage3 : FennikExpStage
         var idea = await Choose(CafeStory.Wonders, clickButtons, E2061_SoundKey.WhatToDo, isPlayBgm: true);
         await PlayVideo_1(idea == 0 ? CafeStory.LetsItRing : CafeStory.Runs);
         SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
-        await PlayVideo_1(CafeStory.IsSad, isLoop: true, isPlayBgm: true);
+        await PlayVideo_1(idea == 0 ? CafeStory.IsSad : CafeStory.SitsBesideTheCake, isLoop: true, isPlayBgm: true);
         await selectButton.Press(E2061_SoundKey.ThinkAgain, Visit);
         await PlayVideo_1(CafeStory.RingsAgain);
         await ChangeScene(() => expShare.EndVideo(0));

@@ -16,7 +16,7 @@ public sealed class E2062Scene : MissionScene
         var scene = Begin(s_wall, steps: 3);
         scene.Stage<FilmStage>(static stage =>
         {
-            Cafe.Counter.AddTo(stage.Node);
+            Cafe.OpenCounter.AddTo(stage.Node);
             (stage.films, stage.music) = ([RobotStory.OffersAnUmbrella], E2062_SoundKey.BGM003);
         });
         scene.Stage<E2062_Stage1>(Teach);
@@ -34,7 +34,7 @@ public sealed class E2062Scene : MissionScene
     private static void Teach(E2062_Stage1 stage)
     {
         var node = stage.Node;
-        Cafe.Counter.AddTo(node);
+        Cafe.OpenCounter.AddTo(node);
         stage.vezez = node.Figure(Cast.Vezez, new(-430, -310), 1.25f, Friends);
         stage.robot = LearningRobot.Add(node, Cafe.Robot, new(0, -330), 540, Friends);
         node.AddTabletop(Colors.Wood, Table, TableEdge);
@@ -94,7 +94,7 @@ public sealed class E2062Scene : MissionScene
     {
         var node = stage.Node;
         node.Add<NextMark>();
-        Cafe.Counter.AddTo(node);
+        Cafe.OpenCounter.AddTo(node);
         stage.messageManager = EXPMessageManager.Add(node, new(-390, 0));
         SpeakerWindow.Add(node, Cafe.Robot, Color.Rgb(0xCDE7F7), new(120, 235), 305, Friends);
         SpeakerWindow.Add(node, Cafe.FirstGuest, Color.Rgb(0xFFD98A), new(470, 235), 305, Friends);

@@ -10,9 +10,13 @@ internal static class RobotStory
     public static Storyboard OffersAnUmbrella()
     {
         var (story, vezez, robot) = InTheCafe();
+        var telephone = story.Add(Telephone, Cafe.TelephoneAt, 150);
         story.Sound("phone");
-        story.Wait(0.8f);
-        robot.Hold(Telephone, 110).Say("Beep! Would you like an umbrella?", "talk");
+        telephone.Act("dance");
+        story.Wait(1);
+        telephone.Vanish();
+        robot.Hold(Telephone, 110).Think(Pictures.Get("umbrella")).Say("Beep! Would you like an umbrella?", "talk");
+        robot.Think(null);
         vezez.Say("No, no! We only sell cake. Let's teach it!", "surprise");
         return story;
     }
@@ -21,9 +25,7 @@ internal static class RobotStory
     {
         var (story, vezez, robot) = InTheCafe();
         vezez.Say("Now the robot can answer! Who'd like to chat with it?", "talk");
-        var komi = story.Add(Cafe.FirstGuest, x: 900, size: Size, order: 6);
-        komi.Run(520);
-        story.Wait(1.1f);
+        var komi = story.Add(Cafe.FirstGuest, x: 520, size: Size, order: 6).Enter();
         komi.Hold(Pictures.Get("mobile phone"), 100).Say("Me! I'm hungry.", "jump");
         robot.Act("greeting");
         story.Wait(0.8f);
@@ -34,27 +36,20 @@ internal static class RobotStory
     {
         var story = new Storyboard(Cafe.Tables);
         story.Music("BGM010", 0.2f);
-        var komi = story.Add(Cafe.FirstGuest, x: -480, size: Size, order: 5);
-        var ziri = story.Add(Cafe.SecondGuest, x: -240, size: Size, order: 6);
-        var robot = story.Add(Cafe.Robot, x: 900, size: Size, order: 7);
-        robot.Hold(CafeCakes.Strawberry, 130).Run(60);
-        story.Wait(1.6f);
-        robot.Say("Beep! Strawberry cake for you.", "talk");
+        story.Add(Cafe.SecondGuest, x: -560, size: Size, order: 5);
+        var komi = story.Add(Cafe.FirstGuest, x: -270, size: Size, order: 6);
+        var robot = story.Add(Cafe.Robot, x: 60, size: Size, order: 7).Enter();
+        robot.Hold(CafeCakes.Strawberry, 130).Say("Beep! Strawberry cake for you.", "talk");
         robot.Hold(null);
         komi.Hold(CafeCakes.Strawberry, 120);
-        ziri.Say("Thank you, robot!", "jump");
-        var vezez = story.Add(Cast.Vezez, x: 900, size: Size, order: 8);
-        vezez.Run(400);
-        story.Wait(1.1f);
-        vezez.Say("Wonderful! Now I have time to bake more cakes.", "correct");
+        komi.Say("Thank you, robot!", "jump");
+        story.Add(Cast.Vezez, x: 400, size: Size, order: 8).Enter().Say("Wonderful! Now I have time to bake more cakes.", "correct");
         return story;
     }
 
     private static (Storyboard Story, Actor Vezez, Actor Robot) InTheCafe()
     {
-        var story = new Storyboard(Cafe.Counter);
-        foreach (var (thing, at, height) in Cafe.OnCounter)
-            story.Add(thing, at, height);
+        var story = new Storyboard(Cafe.OpenCounter);
         return (story, story.Add(Cast.Vezez, x: -260, size: Size, order: 5), story.Add(Cafe.Robot, x: 180, size: Size, order: 5));
     }
 }

@@ -18,7 +18,7 @@ public sealed class E2063Scene : MissionScene
         var scene = Begin(Color.Rgb(0xE7C9F2), steps: 4);
         scene.Stage<FilmStage>(static stage =>
         {
-            Cafe.Counter.AddTo(stage.Node);
+            Cafe.OpenCounter.AddTo(stage.Node);
             (stage.films, stage.music) = ([ReportStory.RemembersEverything], E2063_SoundKey.BGM001);
         });
         scene.Stage<E2063_Stage1>(Orders.Lay);
@@ -26,14 +26,14 @@ public sealed class E2063Scene : MissionScene
         scene.Stage<PlavoExpPhotoStage>(static stage =>
         {
             stage.Node.Add<NextMark>();
-            Cafe.Counter.AddTo(stage.Node);
+            Cafe.OpenCounter.AddTo(stage.Node);
             stage.AddPhotoBooth(ReportStory.Baker, E2063_SoundKey.kr_E2063_br_01, E2063_SoundKey.kr_E2063_br_02, E2063_SoundKey.KeepIt, GlobalStringKeyDefine.E2063PhotoText);
         });
         scene.Stage<E2063_Stage3>(static stage =>
         {
-            Cafe.Counter.AddTo(stage.Node);
+            Cafe.OpenCounter.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(30, 140), (Color.Rgb(0x6EC1F2), new(330, -40)), faces: (["face-savoring-food", "star-struck", "relieved-face"], new(0, -405)));
+            stage.Lay(new(30, 140), (Color.Rgb(0x6EC1F2), new(-215, 40)), faces: (["face-savoring-food", "star-struck", "relieved-face"], new(0, -405)));
         });
     }
 }

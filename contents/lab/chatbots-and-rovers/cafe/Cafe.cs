@@ -3,8 +3,18 @@ namespace Tovana.Contents.Exp;
 /// <summary>Vezez's café: the room, and who comes to it.</summary>
 internal static class Cafe
 {
-    /// <summary>The half with the counter, where things stand.</summary>
+    private static readonly (Picture Thing, float X, float Height)[] s_onCounter =
+        [(CafeThings.CoffeeMachine, -560, 290), (CafeCakes.Strawberry, -290, 190), (CafeCakes.Chocolate, -50, 190), (Things.Till(), 230, 170)];
+
+    /// <summary>The half with the counter, where things can stand.</summary>
     public static Backdrop Counter => Backdrops.CafeCounter;
+
+    /// <summary>The same with all that stands there while the café is open.</summary>
+    public static Backdrop OpenCounter => Counter.With(static place =>
+    {
+        foreach (var (thing, x, height) in s_onCounter)
+            place.Picture(thing, new(x, Top + (height / 2)), height);
+    });
 
     /// <summary>The half with the tables.</summary>
     public static Backdrop Tables => Backdrops.Cafe;
@@ -12,14 +22,8 @@ internal static class Cafe
     /// <summary>How high the counter is.</summary>
     public static float Top => Counter.Where(Place.Table).Bottom;
 
-    /// <summary>Where the telephone stands, and what else is on the counter while stories are told there.</summary>
+    /// <summary>Where the telephone stands.</summary>
     public static Vector2 TelephoneAt => new(500, Top + 75);
-
-    public static IReadOnlyList<(Picture Thing, Vector2 At, float Height)> OnCounter => field ??=
-    [
-        .. new[] { (CafeThings.CoffeeMachine, -560f, 290f), (CafeCakes.Strawberry, -290, 190), (CafeCakes.Chocolate, -50, 190), (Things.Till(), 230, 170) }
-            .Select(static thing => (thing.Item1, new Vector2(thing.Item2, Top + (thing.Item3 / 2)), thing.Item3)),
-    ];
 
     /// <summary>They come in every story.</summary>
     public static SkeletonData FirstGuest => Cast.Komi;

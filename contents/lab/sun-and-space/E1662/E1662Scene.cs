@@ -74,9 +74,9 @@ public sealed class E1662Scene : MissionScene
     {
         var (ground, space) = (stage.step1Root = new("launch pad", stage.Node), stage.step2Root = new("space", stage.Node));
         Backdrops.Bay.AddTo(ground);
-        stage.launched = LaunchPad.Add(ground, new(0, -400), 660, order: 10);
+        stage.launched = JunkStory.PutUpRocket(ground);
         ground.Figure(Cast.Dodu, new(-560, -430), 1.1f, order: 30);
-        ground.Figure(Cast.Bimo, new(590, -430), order: 30);
+        ground.Figure(Cast.Dozo, new(590, -430), order: 30);
         stage.countImage = ground.Numeral(10, new(400, 130), 260, Colors.Red, order: 40);
         stage.completeButton = FilmButton.Add(stage.Node, Things.Button(Symbol.Up, Colors.Red, 240), new(330, -330), 240, E1662_SoundKey.SelectTouch, order: Front);
         Orbit.AddTo(space);

@@ -49,6 +49,9 @@ internal static class JunkStory
     public static Storyboard ThereIsMore()
     {
         var (story, leo, bimo) = Meet();
+        // Through both windows one sees some of it, far away.
+        foreach (var (i, junk) in SpaceJunk.Waves.Take(2).Select(static wave => wave[1]).Index())
+            story.Add(junk, new(-650 + (i * 1110), 230), 74).Slide(new(-480 + (i * 1110), 110), 9);
         leo.Say("That's space junk. Nobody needs it any more, but it flies round and round the earth!");
         bimo.Say("Look out of the window. There's more!");
         story.Change(Backdrops.OpenSpace);
@@ -81,13 +84,16 @@ internal static class JunkStory
 
     public static Storyboard GoesToTheRocket()
     {
-        var story = new Storyboard(Backdrops.Bay);
+        var story = new Storyboard(Backdrops.Bay.With(static place => PutUpRocket(place)));
         story.Music("BGM001", 0.2f);
-        var dodu = story.Add(Cast.Dodu, x: -350, size: 1.2f);
-        story.Add(Cast.Bimo, x: 350, size: 1.1f).Say("How will our cleaner get into space?", "curious");
-        dodu.Think(Vehicles.Get("rocket").ToPicture()).Say("With a rocket! It stands by the sea.", "correct");
+        var dodu = story.Add(Cast.Dodu, x: -560, y: -430, size: 1.1f, order: 30);
+        story.Add(Cast.Dozo, x: 590, y: -430, order: 30).Say("How will our cleaner get into space?", "curious");
+        dodu.Say("With a rocket! It stands by the sea.", "correct");
         return story;
     }
+
+    /// <summary>The rocket by the sea, in the film and in the game that follows.</summary>
+    public static CarrierRocket PutUpRocket(Node place) => LaunchPad.Add(place, new(0, -400), 660, order: 10);
 
     private static Storyboard IsRocket(string answer)
     {

@@ -11,8 +11,7 @@ internal static class CollectStory
     public static Storyboard IsFullOfJunk()
     {
         var story = Begin();
-        foreach (var ((x, y), look) in s_places.Zip(SpaceJunk.All))
-            story.Add(look, new(x, y), 110, order: 1).Act("dance", then: "dance");
+        Scatter(story);
         var (leo, bimo) = Meet(story);
         leo.Say("Oh dear, look at all this junk!");
         bimo.Say("Don't worry. Today we'll tidy up!");
@@ -22,9 +21,11 @@ internal static class CollectStory
     public static Storyboard NeedsTheCleaner()
     {
         var story = Begin();
+        Scatter(story);
+        story.Add(SpaceStation.Look, new(-290, 250), 230);
         var (leo, bimo) = Meet(story);
         leo.Say("Our station is much too big to fly everywhere.");
-        bimo.Say("But our little cleaner can do that!");
+        bimo.Think(CleanerParts.Body).Say("But our little cleaner can do that!");
         return story;
     }
 
@@ -63,12 +64,18 @@ internal static class CollectStory
     {
         var story = Begin();
         var (leo, bimo) = Meet(story);
-        leo.Say("Thank you, my friends! Come and visit me again.");
-        bimo.Say("Goodbye, Leo! Look after the stars!");
-        story.Effect(Particles.Firework, new(0, 240));
+        leo.Say("Thank you, my friends! Come and visit me again.", "greeting");
+        bimo.Say("Goodbye, Leo! Look after the stars!", "greeting");
+        story.Effect(Particles.Firework, new(0, 370));
         story.Sound("cheer");
         story.Wait(1.6f);
         return story;
+    }
+
+    private static void Scatter(Storyboard story)
+    {
+        foreach (var ((x, y), look) in s_places.Zip(SpaceJunk.All))
+            story.Add(look, new(x, y), 110, order: 1).Act("dance", then: "dance");
     }
 
     private static Storyboard Begin()

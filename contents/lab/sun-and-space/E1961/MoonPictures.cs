@@ -41,6 +41,15 @@ internal static class MoonPictures
         Ice(p, valley, 1);
     });
 
+    /// <summary>One of its lakes, seen by whoever stands beside it.</summary>
+    public static Picture IceLake { get; } = Picture.Draw("lake of ice", 420, 110, static p =>
+    {
+        p.Fill(Shape.Ellipse(Rect.Around(default, new(414, 104))), s_dust.Darker(0.14f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, -5), new(372, 80))), s_ice);
+        foreach (var (x, y) in new[] { (-80f, 10f), (50, -14), (96, 12), (-30, -22) })
+            p.Fill(Craft.Box(x, y, 60, 7, 3), Color.White.WithAlpha(0.9f));
+    });
+
     /// <summary>The valley from near: larger than the screen.</summary>
     public static Picture Valley { get; } = Picture.Draw("icy valley", 3100, 1500, static p =>
     {

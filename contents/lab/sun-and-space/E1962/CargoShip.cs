@@ -18,12 +18,22 @@ internal static class CargoShip
         p.Solid(Shape.Draw(static o => o.Move(-54, 78).Curve(-40, 98, 40, 98, 54, 78).Close()), Colors.Red, 5);
     });
 
+    /// <summary>The same with what it carries, as one picture.</summary>
+    public static Picture Loaded(IReadOnlyList<MoonModule> modules) => Picture.Draw($"cargo ship {string.Join(' ', modules.Select(static module => module.Number))}", Width, Height, p =>
+    {
+        Empty.Draw(p);
+        foreach (var (i, module) in modules.Index())
+            p.Draw(module.Card, Rect.Around(PlaceOf(i), new(CardSize)));
+    });
+
     /// <summary>Puts one with these modules somewhere, held by its middle.</summary>
     public static Node Add(Node parent, IEnumerable<MoonModule> modules, int order)
     {
         var ship = parent.Picture(Empty, default, order: order).Node;
         foreach (var (i, module) in modules.Index())
-            ship.Picture(module.Card, new(((i % 3) - 1) * Apart, 42 - (i / 3 * Apart)), CardSize, order + 1);
+            ship.Picture(module.Card, PlaceOf(i), CardSize, order + 1);
         return ship;
     }
+
+    private static Vector2 PlaceOf(int module) => new(((module % 3) - 1) * Apart, 42 - (module / 3 * Apart));
 }

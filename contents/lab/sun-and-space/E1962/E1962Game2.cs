@@ -4,8 +4,9 @@ namespace Tovana.Contents.Exp.E1962;
 public sealed class E1962Game2 : FennikExpStage
 {
     public const float DomeHeight = 176, Apart = 222;
+    public const int InARow = 4;
 
-    private const int InARow = 4, DomeOrder = 30;
+    private const int DomeOrder = 30;
 
     private readonly List<(LoosePiece Piece, MoonDome Dome)> _domes = [];
     private bool _hasTunnel;
@@ -78,6 +79,8 @@ public sealed class E1962Game2 : FennikExpStage
     private void Deploy()
     {
         RefreshConnection();
+        if (IsComplete)
+            Made.Find<MoonBase>()!.Places = _domes.ToDictionary(static one => one.Dome.Module.Number, one => tileList.Index().First(tile => tile.Item == one.Piece.Place).Index);
         if (IsComplete && !completeButton.IsSwitchedOn)
         {
             completeButton.IsSwitchedOn = true;

@@ -14,15 +14,14 @@ public sealed class E1962Scene : MissionScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0x5B6FC4), steps: 5);
+        scene.Share.Node.Add<MoonBase>();
         scene.Stage<E1962Stage1>(LoadTheRocket);
         scene.Stage<E1962Game1>(Fly);
         scene.Stage<E1962Game2>(BuildTheBase);
         scene.Stage<FarewellStage>(static stage =>
         {
-            Backdrops.Space.AddTo(stage.Node);
+            MoonFlight.Base.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            foreach (var (dome, at) in MoonFlight.House)
-                stage.Node.Picture(dome, at, MoonFlight.HouseHeight, order: 1);
             stage.films = [MoonFlight.MovesIn];
             stage.LastWords(Guests.Get("spaceman"), Color.Rgb(0x8A7FD0), E1962_SoundKey.Goodbye);
         });
@@ -82,14 +81,13 @@ public sealed class E1962Scene : MissionScene
 
     private static void BuildTheBase(E1962Game2 stage)
     {
-        const float First = -176, BackRow = -165, FrontRow = -350;
         Backdrops.Space.AddTo(stage.Node);
-        stage.tileList = [.. new[] { BackRow, FrontRow }.SelectMany(y => Enumerable.Range(0, 4).Select(i =>
+        stage.tileList = [.. Enumerable.Range(0, 2 * E1962Game2.InARow).Select(place =>
         {
-            var tile = stage.Node.Picture(s_tile, new(First + (i * E1962Game2.Apart), y - 68), order: 5).Node;
+            var tile = stage.Node.Picture(s_tile, MoonBase.At(place) - new Vector2(0, 68), order: 5).Node;
             tile.Area(new(E1962Game2.Apart, 215), new(0, 68));
             return tile.Add<DropPlace>(static place => (place.LetsGo, place.Spot) = (true, static _ => new(0, 68)));
-        }))];
+        })];
         stage.Node.Picture(s_rack, new(-511, -120), order: 8);
         stage.buttonList = [.. Enumerable.Range(0, PackedModules.Room).Select(static i => new Vector2(-614 + (i % 2 * 206), 92 - (i / 2 * 212)))];
         stage.completeButton = stage.Node.Picture(Things.Button(Symbol.Check, Colors.Green, 160), new(600, 60), order: Desk).Node;

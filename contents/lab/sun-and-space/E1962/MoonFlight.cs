@@ -3,17 +3,23 @@ namespace Tovana.Contents.Exp.E1962;
 /// <summary>The story of a house that flies to the moon.</summary>
 internal static class MoonFlight
 {
-    public const float HouseHeight = 290;
-
-    /// <summary>Two of its domes: those that every child has packed.</summary>
-    public static IReadOnlyList<(Picture Dome, Vector2 At)> House => field ??= [(MoonModule.Home.Dome, new(-162, -190)), (MoonModule.SolarPanels.Dome, new(162, -190))];
+    /// <summary>The moon with the house that the child has set up.</summary>
+    public static Backdrop Base
+    {
+        get
+        {
+            var packed = PackedModules.Load();
+            return Backdrops.Space.With(place => (Made.Find<MoonBase>() ?? place.Add<MoonBase>()).SetUp(place, packed));
+        }
+    }
 
     public static Storyboard IsPacked()
     {
         var story = new Storyboard(Backdrops.Bay);
         story.Music("BGM001", 0.2f);
-        var leo = story.Add(Guests.Get("spaceman"), x: -330, size: 1.2f, order: 2);
-        var bimo = story.Add(Cast.Bimo, x: 330, size: 1.1f, order: 2);
+        story.Add(E1961.MoonPictures.PackedHold, new(0, -170), 440);
+        var leo = story.Add(Guests.Get("spaceman"), x: -520, size: 1.2f, order: 2);
+        var bimo = story.Add(Cast.Bimo, x: 520, size: 1.1f, order: 2);
         leo.Think(MoonModule.Home.Dome).Say("Today we're flying to the moon!", "correct");
         bimo.Say("And our house is coming along!", "clear");
         return story;
@@ -23,25 +29,23 @@ internal static class MoonFlight
     {
         var story = new Storyboard(Backdrops.Space);
         story.Music("BGM012", 0.2f);
-        var ship = story.Add(CargoShip.Empty, new(60, 800), 330, order: 1);
+        var ship = story.Add(CargoShip.Loaded(PackedModules.Load()), new(60, 800), 330, order: 1);
         story.Sound("rocket");
         ship.Slide(new(60, story.Ground + 150), 2.2f);
         story.Wait(2.3f);
         story.Effect(Particles.Puff, new(60, story.Ground + 20));
-        var leo = story.Add(Guests.Get("spaceman"), x: -330, size: 1.1f, order: 2);
-        leo.Appear().WearSpaceHelmet();
+        var leo = story.Add(Guests.Get("spaceman"), x: -330, size: 1.1f, order: 2).Enter().WearSpaceHelmet();
+        story.Add(Cast.Bimo, x: 450, size: 1.1f, order: 2).Enter().WearSpaceHelmet();
         leo.Say("We've landed on the moon!", "clear");
         return story;
     }
 
     public static Storyboard MovesIn()
     {
-        var story = new Storyboard(Backdrops.Space);
+        var story = new Storyboard(Base);
         story.Music("BGM010", 0.2f);
-        foreach (var (dome, at) in House)
-            story.Add(dome, at, HouseHeight, order: 1);
-        var leo = story.Add(Guests.Get("spaceman"), x: -480, y: story.Ground - 60, order: 2);
-        var bimo = story.Add(Cast.Bimo, x: 490, y: story.Ground - 60, order: 2);
+        var leo = story.Add(Guests.Get("spaceman"), x: -680, y: story.Ground - 60, order: 50);
+        var bimo = story.Add(Cast.Bimo, x: -430, y: story.Ground - 60, order: 50);
         leo.WearSpaceHelmet();
         bimo.WearSpaceHelmet();
         leo.Say("I'm going to sleep on the moon tonight!", "clear");

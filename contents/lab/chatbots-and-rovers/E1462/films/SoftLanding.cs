@@ -6,7 +6,13 @@ internal static class SoftLanding
     /// <summary>The moment from which on one can make noise.</summary>
     public const string MakeNoise = "make noise";
 
+    /// <summary>Over this place hangs the hook of the crane.</summary>
+    private const float HangsAt = 130;
+
     public static Backdrop Site => Backdrops.ConstructionSite;
+
+    /// <summary>Where the rovers are tried out, with the crane that lets them down.</summary>
+    private static Backdrop Plot => Backdrops.BuildingPlot.With(static place => TestCrane.Add(place, new(-650, Backdrops.BuildingPlot.Where(Place.Ground).Bottom + 60), HangsAt, order: 10));
 
     private static SkeletonData BigRover => OpenVehicles.Rover(isBig: true).Front;
 
@@ -42,24 +48,26 @@ internal static class SoftLanding
 
     public static Storyboard LooksAtTheCrane()
     {
-        const float Up = 240, HookHeight = 600;
+        const float Up = 240, Top = 262;
         var (story, vezo, bimo, rover) = Beside(Up);
-        var hook = story.Add(Eggs.Clip, new(rover.Place.X, rover.Place.Y + 262 + (HookHeight / 2)), HookHeight);
+        Hook(rover.Place.Y + Top, 0.01f);
         story.Music("BGM012", 0.15f);
         vezo.Say("Our big rover is too heavy for airbags. What now?", "wrong");
         story.Sound("crane", 0.4f);
-        foreach (var thing in new[] { rover, hook })
-            thing.Slide(thing.Middle - new Vector2(0, Up), 2.6f);
+        rover.Slide(rover.Middle - new Vector2(0, Up), 2.6f);
+        Hook(rover.Place.Y + Top, 2.6f);
         bimo.Say("Look! The crane puts him down very softly.", "curious");
         vezo.Say("But there's no crane on Mars!", "wrong");
         bimo.Say("Then he'll have to take one with him!", "correct");
         return story;
+
+        void Hook(float y, float seconds) => story.Do(() => Game.Current.Scenes.Find<TestCrane>()!.HookTo(y, seconds));
     }
 
     public static Storyboard WaitsForAHighFive()
     {
-        var (story, vezo, _, _) = Beside();
-        vezo.Act("greeting");
+        var (story, _, bimo, _) = Beside();
+        bimo.Act("greeting");
         story.Wait(3);
         return story;
     }
@@ -68,9 +76,9 @@ internal static class SoftLanding
     {
         var (story, vezo, _, _) = Beside();
         story.Music("BGM012", 0.15f);
-        story.Add(Things.Blueprint(560, 400), new(100, 225), 400, order: 5).Appear();
-        story.Add(LandingGear.Crane, new(100, 290), 170, order: 6).Appear();
-        story.Add(BigRover.ToPicture(), new(100, 145), 150, order: 6).Appear();
+        story.Add(Things.Blueprint(560, 400), new(400, 265), 400, order: 30).Appear();
+        story.Add(LandingGear.Crane, new(400, 330), 170, order: 31).Appear();
+        story.Add(BigRover.ToPicture(), new(400, 185), 150, order: 31).Appear();
         vezo.Say("A crane that flies! It'll let him down on ropes, as softly as a feather.", "cheer");
         vezo.Say("Come on, let's build it!", "jump");
         return story;
@@ -82,11 +90,10 @@ internal static class SoftLanding
         story.Music("BGM012", 0.2f);
         var rocket = story.Add(Vehicles.Get("rocket"), 250, story.Ground, 1.05f);
         var (vezo, bimo) = (story.Add(Cast.Vezo, x: -460, size: 1.2f, order: 2), story.Add(Cast.Bimo, x: -250, size: 1.1f, order: 2));
-        story.Do(() => rocket.Figure.Seat(BigRover));
+        rocket.Seat(BigRover);
         vezo.Say("All aboard! Have a good trip, big rover!", "greeting");
         story.Sound("rocket");
-        rocket.Act("up", then: "up");
-        rocket.Slide(new(250, 1400), 2.4f);
+        rocket.Act("move", then: "move").Slide(new(250, 1400), 3.4f);
         story.Wait(1.6f);
         bimo.Say("See you on Mars!", "greeting");
         return story;
@@ -94,7 +101,7 @@ internal static class SoftLanding
 
     private static (Storyboard Story, Actor Vezo, Actor Bimo, Actor Rover) Beside(float up = 0)
     {
-        var story = new Storyboard(Site);
-        return (story, story.Add(Cast.Vezo, x: -480, size: 1.3f, order: 2), story.Add(Cast.Bimo, x: -240, size: 1.2f, order: 2), story.Add(BigRover, x: 380, y: story.Ground + up, size: 0.7f, order: 1));
+        var story = new Storyboard(Plot);
+        return (story, story.Add(Cast.Vezo, x: -480, size: 1.3f, order: 20), story.Add(Cast.Bimo, x: -240, size: 1.2f, order: 20), story.Add(BigRover, x: HangsAt, y: story.Ground + up, size: 0.7f, order: 12));
     }
 }

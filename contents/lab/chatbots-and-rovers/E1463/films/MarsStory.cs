@@ -29,7 +29,7 @@ internal static class MarsStory
         story.Music("BGM010", 0.15f);
         small.Run(-390);
         small.Say("Hooray, you're here! I've waited so long.", "jump");
-        big.Say("Hello, little rover! I had a good pilot.", "correct");
+        big.Face(small).Say("Hello, little rover! I had a good pilot.", "correct");
         return story;
     }
 
@@ -92,6 +92,6 @@ internal static class MarsStory
         story.Add(FromSpace.Mars, new(65, 380), 50);
         story.Add(Cast.Bimo, x: -560, size: 1.1f, order: 1);
         story.Add(Cast.Vezo, x: 560, size: 1.1f, order: 1);
-        return (story, story.Add(Cast.Dozo, x: -260, size: 1.4f, order: 2));
+        return (story, story.Add(Cast.Dozo, x: -140, size: 1.4f, order: 2));
     }
 }

@@ -27,10 +27,8 @@ internal static class ReportStory
     {
         var story = InTheCafe();
         var baker = story.Add(Baker, x: -230, size: Size, order: 5);
-        var robot = story.Add(Cafe.Robot, x: 900, size: Size, order: 6);
-        robot.Hold(Report, 130).Run(180);
-        story.Wait(1.2f);
-        robot.Say("I've written a report! It has three pages.", "talk");
+        var robot = story.Add(Cafe.Robot, x: 180, size: Size, order: 6).Enter();
+        robot.Hold(Report, 130).Say("I've written a report! It has three pages.", "talk");
         baker.Say("Oh! Please help me to read it.", "correct");
         return story;
     }
@@ -38,7 +36,7 @@ internal static class ReportStory
     /// <summary>More guests come in the morning.</summary>
     public static Storyboard GetsUpEarly()
     {
-        var story = new Storyboard(Backdrops.Kitchen.At(Daytime.Evening));
+        var story = new Storyboard(Backdrops.Kitchen.At(Daytime.Night));
         var baker = story.Add(Baker, x: -180, size: Size, order: 5);
         story.Sound("rooster");
         baker.Act("sleep", then: "idle");
@@ -74,9 +72,7 @@ internal static class ReportStory
 
     public static Storyboard HangsUpThePhoto()
     {
-        var story = InTheCafe();
-        var bimo = story.Add(Cast.Bimo, x: -480, size: Size, order: 5);
-        var baker = story.Add(Baker, x: 540, size: Size, order: 5);
+        var (story, bimo, baker) = AtTheEnd();
         story.Cue(Photo);
         baker.Say("Look who's hanging in our café!", "correct");
         bimo.Say("What a lovely picture of you!", "surprise");
@@ -85,7 +81,7 @@ internal static class ReportStory
 
     public static Storyboard Waits()
     {
-        var (story, bimo) = WithBimo();
+        var (story, bimo, _) = AtTheEnd();
         bimo.Act("greeting");
         story.Wait(3);
         return story;
@@ -93,7 +89,7 @@ internal static class ReportStory
 
     public static Storyboard IsGlad()
     {
-        var (story, bimo) = WithBimo();
+        var (story, bimo, _) = AtTheEnd();
         bimo.Say("Thank you for telling me! I liked the cake best.", "clear");
         return story;
     }
@@ -106,7 +102,9 @@ internal static class ReportStory
         var robot = story.Add(Cafe.Robot, x: -100, size: Size, order: 9);
         var baker = story.Add(Baker, x: 170, size: Size, order: 7);
         var bimo = story.Add(Cast.Bimo, x: 440, size: Size, order: 8);
-        robot.Hold(CafeCakes.Chocolate, 120).Say("Beep! Chocolate cake for everybody!", "talk");
+        foreach (var friend in new[] { vezez, robot, baker, bimo })
+            friend.Hold(CafeCakes.Chocolate, 120);
+        robot.Say("Beep! Chocolate cake for everybody!", "talk");
         vezez.Act("jump");
         baker.Act("clap");
         bimo.Say("Thank you for your help! Come and see us again soon. Goodbye!", "greeting");
@@ -115,17 +113,12 @@ internal static class ReportStory
         return story;
     }
 
-    private static (Storyboard Story, Actor Bimo) WithBimo()
+    /// <summary>Both stay where they are, from the photo until the last question.</summary>
+    private static (Storyboard Story, Actor Bimo, Actor Baker) AtTheEnd()
     {
         var story = InTheCafe();
-        return (story, story.Add(Cast.Bimo, x: -200, size: 1.4f, order: 5));
+        return (story, story.Add(Cast.Bimo, x: -480, size: Size, order: 5), story.Add(Baker, x: 540, size: Size, order: 5));
     }
 
-    private static Storyboard InTheCafe()
-    {
-        var story = new Storyboard(Cafe.Counter);
-        foreach (var (thing, at, height) in Cafe.OnCounter)
-            story.Add(thing, at, height);
-        return story;
-    }
+    private static Storyboard InTheCafe() => new(Cafe.OpenCounter);
 }

@@ -5,7 +5,7 @@ internal static class DryFrogs
 {
     private const float Near = 2.4f, FeetOfNear = -640, InThePond = -172, HelperX = -470;
 
-    private static readonly ParticleSettings s_hotAir = Particles.Smoke with { Direction = 4, Speed = (420, 560), Life = 0.9f, Rate = 12, Size = (60, 110), Colors = [Color.Rgb(0xFFC9A0, 0.8f), Color.Rgb(0xFFE0C4, 0.8f)] };
+    private static readonly ParticleSettings s_hotAir = Particles.Smoke with { Loops = false, Duration = 2.4f, Direction = 4, Speed = (420, 560), Life = 0.9f, Rate = 12, Size = (60, 110), Colors = [Color.Rgb(0xFFC9A0, 0.8f), Color.Rgb(0xFFE0C4, 0.8f)] };
 
     public static Storyboard WaterIsGone()
     {
@@ -30,7 +30,7 @@ internal static class DryFrogs
         story.Change(Backdrops.DryPond);
         var little = story.Add(Frogs.Little(FrogSkin.Dry), x: -120, size: 1.2f, order: 1);
         var grandmother = story.Add(Frogs.Grandmother(FrogSkin.Dry), x: 200, size: 1.2f, order: 1);
-        Suffer(story, little, grandmother);
+        Suffer(little, grandmother);
         grandmother.Say("Our skin is too dry. I can't hop any more!", "wrong");
         var bimo = story.Add(Cast.Bimo, x: -520, size: 1.2f, order: 2);
         bimo.Enter().Say("Here we are! We'll help you.", "greeting");
@@ -40,7 +40,7 @@ internal static class DryFrogs
     /// <summary>They sit in what was their pond. There is room below for the answers.</summary>
     public static Storyboard Wait()
     {
-        var (story, little, grandmother) = InTheMud();
+        var (story, little, grandmother, _) = InTheMud();
         little.Act("wrong");
         story.Wait(2.5f);
         grandmother.Act("curious");
@@ -50,25 +50,25 @@ internal static class DryFrogs
 
     public static Storyboard FeelHotAir()
     {
-        var (story, little, grandmother) = InTheMud();
-        var bimo = story.Add(Cast.Bimo, x: HelperX, y: InThePond - 60, size: 1.2f, order: 3);
+        var (story, little, grandmother, bimo) = InTheMud();
         bimo.Hold(E1561Pictures.HairDryer.ToTheRight(), 190);
         story.Sound("hairdry");
         bimo.Act("push", then: "push");
         story.Effect(s_hotAir, new(HelperX + 190, InThePond + 130));
         story.Wait(1.4f);
         little.Say("Stop, stop! That air is hot.", "surprise");
+        bimo.Hold(null).Act("wrong");
         grandmother.Say("Now my skin is even drier than before!", "wrong");
         return story;
     }
 
     public static Storyboard WantWater()
     {
-        var (story, little, grandmother) = InTheMud();
-        var dozo = story.Add(Cast.Dozo, x: HelperX, y: InThePond - 60, size: 1.15f, order: 3);
-        dozo.Hold(E1561Pictures.Sprayer.ToTheRight(), 180);
-        dozo.Say("Water! I've brought some in this bottle.", "greeting");
-        grandmother.Say("How good! Frogs drink with their skin.", "correct");
+        var (story, little, grandmother, _) = InTheMud();
+        var dozo = story.Add(Cast.Dozo, x: 500, y: InThePond - 60, size: 1.15f, order: 3).Enter().Face(grandmother);
+        dozo.Hold(E1561Pictures.Sprayer.ToTheRight(), 180).Say("Water! I've brought some in this bottle.", "greeting");
+        little.Feel(Mood.Calm);
+        grandmother.Feel(Mood.Calm).Say("How good! Frogs drink with their skin.", "correct");
         little.Say("Me first, me first!", "jump");
         return story;
     }
@@ -90,16 +90,16 @@ internal static class DryFrogs
         return (story, story.Add(little, x: -160, size: 1.25f, order: 2), story.Add(grandmother, x: 230, size: 1.25f, order: 2));
     }
 
-    private static (Storyboard Story, Actor Little, Actor Grandmother) InTheMud()
+    private static (Storyboard Story, Actor Little, Actor Grandmother, Actor Bimo) InTheMud()
     {
         var story = new Storyboard(Backdrops.DryPond);
         var little = story.Add(Frogs.Little(FrogSkin.Dry), x: -130, y: InThePond, size: 1.1f, order: 1);
         var grandmother = story.Add(Frogs.Grandmother(FrogSkin.Dry), x: 190, y: InThePond, size: 1.1f, order: 1);
-        Suffer(story, little, grandmother);
-        return (story, little, grandmother);
+        Suffer(little, grandmother);
+        return (story, little, grandmother, story.Add(Cast.Bimo, x: HelperX, y: InThePond - 60, size: 1.2f, order: 3));
     }
 
-    private static void Suffer(Storyboard story, params IEnumerable<Actor> frogs)
+    private static void Suffer(params IEnumerable<Actor> frogs)
     {
         foreach (var frog in frogs)
             frog.Feel(Mood.Tired);

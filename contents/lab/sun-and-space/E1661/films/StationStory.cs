@@ -11,7 +11,7 @@ internal static class StationStory
     /// <summary>Where each thing is kept, and where it floats after the bump.</summary>
     private static readonly (string Thing, float Height, Vector2 Kept, Vector2 Floats)[] s_things =
     [
-        ("red apple", 90, new(-310, -95), new(-620, 80)), ("toothbrush", 100, new(-200, -90), new(-330, 330)), ("teddy bear", 130, new(310, -75), new(500, 330)),
+        ("red apple", 90, new(-310, -95), new(-620, 80)), ("toothbrush", 100, new(-200, -90), new(-700, 350)), ("teddy bear", 130, new(310, -75), new(500, 330)),
         ("book", 100, new(430, -90), new(620, -60)), ("spoon", 100, new(200, -90), new(250, -390)), ("headphone", 110, new(550, -85), new(-520, -370)),
     ];
 
@@ -20,7 +20,11 @@ internal static class StationStory
         var (story, leo) = Inside(x: 0);
         var things = Lay(story);
         story.Music("BGM012", 0.2f);
+        // One sees it through the right window, for a moment.
+        var dark = story.Add(Pictures.Get("satellite").Silhouette(Color.Rgb(0x8E7FD0)), new(475, 235), 80).Appear();
+        dark.Slide(new(645, 120), 1.1f);
         leo.Say("Here it comes!", "surprise");
+        dark.Vanish();
         story.Sound("crash");
         story.Look(new Vector2(90, 40), 1.1f, 0.12f);
         story.Wait(0.12f);
@@ -58,6 +62,10 @@ internal static class StationStory
     public static Storyboard WakesUp()
     {
         var (story, leo) = Inside(InTheMorning.X);
+        Scatter(story);
+        // He has slept in it.
+        story.Add(StationThings.BagBack, new(300, -40), StationThings.BagBack.Size.Y);
+        story.Add(StationThings.BagFront, new(300, -195), StationThings.BagFront.Size.Y, order: 1);
         story.Music("BGM007", 0.25f);
         leo.Say("Good morning! I slept so well. Thank you for looking after me!", "greeting");
         story.Change(Backdrops.OpenSpace);
@@ -66,8 +74,8 @@ internal static class StationStory
             ("satellite", 260, new(-1300, 220), new(-380, 120)), ("wrench", 170, new(1300, 120), new(330, 250)), ("nut and bolt", 150, new(1300, -300), new(160, -210)), ("screwdriver", 150, new(-1300, -260), new(-560, -250)),
         })
             story.Add(Pictures.Get(thing), from, height).Slide(to, 4);
-        story.Wait(1.2f);
         leo = story.Add(Guests.Get("spaceman"), x: 620, y: -480, size: 1.1f).WearSpaceHelmet().Stay("float");
+        story.Wait(1.2f);
         leo.Say("Look out there! So many old things are flying about.");
         return story;
     }

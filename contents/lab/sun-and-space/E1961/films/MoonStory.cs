@@ -10,6 +10,13 @@ internal static class MoonStory
 
     private static SkeletonData Leo => Guests.Get("spaceman");
 
+    /// <summary>The valley that was chosen for its ice.</summary>
+    private static Backdrop Valley => Backdrops.Space.With(static place =>
+    {
+        place.Picture(MoonPictures.IceLake, new(640, -265), 100, order: -1);
+        place.Picture(MoonPictures.IceLake, new(-760, -225), 66, order: -1);
+    });
+
     /// <summary>Where rockets stand, and are loaded.</summary>
     public static Backdrop Harbour => Backdrops.Bay;
 
@@ -48,9 +55,15 @@ internal static class MoonStory
     {
         var story = new Storyboard(Harbour);
         story.Music("BGM001", 0.2f);
-        story.Add(MoonPictures.Hold, HoldAt, MoonPictures.Hold.Size.Y);
-        var vezo = story.Add(Cast.Vezo, x: -330, size: 1.2f);
-        vezo.Enter().Say("Our box is still empty. Come on, let's pack!", "greeting");
+        story.Add(MoonPictures.Hold, new(130, -130), MoonPictures.Hold.Size.Y);
+        // He is back from the moon.
+        var rocket = story.Add(Vehicles.Get("rocket"), x: -560, size: 1.2f);
+        story.Sound("rocket", 0.4f);
+        rocket.Act("down");
+        story.Wait(1.8f);
+        var vezo = story.Add(Cast.Vezo, x: -330, y: -400, size: 1.1f, order: 5).Appear();
+        vezo.Run(600);
+        vezo.Say("Our box is still empty. Come on, let's pack!", "greeting");
         return story;
     }
 
@@ -70,7 +83,7 @@ internal static class MoonStory
     {
         var (story, leo, vezo) = OnTheMoon(MoonModule.SolarPanels);
         vezo.Say("I'd like to take my helmet off!", "curious");
-        leo.Think(MoonModule.Home.Inside).Say("Stop! There's no air out here. We've forgotten the house that's full of air.", "refusal");
+        leo.Think(MoonModule.Home.Dome).Say("Stop! There's no air out here. We've forgotten the house that's full of air.", "refusal");
         return story;
     }
 
@@ -88,7 +101,7 @@ internal static class MoonStory
     /// <param name="house">What stands there already.</param>
     private static (Storyboard Story, Actor Leo, Actor Vezo) OnTheMoon(MoonModule? house = null)
     {
-        var story = new Storyboard(Backdrops.Space);
+        var story = new Storyboard(Valley);
         if (house is not null)
             story.Add(house.Dome, new(330, -150), 420);
         return (story, story.Add(Leo, x: -330, size: 1.2f, order: 2).WearSpaceHelmet(), story.Add(Cast.Vezo, x: -30, size: 1.2f, order: 2).WearSpaceHelmet());

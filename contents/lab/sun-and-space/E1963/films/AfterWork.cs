@@ -18,15 +18,16 @@ internal static class AfterWork
         story.Add(Things.Trampoline(), new(-60, story.Ground + 60), 190, order: 1);
         var leo = story.Add(Guests.Get("spaceman"), x: -60, y: story.Ground + 110, order: 2).WearSpaceHelmet();
         var dodu = Friend(story, 420);
-        leo.Hop(new(-60, story.Ground + 112));
+        var bottom = leo.Middle;
+        leo.Hop(leo.Place);
+        story.Sound("boing");
+        story.Wait(0.5f);
+        leo.Stay("float").Slide(new(-60, 210), 2.6f);
         story.Sound("boing");
         dodu.Say("Whee! On the moon you can jump six times as high!", "dance");
-        leo.Slide(new(-60, 330), 1.1f);
-        story.Sound("boing");
-        story.Wait(1.1f);
-        leo.Slide(new(-60, story.Ground + 290), 1.1f);
-        story.Wait(1.1f);
+        leo.Slide(bottom, 3.4f);
         leo.Say("I can almost touch the stars!", "cheer");
+        story.Wait(1);
         return story;
     }
 
@@ -38,7 +39,8 @@ internal static class AfterWork
         story.Add(Things.PaddlingPool(Colors.Blue, 620, Depth.Front), new(-120, story.Ground + 70), 190, order: 3);
         var dodu = Friend(story, 440);
         leo.Say("Splash! My very own pool on the moon.", "cheer");
-        story.Effect(Particles.Splash, new(-120, story.Ground + 130));
+        // Whatever flies up falls six times as slowly here.
+        story.Effect(Particles.Splash with { Loops = true, Duration = 1.6f, Gravity = 320, Life = (2.4f, 3.2f) }, new(-120, story.Ground + 130));
         story.Sound("splash");
         dodu.Say("Look how high the drops fly up here!", "surprise");
         return story;
@@ -51,7 +53,10 @@ internal static class AfterWork
         var leo = story.Add(Guests.Get("spaceman"), x: 120, order: 2).WearSpaceHelmet();
         var dodu = Friend(story, 470);
         leo.Say("Look through my telescope! There's the earth.", "curious");
-        dodu.Say("I can see our house! It's tiny.", "surprise");
+        leo.Walk(330);
+        dodu.Walk(70);
+        story.Wait(1.2f);
+        dodu.Face(-110).Say("I can see our house! It's tiny.", "surprise");
         return story;
     }
 

@@ -5,11 +5,14 @@ internal static class BaseStory
 {
     private const float BaseHeight = 220;
 
-    /// <summary>The wall of the stories, as long as the base is high.</summary>
-    private static readonly Picture s_wall = Picture.Draw("wall before a base", 140, 340, static p =>
+    /// <summary>All the stones that the child has printed.</summary>
+    private static readonly Picture s_wall = Picture.Draw("wall before a base", WallPictures.Size.X, WallPictures.Size.Y, static p =>
     {
-        for (var row = 0; row < 4; row++)
-            p.Draw(WallPictures.Stone, Rect.Around(new(0, -126 + (row * 84)), new(118, 84)));
+        for (var stone = 0; stone < WallPictures.Columns * WallPictures.Rows; stone++)
+        {
+            var (column, row) = (stone % WallPictures.Columns, stone / WallPictures.Columns);
+            p.Draw(WallPictures.Stone, Rect.Around(((new Vector2(column, row) + new Vector2(0.5f)) * WallPictures.Cell) - (WallPictures.Size / 2), WallPictures.Cell));
+        }
     });
 
     public static Storyboard IsHitByStones()
@@ -17,6 +20,9 @@ internal static class BaseStory
         var (story, leo, dodu) = AtTheBase(hasWall: false);
         Throw(story, new(-430, story.Ground + 200), new(-620, story.Ground + 20));
         leo.Say("Ouch! Stones from space keep hitting my base.", "surprise");
+        story.Wait(-2);
+        Throw(story, new(-200, story.Ground + 240), new(-390, story.Ground + 10));
+        Throw(story, new(-10, story.Ground + 200), new(140, story.Ground + 20));
         dodu.Say("Let's build a wall out of moon dust!", "correct");
         return story;
     }
@@ -46,7 +52,7 @@ internal static class BaseStory
     public static Storyboard IsSafe()
     {
         var (story, leo, dodu) = AtTheBase(hasWall: true);
-        Throw(story, new(-740, story.Ground + 200), new(-860, story.Ground + 20));
+        Throw(story, new(-760, story.Ground + 210), new(-930, story.Ground));
         leo.Say("Plonk! Not a single stone gets through.", "dance");
         dodu.Say("You guarded the whole base! That's worth a photo.", "correct");
         return story;
@@ -96,7 +102,7 @@ internal static class BaseStory
         var story = new Storyboard(Backdrops.Space);
         story.Add(MoonPictures.Base, new(-210, story.Ground + (BaseHeight / 2)), BaseHeight);
         if (hasWall)
-            story.Add(s_wall, new(-660, story.Ground + 130), 290, order: 1);
+            story.Add(s_wall, new(-745, story.Ground + 75), 200, order: 1);
         return (story, Leo(story, 300), story.Add(Cast.Dodu, x: 600, order: 2).WearSpaceHelmet());
     }
 

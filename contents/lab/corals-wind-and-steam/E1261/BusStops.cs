@@ -19,7 +19,7 @@ internal static class BusStops
         var blue = story.Add(BandTurtles.Blue, x: 620, size: TurtleSize, order: 5).Appear();
         bus.Empty(1);
         blue.Say("Oh! Our bus has stopped, and it won't start again.", "surprise");
-        var pink = story.Add(BandTurtles.Pink, x: -560, size: TurtleSize, order: 5).Appear();
+        var pink = story.Add(BandTurtles.Pink, x: -800, size: TurtleSize, order: 5).Appear();
         bus.Empty(4);
         pink.Say("Maybe its tank is empty!", "curious");
         return story;
@@ -41,7 +41,7 @@ internal static class BusStops
         var (story, blue) = AtTheTank();
         var stick = Dip(story, Sticks.Long, Sticks.Floor);
         blue.Say("It goes all the way down!", "correct");
-        stick.Slide(MiddleOf(foot: 60), StickSeconds);
+        stick.Slide(MiddleOf(foot: Sticks.Mouth + 20), StickSeconds);
         story.Wait(StickSeconds);
         blue.Say("And it's still dry. So the tank is empty!", "surprise");
         return story;
@@ -98,15 +98,15 @@ internal static class BusStops
     public static Storyboard IsPushed()
     {
         var story = new Storyboard(Backdrops.Road);
-        var bus = FilmBus.Add(story, x: 120, BusSize);
+        var bus = FilmBus.Add(story, x: 320, BusSize);
         bus.Empty(1, 4);
-        var blue = story.Add(BandTurtles.Blue, x: -440, size: TurtleSize, order: 5);
-        var pink = story.Add(BandTurtles.Pink, x: -640, size: TurtleSize, order: 5);
+        var blue = story.Add(BandTurtles.Blue, x: -240, size: TurtleSize, order: 5);
+        var pink = story.Add(BandTurtles.Pink, x: -440, size: TurtleSize, order: 5);
         pink.Say("I can see one, just behind the hill!", "greeting");
         blue.Say("Then let's push! One, two, heave!", "correct");
         blue.Act("push", then: "push");
         pink.Act("push", then: "push");
-        bus.Drive(to: 620, seconds: 3);
+        bus.Drive(to: 820, seconds: 3);
         blue.Slide(blue.Middle + new Vector2(500, 0), 3);
         pink.Slide(pink.Middle + new Vector2(500, 0), 3);
         story.Sound("wheel", 0.5f);
@@ -134,9 +134,12 @@ internal static class BusStops
 
     private static (Storyboard Story, Actor Purple) BesideTheBus()
     {
-        var story = new Storyboard(Backdrops.Meadow);
-        FilmBus.Add(story, x: 330, 1.3f, y: -190).Empty(1, 3);
-        story.Add(Pictures.Get("books"), new(-560, -110), 200, order: 6);
-        return (story, story.Add(BandTurtles.Purple, x: -300, y: -200, size: 1.1f, order: 7));
+        const float Kerb = -236;
+        var story = new Storyboard(Backdrops.Road);
+        FilmBus.Add(story, x: 470, BusSize, y: Kerb).Empty(1, 3, 4);
+        story.Add(BandTurtles.Pink, x: -800, y: Kerb, size: TurtleSize, order: 5);
+        story.Add(BandTurtles.Blue, x: -610, y: Kerb, size: TurtleSize, order: 5);
+        story.Add(Pictures.Get("books"), new(-400, Kerb + 70), 180, order: 6);
+        return (story, story.Add(BandTurtles.Purple, x: -200, y: Kerb - 10, size: 1.1f, order: 7));
     }
 }

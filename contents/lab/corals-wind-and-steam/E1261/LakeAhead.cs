@@ -37,6 +37,7 @@ internal static class LakeAhead
         var pink = story.Add(BandTurtles.Pink, x: -290, size: TurtleSize).Enter();
         story.Add(BandTurtles.Yellow, x: -510, size: TurtleSize).Enter();
         story.Add(BandTurtles.Purple, x: -730, size: TurtleSize).Enter();
+        story.Wait(1.5f);
         bimo.Say("Hello, band! Tiger lives over there, on the other side.", "greeting");
         pink.Say("But there isn't a bridge!", "surprise");
         blue.Say("Then we need a boat.", "correct");

@@ -9,7 +9,7 @@ public sealed class BirthdayCake : Component
     private SkeletonRenderer[] _candles = [];
 
     /// <summary>Its place is the middle of its foot.</summary>
-    internal static BirthdayCake Add(Node stage, Vector2 at, int order)
+    internal static BirthdayCake Add(Node stage, Vector2 at, int order, bool isLit = true)
     {
         var node = new Node("birthday cake", stage) { LocalPosition = new(at, 0) };
         node.Picture(Table, new(0, -90), order: order - 2);
@@ -23,7 +23,7 @@ public sealed class BirthdayCake : Component
         {
             var candle = node.Figure(Things.CandleFigure, place + new Vector2(0, top), CandleSize, order - 1);
             candle.Skeleton.SetSkin(new[] { "red", "blue", "yellow", "green", "purple" }[i]);
-            candle.State.Set(0, "fire", loop: true);
+            candle.State.Set(0, isLit ? "fire" : "default", loop: true);
             return candle;
         }).ToArray();
         node.Area(new(520, 460), new(0, 230));

@@ -25,9 +25,9 @@ internal static class PartyPower
     public static Storyboard ComesFromRunning()
     {
         var (story, _) = Party(lights: 0);
-        RunningWheel.AddTo(story);
-        var bimo = story.Add(Cast.Bimo, RunningWheel.Feet.X, RunningWheel.Feet.Y, RunningWheel.RunnerSize, order: 5);
-        bimo.Say("When I run, the wheel makes power!", "run");
+        RunningWheel.AddTo(story).Act("roll", then: "roll");
+        story.Add(PartyLights.Lit(1), PartyLights.Place, PartyLights.Lit(1).Size.Y, order: 1).Appear();
+        story.Add(Cast.Bimo, RunningWheel.Feet.X, RunningWheel.Feet.Y, RunningWheel.RunnerSize, order: 5).Act("run", then: "run").Say("When I run, the wheel makes power!");
         return story;
     }
 
@@ -57,7 +57,7 @@ internal static class PartyPower
     {
         var (story, band) = Party(lights: PartyLights.Count);
         RunningWheel.AddTo(story);
-        story.Add(Cast.Bimo, RunningWheel.Feet.X, RunningWheel.Feet.Y, RunningWheel.RunnerSize, order: 5).Act("clear", then: "clear");
+        story.Add(Cast.Bimo, RunningWheel.Feet.X, RunningWheel.Feet.Y, RunningWheel.RunnerSize, order: 5).Act("clear");
         story.Effect(Particles.Clear, new(0, 100));
         story.Sound("success");
         band[3].Act("drum", then: "drum");
@@ -70,8 +70,10 @@ internal static class PartyPower
     public static Storyboard WantsASong()
     {
         var (story, _) = Party(lights: PartyLights.Count);
-        var tiger = story.Add(Guests.Get("tiger"), x: -560, size: 1.05f, order: 5);
-        var dozo = story.Add(Cast.Dozo, x: -240, size: 0.95f, order: 5).Enter();
+        RunningWheel.AddTo(story);
+        story.Add(Cast.Bimo, RunningWheel.Feet.X, RunningWheel.Feet.Y, RunningWheel.RunnerSize, order: 5);
+        var tiger = story.Add(Guests.Get("tiger"), x: -740, size: 1.05f, order: 6).Enter();
+        var dozo = story.Add(Cast.Dozo, x: -90, size: 0.95f, order: 6);
         tiger.Say("What will you play for my birthday?", "curious");
         dozo.Say("A new song! And our friend here will write it.", "greeting");
         return story;

@@ -36,10 +36,10 @@ internal static class RunningWheel
         p.Solid(Shape.Circle(30), Color.Rgb(0xFFD25A), 8);
     });
 
-    /// <summary>In a film it stands where the child will find it.</summary>
-    public static void AddTo(Storyboard story)
+    /// <summary>In a film it stands where the child will find it. Gives what turns.</summary>
+    public static Actor AddTo(Storyboard story)
     {
         story.Add(Stand, Place, 620);
-        story.Add(Rim, Place, Rim.Size.Y, order: 1);
+        return story.Add(Rim, Place, Rim.Size.Y, order: 1);
     }
 }

@@ -21,12 +21,17 @@ internal static class TigersBirthday
 
     public static Storyboard HasCakeForAll()
     {
-        var (story, band) = PartyPower.Party(PartyLights.Count);
-        var tiger = story.Add(Guests.Get("tiger"), x: -560, size: 1.15f, order: 5);
-        var bimo = story.Add(Cast.Bimo, x: -250, size: 1.05f, order: 5);
-        tiger.Hold(Pictures.Get("shortcake"));
+        // The cake stands where the child has blown out its candles.
+        var story = new Storyboard(PartyPower.Place.With(static place => BirthdayCake.Add(place, new(90, -260), order: 25, isLit: false)));
+        story.Add(PartyLights.Lit(PartyLights.Count), PartyLights.Place, PartyLights.Lit(PartyLights.Count).Size.Y);
+        var band = PartyPower.Band.Zip([-840f, -670, 730, 880], (one, x) => story.Add(one.Turtle, x, size: 0.8f, order: 2)).ToArray();
+        var tiger = story.Add(Guests.Get("tiger"), x: -410, y: -400, size: 1.35f, order: 30);
+        var bimo = story.Add(Cast.Bimo, x: 540, y: -370, size: 1.15f, order: 30);
+        foreach (var guest in (Actor[])[tiger, bimo, .. band])
+            guest.Hold(Pictures.Get("shortcake"));
         tiger.Say("Cake for everybody! Mmm!", "eat");
-        band[1].Act("jump");
+        foreach (var one in band)
+            one.Act("eat");
         bimo.Say("What a party! Let's take a photo of it.", "correct");
         return story;
     }
@@ -68,11 +73,11 @@ internal static class TigersBirthday
         var tiger = story.Add(Guests.Get("tiger"), x: -300, size: 1.1f, order: 3);
         var bimo = story.Add(Cast.Bimo, x: -560, size: 1.05f, order: 3);
         story.Sound("firework", 0.5f);
-        story.Effect(Particles.Firework, new(0, 60));
+        story.Effect(Particles.Firework, new(0, 330));
         band[0].Say("Look, fireworks!", "surprise");
-        story.Effect(Particles.Firework, new(320, 90));
+        story.Effect(Particles.Firework, new(420, 360));
         tiger.Say("That was my best birthday ever. Good night!", "greeting");
-        story.Effect(Particles.Clear, new(0, 0));
+        story.Effect(Particles.Firework, new(-420, 350));
         bimo.Say("Goodbye, my dear helper! You made the power, and the song.", "greeting");
         return story;
     }

@@ -42,7 +42,7 @@ internal static class OnTop
         var story = Picnic(out var sloth, out var vezez);
         vezez.Say("You've worked so hard today!", "correct");
         story.Effect(Particles.Hearts, new(0, 250));
-        sloth.Say("Have a mango, and a good rest. Bye-bye!", "greeting");
+        sloth.Hold(Pictures.Get("mango")).Say("Have a mango, and a good rest. Bye-bye!", "greeting");
         return story;
     }
 
@@ -52,7 +52,7 @@ internal static class OnTop
         story.Add(Cast.Dozo, x: -600, y: Summit.Ground, size: 1.1f);
         story.Add(Cast.Bimo, x: 610, y: Summit.Ground, size: 1.1f);
         sloth = story.Add(SlothTrees.Sloth, x: -340, y: Summit.Ground, size: 1.1f, order: 1);
-        vezez = story.Add(Cast.Vezez, x: 360, y: Summit.Ground, size: 1.1f, order: 1);
+        vezez = story.Add(Cast.Vezez, x: 150, y: Summit.Ground, size: 1.1f, order: 1);
         return story;
     }
 }

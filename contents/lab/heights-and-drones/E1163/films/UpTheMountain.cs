@@ -66,7 +66,7 @@ internal static class UpTheMountain
         story.Cue(ShowCar);
         var sloth = story.Add(SlothTrees.Sloth, x: -430, y: Summit.Ground, size: 1.1f, order: 4);
         story.Add(Cast.Dozo, x: -640, y: Summit.Ground, size: 1.1f, order: 3);
-        sloth.Say("We're on top of the mountain! I can see my tree from here.", "correct");
+        sloth.Think(Pictures.Get("deciduous tree")).Say("We're on top of the mountain! I can see my tree from here.", "correct");
         var bimo = story.Add(Cast.Bimo, x: 470, y: Summit.Ground, size: 1.1f, order: 4);
         bimo.Hold(Pictures.Get("camera"));
         bimo.Say("That calls for a photo!", "greeting");

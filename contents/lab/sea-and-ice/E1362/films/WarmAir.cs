@@ -8,7 +8,7 @@ internal static class WarmAir
     public static Backdrop Land => Backdrops.IceFloes;
 
     /// <summary>Where the cup stands. There the child touches it.</summary>
-    public static Vector2 CupAt { get; } = new(185, -235);
+    public static Vector2 CupAt { get; } = new(185, -165);
 
     public static Picture Cup => Pictures.Get("hot-beverage");
 
@@ -35,8 +35,10 @@ internal static class WarmAir
         var (story, penguin, bimo) = Begin();
         story.Add(s_hole, CupAt - new Vector2(0, 76), 70, order: 2).Appear();
         var cup = story.Add(Cup, CupAt, CupHeight, order: 3);
+        // The ice before the hole hides what has sunk in.
+        story.Add(s_iceBeforeHole, CupAt - new Vector2(0, 76 + 55), 110, order: 4);
         story.Sound("sizzle");
-        cup.Slide(CupAt - new Vector2(0, 60), 1.6f);
+        cup.Slide(CupAt - new Vector2(0, 80), 2.4f);
         bimo.Say("Look, it's sinking in! Warm things melt the ice.", "surprise");
         penguin.Say("And the air is getting warmer, too. But why?", "curious");
         return story;
@@ -48,28 +50,65 @@ internal static class WarmAir
         var story = new Storyboard(Backdrops.OpenSpace);
         story.Music("BGM007", 0.25f);
         var earth = story.Add(Earth.Look(0), new(0, -20), 480, order: 2);
+        story.Add(Pictures.Get("sun"), new(-780, 330), 300);
+        Send(story, s_light, new(-620, 250), new(-40, 0), 3);
+        story.Wait(0.8f);
+        Send(story, s_warmth, new(170, 60), new(1300, 480), 4);
+        Send(story, s_warmth, new(190, -60), new(1300, -290), 4);
         story.Say("The sun warms our earth, and the warmth flies out into space again.");
         var blanket = story.Add(EarthPictures.Blanket, new(0, -20), 760, order: 1).Appear();
         var hot = story.Add(Earth.Look(1), new(0, -20), 480, order: 3).Appear();
         earth.Vanish();
         story.Say("But smoke brings gases along. They lie around it like a blanket, and keep the warmth in.");
         story.Add(Rigs.Prop(EarthPictures.Gas, 210), x: 430, y: 40, order: 5).Appear().Say("Hello, I'm a gas! You can't see me, but I keep the earth warm.", "dance");
-        story.Add(Earth.Look(2), new(0, -20), 480, order: 4).Appear();
+        var hottest = story.Add(Earth.Look(2), new(0, -20), 480, order: 4).Appear();
         hot.Vanish();
         story.Sound("wrong", 0.4f);
         story.Say("The earth gets hotter and hotter, and the ice melts.");
-        blanket.Act("dance");
+        blanket.Slide(blanket.Middle + new Vector2(0, 99), 3);
+        story.Do(() => blanket.Figure.Node.ScaleTo(0.74f, 3));
+        story.Add(Earth.Look(0), new(0, -20), 480, order: 3);
+        hottest.Vanish();
         story.Say("Less smoke, and the blanket gets thinner! How can we do that?");
         return story;
     }
+
+    /// <summary>Waves that fly from one place to another, one after the other.</summary>
+    private static void Send(Storyboard story, Picture wave, Vector2 from, Vector2 to, int count)
+    {
+        for (var i = 0; i < count; i++)
+            story.Add(wave, from + ((to - from) * i / count), 90, order: 1).Slide(to, 4.5f * (count - i) / count);
+    }
+
+    private static Picture Waves(string name, Color color) => Picture.Draw(name, 130, 90, p =>
+    {
+        for (var i = -1; i < 2; i++)
+            p.Stroke(Shape.Draw(o => o.Move(-56, i * 28).Curve(-28, (i * 28) + 22, 0, i * 28).Curve(28, (i * 28) - 22, 56, i * 28)), color, 10);
+    });
+
+    private static readonly Picture s_light = Waves("warm light", Color.Rgb(0xFFD84A)), s_warmth = Waves("warmth", Color.Rgb(0xFF8A5C));
 
     private static (Storyboard Story, Actor Penguin, Actor Bimo) Begin()
     {
         var story = new Storyboard(Land);
         story.Music("BGM012", 0.25f);
-        story.Add(Pictures.Get("egg"), new(-40, story.Ground + 46), 96, order: 3);
+        story.Add(s_egg, new(-40, story.Ground + 52), 112, order: 3);
         return (story, story.Add(Animals.Get("penguin"), x: -40, size: 1.3f, order: 2), story.Add(Cast.Bimo, x: -400, size: 1.25f, order: 2));
     }
+
+    /// <summary>White, with an edge, so that it is seen between the feet of a penguin.</summary>
+    private static readonly Picture s_egg = Picture.Draw("egg of a penguin", 90, 116, static p =>
+    {
+        var egg = Shape.Draw(static o => o.Move(0, 54).Curve(40, 40, 40, -54, 0, -54).Curve(-40, -54, -40, 40, 0, 54).Close());
+        p.Fill(egg, Color.White);
+        p.Stroke(egg, Color.Rgb(0x7FA9C4), 5);
+    });
+
+    private static readonly Picture s_iceBeforeHole = Picture.Draw("ice before a hole", 300, 150, static p =>
+    {
+        var ice = Shape.Draw(static o => o.Move(-147, 75).Curve(-130, 40, 0, 42).Curve(130, 40, 147, 75).Line(120, -75).Line(-120, -75).Close());
+        p.Fill(ice, Color.Rgb(0xEFF7FD));
+    });
 
     private static readonly Picture s_hole = Picture.Draw("hole in the ice", 300, 70, static p =>
     {

@@ -27,7 +27,7 @@ internal static class WhaleSharkStory
     public static Storyboard IsNoWhale()
     {
         var (story, bimo) = Dive();
-        var whale = story.Add(Animals.Get("whale"), x: -330, y: -330);
+        var whale = story.Add(Animals.Get("whale"), x: -330, y: -190, size: 1.3f);
         whale.Say("I'm a whale. Whales need air!", "greeting");
         story.Sound("whoosh");
         whale.Act("swim", then: "swim").Slide(new(-200, 900), 2.6f);
@@ -48,7 +48,10 @@ internal static class WhaleSharkStory
         var one = story.Add(s_whaleShark, x: -140, y: -60, size: 1.25f);
         bimo.Say("A shark! Sharks are fish. And this is the largest fish in the world!", "correct");
         bimo.Say("Will you bite me?", "surprise");
+        var food = Enumerable.Range(0, 7).Select(i => story.Add(Pictures.Get("shrimp"), new(330 + (i % 3 * 60), 20 + (i * 29)), 34, order: 2).Appear()).ToArray();
         one.Say("Oh no! I only eat tiny little things. Yum!", "eat");
+        foreach (var tiny in food)
+            tiny.Vanish();
         story.Effect(Particles.Bubbles, new(260, 120));
         bimo.Say("Phew! But where do you all live? Let's look at the map!", "clear");
         return story;
@@ -91,7 +94,7 @@ internal static class WhaleSharkStory
         bimo.Say("Hello! Somebody would like to meet you.", "greeting");
         story.SeeYourself();
         one.Say("Hello, my friend! I'm a whale shark, and I'm a fish.", "greeting");
-        one.Say("I like it warm. Come and visit me!", "jump");
+        one.Say("I like it warm. Come and visit me!", "smile");
         return story;
     }
 

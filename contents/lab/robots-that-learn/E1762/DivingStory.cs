@@ -32,9 +32,11 @@ internal static class DivingStory
     {
         var (story, robot) = Dive(500, -120);
         var one = story.Add(Animals.Get("whale shark"), x: -190, y: -60, size: 1.25f);
+        var other = story.Add(DivingRobot.Figure, x: 700, y: -330, size: 0.8f, order: 3).Stay("float");
+        story.Do(() => DivingRobot.Dress(other.Figure.Skeleton));
         robot.Act("greeting");
         one.Say("Hello, little robots! Thank you for visiting us.", "greeting");
-        one.Say("Tell everybody up there to keep our sea clean!", "jump");
+        one.Say("Tell everybody up there to keep our sea clean!", "smile");
         story.Effect(Particles.Bubbles, new(480, 260));
         return story;
     }
@@ -45,6 +47,7 @@ internal static class DivingStory
         story.Music("BGM003", 0.2f);
         var robot = story.Add(DivingRobot.Figure, x: x, y: y, order: 2);
         story.Do(() => DivingRobot.Dress(robot.Figure.Skeleton));
+        robot.Stay("float");
         return (story, robot);
     }
 }

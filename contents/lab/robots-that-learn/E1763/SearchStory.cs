@@ -23,7 +23,10 @@ internal static class SearchStory
     {
         var (story, bimo) = Dive();
         foreach (var (i, kind) in s_kinds.Index())
-            story.Add(Animals.Get(kind), x: -1400 - (i * 200), y: 190 - (i * 230), size: 0.9f, order: i).Slide(new(i == 1 ? -130 : -390, 190 - (i * 230)), 2.4f);
+        {
+            var one = story.Add(Animals.Get(kind), PlaceOf(i).X - 1200 - (i * 100), PlaceOf(i).Y, size: 0.9f, order: i);
+            one.Slide(one.Middle + PlaceOf(i) - one.Place, 2.4f);
+        }
         story.Sound("bubble");
         story.Wait(2.4f);
         bimo.Say("Look, they've come to see you!", "surprise");
@@ -38,11 +41,14 @@ internal static class SearchStory
     {
         var (story, bimo) = Dive();
         foreach (var (i, kind) in s_kinds.Index())
-            story.Add(Animals.Get(kind), x: i == 1 ? -130 : -390, y: 190 - (i * 230), size: 0.9f, order: i).Act("swim", then: "swim");
+            story.Add(Animals.Get(kind), PlaceOf(i).X, PlaceOf(i).Y, size: 0.9f, order: i).Act("swim", then: "swim");
         bimo.Act("greeting");
         story.Wait(4);
         return story;
     }
+
+    /// <summary>Where each of the whale sharks swims.</summary>
+    private static Vector2 PlaceOf(int one) => new(one == 1 ? -130 : -390, 140 - (one * 215));
 
     private static (Storyboard Story, Actor Bimo) Dive()
     {

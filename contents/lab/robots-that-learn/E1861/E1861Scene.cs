@@ -34,15 +34,15 @@ public sealed class E1861Scene : MissionScene
             [E1861_SoundKey.kr_E1861_own_01, E1861_SoundKey.kr_E1861_own_02, E1861_SoundKey.kr_E1861_own_03], [E1861_SoundKey.kr_E1861_own_06, E1861_SoundKey.kr_E1861_own_07]));
         scene.Stage<FilmStage>(static stage =>
         {
-            Backdrops.PersimmonOrchard.In(Season.Autumn).AddTo(stage.Node);
+            Backdrops.PersimmonOrchard.AddTo(stage.Node);
             (stage.films, stage.music) = ([FruitHarvest.HasPersimmonsToo], E1861_SoundKey.BGM001);
         });
         scene.Stage<E1861_FruitStage>(static stage => Pick(
-            stage, Backdrops.PersimmonOrchard.In(Season.Autumn), Things.Persimmon(), Things.Persimmon(isRipe: false), E1861_SoundKey.kr_E1861_bi_07, E1861_SoundKey.kr_E1861_bi_08,
+            stage, Backdrops.PersimmonOrchard, Things.Persimmon(), Things.Persimmon(isRipe: false), E1861_SoundKey.kr_E1861_bi_07, E1861_SoundKey.kr_E1861_bi_08,
             [E1861_SoundKey.kr_E1861_own_08, E1861_SoundKey.kr_E1861_own_09, E1861_SoundKey.kr_E1861_own_10], [E1861_SoundKey.kr_E1861_own_13, E1861_SoundKey.kr_E1861_own_14]));
         scene.Stage<FarewellStage>(static stage =>
         {
-            Backdrops.PersimmonOrchard.In(Season.Autumn).AddTo(stage.Node);
+            Backdrops.PersimmonOrchard.AddTo(stage.Node);
             stage.films = [FruitHarvest.IsGrateful];
             stage.AskForHighFive(Color.Rgb(0x6EC1F2), new(330, -40), E1861_SoundKey.HighFive, then: FruitHarvest.HasAnIdea);
             stage.LastWords(Cast.Bimo, Color.Rgb(0xCFE8A9), E1861_SoundKey.Goodbye);

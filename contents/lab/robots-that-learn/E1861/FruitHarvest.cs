@@ -26,7 +26,7 @@ internal static class FruitHarvest
 
     public static Storyboard HasPersimmonsToo()
     {
-        var (story, farmer, bimo) = Meet(Backdrops.PersimmonOrchard.In(Season.Autumn));
+        var (story, farmer, bimo) = Meet(Backdrops.PersimmonOrchard);
         farmer.Say("That was quick! But I have another kind of fruit.", "correct");
         bimo.Say("Which one?", "curious");
         farmer.Think(Things.Persimmon()).Say("Persimmons! They're as sweet as honey.", "smile");
@@ -36,9 +36,10 @@ internal static class FruitHarvest
 
     public static Storyboard IsGrateful()
     {
-        var (story, farmer, bimo) = Meet(Backdrops.PersimmonOrchard.In(Season.Autumn));
+        var (story, farmer, bimo) = Meet(Backdrops.PersimmonOrchard);
+        farmer.Hold(Pictures.Get("red apple")).Say("Thank you! The best apple is for you, Bimo.", "smile");
+        farmer.Hold(null);
         bimo.Hold(Pictures.Get("red apple"));
-        farmer.Say("Thank you! The best apple is for you, Bimo.", "clap");
         bimo.Act("eat");
         story.Sound("crunch");
         story.Wait(1.2f);
@@ -50,7 +51,7 @@ internal static class FruitHarvest
     /// <summary>His robot could do this work, if it only knew how.</summary>
     public static Storyboard HasAnIdea()
     {
-        var (story, farmer, bimo) = Meet(Backdrops.PersimmonOrchard.In(Season.Autumn).At(Daytime.Evening));
+        var (story, farmer, bimo) = Meet(Backdrops.PersimmonOrchard.At(Daytime.Evening));
         farmer.Say("But look at all those other trees! That'll take weeks!", "wrong");
         var robot = story.Add(Guests.Get("farm robot"), x: 660, order: 2);
         robot.Enter().Say("Beep! I can help. But what is ripe?", "curious");

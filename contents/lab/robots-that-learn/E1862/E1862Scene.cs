@@ -24,7 +24,7 @@ public sealed class E1862Scene : MissionScene
         scene.Stage<E1862_AIStage>(static stage =>
         {
             stage.Node.Add<NextMark>();
-            Sort(stage, Fruit.Persimmon, Backdrops.PersimmonOrchard.In(Season.Autumn), E1862_SoundKey.kr_E1862_ppi_05, E1862_SoundKey.kr_E1862_pam_11,
+            Sort(stage, Fruit.Persimmon, Backdrops.PersimmonOrchard, E1862_SoundKey.kr_E1862_ppi_05, E1862_SoundKey.kr_E1862_pam_11,
                 [E1862_SoundKey.PersimmonRipe1, E1862_SoundKey.PersimmonRipe2], [E1862_SoundKey.PersimmonGreen1, E1862_SoundKey.PersimmonGreen2]);
         });
         scene.Stage<E1862_AIScanStage>(Test);

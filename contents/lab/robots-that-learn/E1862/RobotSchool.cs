@@ -14,7 +14,7 @@ internal static class RobotSchool
     {
         var (story, robot, bimo) = Meet(Backdrops.FarmYard);
         robot.Say("Now I know what is ripe! But which trees shall I go to?", "curious");
-        bimo.Say("Vezo has a drone. It can find out!", "correct");
+        bimo.Think(Vehicles.Get("drone").ToPicture()).Say("Vezo has a drone. It can find out!", "correct");
         return story;
     }
 

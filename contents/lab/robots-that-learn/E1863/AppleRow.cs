@@ -25,7 +25,7 @@ internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string 
     {
         var random = Game.Current.Random;
         stage.Node.Add<NextMark>();
-        Backdrops.HillTop.In(Season.Autumn).At(Time).AddTo(stage.Node).Way = Array.IndexOf([.. All], this) * LandAtEachRow;
+        Backdrops.HillTop.At(Time).AddTo(stage.Node).Way = Array.IndexOf([.. All], this) * LandAtEachRow;
         var heights = random.Shuffle(s_heights);
         Ripeness[] kinds = [.. random.Shuffle([.. Apples]).Select(static letter => letter == 'r' ? Ripeness.Ripe : Ripeness.Unripe)];
         stage.things = [.. kinds.Select((kind, i) => Hang(stage.Node, kind, FirstTree + (i * Apart), heights[i]))];

@@ -22,20 +22,20 @@ public sealed class E1863Scene : MissionScene
         var scene = Begin(Color.Rgb(0xF2C38B), steps: 7, coding: [2, 3, 4, 5]);
         scene.Stage<FilmStage>(static stage =>
         {
-            Backdrops.Orchard.In(Season.Autumn).AddTo(stage.Node);
+            Backdrops.Orchard.AddTo(stage.Node);
             (stage.films, stage.music) = ([HarvestDay.Begins], E1863_SoundKey.BGM001);
         });
         scene.Stage<E1863_PhotoAnalyzeStage>(Analyze);
         scene.Stage<FilmStage>(static stage =>
         {
-            Backdrops.FarmYard.In(Season.Autumn).AddTo(stage.Node);
+            Backdrops.FarmYard.AddTo(stage.Node);
             (stage.films, stage.music) = ([HarvestDay.GetsAnArm], E1863_SoundKey.Coding);
         });
         foreach (var row in AppleRow.All)
             scene.Stage<E1863_CodingController>(row.Lay);
         scene.Stage<E1863_Feast>(static stage =>
         {
-            Backdrops.FarmYard.In(Season.Autumn).At(Daytime.Evening).AddTo(stage.Node);
+            Backdrops.FarmYard.At(Daytime.Evening).AddTo(stage.Node);
             stage.SelectButtonGrop = FilmChoice.Add(stage.Node, new(Pictures.Get("beverage box")), new(Pictures.Get("pie")));
             var front = stage.Node.OverFilm();
             stage.HighfiveObject = FilmButton.HighFive(front, Colors.Steel, new(330, -40));
@@ -44,7 +44,7 @@ public sealed class E1863Scene : MissionScene
         scene.Stage<PlavoExpPhotoStage>(TakePhoto);
         scene.Stage<E1863_Farewell>(static stage =>
         {
-            Backdrops.FarmYard.In(Season.Autumn).At(Daytime.Evening).AddTo(stage.Node);
+            Backdrops.FarmYard.At(Daytime.Evening).AddTo(stage.Node);
             stage.Lay(new(-192, 50), height: 270);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Guests.Get("farmer"), Color.Rgb(0xCFE8A9));
         });
@@ -53,7 +53,7 @@ public sealed class E1863Scene : MissionScene
     /// <summary>Four photos for the robot, and the report that comes of them.</summary>
     private static void Analyze(E1863_PhotoAnalyzeStage stage)
     {
-        Backdrops.FarmYard.In(Season.Autumn).AddTo(stage.Node);
+        Backdrops.FarmYard.AddTo(stage.Node);
         stage.Node.Figure(Cast.Bimo, new(-600, -330), order: 8, height: 290);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(420, -300), height: 500, order: 8);
         var screen = stage.Node.Picture(Things.Board(360, 330), new(60, -10), order: 9);
@@ -101,7 +101,7 @@ public sealed class E1863Scene : MissionScene
 
     private static void TakePhoto(PlavoExpPhotoStage stage)
     {
-        Backdrops.FarmYard.In(Season.Autumn).At(Daytime.Evening).AddTo(stage.Node);
+        Backdrops.FarmYard.At(Daytime.Evening).AddTo(stage.Node);
         stage.Node.Add<NextMark>();
         stage.AddPhotoBooth(Cast.Bimo, E1863_SoundKey.kr_E1863_own_05, E1863_SoundKey.kr_E1863_own_06, E1863_SoundKey.PhotoDone, GlobalStringKeyDefine.E1863PhotoText);
         stage.Node.Figure(Guests.Get("farmer"), new(610, -480), order: 5, height: 440);

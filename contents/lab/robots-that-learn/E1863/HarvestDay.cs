@@ -8,11 +8,11 @@ internal static class HarvestDay
 
     private const float ArmHeight = 250;
 
-    private static readonly Backdrop s_evening = Backdrops.FarmYard.In(Season.Autumn).At(Daytime.Evening);
+    private static readonly Backdrop s_evening = Backdrops.FarmYard.At(Daytime.Evening);
 
     public static Storyboard Begins()
     {
-        var (story, farmer, robot, _) = Meet(Backdrops.Orchard.In(Season.Autumn));
+        var (story, farmer, robot, _) = Meet(Backdrops.Orchard);
         farmer.Say("Harvest day! But where do we begin?", "curious");
         robot.Say("Beep! The photos will tell me.", "correct");
         return story;
@@ -20,11 +20,11 @@ internal static class HarvestDay
 
     public static Storyboard GetsAnArm()
     {
-        var (story, farmer, robot, bimo) = Meet(Backdrops.FarmYard.In(Season.Autumn));
-        robot.Say("But the apples hang so high! I can't reach them.", "wrong");
+        var (story, farmer, robot, bimo) = Meet(Backdrops.FarmYard);
+        robot.Think(Pictures.Get("deciduous tree")).Say("But the apples hang so high! I can't reach them.", "wrong");
         farmer.Hold(ArmPictures.Arm, ArmHeight).Say("Then take this arm. It can grow!", "correct");
         farmer.Hold(null);
-        robot.Hold(ArmPictures.Arm, ArmHeight).Act("cheer");
+        robot.Think(null).Hold(ArmPictures.Arm, 170).Act("cheer");
         bimo.Say("Wow! Off to the apple trees!", "cheer");
         return story;
     }
@@ -55,9 +55,11 @@ internal static class HarvestDay
     {
         var (story, farmer, robot, bimo) = Meet(s_evening);
         Crates(story);
-        farmer.Say("Apple juice! Freshly pressed.", "clear");
         foreach (var friend in new[] { farmer, bimo })
-            friend.Hold(Pictures.Get("beverage box")).Act("drink");
+            friend.Hold(Pictures.Get("beverage box"));
+        farmer.Say("Apple juice! Freshly pressed.", "smile");
+        foreach (var friend in new[] { farmer, bimo })
+            friend.Act("drink");
         story.Wait(1.5f);
         bimo.Say("Mmm, how sweet!", "smile");
         robot.Say("I'd rather have oil!", "smile");
@@ -68,9 +70,11 @@ internal static class HarvestDay
     {
         var (story, farmer, robot, bimo) = Meet(s_evening);
         Crates(story);
-        farmer.Say("Apple pie, still warm!", "clear");
         foreach (var friend in new[] { farmer, bimo })
-            friend.Hold(Pictures.Get("pie")).Act("eat");
+            friend.Hold(Pictures.Get("pie"));
+        farmer.Say("Apple pie, still warm!", "smile");
+        foreach (var friend in new[] { farmer, bimo })
+            friend.Act("eat");
         story.Wait(1.5f);
         bimo.Say("Mmm, it smells of apples!", "smile");
         robot.Say("I'd rather have oil!", "smile");

@@ -5,6 +5,12 @@ internal static class ShortFilms
 {
     private const float Finish = 760;
 
+    private static readonly Picture s_shootingStar = Picture.Draw("shooting star", 420, 170, static p =>
+    {
+        p.Fill(Shape.Polygon(new(-200, -14), new(160, -20), new(160, -66)), Color.Rgb(0xFFF3B0, 0.55f));
+        p.At(160, -44, static p => p.Fill(Shape.Star(5, 40, 18), Color.Rgb(0xFFE45C)));
+    });
+
     /// <summary>Two look at the stars, and one of them gets tired.</summary>
     public static Storyboard Stars()
     {
@@ -12,6 +18,7 @@ internal static class ShortFilms
         var (dozo, vezo) = (story.Add(Cast.Dozo, -330, size: 2), story.Add(Cast.Vezo, 330, size: 2));
         var dream = story.Add(Pictures.Get("zzz"), new(-80, 330), 220);
         vezo.Say("Look, Dozo! So many stars!", "greeting");
+        story.Add(s_shootingStar, new(-1200, 505), 84).Slide(new(1250, 445), 2.6f);
         dozo.Say("Oh, there's a shooting star!", "greeting");
         dozo.Act("sleep", then: "sleep");
         dream.Appear();
@@ -26,7 +33,7 @@ internal static class ShortFilms
     public static Storyboard Race()
     {
         var story = new Storyboard(Backdrops.RaceTrack);
-        story.Add(Pictures.Get("chequered flag"), new(Finish + 60, -120), 420, order: 1);
+        story.Add(Pictures.Get("chequered flag"), new(Finish + 60, 40), 420, order: 1);
         // Each has a lane, where it starts and how far it gets: nobody hides anybody.
         var runners = new[] { (Cast.Komi, -300f, -390f, 480f, 3.6f), (Cast.Vovev, -390f, -595f, 220f, 4.2f), (Cast.Veziz, -480f, -800f, Finish, 2.7f) }
             .Select((runner, i) => (Who: story.Add(runner.Item1, runner.Item3, runner.Item2, 1.2f, order: 10 + i), Way: runner.Item4 - runner.Item3, Seconds: runner.Item5)).ToArray();
@@ -62,7 +69,7 @@ internal static class ShortFilms
         story.Wait(1.2f);
         dodu.Leave();
         story.Wait(0.3f);
-        girl.Run(330);
+        girl.Hold(Pictures.Get("fork and knife"), 130).Run(330);
         story.Wait(1.4f);
         girl.Say("Oh! Where's my cake?", "surprise");
         return story;
@@ -85,7 +92,8 @@ internal static class ShortFilms
         story.Wait(0.6f);
         zerodavi.Say("Hey, wait for me!", "surprise");
         frog.Hop(frog.Place + new Vector2(800, 0));
-        story.Wait(0.7f);
+        zerodavi.Run(700);
+        story.Wait(1.6f);
         return story;
     }
 }

@@ -16,13 +16,14 @@ internal static class SkippingRope
         story.Wait(0.5f);
         vovev.Say("Look, our rope hangs down. It's curved!");
         story.Look(curved, 1.5f);
+        story.Wait(1.6f);
         story.LookBack();
-        dozo.Say("Now pull, Vovev!", "tug");
+        dozo.Face(vovev).Say("Now pull, Vovev!", "tug");
         curved.Vanish();
         straight.Appear();
         story.Sound("boing");
-        vovev.Act("tug", "tug");
-        dozo.Act("tug", "tug");
+        vovev.Act("tug", then: "tug");
+        dozo.Act("tug", then: "tug");
         story.Wait(1);
         dozo.Say("Now it's straight!");
         return story;

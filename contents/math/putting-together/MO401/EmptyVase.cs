@@ -17,9 +17,9 @@ internal static class EmptyVase
             story.Add(MO401Scene.Flower(flower), new(x, y), 250, order: y > -300 ? -1 : 1);
         var dozo = story.Add(Cast.Dozo, x: -150);
         dozo.Enter().Say("What a lovely day! So many flowers!", "greeting");
-        dozo.Act("jump").Hold(Pictures.Get("tulip")).Say("I'll take some home.", "clear");
+        dozo.Act("jump").Hold(MO401Scene.Flower("tulip"), 250).Say("I'll take some home.", "clear");
         story.Change(Backdrops.Room, dozo);
-        story.Add(MO401Scene.Vase(Colors.Blue), new(300, -240), 210).Appear();
+        story.Add(MO401Scene.Vase(Colors.Blue), new(300, -240), 210);
         dozo.Say("Oh! My vase is empty.", "surprise");
         dozo.Say("Will you help me fill it?", "greeting");
         return story;

@@ -12,6 +12,8 @@ internal static class HungryFriends
         var vezo = story.Add(Cast.Vezo, x: 560);
         bimo.Enter();
         vezo.Enter();
+        // He brings them along.
+        story.Wait(1.2f);
         story.Add(Things.Plate(330), new(0, -430), 100, order: 30).Appear();
         foreach (var x in new[] { -60, 60 })
             story.Add(Pictures.Get("strawberry"), new(x, -395), 110, order: 31).Appear();

@@ -4,4 +4,7 @@ namespace Tovana.Contents.Math.MM412;
 internal sealed record Moment(string Line, string Act, Picture? Held, params (Picture Look, Vector2 Middle, float Height)[] Things)
 {
     public float HeldHeight { get; init; } = 220;
+
+    /// <summary>What the friend does in the film while it speaks, with the first of the things.</summary>
+    public Action<Storyboard, Actor, Actor>? Does { get; init; }
 }

@@ -15,6 +15,8 @@ internal sealed record SeasonTale(Backdrop Where, SkeletonData Friend, Moment Be
         var story = new Storyboard(Where);
         var friend = story.Add(Friend, FriendAt, size: FriendSize, order: 5);
         var there = new Dictionary<(Picture Look, Vector2 Middle, float Height), Actor>();
+        foreach (var (look, middle, height) in Beginning.Things)
+            there[(look, middle, height)] = story.Add(look, middle + new Vector2(0, Ground), height, order: 3);
         foreach (var moment in (Moment[])[Beginning, Middle, End])
         {
             foreach (var gone in there.Keys.Except(moment.Things).ToArray())
@@ -24,7 +26,9 @@ internal sealed record SeasonTale(Backdrop Where, SkeletonData Friend, Moment Be
             }
             foreach (var thing in moment.Things.Except(there.Keys))
                 there[thing] = story.Add(thing.Look, thing.Middle + new Vector2(0, Ground), thing.Height, order: 3).Appear();
-            friend.Hold(moment.Held, moment.HeldHeight).Say(moment.Line, moment.Act);
+            friend.Hold(moment.Held, moment.HeldHeight);
+            moment.Does?.Invoke(story, friend, moment.Things.Length > 0 ? there[moment.Things[0]] : friend);
+            friend.Say(moment.Line, moment.Does is null ? moment.Act : null);
             story.Wait(Pause);
         }
         return story;

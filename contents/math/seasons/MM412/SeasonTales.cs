@@ -16,7 +16,7 @@ internal static class SeasonTales
     [
         new(Backdrops.Garden.In(Season.Spring), Cast.Vovev,
             new("Look, a tiny plant! It's thirsty.", "curious", null, Plant("seedling", 120)),
-            new("I give it some water every day.", "idle", Things.WateringCan(), Plant("seedling", 120)),
+            new("I give it some water every day.", "idle", Things.WateringCan(), Plant("seedling", 120)) { Does = Water },
             new("And now it's a big pink tulip!", "clear", null, Plant("tulip", 280)),
             new("", "idle", Pictures.Get("umbrella"), Plant("seedling", 120))),
 
@@ -28,16 +28,42 @@ internal static class SeasonTales
 
         new(Backdrops.Park.In(Season.Autumn), Cast.Rudov,
             new("Oh, there are leaves all over the path!", "curious", null, Leaves(-30, 12, 740, 20)),
-            new("I'll fetch my broom, and sweep, and sweep!", "idle", Pictures.Get("broom"), Leaves(s_beside.X, 10, 370, 70)),
+            new("I'll fetch my broom, and sweep, and sweep!", "idle", Pictures.Get("broom"), Leaves(s_beside.X, 10, 370, 70)) { Does = Sweep },
             new("What a big heap of leaves! Now I can jump into it!", "clear", null, Leaves(s_beside.X, 16, 300, 150)),
             new("", "idle", Pictures.Get("guitar"), Leaves(s_beside.X, 10, 370, 70))),
 
         new(Backdrops.SnowField, Cast.Veziz,
-            new("I'm rolling a big, big snowball.", "push", null, Snowball(s_beside)),
+            new("I'm rolling a big, big snowball.", "push", null, Snowball(s_beside)) { Does = Roll },
             new("And I'll put another one on top!", "clear", null, Snowball(s_beside), Snowball(s_beside + new Vector2(0, 150))),
             new("Eyes, a nose and a hat: hello, snowman!", "greeting", null, (Pictures.Get("snowman"), s_beside + new Vector2(0, 180), 380)),
             new("", "clear", null, Snowball(s_beside), Snowball(s_beside + new Vector2(155, 0)))),
     ];
+
+    /// <summary>The can reaches as far as the plant, and rains on it.</summary>
+    private static void Water(Storyboard story, Actor friend, Actor plant)
+    {
+        friend.Walk(plant.Place.X - 270);
+        story.Wait(0.6f);
+        story.Effect(Particles.Shower(70, 130) with { Loops = false, Duration = 2, Size = (14, 24) }, plant.Place + new Vector2(0, 200));
+    }
+
+    /// <summary>To and fro, with the broom in the leaves.</summary>
+    private static void Sweep(Storyboard story, Actor friend, Actor leaf)
+    {
+        friend.Act("walk", then: "walk").Slide(friend.Middle + new Vector2(170, 0), 2.4f);
+        story.Sound("brush", 0.4f);
+    }
+
+    /// <summary>It comes rolling to its place, and he is behind it.</summary>
+    private static void Roll(Storyboard story, Actor friend, Actor ball)
+    {
+        const float Way = 300, Seconds = 3;
+        foreach (var (actor, act) in new[] { (friend, "push"), (ball, "roll") })
+        {
+            story.Do(() => actor.Figure.Node.LocalPosition -= new Vector3(Way, 0, 0));
+            actor.Act(act, then: act).Slide(actor.Middle, Seconds);
+        }
+    }
 
     private static (Picture, Vector2, float) Plant(string name, float height) => (Pictures.Get(name), s_beside + new Vector2(0, height / 2), height);
 

@@ -19,6 +19,7 @@ internal static class RudovsYear
         Summer(story, rudov);
         Ask(story, rudov, "Soon the leaves will turn red and yellow. Which season comes after summer?");
 
+        rudov.Wear(null).Hold(null);
         story.Change(Backdrops.Park.In(Season.Autumn), rudov);
         story.Say("Autumn!");
         Autumn(story, rudov);
@@ -29,10 +30,10 @@ internal static class RudovsYear
         Winter(story, rudov);
         Ask(story, rudov, "Soon the snow will melt, and the birds will sing again. What comes after winter?");
 
-        story.Change(Backdrops.Park.In(Season.Spring), rudov);
-        story.Say("Spring! Spring, summer, autumn, winter. And then it's spring again!");
         rudov.Wear(null);
+        story.Change(Backdrops.Park.In(Season.Spring), rudov);
         AddTulips(story);
+        story.Say("Spring! Spring, summer, autumn, winter. And then it's spring again!");
         rudov.Say("My flowers are back! And the year begins again.", "clear");
         return story;
     }
@@ -56,8 +57,6 @@ internal static class RudovsYear
 
     private static void Autumn(Storyboard story, Actor rudov)
     {
-        rudov.Wear(null);
-        rudov.Hold(null);
         story.Effect(Particles.Leaves, new(0, 540));
         var kite = story.Add(Pictures.Get("kite"), new(260, 40), 260, order: 3).Appear();
         rudov.Say("Look at all the leaves! And the wind is carrying my kite up high.", "correct");

@@ -13,6 +13,7 @@ internal static class AddingFilms
         var bimo = story.Add(Cast.Bimo, x: -520, size: 1.2f, order: 2);
         var vezez = story.Add(Cast.Vezez, x: -140, size: 1.2f, order: 2);
         var komi = story.Add(Cast.Komi, x: 420, size: 1.2f, order: 2);
+        story.Add(Pictures.Get("volleyball"), new(-330, story.Ground + 50), 130, order: 3).Act("jump");
         bimo.Say("Hello! Vezez and I are playing. How many of us are there?", "greeting");
         bimo.Count(bimo, vezez);
         komi.Enter().Say("Hi! Can I play, too?", "greeting");

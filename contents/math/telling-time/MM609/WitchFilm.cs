@@ -12,7 +12,7 @@ internal static class WitchFilm
         var children = SpellBound.All.Zip(places, (who, at) => story.Add(who.Child, at.X, size: 0.85f, order: 3)).ToArray();
         var witch = story.Add(Guests.Get("witch"), -1250, High, 0.68f, order: 8);
         witch.Act("fly", then: "fly");
-        story.Do(() => witch.Figure.Node.Picture(Pictures.Get("broom"), new(0, 95), 380, order: 9).Node.LocalAngles = new(0, 0, -45));
+        story.Do(() => witch.Figure.Bone("hip").Picture(Pictures.Get("broom"), new(0, -30), 380, order: 9).Node.LocalAngles = new(0, 0, -45));
         witch.Slide(new(0, High + 130), 3);
         witch.Say("Hee hee hee! Abracadabra! Turn into animals, all of you!", "fly");
         story.Wait(-0.3f);

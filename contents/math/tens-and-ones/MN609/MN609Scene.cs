@@ -13,7 +13,7 @@ public sealed class MN609Scene : Lecture
 
     private static readonly (Backdrop Room, uint Lid)[] s_rooms =
     [
-        (Backdrops.Room, 0xE8503A), (Backdrops.ToyRoom, 0x3D8BE0), (Backdrops.Kitchen, 0x4BB56A), (Backdrops.DressingRoom, 0x8E6BE0), (Backdrops.Garden, 0xF08A2E),
+        (Backdrops.Bedroom, 0xE8503A), (Backdrops.ToyRoom, 0x3D8BE0), (Backdrops.Kitchen, 0x4BB56A), (Backdrops.DressingRoom, 0x8E6BE0), (Backdrops.Garden, 0xF08A2E),
     ];
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = StarNight.Falls };

@@ -5,7 +5,7 @@ internal static class StarNight
 {
     public static Storyboard Falls()
     {
-        var story = new Storyboard(Backdrops.Room.At(Daytime.Evening));
+        var story = new Storyboard(Backdrops.Bedroom.At(Daytime.Evening));
         var dozo = story.Add(Cast.Dozo, x: 300);
         var bimo = story.Add(Cast.Bimo, x: -260);
         // He comes while Dozo still speaks.

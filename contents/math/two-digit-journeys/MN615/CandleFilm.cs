@@ -15,13 +15,16 @@ internal static class CandleFilm
         story.Add(Things.Table(Colors.Wood), table, TableHeight, order: 1);
         story.Add(BirthdayTable.Cake(Colors.Green), cake, CakeHeight, order: 2);
         // So many that they hide each other.
-        Actor[] crowd = [.. Arrange.Rows(21, 3, new(40, 24)).Select(at => Candle(at, 0.36f))];
+        Actor[] crowd = [.. Arrange.Rows(45, 3, new(24, 24)).Select(at => Candle(at, 0.36f))];
         bimo.Say("Forty-five candles? They'll never fit on uncle's cake!", "surprise");
         foreach (var candle in crowd)
             candle.Vanish();
         foreach (var at in Arrange.Row(4, 70))
-            Candle(at, 0.7f).Appear();
+            Candle(at + new Vector2(0, 14), 0.7f).Appear();
         cook.Say("Take long ones! Each stands for ten years.", "clear");
+        foreach (var at in Arrange.Row(5, 58))
+            Candle(at - new Vector2(0, 16), 0.36f).Appear();
+        cook.Say("And five short ones for the other five.", "correct");
         return story;
 
         Actor Candle(Vector2 at, float size) => story.Add(Things.CandleFigure, cake.X + at.X, cake.Y + 56 + at.Y, size, order: 10 - (int)(at.Y / 10));

@@ -63,8 +63,7 @@ public sealed class ExpVideoPlayer : Component
             return null;
         StayOrThrow(showing);
         Player?.Stop();
-        if (UGUIPlayer is { Node.IsActive: true, Player.Texture: { IsAlive: true } last })
-            LastPicture.FadeOver(UGUIPlayer, last);
+        LastPicture.FadeOver(UGUIPlayer, UGUIPlayer is { Node.IsActive: true, Player.Texture: { IsAlive: true } last } ? last : null);
         _film = next;
         _events.Clear();
         next.MediaPlayer.Rewind();

@@ -7,10 +7,13 @@ internal sealed class LastPicture : Component, IDisposable
 
     private Texture _picture = null!;
 
-    public static void FadeOver(VideoImage screen, Texture last)
+    /// <param name="last">Null when the screen was hidden: then nothing has to fade.</param>
+    public static void FadeOver(VideoImage screen, Texture? last)
     {
-        foreach (var before in screen.Node.FindAll<LastPicture>())
+        foreach (var before in screen.Node.FindAll<LastPicture>().ToArray())
             before.Node.Destroy();
+        if (last is null)
+            return;
         var picture = new Node("LastPicture", screen.Node).Add<LastPicture>(one => one._picture = last.Copy());
         var image = picture.Node.Add<VideoImage>(image => (image.Default, image.IsTarget) = (new Sprite(picture._picture), false)).Fill();
         image.FadeTo(0, Seconds).OnComplete(picture.Node.Destroy);

@@ -44,7 +44,7 @@ internal static class SeasonTales
     {
         friend.Walk(plant.Place.X - 270);
         story.Wait(0.6f);
-        story.Effect(Particles.Shower(70, 130) with { Loops = false, Duration = 2, Size = (14, 24) }, plant.Place + new Vector2(0, 200));
+        story.Effect(Particles.Shower(70, 130) with { Loops = false, Duration = 2, Rate = 45, Speed = (300, 380), Life = 0.4f, Size = (18, 30) }, plant.Place + new Vector2(0, 210));
     }
 
     /// <summary>To and fro, with the broom in the leaves.</summary>

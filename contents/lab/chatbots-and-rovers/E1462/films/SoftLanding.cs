@@ -76,9 +76,9 @@ internal static class SoftLanding
     {
         var (story, vezo, _, _) = Beside();
         story.Music("BGM012", 0.15f);
-        story.Add(Things.Blueprint(560, 400), new(400, 265), 400, order: 30).Appear();
-        story.Add(LandingGear.Crane, new(400, 330), 170, order: 31).Appear();
-        story.Add(BigRover.ToPicture(), new(400, 185), 150, order: 31).Appear();
+        story.Add(Things.Blueprint(560, 400), new(640, 265), 400, order: 30).Appear();
+        story.Add(LandingGear.Crane, new(640, 330), 170, order: 31).Appear();
+        story.Add(BigRover.ToPicture(), new(640, 185), 150, order: 31).Appear();
         vezo.Say("A crane that flies! It'll let him down on ropes, as softly as a feather.", "cheer");
         vezo.Say("Come on, let's build it!", "jump");
         return story;

@@ -16,7 +16,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>The keys of what is said after the third failure, and while the answer is in sight. A lecture whose own list has such a key has a line of its own.</summary>
     public string advice = "", help = Coding_SoundKey.LookAtTheAnswer;
 
-    /// <summary>Whether the praise is for a frame that repeats. Whoever has written everything out instead has done it right, too, and hears what the frame is good for.</summary>
+    /// <summary>Whether the praise is for a frame that repeats. Whoever has written everything out instead, or some of it, has done it right, too, and hears what the frame is good for.</summary>
     public bool praisesFrame;
 
     /// <summary>The button for the answer, and the answer.</summary>
@@ -123,7 +123,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     protected abstract Task StartOver();
 
     /// <summary>Says what is true of the child's own script.</summary>
-    protected Task Praise(string line) => Say(praisesFrame && !codingController.RootBlock.AllBlocks.Any(static block => block is PlavoRepeatCommandBlock) ? Coding_SoundKey.WithoutFrame : line);
+    protected Task Praise(string line) => Say(praisesFrame && codingController.RootBlock.AllBlocks.Count() > answer.Sum(static step => step.BlockCount) ? Coding_SoundKey.WithoutFrame : line);
 
     /// <summary>Tells why a script has failed, and now and then also what helps to find a better one.</summary>
     protected async Task Explain(string reason)

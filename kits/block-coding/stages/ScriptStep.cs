@@ -17,6 +17,9 @@ public sealed record ScriptStep(Enum Command, int Choice, params IReadOnlyList<S
     public static ScriptStep Of(PlavoCommandBlock block) =>
         new(block.Command, (block as ISelectableCommandBlock)?.SelectedNumber ?? 0, [.. (block as PlavoCommandBlockContainer)?.Blocks.Select(Of) ?? []]);
 
+    /// <summary>How many blocks it takes, with all that lies in it.</summary>
+    internal int BlockCount => 1 + Inside.Sum(static step => step.BlockCount);
+
     /// <summary>The commands one after the other, repeats written out.</summary>
     public IEnumerable<Enum> WriteOut() => Unroll().Select(static step => step.Command);
 

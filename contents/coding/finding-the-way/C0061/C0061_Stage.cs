@@ -18,7 +18,7 @@ public sealed class C0061_Stage : TileWalkStage
     {
         SoundLoader.PlaySfxFromKey(C0061_SoundKey.Arrives);
         await wish.Enjoy(this, Figure!, Visit);
-        await Say(clear);
+        await Praise(clear);
         await Pause(CheerSeconds);
     }
 }

@@ -9,19 +9,21 @@ namespace Tovana.Lectures.Tests.Families;
 /// <summary>Tasks for which a frame is handy, but not needed.</summary>
 public sealed class FramePraiseTests
 {
-    public static TheoryData<Lecture> Lectures => [new C0265Scene(), new C0266Scene(), new C0564Scene()];
+    /// <summary>Lectures, and whether a frame does a part of the work.</summary>
+    public static TheoryData<Lecture, bool> Lectures => new() { { new C0265Scene(), false }, { new C0265Scene(), true }, { new C0266Scene(), false }, { new C0564Scene(), false } };
 
     private static CodingTaskStage? Stage => Game.Current.Scenes.FindAll<CodingTaskStage>().FirstOrDefault(static stage => stage is { praisesFrame: true, Interact.CanInteract: true });
 
     [Theory]
     [MemberData(nameof(Lectures))]
-    public void WhoeverDoesWithoutTheFrameIsNotPraisedForIt(Lecture lecture)
+    public void WhoeverDoesWithoutTheFrameIsNotPraisedForIt(Lecture lecture, bool hasFrame)
     {
         using var run = LectureRun.Begin(lecture);
         new Robot(run.Game, PlayStyle.Right).PlayUntil(static () => Stage is not null);
         var (stage, said) = (Stage!, new List<string>());
         run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
-        stage.Give([.. stage.answer.SelectMany(static step => step.WriteOut()).Select(static command => (ScriptStep)command)]);
+        var round = stage.answer[0].Inside;
+        stage.Give(hasFrame ? [ScriptStep.Repeat(2, round), .. round] : [.. stage.answer.SelectMany(static step => step.WriteOut()).Select(static command => (ScriptStep)command)]);
         run.Game.Tap(stage.playButton.Node);
 
         Assert.True(run.Game.StepUntil(() => stage.IsCompleted, 60));

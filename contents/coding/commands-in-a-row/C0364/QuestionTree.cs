@@ -30,7 +30,7 @@ public static class QuestionTree
         [7] = C0364_SoundKey.kr_c0364_po_15,
         [8] = C0364_SoundKey.kr_c0364_po_11,
         [9] = C0364_SoundKey.kr_c0364_po_10,
-        [10] = C0364_SoundKey.kr_c0364_po_12,
+        [10] = C0364_SoundKey.LongTooth,
         [11] = C0364_SoundKey.kr_c0364_po_13,
         [14] = C0364_SoundKey.kr_c0364_po_12,
         [15] = C0364_SoundKey.kr_c0364_po_13,

@@ -21,6 +21,16 @@ public sealed class Candy : Component
         return node.Add<Candy>(candy => candy._color = color);
     }
 
+    /// <summary>The same on a thread from a rope.</summary>
+    /// <param name="rope">Where the thread begins.</param>
+    /// <param name="length">Of the thread.</param>
+    public static Candy Hang(Node parent, Vector2 rope, float length, int kind, int order)
+    {
+        var thread = new Node("thread", parent) { LocalPosition = new(rope, 0) };
+        thread.Picture(Thread(length), new(0, -length / 2), order: order - 1);
+        return Add(thread, new(0, -length - 20), kind, order);
+    }
+
     /// <summary>It is gone; crumbs of its colour fly.</summary>
     public void Burst()
     {
@@ -29,6 +39,8 @@ public sealed class Candy : Component
         Node.IsSwitchedOn = false;
         Node.Parent!.Effect(Particles.Stars with { Colors = [_color, _color.Lighter(0.4f)], Duration = 0.2f }, order: 60).PlayOnce(Node.Position);
     }
+
+    private static Picture Thread(float length) => Picture.Draw($"thread {length}", 8, length, p => p.Stroke(Shape.Draw(o => o.Move(0, length / 2).Line(0, -length / 2)), Color.White, 4));
 
     private static Picture Look(Color color) => Picture.Draw($"candy {color}", 150, 96, p =>
     {

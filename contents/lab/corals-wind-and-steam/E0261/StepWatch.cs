@@ -10,6 +10,6 @@ internal static class StepWatch
         p.Solid(Craft.Box(0, 0, 134, 118, 30), Color.Rgb(0x4A4F66), 8);
         p.Fill(Craft.Box(0, 0, 108, 92, 18), Color.Rgb(0xCDEBFA));
         p.Draw(Pictures.Get("paw prints"), Rect.Around(new(0, 19), new(46)));
-        p.Text("258", Rect.Around(new(0, -22), new(100, 46)), new TextStyle { Font = Fonts.Letters, Size = 44, Color = Colors.Ink, Align = new(0.5f) });
+        p.Text("10", Rect.Around(new(0, -22), new(100, 46)), new TextStyle { Font = Fonts.Letters, Size = 44, Color = Colors.Ink, Align = new(0.5f) });
     });
 }

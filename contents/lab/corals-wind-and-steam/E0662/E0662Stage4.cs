@@ -9,7 +9,7 @@ public sealed class E0662Stage4 : StageBase
     private static readonly string[] s_words = [E0662_SoundKey.Narration5, E0662_SoundKey.Narration6, E0662_SoundKey.Narration7];
     private static readonly string[] s_beside = [E0662_SoundKey.Narration8, E0662_SoundKey.Narration9];
 
-    private int _slips;
+    private readonly HashSet<string> _told = [];
 
     /// <summary>The keys of what is asked for, and of what is said when all are planted.</summary>
     public string task = "", clear = "";
@@ -72,11 +72,11 @@ public sealed class E0662Stage4 : StageBase
         return coral;
     }
 
-    /// <summary>Beside the rocks, or where another one grows, a coral only glides home. The first time the child hears why.</summary>
+    /// <summary>Beside the rocks, or where another one grows, a coral only glides home. The child hears each reason once.</summary>
     private void SendBack(string why)
     {
         SoundLoader.PlaySfxFromKey(E0662_SoundKey.Reset);
-        if (_slips++ == 0)
+        if (_told.Add(why))
             SoundLoader.PlayFromKeyIfNonePlaying(why);
     }
 

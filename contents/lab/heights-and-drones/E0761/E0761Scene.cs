@@ -33,7 +33,8 @@ public sealed class E0761Scene : MissionScene
         scene.Stage<E0761_Stage_3>(static stage =>
         {
             Backdrops.AmongPeaks.AddTo(stage.Node);
-            stage.touchEvent = FilmButton.Add(stage.Node.OverFilm(), UpTheMountain.BlueLight, new(420, -250), 280, E0761_SoundKey.waterpop);
+            // It covers the one on the roof, so that there is only one blue light.
+            stage.touchEvent = FilmButton.Add(stage.Node.OverFilm(), UpTheMountain.BlueLight, new(85, 110), 280, E0761_SoundKey.waterpop);
         });
         scene.Stage<E0761_Stage_4>(static stage =>
         {

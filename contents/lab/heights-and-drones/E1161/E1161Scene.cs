@@ -89,6 +89,7 @@ public sealed class E1161Scene : MissionScene
         foreach (var friend in stage.game.players.Append(stage.dancer))
             friend.Node.Area(new(190, 270), new(0, 130));
         stage.portrait = stage.Node.Picture(SlothTrees.Face.On(Things.Card("", Colors.Yellow, 220, 220), new(190)), new(590, -190), 220, order: 17).OnPosts().Node;
+        stage.portrait.Area(new(220));
     }
 
     private static SkeletonRenderer Perch(Node stage, string name, float x, bool hangs)

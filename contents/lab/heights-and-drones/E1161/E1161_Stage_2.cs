@@ -21,6 +21,7 @@ public sealed class E1161_Stage_2 : VaskStageBase<ShareData>, IShowsOnCard
         choices.ForEach(static animal => animal.IsSwitchedOn = true);
         portrait.IsSwitchedOn = false;
         _found = Node.Effect(Particles.Stars, order: 70);
+        WhenTapped(portrait, LookForIt);
         WhenTapped(dancer.Node, Dance);
         foreach (var player in game.players)
             WhenTapped(player.Node, () => game.Throw(player));
@@ -52,6 +53,12 @@ public sealed class E1161_Stage_2 : VaskStageBase<ShareData>, IShowsOnCard
         bimo.State.PlayOnce("correct");
         await Say(E1161_SoundKey.kr_E1161_bi_10_1);
         await Pause(0.5f);
+    }
+
+    private void LookForIt()
+    {
+        portrait.Pulse();
+        SoundLoader.PlayFromKey(E1161_SoundKey.IsPortrait);
     }
 
     private void Dance()

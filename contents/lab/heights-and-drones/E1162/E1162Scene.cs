@@ -102,7 +102,7 @@ public sealed class E1162Scene : MissionScene
         for (var i = 0; i < 21; i++)
         {
             var x = float.Lerp(way.Leftmost + 420, way.Rightmost - 200, i / 20f);
-            stage.Add(Candy.Add(stage.Node, way.At(x) - new Vector2(0, 170 + (i % 3 * 50)), i, order: 25), x);
+            stage.Add(Candy.Hang(stage.Node, way.At(x), 150 + (i % 3 * 50), i, order: 25), x);
         }
         stage.touchEvent = PushButton.Add(stage.Node, Colors.Red);
         stage.touchEvent.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(1, -1), new(210, 130)));

@@ -121,7 +121,7 @@ public sealed class E1163Scene : MissionScene
         place.Area(new(560, 360), new(0, -60));
         stage.cableCarTrigger = place.Add<DropPlace>(static own => own.Spot = static _ => default);
 
-        stage.waiting = [stage.Node.Figure(SlothTrees.Sloth, CableSite.At(new(-480, -38)), 0.5f, order: 7), stage.Node.Figure(Guests.Get("monkey"), new(405, -355), 0.6f, order: 7)];
+        stage.waiting = [stage.Node.Figure(Guests.Get("monkey"), CableSite.At(new(-480, -38)), 0.5f, order: 7), stage.Node.Figure(SlothTrees.Sloth, new(405, -355), 0.6f, order: 7)];
         stage.leverRoot = new("lever", stage.Node) { LocalPosition = new(0, -440, 0) };
         stage.leverRoot.Picture(LeverDesk.Picture, default, order: 50);
         var canvas = UiNodes.Canvas("lever", order: 55, parent: stage.leverRoot);

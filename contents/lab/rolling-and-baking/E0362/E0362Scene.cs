@@ -88,7 +88,7 @@ public sealed class E0362Scene : MissionScene
         var bench = Bench.Add(stage.Node, new(400, Floor - 90), new(620, 170), Colors.Wood);
         Offer(gear, new(-300, MachineParts.Axle), 13, E0362_SoundKey.po_02, (leg, E0362_SoundKey.NotLeg));
         Offer(gear, new(300, MachineParts.Axle), 13, E0362_SoundKey.po_03, (box, E0362_SoundKey.NotBox));
-        Offer(loop, new(0, MachineParts.Axle), 11, E0362_SoundKey.po_04, (leg, E0362_SoundKey.NotLeg));
+        Offer(loop, new(0, MachineParts.Axle), 11, E0362_SoundKey.po_04, (leg, E0362_SoundKey.LegIsNoLoop));
         Offer(leg, new(-205, 115), 12, E0362_SoundKey.po_05, (gear, E0362_SoundKey.NotGear));
         Offer(leg, new(205, 115), 12, E0362_SoundKey.po_06, (loop, E0362_SoundKey.NotLoop));
         Offer(box, new(0, 110), 14, E0362_SoundKey.po_08, (gear, E0362_SoundKey.NotGear));
@@ -133,13 +133,12 @@ public sealed class E0362Scene : MissionScene
         const float Y = -110, DeskY = -430, ButtonSize = 150;
         foreach (var leg in new[] { -0.36f, 0.36f })
             stage.Picture(MachineParts.Leg, new(x + (leg * width), Y - 105), 230, order: 18);
-        var belt = stage.Belt(new(x, Y), width, Colors.Orange, order: 20);
+        var belt = stage.Belt(new(x, Y), width, MachineParts.Rubber, order: 20);
         var desk = stage.Picture(MachineParts.Desk, new(deskX, DeskY), order: 55).Node;
         return desk.Add<BeltMachine>(machine =>
         {
             machine.belt = belt;
-            machine.gears = [.. new[] { (-1, Colors.Orange), (1, Colors.Purple) }.Select(end =>
-                stage.Picture(MachineParts.Gear(end.Item2), new(x + (end.Item1 * ((width / 2) - 50)), Y + Things.BeltMiddle), order: 24).Node)];
+            machine.gears = [.. new[] { -1, 1 }.Select(end => stage.Picture(MachineParts.Gear(Colors.Orange), new(x + (end * ((width / 2) - 50)), Y + Things.BeltMiddle), order: 24).Node)];
             (machine.onMark, machine.offMark) = (Lamp(Colors.Green, -1), Lamp(Colors.Red, 1));
             (machine.onButton, machine.offButton) = (Button(Symbol.Play, Colors.Green, -1), Button(Symbol.Stop, Colors.Red, 1));
             var canvas = UiNodes.Canvas("speed", order: 60, parent: stage);

@@ -5,7 +5,10 @@ internal static class MachineParts
 {
     public const float FrameHeight = 400, Axle = 245;
 
-    private static readonly Color s_steel = Color.Rgb(0xAFBACB), s_rubber = Color.Rgb(0x4B4F66);
+    /// <summary>The colour of its belt.</summary>
+    public static readonly Color Rubber = Color.Rgb(0x4B4F66);
+
+    private static readonly Color s_steel = Color.Rgb(0xAFBACB);
 
     /// <summary>A bar on a wooden stand, with an axle at each end.</summary>
     public static Picture Frame { get; } = Picture.Draw("frame of a machine", 820, FrameHeight, static p =>
@@ -38,10 +41,10 @@ internal static class MachineParts
     public static Picture Loop { get; } = Picture.Draw("loop of a belt", 760, 128, static p =>
     {
         var loop = Craft.Box(0, 0, 752, 118, 59).Cut(Craft.Box(0, 0, 704, 70, 35));
-        p.Solid(loop, s_rubber, 6);
+        p.Solid(loop, Rubber, 6);
         for (var x = -300; x <= 300; x += 60)
             foreach (var y in new[] { -47, 47 })
-                p.Fill(Craft.Box(x, y, 12, 14, 4), s_rubber.Lighter(0.35f));
+                p.Fill(Craft.Box(x, y, 12, 14, 4), Rubber.Lighter(0.35f));
     });
 
     public static Picture Leg { get; } = Picture.Draw("leg of a machine", 110, 230, static p =>

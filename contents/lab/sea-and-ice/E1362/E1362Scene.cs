@@ -37,7 +37,10 @@ public sealed class E1362Scene : MissionScene
         {
             WarmAir.Land.AddTo(stage.Node);
             foreach (var at in Arrange.Row(4, 230))
-                stage.Node.Figure(Animals.Get("penguin"), new(at.X, -255), height: 300).State.Set(0, "dance", loop: true);
+            {
+                stage.Node.Figure(Animals.Get("penguin"), new(at.X, -255), height: 300).State.Set(0, "smile", loop: true);
+                stage.Node.Picture(Pictures.Get("egg"), new(at.X, -235), 96, order: 1);
+            }
             stage.LastWords(Cast.Bimo, Color.Rgb(0x9ED8F0), E1362_SoundKey.Goodbye);
         });
     }

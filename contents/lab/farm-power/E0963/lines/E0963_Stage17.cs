@@ -47,7 +47,11 @@ public sealed class E0963_Stage17 : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.d0262_04_smalldown);
         arriveParticle.PlayOnce(house.Node.Position);
         house.LightUp();
-        if (_arriveCount < houses.Count)
-            SoundLoader.PlayFromKey(_arriveCount == 1 ? E0963_SoundKey.FirstHouse : E0963_SoundKey.SecondHouse);
+        if (_arriveCount == houses.Count)
+            return;
+        // The line forks, and each end looks alike.
+        var next = _arriveCount == 1 ? E0963_SoundKey.FirstHouse : E0963_SoundKey.SecondHouse;
+        SoundLoader.PlayFromKey(next);
+        OpenTurn(next);
     }
 }

@@ -35,7 +35,7 @@ internal sealed record CarRide(Backdrop Place, string Task, string Clear, IReadO
         way.Rope.Color = Colors.Steel.Darker(0.4f);
         (stage.car, stage.start, stage.station) = (car, Start, Station);
         (stage.task, stage.press, stage.more, stage.clear) = (Task, Press, E1163_SoundKey.kr_E1163_ppi_27, Clear);
-        stage.sweets = stage.Node.Add<SweetLine>(line => (line.way, line.lots) = (way, new(Sweets.Select(lot => lot.Select((x, i) => (x, Hang(stage.Node, way.At(x), i))).ToArray()))));
+        stage.sweets = stage.Node.Add<SweetLine>(line => (line.way, line.lots) = (way, new(Sweets.Select(lot => lot.Select((x, i) => (x, Candy.Hang(stage.Node, way.At(x), Thread, i, Order + 2))).ToArray()))));
         if (Station is { } station)
             Landing.Add(stage.Node, way.At(station), Order - 3);
         stage.AddScripts([.. Starts.Select(Look)], room: 2, [.. Blocks.Select(Block)]);
@@ -60,14 +60,6 @@ internal sealed record CarRide(Backdrop Place, string Task, string Clear, IReadO
         _ => BlockKind.Choice(command, Colors.Green, (Noise.Rooster, Pictures.Get("rooster")), (Noise.Sheep, Pictures.Get("ewe")), (Noise.Horse, Pictures.Get("horse face")), (Noise.Cash, Pictures.Get("coin"))),
     };
 
-    /// <summary>On a thread, so that the car gets it.</summary>
-    private static Candy Hang(Node stage, Vector2 at, int kind)
-    {
-        var thread = new Node("thread", stage) { LocalPosition = new(at, 0) };
-        thread.Picture(s_thread, new(0, -Thread / 2), order: Order + 1);
-        return Candy.Add(thread, new(0, -Thread - 20), kind, Order + 2);
-    }
-
     private static Node DoneButton(Node stage)
     {
         var button = new Node("done", stage);
@@ -76,6 +68,4 @@ internal sealed record CarRide(Backdrop Place, string Task, string Clear, IReadO
         button.Area(new(150));
         return button;
     }
-
-    private static readonly Picture s_thread = Picture.Draw("thread", 8, Thread, static p => p.Stroke(Shape.Draw(static o => o.Move(0, Thread / 2).Line(0, -Thread / 2)), Color.White, 4));
 }

@@ -56,7 +56,9 @@ public sealed partial class E1163_Stage_3
     protected override void OnEmpty(WhenScript script)
     {
         base.OnEmpty(script);
-        SoundLoader.PlayFromKeyIfNonePlaying(E1163_SoundKey.Empty);
+        // While the new button leads on, the other one needs nothing.
+        var isNewReady = press.Length > 0 && script != Leading && Leading is { Event: When.Right, Line.Blocks.Count: > 0 };
+        SoundLoader.PlayFromKeyIfNonePlaying(isNewReady ? press : E1163_SoundKey.Empty);
     }
 
     private bool RemarkOnce(string line)

@@ -43,8 +43,12 @@ public sealed class BirthdayStage : StageBase
         _places = [.. guests.Select(static guest => guest.Node.LocalPosition)];
         foreach (var guest in guests)
             guest.Node.IsSwitchedOn = false;
-        foreach (var candle in boxes.SelectMany(static box => box.Candles.Skip(1)))
-            candle.Node.IsSwitchedOn = false;
+        foreach (var box in boxes)
+        {
+            box.Place.BelongsTo(main.Node);
+            foreach (var candle in box.Candles.Skip(1))
+                candle.Node.IsSwitchedOn = false;
+        }
     }
 
     private void Judge(CandleBox box, Drop drop)

@@ -47,8 +47,11 @@ internal sealed class Question
             return IsForSame;
         if (_words.Any(IsMaking))
             return _pairs.Any(pair => IsMaking(pair.First) && pair.Second == word);
-        return number == 1 ? _pairs.Contains(("number", word)) : _words.Contains(word);
+        return number == 1 ? _pairs.Contains(("number", word)) : _words.Index().Any(said => said.Item == word && !IsStep(said.Index));
     }
+
+    /// <summary>"Count on two, and touch that stone!"</summary>
+    private bool IsStep(int index) => index > 1 && _words[index - 1] == "on" && _words[index - 2] == "count";
 
     private static bool IsMaking(string word) => word is "make" or "makes";
 

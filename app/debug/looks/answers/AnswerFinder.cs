@@ -89,7 +89,7 @@ internal sealed class AnswerFinder
     private Vector2? PointOf(DropPlace place)
     {
         if (Array.Find(_targets, target => target.Kind == PointerTargetKind.Drop && target.Node == place.Node) is { Node: not null } open)
-            return open.Area.Center;
+            return place.Aim is { } aim ? _game.Screen.MainCamera?.WorldToScreen(aim.Position) : open.Area.Center;
         if (place.Pieces.FirstOrDefault(static piece => piece.IsAlive) is not { } lies || _game.Screen.MainCamera is not { } camera)
             return null;
         var (point, size) = (camera.WorldToScreen(lies.Node.ExGetSeenMiddle()), _game.Screen.Size);

@@ -31,6 +31,7 @@ public sealed class MN415Scene : Lecture
                 var heart = stage.robotHeart.Node;
                 heart.Area(new(Heart.Size));
                 stage.dragSlot = heart.Add<DropPlace>(static place => (place.Room, place.Spot) = (Heart.Slots.Length, static i => Heart.Slots[i]));
+                stage.dragSlot.BelongsTo(stage.robot.Node);
                 stage.items = [.. round.Items.Select((kind, i) => Item(stage.Node, kind, round.Number, new(i == 1 ? 560 : -560, new[] { 60, -150, -330 }[i])))];
                 stage.names = [.. round.Items.Select(kind => NamesOf(kind).Of(round.Number))];
                 stage.light = ShowLight.Add(stage.Node, order: 5);

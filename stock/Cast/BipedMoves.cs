@@ -12,6 +12,7 @@ internal static class BipedMoves
         Go(Add);
         Do(Add);
         BipedDeeds.AddTo(Add);
+        Add("hold_nose", 2, a => a.HoldNose(head.Face));
 
         // Lectures wait for these: however slow or quick a character is, nobody waits long, and nothing is over at once.
         void Add(string name, float length, Action<BipedActing> act) => figure.Animation(name, Math.Clamp(length / look.Pace, 0.6f, length > 1.5f ? 2 : 1.5f), m =>

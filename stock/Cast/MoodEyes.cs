@@ -24,6 +24,10 @@ internal static class MoodEyes
             case Mood.Glad:
                 FaceParts.Lid(p, face.Lids, 17);
                 break;
+            // Alone, an eye below a slanting lid or brow looks angry.
+            case Mood.Sad when face.IsSide:
+                FaceParts.Ball(p, face, 25, 30);
+                break;
             case Mood.Sad:
                 Lidded(p, face, side, 16, 0, p => p.At(0, -3, p => FaceParts.Ball(p, face, 25, 30)));
                 break;
@@ -82,10 +86,10 @@ internal static class MoodEyes
 
     private static void Surround(Painter p, Face face, Mood mood)
     {
-        if (BrowOf(mood) is { } brow)
-            Brow(p, face, brow.Inner, brow.Outer, brow.Arch);
-        else
+        if (BrowOf(mood) is not { } brow)
             face.Brows?.Draw(p);
+        else if (!face.IsSide || mood != Mood.Sad)
+            Brow(p, face, brow.Inner, brow.Outer, brow.Arch);
         Each(p, face, p =>
         {
             if (mood == Mood.Crying)

@@ -8,12 +8,13 @@ public sealed class Actor
     private readonly Storyboard _story;
     private readonly SkeletonData _data;
     private readonly Vector2 _start;
-    private readonly float _size;
+    private readonly float _size, _middle;
     private readonly int _order;
     private bool _isThereAtFirst = true, _hasActed;
 
-    internal Actor(Storyboard story, SkeletonData data, Vector2 place, float size, int order) =>
-        (_story, _data, _start, Place, _size, _order) = (story, data, place, place, size, order);
+    /// <param name="middle">How far its middle is above its foot, where that isn't half of its height.</param>
+    internal Actor(Storyboard story, SkeletonData data, Vector2 place, float size, int order, float? middle = null) =>
+        (_story, _data, _start, Place, _size, _order, _middle) = (story, data, place, place, size, order, middle ?? data.Bounds.Center.Y * size);
 
     /// <summary>Where it stands at this point of the story.</summary>
     public Vector2 Place { get; private set; }
@@ -26,7 +27,7 @@ public sealed class Actor
 
     private ActorPart Part => FilmSet.Current.PartOf(this);
 
-    private Vector2 FromFeet => new(0, _data.Bounds.Center.Y * _size);
+    private Vector2 FromFeet => new(0, _middle);
 
     /// <summary>Runs in from the nearer side.</summary>
     public Actor Enter()

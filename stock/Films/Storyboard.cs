@@ -41,17 +41,16 @@ public sealed class Storyboard(Backdrop place)
     public void NoMusic() => _music = null;
 
     /// <summary>Somebody, or a thing, who is there from the start unless the first thing said of it is how it comes.</summary>
-    public Actor Add(SkeletonData figure, float x, float? y = null, float size = 1, int order = 0)
-    {
-        var actor = new Actor(this, figure, new(x, y ?? Ground), size, order);
-        Scene.Cast.Add(actor);
-        return actor;
-    }
+    public Actor Add(SkeletonData figure, float x, float? y = null, float size = 1, int order = 0) =>
+        Add(new Actor(this, figure, new(x, y ?? Ground), size, order));
 
     /// <summary>A thing of this height, held by its middle.</summary>
-    public Actor Add(Picture thing, Vector2 middle, float height, int order = 0) =>
+    public Actor Add(Picture thing, Vector2 middle, float height, int order = 0)
+    {
         // A figure stands on what can be seen of its picture, and the lower part of some is empty: the back half of a pool.
-        Add(Rigs.Prop(thing, height), middle.X, middle.Y - (height * (0.5f - thing.Foot)), order: order);
+        var up = height * (0.5f - thing.Foot);
+        return Add(new Actor(this, Rigs.Prop(thing, height), middle - new Vector2(0, up), 1, order, up));
+    }
 
     /// <summary>
     /// Goes on at another place. Only those come along who are named; whoever is added from here on belongs to the new place.
@@ -103,6 +102,13 @@ public sealed class Storyboard(Backdrop place)
     /// <summary>Shows the whole place again.</summary>
     public void LookBack(float seconds = 1) => Look(Vector2.Zero, 1, seconds);
 
+    /// <summary>Lets evening or night come while the story goes on.</summary>
+    public void GetLate(Daytime time, float seconds) => Do(() =>
+    {
+        var land = FilmSet.Current.Place!.Find<Panorama>()!.FadesInto(time);
+        Tween.Between(0, 1, seconds, dusk => land.Dusk = dusk).On(land.Node);
+    });
+
     /// <summary>Lets particles fly until the place changes: stars, snow, smoke.</summary>
     public void Effect(ParticleSettings particles, Vector2 at) => Do(() =>
         new Node("effect", FilmSet.Current.Place) { LocalPosition = new(at, 0) }.Add<ParticleSystem>(system => (system.Settings, system.SortingLayer) = (particles, SortingLayers.Foreground)));
@@ -129,6 +135,12 @@ public sealed class Storyboard(Backdrop place)
     /// <summary>Somebody is on its way for some seconds, and may be heard.</summary>
     internal void Go(Actor who, float seconds, string? steps, Action act) => _beats.Add(
         new Beat { Who = who, Way = seconds, Act = act, Volume = Gaits.Volume, Sound = steps is null ? null : stock => stock.Effect(steps) });
+
+    private Actor Add(Actor actor)
+    {
+        Scene.Cast.Add(actor);
+        return actor;
+    }
 
     /// <summary>Finds out when everything happens, and records what is heard.</summary>
     private async Task<Film> Shoot(Game game, string name)

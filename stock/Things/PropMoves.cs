@@ -5,7 +5,9 @@ internal static class PropMoves
 {
     private const string Body = "body";
 
-    public static void AddTo(SkeletonBuilder thing, float height)
+    /// <param name="height">Of its whole picture.</param>
+    /// <param name="middle">How far the middle of it is above what it stands on: half of its height, unless its lower part is empty.</param>
+    public static void AddTo(SkeletonBuilder thing, float height, float? middle = null)
     {
         // What a kind of thing does in its own way stays as it is.
         void Add(string name, float length, Action<MovementBuilder> move)
@@ -28,7 +30,7 @@ internal static class PropMoves
         Add("talk", 0.8f, static m => m.Stretch(Body, (0, 1), (0.1f, 1.05f), (0.25f, 0.97f), (0.4f, 1.05f), (0.6f, 0.98f), (0.8f, 1)));
         Add("turn", 0.8f, static m => m.ScaleX(Body, (0, 1), (0.2f, 0.06f), (0.4f, 1), (0.6f, 0.06f), (0.8f, 1)));
         // It keeps to the way that it is moved, and stands when it has arrived.
-        Add("roll", 1.2f, m => Roll(m, height / 2).Goes(Body, height * MathF.PI));
+        Add("roll", 1.2f, m => Roll(m, middle ?? height / 2).Goes(Body, height * MathF.PI));
         Add("outline", 1.2f, static m => m.Show(Rigs.Glow, (0, Rigs.Glow), (1.2f, null)).Fade(Rigs.Glow, (0, 0), (0.3f, 1), (0.9f, 1), (1.2f, 0)));
         for (var size = 1; size <= 4; size++)
         {

@@ -42,7 +42,7 @@ public static class Rigs
         builder.Data.Bounds = new Rect(-width / 2, 0, width, height);
         UnknownNames.Help(builder.Data);
         moves(builder, height);
-        PropMoves.AddTo(builder, height);
+        PropMoves.AddTo(builder, height, height * (0.5f - foot));
         return builder.Data;
 
         // All pictures stand on the same ground, also those that are empty below.

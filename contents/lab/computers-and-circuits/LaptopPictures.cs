@@ -10,7 +10,7 @@ internal static class LaptopPictures
     public static readonly Vector2 ScreenMiddle = new(0, 258), ScreenSize = new(800, 430);
 
     /// <summary>How high <see cref="Whole"/> is, and where its hinge is, seen from its middle.</summary>
-    public const float WholeHeight = 900;
+    public const float WholeHeight = 900, GapSize = 150;
     public static readonly Vector2 HingeOfWhole = new(0, -50);
 
     private const float Far = 880, Near = 1060, Thickness = 26, Width = 1100, Height = 1060;
@@ -50,6 +50,17 @@ internal static class LaptopPictures
                 p.Fill(Shape.Circle(On(x + 0.06f, 0.9f - (bend / 5)), 9), s_gold);
             }
         });
+    });
+
+    /// <summary>Where the board has room for a part.</summary>
+    public static IReadOnlyList<Vector2> Gaps { get; } = [On(-0.42f, 0.45f), On(0, 0.45f), On(0.42f, 0.45f)];
+
+    /// <summary>The same without its three parts: one asks oneself what belongs there.</summary>
+    public static Picture BoardWithGaps { get; } = Draw("mainboard without parts", static p =>
+    {
+        p.Draw(Board, Rect.Around(default, Board.Size));
+        foreach (var gap in Gaps)
+            p.Draw(Pictures.Get("red question mark"), Rect.Around(gap, new(GapSize)));
     });
 
     /// <summary>The keyboard, which covers the case.</summary>

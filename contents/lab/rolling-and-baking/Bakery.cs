@@ -14,6 +14,9 @@ internal static class Bakery
         Manner = Manner.Cosy,
     });
 
+    /// <summary>The first one that he has made himself, as in the recipe.</summary>
+    public static Picture FirstCupcake { get; } = CupcakePictures.Whole(Flavour.Strawberry, Cream.Vanilla, sweet: Pictures.Get("strawberry"));
+
     /// <summary>Where the dough is made, and the cream.</summary>
     public static Backdrop Kitchen => Backdrops.Kitchen;
 

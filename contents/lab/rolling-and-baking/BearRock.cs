@@ -18,18 +18,17 @@ internal static class BearRock
         p.Fill(drift.Move(0, -6), Color.Rgb(0xF7FBFF));
     });
 
-    /// <summary>All of it, from its left edge on, with the house on top.</summary>
-    public static void AddTo(Storyboard story, float edge)
-    {
-        story.Add(House, HouseAt(edge, Ground + Height - Sunk), HouseHeight);
-        story.Add(Ledge(Width, Height), new(edge + (Width / 2), Ground + (Height / 2) - Sunk), Height, order: 1);
-    }
+    /// <summary>The place before the house.</summary>
+    public static Backdrop Home { get; } = Place.With(static place => place.Picture(House, new(500, Ground + 240), 600, order: -1));
 
-    public static void AddTo(Node stage, float edge)
+    /// <summary>The place below the rock, which begins at this edge and has the house on top.</summary>
+    /// <param name="height">Of its top above the ground.</param>
+    public static Backdrop From(float edge, float height = Height) => Place.With(place =>
     {
-        AddHouse(stage, HouseAt(edge, Ground + Height - Sunk));
-        AddLedge(stage, edge, Ground + Height - Sunk, order: 1);
-    }
+        var top = Ground + height - Sunk;
+        AddHouse(place, new(edge + FromEdge, top + (HouseHeight / 2) - 40));
+        AddLedge(place, edge, top, order: 1);
+    });
 
     public static void AddHouse(Node stage, Vector2 at) => stage.Picture(House, at, HouseHeight);
 
@@ -40,8 +39,6 @@ internal static class BearRock
         var height = top - (foot ?? (Ground - Sunk));
         stage.Picture(Ledge(width, height), new(edge + (width / 2), top - (height / 2)), order: order);
     }
-
-    private static Vector2 HouseAt(float edge, float top) => new(edge + FromEdge, top + (HouseHeight / 2) - 40);
 
     private static Picture Ledge(float width, float height) => Picture.Draw($"ledge {width} {height}", width, height, p =>
     {

@@ -5,7 +5,7 @@ internal static class CupcakePictures
 {
     public const float Width = 320, Height = 400;
 
-    private const float CaseHeight = 142, CaseFoot = 92, CaseRim = 128;
+    private const float CaseHeight = 142, CaseFoot = 92, CaseRim = 128, SweetSize = 112;
     private const int Pleats = 9;
 
     private static readonly Color s_ink = Color.Rgb(0x3A2B3C), s_cheek = Color.Rgb(0xFF5F7E, 0.45f), s_tear = Color.Rgb(0x7CC8F2);
@@ -25,12 +25,15 @@ internal static class CupcakePictures
     public static Vector2[] Outline { get; } = [new(-CaseFoot, 0), new(CaseFoot, 0), new(CaseRim, 130), new(150, 170), new(140, 225), new(104, 310), new(20, 396), new(-20, 396), new(-104, 310), new(-140, 225), new(-150, 170), new(-CaseRim, 130)];
 
     /// <summary>A baked cupcake as one picture, for films.</summary>
-    public static Picture Whole(Flavour flavour, Cream? cream = null, Mood mood = Mood.Glad) => Picture.Draw($"{flavour} cupcake {cream} {mood}", Width, Height, p =>
+    /// <param name="sweet">What is stuck on its tip.</param>
+    public static Picture Whole(Flavour flavour, Cream? cream = null, Mood mood = Mood.Glad, Picture? sweet = null) => Picture.Draw($"{flavour} cupcake {cream} {mood} {sweet?.Name}", Width, Height, p =>
     {
         Case(flavour, mood).Draw(p);
         Cake(flavour).Draw(p);
         if (cream is { } top)
             Top(top).Draw(p);
+        if (sweet is not null)
+            p.Draw(sweet, Rect.Around(new(0, 142), new(SweetSize)));
     });
 
     /// <summary>A case with raw dough, for films.</summary>

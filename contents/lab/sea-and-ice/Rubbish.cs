@@ -7,6 +7,13 @@ internal static class Rubbish
 
     private static readonly Color s_metal = Color.Rgb(0xCBD3DF), s_cream = Color.Rgb(0xFFF6E2);
 
+    /// <summary>Lets some of it float on the sea, behind whoever stands on the shore.</summary>
+    public static void Float(Storyboard story)
+    {
+        foreach (var (i, (piece, x)) in new[] { (Plastic[0], -620f), (Cans[0], -200), (Plastic[2], -30), (Glass[1], 150), (Plastic[3], 620) }.Index())
+            story.Add(piece, new(x, 20 - (i % 2 * 90)), 104).Act("dance", then: "dance");
+    }
+
     public static IReadOnlyList<Picture> Plastic { get; } =
     [
         Make("water bottle of plastic", static p =>

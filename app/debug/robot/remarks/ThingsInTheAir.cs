@@ -29,7 +29,7 @@ internal sealed class ThingsInTheAir : Onlooker
     [
         "bee", "bird", "butterfly", "ladybug", "firefly", "moth", "dragon", "fairy", "owl", "parrot", "balloon", "rocket", "airplane", "helicopter", "drone", "ufo", "kite", "parachute",
         "cloud", "fog", "star", "moon", "sun", "planet", "snowflake", "drop", "firework", "bubble", "hand", "fish", "hook", "marks", "cover", "way",
-        "lights", "island", "floe", "boat", "wagon", "eagle", "flying", "gap", "hints", "cargo ship", "submarine", "dove", "comet", "rainbow", "dot to join",
+        "lights", "island", "floe", "boat", "wagon", "eagle", "flying", "gap", "hints", "cargo ship", "submarine", "dove", "comet", "rainbow", "dot to join", "effect",
     ];
 
     /// <summary>What hangs on a wall, by the same words.</summary>

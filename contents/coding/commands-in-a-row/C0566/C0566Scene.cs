@@ -10,6 +10,9 @@ public sealed class C0566Scene : CodingScene
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Opening] = NightFilms.Opening, [Ending] = NightFilms.Ending };
 
+    /// <summary>Who flies home, and to which roof.</summary>
+    internal static IEnumerable<(string Fairy, Color Roof)> Homes => Rounds.Select(static round => (round.Fairy, round.Roof));
+
     private static Round[] Rounds =>
     [
         new("→→*→→→*→", "bee fairy", Colors.Yellow, [Command.Action], C0566_SoundKey.kr_c0566_mn_03, C0566_SoundKey.kr_c0566_mn_05),

@@ -24,7 +24,7 @@ internal static class NightPictures
     });
 
     /// <summary>A house with a round window: the light in it, and the walls before whoever looks out.</summary>
-    public static Picture Mushroom(Depth depth) => Picture.Draw($"mushroom house {depth}", 270, MushroomHeight, p =>
+    public static Picture Mushroom(Depth depth, Color roof) => Picture.Draw($"mushroom house {depth} {roof}", 270, MushroomHeight, p =>
     {
         var (window, stem) = (Shape.Circle(new(0, -30), 84), Shape.Rounded(30, new(-100, 80), new(100, 80), new(112, -226), new(-112, -226)));
         if (depth == Depth.Back)
@@ -35,11 +35,11 @@ internal static class NightPictures
         p.Fill(stem.Cut(window), Color.Rgb(0xE9DDEB));
         p.Stroke(window, Color.Rgb(0xB07C9C), 12);
         var cap = Shape.Draw(static o => o.Move(-132, 56).Curve(-130, 250, 130, 250, 132, 56).Curve(60, 84, -60, 84, -132, 56).Close());
-        p.Solid(cap, Color.Rgb(0xD9628F), 12);
+        p.Solid(cap, roof, 12);
         p.Within(cap, static p =>
         {
             foreach (var (x, y, size) in new[] { (-70f, 118f, 24f), (4, 158, 30), (78, 112, 22), (0, 92, 13) })
-                p.Fill(Shape.Circle(new(x, y), size), Color.Rgb(0xF7DCE8));
+                p.Fill(Shape.Circle(new(x, y), size), Colors.Cream);
         });
     });
 

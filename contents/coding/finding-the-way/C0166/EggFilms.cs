@@ -21,7 +21,7 @@ internal static class EggFilms
         }
         story.Sound("roll");
         foreach (var (i, egg) in eggs.Index())
-            RollAway(story, egg, i < 2 ? -1 : 1, 1 + (i % 3 * 0.3f));
+            egg.Act("roll", then: "roll").Slide(new(i < 2 ? -1150 : 1150, -440), 1 + (i % 3 * 0.3f));
         story.Wait(0.7f);
         bimo.Say("Oh no, the eggs! Quick, let's collect them!", "surprise");
         return story;
@@ -46,12 +46,5 @@ internal static class EggFilms
         Actor[] eggs = [.. s_colors.Select((color, i) => story.Add(EggPictures.Egg(color), new(middle + ((i - 2) * 76), -350 + (i % 2 * 22)), 120, order: 20))];
         story.Add(EggPictures.Nest, new(middle, -420), 190, order: 21);
         return eggs;
-    }
-
-    /// <summary>Out of the nest, and out of the picture.</summary>
-    private static void RollAway(Storyboard story, Actor egg, int side, float seconds)
-    {
-        egg.Slide(new(side * 1150, -440), seconds);
-        story.Do(() => egg.Figure.Node.SpinBy(-side * 900, seconds));
     }
 }

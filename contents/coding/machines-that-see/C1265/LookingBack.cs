@@ -12,8 +12,8 @@ internal static class LookingBack
         var car = story.Add(Vehicles.Get("car"), x: -620);
         var drone = story.Add(Vehicles.Get("drone"), x: 250, y: 40);
         car.Run(120);
+        drone.Slide(new(430, 330), 3.5f);
         story.Say("Do you remember? You showed cars the way, and a drone.");
-        drone.Slide(new(380, 330), 1.5f);
 
         story.Change(Backdrops.DinosaurLand);
         var dinosaur = story.Add(Animals.Get("dinosaur"), x: 60);
@@ -22,7 +22,7 @@ internal static class LookingBack
         story.Say("A dinosaur sat down when you told it to.");
 
         story.Change(Backdrops.FairyLand);
-        story.Add(Guests.Get("bee fairy"), x: -260).Act("dance", then: "dance");
+        story.Add(Guests.Get("bee fairy"), x: -560).Act("fly", then: "fly").Slide(new(-160, 180), 3);
         story.Add(Guests.Get("fairy"), x: 260).Act("greeting", then: "dance");
         story.Say("Fairies flew home, and wore what you painted.");
 
@@ -45,9 +45,10 @@ internal static class LookingBack
         story.Wait(1);
         zoder.Say("Oh! Is it over already?", "surprise");
         story.LookBack();
-        bimo.Act("greeting", then: "greeting");
-        dozo.Act("greeting", then: "greeting");
-        bimo.Say("Bye-bye! See you soon!", "greeting");
+        story.Wait(1);
+        foreach (var friend in new[] { bimo, dozo, zoder })
+            friend.Act("greeting", then: "greeting");
+        bimo.Say("Bye-bye! See you soon!");
         story.Effect(Particles.Confetti, new(0, 400));
         story.Wait(1);
         return story;

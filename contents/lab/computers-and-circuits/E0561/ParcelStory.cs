@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0561;
 /// <summary>The story of the old computer that comes in a parcel.</summary>
 internal static class ParcelStory
 {
-    private const float LaptopHeight = 400, Folded = 60, InParcel = 340, TableTop = -60;
+    private const float LaptopHeight = 400, Folded = 60, InParcel = 340, ParcelHeight = 400, TableTop = -60;
 
     private static readonly Vector2 s_laptop = new(0, 65);
 
@@ -31,10 +31,15 @@ internal static class ParcelStory
     public static Storyboard Opens()
     {
         var (story, bimo, zerodavi, parcel) = Parcel();
+        // What comes out of it is before its back, and behind its front.
+        var front = story.Add(Rigs.Prop(Things.Box(isOpen: true, depth: Depth.Front), ParcelHeight), parcel.Place.X, parcel.Place.Y, order: 4);
+        story.Do(() => front.Figure.Node.IsSwitchedOn = false);
         parcel.Act("open", then: "opened");
         story.Sound("paper");
-        var laptop = story.Add(LaptopPictures.Whole(), parcel.Middle, Folded, order: 1).Appear();
         story.Wait(0.6f);
+        story.Do(() => front.Figure.Node.IsSwitchedOn = true);
+        var laptop = story.Add(LaptopPictures.Whole(), parcel.Middle, Folded, order: 3).Appear();
+        story.Wait(0.3f);
         laptop.Slide(parcel.Middle + new Vector2(0, 110), 1.2f);
         story.Do(() => laptop.Figure.Node.ScaleTo(InParcel / Folded, 1.2f));
         story.Sound("twinkle");
@@ -59,9 +64,7 @@ internal static class ParcelStory
     {
         var (story, bimo, zerodavi, vezez) = AroundTheTable(LaptopPictures.Whole(inside: LaptopPictures.Board));
         var scale = LaptopHeight / LaptopPictures.WholeHeight;
-        // Whatever is empty below a thing doesn't count where it stands.
-        var lift = (Empty(LaptopPictures.Keyboard) - Empty(LaptopPictures.Whole())) * scale;
-        var hinge = s_laptop + (LaptopPictures.HingeOfWhole * scale) + new Vector2(0, lift);
+        var hinge = s_laptop + (LaptopPictures.HingeOfWhole * scale);
         var keyboard = story.Add(LaptopPictures.Keyboard, hinge, LaptopPictures.Keyboard.Size.Y * scale, order: 3);
         story.Music("BGM003", 0.2f);
         zerodavi.Say("Now let's really look inside! Mum has pulled the plug.");
@@ -71,8 +74,8 @@ internal static class ParcelStory
         bimo.Say("No gears! And no fairies!", "surprise");
         story.Look(s_laptop + new Vector2(0, -90), 1.7f, 1);
         vezez.Say("It's a green board with golden lines.", "curious");
-        foreach (var x in new[] { -90, 10, 110 })
-            story.Add(Pictures.Get("red question mark"), new(x, 22), 70, order: 5).Appear();
+        foreach (var gap in LaptopPictures.Gaps)
+            story.Add(Pictures.Get("red question mark"), hinge + (gap * scale), LaptopPictures.GapSize * scale, order: 5).Appear();
         story.Sound("question");
         zerodavi.Say("But three parts are missing!", "wrong");
         story.LookBack();
@@ -80,12 +83,10 @@ internal static class ParcelStory
         return story;
     }
 
-    private static float Empty(Picture thing) => thing.Foot * thing.Size.Y;
-
     /// <summary>It goes on behind the open hand.</summary>
     public static Storyboard WaitsForAHighFive()
     {
-        var (story, _, zerodavi, _) = AroundTheTable(LaptopPictures.Whole(inside: LaptopPictures.Board));
+        var (story, _, zerodavi, _) = AroundTheTable(LaptopPictures.Whole(inside: LaptopPictures.BoardWithGaps));
         zerodavi.Act("greeting");
         story.Wait(4);
         return story;
@@ -94,7 +95,7 @@ internal static class ParcelStory
     private static (Storyboard Story, Actor Bimo, Actor Zerodavi, Actor Parcel) Parcel()
     {
         var story = new Storyboard(Backdrops.Nursery);
-        var parcel = story.Add(Rigs.Opener(Things.Box(), Things.Box(isOpen: true), 400), x: 0, y: -420, order: 2);
+        var parcel = story.Add(Rigs.Opener(Things.Box(), Things.Box(isOpen: true), ParcelHeight), x: 0, y: -420, order: 2);
         return (story, story.Add(Cast.Bimo, x: -470, size: 1.3f, order: 3), story.Add(Cast.Zerodavi, x: 470, size: 1.3f, order: 3), parcel);
     }
 

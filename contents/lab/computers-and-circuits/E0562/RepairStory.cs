@@ -8,7 +8,7 @@ internal static class RepairStory
     /// <summary>Short, since the child waits to look for the parts.</summary>
     public static Storyboard ThreePartsAreMissing()
     {
-        var (story, zerodavi, vezez) = AtTheComputer(LaptopPictures.Whole(inside: LaptopPictures.Board));
+        var (story, zerodavi, vezez) = AtTheComputer(LaptopPictures.Whole(inside: LaptopPictures.BoardWithGaps));
         story.Music("BGM001", 0.2f);
         zerodavi.Say("My computer won't start!", "wrong");
         vezez.Say("Look, three parts are missing. Let's find them!", "curious");

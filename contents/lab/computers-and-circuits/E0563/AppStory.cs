@@ -8,6 +8,14 @@ internal static class AppStory
 
     private const float LaptopHeight = 430;
 
+    /// <summary>It has risen for a while when a film begins, so that nothing jumps where one goes round.</summary>
+    private static readonly ParticleSettings s_steam = Particles.Smoke with { Colors = [Color.White.WithAlpha(0.7f)], RunsAhead = 3 };
+
+    private static readonly Vector2 s_laptop = new(0, 20), s_vent = new(0, 60);
+
+    /// <summary>The middle of the computer's screen.</summary>
+    public static Vector2 Screen => s_laptop + ((LaptopPictures.HingeOfWhole + LaptopPictures.ScreenMiddle) * LaptopHeight / LaptopPictures.WholeHeight);
+
     /// <summary>Short, since the child waits to touch something.</summary>
     public static Storyboard WillItWork()
     {
@@ -57,7 +65,8 @@ internal static class AppStory
     public static Storyboard CoolsDown()
     {
         var (story, dozo, zerodavi) = AtTheComputer(On);
-        dozo.Hold(Things.Fan());
+        story.Effect(s_steam with { Loops = false, Duration = 3.3f, Direction = 20, Speed = (300, 500) }, s_vent);
+        story.Add(Things.Fan(), new(-215, 20), 260, order: 4);
         story.Sound("fan");
         dozo.Say("Nice cool air for the processor!", "greeting");
         zerodavi.Say("Ah, that's better! Now it can go on thinking.", "correct");
@@ -87,13 +96,13 @@ internal static class AppStory
 
     private static Picture On => LaptopPictures.Whole(Screens.Desktop);
 
-    private static void Steam(Storyboard story) => story.Effect(Particles.Smoke with { Colors = [Color.White.WithAlpha(0.7f)] }, new(0, 60));
+    private static void Steam(Storyboard story) => story.Effect(s_steam, s_vent);
 
     private static (Storyboard Story, Actor Dozo, Actor Zerodavi) AtTheComputer(Picture laptop)
     {
         var story = new Storyboard(Backdrops.Nursery);
         story.Add(Things.Table(Colors.Wood), new(0, -250), 330, order: 1);
-        story.Add(laptop, new(0, 20), LaptopHeight, order: 2);
+        story.Add(laptop, s_laptop, LaptopHeight, order: 2);
         return (story, story.Add(Cast.Dozo, x: -430, size: 1.25f, order: 3), story.Add(Cast.Zerodavi, x: 430, size: 1.25f, order: 3));
     }
 }

@@ -3,20 +3,10 @@ namespace Tovana.Contents.Exp.E0861;
 /// <summary>The story of the concert that can't begin.</summary>
 internal static class ConcertNight
 {
-    /// <summary>How far apart the three stand who want a high five. Their hands are over their heads.</summary>
+    /// <summary>How far apart the three musicians stand. When they want a high five, their hands are over their heads.</summary>
     public const float Apart = 440;
 
     private static readonly Backdrop s_hall = Backdrops.Stage.At(Daytime.Evening);
-
-    /// <summary>The stage without its spotlights.</summary>
-    private static readonly Picture s_unlit = Picture.Draw("stage without light", Backdrop.Width, Backdrop.Height, static p =>
-    {
-        const float Boards = -225;
-        p.Fill(Shape.Box(Rect.FromEdges(-Backdrop.Width / 2, Boards, Backdrop.Width / 2, Backdrop.Height / 2)), Color.Rgb(0x7A69BC));
-        p.Fill(Shape.Box(Rect.FromEdges(-Backdrop.Width / 2, -Backdrop.Height / 2, Backdrop.Width / 2, Boards)), Color.Rgb(0xB98150));
-        for (var x = -1200; x <= 1200; x += 120)
-            p.Stroke(Shape.Draw(o => o.Move(x * 0.8f, Boards).Line(x * 1.3f, -Backdrop.Height / 2)), Color.Rgb(0x9C6A3F), 6);
-    });
 
     private static readonly Picture s_dark = Picture.Draw("dark hall", Backdrop.Width, Backdrop.Height, static p =>
         p.Fill(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height), Color.Rgb(0x120D2B).WithAlpha(0.78f)));
@@ -49,8 +39,8 @@ internal static class ConcertNight
 
     public static Storyboard IsSeen()
     {
-        var story = Unlit();
-        var vezez = Band(story);
+        var story = new Storyboard(ConcertHall.Unlit);
+        var vezez = Band(story)[1];
         story.Add(s_torch, default, Backdrop.Height, order: 30);
         vezez.Say("That's better! Look, the whole band is here.", "correct");
         vezez.Say("But no electricity comes to our concert hall. No light, and no music!", "wrong");
@@ -62,12 +52,13 @@ internal static class ConcertNight
     {
         var story = new Storyboard(s_hall);
         story.Music("BGM019", 0.35f);
-        var vezez = Band(story, "dance");
+        var band = Band(story);
+        band[1].Say("Let there be music!", "sing");
+        foreach (var musician in band)
+            musician.Act("dance", then: "dance");
         story.Effect(Particles.Notes, new(-300, 0));
         story.Effect(Particles.Notes, new(300, 0));
-        story.Wait(2.5f);
-        vezez.Say("Let there be music!", "sing");
-        story.Wait(2.5f);
+        story.Wait(5);
         story.Sound("applause");
         story.Effect(Particles.Confetti, new(0, -540));
         story.Wait(1.5f);
@@ -77,7 +68,7 @@ internal static class ConcertNight
     public static Storyboard WaitsForHighFives()
     {
         var story = new Storyboard(s_hall);
-        foreach (var (i, friend) in new[] { Cast.Rudov, Cast.Vovev, Cast.Vezez }.Index())
+        foreach (var (i, friend) in new[] { Cast.Rudov, Cast.Vezez, Cast.Vovev }.Index())
             story.Add(friend, (i - 1) * Apart, y: -490).Act("smile", then: "smile");
         story.Wait(4);
         return story;
@@ -85,24 +76,19 @@ internal static class ConcertNight
 
     private static (Storyboard Story, Actor Vezez) Dark()
     {
-        var story = Unlit();
-        var vezez = story.Add(Cast.Vezez, x: -60, y: -470, size: 1.4f);
+        var story = new Storyboard(ConcertHall.Unlit);
+        var vezez = AddSinger(story);
         story.Add(s_dark, default, Backdrop.Height, order: 30);
         return (story, vezez);
     }
 
-    private static Storyboard Unlit()
+    /// <summary>Vezez sings, between two friends who play.</summary>
+    private static Actor[] Band(Storyboard story)
     {
-        var story = new Storyboard(s_hall);
-        story.Add(s_unlit, default, Backdrop.Height, order: -9);
-        return story;
+        return [Player(Cast.Rudov, "trumpet", -Apart), AddSinger(story), Player(Cast.Vovev, "saxophone", Apart)];
+
+        Actor Player(SkeletonData friend, string instrument, float x) => story.Add(friend, x, y: -330, size: 1.1f).Hold(Pictures.Get(instrument));
     }
 
-    /// <summary>Vezez sings, and three friends play.</summary>
-    private static Actor Band(Storyboard story, string act = "idle")
-    {
-        foreach (var (friend, x, instrument) in new[] { (Cast.Rudov, -480f, "microphone"), (Cast.Vovev, -230, "saxophone"), (Cast.Zerodavi, 460, "trumpet") })
-            story.Add(friend, x).Hold(Pictures.Get(instrument)).Act(act, then: act);
-        return story.Add(Cast.Vezez, x: 120, order: 1).Act(act, then: act);
-    }
+    private static Actor AddSinger(Storyboard story) => story.Add(Cast.Vezez, x: 0, y: -450, size: 1.3f, order: 1);
 }

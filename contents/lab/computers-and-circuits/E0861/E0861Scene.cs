@@ -8,8 +8,8 @@ public sealed class E0861Scene : MissionScene
     private const int PageOrder = 10;
     private const float PageY = 80;
 
-    /// <summary>The colours of Rudov, Vovev and Vezez.</summary>
-    private static readonly uint[] s_hands = [0xA06B45, 0xE9D6EE, 0xF58A3C];
+    /// <summary>The colours of Rudov, Vezez and Vovev.</summary>
+    private static readonly uint[] s_hands = [0xA06B45, 0xF58A3C, 0xE9D6EE];
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [

@@ -6,8 +6,13 @@ namespace Tovana.Contents.Exp.E0863;
 [SoundsOf(typeof(CodingScene))]
 public sealed class E0863Scene : MissionScene
 {
-    private const float Floor = -170;
+    /// <summary>The boards of the round stage on which Dozo dances.</summary>
+    public const float Floor = -170;
+
     private const int Slots = 8;
+
+    /// <summary>The hall with all that the child can switch on.</summary>
+    internal static Backdrop Show => Backdrops.Stage.With(static hall => LightShow.Add(hall, Floor));
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [ShowNight.WantsToDance, ShowNight.SaysThankYou, ShowNight.WaitsForAHighFive, ShowNight.Wonders, ShowNight.TheCurtainFalls];
 
@@ -16,7 +21,7 @@ public sealed class E0863Scene : MissionScene
         var scene = Begin(Color.Rgb(0x3A2F6B), steps: 3);
         scene.Stage<FilmStage>(static stage =>
         {
-            Backdrops.Stage.AddTo(stage.Node);
+            ConcertHall.Unlit.AddTo(stage.Node);
             (stage.films, stage.music) = ([ShowNight.WantsToDance], E0863_SoundKey.BGM009);
         });
         scene.Stage<E0863_CodingStage>(WriteShow);

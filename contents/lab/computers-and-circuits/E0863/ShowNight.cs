@@ -10,7 +10,7 @@ internal static class ShowNight
 
     public static Storyboard WantsToDance()
     {
-        var story = new Storyboard(s_hall);
+        var story = new Storyboard(ConcertHall.Unlit);
         var dozo = story.Add(Cast.Dozo, x: 0, size: 1.2f);
         dozo.Say("Tonight I'm going to dance!", "dance");
         dozo.Say("But the stage looks so plain. I need a light show!", "wrong");
@@ -19,10 +19,10 @@ internal static class ShowNight
 
     public static Storyboard SaysThankYou()
     {
-        var story = new Storyboard(s_hall);
+        var story = new Storyboard(E0863Scene.Show);
         story.Music("BGM019", 0.2f);
-        var vezez = story.Add(Cast.Vezez, x: 320);
-        var dozo = story.Add(Cast.Dozo, x: -140, size: 1.1f, order: 1);
+        var vezez = story.Add(Cast.Vezez, x: 440, order: 41);
+        var dozo = story.Add(Cast.Dozo, x: 0, y: E0863Scene.Floor, size: 1.05f, order: 30);
         story.Sound("applause");
         dozo.Act("clear", then: "clear");
         story.Effect(Particles.Confetti, new(0, -540));
@@ -54,8 +54,8 @@ internal static class ShowNight
     {
         var story = new Storyboard(s_hall);
         story.Music("BGM019", 0.2f);
-        var vezez = story.Add(Cast.Vezez, x: -110, order: 1);
-        foreach (var (friend, x) in new[] { (Cast.Dozo, -290f), (Cast.Rudov, -480), (Cast.Bimo, -660) })
+        var vezez = story.Add(Cast.Vezez, x: -660, order: 1);
+        foreach (var (friend, x) in new[] { (Cast.Dozo, -440f), (Cast.Rudov, -250), (Cast.Bimo, -70) })
             story.Add(friend, x).Act("greeting", then: "smile");
         vezez.Say("Thank you all for coming! And who made the lights?", "greeting");
         story.Cue(Photo);

@@ -56,7 +56,7 @@ internal static class DetectiveCalls
         var (story, detective) = Call();
         detective.Hold(E0261_Handkerchief.Picture);
         story.Sound("trumpet");
-        detective.Act("wrong");
+        detective.Act("drink");
         story.Wait(1.2f);
         detective.Say("Aah! That's better. Thank you, helper!", "clear");
         detective.Hold(null);
@@ -64,11 +64,8 @@ internal static class DetectiveCalls
         detective.Say("Detectives look very closely. Open your eyes wide! Wider!", "curious");
         detective.Say("Perfect! Now let's visit the puppy.", "correct");
         story.SeeTheFriendAlone();
-        story.Change(PuppyCase.Garden);
-        var puppy = story.Add(PuppyCase.Puppy, x: 120, size: 1.2f);
-        var here = story.Add(PuppyCase.Detective, x: -300, size: 1.2f);
-        story.Add(Pictures.Get("soccer ball"), new(420, story.Ground + 60), 120);
-        puppy.Feel(Mood.Sad);
+        story.Change(HowDoduFeels.Garden);
+        var (_, here) = HowDoduFeels.Meet(story, Mood.Sad);
         here.Say("This is Dodu. He loves his dinner, and he loves his ball.");
         here.Say("But today he doesn't eat, and he doesn't play!", "wrong");
         return story;
@@ -76,7 +73,7 @@ internal static class DetectiveCalls
 
     private static (Storyboard Story, Actor Detective) Call()
     {
-        var story = new Storyboard(Backdrops.Room.At(Daytime.Evening));
+        var story = new Storyboard(Backdrops.Room);
         return (story, story.Add(PuppyCase.Detective, x: 0, y: FeetOfNear, size: Near));
     }
 }

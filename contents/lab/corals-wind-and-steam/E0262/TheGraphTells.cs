@@ -42,13 +42,13 @@ internal static class TheGraphTells
     public static Storyboard WhoShowedThem()
     {
         var story = new Storyboard(PuppyCase.Garden.At(Daytime.Evening));
-        var puppy = story.Add(PuppyCase.Puppy, x: 330, size: 1.2f);
+        var puppy = story.Add(PuppyCase.Puppy, x: 330, size: 1.2f).Feel(Mood.Sad);
         var detective = story.Add(PuppyCase.Detective, x: -330, size: 1.2f);
         var bimo = story.Add(Cast.Bimo, x: 0, size: 1.2f);
         detective.Say("You watched ball films all day. But you didn't play with your ball!", "curious");
         puppy.Say("Oh! That's why I'm so sad.", "surprise");
         var ball = story.Add(Pictures.Get("soccer ball"), new(-1200, story.Ground + 60), 120, order: 4);
-        ball.Slide(new(180, story.Ground + 60), 1.4f);
+        ball.Act("roll", then: "roll").Slide(new(180, story.Ground + 60), 1.4f);
         bimo.Say("Then come and play with us!", "greeting");
         puppy.Feel(Mood.Glad);
         puppy.Say("Hooray, my ball!", "correct");

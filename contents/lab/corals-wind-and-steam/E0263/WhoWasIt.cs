@@ -24,11 +24,11 @@ internal static class WhoWasIt
     /// <summary>The detective waits for his scooter.</summary>
     public static Storyboard HasATrail()
     {
-        var (story, detective, _) = Outside();
+        var (story, detective, _, trail) = Outside();
         detective.Say("Somebody knows that Dodu loves balls. And here's a trail!", "surprise");
-        for (var i = 0; i < 5; i++)
+        foreach (var print in trail)
         {
-            story.Add(Pictures.Get("paw prints"), new(-170 + (i * 125), story.Ground - 20 - (i % 2 * 50)), 90, order: 1).Appear();
+            print.Appear();
             story.Sound("pop", 0.5f);
             story.Wait(0.25f);
         }
@@ -38,7 +38,7 @@ internal static class WhoWasIt
 
     public static Storyboard WantsToRide()
     {
-        var (story, detective, bimo) = Outside();
+        var (story, detective, bimo, _) = Outside();
         detective.Act("curious");
         story.Wait(2.4f);
         bimo.Act("greeting");
@@ -46,12 +46,26 @@ internal static class WhoWasIt
         return story;
     }
 
+    /// <summary>The trail has ended at a house with a purple roof.</summary>
     public static Storyboard OpensTheDoor()
     {
-        var story = new Storyboard(Backdrops.Street);
-        var app = story.Add(FilmApp.Figure, x: 300, size: 1.05f, order: 3).Appear();
+        const float HouseX = 400, HouseSize = 1.4f;
+        Doorway door = null!;
+        var story = new Storyboard(Backdrops.Meadow.With(place =>
+        {
+            (var house, door) = Cottage.Add(place, new(HouseX, Backdrops.Meadow.Where(Place.Ground).Bottom), order: 1, Colors.Purple);
+            house.LocalScale = new(HouseSize, HouseSize, 1);
+        }));
+        var app = story.Add(FilmApp.Figure, x: 290, size: 1.05f, order: 3);
         var detective = story.Add(PuppyCase.Detective, x: -420, size: Size, order: 3);
         var puppy = story.Add(PuppyCase.Puppy, x: -130, size: 1.1f, order: 4);
+        story.Do(() => door.Put(app.Figure));
+        story.Wait(0.6f);
+        story.Sound("door");
+        story.Do(() => door.Open().Forget());
+        story.Wait(0.9f);
+        story.Do(() => door.Release(app.Figure));
+        app.Slide(app.Middle + new Vector2(210, -60), 0.7f);
         app.Say("Hello! I'm the film app on Dodu's phone.", "greeting");
         detective.Say("Did you show him all those films?", "curious");
         app.Think(Pictures.Get("soccer ball")).Say("Yes! I remember what he likes. He liked a film about balls, so I showed him more and more.", "correct");
@@ -93,23 +107,30 @@ internal static class WhoWasIt
         var bimo = story.Add(Cast.Bimo, x: -120, size: Size, order: 2);
         var detective = story.Add(PuppyCase.Detective, x: -470, size: Size, order: 2);
         var ball = story.Add(Pictures.Get("soccer ball"), new(230, story.Ground + 60), 120, order: 4);
-        puppy.Say("Catch, Bimo!", "kick");
-        ball.Slide(new(-20, story.Ground + 60), 0.9f);
-        story.Sound("kick");
-        story.Wait(0.8f);
-        bimo.Act("kick");
-        ball.Slide(new(230, story.Ground + 60), 0.9f);
-        story.Sound("kick");
+        puppy.Face(bimo).Say("Catch, Bimo!");
+        Kick(puppy, -20);
+        Kick(bimo, 230);
+        story.Wait(0.9f);
         puppy.Say("Playing is even better than watching!", "clear");
         detective.Say("The case is solved. Goodbye, my clever helper!", "greeting");
         story.Effect(Particles.Clear, new(0, 100));
         story.Wait(1);
         return story;
+
+        void Kick(Actor friend, float to)
+        {
+            friend.Act("kick");
+            story.Wait(0.46f);
+            story.Sound("kick");
+            ball.Act("roll", then: "roll").Slide(new(to, story.Ground + 60), 0.9f);
+            story.Wait(0.44f);
+        }
     }
 
-    private static (Storyboard Story, Actor Detective, Actor Bimo) Outside()
+    private static (Storyboard Story, Actor Detective, Actor Bimo, Actor[] Trail) Outside()
     {
         var story = new Storyboard(PuppyCase.Garden);
-        return (story, story.Add(PuppyCase.Detective, x: -330, size: Size, order: 2), story.Add(Cast.Bimo, x: 470, size: Size, order: 2));
+        Actor[] trail = [.. Enumerable.Range(0, 5).Select(i => story.Add(Pictures.Get("paw prints"), new(-170 + (i * 125), story.Ground - 20 - (i % 2 * 50)), 90, order: 1))];
+        return (story, story.Add(PuppyCase.Detective, x: -330, size: Size, order: 2), story.Add(Cast.Bimo, x: 470, size: Size, order: 2), trail);
     }
 }

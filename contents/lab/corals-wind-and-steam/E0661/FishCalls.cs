@@ -15,7 +15,7 @@ internal static class FishCalls
         var bimo = story.Add(Cast.Bimo, x: -160, size: 1.3f, order: 2);
         bimo.Say("One more tower, and my castle is ready!", "clap");
         story.Sound("phone");
-        bimo.Say("Oh! Who's calling me at the beach?", "surprise");
+        bimo.Hold(Pictures.Get("mobile phone")).Say("Oh! Who's calling me at the beach?", "surprise");
         return story;
     }
 
@@ -49,7 +49,7 @@ internal static class FishCalls
     public static Storyboard LooksThroughAGlass()
     {
         var (story, bimo) = AtTheSea();
-        bimo.Hold(Pictures.Get("glass"));
+        story.Do(() => bimo.Figure.Put(Fit.Eyes, Pictures.Get("glass"), 150));
         bimo.Say("I'll look through the glass. Here I go!", "correct");
         story.Change(Reef.Place, bimo);
         story.Sound("splash");

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E0661;
 /// <summary>The end of the visit: the sea gets rough.</summary>
 internal static class StormComes
 {
+    private static readonly ParticleSettings s_current = Particles.Bubbles with { Loops = true, Direction = 0, Spread = 20, Speed = (500, 900), Area = new(0, 900), Life = 4, Rate = 12, Gravity = 0 };
+
     /// <summary>Goes on and on, until the child gives Bimo five.</summary>
     public static Storyboard WaitsForAHighFive()
     {
@@ -16,18 +18,20 @@ internal static class StormComes
         return story;
     }
 
+    /// <summary>The water drags everything along, and the little fish hides behind its ball of coral.</summary>
     public static Storyboard GetsDark()
     {
-        var story = new Storyboard(Reef.Place.At(Daytime.Evening));
+        var (story, fish, bimo, corals) = WhatCoralIs.Begin(Reef.Place.At(Daytime.Evening));
         story.Music("BGM006", 0.25f);
-        for (var i = 0; i < Corals.Count; i++)
-            story.Add(i is 0 or 3 ? Corals.Pale(i) : Corals.Get(i), new(-650 + (i * 180), story.Ground + 60 + (i % 2 * 50)), 230, order: 1);
-        var (fish, bimo) = (story.Add(Reef.LittleFish, x: -160, y: 70, size: 1.4f, order: 4), story.Add(Cast.Bimo, x: 520, size: 1.35f, order: 4));
-        story.Do(() => bimo.Figure.Dive());
         fish.Say("Thank you for coming! Now you know all my friends.", "dance");
         story.Sound("wind", 0.5f);
+        story.GetLate(Daytime.Night, 4);
+        story.Effect(s_current, new(-1300, 0));
         fish.Say("Oh! The sea is getting rough. There's a storm coming!", "surprise");
         bimo.Say("Hide in your coral, little fish! We'll come back.", "greeting");
+        story.Do(() => fish.Figure.SortingOrder = 0);
+        fish.Slide(corals[2].Middle + new Vector2(0, 30), 1.2f);
+        story.Wait(1.3f);
         return story;
     }
 }

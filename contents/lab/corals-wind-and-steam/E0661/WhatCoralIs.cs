@@ -69,12 +69,18 @@ internal static class WhatCoralIs
 
     private static (Storyboard Story, Actor Fish, Actor Bimo) AtTheReef()
     {
-        var story = new Storyboard(Reef.Place);
+        var (story, fish, bimo, _) = Begin(Reef.Place);
         story.Music("BGM005", 0.25f);
-        for (var i = 0; i < Corals.Count; i++)
-            story.Add(i is 0 or 3 ? Corals.Pale(i) : Corals.Get(i), new(-650 + (i * 180), story.Ground + 60 + (i % 2 * 50)), 230, order: 1);
+        return (story, fish, bimo);
+    }
+
+    /// <summary>The little fish and Bimo at the corals, two of which are pale.</summary>
+    public static (Storyboard Story, Actor Fish, Actor Bimo, Actor[] Corals) Begin(Backdrop reef)
+    {
+        var story = new Storyboard(reef);
+        Actor[] corals = [.. Enumerable.Range(0, Corals.Count).Select(i => story.Add(i is 0 or 3 ? Corals.Pale(i) : Corals.Get(i), new(-650 + (i * 180), story.Ground + 60 + (i % 2 * 50)), 230, order: 1))];
         var (fish, bimo) = (story.Add(Reef.LittleFish, x: -160, y: 70, size: 1.4f, order: 4), story.Add(Cast.Bimo, x: 520, size: 1.35f, order: 4));
         story.Do(() => bimo.Figure.Dive());
-        return (story, fish, bimo);
+        return (story, fish, bimo, corals);
     }
 }

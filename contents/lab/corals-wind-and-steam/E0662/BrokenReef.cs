@@ -43,9 +43,13 @@ internal static class BrokenReef
     {
         var (story, fish, bimo) = Begin(Reef.Place.At(Daytime.Evening));
         for (var i = 0; i < Corals.Count; i++)
-            story.Add(Corals.Get(i), new(-720 + (i * 190), story.Ground + 40 + (i % 2 * 50)), 210, order: 1);
+        {
+            var foot = new Vector2(-700 + (i * 195), story.Ground - 60 + (i % 2 * 50));
+            story.Add(CoralRock.Look, foot + new Vector2(0, CoralRock.Height / 2), CoralRock.Height, order: 1);
+            story.Add(Corals.Get(i), foot + new Vector2(0, CoralRock.Top + (CoralHeight / 2)), CoralHeight, order: 2);
+        }
         story.Add(Animals.Get("pink fish"), x: -560, y: 60, size: 0.8f).Act("dance", then: "dance");
-        story.Add(Animals.Get("green fish"), x: 60, y: 150, size: 0.8f).Act("dance", then: "dance");
+        story.Add(Animals.Get("green fish"), x: 200, y: 170, size: 0.8f).Act("dance", then: "dance");
         fish.Say("My reef is full of colours again! Thank you!", "correct");
         fish.Say("But the corals are still so small. Where shall I sleep?", "curious");
         bimo.Say("Hmm, let me think. I have an idea!", "surprise");

@@ -19,19 +19,18 @@ public sealed class E0662Scene : MissionScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0x6CC7E6), steps: 4);
-        var kinds = Game.Current.Random.Shuffle(Enumerable.Range(0, Corals.Count));
         scene.Stage<FilmStage>(static film => Tell(film, BrokenReef.StormIsOver));
-        scene.Stage<E0662Stage2>(stage => Gather(stage, [.. kinds]));
+        scene.Stage<E0662Stage2>(Gather);
         scene.Stage<FilmStage>(static film => Tell(film, BrokenReef.CoralsGrow));
-        scene.Stage<E0662Stage4>(stage =>
+        scene.Stage<E0662Stage4>(static stage =>
         {
             stage.Node.Add<NextMark>();
-            Plant(stage, Reef.Place, s_shallow, [.. kinds.Take(3)], ["blue fish", "pink fish", "green fish"]);
+            Plant(stage, Reef.Place, s_shallow, [0, 1, 2], ["blue fish", "pink fish", "green fish"]);
             (stage.task, stage.clear, stage.isNew) = (E0662_SoundKey.Narration4, E0662_SoundKey.Narration10, true);
         });
-        scene.Stage<E0662Stage4>(stage =>
+        scene.Stage<E0662Stage4>(static stage =>
         {
-            Plant(stage, Reef.Place.At(Daytime.Evening), s_deep, [.. kinds.Skip(3)], ["purple fish", "turtle", "fish"]);
+            Plant(stage, Reef.Place.At(Daytime.Evening), s_deep, [3, 4, 5], ["purple fish", "turtle", "fish"]);
             (stage.task, stage.clear) = (E0662_SoundKey.Narration4_2, E0662_SoundKey.Narration11);
         });
         scene.Stage<E0662Stage5>(static stage =>
@@ -47,14 +46,15 @@ public sealed class E0662Scene : MissionScene
         (stage.films, stage.music) = ([film], E0662_SoundKey.BGM007);
     }
 
-    private static void Gather(E0662Stage2 stage, int[] kinds)
+    private static void Gather(E0662Stage2 stage)
     {
         Reef.Place.AddTo(stage.Node);
         stage.Node.Add<NextMark>();
         stage.Node.Figure(Reef.LittleFish, new(-250, 40), 1.1f, order: BehindAll);
         stage.hero = stage.Node.Figure(Cast.Bimo, new(BimoX, -360), 1.25f, order: BehindAll).Dive();
         var basket = SortBox.Add(stage.Node, Vessels.Basket(), new(350, -330), BasketHeight, (PieceSize, InBasket), order: OnGround);
-        var pieces = s_broken.Zip(kinds, (place, kind) =>
+        // The same ones as in the films. They lie elsewhere in every play.
+        var pieces = Game.Current.Random.Shuffle(s_broken).Select((place, kind) =>
         {
             var piece = stage.Node.Picture(Corals.Pale(kind), place.At, PieceSize, order: InFront).Node;
             piece.LocalAngles = new(0, 0, place.Lean);

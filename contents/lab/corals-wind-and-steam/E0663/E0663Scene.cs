@@ -35,7 +35,7 @@ public sealed class E0663Scene : MissionScene
         scene.Stage<PlavoExpPhotoStage>(stage => TakePhoto(stage, home));
         scene.Stage<E0663Stage22>(static stage =>
         {
-            Reef.Place.AddTo(stage.Node);
+            Reef.Place.At(Daytime.Evening).AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.Lay(new(-320, 150), (Color.Rgb(0x6EC1F2), new(330, -40)), Particles.Bubbles, (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -340)));
         });

@@ -12,6 +12,8 @@ internal static class HenStory
         var robot = story.Add(Guests.Get("farm robot"), x: 200, order: 1);
         var farmer = story.Add(Guests.Get("farmer"), x: -330, order: 1);
         farmer.Say("Robot, please bring me a hen!", "greeting");
+        sheep.Enter().Face(robot);
+        story.Wait(0.8f);
         robot.Say("Beep! Here's a hen.", "correct");
         story.Sound("sheep");
         sheep.Act("surprise");
@@ -53,7 +55,7 @@ internal static class HenStory
         var farmer = story.Add(Guests.Get("farmer"), x: 170, order: 1);
         farmer.Enter().Say("All my hens are home! Thank you, robot.", "clap");
         var horse = story.Add(Animals.Get("horse"), x: -170, order: 3);
-        horse.Enter();
+        horse.Enter().Face(robot);
         story.Sound("horse");
         robot.Say("And who are you? You don't look like a hen!", "curious");
         return story;

@@ -14,7 +14,7 @@ internal static class RobotShepherd
     public static Storyboard MeetsAHorse()
     {
         var (story, robot, farmer) = Meet(Yard);
-        var horse = story.Add(Animals.Get("horse"), x: 560);
+        var horse = story.Add(Animals.Get("horse"), x: 560).Face(robot);
         robot.Say("Beep! I know hens. But who's that?", "curious");
         story.Sound("horse");
         horse.Act("jump");
@@ -33,7 +33,10 @@ internal static class RobotShepherd
     public static Storyboard HasDoneIt()
     {
         var (story, robot, farmer) = Meet(Evening);
-        farmer.Say("All the animals are at home, and I can drink my tea!", "clear");
+        story.Add(HenHouse.Picture, new(560, story.Ground + 190), 400);
+        story.Add(Animals.Get("brown hen"), x: 560, y: story.Ground + 85, size: 0.5f, order: 1);
+        story.Add(Animals.Get("horse"), x: -590, size: 0.85f).Stay("sleep");
+        farmer.Hold(Pictures.Get("teacup without handle")).Say("All the animals are at home, and I can drink my tea!", "clear");
         robot.Say("I've had a good teacher!", "dance");
         return story;
     }

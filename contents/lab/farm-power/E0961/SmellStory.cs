@@ -17,7 +17,7 @@ internal static class SmellStory
         return story;
     }
 
-    public static Storyboard HoldsItsNose() => Feels("Phew! Yes, I'm holding my nose, too.", "wrong");
+    public static Storyboard HoldsItsNose() => Feels("Phew! Yes, I'm holding my nose, too.", "hold_nose");
 
     public static Storyboard IsSurprised() => Feels("Oh! Yes, I've never smelled anything like it.", "surprise");
 
@@ -30,7 +30,7 @@ internal static class SmellStory
         var farmer = story.Add(Guests.Get("farmer"), x: -60, y: -500, size: 1.35f, order: 2);
         story.SeeYourself();
         farmer.Say("Hello! Can you smell it, too?", "greeting");
-        farmer.Say("Hold your nose, and say: phew!", "smile");
+        farmer.Act("hold_nose", then: "hold_nose").Say("Hold your nose, and say: phew!");
         farmer.Say("Ha ha! It comes from my farm. Just follow the trail!", "correct");
         return story;
     }
@@ -38,10 +38,10 @@ internal static class SmellStory
     /// <summary>What the heap is good for is told next time.</summary>
     public static Storyboard IsPrecious()
     {
-        var story = new Storyboard(Backdrops.Pasture.In(Season.Spring));
+        var story = new Storyboard(DungYard.WithHeap);
         story.Music("BGM019", 0.2f);
-        var farmer = story.Add(Guests.Get("farmer"), x: 330);
-        var bimo = story.Add(Cast.Bimo, x: -260, order: 1);
+        var farmer = story.Add(Guests.Get("farmer"), x: 500);
+        var bimo = story.Add(Cast.Bimo, x: -470, order: 1);
         bimo.Say("And what do you do with so much dung?", "curious");
         farmer.Think(Pictures.Get("fire")).Say("I dry it, and then it keeps my house warm!", "correct");
         farmer.Think(null);
@@ -52,7 +52,8 @@ internal static class SmellStory
     private static Storyboard Feels(string line, string act)
     {
         var (story, bimo) = Walk();
-        bimo.Say(line, act);
+        story.Effect(s_smell with { RunsAhead = 1.5f }, new(760, -260));
+        bimo.Act(act, then: act).Say(line);
         return story;
     }
 

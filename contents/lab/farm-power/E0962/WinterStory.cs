@@ -39,21 +39,27 @@ internal static class WinterStory
         foreach (var x in new[] { -385, 365 })
             story.Add(Things.Window(), new(x, 20), 280);
         var door = story.Add(Door, DoorAt.X, DoorAt.Y);
-        var cart = story.Add(StoveRoom.FullCart, new(900, story.Ground + 130), 340, order: 3);
-        cart.Slide(new(560, story.Ground + 130), 1.6f);
+        var cart = story.Add(StoveRoom.FullCart, new(1400, story.Ground + 130), 340, order: 3);
+        bimo.Enter();
+        cart.Slide(new(560, story.Ground + 130), 1.7f);
         bimo.Say("Here comes your fuel!", "greeting");
         story.Sound("door");
         door.Act("open", "opened");
         dodu.Say("Hurry in! The farmer has already lit the stove.", "correct");
-        dodu.Run(DoorAt.X);
-        story.Wait(0.8f);
-        dodu.Vanish();
+        foreach (var friend in new[] { dodu, bimo })
+        {
+            friend.Run(DoorAt.X);
+            story.Wait(0.8f);
+            friend.Vanish();
+        }
         return story;
     }
 
     public static Storyboard WonderedAboutLight()
     {
         var (story, dodu, bimo) = AtHome(HomeAtNight, isHot: true);
+        // No child is alone with a fire.
+        story.Add(Guests.Get("farmer"), x: -640);
         dodu.Say("Now the whole house is warm. Thank you!", "clear");
         dodu.Think(Pictures.Get("light bulb")).Say("The farmer says that dung can make light, too.", "curious");
         bimo.Say("Light? I don't believe it!", "surprise");

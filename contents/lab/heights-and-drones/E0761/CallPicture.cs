@@ -15,7 +15,9 @@ internal static class CallPicture
 
     private static readonly Vector2 s_hole = new(0, 60);
 
-    public static Backdrop View => Backdrops.SnowyPeaks;
+    /// <summary>High up, with the rock on which the goat stands.</summary>
+    public static Backdrop View => Backdrops.AmongPeaks.With(static place =>
+        place.Picture(MountainRescue.Crag, MountainRescue.CragBelow(Far, FarSize), MountainRescue.CragHeight * FarSize, order: -1));
 
     /// <summary>All that lies around the picture: the phone, and the paws that hold it.</summary>
     public static Picture Frame { get; } = Picture.Draw("phone in two paws", Backdrop.Width, Backdrop.Height, static p =>

@@ -17,7 +17,7 @@ public sealed class E0761Scene : MissionScene
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(620, 280), new(480, 360)));
         scene.Stage<E0761_Stage_1>(static stage =>
         {
-            Backdrops.SnowField.AddTo(stage.Node);
+            SnowedInPhone.Field.AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-530, -330), size: 1.3f);
             stage.callPage = IncomingCall.Add(stage.Node, Rigs.Prop(CallPicture.Unknown, CallPicture.UnknownHeight), Color.Rgb(0xCFE4F6));
         });

@@ -3,16 +3,19 @@ namespace Tovana.Contents.Exp.E0761;
 /// <summary>The story of the call: somebody is up there in the snow.</summary>
 internal static class SnowedInPhone
 {
+    /// <summary>Where a snowman stands whom Bimo likes to talk to.</summary>
+    public static Backdrop Field { get; } = Backdrops.SnowField.With(static field =>
+        field.Figure(Guests.Get("snowman"), new(520, Backdrops.SnowField.Where(Place.Ground).Bottom), 1.2f, order: -1));
+
     public static Storyboard Rings()
     {
-        var story = new Storyboard(Backdrops.SnowField);
+        var story = new Storyboard(Field);
         story.Music("BGM012", 0.2f);
         story.Effect(Particles.Snow, default);
-        story.Add(Guests.Get("snowman"), x: 330, size: 1.1f);
-        var bimo = story.Add(Cast.Bimo, x: -120, size: 1.2f, order: 1);
+        var bimo = story.Add(Cast.Bimo, x: -530, size: 1.3f, order: 1);
         bimo.Say("Hello, snowman! You look lovely.", "greeting");
         story.Sound("phone");
-        bimo.Say("Oh! My phone is ringing.", "surprise");
+        bimo.Hold(Pictures.Get("mobile phone")).Say("Oh! My phone is ringing.", "surprise");
         return story;
     }
 

@@ -45,7 +45,7 @@ internal static class UpTheMountain
     {
         var story = new Storyboard(Village);
         AddEngine(story, new(-120, Lane));
-        story.Add(Cast.Bimo, s_pavement.X, s_pavement.Y, 1.1f).Act("greeting");
+        story.Add(Cast.Bimo, s_pavement.X, s_pavement.Y, 1.1f);
         story.Wait(4);
         return story;
     }
@@ -77,6 +77,7 @@ internal static class UpTheMountain
     public static Storyboard DrivesOn()
     {
         var story = new Storyboard(Backdrops.Mountainside.In(Season.Winter).WithRoad);
+        story.Effect(Particles.Snow, default);
         var engine = AddEngine(story, s_engine);
         story.Sound("engine", 0.5f);
         Drive(engine, 1500, 3);
@@ -101,7 +102,7 @@ internal static class UpTheMountain
         story.Sound("crane");
         // It slides out, piece by piece.
         for (var i = 0; i < 3; i++)
-            story.Add(s_ladder, new(-640, -60), 200, order: -1).Slide(new(-640, -60 + (i * 170)), 0.1f + (i * 0.6f));
+            story.Add(s_ladder, new(-640, -60), 200, order: -1).Slide(new(-640, -60 + (i * 35)), 0.1f + (i * 0.6f));
         story.Wait(1.6f);
         dozo.Say("Oh no! It's much too short.", "wrong");
         story.Look(s_milo, 1.9f, 1.2f);

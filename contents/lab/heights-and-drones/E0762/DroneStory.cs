@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0762;
 /// <summary>The story of the drone: from an idea to the first picture of Milo.</summary>
 internal static class DroneStory
 {
-    public static Backdrop Workshop => Backdrops.ToyRoom;
+    public static Backdrop Workshop => Backdrops.ToyRoom.In(Season.Winter);
 
     public static Storyboard NeedsWings()
     {
@@ -52,11 +52,12 @@ internal static class DroneStory
         var drone = story.Add(Vehicles.Get("drone"), -1300, 80, 0.8f, order: 2);
         story.Sound("drone", 0.5f);
         drone.Slide(new(-330, 190), 2);
+        story.Wait(1.4f);
         milo.Say("Oh! What a funny bird!", "surprise");
         milo.Say("Have you come to fetch me? I'm too heavy for you.", "curious");
         milo.Think(Pictures.Get("sandwich")).Say("But could you bring me something to eat?", "correct");
         story.Sound("drone", 0.5f);
-        drone.Slide(new(-1400, 330), 2.4f);
+        drone.Face(-1400).Slide(new(-1400, 330), 2.4f);
         milo.Think(null).Say("See you soon, little bird!", "greeting");
         return story;
     }

@@ -57,7 +57,7 @@ internal static class ParcelStory
         var dozo = story.Add(Cast.Dozo, x: 430, size: 1.1f, order: 1);
         var drone = story.Add(Vehicles.Get("drone"), 1300, 300, 0.9f, order: 2);
         story.Sound("drone", 0.5f);
-        drone.Slide(new(0, 160), 2);
+        drone.Face(0).Slide(new(0, 160), 2);
         story.Do(() => drone.Figure.Skeleton.SetAttachment("tool", "hook"));
         story.Add(s_crate, new(1300, 126), CrateHeight * 0.85f * Looped, order: 1).Slide(new(0, -120), 2);
         story.Wait(1.6f);
@@ -70,15 +70,24 @@ internal static class ParcelStory
     /// <summary>The sun melts the snow, and there is his path.</summary>
     public static Storyboard ClimbsDown()
     {
+        const float Near = 1.2f, LegSeconds = 0.9f;
         var (story, milo) = OnTheCrag(Daytime.Day);
-        milo.Say("How warm the sun is! The snow is melting.", "correct");
+        story.Effect(s_drops, s_feet);
         story.Sound("drip");
-        milo.Say("And there's my path! I'm coming down to you.", "clear");
-        milo.Hop(new(-520, -300));
+        milo.Say("How warm the sun is! The snow is melting.", "correct");
         story.Change(Valley);
-        var bimo = story.Add(Cast.Bimo, x: 260, size: 1.1f, order: 1);
-        var down = story.Add(MountainRescue.Milo, x: -160, size: 1.2f, order: 2);
-        down.Enter().Say("Here I am!", "clear");
+        var bimo = story.Add(Cast.Bimo, x: -420, size: 1.1f, order: 1);
+        var down = story.Add(MountainRescue.Milo, s_path[0].At.X, s_path[0].At.Y, Near, order: 2);
+        story.Do(() => down.Figure.Node.LocalScale = new(s_path[0].Size, s_path[0].Size, 1));
+        down.Say("And there's my path! I'm coming down to you.");
+        down.Act("walk", then: "walk");
+        foreach (var (at, size) in s_path.Skip(1).Append((new(20, story.Ground), Near)))
+        {
+            down.Face(at.X).Slide(at + down.Middle - down.Place, LegSeconds);
+            story.Do(() => down.Figure.Node.ScaleTo(size, LegSeconds));
+            story.Wait(LegSeconds);
+        }
+        down.Face(bimo).Say("Here I am!", "clear");
         bimo.Say("Hooray! Milo is back in the valley.", "clear");
         return story;
     }
@@ -122,6 +131,12 @@ internal static class ParcelStory
         story.Wait(1.6f);
         return story;
     }
+
+    /// <summary>Water that runs out of melting snow.</summary>
+    private static readonly ParticleSettings s_drops = Particles.Shower(380, 420) with { Rate = 9 };
+
+    /// <summary>The bends of the path that one sees in the valley, and how large somebody is there.</summary>
+    private static readonly (Vector2 At, float Size)[] s_path = [(new(130, 165), 0.22f), (new(470, 60), 0.34f), (new(40, -65), 0.5f), (new(530, -215), 0.8f)];
 
     private static Picture Closed(Vessel box) => Picture.Draw("packed crate", box.Front.Size.X, box.Front.Size.Y * Looped, p =>
     {

@@ -50,8 +50,8 @@ public sealed class E1161Scene : MissionScene
             stage.call = IncomingCall.Add(stage.Node, SlothTrees.Sloth, Color.Rgb(0xBFE5A8));
             stage.buttons = FilmChoice.Add(stage.Node, Animals.Get("bird").ToPicture("idle", 0), new(Things.Trampoline(Colors.Red), Detour: SlothCalls.JumpsOnATrampoline));
             var front = stage.Node.OverFilm();
-            stage.paperButton = FilmButton.Add(front, LianaPaper.Picture, new(120, 70), 330, E1161_SoundKey.d0262_04_smalldown);
-            stage.paperEffect = front.Effect(Particles.Stars, at: new(120, 70), order: 5);
+            stage.paperButton = FilmButton.Add(front, LianaPaper.Picture, SlothCalls.Paper(330), 330, E1161_SoundKey.d0262_04_smalldown);
+            stage.paperEffect = front.Effect(Particles.Stars, at: SlothCalls.Paper(330), order: 5);
         });
         scene.Stage<E1161_Stage_4>(HangLianas);
         scene.Stage<E1161_Stage_5>(static stage =>

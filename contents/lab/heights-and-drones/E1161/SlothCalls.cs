@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp.E1161;
 /// <summary>The story before the lianas: the sloth calls from high up, and a bird knows the way.</summary>
 internal static class SlothCalls
 {
-    private const float Boards = -165, Top = 445, Small = 0.62f, FriendSize = 0.8f;
+    private const float Boards = -165, Top = 445, Small = 0.62f, FriendSize = 0.8f, PaperX = 120, PaperHeight = 190;
+
+    /// <summary>Where the paper lands, when it is as high as this.</summary>
+    public static Vector2 Paper(float height) => new(PaperX, Boards + (height / 2));
 
     /// <summary>The sloth on the telephone, near and alone.</summary>
     public static Storyboard CallsFromAbove()
@@ -69,9 +72,9 @@ internal static class SlothCalls
         story.Sound("flap");
         bird.Act("fly", then: "fly").Slide(new(300, 800), 1);
         story.Wait(1.2f);
-        var paper = story.Add(LianaPaper.Picture, new(0, 700), 190, order: 6);
+        var paper = story.Add(LianaPaper.Picture, new(0, 700), PaperHeight, order: 6);
         dozo.Act("surprise");
-        foreach (var (x, y) in new[] { (-430, 260), (300, 200), (-260, 130), (120, 70) })
+        foreach (var (x, y) in new[] { (-430, 260), (300, 200), (-260, 130), (PaperX, Paper(PaperHeight).Y) })
         {
             story.Sound("whoosh", 0.4f);
             paper.Slide(new(x, y), 0.8f);
@@ -93,8 +96,14 @@ internal static class SlothCalls
     public static Storyboard ShowsTheLianas()
     {
         var (story, bimo, dozo) = Below();
-        story.Add(LianaPaper.Picture, new(60, 130), 560, order: 6).Appear();
+        // It comes near from where it lay.
+        var paper = story.Add(LianaPaper.Picture, Paper(PaperHeight), PaperHeight, order: 6);
         story.Sound("paper");
+        story.Do(() =>
+        {
+            paper.Figure.Node.ScaleTo(2.9f, 0.7f).Ease(Ease.OutBack);
+            paper.Figure.Node.MoveLocalTo(new Vector2(PaperX + 60, Boards), 0.7f);
+        });
         story.Wait(0.8f);
         dozo.Say("Lianas! They hang down from the trees like ropes.", "curious");
         bimo.Say("Then let's climb up!", "correct");

@@ -44,6 +44,8 @@ internal static class SlothHasVisitors
         var story = new Storyboard(Backdrops.Treetops.At(Daytime.Evening));
         story.Add(SlothTrees.Bough(2400), new(0, Top), 140, order: 1);
         story.Add(SlothTrees.Bough(2400), new(0, Seat - 20), 140, order: 1);
+        foreach (var (i, x) in new[] { -560f, -130, 270, 620 }.Index())
+            story.Add(SlothTrees.Leaves(i), new(x, Top - 70), 150);
         var sloth = story.Add(SlothTrees.Sloth, x: 60, y: Top - (SlothTrees.HangingHeight * 1.1f), size: 1.1f, order: 2);
         sloth.Stay("hang");
         var (bimo, dozo) = (story.Add(Cast.Bimo, x: -330, y: Seat - Sink, order: 3), story.Add(Cast.Dozo, x: 430, y: Seat - Sink, order: 3));

@@ -3,7 +3,9 @@ namespace Tovana.Contents.Exp.E1162;
 /// <summary>The story before the ride: what lies level doesn't slide.</summary>
 internal static class SlothOnARope
 {
-    private const float Deck = -60, Side = 560, PostX = 430, Raised = 150, SlothSize = 0.8f;
+    public const float Deck = -60, Raised = 150;
+
+    private const float Side = 560, SlothSize = 0.8f;
 
     /// <summary>The sloth dreams of its friend, who lives far away.</summary>
     public static Storyboard WantsToVisit()
@@ -20,9 +22,8 @@ internal static class SlothOnARope
 
     public static Storyboard DoesNotSlide()
     {
-        var (story, sloth, _) = OnTheRope(0, 0);
-        var vezez = story.Add(Cast.Vezez, x: -640, y: Deck, size: 0.9f, order: 2);
-        vezez.Say("Three, two, one, go!", "greeting");
+        var (story, line, sloth) = OnTheRope(0, 0);
+        line.Vezez.Say("Three, two, one, go!", "greeting");
         story.Wait(0.8f);
         sloth.Say("Hmm. I'm not moving.");
         return story;
@@ -31,11 +32,10 @@ internal static class SlothOnARope
     /// <summary>There is room below for the answers.</summary>
     public static Storyboard Waits()
     {
-        var (story, _, _) = OnTheRope(0, 0);
-        var vezez = story.Add(Cast.Vezez, x: -640, y: Deck, size: 0.9f, order: 2);
-        vezez.Act("curious");
+        var (story, line, _) = OnTheRope(0, 0);
+        line.Vezez.Act("curious");
         story.Wait(3);
-        story.Add(Guests.Get("koala"), x: 640, y: Deck, size: 0.8f, order: 2).Act("greeting");
+        line.Koala.Act("greeting");
         story.Wait(3);
         return story;
     }
@@ -43,9 +43,8 @@ internal static class SlothOnARope
     /// <summary>With the far end higher the way leads uphill.</summary>
     public static Storyboard WouldHaveToGoUp()
     {
-        var (story, sloth, _) = OnTheRope(0, Raised);
-        var vezez = story.Add(Cast.Vezez, x: -640, y: Deck, size: 0.9f, order: 2);
-        vezez.Say("Now the far end is higher. Go!", "greeting");
+        var (story, line, sloth) = OnTheRope(0, Raised);
+        line.Vezez.Say("Now the far end is higher. Go!", "greeting");
         story.Wait(0.6f);
         sloth.Say("But that's uphill! I can't slide up.");
         return story;
@@ -53,12 +52,10 @@ internal static class SlothOnARope
 
     public static Storyboard SlidesByItself()
     {
-        var (story, sloth, seat) = OnTheRope(Raised, 0);
-        var vezez = story.Add(Cast.Vezez, x: -640, y: Deck, size: 0.9f, order: 2);
-        vezez.Say("Now it's downhill. Go!", "greeting");
+        var (story, line, sloth) = OnTheRope(Raised, 0);
+        line.Vezez.Say("Now it's downhill. Go!", "greeting");
         story.Sound("ziplinedown");
-        foreach (var part in seat.Append(sloth))
-            part.Slide(part.Middle + new Vector2(330, -330 * Raised / (2 * PostX)), 2.4f);
+        line.Move(sloth, 1, 2.4f);
         sloth.Say("I'm sliding, all by myself!");
         return story;
     }
@@ -85,23 +82,11 @@ internal static class SlothOnARope
         return story;
     }
 
-    /// <summary>The sloth on its seat, at the beginning of a rope whose posts may stand on boxes.</summary>
-    private static (Storyboard Story, Actor Sloth, Actor[] Seat) OnTheRope(float raisedLeft, float raisedRight)
+    /// <summary>The sloth on its seat, at the beginning of the rope.</summary>
+    private static (Storyboard Story, StoryLine Line, Actor Sloth) OnTheRope(float raisedLeft, float raisedRight)
     {
         var story = Trees();
-        foreach (var (x, raised) in new[] { (-PostX, raisedLeft), (PostX, raisedRight) })
-        {
-            if (raised > 0)
-                story.Add(Things.Box(Colors.Orange), new(x, Deck + (raised * 0.77f)), raised * 1.6f, order: 1);    // its picture has room above the lid
-            story.Add(ZipLine.Post, new(x, Deck + raised + (ZipLine.PostHeight / 2)), ZipLine.PostHeight, order: 1);
-        }
-        Vector2 left = new(-PostX, Deck + raisedLeft + ZipLine.PostHeight - 26), right = new(PostX, Deck + raisedRight + ZipLine.PostHeight - 26);
-        var rope = ZipLine.Rope(right - left);
-        story.Add(rope, (left + right) / 2, rope.Size.Y, order: 3);
-        var at = Vector2.Lerp(left, right, 0.18f);
-        var pulley = story.Add(ZipLine.Pulley, at - new Vector2(0, 14), ZipLine.PulleyHeight * 0.7f, order: 4);
-        var seat = story.Add(ZipLine.Seat, at - new Vector2(0, 55 + (ZipLine.SeatHeight / 2)), ZipLine.SeatHeight, order: 4);
-        var sloth = story.Add(SlothTrees.Sloth, at.X, at.Y - ZipLine.SeatDepth + 16, SlothSize, order: 5).Stay("sit");
-        return (story, sloth, [pulley, seat]);
+        var line = new StoryLine(story, raisedLeft, raisedRight);
+        return (story, line, line.Seat(SlothTrees.Sloth, SlothSize));
     }
 }

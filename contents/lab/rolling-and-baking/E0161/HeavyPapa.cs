@@ -32,14 +32,13 @@ internal static class HeavyPapa
     public static Storyboard NeedsWheels()
     {
         var (story, papa, tobi, bimo) = Woods(BearFamily.Woods.At(Daytime.Night));
-        bimo.Say("Off we go! I'll push papa bear. One, two, three!", "push");
+        bimo.Face(papa).Say("Off we go! I'll push papa bear. One, two, three!", "push");
         story.Sound("creak");
         bimo.Act("push", then: "push");
         story.Wait(1.6f);
         bimo.Say("Phew! He's much too heavy.", "wrong");
-        var wheel = story.Add(Pictures.Get("wheel"), new(1250, story.Ground + 90), 180, order: 5).Act("turn", then: "turn");
         story.Sound("roll");
-        wheel.Slide(new(-760, story.Ground + 90), 3.2f);
+        story.Add(Pictures.Get("wheel"), new(1250, story.Ground + 90), 180, order: 5).Act("roll", then: "roll").Slide(new(-560, story.Ground + 90), 3.2f);
         tobi.Say("Look, a wheel! How easily it rolls.", "surprise");
         bimo.Think(Pictures.Get("wheel")).Say("That's it! Let's build a wagon with wheels.", "correct");
         tobi.Say("And papa can sleep in it until we're home!", "dance");

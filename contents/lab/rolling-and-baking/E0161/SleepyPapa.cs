@@ -56,9 +56,9 @@ internal static class SleepyPapa
         var (story, bimo, machine) = BubbleMachine();
         machine.Act("touch");
         story.Sound("bubble");
-        story.Effect(Particles.Bubbles, machine.Middle);
+        story.Effect(Particles.Bubbles, machine.Middle + s_horn);
         story.Wait(1);
-        var bubble = story.Add(s_bubble, bimo.Middle, 470, order: 4).Appear();
+        var bubble = story.Add(s_bubble, bimo.Middle, 560, order: 4).Appear();
         story.Wait(0.8f);
         bimo.Say("Hooray, I'm in a bubble!", "correct");
         story.Sound("slide up");
@@ -77,10 +77,13 @@ internal static class SleepyPapa
 
     private static (Storyboard Story, Actor Bimo, Actor Machine) BubbleMachine()
     {
-        var story = new Storyboard(Backdrops.Garden);
+        var story = new Storyboard(Backdrops.Garden.At(Daytime.Evening));
         var machine = story.Add(Rigs.Prop(s_machine, 400), x: -420, order: 1);
         return (story, story.Add(Cast.Bimo, x: 160, size: 1.2f, order: 3), machine);
     }
+
+    /// <summary>Where the bubbles come out, seen from the middle of the machine.</summary>
+    private static readonly Vector2 s_horn = new(190, 80);
 
     /// <summary>A box on feet with a horn that blows bubbles.</summary>
     private static readonly Picture s_machine = Picture.Draw("bubble machine", 420, 400, static p =>

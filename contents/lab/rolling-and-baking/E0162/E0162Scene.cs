@@ -26,8 +26,7 @@ public sealed class E0162Scene : MissionScene
             scene.Stage<E0162_5_Manager>(stage => way.Lay(stage, i == 0));
         scene.Stage<FarewellStage>(static stage =>
         {
-            BearRock.Place.AddTo(stage.Node);
-            BearRock.AddTo(stage.Node, HomeStory.RockEdge);
+            BearRock.From(HomeStory.RockEdge).AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.films = [HomeStory.HouseOnARock];
             stage.LastWords(Cast.Bimo, Color.Rgb(0x8FB4E8), E0162_SoundKey.bi_03);
@@ -77,9 +76,8 @@ public sealed class E0162Scene : MissionScene
     private static void Drive(E0162_3_Manager stage)
     {
         const float Size = 0.85f;
-        var land = Backdrops.Pasture.In(Season.Autumn);
         stage.Node.Add<NextMark>();
-        stage.drive = Road.Add(stage.Node, land, PapasWagon.Look, Size, sound: "");
+        stage.drive = Road.Add(stage.Node, HomeStory.Land, PapasWagon.Look, Size, sound: "");
         (stage.drive.ahead, stage.drive.lead) = (230, 90);
         var wagon = stage.drive.car.ride;
         (stage.bearAnim, stage.tobi, stage.bimAnim) = (wagon.LayPapa(), wagon.SeatTobi(), wagon.AddPuller());
@@ -92,8 +90,8 @@ public sealed class E0162Scene : MissionScene
 
     private static void CrossTheTree(E0162_4_Manager stage)
     {
-        const float Size = 0.7f, TreeX = 150;
-        BearFamily.Woods.AddTo(stage.Node);
+        const float Size = 0.7f, TreeX = 150, Ground = -310;
+        HomeStory.Land.WithRoad.AddTo(stage.Node);
         var wagon = stage.wagonRoot = stage.Node.Ride(PapasWagon.Look, new(-480, Ground), Size, Wagon);
         wagon.LayPapa();
         wagon.SeatTobi();

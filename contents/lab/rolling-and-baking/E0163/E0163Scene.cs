@@ -25,7 +25,7 @@ public sealed class E0163Scene : MissionScene
         scene.Stage<E0163_Interactive3_Main>(LeadHome);
         scene.Stage<PlavoExpPhotoStage>(static stage =>
         {
-            BearRock.Place.AddTo(stage.Node);
+            BearRock.Home.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.AddPhotoBooth(Cast.Bimo, E0163_SoundKey.TakePhoto, E0163_SoundKey.TakeAnother, E0163_SoundKey.PhotoTaken, GlobalStringKeyDefine.E0163PhotoText);
             var papa = new Node("papa for the photo", stage.Node);
@@ -34,7 +34,7 @@ public sealed class E0163Scene : MissionScene
         });
         scene.Stage<E0163_EndStage>(static stage =>
         {
-            BearRock.Place.AddTo(stage.Node);
+            BearRock.Home.AddTo(stage.Node);
             stage.Lay(new(-330, 110), (Color.Rgb(0xA56B4E), new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "sleeping-face"], new(0, -405)));
         });
     }

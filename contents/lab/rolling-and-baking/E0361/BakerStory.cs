@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>The story of this mission: Bread has to bake a hundred cupcakes, and doesn't know how.</summary>
 internal static class BakerStory
 {
+    /// <summary>Where he is when he has found his grandmother's book.</summary>
+    private const float FoundAt = -330;
+
     private static readonly Picture s_book = Pictures.Get("orange book");
 
     /// <summary>He has read the answer, and reaches for his telephone.</summary>
@@ -10,7 +13,7 @@ internal static class BakerStory
     {
         var (story, bread) = Kitchen();
         story.Music("BGM010", 0.2f);
-        bread.Say("I'll call you! Then you can see my bakery.", "correct");
+        bread.Hold(Pictures.Get("mobile phone")).Say("I'll call you! Then you can see my bakery.", "correct");
         return story;
     }
 
@@ -24,9 +27,9 @@ internal static class BakerStory
         bread.Say("Look, this is my bakery. The summer party is tomorrow!", "talk");
         bread.Say("And I need a hundred cupcakes. A hundred!", "surprise");
         story.Add(Pictures.Get("flour"), new(430, -430), 330, order: 3);
-        var fly = story.Add(Pictures.Get("fly"), new(1280, 240), 110, order: 5);
         story.Sound("fly");
-        fly.Slide(new(240, 120), 1.6f);
+        foreach (var (i, at) in new Vector2[] { new(260, 110), new(470, 230), new(620, 40) }.Index())
+            story.Add(Pictures.Get("fly"), new(1280 + (i * 90), 240), 110, order: 5).Act("fly", then: "fly").Slide(at, 1.6f);
         bread.Say("Oh no! Flies! They want to get into my flour!", "wrong");
         return story;
     }
@@ -60,11 +63,21 @@ internal static class BakerStory
     {
         var (story, bread) = Kitchen();
         var bimo = story.Add(Cast.Bimo, x: 330, order: 1);
+        var (at, height) = (new Vector2(90, story.Ground + 130), 230);
+        story.Add(CupcakePictures.Whole(Flavour.Chocolate, mood: Mood.Calm), at, height, order: 3);
+        Actor[] things = [story.Add(Pictures.Get("fish"), new(-320, story.Ground - 60), 130, order: 4), story.Add(Pictures.Get("onion"), new(-170, story.Ground - 60), 110, order: 4)];
         bread.Say("I'll just guess! A fish, and an onion, and in they go.", "throw");
-        var cupcake = story.Add(CupcakePictures.Whole(Flavour.Chocolate, mood: Mood.Sad), new(90, story.Ground + 130), 230, order: 3).Appear();
-        story.Add(Pictures.Get("fish"), new(60, story.Ground + 300), 120, order: 4).Appear();
-        story.Add(Pictures.Get("onion"), new(150, story.Ground + 280), 90, order: 4).Appear();
-        story.Effect(Particles.Smoke, cupcake.Middle);
+        story.Wait(-2);
+        foreach (var thing in things)
+        {
+            story.Sound("jump");
+            thing.Hop(at + new Vector2(0, 40));
+            story.Wait(0.5f);
+            thing.Vanish();
+        }
+        story.Wait(0.6f);
+        story.Effect(Particles.Smoke with { Duration = 1.5f, Loops = false }, at);
+        story.Add(CupcakePictures.Whole(Flavour.Chocolate, mood: Mood.Sad), at, height, order: 5).Appear();
         bimo.Say("Yuck! Fish and onion? Nobody can eat that!", "wrong");
         return story;
     }
@@ -72,10 +85,12 @@ internal static class BakerStory
     /// <summary>Grandmother knew how it is done.</summary>
     public static Storyboard FindsTheBook()
     {
-        var (story, bread) = Kitchen();
+        var (story, bread) = Kitchen(x: 10);
+        var book = story.Add(s_book, new(FoundAt - 170, story.Ground + 40), 130, order: 1);
         bread.Say("My grandmother baked the best cupcakes. Where's her book?", "curious");
-        bread.Walk(120);
+        bread.Walk(FoundAt);
         story.Wait(1);
+        story.Do(() => book.Figure.Node.IsSwitchedOn = false);
         bread.Hold(s_book).Say("Here it is!", "jump");
         return story;
     }
@@ -83,7 +98,7 @@ internal static class BakerStory
     /// <summary>He holds it up; this one goes on and on.</summary>
     public static Storyboard HoldsTheBook()
     {
-        var (story, bread) = Kitchen(x: -330);
+        var (story, bread) = Kitchen(FoundAt);
         bread.Hold(s_book).Act("greeting");
         story.Wait(2);
         bread.Act("jump");
@@ -99,7 +114,8 @@ internal static class BakerStory
         bread.Hold(s_book).Say("Let's see what my grandmother wrote.", "talk");
         story.Sound("wind");
         foreach (var (i, from) in new[] { -140f, -60, 20, 90 }.Index())
-            story.Add(Pictures.Get("page with curl"), new(from, story.Ground + 200), 130, order: 5).Appear().Slide(new(1200, 120 + (i * 110)), 3.6f);
+            story.Add(Pictures.Get("page with curl"), new(from, story.Ground + 200), 130, order: 5).Appear().Slide(i % 2 == 0 ? new(1200, 120 + (i * 110)) : new(from + 60, story.Ground - 40), 3.6f);
+        bread.Act("wrong").Feel(Mood.Sad);
         bimo.Say("Oh no, the wind! It's tearing the pages to pieces.", "surprise");
         return story;
     }
@@ -109,7 +125,7 @@ internal static class BakerStory
     {
         var (story, bread) = Kitchen();
         var bimo = story.Add(Cast.Bimo, x: 330, order: 1);
-        bread.Say("The cake mix is in its paper cases. What comes after that?", "curious");
+        bread.Hold(s_book).Think(CupcakePictures.Filled(Flavour.Strawberry)).Say("The cake mix is in its paper cases. What comes after that?", "curious");
         bimo.Say("Let's turn the page!", "correct");
         return story;
     }
@@ -118,7 +134,7 @@ internal static class BakerStory
     public static Storyboard TastesTheFirst()
     {
         var (story, bread) = Kitchen();
-        bread.Hold(CupcakePictures.Whole(Flavour.Strawberry, Cream.Vanilla)).Say("Flour, eggs, milk, and a strawberry on top. Mmm!", "eat");
+        bread.Hold(Bakery.FirstCupcake).Say("Flour, eggs, milk, and a strawberry on top. Mmm!", "eat");
         bread.Say("Now I know how it's done. Thank you!", "jump");
         return story;
     }
@@ -128,7 +144,7 @@ internal static class BakerStory
     {
         var (story, bread) = Kitchen();
         var bimo = story.Add(Cast.Bimo, x: 330, order: 1);
-        bread.Say("One cupcake is done. And now ninety-nine more!", "surprise");
+        bread.Hold(Bakery.FirstCupcake).Say("One cupcake is done. And now ninety-nine more!", "surprise");
         bimo.Say("We'll help you with all of them!", "correct");
         return story;
     }

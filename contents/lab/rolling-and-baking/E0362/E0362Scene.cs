@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>What goes into a cupcake, and a machine with a belt that carries it there.</summary>
 public sealed class E0362Scene : MissionScene
 {
-    private const float TableEdge = 20, Floor = -330;
+    private const float TableEdge = 20, Floor = Workshop.Floor;
 
     private static readonly Picture s_stir = Pictures.Get("bowl with spoon").On(Picture.Draw("button of the mixer", 260, 260, static p => p.Solid(Shape.Circle(130), Colors.Green, 18)), new(150));
 
@@ -35,8 +35,8 @@ public sealed class E0362Scene : MissionScene
         scene.Stage<E0362_2_Manager>(AddParts);
         scene.Stage<E0362_2_Machine>(static stage =>
         {
-            Workshop(stage.Node);
-            stage.machine = AddMachine(stage.Node, 0, 860, deskX: 0);
+            Workshop.Place.AddTo(stage.Node);
+            stage.machine = AddMachine(stage.Node, Workshop.AddBelt(stage.Node, 0, 860), deskX: 0);
             stage.poAnim = stage.Node.Figure(Cast.Vezez, new(-620, Floor), 1.2f, order: 5);
             stage.biAnim = stage.Node.Figure(Cast.Bimo, new(630, Floor), 1.2f, order: 5);
         });
@@ -81,7 +81,7 @@ public sealed class E0362Scene : MissionScene
     private static void AddParts(E0362_2_Manager stage)
     {
         stage.Node.Add<NextMark>();
-        Workshop(stage.Node);
+        Workshop.Place.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(Rigs.Prop(MachineParts.Frame, MachineParts.FrameHeight), new(-270, Floor), order: 10);
         stage.poAnim = stage.Node.Figure(Cast.Vezez, new(400, Floor + 50), 1.3f, order: 5);
         Picture gear = MachineParts.Gear(Colors.Orange), loop = MachineParts.Loop, leg = MachineParts.Leg, box = MachineParts.ControlBox;
@@ -100,11 +100,10 @@ public sealed class E0362Scene : MissionScene
 
     private static void AddBelt(E0362_3_Manager stage)
     {
-        const float BeltX = -270, BeltWidth = 1460;
-        Workshop(stage.Node);
-        stage.machine = AddMachine(stage.Node, BeltX, BeltWidth, deskX: 90);
-        stage.mixer = stage.Node.Figure(Rigs.Prop(MachineParts.Mixer, 430), new(600, Floor - 30), order: 25);
-        stage.funnel = new(600, Floor + 390);
+        Workshop.Place.AddTo(stage.Node);
+        stage.machine = AddMachine(stage.Node, Workshop.AddBelt(stage.Node), deskX: 90);
+        stage.mixer = stage.Node.Figure(Rigs.Prop(MachineParts.Mixer, MachineParts.MixerHeight), Workshop.Mixer, order: 25);
+        stage.funnel = Workshop.Mixer + new Vector2(0, 420);
         stage.biAnim = stage.Node.Figure(Cast.Bimo, new(0, Floor + 70), 1.5f, order: 3);
         var area = new Node("on the belt", stage.Node) { LocalPosition = new(-250, 90, 0) };
         area.Area(new(1000, 330));
@@ -120,25 +119,13 @@ public sealed class E0362Scene : MissionScene
         stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFC2D1));
     }
 
-    /// <summary>A room behind the bakery, with all that a baker keeps on his shelf.</summary>
-    private static void Workshop(Node stage)
+    private static BeltMachine AddMachine(Node stage, (Belt Belt, Node[] Gears) belt, float deskX)
     {
-        Backdrops.EmptyRoom.AddTo(stage);
-        foreach (var (i, thing) in new[] { "flour", "jar", "flour", "honey pot", "basket", "flour", "jar", "teapot" }.Index())
-            stage.Picture(Pictures.Get(thing), new(-640 + (i * 182), 300), 130, order: 1);
-    }
-
-    private static BeltMachine AddMachine(Node stage, float x, float width, float deskX)
-    {
-        const float Y = -110, DeskY = -430, ButtonSize = 150;
-        foreach (var leg in new[] { -0.36f, 0.36f })
-            stage.Picture(MachineParts.Leg, new(x + (leg * width), Y - 105), 230, order: 18);
-        var belt = stage.Belt(new(x, Y), width, MachineParts.Rubber, order: 20);
+        const float DeskY = -430, ButtonSize = 150;
         var desk = stage.Picture(MachineParts.Desk, new(deskX, DeskY), order: 55).Node;
         return desk.Add<BeltMachine>(machine =>
         {
-            machine.belt = belt;
-            machine.gears = [.. new[] { -1, 1 }.Select(end => stage.Picture(MachineParts.Gear(Colors.Orange), new(x + (end * ((width / 2) - 50)), Y + Things.BeltMiddle), order: 24).Node)];
+            (machine.belt, machine.gears) = belt;
             (machine.onMark, machine.offMark) = (Lamp(Colors.Green, -1), Lamp(Colors.Red, 1));
             (machine.onButton, machine.offButton) = (Button(Symbol.Play, Colors.Green, -1), Button(Symbol.Stop, Colors.Red, 1));
             var canvas = UiNodes.Canvas("speed", order: 60, parent: stage);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The parts of the belt machine, and what it looks like without them.</summary>
 internal static class MachineParts
 {
-    public const float FrameHeight = 400, Axle = 245;
+    public const float FrameHeight = 400, MixerHeight = 430, Axle = 245;
 
     /// <summary>The colour of its belt.</summary>
     public static readonly Color Rubber = Color.Rgb(0x4B4F66);

@@ -10,7 +10,7 @@ internal static class MachineStory
         story.Music("BGM010", 0.2f);
         var bread = story.Add(Bakery.Bread, x: -180, size: 1.2f);
         var bimo = story.Add(Cast.Bimo, x: 260, order: 1);
-        bread.Hold(CupcakePictures.Whole(Flavour.Strawberry, Cream.Vanilla)).Say("A hundred cupcakes for the party!", "surprise");
+        bread.Hold(Bakery.FirstCupcake).Say("A hundred cupcakes for the party!", "surprise");
         bimo.Say("We'll help you! What goes into them?", "correct");
         return story;
     }
@@ -18,7 +18,7 @@ internal static class MachineStory
     /// <summary>He carries everything to the mixer himself.</summary>
     public static Storyboard CarriesEverything()
     {
-        var story = new Storyboard(Backdrops.EmptyRoom);
+        var story = new Storyboard(Workshop.Place);
         var bread = story.Add(Bakery.Bread, x: -620, size: 1.2f);
         var vezez = story.Add(Cast.Vezez, x: 440, order: 1);
         bread.Hold(Pictures.Get("flour"));
@@ -32,10 +32,11 @@ internal static class MachineStory
     /// <summary>The machine does what it is told.</summary>
     public static Storyboard IsReady()
     {
-        var story = new Storyboard(Backdrops.EmptyRoom);
-        story.Add(MachineParts.Mixer, new(520, story.Ground + 220), 430, order: 1);
-        var bread = story.Add(Bakery.Bread, x: -420, size: 1.2f, order: 2);
-        var vezez = story.Add(Cast.Vezez, x: 40, order: 2);
+        var story = new Storyboard(Workshop.WithBelt);
+        story.Add(Rigs.Prop(MachineParts.Mixer, MachineParts.MixerHeight), Workshop.Mixer.X, Workshop.Mixer.Y, order: 25);
+        // They stand behind the belt, and look over it.
+        var bread = story.Add(Bakery.Bread, x: -420, y: Workshop.Floor + 60, size: 1.3f, order: 2);
+        var vezez = story.Add(Cast.Vezez, x: 60, y: Workshop.Floor + 60, size: 1.3f, order: 2);
         vezez.Say("This is our mixer. The belt brings it everything it needs.", "talk");
         bread.Say("And my legs can have a rest! Hooray!", "jump");
         return story;
@@ -49,10 +50,12 @@ internal static class MachineStory
         var bread = story.Add(Bakery.Bread, x: -480, size: 1.2f, order: 1);
         var bimo = story.Add(Cast.Bimo, x: 430, order: 1);
         oven.Act("closed", then: "closed");
+        var dough = story.Add(CupcakePictures.Filled(Flavour.Chocolate), new(0, story.Ground + 190), 110, order: 1);
         bread.Say("The cupcake is in the oven. Now we have to wait.", "talk");
         story.Sound("oven");
         story.Wait(1.2f);
         oven.Act("open", then: "opened");
+        dough.Vanish();
         var cupcake = story.Add(CupcakePictures.Whole(Flavour.Chocolate), new(0, story.Ground + 190), 190, order: 3).Appear();
         story.Effect(Particles.Stars, cupcake.Middle);
         bimo.Say("Mmm! Our first cupcake!", "surprise");

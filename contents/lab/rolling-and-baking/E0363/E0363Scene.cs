@@ -4,12 +4,6 @@ namespace Tovana.Contents.Exp.E0363;
 [SoundsOf(typeof(CodingScene))]
 public sealed class E0363Scene : MissionScene
 {
-    private static readonly Dictionary<Flavour, Picture> s_toppings = new()
-    {
-        [Flavour.Chocolate] = Pictures.Get("chocolate-bar"),
-        [Flavour.Strawberry] = Pictures.Get("strawberry"),
-    };
-
     /// <summary>What each case wants. Which letter is which flavour changes from play to play.</summary>
     private static readonly Batch[]
         s_dough =
@@ -39,7 +33,7 @@ public sealed class E0363Scene : MissionScene
             scene.Stage<E0363_1_Manager>(stage => MachineHall.Fill(stage, batch.Read()));
         scene.Stage<FilmStage>(static film => Tell(film, Bakery.Kitchen, HundredCupcakes.Bake, E0363_SoundKey.BGM001));
         foreach (var batch in s_sweets)
-            scene.Stage<E0363_3_Manager>(stage => MachineHall.Fill(stage, batch.Read(), s_toppings));
+            scene.Stage<E0363_3_Manager>(stage => MachineHall.Fill(stage, batch.Read(), Sweets.All));
         scene.Stage<FilmStage>(static film => Tell(film, Bakery.Kitchen.At(Daytime.Evening), HundredCupcakes.OneIsPlain, E0363_SoundKey.BGM017));
         var cupcake = DecoratingTable.Cupcake(scene.Share.Node);
         scene.Stage<E0363_4_Manager>(stage => DecoratingTable.Set(stage, cupcake));
@@ -48,7 +42,7 @@ public sealed class E0363Scene : MissionScene
         {
             Backdrops.Park.In(Season.Summer).AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(-60, 130), (Color.Rgb(0x6FCF7A), new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "face-savoring-food"], new(0, -405)));
+            stage.Lay(new(-250, 245), (Color.Rgb(0x6FCF7A), new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "face-savoring-food"], new(0, -405)), height: 350);
         });
     }
 

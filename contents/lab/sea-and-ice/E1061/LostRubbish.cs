@@ -30,8 +30,12 @@ internal static class LostRubbish
         story.Say("Somebody opened a bottle, and dropped its ring.");
         story.Effect(Particles.Rain, new(0, 500));
         story.Sound("rain");
-        ring.Act("turn", then: "turn").Slide(new(900, story.Ground - 40), 3);
+        ring.Slide(new(1150, story.Ground - 40), 2.4f);
         story.Say("The rain washed it into a river, and the river took it to the sea.");
+        story.Wait(-2.8f);
+        story.Change(Backdrops.Bay);
+        story.Add(SeaWaste.Ring, new(-420, 20), 110).Act("dance", then: "dance").Slide(new(-120, -20), 3);
+        story.Wait(2.8f);
         return story;
     }
 
@@ -39,7 +43,10 @@ internal static class LostRubbish
     {
         var story = new Storyboard(Backdrops.Waterline);
         story.Music(Music, Volume);
-        story.Add(OpenVehicles.Boat(2, Colors.Green).Front, x: -430, y: 110, size: 0.8f).Slide(new(-900, 200), 7);
+        var boat = story.Add(OpenVehicles.Boat(2, Colors.Green).Front, x: -430, y: 110, size: 0.8f).Slide(new(-900, 200), 7);
+        story.Sound("wind");
+        story.Effect(Particles.Rain with { Loops = false, Duration = 3 }, new(0, 540));
+        story.Do(() => boat.Figure.Node.TurnLocalTo(12, 0.5f).From(Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -0.2f)).Ease(Ease.InOutSine).BackAndForth(8));
         var net = story.Add(SeaWaste.Net, new(-60, 90), 230, order: 3);
         story.Say("A fishing boat lost its net in a storm.");
         net.Slide(new(250, -130), 4);

@@ -6,9 +6,9 @@ internal static class SortingStory
     /// <summary>The moment at which the child's photo comes.</summary>
     public const string Photo = "photo";
 
-    public static Backdrop Sea => Backdrops.Sea.At(Daytime.Evening);
+    public static Backdrop Sea => Backdrops.Sea;
 
-    private static readonly Backdrop s_shore = Backdrops.Bay.At(Daytime.Evening);
+    public static Backdrop Shore => Backdrops.Bay;
 
     public static Storyboard MoreIsOutThere()
     {
@@ -25,7 +25,7 @@ internal static class SortingStory
 
     public static Storyboard ShowsThePhoto()
     {
-        var story = new Storyboard(s_shore);
+        var story = new Storyboard(Shore);
         story.Music("BGM010", 0.2f);
         var dozo = story.Add(Cast.Dozo, x: 200, order: 1);
         var dodu = story.Add(Cast.Dodu, x: 430, order: 1);
@@ -39,7 +39,7 @@ internal static class SortingStory
     /// <summary>It goes on behind the open hand, and behind the faces.</summary>
     public static Storyboard WaitsForAHighFive()
     {
-        var story = new Storyboard(s_shore);
+        var story = new Storyboard(Shore);
         story.Add(Cast.Dozo, x: -120, y: -370, size: 1.5f).Act("smile", then: "smile");
         story.Wait(4);
         return story;
@@ -48,8 +48,8 @@ internal static class SortingStory
     /// <summary>It goes on behind the last words.</summary>
     public static Storyboard Waves()
     {
-        var story = new Storyboard(s_shore);
-        foreach (var (friend, x) in new[] { (Cast.Dozo, -600f), (Cast.Dodu, -400), (Cast.Vezo, 400), (Cast.Vezez, 600) })
+        var story = new Storyboard(Shore);
+        foreach (var (friend, x) in new[] { (Cast.Dozo, -600f), (Cast.Dodu, -400), (Cast.Vezez, 400), (Cast.Vezo, 600) })
             story.Add(friend, x).Act("greeting", then: "greeting");
         story.Wait(4);
         return story;

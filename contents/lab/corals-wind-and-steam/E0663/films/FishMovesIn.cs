@@ -11,10 +11,8 @@ internal static class FishMovesIn
     /// <summary>On the way to the reef there is more to do.</summary>
     public static Storyboard FindsBrokenCorals()
     {
-        var (story, fish, bimo) = FishNeedsAHome.Begin(Reef.Place);
-        story.Add(Corals.Pale(0), new(60, story.Ground + 40), 190, order: 2);
-        story.Add(Corals.Pale(2), new(230, story.Ground), 170, order: 2);
-        fish.Say("Look, over there some more corals are broken!", "surprise");
+        var (story, fish, bimo, _) = AtHome(Reef.Place);
+        fish.Think(Corals.Pale(0)).Say("Look, over there some more corals are broken!", "surprise");
         bimo.Say("I'll swim there and mend them. But which way is it?", "curious");
         return story;
     }
@@ -64,7 +62,7 @@ internal static class FishMovesIn
         var (story, fish, bimo, home) = AtHome(Reef.Place.At(Daytime.Night));
         story.Music("BGM006", 0.25f);
         fish.Say("Now I can sleep at last. Good night!", "talk");
-        fish.Slide(home.Middle, 1);
+        fish.Slide(home.Middle - new Vector2(0, 70), 1);
         story.Wait(0.9f);
         fish.Vanish();
         story.Effect(Particles.Bubbles, home.Middle);
@@ -80,7 +78,7 @@ internal static class FishMovesIn
 
     private static (Storyboard Story, Actor Bimo) Near()
     {
-        var story = new Storyboard(Reef.Place);
+        var story = new Storyboard(Reef.Place.At(Daytime.Evening));
         var bimo = story.Add(Cast.Bimo, x: -240, y: -440, size: 2, order: 1);
         story.Do(() => bimo.Figure.Dive());
         return (story, bimo);

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The corals are planted, but they are too small to sleep in.</summary>
 internal static class FishNeedsAHome
 {
+    /// <summary>The height of corals that are just planted.</summary>
+    private const float Young = 150;
+
     public static Storyboard IsTired()
     {
         var (story, fish, bimo) = Begin(Reef.Place.At(Daytime.Evening));
@@ -27,7 +30,7 @@ internal static class FishNeedsAHome
     {
         var (story, fish, bimo) = Begin(Reef.Place);
         bimo.Say("One day, two days, three days...", "talk");
-        story.Change(Reef.Place.At(Daytime.Evening), fish, bimo);
+        story.Change(Planted(Reef.Place.At(Daytime.Evening), Young * 1.1f), fish, bimo);
         bimo.Say("They're only a tiny bit bigger! Corals grow very slowly.", "surprise");
         fish.Say("I can't stay awake for so long!", "wrong");
         return story;
@@ -41,11 +44,17 @@ internal static class FishNeedsAHome
         return story;
     }
 
+    /// <summary>The reef with the corals that the child has planted.</summary>
+    /// <param name="height">So much they have grown.</param>
+    private static Backdrop Planted(Backdrop reef, float height) => reef.With(place =>
+    {
+        for (var i = 0; i < 4; i++)
+            place.Picture(Corals.Get(i), new(-700 + (i * 170), reef.Where(Place.Ground).Bottom + (i % 2 * 40) + ((height - Young) / 2)), height, order: 1);
+    });
+
     internal static (Storyboard Story, Actor Fish, Actor Bimo) Begin(Backdrop place)
     {
-        var story = new Storyboard(place);
-        for (var i = 0; i < 4; i++)
-            story.Add(Corals.Get(i), new(-700 + (i * 170), story.Ground + (i % 2 * 40)), 150, order: 1);
+        var story = new Storyboard(Planted(place, Young));
         var (fish, bimo) = (story.Add(Reef.LittleFish, x: -180, y: 40, size: 1.4f, order: 4), story.Add(Cast.Bimo, x: 480, size: 1.35f, order: 4));
         story.Do(() => bimo.Figure.Dive());
         return (story, fish, bimo);

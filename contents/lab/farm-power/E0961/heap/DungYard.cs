@@ -5,24 +5,44 @@ namespace Tovana.Contents.Exp.E0961;
 /// <summary>The pasture with the dung heap, and the cows before it.</summary>
 internal static class DungYard
 {
-    private const float HeapWidth = 560, HeapHeight = 100, PoopSize = 0.56f;
+    private const float HeapWidth = 560, HeapHeight = 100, PoopSize = 0.56f, CowsY = -215, CowSize = 0.85f;
     private const int HeapOrder = 8, PoopOrder = 30;
 
+    private static readonly Backdrop s_pasture = Backdrops.Pasture.In(Season.Spring);
+
     private static readonly Vector2 s_heap = new(0, -250);
+
+    /// <summary>Where two cows stand whom nothing can move.</summary>
+    private static readonly float[] s_atHome = [-370, 400];
 
     /// <summary>From the bottom up: three, and two on them.</summary>
     private static readonly Vector2[] s_places = [new(-170, 58), new(0, 66), new(170, 58), new(-85, 150), new(85, 150)];
 
     private static readonly Vector2[] s_cows = [new(-430, -330), new(-120, -320), new(190, -350), new(460, -330)];
 
+    /// <summary>The pasture as the child leaves it: with two cows, and a heap between them.</summary>
+    public static Backdrop WithHeap => s_pasture.With(static place =>
+    {
+        foreach (var x in s_atHome)
+            place.Figure(Animals.Get(FarmKind.Cow.Name), new(x, CowsY), height: FarmKind.Cow.Height * CowSize, order: -3);
+        place.Picture(Straw.Heap(HeapWidth, HeapHeight), s_heap + new Vector2(0, HeapHeight / 2), order: -2);
+        // Those above lie behind those below.
+        foreach (var (i, at) in s_places.Index().Reverse())
+        {
+            var dung = Dung.Look(i, DungState.Fresh);
+            var height = dung.Size.Y * PoopSize;
+            place.Picture(dung, s_heap + at + new Vector2(0, height / 2), height, order: -1);
+        }
+    });
+
     public static void Fill(E0961_Stage10 stage)
     {
         stage.Node.Add<NextMark>();
-        Backdrops.Pasture.In(Season.Spring).AddTo(stage.Node);
+        s_pasture.AddTo(stage.Node);
         stage.Node.Figure(Guests.Get("farmer"), new(-595, -300), order: 6, height: 430);
         stage.Node.Figure(Cast.Bimo, new(620, -330), order: 6, height: 320);
-        foreach (var (i, x) in new[] { -370, 400 }.Index())
-            FarmAnimal.Add(stage.Node, FarmKind.Cow, new(x, -215), 0.85f, 2 + i).Node.Add<SweptAnimal>(static cow => cow.IsAtHome = true);
+        foreach (var (i, x) in s_atHome.Index())
+            FarmAnimal.Add(stage.Node, FarmKind.Cow, new(x, CowsY), CowSize, 2 + i).Node.Add<SweptAnimal>(static cow => cow.IsAtHome = true);
         var bed = Straw.Heap(HeapWidth, HeapHeight);
         var heap = new Node("dung heap", stage.Node) { LocalPosition = new(s_heap, 0) };
         heap.Picture(bed, new(0, HeapHeight / 2), order: HeapOrder);

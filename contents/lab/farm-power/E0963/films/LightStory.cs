@@ -16,16 +16,20 @@ internal static class LightStory
         story.Add(MapPictures.GasWorks, new(-430, story.Ground + (WorksHeight / 2) - 20), WorksHeight);
         var bimo = story.Add(Cast.Bimo, x: 740, order: 3);
         var truck = story.Add(Vehicles.Get("dump truck"), x: -1250, order: 2);
-        Actor[] load = [.. Enumerable.Range(0, 3).Select(i => story.Add(Pictures.Get("pile of poo"), new(80 - (i * 40), story.Ground + 250), 110, order: 3))];
+        Actor[] load = [.. Enumerable.Range(0, 3).Select(i => story.Add(Pictures.Get("pile of poo"), new(20 - (i * 30), story.Ground + 230), 110, order: 3))];
         truck.Run(150);
-        truck.Act("work");
+        story.Wait(2.2f);
         bimo.Say("Into the tank with the dung!", "clear");
+        truck.Act("work");
+        story.Wait(0.7f);
         foreach (var lump in load)
         {
             lump.Appear().Hop(new(-330, story.Ground + 230));
-            story.Wait(0.35f);
+            story.Wait(0.3f);
             lump.Vanish();
         }
+        story.Sound("bubble");
+        story.Effect(Particles.Bubbles, new(-430, story.Ground + 300));
         bimo.Say("In there it bubbles, and lots and lots of gas comes out of it.", "talk");
         return story;
     }

@@ -35,13 +35,16 @@ internal static class UpTheMountain
         var vezez = story.Add(Cast.Vezez, x: 520, size: 1.2f, order: 4);
         story.Do(() =>
         {
-            var car = vezez.Figure.Node.Parent!.Ride(CableCar.Make(), default, order: 3).Node;
-            (car.Position, car.LocalScale) = (new(s_hook - new Vector2(0, CableCars.Hangs * Size), 0), new(Size, Size, 1));
+            var car = vezez.Figure.Node.Parent!.Ride(CableCar.Make(), default, order: 3);
+            foreach (var (i, friend) in new[] { SlothTrees.Sloth, Guests.Get("monkey") }.Index())
+                car.Seat(friend, i);
+            var place = s_hook - new Vector2(0, CableCars.Hangs * Size);
+            (car.Node.Position, car.Node.LocalScale) = (new(place.X - 700, place.Y, 0), new(Size, Size, 1));
+            car.Node.MoveTo(place, 2.4f);
         });
         vezez.Say("Our cable car runs! But it looks a bit plain.", "curious");
         var bimo = story.Add(Cast.Bimo, x: -480, size: 1.2f, order: 4);
-        bimo.Hold(Pictures.Get("artist palette"));
-        bimo.Say("I've brought paint and stickers!", "correct");
+        bimo.Enter().Hold(Pictures.Get("artist palette")).Say("I've brought paint and stickers!", "correct");
         return story;
     }
 

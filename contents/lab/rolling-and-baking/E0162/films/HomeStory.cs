@@ -6,10 +6,13 @@ internal static class HomeStory
     /// <summary>Where the rock begins.</summary>
     public const float RockEdge = 270;
 
+    /// <summary>The country through which the wagon rolls, until a tree lies in the way.</summary>
+    public static Backdrop Land { get; } = Backdrops.Pasture.In(Season.Autumn);
+
     /// <summary>Nobody can lift the wagon over the tree.</summary>
     public static Storyboard TreeInTheWay()
     {
-        var story = new Storyboard(BearFamily.Woods);
+        var story = new Storyboard(Land.WithRoad);
         story.Add(FallenTree.Trunk, new(520, story.Ground + (FallenTree.Height / 2)), FallenTree.Height, order: 2);
         var wagon = new StoryWagon(story, -330);
         wagon.Bimo.Say("Phew! The wagon is much too heavy to lift over it.", "wrong");
@@ -20,14 +23,14 @@ internal static class HomeStory
     /// <summary>A toy truck slides down where the way up is steep.</summary>
     public static Storyboard SteepIsHard()
     {
-        var story = new Storyboard(BearFamily.Woods);
+        var story = new Storyboard(Land.WithRoad);
         var vezez = story.Add(Cast.Vezez, x: -560, size: 1.1f);
         var foot = new Vector2(-150, story.Ground);
         story.Add(s_slope, foot + new Vector2(180, 170), 340);
-        var truck = story.Add(Pictures.Get("delivery truck"), foot + new Vector2(-60, 60), 120, order: 2);
+        var truck = story.Add(Rigs.Vehicle(Pictures.Get("delivery truck"), 120), foot.X - 60, order: 2);
         vezez.Say("This way up is short, but very steep.", "curious");
         story.Do(() => truck.Figure.Node.TurnLocalTo(43, 0.4f));
-        truck.Slide(foot + new Vector2(130, 220), 1.4f);
+        truck.Slide(foot + new Vector2(130, 180), 1.4f);
         story.Wait(1.5f);
         story.Sound("slide down");
         truck.Slide(foot + new Vector2(-60, 60), 0.6f);
@@ -40,12 +43,13 @@ internal static class HomeStory
     /// <summary>The wagon can't go on, but papa gets up, with his eyes closed.</summary>
     public static Storyboard PapaWalks()
     {
-        var story = new Storyboard(Backdrops.Pasture.In(Season.Autumn).At(Daytime.Evening));
+        var story = new Storyboard(Land.At(Daytime.Evening));
         story.Music("BGM010", 0.2f);
         var dozo = story.Add(Cast.Dozo, x: 640);
-        var tobi = story.Add(BearFamily.Tobi, x: 330, order: 2);
+        story.Add(Cast.Bimo, x: -300, order: 2);
+        var tobi = story.Add(BearFamily.Tobi, x: 400, order: 2);
         story.Add(PapasWagon.Look.Front, x: -520, size: 0.8f);
-        var papa = story.Add(BearFamily.Papa, x: -120, size: 1.1f, order: 1);
+        var papa = story.Add(BearFamily.Papa, x: -10, size: 1.1f, order: 1);
         papa.Act("sleep", then: "sleep");
         tobi.Say("From here on the path is too narrow for the wagon!", "surprise");
         story.Do(() => SleepWalk.CloseEyes(papa.Figure));
@@ -58,9 +62,8 @@ internal static class HomeStory
     /// <summary>He is almost there. But his house stands high up.</summary>
     public static Storyboard HouseOnARock()
     {
-        var story = new Storyboard(BearRock.Place);
+        var story = new Storyboard(BearRock.From(RockEdge));
         story.Music("BGM010", 0.2f);
-        BearRock.AddTo(story, RockEdge);
         var papa = story.Add(BearFamily.Papa, x: 40, size: 1.1f, order: 2);
         papa.Act("sleep", then: "sleep");
         var tobi = story.Add(BearFamily.Tobi, x: -230, order: 3);

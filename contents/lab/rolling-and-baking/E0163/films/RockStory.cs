@@ -10,12 +10,9 @@ internal static class RockStory
 
     public static Storyboard HouseUpThere()
     {
-        var story = new Storyboard(BearRock.Place);
+        var story = new Storyboard(BearRock.From(RockEdge));
         story.Music("BGM010", 0.2f);
-        BearRock.AddTo(story, RockEdge);
-        var size = 0.8f;
-        story.Add(BearFamily.Papa, x: -60, story.Ground + (PapasWagon.Look.Rim * size), 0.95f, order: 2).Act("sleep", then: "sleep");
-        story.Add(PapasWagon.Look.Front, x: -90, size: size, order: 3);
+        LayPapa(story, -90);
         var tobi = story.Add(BearFamily.Tobi, x: -450, order: 4);
         var vezez = story.Add(Cast.Vezez, x: -720, order: 4);
         tobi.Say("How will papa get up to our house?", "curious");
@@ -23,13 +20,15 @@ internal static class RockStory
         return story;
     }
 
-    /// <summary>The next rock is higher.</summary>
+    /// <summary>Papa is up on the first rock, and there is a second one. Tobi has climbed it already.</summary>
     public static Storyboard AnotherRock()
     {
-        var story = new Storyboard(BearRock.Place);
-        BearRock.AddTo(story, RockEdge);
-        var vezez = story.Add(Cast.Vezez, x: -560, order: 4);
-        var dozo = story.Add(Cast.Dozo, x: 60, order: 4);
+        const float Height = 300, Edge = 330;
+        var story = new Storyboard(BearRock.From(Edge, Height));
+        LayPapa(story, 0);
+        story.Add(BearFamily.Tobi, x: Edge + 110, story.Ground + Height - 40, 0.7f, order: 3);
+        var vezez = story.Add(Cast.Vezez, x: -620, order: 4);
+        var dozo = story.Add(Cast.Dozo, x: -400, order: 5);
         vezez.Say("One more rock! But my arms are so tired.", "wrong");
         dozo.Think(Pulley.Picture).Say("This wheel has a motor. We only have to tell it which way to turn!", "correct");
         return story;
@@ -37,9 +36,8 @@ internal static class RockStory
 
     public static Storyboard PapaWakesUp()
     {
-        var story = new Storyboard(BearRock.Place);
+        var story = new Storyboard(BearRock.Home);
         story.Music("BGM010", 0.2f);
-        story.Add(BearRock.House, new(500, story.Ground + 240), 600);
         var papa = story.Add(BearFamily.Papa, x: -20, size: 1.15f, order: 2);
         papa.Act("sleep", then: "sleep");
         var tobi = story.Add(BearFamily.Tobi, x: -330, order: 3);
@@ -57,7 +55,7 @@ internal static class RockStory
 
     public static Storyboard HangsUpThePhoto()
     {
-        var story = new Storyboard(BearRock.Place);
+        var story = new Storyboard(BearRock.Home);
         story.Music("BGM010", 0.2f);
         var papa = story.Add(BearFamily.Papa, x: 290, size: 1.15f, order: 2);
         story.Add(BearFamily.Tobi, x: 600, order: 3).Act("clap");
@@ -69,7 +67,7 @@ internal static class RockStory
     /// <summary>It goes on behind the open hand, and behind the faces.</summary>
     public static Storyboard WaitsForAHighFive()
     {
-        var story = new Storyboard(BearRock.Place);
+        var story = new Storyboard(BearRock.Home);
         story.Add(BearFamily.Papa, x: -120, size: 1.5f).Act("smile", then: "smile");
         story.Wait(4);
         return story;
@@ -78,7 +76,7 @@ internal static class RockStory
     /// <summary>So much fun makes him tired.</summary>
     public static Storyboard FallsAsleepAgain()
     {
-        var story = new Storyboard(BearRock.Place.At(Daytime.Evening));
+        var story = new Storyboard(BearRock.Home.At(Daytime.Evening));
         story.Music("BGM010", 0.2f);
         var papa = story.Add(BearFamily.Papa, x: 220, size: 1.15f, order: 2);
         var tobi = story.Add(BearFamily.Tobi, x: -90, order: 3);
@@ -90,5 +88,13 @@ internal static class RockStory
         tobi.Say("Oh, Papa! Not again!", "surprise");
         bimo.Say("Shh! Good night, Papa bear. Bye-bye!", "greeting");
         return story;
+    }
+
+    /// <summary>Asleep on his wagon.</summary>
+    private static void LayPapa(Storyboard story, float x)
+    {
+        const float Size = 0.8f;
+        story.Add(BearFamily.Papa, x + 30, story.Ground + (PapasWagon.Look.Rim * Size), 0.95f, order: 2).Act("sleep", then: "sleep");
+        story.Add(PapasWagon.Look.Front, x, size: Size, order: 3);
     }
 }

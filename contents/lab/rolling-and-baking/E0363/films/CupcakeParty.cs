@@ -38,7 +38,7 @@ internal static class CupcakeParty
         story.Music("BGM019", 0.25f);
         var guests = new[] { Cast.Vezo, Cast.Dodu, Guests.Get("girl"), Cast.Dozo }.Select((friend, i) => story.Add(friend, x: -640 + (i * 260), order: 1)).ToArray();
         foreach (var (i, guest) in guests.Index())
-            guest.Hold(CupcakePictures.Whole((Flavour)(i % 2), (Cream)(i % 3)));
+            guest.Hold(Sweets.Decorated(i is 0 or 3 ? Flavour.Strawberry : Flavour.Chocolate));
         var bread = story.Add(Bakery.Bread, x: 560, size: 1.2f, order: 2);
         bread.Say("Welcome to the summer party! There's a cupcake for everyone.", "greeting");
         guests[0].Say("Yummy! Mine tastes of strawberries.", "eat");

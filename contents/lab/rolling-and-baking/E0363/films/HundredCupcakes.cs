@@ -37,10 +37,15 @@ internal static class HundredCupcakes
             cupcake.Vanish();
         }
         oven.Act("close", then: "closed");
+        story.Wait(0.5f);
+        // They are seen through the window.
+        var inside = Enumerable.Range(0, raw.Length).Select(i => story.Add(CupcakePictures.Filled((Flavour)(i % 2)), oven.Middle + new Vector2((i - 1) * 96, -45), 100, order: 2).Appear()).ToArray();
         story.Sound("oven");
         dozo.Say("Mmm, it smells so good! They're growing in there.", "curious");
         story.Wait(0.6f);
         story.Sound("bell");
+        foreach (var cupcake in inside)
+            cupcake.Vanish();
         oven.Act("open", then: "opened");
         foreach (var (i, at) in places.Index())
         {
@@ -58,7 +63,7 @@ internal static class HundredCupcakes
     {
         var story = new Storyboard(Bakery.Kitchen.At(Daytime.Evening));
         story.Music("BGM017", 0.2f);
-        Pile(story, new(-90, story.Ground), static flavour => CupcakePictures.Whole(flavour, flavour == Flavour.Chocolate ? Cream.Vanilla : Cream.Strawberry), 104);
+        Pile(story, new(-90, story.Ground), Sweets.Decorated, 104);
         var bread = story.Add(Bakery.Bread, x: -580, size: 1.25f, order: 2);
         var dozo = story.Add(Cast.Dozo, x: 620, size: 1.2f, order: 2);
         bread.Say("Ninety-eight, ninety-nine...", "curious");

@@ -183,6 +183,23 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
         }
     }
 
+    /// <summary>Whether a piece is wrong here, and not only too much: a pear at a full basket of apples. A place for one thing is simply taken.</summary>
+    internal bool IsWrongFor(LoosePiece piece)
+    {
+        if (Room <= 1)
+            return false;
+        LoosePiece[] inside = [.. _pieces];
+        _pieces.Clear();
+        try
+        {
+            return !Takes(piece);
+        }
+        finally
+        {
+            _pieces.AddRange(inside);
+        }
+    }
+
     /// <summary>Where the next piece comes to lie, if a finger reaches this place there; else the middle, or as near to it as there is room.</summary>
     internal Vector3 GoalOf(LoosePiece next)
     {

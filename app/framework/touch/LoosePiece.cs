@@ -212,7 +212,7 @@ public partial class LoosePiece : DragObject, IPointerClick
             Raise(false);
     }
 
-    private bool IsSlip(DropPlace? place) => Gate is not { CountsSlips: true } && (place is null || (!place.IsFree && IsWantedBeside(place)));
+    private bool IsSlip(DropPlace? place) => Gate is not { CountsSlips: true } && (place is null || (!place.IsFree && !place.IsWrongFor(this) && IsWantedBeside(place)));
 
     /// <summary>Whether another place waits for it.</summary>
     internal bool IsWantedBeside(DropPlace place) => Game.Scenes.FindAll<DropPlace>(Among.Active).Any(other => other != place && other.IsFree && other.Wants(this));

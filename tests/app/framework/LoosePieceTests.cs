@@ -107,6 +107,23 @@ public sealed class LoosePieceTests : CarryingTests
         }
     }
 
+    /// <summary>Whoever brings a pear to a basket full of apples hears why it doesn't belong there, and not that the basket is full.</summary>
+    [Fact]
+    public void WhatIsWrongInAFullBasketIsAnAnswer()
+    {
+        var (slips, pear) = (0, Add<LoosePiece>("pear", new(150, 0), _tray, 100));
+        pear.Slipped += _ => slips++;
+        pear.Dropped += _drops.Add;
+        (_basket.Room, _basket.Takes) = (2, piece => piece != pear);
+        foreach (var name in new[] { "red apple", "green apple" })
+            Add<LoosePiece>(name, new(150, 0), _tray, 100).Settle(_basket);
+        Add<DropPlace>("bag", new(-200, 300), null, 150);
+        Game.Step();
+        Drag(pear, s_basket);
+        Run(1);
+        Assert.Equal((_basket, false, 0), (_drops.Single().Place, _drops.Single().IsRight, slips));
+    }
+
     /// <summary>The basket begins at 125, and the bin at 225.</summary>
     [Theory]
     [InlineData(10, 0, true)]

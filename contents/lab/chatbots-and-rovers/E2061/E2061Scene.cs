@@ -62,6 +62,7 @@ public sealed class E2061Scene : MissionScene
         var hands = new Node("hands", stage.vezez.Node) { LocalPosition = new(0, 190, 0) };
         hands.Area(new(300, 400));
         stage.colTrigger = hands.Add<DropPlace>();
+        stage.colTrigger.BelongsTo(stage.vezez.Node);
         var phone = node.Picture(Pictures.Get("telephone"), Cafe.TelephoneAt, 150, InFront + 5).Node;
         phone.Area(new(200));
         stage.callDrag = phone.Add<LoosePiece>();

@@ -82,15 +82,19 @@ public sealed class E1163Scene : MissionScene
         (stage.hero, stage.sloth) = AddBuilders(stage.Node);
         var bench = Bench.Add(stage.Node, new(30, CableSite.Front - 60), new(620, 130), Colors.Wood);
         (stage.hi, stage.smile) = ("", E1163_SoundKey.AllTurns);
-        Offer(CableParts.Wheel, CableParts.Lower, CableParts.WheelSize, E1163_SoundKey.kr_E1163_po_03, E1163_SoundKey.Turns,
+        var lower = Offer(CableParts.Wheel, CableParts.Lower, CableParts.WheelSize, E1163_SoundKey.kr_E1163_po_03, E1163_SoundKey.Turns,
             (Pictures.Get("package"), E1163_SoundKey.NoBox), (Pictures.Get("snail"), E1163_SoundKey.NoSnail));
-        Offer(CableParts.Wheel, CableParts.Upper, CableParts.WheelSize, E1163_SoundKey.SecondWheel, E1163_SoundKey.BothWheels,
+        var upper = Offer(CableParts.Wheel, CableParts.Upper, CableParts.WheelSize, E1163_SoundKey.SecondWheel, E1163_SoundKey.BothWheels,
             (Pictures.Get("basketball"), E1163_SoundKey.NoBall), (Pictures.Get("wrapped gift"), E1163_SoundKey.NoBox));
         Offer(CableParts.ElectricMotor, CableParts.Motor, CableParts.MotorHeight, E1163_SoundKey.kr_E1163_po_04, "",
-            (Pictures.Get("snail"), E1163_SoundKey.SlowSnail), (Pictures.Get("alarm clock"), E1163_SoundKey.NoClock));
+            (Pictures.Get("snail"), E1163_SoundKey.SlowSnail), (Pictures.Get("alarm clock"), E1163_SoundKey.NoClock)).BelongsTo(stage.building.Node, lower.Node, upper.Node);
 
-        void Offer(Picture part, Vector2 at, float height, string question, string praise, params (Picture, string?)[] wrong) =>
-            stage.Offer(new(PartPlace.On(stage.building, "body", part, at + new Vector2(0, CableParts.SiteHeight / 2), height, order: 10), question, praise), bench, 205, [(part, null), .. wrong]);
+        PartPlace Offer(Picture part, Vector2 at, float height, string question, string praise, params (Picture, string?)[] wrong)
+        {
+            var place = PartPlace.On(stage.building, "body", part, at + new Vector2(0, CableParts.SiteHeight / 2), height, order: 10);
+            stage.Offer(new(place, question, praise), bench, 205, [(part, null), .. wrong]);
+            return place;
+        }
     }
 
     private static void StretchCable(E1163_Cable stage)

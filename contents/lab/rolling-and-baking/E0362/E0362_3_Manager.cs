@@ -34,6 +34,7 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
     {
         // Whatever comes is taken, so nothing is wanted more than anything else.
         (uiCol.Room, uiCol.Spot, uiCol.Wants) = (int.MaxValue, null, static _ => false);
+        uiCol.BelongsTo(mixer.Node);
         machine.belt.Arrived += thing => Fall(thing).Forget();
         box.HandedOver += (look, at) => Ride(look, at).Forget();
         WhenTapped(machine.onButton, () => Switch(true));
@@ -73,13 +74,13 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E0362_SoundKey.down);
     }
 
-    /// <summary>From now on the belt has it, and the next thing comes.</summary>
+    /// <summary>From now on the belt has it, also what was brought to the mixer itself, and the next thing comes.</summary>
     private async Task Ride(Picture look, Vector3 at)
     {
         Hit();
         var belt = machine.belt;
         var thing = belt.Node.Picture(look, default, ItemSize, order: 35).Node;
-        thing.LocalPosition = belt.Node.ToLocal(at) with { Y = Belt.Top + (ItemSize / 2) };
+        thing.LocalPosition = belt.Node.ToLocal(new Vector3(uiCol.Node.Get<Collider>()!.ClosestPoint(at.AsVector2()), 0)) with { Y = Belt.Top + (ItemSize / 2) };
         thing.Pulse();
         belt.Carry(thing);
         await box.ShowItem(Visit);

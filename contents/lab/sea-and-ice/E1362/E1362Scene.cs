@@ -112,7 +112,7 @@ public sealed class E1362Scene : MissionScene
             var father = node.Figure(Animals.Get("penguin"), new(at.X, -255), order: Middle, height: 300);
             var feet = new Node("feet", father.Node) { LocalPosition = new(0, 30, 0) };
             feet.Area(new(190, 260), new(0, 80));
-            feet.Add<DropPlace>();
+            feet.Add<DropPlace>().BelongsTo(father.Node);
             return father;
         })];
         stage.eggs = [.. Game.Current.Random.Shuffle(new[] { -330f, -110, 110, 330 }).Select(x =>

@@ -33,7 +33,7 @@ public sealed class E1962Scene : MissionScene
         const float Deck = -330, HatchSize = 320, LampSize = 56;
         Vector2 hatch = new(430, 10);
         Backdrops.Sky.AddTo(stage.Node);
-        CarrierRocket.Add(stage.Node, new(hatch.X, -1700), 2200, order: 5);
+        var rocket = CarrierRocket.Add(stage.Node, new(hatch.X, -1700), 2200, order: 5);
         SpeakerWindow.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFE2A8), new(hatch.X, 322), 144, order: 18);
         stage.Node.Picture(s_deck, new(-360, Deck - 40), order: 12);
         stage.Node.Figure(Guests.Get("spaceman"), new(60, Deck), order: 15);
@@ -42,6 +42,7 @@ public sealed class E1962Scene : MissionScene
         var open = stage.Node.Picture(Hatch(isOpen: true), hatch, HatchSize, order: 18).Node;
         open.Area(new(HatchSize + 100));
         stage.gauge = open.Add<DropPlace>(static place => place.Room = PackedModules.Room);
+        stage.gauge.BelongsTo(rocket.Node);
         stage.cover = stage.Node.Picture(Hatch(isOpen: false), hatch, HatchSize, order: 45).Node;
         stage.gaugeEffect = [.. Enumerable.Range(0, PackedModules.Room).Select(i =>
         {

@@ -57,7 +57,10 @@ public abstract class E1061_AnimalSOS : FennikExpStage
     {
         Dragitem.Node.IsSwitchedOn = false;
         foreach (var scratch in ItemSlot)
+        {
+            scratch.SlotRT.BelongsTo(AnimalAni.Node);
             scratch.SlotRT.Received += _ => Treat(scratch).Forget();
+        }
         Dragitem.Sounds("", E1061_SoundKey.c0162_07_down_02);
     }
 

@@ -18,6 +18,9 @@ public abstract class SortPlace : DropPlace
     /// <summary>Shows that something doesn't belong here.</summary>
     public virtual void Refuse() => Node.SayNo();
 
+    /// <summary>It says the line that has just begun, if it can speak.</summary>
+    public virtual void Speak() { }
+
     /// <summary>All that belongs here is inside.</summary>
     public virtual void Rejoice() => Node.JumpTo(Node.Position, 50, 0.8f, hops: 2);
 

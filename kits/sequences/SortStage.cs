@@ -57,7 +57,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     {
         await Come();
         await ShowExamples();
-        await Task.WhenAll(Offer(), Say(question));
+        await Task.WhenAll(Offer(), Ask());
         if (hero is not null)
             Sigh(hero, sighs).Forget();
     }
@@ -67,7 +67,9 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         Act("wrong");
         _asked.Refuse();
-        await Say(reasons.GetValueOrDefault(choice, _asked.WhyNot(choice)));
+        var reason = Say(reasons.GetValueOrDefault(choice, _asked.WhyNot(choice)));
+        _asked.Speak();
+        await reason;
     }
 
     protected sealed override async Task Correct(Node choice)
@@ -97,6 +99,9 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
 
     /// <summary>What is to be sorted comes, while the task is said.</summary>
     protected virtual Task Offer() => ShowChoices(Sounds.Choice);
+
+    /// <summary>Somebody says what is to be done.</summary>
+    protected virtual Task Ask() => Say(question);
 
     /// <summary>What belongs nowhere goes.</summary>
     protected virtual void ClearAway(IEnumerable<Node> rest)

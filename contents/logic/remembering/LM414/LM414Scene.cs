@@ -19,7 +19,7 @@ public sealed class LM414Scene : LM602Scene
         new(Backdrops.HouseFront.In(Season.Autumn), null, [Colors.Pink, Colors.Green, Colors.Orange], 2,
             LM414_SoundKey.look_4, LM414_SoundKey.ask_4, LM414_SoundKey.told_4,
             new LM602_Walker(Guests.Get("girl"), LM414_SoundKey.girl_left, Way.Visit(0), Way.Enter(2))) { Found = Pictures.Get("teddy bear") },
-        new(Backdrops.Park.In(Season.Winter), HouseRoof.Dome, [Colors.Orange, Colors.Blue, Colors.Red], 1,
+        new(Backdrops.SnowField, HouseRoof.Dome, [Colors.Orange, Colors.Blue, Colors.Red], 1,
             LM414_SoundKey.look_5, LM414_SoundKey.ask_5, LM414_SoundKey.told_5,
             new LM602_Walker(Guests.Get("polar bear"), "", Way.Go(420, -450), Way.Go(-420, -400), Way.Enter(1)),
             new LM602_Walker(Cast.Vezo, "", Way.Go(0, -500), Way.Stumble, Way.Leave)),

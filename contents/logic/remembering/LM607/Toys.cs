@@ -23,7 +23,7 @@ internal static class Toys
 
     public static Toy Ball { get; } = new(DrawBall(), 165, "jump");
 
-    public static Toy Airplane { get; } = new(Pictures.Get("small airplane"), 180, "run");
+    public static Toy Airplane { get; } = new(Pictures.Get("small airplane"), 180, "greeting");
 
     public static Toy Dino { get; } = new(Pictures.Get("sauropod"), 185, "dance");
 

@@ -33,13 +33,14 @@ public class LC402Scene : Lecture
                 stage.cart = PushedCart.Add(stage.Node, round.Pusher, round.Cart, new(-180, Ground - 20), order: 20);
                 round.Dress?.Invoke(stage.cart.Pusher);
                 (stage.hi, stage.told, stage.question, stage.smile) = (round.Hi, round.Told, round.Question, round.Smile);
-                stage.goods = OnTable(stage.Node, round.Goods, Arrange.Row(round.Goods.Length, ThingsApart));
-                stage.choices = [.. OnTable(stage.Node, [round.Answer, .. round.Others.Select(static other => other.Name)], Game.Current.Random.Shuffle(Arrange.Row(round.Others.Length + 1, ThingsApart)))];
+                stage.goods = OnTable(stage.Node, [.. round.Goods.Select(Pictures.Get)], Arrange.Row(round.Goods.Length, ThingsApart));
+                var answer = Pictures.Get(round.Answer);
+                stage.choices = [.. OnTable(stage.Node, [round.Paint is { } paint ? answer.Tint(paint) : answer, .. round.Others.Select(static other => Pictures.Get(other.Name))], Game.Current.Random.Shuffle(Arrange.Row(round.Others.Length + 1, ThingsApart)))];
                 stage.answers = [stage.choices[0]];
                 stage.reasons = stage.choices.Skip(1).Zip(round.Others).ToDictionary(static other => other.First, static other => other.Second.Reason);
             });
     }
 
-    private static Node[] OnTable(Node stage, string[] things, Vector2[] spots) =>
-        [.. things.Select(Pictures.Get).Zip(spots, (thing, at) => stage.Picture(thing, thing.Standing(new(TableAt + at.X, Ground + Tabletop), ThingHeight), ThingHeight, order: 40).Node)];
+    private static Node[] OnTable(Node stage, Picture[] things, Vector2[] spots) =>
+        [.. things.Zip(spots, (thing, at) => stage.Picture(thing, thing.Standing(new(TableAt + at.X, Ground + Tabletop), ThingHeight), ThingHeight, order: 40).Node)];
 }

@@ -26,6 +26,14 @@ public sealed class LC404_Stage : SortStage<ShareData>
         await Task.WhenAll(base.Come(), Pause(AppearSeconds));
     }
 
+    /// <summary>It is the machine that asks.</summary>
+    protected override Task Ask()
+    {
+        var question = base.Ask();
+        Machine.Speak();
+        return question;
+    }
+
     protected override async Task Enjoy()
     {
         await Machine.Wash();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LC404;
 /// <summary>A washing machine with eyes. What one gives it lies in its drum, and goes round and round in the end.</summary>
 public sealed class LC404_WashingMachine : SortPlace
 {
-    private const float WashingMachineJumpPower = 100, WashingMachineJumpDuration = 0.5f, WashSeconds = 3, Turns = 3, Shrink = 0.75f;
+    private const float WashingMachineJumpPower = 100, WashingMachineJumpDuration = 0.5f, WashSeconds = 3, Turns = 3, Shrink = 0.75f, Talking = 0.05f;
     private const int ClothOrder = 10, WaterOrder = 90, FrontOrder = 100;
 
     /// <summary>Where things lie in the drum, one after the other.</summary>
@@ -12,6 +12,7 @@ public sealed class LC404_WashingMachine : SortPlace
     private BlinkingEyes _eyes = null!;
     private Node _water = null!;
     private ParticleSystem _bubbles = null!;
+    private Chatter _chatter = null!;
 
     /// <summary>What turns with the drum.</summary>
     private Node _rotator = null!;
@@ -30,7 +31,8 @@ public sealed class LC404_WashingMachine : SortPlace
         machine._rotator = new Node("drum", node) { LocalPosition = new(MachineLook.Drum, 0) };
         machine._rotator.Picture(MachineLook.Inside, default, order: 3);
         machine._water = node.Picture(MachineLook.Water, MachineLook.Drum, order: WaterOrder).Node;
-        node.Picture(MachineLook.Door, MachineLook.Drum, order: FrontOrder);
+        var door = node.Picture(MachineLook.Door, MachineLook.Drum, order: FrontOrder).Node;
+        machine._chatter = node.Add<Chatter>(chatter => chatter.Move = open => door.LocalScale = new(1 + (open * Talking)));
         machine._bubbles = parent.Effect(Particles.Bubbles with { Loops = false, Duration = WashSeconds, Rate = 16 }, order: order + 20);
         machine._water.IsSwitchedOn = false;
         return machine;
@@ -48,6 +50,8 @@ public sealed class LC404_WashingMachine : SortPlace
         await thing.MoveLocalTo(s_clothPositions[_count++ % s_clothPositions.Length], 0.3f).Finished(Lifetime.Token);
         _eyes.Laugh(false);
     }
+
+    public override void Speak() => _chatter.Begin();
 
     /// <summary>Fills itself with water, and turns until everything is clean.</summary>
     public async Task Wash()

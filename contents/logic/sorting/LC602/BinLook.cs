@@ -10,7 +10,11 @@ internal static class BinLook
 
     public static Picture Inside(Color color) => Picture.Draw($"inside of a bin {color}", Width, 2 * Depth, p => p.Fill(Shape.Ellipse(Rect.Around(default, new(Width, 2 * Depth))), color.Darker(0.55f)));
 
-    /// <summary>The front with cheeks and a smile; its upper edge bends around the opening.</summary>
+    /// <summary>It smiles, or has tasted something that it doesn't like.</summary>
+    public static Picture Mouth(bool isGlad) => Picture.Draw(isGlad ? "smile of a bin" : "frown of a bin", 80, 50, p =>
+        p.Stroke(Shape.Draw(o => o.Move(-30, isGlad ? 12 : -12).Curve(-18, isGlad ? -20 : 20, 18, isGlad ? -20 : 20, 30, isGlad ? 12 : -12)), Colors.Ink, 9));
+
+    /// <summary>The front with its cheeks; its upper edge bends around the opening.</summary>
     public static Picture Front(Color color) => Picture.Draw($"colour bin {color}", Width + 20, 2 * Height, p =>
     {
         const float Half = Width / 2, Foot = -Height + 34;
@@ -23,7 +27,6 @@ internal static class BinLook
             foreach (var side in new[] { -1, 1 })
                 p.Fill(Shape.Ellipse(Rect.Around(new(side * 74, -138), new(38, 24))), Color.Rgb(0xFF8FA8, 0.75f));
         });
-        p.Stroke(Shape.Draw(static o => o.Move(-30, -140).Curve(-18, -172, 18, -172, 30, -140)), Colors.Ink, 9);
         var rim = Shape.Draw(static o => o.Move(-Half, 0).Curve(-Half * 0.55f, -Depth * 1.33f, Half * 0.55f, -Depth * 1.33f, Half, 0));
         p.Stroke(rim, color.Lighter(0.35f), 15);
     });

@@ -5,13 +5,16 @@ public sealed class ColourBin : SortPlace
 {
     private const int LidOrder = 5, ThingOrder = 10, FrontOrder = 100;
     private const float WheelsApart = 116, WheelRadius = 34, JumpSeconds = 0.4f, FallSeconds = 0.15f, LidSeconds = 0.15f, ChewSeconds = 0.25f;
-    private const float Open = 78, JumpHeight = 120;
+    private const float Open = 78, Talking = 26, JumpHeight = 120;
+
+    private static readonly Vector2 s_mouth = new(0, -152);
 
     /// <summary>One of nearly the same colour, if there is one.</summary>
     public ColourBin? shade;
 
     private BlinkingEyes _eyes = null!;
-    private Node _lid = null!;
+    private Node _lid = null!, _smile = null!, _frown = null!;
+    private Chatter _chatter = null!;
     private Node[] _wheels = [];
 
     /// <summary>It stands on its place.</summary>
@@ -27,6 +30,9 @@ public sealed class ColourBin : SortPlace
         bin._lid.Picture(lid, default, order: LidOrder);
         Part(BinLook.Front(color), default, FrontOrder);
         bin._eyes = BlinkingEyes.Add(node, new(0, -88), 58, FrontOrder + 1);
+        (bin._smile, bin._frown) = (Part(BinLook.Mouth(isGlad: true), s_mouth, FrontOrder + 1), Part(BinLook.Mouth(isGlad: false), s_mouth, FrontOrder + 1));
+        bin._frown.IsSwitchedOn = false;
+        bin._chatter = node.Add<Chatter>(chatter => chatter.Move = bin.Clap);
         bin._wheels = [.. new[] { -1, 1 }.Select(side => Part(BinLook.Wheel(color), new(side * WheelsApart / 2, WheelRadius - BinLook.Height), FrontOrder + 2))];
         return bin;
 
@@ -63,6 +69,9 @@ public sealed class ColourBin : SortPlace
         Node.PunchTurn(6);
     }
 
+    /// <summary>It only has to say what it doesn't like.</summary>
+    public override void Speak() => _chatter.Begin();
+
     /// <summary>Laughs with its lid.</summary>
     public override void Rejoice()
     {
@@ -77,6 +86,12 @@ public sealed class ColourBin : SortPlace
         _eyes.Laugh(true);
         await Node.Pulse(new Vector2(1.07f, 0.93f), ChewSeconds, times: 3).Finished(Lifetime.Token);
         _eyes.Laugh(false);
+    }
+
+    private void Clap(float open)
+    {
+        _lid.LocalAngles = new(0, 0, open * Talking);
+        (_smile.IsSwitchedOn, _frown.IsSwitchedOn) = (!_chatter.IsHeard, _chatter.IsHeard);
     }
 
     private void TurnLid(float degrees) => _lid.TurnLocalTo(degrees, LidSeconds);

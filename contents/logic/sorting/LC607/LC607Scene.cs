@@ -42,7 +42,10 @@ public class LC607Scene : Lecture
                 var gap = Gap.Add(stage.Node, middle, s_room, order: 15);
                 (stage.blank, stage.places) = (gap.Mark, [gap]);
                 if (row.CardsAt > row.Ground)
-                    stage.board = stage.Node.Picture(Things.Board(CardsApart + CardWidth + 70, CardHeight + 70), new(0, row.CardsAt), CardHeight + 70 + (2 * Things.ShadowMargin), order: 5).OnPosts().Node;
+                {
+                    var board = stage.Node.Picture(Things.Board(CardsApart + CardWidth + 70, CardHeight + 70), new(0, row.CardsAt), CardHeight + 70 + (2 * Things.ShadowMargin), order: 5);
+                    stage.board = (row.Type == LC607_VehicleType.Ship ? board.OnRopes() : board.OnPosts()).Node;
+                }
                 stage.choices = [.. new[] { row.Missing, row.Wrong }.Zip(Arrange.Row(2, CardsApart), (vehicle, at) =>
                     stage.Node.Picture(vehicle.ToPicture().OnCard(Colors.Orange, CardWidth, CardHeight), new(at.X, row.CardsAt), CardHeight, order: 40).Node)];
                 (stage.choices[0].Name, stage.choices[1].Name) = ("card right", "card wrong");

@@ -38,23 +38,23 @@ public sealed class LS404Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 stage.railway = RailWay.Add(stage.Node, new(Left, round.Height), Foot, girder, Gap, [.. Enumerable.Repeat(Level, Gap), round.Missing, .. Enumerable.Repeat(Level, 5)]);
                 stage.train = RailTrain.Add(stage.railway.Node, stage.railway.Track, round.Engine, Guests.Get(round.Driver), [.. round.Riders.Select(Guests.Get)]);
-                if (round.Missing == Hill)
-                    AddGiraffe(stage, round.Height);
                 stage.hero = stage.Node.Figure(Cast.Vezez, new(-615, Feet), 0.85f, order: 60);
                 // Turned to the others, so that his tail keeps off the rails.
                 stage.friend = stage.Node.Figure(Cast.Dozo, new(625, Feet), 0.85f, order: 60, looksLeft: true);
                 var top = Bench.Add(stage.Node, new(0, Feet), new(1010, BenchTop), s_bench, order: 45);
                 stage.size = RailSize;
                 stage.Offer(girder, [.. Arrange.Row(round.Wrong.Length + 1, (Rails.Length * RailSize) + Between).Select(spot => spot + top)], stands: true, round.Wrong);
+                if (round.Missing == Hill)
+                    stage.places[0].BelongsTo(AddGiraffe(stage, round.Height));
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);
             });
     }
 
     /// <summary>She stands in the gap, so high that only a hill leads over her head.</summary>
-    private static void AddGiraffe(LS404_Stage stage, float height)
+    private static Node AddGiraffe(LS404_Stage stage, float height)
     {
         const float Feet = Foot - 20, Over = 16;
         var giraffe = Animals.Get("giraffe");
-        stage.Node.Figure(giraffe, new(stage.railway.Gap.Position.X - 40, Feet), height: height + Over - Feet, order: 9);
+        return stage.Node.Figure(giraffe, new(stage.railway.Gap.Position.X - 40, Feet), height: height + Over - Feet, order: 9).Node;
     }
 }

@@ -68,6 +68,7 @@ public sealed class LS409Scene : Lecture
                 (stage.animationName, stage.way, stage.effectKey) = (round.Animation, round.Way, round.Effect);
                 (stage.lookKey, stage.taskKey, stage.wholeKey) = (round.Look, round.Task, round.Whole);
                 stage.reasons = [.. round.Loose.Select(static piece => piece.Reason)];
+                stage.reasonsBeside.Add(LS409_SoundKey.balloon_basket, LS409_SoundKey.balloon_side);
             });
     }
 

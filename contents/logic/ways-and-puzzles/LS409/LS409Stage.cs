@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS409;
 /// <summary>A frame through which one looks into the country. The child puts the picture in it together, and what it shows comes alive.</summary>
 public sealed class LS409Stage : UlviPuzzleQnAStage
 {
-    private const float FadeSeconds = 0.5f, LeaveSeconds = 4;
+    private const float FadeSeconds = 0.5f, LeaveSeconds = 4, SameRow = 100;
 
     /// <summary>Who or what is in the picture, in person, and the node that holds all of it.</summary>
     public SkeletonRenderer[] resultCharacter = [];
@@ -21,6 +21,9 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
     /// <summary>Why a piece doesn't fit, in the order of the pieces.</summary>
     public string[] reasons = [];
 
+    /// <summary>Why one doesn't fit into the gap beside its own, where that is another reason.</summary>
+    public Dictionary<string, string> reasonsBeside = [];
+
     protected override Task PostProcessBegin() => Say(lookKey);
 
     protected override void OnSmokeAnimation() => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_01_explode);
@@ -35,7 +38,9 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS409_SoundKey.ls409_03_fail);
-        SoundLoader.PlayFromKey(reasons[NumberOf(go)]);
+        var reason = reasons[NumberOf(go)];
+        var isBeside = MathF.Abs(GapAt(go)!.Node.Position.Y - go.Get<UlviObject>()!.dropCouple!.Node.Position.Y) < SameRow;
+        SoundLoader.PlayFromKey(isBeside ? reasonsBeside.GetValueOrDefault(reason, reason) : reason);
     }
 
     protected override async Task OnCompleteAllBlockMoved()

@@ -66,7 +66,9 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS410_SoundKey.fail);
-        SoundLoader.PlayFromKey(parts[NumberOf(go)].Hint);
+        var part = parts[NumberOf(go)];
+        // Two parts may look alike, and only belong on different sides.
+        SoundLoader.PlayFromKey(toy.Parts[Array.IndexOf(puzzle.gaps, GapAt(go))].Name == part.Name ? LS410_SoundKey.other_side : part.Hint);
         Act("wrong");
     }
 

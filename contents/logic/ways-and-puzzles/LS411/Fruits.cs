@@ -61,17 +61,21 @@ internal static class Fruits
             p.Fill(Craft.Box(x + (length / 2), y, length, 9, 4), Color.Rgb(0xD96F1B));
     });
 
-    private static BuiltPicture MakePineapple() => new("pineapple", new(300, 480),
-    [
-        new(Shape.Polygon(new(-62, 95), new(-130, 195), new(-50, 165), new(0, 235), new(50, 165), new(130, 195), new(62, 95)), s_green, LS411_SoundKey.crown, LS411_SoundKey.crown_hint),
-        new(Shape.Pie(new(0, -20), 130, 0, 180).Common(Craft.Box(0, -20, 400, 230)), s_yellow, LS411_SoundKey.half_circle, LS411_SoundKey.half_up_hint),
-        new(Craft.Box(0, -65, 260, 90), Color.Rgb(0xFFB52E), LS411_SoundKey.rectangle, LS411_SoundKey.rectangle_hint),
-        new(Shape.Pie(new(0, -110), 130, 180, 180), s_yellow, LS411_SoundKey.half_circle, LS411_SoundKey.half_down_hint),
-    ], static p =>
+    private static BuiltPicture MakePineapple()
     {
-        foreach (var (x, y) in new[] { (-60, 35), (0, 55), (60, 35), (-85, -65), (-28, -65), (28, -65), (85, -65), (-60, -150), (0, -165), (60, -150) })
-            p.Fill(Shape.Polygon(new(x - 14, y), new(x, y + 14), new(x + 14, y), new(x, y - 14)), Color.Rgb(0xD98A1B));
-    });
+        var upper = Shape.Pie(new(0, -20), 130, 0, 180);
+        return new("pineapple", new(300, 480),
+        [
+            new(Shape.Polygon(new(-62, 90), new(-130, 195), new(-50, 165), new(0, 235), new(50, 165), new(130, 195), new(62, 90)).Cut(upper), s_green, LS411_SoundKey.crown, LS411_SoundKey.crown_hint),
+            new(upper, s_yellow, LS411_SoundKey.half_circle, LS411_SoundKey.half_up_hint),
+            new(Craft.Box(0, -65, 260, 90), Color.Rgb(0xFFB52E), LS411_SoundKey.rectangle, LS411_SoundKey.rectangle_hint),
+            new(Shape.Pie(new(0, -110), 130, 180, 180), s_yellow, LS411_SoundKey.half_circle, LS411_SoundKey.half_down_hint),
+        ], static p =>
+        {
+            foreach (var (x, y) in new[] { (-60, 35), (0, 55), (60, 35), (-85, -65), (-28, -65), (28, -65), (85, -65), (-60, -150), (0, -165), (60, -150) })
+                p.Fill(Shape.Polygon(new(x - 14, y), new(x, y + 14), new(x + 14, y), new(x, y - 14)), Color.Rgb(0xD98A1B));
+        });
+    }
 
     private static BuiltPicture MakeGrapes()
     {
@@ -83,7 +87,7 @@ internal static class Fruits
             Grape(-52, -52, 50, LS411_SoundKey.middle_circle, LS411_SoundKey.middle_circle_hint),
             Grape(0, -188, 34, LS411_SoundKey.small_circle, LS411_SoundKey.small_circle_hint),
             new(Shape.Polygon(new(17, 175), new(105, 235), new(193, 175), new(105, 122)), s_green, LS411_SoundKey.diamond, LS411_SoundKey.diamond_hint),
-            new(Craft.Box(-20, 178, 74, 104), Color.Rgb(0x9C6B4A), LS411_SoundKey.rectangle, LS411_SoundKey.rectangle_hint),
+            new(Craft.Box(-20, 178, 74, 104), Color.Rgb(0x9C6B4A), LS411_SoundKey.rectangle, LS411_SoundKey.stem_hint),
             Grape(-132, 60, 66),
             Grape(132, 60, 66),
             Grape(52, -52, 50),

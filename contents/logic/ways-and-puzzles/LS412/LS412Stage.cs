@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS412;
 /// <summary>Somebody wants to leave, but the vehicle has gaps. The child puts it together; then it comes alive, takes its driver and leaves.</summary>
 public sealed class LS412Stage : UlviPuzzleQnAStage
 {
-    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, StepInSeconds = 0.2f, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f, GoneAt = 0.85f;
+    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, StepInSeconds = 0.2f, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f, GoneAt = 0.85f, InSight = 0.12f;
 
     public SkeletonRenderer hero = null!, vehicle = null!;
 
@@ -77,7 +77,8 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
         // It leaves on the driver's last word.
         await Pause(MathF.Max(0, SoundLoader.PlayFromKey(byeKey) - LastWordSeconds));
         SoundLoader.PlayFromKey(engineKey);
-        vehicle.Node.MoveBy(way, LeaveSeconds).Ease(Ease.InQuad);
+        // The last one hovers in sight.
+        vehicle.Node.MoveBy(IsLastStage ? way * InSight : way, LeaveSeconds).Ease(IsLastStage ? Ease.InOutQuad : Ease.InQuad);
         await Pause(LeaveSeconds * GoneAt);
     }
 

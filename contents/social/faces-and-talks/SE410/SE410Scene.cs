@@ -38,7 +38,7 @@ public sealed class SE410Scene : Lecture
         });
         scene.Stage<SE410_Stage>(static stage =>
         {
-            SetUp(stage, Backdrops.Park.In(Season.Autumn), "boy", Vessels.Box(Colors.Green), Mood.Surprised, SE410_SoundKey.gasp);
+            SetUp(stage, Backdrops.Meadow.In(Season.Autumn), "boy", Vessels.Box(Colors.Green), Mood.Surprised, SE410_SoundKey.gasp);
             Offer(stage, Animals.Get("frog").ToPicture(), (Pictures.Get("toothbrush"), SE410_SoundKey.toothbrush), (Causes.BrokenCar, SE410_SoundKey.car));
             stage.hello = SE410_SoundKey.hello_boy;
             (stage.hi, stage.look, stage.smile, stage.why) = (SE410_SoundKey.kr_se410_ch_01, SE410_SoundKey.kr_se410_na_08_1, SE410_SoundKey.kr_se410_ch_06_4_a, SE410_SoundKey.kr_se410_na_09);

@@ -33,14 +33,14 @@ public sealed class SE417Scene : TalkScene
             new Saying(SE417_SoundKey.farm_3, About(Colors.Green, "tractor"), SE417_SoundKey.noFarm_3), new(SE417_SoundKey.three_3, ThreeOClock), new(SE417_SoundKey.cow_3, About(Colors.Brown, "cow face"), SE417_SoundKey.noCow_3)),
         new(Backdrops.Garden.In(Season.Autumn), Backdrops.RailwayStation, static stage =>
             {
-                Put(stage, Pictures.Get("locomotive"), 260, Rails);
+                Put(stage, Pictures.Get("locomotive"), 420, Rails);
                 stage.speaker.Node.LocalPosition = new(s_girl.X, Platform, 0);
             },
             (SE417_SoundKey.ask_4, SE417_SoundKey.task_4, SE417_SoundKey.reply_4, SE417_SoundKey.recap_4),
             new Saying(SE417_SoundKey.train_4, About(Colors.Red, "locomotive")), new(SE417_SoundKey.station_4, About(Colors.Blue, "station"), SE417_SoundKey.noStation_4), new(SE417_SoundKey.granny_4, Granny, SE417_SoundKey.noGranny_4)),
         new(Backdrops.Room.At(Daytime.Evening), Backdrops.Park.At(Daytime.Evening), static stage =>
             {
-                Put(stage, DuckWithHat, 300);
+                Put(stage, DuckWithHat, 200);
                 stage.speaker.Feel(Mood.Glad);
             },
             (SE417_SoundKey.ask_5, SE417_SoundKey.task_5, SE417_SoundKey.reply_5, SE417_SoundKey.recap_5),

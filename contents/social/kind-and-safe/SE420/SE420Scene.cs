@@ -52,7 +52,7 @@ public class SE420Scene : FriendQuizScene
                 new(Backdrops.Bedroom, SE420_SoundKey.narr_6, true, SE420_SoundKey.no_6, SE420_SoundKey.narr_13,
                     On(Colors.Pink).Friend(Hero, -110, Mood.Sad, "talk").Friend(mother, 120, looksLeft: true, size: 0.84f)) { Mood = Mood.Sad, Throbs = (Pictures.Get("high voltage").Tint(Colors.Red), new(-108, -70)) },
                 new(Backdrops.BusStop.In(Season.Autumn), SE420_SoundKey.narr_7, true, SE420_SoundKey.no_7, SE420_SoundKey.narr_14,
-                    On(Colors.Green).Thing(Pictures.Get("coat"), 120, 210).Friend(Hero, -90, doing: "tug")),
+                    On(Colors.Green).Thing(Jacket, 120, 210).Friend(Hero, -90, doing: "tug")),
                 new(Backdrops.Playground, SE420_SoundKey.narr_8, false, SE420_SoundKey.yes_8, SE420_SoundKey.narr_15,
                     On(Colors.Purple).Thing("shushing face", 130, 150, 60).Friend(Hero, -100, Mood.Afraid)) { Mood = Mood.Afraid, Closing = SE420_SoundKey.narr_16 },
             ];
@@ -60,6 +60,21 @@ public class SE420Scene : FriendQuizScene
     }
 
     protected static StoryPicture On(Color ground) => new(ground, IdeaWidth, IdeaHeight);
+
+    /// <summary>Its zip is half open.</summary>
+    private static Picture Jacket { get; } = Picture.Draw("jacket with a zip", 230, 230, static p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            p.Solid(Shape.Rounded(14, new(side * 40, 92), new(side * 72, 84), new(side * 108, -48), new(side * 72, -62), new(side * 48, 20)), Colors.Blue.Darker(0.12f), 7);
+        p.Solid(Shape.Rounded(16, new(-62, 92), new(62, 92), new(72, -100), new(-72, -100)), Colors.Blue, 8);
+        p.Fill(Shape.Polygon(new(-26, 94), new(26, 94), new(0, 4)), Colors.Cream);
+        foreach (var side in new[] { -1, 1 })
+            p.Stroke(Shape.Draw(o => o.Move(side * 26, 94).Line(0, 4).Line(0, -100)), Color.Rgb(0xB9C6D6), 9);
+        for (var y = -92; y < 0; y += 14)
+            p.Fill(Craft.Box(0, y, 16, 5, 2), Colors.Ink);
+        p.Solid(Craft.Box(0, 2, 20, 26, 7), Colors.Red, 4);
+        p.Fill(Craft.Box(0, -102, 146, 16, 8), Colors.Blue.Darker(0.25f));
+    });
 
     private static Picture BrokenCup { get; } = Picture.Draw("broken cup", 150, 80, static p =>
     {

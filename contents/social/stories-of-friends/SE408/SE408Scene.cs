@@ -22,7 +22,7 @@ public sealed class SE408Scene : StoryRowScene
         new(Backdrops.Park.In(Season.Autumn), Cast.Dodu, SE408_SoundKey.hi_1, SE408_SoundKey.task_1, Missing: 2,
         [
             new(Page(Colors.Green).Friend(Cast.Vovev, -80, Mood.Crying).Thing(Pictures.Get("teddy bear").On(Things.ThoughtBubble(300, 250), new(180)), 90, 190, 110), SE408_SoundKey.tell_1_0),
-            new(Page(Colors.Green).Thing("teddy bear", 80, 110, 50).Thing(Things.Bush(), 105, 110).Friend(Cast.Dodu, -90, Mood.Surprised, "give", 0.5f), SE408_SoundKey.tell_1_1, SE408_SoundKey.no_1_1),
+            new(Page(Colors.Green).Thing("teddy bear", 60, 110, 10).Thing(Things.Bush(), 105, 110).Friend(Cast.Dodu, -90, Mood.Surprised, "give", 0.5f), SE408_SoundKey.tell_1_1, SE408_SoundKey.no_1_1),
             new(Page(Colors.Green).Friend(Cast.Dodu, 100, Mood.Glad, "clear", looksLeft: true).Friend(Cast.Vovev, -80, Mood.Glad, dress: Holds("teddy bear", 130)), SE408_SoundKey.tell_1_2, SE408_SoundKey.no_1_2),
         ]),
         new(Backdrops.Meadow.In(Season.Spring), Cast.Vezo, SE408_SoundKey.hi_2, SE408_SoundKey.task_2, Missing: 2,

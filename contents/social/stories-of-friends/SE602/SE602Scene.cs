@@ -33,7 +33,7 @@ public sealed class SE602Scene : TalkScene
             stage.gift = SE602_SoundKey.gift_1;
             stage.Tell(SE602_SoundKey.hi_1, SE602_SoundKey.task_1, SE602_SoundKey.reply_1, SE602_SoundKey.recap_1);
             stage.words = WordCards.Add(stage.Node, boy, s_left + s_bubble, Tail,
-                new Saying(SE602_SoundKey.thanks_1, Gesture.Thanks), new(SE602_SoundKey.cake_1, Gesture.Birthday, SE602_SoundKey.noCake_1), new(SE602_SoundKey.join_1, Gesture.JoinIn, SE602_SoundKey.noJoin_1));
+                new Saying(SE602_SoundKey.thanks_1, Gesture.Thanks), new(SE602_SoundKey.cake_1, Gesture.Birthday, SE602_SoundKey.noCake_1), new(SE602_SoundKey.night_1, Gesture.GoodNight, SE602_SoundKey.noNight_1));
         });
         scene.Stage<SorryStage>(stage =>
         {

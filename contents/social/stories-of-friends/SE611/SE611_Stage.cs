@@ -3,7 +3,16 @@ namespace Tovana.Contents.Social.SE611.Scripts;
 /// <summary>Somebody only hints at what it wants. The child finds out what is meant, and it comes true.</summary>
 public abstract class SE611_Stage : DeedQuiz, IShowsOnCard
 {
+    /// <summary>What its friend wants, where that stands there already: a touch on it says the same as one on its picture.</summary>
+    public Node? wanted;
+
     protected SE611_Stage() => shuffles = true;
 
     Node IShowsOnCard.OnCard => friend.Node;
+
+    protected override void Init()
+    {
+        base.Init();
+        wanted?.Add<BaseClickItem>().Tapped += pointer => QuizItemClickOn(pointer, quizItemObjList.First(item => item.index == answerIndex));
+    }
 }

@@ -3,10 +3,16 @@ namespace Tovana.Contents.Social.SE424;
 /// <summary>Six places where somebody can't do it alone, and others can. Dodu asks, and lends a hand.</summary>
 public sealed class SE424Scene : Lecture
 {
-    private const float Size = 1, Floor = -300, HeroFeet = -365, HeroAt = -610, ThingHeight = 120, BoxHeight = 170, CapHeight = 70, ChairHeight = 210;
+    private const float Size = 1, Floor = -300, HeroFeet = -365, HeroAt = -610, ThingHeight = 120, BoxHeight = 170, CapHeight = 70, ChairHeight = 210, BlockHeight = 80;
     private const int Order = 20;
 
     private static readonly Vector2 s_underBench = new(-430, -245);
+
+    private static readonly Picture s_cutting = Picture.Draw("scissors in a sheet of paper", 260, 200, static p =>
+    {
+        p.Draw(Pictures.Get("page facing up"), Rect.Around(new(-30, 0), new(200)));
+        p.Draw(Pictures.Get("scissors"), Rect.Around(new(60, -20), new(140)));
+    });
 
     protected override void Build()
     {
@@ -55,7 +61,9 @@ public sealed class SE424Scene : Lecture
                 small.Hold(Pictures.Get("teddy bear"), ThingHeight);
             });
             var builder = Stand(stage, Cast.Zoder, at[2]);
-            builder.Hold(Things.Piece(Form.Square, Colors.Green), 80);
+            builder.Hold(Things.Piece(Form.Square, Colors.Green), BlockHeight);
+            foreach (var (i, color) in new[] { Colors.Red, Colors.Yellow, Colors.Blue }.Index())
+                stage.Node.Picture(Things.Piece(Form.Square, color), new(at[2] - 195, Floor + ((i + 0.5f) * BlockHeight)), BlockHeight, Order + 1);
             stage.Add(builder, "idle", SE424_SoundKey.zoder_3);
         });
         Ask(scene, Backdrops.BusStop.In(Season.Winter), SE424_SoundKey.kr_se424_na1_12, SE424_SoundKey.kr_se424_na1_13, "", (stage, at) =>
@@ -95,7 +103,7 @@ public sealed class SE424Scene : Lecture
             foreach (var (who, x, line) in new[] { (Cast.Zerodavi, at[0], SE424_SoundKey.zerodavi_6), (Cast.Komi, at[2], SE424_SoundKey.komi_6) })
             {
                 var cutter = Stand(stage, who, x);
-                cutter.Hold(Pictures.Get("page facing up"), ThingHeight);
+                cutter.Hold(s_cutting, ThingHeight);
                 stage.AddInNeed(cutter, Mood.Sad, "tug", line, "smile", () => cutter.Hold(Pictures.Get("star"), ThingHeight));
             }
             var finished = Stand(stage, girl, at[1]);

@@ -36,6 +36,7 @@ public sealed class SE613_Rider : Component
             (rider.Bubble, rider.Wishes) = (bubble.Node, Cups.AddTo(bubble, likes, BubbleHeight));
             rider.Bubble.IsSwitchedOn = false;
             rider.Hand = node.Add<DropPlace>(hand => hand.Spot = _ => new(0, height * 0.4f));
+            rider.Hand.BelongsTo(rider.Figure.Node);
         });
     }
 

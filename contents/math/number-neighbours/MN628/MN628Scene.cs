@@ -39,10 +39,10 @@ public sealed class MN628Scene : Lecture
     {
         var island = stage.Island(number, new(x, IslandY), look, IslandSize, order: 10, isSky);
         island.Number.Show("");
-        island.Node.Area(new(600, 520));
+        // The star belongs to it.
+        island.Node.Area(new(600, 860), new(0, 170));
         var star = stage.Picture(Things.Piece(Form.Star, Colors.Yellow, StarHeight), new(x, StarY), StarHeight, order: 30).Node;
         star.Name = $"star {number}";
-        star.Area(new(280));
         star.Numeral(number, new(0, -10), 130, Colors.Ink, order: 31);
         return island.Node.Add<MN628_Item>(item => (item.number, item.isCorrect, item.island, item.star) = (number, isCorrect, island, star));
     }

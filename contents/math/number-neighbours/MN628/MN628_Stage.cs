@@ -16,10 +16,7 @@ public sealed class MN628_Stage : StageBase
     protected override async Task Run()
     {
         foreach (var island in islands)
-        {
             WhenTapped(island.Node, () => Judge(island));
-            WhenTapped(island.star, () => Judge(island));
-        }
         if (IsFirstStage)
             await Say(MN628_SoundKey.kr_mn628_na2_01);
         foreach (var island in islands)
@@ -52,7 +49,6 @@ public sealed class MN628_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN628_SoundKey.mn628_error2);
-        SpokenNumber.Say(item.number);
         item.Node.ShakePlace(new(30, 10));
         item.star.Pulse(0.85f);
         Interact!.Choose(item.number, Answer.number);

@@ -5,11 +5,16 @@ public abstract class DotDrawingStage : StageBase
 {
     public DotPath dotController = null!;
 
+    private PathDot? _shining;
+
     /// <summary>The keys of a dot that is reached, of a line that ends nowhere, and of the last dot.</summary>
     protected abstract (string Dot, string Wrong, string Done) Sounds { get; }
 
     /// <summary>The key of the task.</summary>
     protected abstract string TaskKey { get; }
+
+    /// <summary>Whether the dot shines from which the child draws on.</summary>
+    protected virtual bool ShinesWhereToGoOn => false;
 
     protected override bool CountsSlips => true;
 
@@ -21,6 +26,7 @@ public abstract class DotDrawingStage : StageBase
         await Pause(1);
         await Say(TaskKey);
         dotController.Begin();
+        ShineWhereToGoOn();
         await Pause(SpokenNumber.Say(dotController.Dots[0].number));
         if (IsFirstStage)
             await ShowNextMove(Visit);
@@ -33,17 +39,29 @@ public abstract class DotDrawingStage : StageBase
     /// <summary>Whoever looks on is glad of a right dot, or not.</summary>
     protected virtual void React(bool isRight) { }
 
-    private void Fail()
+    /// <param name="tooFar">The dot that was tapped before its turn, whose number tells enough.</param>
+    private void Fail(PathDot? tooFar)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         React(false);
-        MissAndHelp();
+        if (tooFar is null)
+            MissAndReply(DotDrawingStage_SoundKey.GoOn).Forget();
+        else
+            MissAndHelp();
+    }
+
+    private void ShineWhereToGoOn()
+    {
+        _shining?.Mark(false);
+        _shining = ShinesWhereToGoOn && dotController.NextDot is not null ? dotController.CurrentDot : null;
+        _shining?.Mark(true);
     }
 
     private void Reach(PathDot dot)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Dot);
         React(true);
+        ShineWhereToGoOn();
         var said = SpokenNumber.Say(dot.number);
         if (dotController.NextDot is not null)
             return;

@@ -22,8 +22,8 @@ public sealed class DotPath : Component
     /// <summary>Told of each dot that becomes the current one; those that were passed are joined with it.</summary>
     public event Action<PathDot>? OnActiveDot;
 
-    /// <summary>Told when a stroke ends beside all dots, and of a tap that leaves out a dot where each counts.</summary>
-    public event Action? OnWrong;
+    /// <summary>Told of a tap that leaves out a dot where each counts, with the dot that was tapped, and when a stroke ends beside all dots.</summary>
+    public event Action<PathDot?>? OnWrong;
 
     /// <summary>Told of a tap that joins nothing, and is no mistake.</summary>
     public event Action? Touched;
@@ -120,7 +120,7 @@ public sealed class DotPath : Component
         {
             // Whoever stops at another dot only wanted to go on too fast.
             if (thing is null)
-                OnWrong?.Invoke();
+                OnWrong?.Invoke(null);
         };
         var reach = Dots.Zip(Dots.Skip(1), static (dot, next) => Vector3.Distance(dot.Node.LocalPosition, next.Node.LocalPosition)).Min() / 2;
         foreach (var dot in Dots)
@@ -145,7 +145,7 @@ public sealed class DotPath : Component
         else if (!HasGoals && dot.index > CurrentDot!.index)
         {
             Interact.Above(Node)?.Choose(dot.number, NextDot?.number, CurrentDot.number);
-            OnWrong?.Invoke();
+            OnWrong?.Invoke(dot);
         }
         else
         {

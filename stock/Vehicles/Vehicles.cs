@@ -34,6 +34,8 @@ public static class Vehicles
         ["helicopter"] = static () => FarVehicles.Helicopter(Colors.Orange),
         ["drone"] = static () => Drones.Drone(Colors.Red),
         ["rocket"] = static () => FarVehicles.Rocket(Colors.Red),
+        // One climbs up to its door, so there is none near the ground.
+        ["moon rocket"] = static () => FarVehicles.Rocket(Colors.Red) with { Door = null },
         ["flying saucer"] = static () => FarVehicles.Saucer(Colors.Purple),
     }, static (vehicle, name) => vehicle.Make(name));
 

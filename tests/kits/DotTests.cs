@@ -16,7 +16,7 @@ public sealed class DotTests : RunningApp
     {
         var path = DotPath.Add(new Node("stage"), DotWay.Along([new(-400, 0), new(400, 0)], 9), startNumber: 8, step: 4, size: 70, Colors.Blue);
         path.OnActiveDot += dot => _heard.Add($"{dot.number}");
-        path.OnWrong += () => _heard.Add("wrong");
+        path.OnWrong += _ => _heard.Add("wrong");
         path.Begin();
         Game.Step();
         // Over the third dot's head, and far beyond the goal.
@@ -49,7 +49,7 @@ public sealed class DotTests : RunningApp
     {
         var path = DotPath.Add(new Node("stage"), DotWay.Along([new(-400, 0), new(400, 0)], 9), startNumber: 1, step: 100, size: 70, Colors.Blue);
         path.OnActiveDot += dot => _heard.Add($"{dot.number}");
-        path.OnWrong += () => _heard.Add("wrong");
+        path.OnWrong += _ => _heard.Add("wrong");
         path.Begin();
         Game.Step();
         Stroke(new(-400, 0), new(-330, 100), new(-200, 100));
@@ -64,7 +64,7 @@ public sealed class DotTests : RunningApp
     {
         var path = DotPath.Add(new Node("stage"), DotWay.Along([new(-400, 0), new(400, 0)], 9), startNumber: 1, step: 100, size: 70, Colors.Blue);
         path.OnActiveDot += dot => _heard.Add($"{dot.number}");
-        path.OnWrong += () => _heard.Add("wrong");
+        path.OnWrong += _ => _heard.Add("wrong");
         path.Begin();
         Game.Step();
         Stroke(new(-400, 0), new(-400, 200), new(400, 200), new(400, 0));
@@ -83,7 +83,7 @@ public sealed class DotTests : RunningApp
         var stage = new Node("stage");
         var path = DotPath.Add(stage, DotWay.Along([new(-400, 0), new(400, 0)], 9), startNumber: 0, step: 4, size: 70, Colors.Blue);
         path.OnActiveDot += dot => _heard.Add($"{dot.number}");
-        path.OnWrong += () => _heard.Add("wrong");
+        path.OnWrong += _ => _heard.Add("wrong");
         var turtle = new Node("turtle", stage) { LocalPosition = new(-400, 150, 0) };
         turtle.Area(new(100, 100));
         path.BeginsAt(turtle);

@@ -41,7 +41,6 @@ public sealed class MO430_Intro : MO430_Crossing
         friend.State.PlayOnce("greeting");
         await Tell(MO430_SoundKey.kr_mo430_pong_01, questionStone.Node);
         await Tell(MO430_SoundKey.kr_mo430_pong_02, sign);
-        await Tell(MO430_SoundKey.kr_mo430_pong_03, firstStone);
         await Tell(MO430_SoundKey.kr_mo430_pong_04, firstStone, questionStone.Node, sign);
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn618_cutobject_1);
         questionStone.ShowNumber();

@@ -38,7 +38,7 @@ public abstract class MN481_BaseStage : StageBase
     protected override async Task Run()
     {
         dotController.OnActiveDot += Reach;
-        dotController.OnWrong += Fail;
+        dotController.OnWrong += _ => Fail();
         dotController.Touched += static () => SoundLoader.PlaySfxFromKey(DotSounds.Dot);
         await Open();
         await Intro();

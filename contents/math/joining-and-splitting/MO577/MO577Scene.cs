@@ -106,6 +106,7 @@ public sealed class MO577Scene : RoutesScene
         var node = new Node("room for two", stage.sleigh.Node) { LocalPosition = new(0, Lying, 0) };
         node.Area(new(900, 400));
         stage.place = node.Add<DropPlace>(static place => (place.Room, place.Spot) = (2, static i => new(s_parts[i + 1], 0)));
+        stage.place.BelongsTo(stage.sleigh.Node);
     }
 
     /// <summary>The height of the middle of what lies in the sleigh.</summary>

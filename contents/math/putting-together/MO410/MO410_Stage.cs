@@ -47,7 +47,7 @@ public sealed class MO410_Stage : SharingStage
     }
 
     /// <summary>One pool comes after the other.</summary>
-    protected override void Refuse(Drop drop) => SoundLoader.PlayFromKeyIfNonePlaying(shares[0].IsFull ? Next : MO410_SoundKey.NotYet);
+    protected override void Refuse(Drop drop) => SoundLoader.PlayFromKeyIfNonePlaying(shares[0].IsFull ? MO410_SoundKey.Full : MO410_SoundKey.NotYet);
 
     protected override async Task GoOn(Share full)
     {

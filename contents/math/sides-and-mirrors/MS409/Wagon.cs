@@ -37,6 +37,7 @@ public sealed class Wagon : Component
             place.Spot = i => new((i - 0.5f) * SeatsApart, -Heroes.Bottom * RiderSize);
             place.Takes = piece => wagon.isOpen && piece.Node.Get<LivingShape>()!.Friend.Corners.Count == wagon.Sides;
         });
+        wagon.Place.BelongsTo(wagon.Node);
         return wagon;
     }
 

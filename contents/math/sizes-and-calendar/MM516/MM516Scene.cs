@@ -34,7 +34,7 @@ public sealed class MM516Scene : Lecture
                 if (i == s_rounds.Length - 1)
                     stage.nextPlayer.Hold(Clothes.Held(SmallBag, s_bag), 110);
                 stage.wardrobe = new Node("girl", stage.Node) { LocalPosition = new(GirlX, Floor + (GirlHeight / 2), 0) }.Add<DropPlace>();
-                stage.wardrobe.Node.Area(new(400, GirlHeight + 60));
+                stage.wardrobe.Node.Area(new(400, GirlHeight + TallHat + 60), new(0, TallHat / 2));
                 stage.wardrobe.BelongsTo(stage.player.Node);
                 stage.hanger = new("rail", stage.Node) { LocalPosition = new(RailX, Floor, 0) };
                 stage.hanger.Picture(s_rail, new(0, s_rail.Size.Y / 2), order: 10);

@@ -32,7 +32,8 @@ internal static class PoolSide
         var spots = Arrange.Row(room, -Apart);
         return node.Add<MM522_Pool>(pool =>
         {
-            (pool.isDeep, pool.Room, pool.Spot) = (isDeep, room, i => spots[i]);
+            // Never full: whoever wants the other water hears just that.
+            (pool.isDeep, pool.Room, pool.Spot) = (isDeep, room + 1, i => spots[i]);
             pool.wave = node.Picture(s_waves, new(0, Surface - floor), order: WaterOrder + 1).Node;
             pool.particle = stage.Effect(Particles.Splash);
         });

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS405.Scripts;
 /// <summary>A friend wants three things of one shape. The child carries them to the table, or taps them.</summary>
 public sealed class MS405_DragStage : AskingStage
 {
-    private const float PileApart = 128, PileHeight = 132, JuggleSeconds = 4, JuggleRounds = 3, AboveFeet = 575;
+    private const float PileApart = 128, PileHeight = 116, JuggleSeconds = 4, JuggleRounds = 3, AboveFeet = 575;
 
     public MS405_Hero hero = null!;
     public List<(LoosePiece Piece, ToyKind Kind)> things = [];

@@ -18,6 +18,8 @@ public class MO668_StageB : MO668_Stage
 
     protected override async Task Solve()
     {
+        // The line waits: its numbers aren't among those to choose from.
+        SetPale(Numbers, true);
         await Look(One, MO668_SoundKey.kr_mo668_na7_07);
         await FindOnes(sum.Of(One), Digits(One));
         await Look(Ten, MO668_SoundKey.kr_mo668_na7_08);
@@ -28,7 +30,8 @@ public class MO668_StageB : MO668_Stage
             Show(digit);
             await Explain(sum.Of(digit).Text, Nodes(Digits(digit)));
         }
-        SetPale(One, false);
+        SetPale(Digits(One), false);
+        SetPale(Numbers, false);
     }
 
     /// <param name="ones">The ones of all numbers, from above.</param>
@@ -50,13 +53,13 @@ public class MO668_StageB : MO668_Stage
 
     private void Show(int digit)
     {
-        SetPale(digit, false);
-        SetPale(One + Ten - digit, true);
+        SetPale(Digits(digit), false);
+        SetPale(Digits(One + Ten - digit), true);
     }
 
-    private void SetPale(int digit, bool isPale)
+    private static void SetPale(NumberBox[] boxes, bool isPale)
     {
-        foreach (var box in Digits(digit))
+        foreach (var box in boxes)
             box.SetPale(isPale);
     }
 

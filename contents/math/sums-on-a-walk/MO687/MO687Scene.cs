@@ -19,14 +19,15 @@ public sealed class MO687Scene : SumWalkScene
         game.stageGameController.AddEffect(Particles.Splash);
     }
 
-    private static WalkPlace ShallowWater => new(Backdrops.Beach, Color.Rgb(0x4FB9E8), Color.Rgb(0x93DDF4))
+    /// <summary>A tideway in the sand.</summary>
+    private static WalkPlace ShallowWater => new(Backdrops.Beach, Color.Rgb(0xF4D9A0), Color.Rgb(0x6FCBF0))
     {
         Mark = Picture.Draw("ripple", 160, 60, static p =>
         {
             foreach (var (width, alpha) in new[] { (150f, 0.55f), (86, 0.9f) })
                 p.Stroke(Shape.Ellipse(Rect.Around(Vector2.Zero, new(width, width * 0.3f))), Color.White.WithAlpha(alpha), 6);
         }),
-        Beside = [(Things.Island(), 150), (Pictures.Get("coral"), 90), (Pictures.Get("ring buoy"), 80), (Pictures.Get("lotus"), 60), (Pictures.Get("tropical fish"), 70), (Things.Island(1), 140)],
+        Beside = [(Pictures.Get("palm tree"), 210), (Pictures.Get("spiral shell"), 60), (Pictures.Get("ring buoy"), 80), (Pictures.Get("beach with umbrella"), 150), (Pictures.Get("bucket"), 70), (Pictures.Get("palm tree"), 170)],
         Hurdles = [Pictures.Get("crab"), Pictures.Get("turtle"), Pictures.Get("ring buoy"), Pictures.Get("lobster"), Pictures.Get("octopus")],
         Goal = (Pictures.Get("sailboat"), 260),
     };

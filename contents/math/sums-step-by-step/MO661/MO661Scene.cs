@@ -136,10 +136,10 @@ public class MO661Scene : ArithmeticScene
         return box;
     }
 
-    /// <summary>Lets as many things float above each term as it says.</summary>
+    /// <summary>Shows as many things above each term as it says. They float, or stand on the board.</summary>
     private void ShowThings(TrovikNumberFormula formula, int[] numbers)
     {
         for (var i = 0; i < numbers.Length; i++)
-            formula.Node.Parent!.SomeThings(Few, numbers[i], new(formula.Questions[i].Node.Position.X, 245));
+            formula.Node.Parent!.SomeThings(Few, numbers[i], new(formula.Questions[i].Node.Position.X, HasWeight ? 233 : 245));
     }
 }

@@ -99,6 +99,7 @@ public class MO664Scene : ArithmeticScene
     {
         step.column = step.Node.SumColumn(First, s_columnAt, ColumnSize);
         step.things = [Box(step.Node, Plan.First[0])];
+        step.things[0].Look.OnPosts();
         // Those that are taken away.
         foreach (var thing in step.things[0].Items.TakeLast(Plan.First[1]))
             thing.Picture.ExSetAlpha(0.3f);
@@ -110,7 +111,7 @@ public class MO664Scene : ArithmeticScene
     {
         var column = step.Node.SumColumn(First, s_columnAt, ColumnSize);
         column.Reveal();
-        Box(step.Node, Rest(Plan.First));
+        Box(step.Node, Rest(Plan.First)).Look.OnPosts();
         (step.outroNarration, step.numbers) = (First, column.Rows);
     }
 

@@ -37,6 +37,8 @@ public sealed class MM601Scene : Lecture
                         continue;
                     stage.choices.Add(node);
                     stage.places.Add(Place(stage.dial, part, isWide: round.Lost.Length < 3));
+                    if (round.Lost.Length < 3)
+                        stage.places[^1].BelongsTo(stage.clock.Node);
                 }
                 stage.answers = [.. stage.choices];
                 stage.tray = [.. Arrange.Row(round.Lost.Length, PartsApart).ExShuffle().Select(spot => new Vector2(spot.X + (round.Lost.Length < 3 ? BesideClock : MathF.CopySign(BesideFeet, spot.X)), PartsAt))];

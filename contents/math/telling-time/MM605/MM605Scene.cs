@@ -27,7 +27,8 @@ public sealed class MM605Scene : PhotoScene
     {
         var bed = moment.Bed(new(60, -360), Colors.Green);
         bed.Tuck(Cast.Veziz);
-        var alarm = moment.Thing(Pictures.Get("alarm clock"), new(470, -66), 110).Node;
+        moment.Thing(s_bedsideTable, new(470, -346), s_bedsideTable.Size.Y);
+        var alarm = moment.Thing(Pictures.Get("alarm clock"), new(470, -76), 110).Node;
         moment.Then(() => bed.Wake("greeting"));
         moment.Then(() => alarm.ShakeTurn(15, 1));
     }
@@ -87,4 +88,17 @@ public sealed class MM605Scene : PhotoScene
         moment.Figure(Cast.Veziz, new(80, -300), then: "eat");
         Serve(moment, -120, "pot of food", "bread", "cheese");
     }
+
+    private static readonly Picture s_bedsideTable = Picture.Draw("bedside table", 200, 270, static p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            p.Solid(Craft.Box(side * 70, -118, 20, 30, 6), Colors.Wood.Darker(0.2f), 4);
+        p.Solid(Craft.Box(0, 4, 172, 226, 14), Colors.Wood, 8);
+        foreach (var y in new[] { 54, -48 })
+        {
+            p.Fill(Craft.Box(0, y, 140, 84, 10), Colors.Wood.Sunny(0.4f));
+            p.Fill(Shape.Circle(new(0, y), 9), Colors.Wood.Darker(0.3f));
+        }
+        p.Solid(Craft.Box(0, 121, 196, 26, 10), Colors.Wood.Sunny(0.2f), 6);
+    });
 }

@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MN603.Scripts;
 namespace Tovana.Contents.Math.MN603;
 
 /// <summary>A tree in the snow gets four ornaments, each drawn from dot to dot.</summary>
+[SoundsOf(typeof(DotDrawingStage))]
 public sealed class MN603Scene : Lecture
 {
     private const float DrawingSize = 760, TreeSize = 820, OnTree = 160;

@@ -14,6 +14,8 @@ public sealed class MN603_Stage : DotDrawingStage
 
     protected override string TaskKey => Index switch { 0 => MN603_SoundKey.kr_mn618_na_01_b, 1 => MN603_SoundKey.kr_mn618_na_02_b, _ => MN603_SoundKey.NextOrnament };
 
+    protected override bool ShinesWhereToGoOn => true;
+
     protected override void OnCreate() => ornament.Color = Color.White.WithAlpha(0);
 
     protected override async Task Finish()

@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MN618.Scripts;
 namespace Tovana.Contents.Math.MN618;
 
 /// <summary>Three vehicles with twelve dots each, and then all of them to play with.</summary>
+[SoundsOf(typeof(DotDrawingStage))]
 public class MN618Scene : Lecture
 {
     private const int Dots = 12;

@@ -56,9 +56,6 @@ public sealed class Interact
     /// <summary>Grows with everything that the child does here.</summary>
     public int Uses { get; private set; }
 
-    /// <summary>Whether the child has just let go of something beside all places: so it has chosen nothing.</summary>
-    internal bool HasSlipped => Chosen is { IsBeside: true };
-
     /// <summary>What the child has chosen since the last answer that was judged.</summary>
     internal Choice? Take()
     {

@@ -127,11 +127,6 @@ public partial class StageBase
     /// </summary>
     public bool Miss()
     {
-        if (IsSlip)
-        {
-            HelpAfterSlip(null, null);
-            return NeedsHelp = false;
-        }
         HushTask();
         CountMiss();
         Explain(Misses).Forget();
@@ -148,8 +143,6 @@ public partial class StageBase
     /// <summary>Only counts a wrong answer: the lecture says and shows all that there is to say about it.</summary>
     protected void CountMiss()
     {
-        if (IsSlip)
-            return;
         _slips = 0;
         StageResult?.AddWrongCount();
         if (shareData?.MindSet is { } mindSet)
@@ -167,11 +160,6 @@ public partial class StageBase
     /// <param name="line">The key of what is said, unless somebody speaks already.</param>
     public void MissAndHelp(string soundKey, ISkeletonView friend, string line = "")
     {
-        if (IsSlip)
-        {
-            MissAndHelp();
-            return;
-        }
         SoundLoader.PlaySfxFromKey(soundKey);
         friend.State.PlayOnce("wrong");
         MissAndHelp();

@@ -22,8 +22,6 @@ public partial class StageBase
     /// <summary>Whether the whole way of a thing would give an answer away.</summary>
     private bool HasChoice => ToChooseFrom.Length > 1 || NextMoves.FirstOrDefault() is not Move.Drag;
 
-    private bool IsSlip => !CountsSlips && Interact is { HasSlipped: true };
-
     /// <summary>Says that a place is taken, encourages at every third slip, and shows the way from the sixth on; where the child has to choose, not to its end.</summary>
     /// <param name="taken">Where something else lies already, though another place waits for the piece.</param>
     private void HelpAfterSlip(LoosePiece? piece, DropPlace? taken)

@@ -32,7 +32,8 @@ public partial class LoosePiece : DragObject, IPointerClick
     public event Action? CameHome;
 
     /// <summary>
-    /// Whether it goes home by itself when it doesn't belong where it was dropped; else it may lie anywhere, and the lecture judges each drop.
+    /// Whether it goes home by itself when it doesn't belong where it was dropped; else it may lie anywhere, and the lecture judges each drop: it is told of
+    /// all of them, and none is a slip.
     /// </summary>
     public bool GoesHome { get; set; } = true;
 
@@ -199,7 +200,7 @@ public partial class LoosePiece : DragObject, IPointerClick
         if (isRight)
             Settle(place!);
         var drop = new Drop(this, place, isRight);
-        var isSlip = !isRight && GoesHome && IsSlip(place);
+        var isSlip = !isRight && IsSlip(place);
         if (isSlip)
             Slip(drop);
         else
@@ -212,7 +213,8 @@ public partial class LoosePiece : DragObject, IPointerClick
             Raise(false);
     }
 
-    private bool IsSlip(DropPlace? place) => Gate is not { CountsSlips: true } && (place is null || (!place.IsFree && !place.IsWrongFor(this) && IsWantedBeside(place)));
+    /// <summary>Whether letting go of it there is no answer. That is decided only here: whatever <see cref="Dropped"/> tells of may count as a mistake.</summary>
+    private bool IsSlip(DropPlace? place) => GoesHome && Gate is not { CountsSlips: true } && (place is null || (!place.IsFree && !place.IsWrongFor(this) && IsWantedBeside(place)));
 
     /// <summary>Whether another place waits for it.</summary>
     internal bool IsWantedBeside(DropPlace place) => Game.Scenes.FindAll<DropPlace>(Among.Active).Any(other => other != place && other.IsFree && other.Wants(this));

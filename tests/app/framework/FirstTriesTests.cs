@@ -71,6 +71,25 @@ public sealed class FirstTriesTests : RunningApp
         Assert.Equal((missed, mistakes, 1), (told, _stage.Misses, Gestures));
     }
 
+    /// <summary>Whoever lets go too early knows the task, and goes on. Where a thing may lie, only its lecture can say whether that is wrong: then it is told why.</summary>
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void WhatFallsBesideItsPlaceIsAMistakeOnlyWhereItMayLieAnywhere(bool goesHome, int mistakes)
+    {
+        var thing = Add("thing", -300).Add<LoosePiece>();
+        thing.GoesHome = goesHome;
+        thing.Dropped += _ => _stage.MissAndHelp();
+        Add("home", 300).Add<DropPlace>();
+        Step(0.1f);
+        _stage.OpenTurn("Task");
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        Game.Input.Drag(Middle - new Vector2(300, 0), Middle + new Vector2(0, 300)).Forget();
+        Step(4);
+        Assert.Equal((mistakes, mistakes), (_stage.Misses, heard.Count(static line => line == Asked)));
+    }
+
     private Node Add(string name, float x)
     {
         var node = new Node(name, _stage.Node) { LocalPosition = new(x, 0, 0) };

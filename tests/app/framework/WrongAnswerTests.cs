@@ -73,21 +73,6 @@ public sealed class WrongAnswerTests : RunningApp
         Assert.Equal("Three and four make seven.", heard[^1]);
     }
 
-    /// <summary>It was neither right nor wrong: whoever lets go too early knows the task, and goes on.</summary>
-    [Fact]
-    public void WhatFallsBesideItsPlaceIsNoMistake()
-    {
-        var stage = Ask("Named");
-        stage.Right = stage.Card("4");
-        var heard = new List<string>();
-        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        stage.Interact!.Chosen = Choice.Drop(stage.Card("5").Add<LoosePiece>(), null);
-        Assert.False(stage.Miss());
-        Step(4);
-        Assert.Empty(heard);
-        Assert.Equal(0, stage.StageResult!.tryCount.Value);
-    }
-
     [Theory]
     [InlineData("8 + 5 = ?", 12, "Eight and five make more than twelve.")]
     [InlineData("10 - 2 = ?", 9, "Ten take away two is less than nine.")]

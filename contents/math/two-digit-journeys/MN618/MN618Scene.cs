@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN618;
 [SoundsOf(typeof(DotDrawingStage))]
 public class MN618Scene : Lecture
 {
-    private const int Dots = 12;
+    private const int Dots = 12, HalfStep = DotWay.StepsBetween / 2;
     private const float VehicleWidth = 880, ToyWidth = 420, ToyHeight = 330, FriendHeight = 400, ShadowY = -430;
 
     /// <summary>The vehicle and its paint, who wants to ride in it, the first number, the place, the keys of its last words, of its start and of its greeting, and whether it flies.</summary>
@@ -40,7 +40,9 @@ public class MN618Scene : Lecture
                 stage.vehicle.Skeleton.SetSkin(trip.Paint);
                 stage.character = stage.Node.Figure(trip.Friend, new(-530, -470), height: FriendHeight, order: 30);
                 var outline = Silhouette.Of(data, size).Select(point => point + at).ToArray();
-                stage.dotController = DotPath.Add(stage.Node, DotWay.Around(outline, Dots), trip.First, step: 100, size: 84, Colors.Purple, order: 20);
+                // From the very tip of a rocket on, two dots would lie close together at its fin.
+                var way = DotWay.Around(outline, Dots);
+                stage.dotController = DotPath.Add(stage.Node, [.. way[HalfStep..], .. way[..HalfStep]], trip.First, step: 100, size: 84, Colors.Purple, order: 20);
             });
         scene.Stage<MN618_LastStage>(stage =>
         {

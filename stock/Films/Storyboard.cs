@@ -10,10 +10,10 @@ namespace Tovana.Stock;
 /// </summary>
 public sealed class Storyboard(Backdrop place)
 {
-    /// <summary>After a line, and after the last one.</summary>
     /// <summary>The <see cref="Cue"/> of the moment that the card of the lecture shows.</summary>
     public const string Card = "card";
 
+    /// <summary>After a line, and after the last one.</summary>
     private const float Breath = 0.3f, Ending = 1;
 
     private static readonly string[] s_numbers = ["One!", "Two!", "Three!", "Four!", "Five!", "Six!", "Seven!", "Eight!", "Nine!", "Ten!"];

@@ -128,17 +128,12 @@ public sealed class CardSight
 
     private float ShareSeen(SkeletonRenderer figure, Rect area, Texture all)
     {
-        var color = figure.Color;
-        figure.Color = color.WithAlpha(0);
-        using var others = _game.Screen.TakePicture(SmallHeight);
-        figure.Color = color;
-        var scale = SmallHeight / Screen.Height;
-        var (before, after, changed) = (all.GetPixels(), others.GetPixels(), 0);
+        var (own, scale, seen) = (OwnPoints.Of(_game, all, figure), SmallHeight / Screen.Height, 0);
         for (var y = Math.Max(0, (int)(area.Bottom * scale)); y < Math.Min(all.Height, (int)(area.Top * scale)); y++)
             for (var x = Math.Max(0, (int)(area.Left * scale)); x < Math.Min(all.Width, (int)(area.Right * scale)); x++)
-                if (before[(y * all.Width) + x] != after[(y * all.Width) + x])
-                    changed++;
-        return changed / (area.Width * area.Height * scale * scale);
+                if (own[(y * all.Width) + x])
+                    seen++;
+        return seen / (area.Width * area.Height * scale * scale);
     }
 
     private Rect OnScreen(Rect area) => OnScreen(_camera, area);

@@ -11,17 +11,13 @@ internal sealed record SeenPart(string Name, Vector2 OnScreen)
 
     public bool IsMiddle => Name == Middle;
 
-    /// <summary>Which points of the screen are the thing's own, as it is seen: those that look different without it. The middle comes first.</summary>
+    /// <summary>Where one sees the thing, whatever covers it. The middle comes first.</summary>
     public static IEnumerable<SeenPart> Of(Node thing, Game game)
     {
         using var all = game.Screen.TakePicture(PictureHeight);
-        var parts = thing.FindAll<IColored>(Among.Active).Select(static part => (Part: part, part.Color)).ToArray();
-        Array.ForEach(parts, static one => one.Part.Color = one.Color.WithAlpha(0));
-        using var others = game.Screen.TakePicture(PictureHeight);
-        Array.ForEach(parts, static one => one.Part.Color = one.Color);
-        var (before, after, width) = (all.GetPixels(), others.GetPixels(), all.Width);
+        var (own, width) = (OwnPoints.Of(game, all, thing.FindAll<IColored>(Among.Active)), all.Width);
         // A finger aims into it, and not at its outline.
-        Vector2[] seen = [.. Enumerable.Range(0, before.Length).Where(i => IsOwn(i) && IsOwn(i - 1) && IsOwn(i + 1) && IsOwn(i - width) && IsOwn(i + width)).Select(i => new Vector2((i % width) + 0.5f, (i / width) + 0.5f))];
+        Vector2[] seen = [.. Enumerable.Range(0, own.Length).Where(i => IsOwn(i) && IsOwn(i - 1) && IsOwn(i + 1) && IsOwn(i - width) && IsOwn(i + width)).Select(i => new Vector2((i % width) + 0.5f, (i / width) + 0.5f))];
         if (seen.Length < LeastPoints)
             return [];
         var (middle, scale) = (seen.Aggregate(static (sum, point) => sum + point) / seen.Length, game.Screen.Size.Y / PictureHeight);
@@ -34,6 +30,6 @@ internal sealed record SeenPart(string Name, Vector2 OnScreen)
             ("lower edge", middle with { Y = seen.Min(static point => point.Y) }),
         }.Select(wanted => new SeenPart(wanted.Item1, seen.MinBy(point => Vector2.Distance(point, wanted.Item2)) * scale));
 
-        bool IsOwn(int i) => i >= 0 && i < before.Length && before[i] != after[i];
+        bool IsOwn(int i) => i >= 0 && i < own.Length && own[i];
     }
 }

@@ -16,7 +16,7 @@ internal static class Looker
     private const string Folder = ".look";
 
     /// <summary>All videos that are written as storyboards.</summary>
-    private static Dictionary<string, Func<Storyboard>> Films { get; } = Lectures.All.SelectMany(static lecture => lecture.Videos).DistinctBy(static film => film.Key).ToDictionary();
+    internal static Dictionary<string, Func<Storyboard>> Films { get; } = Lectures.All.SelectMany(static lecture => lecture.Videos).DistinctBy(static film => film.Key).ToDictionary();
 
     public static int Run(string[] what)
     {

@@ -24,7 +24,7 @@ public sealed class RemarkTests
         Assert.Empty(run.Failures);
         var said = string.Join('\n', run.Remarks.Faults);
         Assert.True(faults.All(said.Contains), said);
-        Assert.Contains(run.Remarks.Doubts, static doubt => doubt.Contains("\"another colour\"", StringComparison.Ordinal));
+        Assert.Contains(run.Remarks.Doubts, static doubt => doubt.Contains("\"another color\"", StringComparison.Ordinal));
         if (style == PlayStyle.Right)
             Assert.Equal("Stage 1: \"teapot\" hangs in the air.", Assert.Single(run.Remarks.Doubts, static doubt => doubt.EndsWith("air.", StringComparison.Ordinal)));
     }

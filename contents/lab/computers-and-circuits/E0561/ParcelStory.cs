@@ -15,7 +15,7 @@ internal static class ParcelStory
         bimo.Say("Hello! There you are!", "greeting");
         story.SeeYourself();
         bimo.Say("Can you see yourself, too?", "correct");
-        bimo.Say("I'm with Zerodavi. Come and look at his parcel!", "curious");
+        bimo.Say("I'm with Zerodavi. Come and look at his package!", "curious");
         return story;
     }
 
@@ -67,7 +67,7 @@ internal static class ParcelStory
         var hinge = s_laptop + (LaptopPictures.HingeOfWhole * scale);
         var keyboard = story.Add(LaptopPictures.Keyboard, hinge, LaptopPictures.Keyboard.Size.Y * scale, order: 3);
         story.Music("BGM003", 0.2f);
-        zerodavi.Say("Now let's really look inside! Mum has pulled the plug.");
+        zerodavi.Say("Now let's really look inside! Mom has pulled the plug.");
         story.Sound("panel");
         keyboard.Slide(hinge + new Vector2(0, 900), 1.2f);
         story.Wait(0.8f);

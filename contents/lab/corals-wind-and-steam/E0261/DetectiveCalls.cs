@@ -13,7 +13,7 @@ internal static class DetectiveCalls
         var bimo = story.Add(Cast.Bimo, x: -220, size: 1.2f);
         puppy.Feel(Mood.Sad);
         bimo.Hold(Pictures.Get("meat on bone"));
-        bimo.Say("Dinner time, Dodu! Your favourite!", "greeting");
+        bimo.Say("Dinner time, Dodu! Your favorite!", "greeting");
         puppy.Say("No, thank you.", "wrong");
         bimo.Say("Oh! What's the matter?", "surprise");
         return story;

@@ -91,7 +91,7 @@ internal static class BusStops
         purple.Say("Here it is: a bus drinks fuel, and it comes out of a pump.", "correct");
         story.Effect(Particles.Clear, new(0, 100));
         story.Sound("clear");
-        purple.Think(Pictures.Get("fuel pump")).Say("We need a petrol station!", "greeting");
+        purple.Think(Pictures.Get("fuel pump")).Say("We need a gas station!", "greeting");
         return story;
     }
 

@@ -33,7 +33,7 @@ internal static class DroneStory
         var vezo = story.Add(Cast.Vezo, x: -380, size: 1.2f);
         var bimo = story.Add(Cast.Bimo, x: 420, size: 1.1f);
         var drone = story.Add(Vehicles.Get("drone"), 0, story.Ground + 60, 0.8f, order: 2);
-        vezo.Say("Ready, steady, go!", "greeting");
+        vezo.Say("Ready, set, go!", "greeting");
         story.Sound("drone", 0.5f);
         drone.Slide(new(0, 220), 2);
         bimo.Say("Wow! It's really flying!", "surprise");

@@ -21,7 +21,7 @@ internal static class SeaStory
         var turtle = story.Add(Animals.Get("turtle"), x: -120, y: -330, size: 2.3f, order: 2);
         turtle.Say("Hello! I'm Toto, the turtle.", "greeting");
         story.SeeYourself();
-        turtle.Say("My friends are lost in all this rubbish: the pelican and the dolphin!", "wrong");
+        turtle.Say("My friends are lost in all this trash: the pelican and the dolphin!", "wrong");
         turtle.Say("I'll swim ahead and look for them. Please come quickly!", "surprise");
         turtle.Act("swim", then: "swim").Slide(new(1700, 200), 1.8f);
         story.Wait(1.4f);
@@ -48,7 +48,7 @@ internal static class SeaStory
         var story = new Storyboard(Shore);
         Rubbish.Float(story);
         var (bimo, dodu) = (story.Add(Cast.Bimo, x: -380, size: 1.25f, order: 2), story.Add(Cast.Dodu, x: 330, size: 1.3f, order: 2));
-        bimo.Say("But there's still so much rubbish in the sea!", "wrong");
+        bimo.Say("But there's still so much trash in the sea!", "wrong");
         dodu.Think(OpenVehicles.WhaleShip().Front.ToPicture()).Say("Hmm! I have an idea.", "correct");
         return story;
     }

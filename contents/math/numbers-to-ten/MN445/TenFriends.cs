@@ -20,7 +20,7 @@ internal static class TenFriends
         var bimo = story.Add(Cast.Bimo, x: -300, y: Front, size: FriendSize, order: 3);
         var vezo = story.Add(Cast.Vezo, x: 260, y: Front, size: FriendSize, order: 3);
         vezo.Enter();
-        bimo.Enter().Say("Look at this big car park! It has ten spaces.", "greeting");
+        bimo.Enter().Say("Look at this big parking lot! It has ten spaces.", "greeting");
         vezo.Say("One, two, three, four, five, six, seven, eight, nine, ten!", "dance");
         story.Wait(-CountSeconds - Breath);
         foreach (var light in lights)

@@ -13,14 +13,14 @@ internal static class FishMovesIn
     {
         var (story, fish, bimo, _) = AtHome(Reef.Place);
         fish.Think(Corals.Pale(0)).Say("Look, over there some more corals are broken!", "surprise");
-        bimo.Say("I'll swim there and mend them. But which way is it?", "curious");
+        bimo.Say("I'll swim there and fix them. But which way is it?", "curious");
         return story;
     }
 
     public static Storyboard IsInvited()
     {
         var (story, fish, bimo, _) = AtHome(Reef.Place);
-        fish.Say("All the corals are mended, and my new home is so pretty!", "dance");
+        fish.Say("All the corals are fixed, and my new home is so pretty!", "dance");
         bimo.Say("That's worth a photo!", "correct");
         return story;
     }

@@ -1,0 +1,47 @@
+using System.Text.RegularExpressions;
+
+namespace Tovana.SchoolDebug.Robot;
+
+/// <summary>Words that an American child doesn't know or takes for something else, and what it says instead. They don't come back: a test reads all lines.</summary>
+public static class AmericanEnglish
+{
+    internal static IReadOnlyList<(Regex Said, string Better)> Words { get; } =
+    [
+        Wording.Instead("[a-z]*colour[a-z]*", "color"),
+        Wording.Instead("greys?", "gray"),
+        Wording.Instead("favourites?", "favorite"),
+        Wording.Instead("(centi|kilo|milli)?(metre|litre)s?", "meter, liter"),
+        Wording.Instead("mum(my)?s?", "Mom, Mommy"),
+        Wording.Instead("(?-i:biscuits?)", "cookie"),
+        Wording.Instead("rubbers?(?! boots)", "eraser"),
+        Wording.Instead("ladybirds?", "ladybug"),
+        Wording.Instead("aubergines?", "eggplant"),
+        Wording.Instead("prawns?", "shrimp"),
+        Wording.Instead("queues?", "line"),
+        Wording.Instead("(the|a) till", "counter"),
+        Wording.Instead("(the|a|green) tick(?!-)", "the green button, the check mark"),
+        Wording.Instead("(the|a|this) lift", "elevator"),
+        Wording.Instead("sledges?", "sled"),
+        Wording.Instead("carriages?", "train car"),
+        Wording.Instead("parcels?", "package"),
+        Wording.Instead("sweets", "candy"),
+        Wording.Instead("rubbish", "trash"),
+        Wording.Instead("plasters?", "bandage"),
+        Wording.Instead("torch(es)?", "flashlight"),
+        Wording.Instead("petrol", "gas"),
+        Wording.Instead("kennels?", "doghouse"),
+        Wording.Instead("jumpers?", "sweater"),
+        Wording.Instead("footballs?", "soccer, or a ball"),
+        Wording.Instead("pavements?", "sidewalk"),
+        Wording.Instead("car parks?", "parking lot"),
+        Wording.Instead("mend(s|ed|ing)?", "fix"),
+        Wording.Instead("nee-naw", "wee-oo"),
+        Wording.Instead("ready, steady", "ready, set"),
+        Wording.Instead("dwarfs?", "gnome"),
+        Wording.Instead("knobs?", "button"),
+    ];
+
+    /// <summary>What should be said in the place of the first such word; null where all is well.</summary>
+    public static string? Better(string line) =>
+        Words.Where(word => word.Said.IsMatch(line)).Select(word => $"\"{line}\" Not \"{word.Said.Match(line).Value}\", but \"{word.Better}\".").FirstOrDefault();
+}

@@ -8,6 +8,9 @@ internal sealed class ColliderPresses(Game game)
     public void Run()
     {
         var input = game.Input;
+        // Another finger has taken over.
+        if (input.WentUp() && input.IsDown())
+            Release();
         if (input.WentDown())
         {
             _pressed = input.Hits.FirstCollider(input.Position)?.Node;
@@ -17,8 +20,12 @@ internal sealed class ColliderPresses(Game game)
         {
             Hearers.Tell<IColliderHold, Node?>(_pressed, null, static (hearer, _) => hearer.OnColliderHold());
         }
-        if (!input.WentUp())
-            return;
+        if (input.WentUp() && !input.IsDown())
+            Release();
+    }
+
+    private void Release()
+    {
         Hearers.Tell<IColliderRelease, Node?>(_pressed, null, static (hearer, _) => hearer.OnColliderRelease());
         _pressed = null;
     }

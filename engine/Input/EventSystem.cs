@@ -54,6 +54,13 @@ public sealed class EventSystem : Component
         }
     }
 
+    /// <summary>Whether a pointer is down that has pressed nothing that answers. Of one that has just come down nobody knows yet.</summary>
+    internal bool IsResting(int pointer)
+    {
+        var tracks = _tracks.Where(track => track.Pointer == pointer && track.IsDown).ToArray();
+        return tracks.Length > 0 && Array.TrueForAll(tracks, static track => track.IsResting);
+    }
+
     internal void BeginFrame()
     {
         foreach (var track in _tracks)

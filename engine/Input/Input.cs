@@ -13,7 +13,7 @@ public sealed class Input : IDisposable
     private readonly List<InputRecord> _arrived = [];
     private readonly List<InputRecord> _told = [];
     private readonly List<EventSystem> _systems = [];
-    private readonly PointerGate _gate = new();
+    private readonly PointerGate _gate;
     private readonly InputState _state = new();
     private readonly ColliderPresses _presses;
     private readonly TiltState _tilt = new();
@@ -23,13 +23,14 @@ public sealed class Input : IDisposable
     {
         _game = game;
         _presses = new ColliderPresses(game);
+        _gate = new PointerGate(pointer => Events?.IsResting(pointer) == true);
         Hits = new HitFinder(game);
     }
 
     /// <summary>Whether there is a touch screen. Without one a held mouse still shows among the touches.</summary>
     public bool HasTouchScreen { get; set; }
 
-    /// <summary>Whether several pointers count at a time; otherwise only the first one that is down.</summary>
+    /// <summary>Whether several pointers count at a time; otherwise only the first one that has pressed something.</summary>
     public bool IsMultiTouch { get; set; } = true;
 
     /// <summary>Where the mouse or the first finger is on the screen.</summary>
@@ -164,12 +165,9 @@ public sealed class Input : IDisposable
         if (_arrived.Count > 0)
             LastTime = _game.Clock.RealTime;
         foreach (var record in _arrived)
-        {
-            if (!_gate.Admits(record, IsMultiTouch))
-                continue;
+            _gate.Take(record, IsMultiTouch, _told);
+        foreach (var record in _told)
             _state.Take(record);
-            _told.Add(record);
-        }
         _arrived.Clear();
     }
 

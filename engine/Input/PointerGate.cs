@@ -1,29 +1,56 @@
 namespace Tovana.Engine;
 
-/// <summary>Lets every pointer through, or only the first that is down: then the others are not heard of until they are pressed anew.</summary>
-internal sealed class PointerGate
+/// <summary>
+/// Lets every pointer through, or only the first that is down: then the others are not heard of until they are pressed anew. A hand that only
+/// rests on the glass is in nobody's way: it counts as lifted as soon as another finger comes.
+/// </summary>
+/// <param name="isResting">Whether a pointer that is down has pressed nothing that answers.</param>
+internal sealed class PointerGate(Func<int, bool> isResting)
 {
-    private readonly HashSet<(int Pointer, PointerButton Button)> _down = [];
+    /// <summary>Where each button and finger is that is down and counts.</summary>
+    private readonly List<InputRecord> _down = [];
     private readonly HashSet<int> _shutOut = [];
 
-    public bool Admits(in InputRecord record, bool isMultiTouch)
+    /// <summary>Adds to what is told whatever counts of this.</summary>
+    public void Take(in InputRecord record, bool isMultiTouch, List<InputRecord> told)
     {
-        var pointer = record.Pointer;
+        var (pointer, button) = (record.Pointer, record.Button);
         switch (record.Kind)
         {
-            case InputKind.Press when !isMultiTouch && _down.Any(other => other.Pointer != pointer):
-                _shutOut.Add(pointer);
-                return false;
             case InputKind.Press:
+                if (!isMultiTouch && !MakeWay(pointer, told))
+                {
+                    _shutOut.Add(pointer);
+                    return;
+                }
                 _shutOut.Remove(pointer);
-                _down.Add((pointer, record.Button));
-                return true;
+                _down.RemoveAll(other => other.Pointer == pointer && other.Button == button);
+                _down.Add(record);
+                break;
+            case InputKind.Move when _shutOut.Contains(pointer):
+                return;
             case InputKind.Move:
-                return !_shutOut.Contains(pointer);
-            case InputKind.Release:
-                return !_shutOut.Remove(pointer) && _down.Remove((pointer, record.Button));
-            default:
-                return true;
+                for (var i = 0; i < _down.Count; i++)
+                    if (_down[i].Pointer == pointer)
+                        _down[i] = _down[i] with { Position = record.Position };
+                break;
+            case InputKind.Release when _shutOut.Remove(pointer) || _down.RemoveAll(other => other.Pointer == pointer && other.Button == button) == 0:
+                return;
         }
+        told.Add(record);
+    }
+
+    /// <summary>Lifts all others if they only rest; false when one of them is at work.</summary>
+    private bool MakeWay(int pointer, List<InputRecord> told)
+    {
+        if (_down.Exists(other => other.Pointer != pointer && !isResting(other.Pointer)))
+            return false;
+        foreach (var other in _down.Where(other => other.Pointer != pointer))
+        {
+            told.Add(other with { Kind = InputKind.Release });
+            _shutOut.Add(other.Pointer);
+        }
+        _down.RemoveAll(other => other.Pointer != pointer);
+        return true;
     }
 }

@@ -14,6 +14,11 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
     public int Pointer => pointer;
     public PointerButton Button => button;
 
+    public bool IsDown => _isDown;
+
+    /// <summary>Whether it has pressed nothing that answers.</summary>
+    public bool IsResting => !_event.Pressed.Alive() && !_event.Dragged.Alive();
+
     private bool IsMouse => pointer == Input.Mouse;
 
     /// <summary>There are several buttons but only one mouse that enters and leaves.</summary>

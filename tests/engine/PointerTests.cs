@@ -162,6 +162,41 @@ public sealed class PointerTests : GameTests
         Assert.Equal(expected, Heard("prepare", "drag", "release", "click", "drop"));
     }
 
+    /// <summary>Small children lean on the screen, and hold it by its edge.</summary>
+    [Theory]
+    [InlineData(-600, "card press, card begin, card end, card press, card begin, card end")]
+    [InlineData(-300, "other press, other begin, other end")]
+    public void OnlyAHandThatHasPressedSomethingShutsOutOthers(float hand, string expected)
+    {
+        Input.IsMultiTouch = false;
+        Thing<Card>("other", -300);
+        Thing<Card>("card", 300);
+        Put(Finger, hand, hand);
+        for (var i = 0; i < 2; i++)
+        {
+            Put(OtherFinger, 300, 200);
+            // The hand trembles, and is not what one follows meanwhile.
+            Move(Finger, hand + 20);
+            Assert.Equal(hand == -600 ? At(200) : At(hand + 20), Input.Position);
+            Release(OtherFinger, 200);
+        }
+        Release(Finger, hand + 20);
+        Assert.Equal(expected, Heard("prepare", "drag", "release", "click", "drop"));
+    }
+
+    [Fact]
+    public void OfTwoFingersThatComeAtOnceTheFirstCounts()
+    {
+        Input.IsMultiTouch = false;
+        Thing<Button>("left", -300);
+        Thing<Button>("right", 300);
+        Input.Press(Finger, At(-300));
+        Put(OtherFinger, 300, 300);
+        Release(Finger, -300);
+        Release(OtherFinger, 300);
+        Assert.Equal("left press, left release, left click", Heard());
+    }
+
     [Fact]
     public void ALostReleaseIsMadeUpForByTheNextPress()
     {

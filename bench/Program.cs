@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Bench;
 
 // Times on this machine, and how they compare with plain arithmetic on it: the second figure can be compared between machines.
@@ -23,7 +24,12 @@ if (IsWanted("app"))
     Console.WriteLine(WholeApp.Memory());
 }
 if (IsWanted("pictures"))
-    LecturePictures.Measure(args is ["pictures", var codes] && codes != Effort.Briefly ? codes : null);
+{
+    var codes = args is ["pictures", var some] && some != Effort.Briefly ? some : "";
+    var lectures = Lectures.All.Where(lecture => lecture.Code.StartsWith(codes, StringComparison.OrdinalIgnoreCase)).ToArray();
+    LecturePictures.Measure(lectures.Take(Effort.Times(int.MaxValue)));
+    FilmPictures.Measure(lectures.Where(static lecture => lecture.Videos.Count > 0).Take(Effort.Times(int.MaxValue)));
+}
 if (IsWanted("program"))
 {
     var lectures = args is [_, var number] && int.TryParse(number, out var many) ? many : Effort.Times(25);

@@ -2,7 +2,7 @@ namespace Tovana.Engine;
 
 /// <summary>
 /// Says how many frames a second are worth their work. What a finger moves gets all that the display shows, friends who breathe only as many
-/// as it takes to see it.
+/// as it takes to see it, and films those of a film.
 /// </summary>
 public sealed class Pace(Game game)
 {
@@ -26,10 +26,10 @@ public sealed class Pace(Game game)
     public float Follow()
     {
         var (screen, clock) = (game.Screen, game.Clock);
-        if (screen.Surface is not { } surface || IsTouched || (surface.ChangedShare >= CalmShare && !surface.HasStillGround))
+        if (screen.Surface is not { } surface || IsTouched || (surface is { HasStillGround: false, Film: null } && surface.ChangedShare >= CalmShare))
             return _rate = screen.RefreshRate;
         var most = MathF.Min(CalmRate, screen.RefreshRate);
-        var needed = game.Tweens.IsAnyOnItsWay ? most : surface.LongestWay / (SmallestWay * surface.Height * MathF.Max(clock.RealStep, 0.001f));
+        var needed = game.Tweens.IsAnyOnItsWay || surface.Film?.Tweens.IsAnyOnItsWay == true ? most : surface.LongestWay / (SmallestWay * surface.Height * MathF.Max(clock.RealStep, 0.001f));
         return _rate = Math.Clamp(MathF.Max(needed, _rate - (Fall * clock.RealStep)), LeastRate, most);
     }
 

@@ -13,6 +13,11 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     private Painter? _painter, _tracingPainter;
     private StillGround? _ground;
 
+    /// <summary>What was taken down last for another picture: the shots, how many marks lay behind it, and how many of its things lie at rest.</summary>
+    private (long Tracing, Rect Area) _within;
+    private int _taken, _firstMark, _still;
+    private long _followed;
+
     public IReadOnlyList<Camera> Cameras => _cameras;
 
     public void Set(Renderer renderer, bool isShown)
@@ -45,6 +50,33 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     {
         DrawTargets();
         DrawChanges(surface, TakeScreen(area));
+    }
+
+    /// <summary>
+    /// Draws the same into an area of another picture. Where only parts of that are drawn anew, it is first taken down what would be drawn, as with
+    /// all else there.
+    /// </summary>
+    public void DrawWithin(Painter painter, Rect area)
+    {
+        if (painter.Part is { } part && _within == (part.Tracing, area))
+        {
+            DrawWithin(painter.Canvas, part);
+            return;
+        }
+        DrawTargets();
+        var shots = TakeScreen(area);
+        if (painter.Tracer is { } tracer)
+        {
+            tracer.Leave();
+            (_within, _firstMark, _taken) = ((tracer.Number, area), tracer.Marks.Count, shots);
+            Trace(tracer, painter, shots);
+            return;
+        }
+        DrawBehind(painter.Canvas, area, 0);
+        for (var i = 0; i < shots; i++)
+            Draw(painter.Canvas, _shots[i], null);
+        Forget(shots);
+        _within = default;
     }
 
     /// <summary>Draws into a camera's target what that camera sees.</summary>
@@ -138,24 +170,21 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     /// <summary>False when nothing has changed.</summary>
     private bool DrawChanges(Surface surface, int shots)
     {
-        Trace(surface, shots);
+        _tracer.Begin(surface.Width, surface.Height);
+        var painter = _tracingPainter ??= new Painter(_tracer.Canvas, rasters, _tracer);
+        painter.Canvas = _tracer.Canvas;
+        Trace(_tracer, painter, shots);
         surface.ChangedAreas = surface.Finder.Find(_tracer, new(0, 0, surface.Width, surface.Height));
         var (canvas, isTarget) = (surface.Canvas, _shots[0].Camera?.Target is not null);
-        // A graphics card draws a landscape as quickly as it copies one.
-        var ground = 0;
-        if (!isTarget && surface is BitmapSurface)
-        {
-            _ground ??= new StillGround(DrawGround);
-            _ground.Follow(surface, _shots[0].MarksOf(_shots[0].CountWithin(surface.Finder.Same)));
-            ground = _shots[0].CountWithin(_ground.Marks);
-        }
+        surface.Film = _tracer.Film;
+        var ground = isTarget ? 0 : FollowGround(surface, surface.Finder.Same);
         surface.HasStillGround = ground > 0;
         for (var area = 0; area < surface.ChangedAreas.Count; area++)
         {
-            var part = surface.ChangedAreas[area];
+            var part = new PicturePart(surface.ChangedAreas[area], _tracer.Number, surface);
             canvas.Save();
             canvas.ResetMatrix();
-            canvas.ClipRect(part);
+            canvas.ClipRect(part.Area);
             if (ground > 0)
                 _ground!.Draw(canvas);
             else if (!isTarget)
@@ -168,6 +197,39 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
         return surface.HasChanged;
     }
 
+    private void DrawWithin(SKCanvas canvas, PicturePart part)
+    {
+        if (_followed != part.Tracing)
+            _still = FollowGround(part.Surface, part.Surface.Finder.Same - _firstMark);
+        _followed = part.Tracing;
+        DrawBehind(canvas, _within.Area, _still);
+        for (var i = 0; i < _taken; i++)
+            Draw(canvas, _shots[i], part, i == 0 ? _still : 0);
+    }
+
+    /// <summary>Draws what is kept of so many things, or what shows where nothing is.</summary>
+    private void DrawBehind(SKCanvas canvas, Rect area, int ground)
+    {
+        canvas.Save();
+        canvas.ClipRect(area.ToSkia());
+        if (ground > 0)
+            _ground!.Draw(canvas);
+        else
+            canvas.Clear(SKColors.Black);
+        canvas.Restore();
+    }
+
+    /// <summary>How many things lie at rest behind all that moves and are kept as one picture, when so many marks are the same as in the last frame.</summary>
+    private int FollowGround(Surface surface, int same)
+    {
+        // A graphics card draws a landscape as quickly as it copies one.
+        if (surface is not BitmapSurface)
+            return 0;
+        _ground ??= new StillGround(DrawGround);
+        _ground.Follow(surface, _shots[0].MarksOf(_shots[0].CountWithin(same)));
+        return _shots[0].CountWithin(_ground.Marks);
+    }
+
     /// <summary>Draws what left the first marks.</summary>
     private void DrawGround(SKCanvas canvas, int marks)
     {
@@ -176,42 +238,41 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     }
 
     /// <summary>Takes down what all these shots would draw.</summary>
-    private void Trace(Surface surface, int shots)
+    private void Trace(Tracer tracer, Painter painter, int shots)
     {
-        _tracer.Begin(surface.Width, surface.Height);
-        var painter = _tracingPainter ??= new Painter(_tracer.Canvas, rasters, _tracer);
-        var canvas = painter.Canvas = _tracer.Canvas;
+        var canvas = painter.Canvas;
+        var before = tracer.Marks.Count;
         for (var i = 0; i < shots; i++)
         {
             var shot = _shots[i];
             var saves = canvas.Save();
             canvas.ClipRect(shot.Area.ToSkia());
-            _tracer.Reset();
-            _tracer.Enter(shot.Camera ?? (object)this);
+            tracer.Reset();
+            tracer.Enter(shot.Camera ?? (object)this);
             if (shot.Camera is null or { Background: not null })
-                _tracer.Draw(null, shot.Area.ToSkia(), shot.Camera?.Background ?? Color.Clear);
+                tracer.Draw(null, shot.Area.ToSkia(), shot.Camera?.Background ?? Color.Clear);
             for (var item = 0; item < shot.Count; item++)
             {
-                var first = _tracer.Marks.Count;
+                var first = tracer.Marks.Count;
                 var saved = canvas.Save();
-                _tracer.Reset();
-                DrawLayers.Trace(_tracer, shot.GroupOf(item), shot.View);
-                _tracer.Enter(shot[item]);
+                tracer.Reset();
+                DrawLayers.Trace(tracer, shot.GroupOf(item), shot.View);
+                tracer.Enter(shot[item]);
                 Draw(painter, shot, item);
-                _tracer.Leave();
+                tracer.Leave();
                 canvas.RestoreToCount(saved);
-                shot.Cover(_tracer.AreaSince(first), _tracer.Marks.Count);
+                shot.Cover(tracer.AreaSince(first), tracer.Marks.Count - before);
             }
             canvas.RestoreToCount(saves);
         }
     }
 
     /// <summary>Draws what one camera sees, or as much of it as lies in a part of the picture, from one thing to another.</summary>
-    private void Draw(SKCanvas canvas, Shot shot, SKRectI? part, int from = 0, int to = int.MaxValue)
+    private void Draw(SKCanvas canvas, Shot shot, PicturePart? part, int from = 0, int to = int.MaxValue)
     {
         var painter = _painter ??= new Painter(canvas, rasters);
         painter.Canvas = canvas;
-        painter.Part = part is { } pixels ? (pixels, _tracer.Number) : null;
+        painter.Part = part;
         var before = canvas.Save();
         if (shot.Camera is { } camera)
         {
@@ -222,7 +283,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
         SortingGroup? group = null;
         for (var i = from; i < Math.Min(to, shot.Count); i++)
         {
-            if (!shot.Touches(i, part))
+            if (!shot.Touches(i, part?.Area))
                 continue;
             if (shot.GroupOf(i) != group)
             {

@@ -26,8 +26,8 @@ public sealed partial class Painter : IDisposable
     /// <summary>Takes down what would be written; then no letters are drawn.</summary>
     internal ICollection<string>? Texts { get; init; }
 
-    /// <summary>The only pixels that are drawn now, and the tracing that told what touches them; null when all are.</summary>
-    internal (SKRectI Area, long Tracing)? Part { get; set; }
+    /// <summary>The only pixels that are drawn now; null when all are.</summary>
+    internal PicturePart? Part { get; set; }
 
     /// <summary>The pixels that whatever is drawn now may touch, so far as is known: a layer needn't be larger.</summary>
     internal SKRectI? Room { get; set; }

@@ -32,6 +32,9 @@ public abstract class Surface : IDisposable, ILiving
     /// <summary>Whether all that moves does so before a landscape at rest.</summary>
     public bool HasStillGround { get; internal set; }
 
+    /// <summary>The world of the film that it shows, if there is one.</summary>
+    public Game? Film { get; internal set; }
+
     internal abstract SKCanvas Canvas { get; }
 
     /// <summary>Whether the last frame is still there when the next one is drawn.</summary>

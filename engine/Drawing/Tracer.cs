@@ -35,6 +35,9 @@ internal sealed class Tracer : IDisposable
     /// <summary>Which of the parts belong to each mark.</summary>
     public ReadOnlySpan<Range> PartsOfMarks => CollectionsMarshal.AsSpan(_partsOfMarks);
 
+    /// <summary>The world of a film that would be drawn.</summary>
+    public Game? Film { get; set; }
+
     /// <summary>What lies around that is drawn now and changes its look: whatever fades, cuts or filters it.</summary>
     public ulong Surroundings { get; set; }
 
@@ -45,6 +48,7 @@ internal sealed class Tracer : IDisposable
     public void Begin(int width, int height)
     {
         Clear();
+        Film = null;
         Number++;
         _size = new(width, height);
         if (width <= _room.Width && height <= _room.Height)

@@ -27,7 +27,7 @@ public abstract class Graphic : Component, IUiPart, IColored
     internal void Cover(SKRectI area, long tracing) => _covered = (_covered.Tracing == tracing ? SKRectI.Union(_covered.Area, area) : area, tracing);
 
     /// <summary>Whether it shows within these pixels, so far as is known.</summary>
-    internal bool Touches((SKRectI Area, long Tracing)? part) => part is not { } pixels || (_covered.Tracing == pixels.Tracing && _covered.Area.IntersectsWith(pixels.Area));
+    internal bool Touches(PicturePart? part) => part is not { } pixels || (_covered.Tracing == pixels.Tracing && _covered.Area.IntersectsWith(pixels.Area));
 
     internal override void OnAttached() => Node.GetOrAdd<UiRect>();
 

@@ -23,24 +23,46 @@ internal sealed class FilmWorld(Game host, Film film) : IDisposable
             _game.Step((float)Math.Min(rest, Clock.LongestStep));
     }
 
-    /// <summary>What it shows now. Nothing is painted before somebody looks at it.</summary>
+    /// <summary>What it shows now, as a picture. Nothing is painted before somebody looks at it.</summary>
     public SKImage Draw()
     {
         using var recorder = new SKPictureRecorder();
-        var canvas = recorder.BeginRecording(new SKRect(0, 0, Width, Height));
-        using (_game!.Enter())
-        {
-            _game.Scenes.CountOrder();
-            _game.Screen.Items.DrawAll(canvas, new Rect(0, 0, Width, Height));
-        }
+        Draw(recorder.BeginRecording(new SKRect(0, 0, Width, Height)), Width, Height);
         using var picture = recorder.EndRecording();
         return SKImage.FromPicture(picture, new SKSizeI(Width, Height));
+    }
+
+    /// <summary>The same in a few pixels, painted at once.</summary>
+    public Texture DrawSmall(int width, int height)
+    {
+        using var surface = new BitmapSurface(width, height);
+        Draw(surface.Canvas, width, height);
+        return surface.Capture();
+    }
+
+    /// <summary>Draws the same straight into an area of another picture: as sharp as that is, and only where it changes.</summary>
+    public void Draw(Painter painter, Rect area)
+    {
+        painter.Tracer?.Film = _game;
+        var pixels = painter.Canvas.TotalMatrix.MapRect(area.ToSkia());
+        using var before = painter.Save();
+        painter.Canvas.ResetMatrix();
+        using var here = _game!.Enter();
+        _game.Scenes.CountOrder();
+        _game.Screen.Items.DrawWithin(painter, new Rect(pixels.Left, pixels.Top, pixels.Width, pixels.Height));
     }
 
     public void Dispose()
     {
         _game?.Dispose();
         _game = null;
+    }
+
+    private void Draw(SKCanvas canvas, int width, int height)
+    {
+        using var here = _game!.Enter();
+        _game.Scenes.CountOrder();
+        _game.Screen.Items.DrawAll(canvas, new Rect(0, 0, width, height));
     }
 
     private void Begin()

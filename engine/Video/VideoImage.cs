@@ -4,55 +4,45 @@ namespace Tovana.Engine;
 
 /// <summary>
 /// Shows what a video player plays on a canvas, as large as it fits. It rather loses a narrow edge than to stand between bars; where they
-/// would be wide, its own picture lies there, softly. Another player can take over at any time.
+/// would be wide, the film's outermost colours go on. Another player can take over at any time.
 /// </summary>
 public sealed class VideoImage : Graphic
 {
     /// <summary>How much larger than its place it may become: enough to fill a usual screen less the window's title.</summary>
     private const float MostOverlap = 1.12f;
 
-    /// <summary>So few pixels are soft when they are spread.</summary>
-    private const int SoftWidth = 48, SoftHeight = 27;
-
-    private Texture? _soft;
-    private SKImage? _softened;
+    private readonly FilmEdges _edges = new();
 
     public VideoPlayer? Player { get; set; }
 
     /// <summary>What shows before the first picture; without it there is nothing.</summary>
     public Sprite? Default { get; set; }
 
-    protected internal override void Draw(Painter painter, Rect area) => painter.Within(Shape.Box(area), painter =>
+    protected internal override void Draw(Painter painter, Rect area)
     {
-        if (Player.Alive() && Player.Texture is { } texture)
+        using var before = painter.Save();
+        painter.Canvas.ClipRect(area.ToSkia(), SKClipOperation.Intersect, antialias: true);
+        if (!Player.Alive() || (Player.Film is null && Player.Texture is null))
         {
-            var place = Fit(area, new(texture.Width, texture.Height));
-            if (place.Width < area.Width - 1 || place.Height < area.Height - 1)
-                painter.Draw(Soften(texture), new Rect(0, 0, 1, 1), area);
-            painter.Draw(texture, new Rect(0, 0, 1, 1), place);
+            if (Default is { } sprite)
+                painter.Draw(sprite, Fit(area, sprite.Size));
+            return;
         }
-        else if (Default is { } sprite)
-            painter.Draw(sprite, Fit(area, sprite.Size));
-    });
+        var place = Fit(area, new(FilmWorld.Width, FilmWorld.Height));
+        // What lies around it, as when all of it fades, changes everything here. Else the film's things and its edges do so one by one.
+        painter.Tracer?.Draw(this, area.ToSkia(), 0);
+        if (place.Width < area.Width - 1 || place.Height < area.Height - 1)
+            _edges.Draw(painter, Player, place, area);
+        if (Player.Film is { } film)
+            film.Draw(painter, place);
+        else
+            painter.Draw(Player.Texture!, new Rect(0, 0, 1, 1), place);
+    }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        _soft?.Dispose();
-    }
-
-    /// <summary>That takes longer than all else here, so it is done once for each picture of the film.</summary>
-    private Texture Soften(Texture film)
-    {
-        if (_soft is not null && _softened == film.Image)
-            return _soft;
-        _softened = film.Image;
-        var soft = film.Resize(SoftWidth, SoftHeight);
-        if (_soft is null)
-            _soft = soft;
-        else
-            _soft.Take(soft);
-        return _soft;
+        _edges.Dispose();
     }
 
     private static Rect Fit(Rect area, Vector2 size)

@@ -55,6 +55,9 @@ public sealed class VideoPlayer : Component, IDisposable
     /// <summary>The small world in which the open video plays, for whoever looks into it.</summary>
     public Game? World => _world?.Game;
 
+    /// <summary>The same for whoever draws it.</summary>
+    internal FilmWorld? Film => _world;
+
     /// <summary>The second that it shows; at the end exactly the length.</summary>
     public double Time { get; private set; }
 
@@ -78,7 +81,7 @@ public sealed class VideoPlayer : Component, IDisposable
     /// <summary>Opens the video of this file without playing it; false when the path names none.</summary>
     public bool Open(string? path)
     {
-        Close();
+        End();
         _texture?.Dispose();
         _texture = null;
         var name = Path.GetFileNameWithoutExtension(path);
@@ -88,12 +91,11 @@ public sealed class VideoPlayer : Component, IDisposable
 
     public void Close()
     {
-        Stop();
-        _opening++;
-        _world?.Dispose();
-        Game.Assets.Release(_film);
-        (_world, _film, Time) = (null, null, 0);
+        // Its last picture stays.
+        _ = Texture;
+        End();
     }
+
 
     /// <summary>Plays on from where it stands; after the end, from the start.</summary>
     public void Play()
@@ -136,7 +138,7 @@ public sealed class VideoPlayer : Component, IDisposable
 
     public void Dispose()
     {
-        Close();
+        End();
         _texture?.Dispose();
     }
 
@@ -159,6 +161,15 @@ public sealed class VideoPlayer : Component, IDisposable
     }
 
     protected override void OnDisable() => Stop();
+
+    private void End()
+    {
+        Stop();
+        _opening++;
+        _world?.Dispose();
+        Game.Assets.Release(_film);
+        (_world, _film, Time) = (null, null, 0);
+    }
 
     private async Task Load(string name, int opening)
     {

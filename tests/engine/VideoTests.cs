@@ -99,7 +99,7 @@ public sealed class VideoTests : PictureTests
         other.Open("film");
         Open("film");
         other.Seek(1);
-        var image = new Node("image", UiNodes.Canvas("canvas").Node).Add<VideoImage>(image => image.Player = _player).Fill();
+        var image = Show();
         image.Default = White;
         Assert.Equal(Red, ColorAt(0, 0));
         image.Player = other;
@@ -108,6 +108,53 @@ public sealed class VideoTests : PictureTests
         Assert.Equal(Blue, ColorAt(0, 0));
         image.Player = null;
         Assert.Equal(Color.White, ColorAt(0, 0));
+    }
+
+    /// <summary>What lies at rest is kept, and has to go as soon as it changes.</summary>
+    [Fact]
+    public void OnlyWhatChangesInAFilmIsDrawnAnewAndLooksAsIfAllWere()
+    {
+        Game.Assets.Add("flight", static () => new Film("flight", 2, static () =>
+        {
+            new Node("camera").Add<Camera>();
+            var ground = new Node("ground").Add<SpriteRenderer>(static ground => (ground.Sprite, ground.Color) = (Plain(2500), Blue));
+            new Sequence(ground.Node).At(1, () => ground.Color = Green);
+            new Node("balloon").Add<SpriteRenderer>(static balloon => (balloon.Sprite, balloon.SortingOrder) = (Plain(300), 1)).Node.MoveBy(new Vector2(600, 0), 2);
+        }));
+        Open("flight");
+        Show();
+        using var surface = new BitmapSurface(480, 270);
+        Game.Screen.Surface = surface;
+        _player.Play();
+        for (var frame = 1; frame < 110; frame++)
+        {
+            Steps(1);
+            using var seen = surface.Capture();
+            using var whole = Game.Screen.DrawWhole();
+            Assert.Equal(whole.GetPixels(), seen.GetPixels());
+            // At first pictures get their own size.
+            if (frame is > 20 and < 55)
+                Assert.InRange(surface.ChangedShare, 0.001f, 0.1f);
+        }
+    }
+
+    [Fact]
+    public void AFilmGetsThirtyPicturesASecondHoweverMuchOfItMoves()
+    {
+        Game.Assets.Add("ride", static () => new Film("ride", 2, static () =>
+        {
+            new Node("camera").Add<Camera>();
+            new Node("ground").Add<SpriteRenderer>(static ground => ground.Sprite = Plain(2500)).Node.MoveBy(new Vector2(600, 0), 2);
+        }));
+        Open("ride");
+        Show();
+        using var surface = new BitmapSurface(480, 270);
+        Game.Screen.Surface = surface;
+        _player.Play();
+        // The last touch is long ago.
+        Steps(70);
+        Assert.InRange(surface.ChangedShare, 0.5f, 1);
+        Assert.Equal(30, new Pace(Game).Follow());
     }
 
     /// <summary>A window is seldom as wide as a film: a narrow bar is filled, a wide one stays.</summary>
@@ -126,14 +173,19 @@ public sealed class VideoTests : PictureTests
     [Theory]
     [InlineData(1440, 1080)]
     [InlineData(2400, 1080)]
-    public void WhereBarsWouldBeLiesTheFilmsOwnPicture(int width, int height)
+    public void WhereBarsWouldBeTheFilmsOutermostColorsGoOn(int width, int height)
     {
         Add("wide film", 1, size: 2500);
         Open("wide film");
-        new Node("image", UiNodes.Canvas("canvas").Node).Add<VideoImage>(image => image.Player = _player).Fill();
+        // A cloud, or a tree at the side: nobody wants to see it twice.
+        using (_player.World!.Enter())
+            foreach (var (x, y) in new[] { (0, 400), (800, 0) })
+                Box(Green, order: 1).Node.LocalPosition = new(x, y, 0);
+        Show();
         Game.Screen.SetWindow(width, height);
         var corner = new Vector2(4 - ((int)Game.Screen.Width / 2), 530);
         Assert.Equal(Red, ColorAt((int)corner.X, (int)corner.Y));
+        Assert.Equal(Red, height > width * 9 / 16 ? ColorAt(0, 530) : ColorAt((int)-corner.X, 0));
         _player.Seek(0.7);
         Assert.Equal(Blue, ColorAt((int)corner.X, (int)corner.Y));
     }
@@ -168,6 +220,8 @@ public sealed class VideoTests : PictureTests
         _player.Open(name);
         Steps(2);
     }
+
+    private VideoImage Show() => new Node("image", UiNodes.Canvas("canvas").Node).Add<VideoImage>(image => image.Player = _player).Fill();
 
     private int Count(VideoEvent what) => _told.Count(told => told.What == what);
 

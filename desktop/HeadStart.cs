@@ -21,7 +21,7 @@ internal static class HeadStart
         Task.Run(static () => Lectures.All);
         Task.Run(static () => Json.ReadWhole<FamilyRecord>("{}"));
         Task.Run(static () => Json.Write(new UserDataInfo()));
-        Task.Run(static () => Json.Copy(new LectureLists([]).Curriculum(null, "")));
+        Task.Run(static () => Json.Copy(LectureLists.Curriculum(null, "")));
         GC.TryStartNoGCRegion(Needed);
     }
 

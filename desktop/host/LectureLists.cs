@@ -1,83 +1,63 @@
 using System.Globalization;
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Global.L10n.Scripts;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Utils;
 
 namespace Tovana.Desktop.Host;
 
-/// <summary>Makes the lists that a child sees: what is built comes first, what is still to come stands behind it.</summary>
-/// <param name="built">The codes of the lectures that can be played.</param>
-public sealed class LectureLists(IEnumerable<string> built)
+/// <summary>Makes the lists that a child sees.</summary>
+public static class LectureLists
 {
-    private const int InDay = CurriculumList.NumberOfLecturesPerDay, InRound = InDay * CurriculumList.NumberOfDayPerCurriculum;
+    private const int InDay = CurriculumList.NumberOfLecturesPerDay, InRound = CurriculumList.NumberOfDayPerCurriculum;
     private const int LabPictures = 5, OrnamentPlaces = 6;
-    private const int MostSeries = 6, LongestSeries = 8;
 
     private static readonly Dictionary<int, CatalogueLecture> s_byId = LectureCatalogue.Lectures.ToDictionary(static lecture => lecture.Id);
 
-    private readonly HashSet<string> _built = [.. built];
-
-    /// <summary>Everything that came with the app can be played.</summary>
-    public LectureLists() : this(Lectures.All.Select(static lecture => lecture.Code)) { }
+    private static readonly Dictionary<CatalogueLecture, int> s_places = LectureCatalogue.Days.SelectMany(static day => day.Lectures).Index().ToDictionary(static one => one.Item, static one => one.Index);
 
     /// <summary>The code of the lecture with this number, or null.</summary>
     public static string? CodeOf(int id) => s_byId.GetValueOrDefault(id)?.Code;
 
     /// <summary>
-    /// Three lectures a day. What the child has finished stands first, in the order in which it was played. The days of the catalogue follow: those
-    /// that were begun, then those that are whole, for the child's age before the others; those of the first round are all for
-    /// that age. What is still to come fills the last round.
+    /// Three lectures a day. What the child has finished stands first, in the order in which it was played; then comes what is left of the course
+    /// for its age. So whoever grows, or was on its way before the courses changed, keeps all its days.
     /// </summary>
-    public List<Curriculum> Curriculum(Plays? plays, string level)
+    public static List<Curriculum> Curriculum(Plays? plays, string level)
     {
         IReadOnlyList<Play> way = plays?.Way ?? [];
         var finished = way.ToDictionary(static play => play.lecture, static play => play.time);
-        var age = KidLevel.ToEKidLevel(level);
-        var first = LectureCatalogue.Days.Where(day => day.Lectures.All(lecture => IsBuilt(lecture) && IsFor(lecture, age))).Take(CurriculumList.NumberOfDayPerCurriculum).ToHashSet();
-        var open = LectureCatalogue.Days
-            .OrderByDescending(day => day.Lectures.Any(lecture => finished.ContainsKey(lecture.Id)))
-            .ThenByDescending(first.Contains)
-            .ThenByDescending(day => day.Lectures.All(IsBuilt))
-            .ThenByDescending(day => day.Lectures.Count(lecture => IsFor(lecture, age)) > InDay / 2)
-            .SelectMany(static day => day.Lectures).Where(lecture => !finished.ContainsKey(lecture.Id)).ToLookup(IsBuilt);
-        var all = way.Select(static play => s_byId[play.lecture]).Concat(open[true]).ToList();
-        var whole = ((all.Count + InRound - 1) / InRound) * InRound;
-        all.AddRange(open[false].Take(whole - all.Count));
+        // Schools go the way of the older children.
+        var age = KidLevel.ToEKidLevel(level) == EKidLevel.FourAge ? EKidLevel.FourAge : EKidLevel.SixAge;
+        var open = LectureCatalogue.Days.Where(day => day.Level == age).SelectMany(static day => day.Lectures).Where(lecture => !finished.ContainsKey(lecture.Id));
         // Within its day a card keeps its place, whichever is played first.
-        return [.. all.Chunk(InDay).SelectMany(day => day.OrderByDescending(IsBuilt).ThenBy(static lecture => lecture.Id)).Select((lecture, i) => LectureOf(lecture, i, finished))
-            .Chunk(InDay).Select(DayOf).Chunk(CurriculumList.NumberOfDayPerCurriculum).Select(RoundOf)];
+        return [.. way.Select(static play => s_byId[play.lecture]).Concat(open).Chunk(InDay).SelectMany(static day => day.OrderBy(PlaceOf)).Select((lecture, i) => LectureOf(lecture, i, finished))
+            .Chunk(InDay).Select(DayOf).Chunk(InRound).Select(RoundOf)];
     }
 
     /// <summary>All lectures by their subjects, a list for each age.</summary>
-    public List<OverAllList> OverAll(Plays? plays)
+    public static List<OverAllList> OverAll(Plays? plays)
     {
         var finished = plays?.Finished ?? [];
         return [.. new[] { EKidLevel.FourAge, EKidLevel.SixAge, EKidLevel.SchoolCourse }.Select(level => ListOf(level, finished))];
     }
 
-    /// <summary>Short series for an age: the groups of the catalogue, those first in which something can be played.</summary>
-    public List<CurationData> Curations(Plays? plays, string level)
+    /// <summary>The rows of the home screen for an age.</summary>
+    public static List<CurationData> Curations(Plays? plays, string level)
     {
         var finished = plays?.Finished ?? [];
         var age = KidLevel.ToEKidLevel(level);
-        return [.. LectureCatalogue.Groups
-            .Select(group => (group.Key, Lectures: group.Where(lecture => IsFor(lecture, age)).OrderByDescending(IsBuilt).Take(LongestSeries).ToArray()))
-            .Where(static series => series.Lectures.Length > 1)
-            .OrderByDescending(series => series.Lectures.Count(IsBuilt))
-            .Take(MostSeries)
-            .Select((series, i) => new CurationData
+        return [.. LectureCatalogue.Series.Where(series => series.Level == age).Select((series, i) => new CurationData
+        {
+            level = level,
+            title = series.Title,
+            description = series.Description,
+            order = i + 1,
+            course = [.. series.Lectures.Select((lecture, j) => Fill(new CurationLectureDataInfo
             {
-                level = level,
-                title = series.Key.Title,
-                description = $"{series.Key.Chapter}",
-                order = i + 1,
-                course = [.. series.Lectures.Select((lecture, j) => Fill(new CurationLectureDataInfo
-                {
-                    order = j + 1,
-                    nextCourseCode = series.Lectures.ElementAtOrDefault(j + 1)?.Code,
-                }, lecture, finished.Contains(lecture.Id)))],
-            })];
+                order = j + 1,
+                nextCourseCode = series.Lectures.ElementAtOrDefault(j + 1)?.Code,
+            }, lecture, finished.Contains(lecture.Id)))],
+        })];
     }
 
     private static OverAllList ListOf(EKidLevel level, HashSet<int> finished)
@@ -115,13 +95,14 @@ public sealed class LectureLists(IEnumerable<string> built)
         };
 
         List<OverAllLectureDataInfo> Courses(IEnumerable<CatalogueLecture> group) =>
-            [.. group.Select((lecture, i) => Fill(new OverAllLectureDataInfo { order = i + 1 }, lecture, finished.Contains(lecture.Id)))];
+            [.. group.OrderBy(static lecture => lecture.Months).Select((lecture, i) => Fill(new OverAllLectureDataInfo { order = i + 1 }, lecture, finished.Contains(lecture.Id)))];
     }
 
-    private bool IsBuilt(CatalogueLecture lecture) => _built.Contains(lecture.Code);
+    /// <summary>Schools have what the older children have, and all that was made for that age: the first digit of its code tells.</summary>
+    private static bool IsFor(CatalogueLecture lecture, EKidLevel level) =>
+        lecture.Level == level || (level == EKidLevel.SchoolCourse && (lecture.Level == EKidLevel.SixAge || lecture.Code[2] == '6'));
 
-    /// <summary>Schools have what the older children have.</summary>
-    private static bool IsFor(CatalogueLecture lecture, EKidLevel level) => lecture.Level == (level == EKidLevel.SchoolCourse ? EKidLevel.SixAge : level);
+    private static int PlaceOf(CatalogueLecture lecture) => s_places.GetValueOrDefault(lecture, int.MaxValue);
 
     private static LectureDataInfo LectureOf(CatalogueLecture lecture, int index, Dictionary<int, DateTime> finished) => Fill(new LectureDataInfo
     {
@@ -131,17 +112,19 @@ public sealed class LectureLists(IEnumerable<string> built)
         completedDate = finished.TryGetValue(lecture.Id, out var time) ? time.ToString("yyyy-MM-dd'T'HH:mm:ss", CultureInfo.InvariantCulture) : null,
     }, lecture, finished.ContainsKey(lecture.Id));
 
-    /// <summary>The first day of a round is rewarded with an ornament, the others with something to eat.</summary>
     private static CurriculumInfo DayOf(LectureDataInfo[] courses, int index) => new()
     {
         day = index + 1,
         title = LectureCatalogue.TitleOfDay([.. courses.Select(static lecture => LectureCatalogue.Find(lecture.courseCode)!)]),
         courses = [.. courses],
         background = Array.TrueForAll(courses, static lecture => LectureCodeUtils.GetLectureSubject(lecture.courseCode) == ELectureSubject.Experimental) ? $"EXP_{(index % LabPictures) + 1}" : null,
-        item = index % CurriculumList.NumberOfDayPerCurriculum == 0
-            ? new() { type = LectureItemType.ORNAMENT, code = LectureItemOrnamentCode.values[index / CurriculumList.NumberOfDayPerCurriculum % LectureItemOrnamentCode.values.Count], position = index / CurriculumList.NumberOfDayPerCurriculum % OrnamentPlaces }
-            : new() { type = LectureItemType.FOOD, code = LectureItemFoodCode.values[index % LectureItemFoodCode.values.Count] },
+        item = RewardOf(index / InRound, index % InRound),
     };
+
+    /// <summary>The first day of a round is rewarded with an ornament, the others with something to eat, each time something else.</summary>
+    private static LectureItemDataInfo RewardOf(int round, int day) => day == 0
+        ? new() { type = LectureItemType.ORNAMENT, code = LectureItemOrnamentCode.values[round % LectureItemOrnamentCode.values.Count], position = round % OrnamentPlaces }
+        : new() { type = LectureItemType.FOOD, code = LectureItemFoodCode.values[((round * (InRound - 1)) + day - 1) % LectureItemFoodCode.values.Count] };
 
     private static Curriculum RoundOf(CurriculumInfo[] days, int index) => new()
     {

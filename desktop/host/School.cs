@@ -9,14 +9,12 @@ public sealed class School(Game game, Family family)
 {
     private const string Done = "", Get = RequestMethodType.Get, Post = RequestMethodType.Post, Put = RequestMethodType.Put, Delete = RequestMethodType.Delete;
 
-    private readonly LectureLists _lists = new();
-
     /// <summary>The answer's text, or null when there is none: an unknown request, or a child that isn't here.</summary>
     public string? Answer(SchoolRequest request) => (request.Method, request.Path) switch
     {
         (Get, ["v1", "school", "curriculum"]) => Json.Write(Curriculum(request)),
-        (Get, ["v3", "school", "overall"]) => Json.Write(_lists.OverAll(PlaysOf(request.Kid))),
-        (Get, ["v1", "school", "curation"]) => Json.Write(_lists.Curations(PlaysOf(request.Kid), LevelOf(request))),
+        (Get, ["v3", "school", "overall"]) => Json.Write(LectureLists.OverAll(PlaysOf(request.Kid))),
+        (Get, ["v1", "school", "curation"]) => Json.Write(LectureLists.Curations(PlaysOf(request.Kid), LevelOf(request))),
         (Get, ["v1", "school", "social", "user", "youth"]) => "true",
         (Get, ["v1", "school", "social", "collect", "agree", _]) => "N",
         (Get, ["global", "school", "v1", "time"]) => TimeStamp.Now,
@@ -69,7 +67,7 @@ public sealed class School(Game game, Family family)
 
     private List<Curriculum> Curriculum(SchoolRequest request)
     {
-        var rounds = _lists.Curriculum(PlaysOf(request.Kid), LevelOf(request));
+        var rounds = LectureLists.Curriculum(PlaysOf(request.Kid), LevelOf(request));
         foreach (var round in rounds)
             round.signature = family.Signatures.AddressOf(request.Kid, round.round);
         return rounds;

@@ -4,50 +4,64 @@ using Tovana.Desktop.Host;
 
 namespace Tovana.Desktop.Tests;
 
-/// <summary>A child on its way through the curriculum, day after day.</summary>
+/// <summary>A child on its way through the courses, day after day.</summary>
 public sealed class CurriculumOverTimeTests : FamilyOnDisk
 {
-    private const string Level = KidLevel.FourAge;
-
-    /// <summary>The first version has a few lectures from here and there, the next one all.</summary>
+    /// <summary>A new child meets its course as it is written, and grows when that ends.</summary>
     [Fact]
-    public void EveryMorningBringsAWholeDayAlsoWhenTheAppHasGrown()
+    public void AfterTheFirstCourseComesTheSecond()
     {
-        var codes = LectureCatalogue.Lectures.Select(static lecture => lecture.Code).ToArray();
-        var played = new List<string>();
-        Play(new LectureLists(codes.Where(static (_, i) => i % 50 == 7)), days: 4, played);
-        var titles = Play(new LectureLists(codes), days: 20, played);
+        var days = LectureCatalogue.Days.Where(static day => day.Level == EKidLevel.FourAge).ToArray();
+        Assert.Equal(days.Select(static day => day.Title), Play(KidLevel.FourAge, days.Length));
+        Assert.True(Today(KidLevel.FourAge).lectureDataInfo.IsCompleted);
+        Assert.Equal(LectureCatalogue.Days.Skip(days.Length).Take(6).Select(static day => day.Title), Play(KidLevel.SixAge, 6));
+    }
 
-        Assert.Distinct(played);
-        // What was begun before is finished first; from then on the days are those of the catalogue.
-        Assert.Subset(LectureCatalogue.Days.Select(static day => $"{day.Title}").ToHashSet(), titles.Skip(8).ToHashSet());
-        Assert.All(played.TakeLast(30).Chunk(3), static day => Assert.True(day.Count(static code => LectureCatalogue.Find(code)!.Level == EKidLevel.FourAge) > 1));
+    /// <summary>Courses change. Whoever has played keeps its days, finds each of them done, and meets nothing again.</summary>
+    [Theory]
+    [InlineData(KidLevel.FourAge, 90), InlineData(KidLevel.SixAge, 90), InlineData(KidLevel.SixAge, 91), InlineData(KidLevel.FourAge, 630)]
+    public void WhoeverIsOnItsWayLosesNothing(string level, int count)
+    {
+        // Another order of all lectures that have a day.
+        var before = LectureCatalogue.Days.SelectMany(static day => day.Lectures).OrderBy(static lecture => lecture.Id % 7).ThenBy(static lecture => lecture.Id).Take(count).ToArray();
+        foreach (var lecture in before)
+        {
+            Game.Clock.CatchUp(Game.Clock.Now.AddHours(8));
+            Finish(lecture.Id);
+        }
+        var way = Read(level).GetLectures().Select(static lecture => (lecture.courseCode!, lecture.IsCompleted)).ToArray();
+        Assert.Distinct(way.Select(static lecture => lecture.Item1));
+        foreach (var (day, now) in before.Chunk(3).Zip(way.Chunk(3)))
+            Assert.Subset(now.ToHashSet(), day.Select(static lecture => (lecture.Code, true)).ToHashSet());
+        Assert.Equal(count, way.Count(static lecture => lecture.IsCompleted));
+        if (count < way.Length)
+            Play(level, 3);
     }
 
     /// <summary>Plays each day's lectures, the last one first, and gives the titles of the days.</summary>
-    private List<string> Play(LectureLists lists, int days, List<string> played)
+    private List<string?> Play(string level, int days)
     {
-        var titles = new List<string>();
+        var titles = new List<string?>();
         for (var i = 0; i < days; i++)
         {
             Game.Clock.CatchUp(Game.Clock.Now.Date.AddDays(1).AddHours(7));
-            var today = Today(lists);
+            var today = Today(level);
             Assert.True(CurriculumUtils.CanPlayToday(today, Game.Clock.Now), $"Day {today.curriculumInfo.day} is closed in the morning.");
-            Assert.Equal(played.Count / 3 + 1, today.curriculumInfo.day);
-            titles.Add(today.curriculumInfo.title!);
+            titles.Add(today.curriculumInfo.title);
             var order = today.curriculumInfo.courses.Select(static lecture => lecture.courseCode!).ToArray();
-            foreach (var lecture in today.curriculumInfo.courses.AsEnumerable().Reverse())
+            foreach (var lecture in today.curriculumInfo.courses.AsEnumerable().Reverse().Where(static lecture => !lecture.IsCompleted))
             {
-                Ask("POST", $"/v1/school/curriculum/{lecture.id}/progress?kidId=1", Finished);
-                played.Add(lecture.courseCode!);
-                Assert.Equal(order, CurriculumUtils.GetCurriculumInfoByDay(Read(lists), today.curriculumInfo.day)!.courses.Select(static one => one.courseCode));
+                Finish(lecture.id);
+                Assert.Equal(order, CurriculumUtils.GetCurriculumInfoByDay(Read(level), today.curriculumInfo.day)!.courses.Select(static one => one.courseCode));
             }
-            Assert.False(CurriculumUtils.CanPlayToday(Today(lists), Game.Clock.Now));
+            Assert.False(Today(level) is { lectureDataInfo.IsCompleted: false } next && CurriculumUtils.CanPlayToday(next, Game.Clock.Now));
         }
         return titles;
     }
 
-    private CurriculumTodayData Today(LectureLists lists) => CurriculumUtils.GetToday(Read(lists));
+    private void Finish(int lecture) => Ask("POST", $"/v1/school/curriculum/{lecture}/progress?kidId=1", Finished);
 
-    private CurriculumList Read(LectureLists lists) => new() { curriculum = Json.Copy(lists.Curriculum(Family.PlaysOf(1), Level)) };
+    private CurriculumTodayData Today(string level) => CurriculumUtils.GetToday(Read(level));
+
+    private CurriculumList Read(string level) => new() { curriculum = Json.Copy(LectureLists.Curriculum(Family.PlaysOf(1), level)) };
 }

@@ -142,7 +142,7 @@ public sealed class HostTests : IDisposable
         {
             var data = GameDataManager.Instance;
             var family = game.Services.Find<IFamily>()!;
-            family.Choose(family.Create("Zazie", "VEZEZ", KidLevel.SixAge).Id);
+            family.Choose(family.Create("Zazie", "VEZEZ", KidLevel.FourAge).Id);
             data.SetUserInfo((await api.GetUserInfo().FirstAsync())!);
             await AppStart.LoadLists();
             data.SetCurrentSceneData(data.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!);
@@ -203,14 +203,14 @@ public sealed class HostTests : IDisposable
         Run(
             async (_, api) =>
             {
-                Assert.Equal("MN408", GameDataManager.Instance.CurriculumListDataInfo!.GetLectures().First().courseCode);
+                Assert.Equal(EKidLevel.SixAge, LectureCatalogue.Find(GameDataManager.Instance.CurriculumListDataInfo!.GetLectures().First().courseCode)!.Level);
                 await api.ChangeKidLevel();
                 Assert.Equal(KidLevel.SixAge, (await api.GetUserInfo().FirstAsync())!.level!.current!.code);
                 await Assert.ThrowsAsync<APIException>(api.PostSelectKid);
             },
             game =>
             {
-                server.Files["school/v1/school/curriculum?kidId=1&version=c15"] = Encoding.UTF8.GetBytes(Json.Write(new LectureLists(["MN408"]).Curriculum(null, KidLevel.FourAge)));
+                server.Files["school/v1/school/curriculum?kidId=1&version=c15"] = Encoding.UTF8.GetBytes(Json.Write(LectureLists.Curriculum(null, KidLevel.SixAge)));
                 game.Services.Get<Web>().IsOnline = true;
                 game.Preferences.Set(RemoteSchool.Setting, $"{server.Address}/school/");
             });

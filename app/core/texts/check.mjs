@@ -48,6 +48,9 @@ for (const language of languages()) {
 }
 
 const words = new Set(sources().flatMap(file => readFileSync(file, 'utf8').match(/\w+/g) ?? []));
+// What parents read about a row of the home screen stands under its name, too.
+for (const name of readFileSync(join(root, 'app/data/catalogue/series.list'), 'utf8').match(/^\w+/gm))
+    words.add(`${name}_0`);
 // SubjectName{subject} and the like: the code knows only how they begin.
 for (const [key, { line }] of english.texts)
     if (!words.has(key) && !put.test(key) && !['SubjectName', 'Month', 'Achievement'].some(start => key.startsWith(start) && words.has(start)))
@@ -63,7 +66,7 @@ function gaps(text) {
 
 function sources() {
     return ['app', 'lobby', 'desktop', 'kits', 'contents'].flatMap(top => readdirSync(join(root, top), { recursive: true })
-        .filter(file => /\.(cs|lectures|days)$/.test(file) && !file.endsWith('GlobalStringKeyDefine.cs')).map(file => join(root, top, file)));
+        .filter(file => /\.(cs|lectures|days|list)$/.test(file) && !file.endsWith('GlobalStringKeyDefine.cs')).map(file => join(root, top, file)));
 }
 
 function tell(file, line, kind, what) {

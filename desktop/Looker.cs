@@ -26,6 +26,8 @@ internal static class Looker
             return WriteList("remarks", RemarkList.Of, what[1..]);
         if (what[0] == "replies")
             return WriteList("replies", ReplyList.Of, what[1..]);
+        if (what[0] == "speech")
+            return WriteList("speech", SpeechList.Of, what[1..]);
         if (what[0] == "heard")
             return WriteFolder("heard", Courses.Play, what[1..]);
         if (what[0] == "answers")
@@ -72,7 +74,7 @@ internal static class Looker
         - the app around them: {List(UiSheet.Names.Concat(LobbySheet.Names).Append("ui"))}
         - what lectures are made of: {List(Sheets.Names.Concat(["pieces", "behaviours"]))}
         - the app in a language: {List(Locales.All.Select(static locale => locale.Code))}
-        - what is said, and what a robot noticed: lines, replies, remarks, heard, answers
+        - what is said, and what a robot noticed: lines, replies, remarks, heard, answers, speech
         """);
 
     private static string List(IEnumerable<string> names) => string.Join(", ", names.Distinct().Order());

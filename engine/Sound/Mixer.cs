@@ -14,8 +14,11 @@ public sealed class Mixer
     /// <summary>Up to here the sum of all sounds stays as it is; what is louder is rounded off instead of cut.</summary>
     private const float Knee = 0.8f;
 
-    /// <summary>What is left of the music while somebody speaks, and the seconds in which it gives way.</summary>
-    private const float MusicUnderVoice = 0.5f, GivingWay = 0.3f;
+    /// <summary>What is left of music and effects while somebody speaks.</summary>
+    private const float MusicUnderVoice = 0.5f, EffectsUnderVoice = 0.4f;
+
+    /// <summary>The seconds in which the music gives way, and everything comes back. An effect is short, so it's quicker.</summary>
+    private const float GivingWay = 0.3f, EffectsGivingWay = 0.1f;
 
     private readonly ConcurrentQueue<Playback> _started = new();
     private readonly List<Playback> _playing = [];
@@ -23,7 +26,7 @@ public sealed class Mixer
     private volatile bool _wasRead;
     private double _unread = Patience;
     private double _owed;
-    private float _music = 1;
+    private float _music = 1, _effects = 1;
     private float[] _buffer = [];
 
     /// <summary>
@@ -31,6 +34,9 @@ public sealed class Mixer
     /// With a device it is called on the device's thread.
     /// </summary>
     public event Action<ReadOnlySpan<float>>? Heard;
+
+    /// <summary>Gets the same moments before <see cref="Heard"/> does, without what is said.</summary>
+    public event Action<ReadOnlySpan<float>>? HeardBesidesVoices;
 
     /// <summary>Told of each sound that begins, on the game's thread.</summary>
     public event Action<Playback>? Started;
@@ -102,12 +108,17 @@ public sealed class Mixer
     {
         TakeStarted();
         stereo.Clear();
-        var change = stereo.Length / 2 / (GivingWay * SoundClip.StandardRate);
-        _music = _playing.Exists(static playback => playback is { Role: SoundRole.Voice, IsPlaying: true })
-            ? Math.Max(MusicUnderVoice, _music - change)
-            : Math.Min(1, _music + change);
+        var seconds = stereo.Length / 2f / SoundClip.StandardRate;
+        var isSpoken = _playing.Exists(static playback => playback is { Role: SoundRole.Voice, IsPlaying: true });
+        _music = isSpoken ? Math.Max(MusicUnderVoice, _music - (seconds / GivingWay)) : Math.Min(1, _music + (seconds / GivingWay));
+        _effects = isSpoken ? Math.Max(EffectsUnderVoice, _effects - (seconds / EffectsGivingWay)) : Math.Min(1, _effects + (seconds / GivingWay));
         foreach (var playback in _playing)
-            playback.Mix(stereo, playback.Role == SoundRole.Music ? _music : 1);
+            if (playback.Role != SoundRole.Voice)
+                playback.Mix(stereo, playback.Role == SoundRole.Music ? _music : _effects);
+        HeardBesidesVoices?.Invoke(stereo);
+        foreach (var playback in _playing)
+            if (playback.Role == SoundRole.Voice)
+                playback.Mix(stereo, 1);
         _playing.RemoveAll(static playback => playback.IsDone);
         foreach (ref var sample in stereo)
             if (Math.Abs(sample) > Knee)

@@ -1,6 +1,6 @@
 namespace Tovana.Engine;
 
-/// <summary>What a sound is for. Music becomes softer while a voice speaks.</summary>
+/// <summary>What a sound is for. Music and effects become softer while a voice speaks.</summary>
 public enum SoundRole
 {
     Effect,

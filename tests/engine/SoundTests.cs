@@ -85,14 +85,19 @@ public sealed class SoundTests : IDisposable
         Assert.False(_source.IsPlaying);
     }
 
-    [Fact]
-    public void MusicGivesWayToAVoice()
+    [Theory]
+    [InlineData(SoundRole.Music, 0.25f)]
+    [InlineData(SoundRole.Effect, 0.2f)]
+    public void EverythingElseGivesWayToAVoice(SoundRole role, float left)
     {
-        (_source.Role, _source.Loop) = (SoundRole.Music, true);
+        (_source.Role, _source.Loop) = (role, true);
         Play(Level(1, 0.5f));
         var voice = new Node("voice").Add<SoundSource>(voice => voice.Role = SoundRole.Voice);
-        voice.PlayOnce(Level(1, 0));
-        Assert.Equal(0.25f, Hear(40)[^1], 0.01f);
+        voice.PlayOnce(Level(1, 0.1f));
+        var besides = 0f;
+        _game.Sound.HeardBesidesVoices += rest => besides = rest[^1];
+        Assert.Equal(left + 0.1f, Hear(40)[^1], 0.01f);
+        Assert.Equal(left, besides, 0.01f);
         Assert.Equal(0.5f, Hear(50)[^1], 0.01f);
     }
 

@@ -74,7 +74,8 @@ internal sealed class PitchShift
             }
             // From one peak to the next; the first may lie anywhere in the swing.
             var reach = had ? length / 5 : length / 2;
-            place = Highest(place - reach, place + reach);
+            // Never before the last one: the voice would stay there for good.
+            place = Highest(Math.Max(place - reach, marks.Count > 0 ? marks[^1].Item1 + 1 : 0), place + reach);
             marks.Add((place, length, true));
             (place, had) = (place + length, true);
         }

@@ -8,8 +8,8 @@ internal sealed class Studio(string voices) : IDisposable
 {
     private const int Rate = 24000;
 
-    /// <summary>What lies in the softest parts at both ends of a sentence sounds like "uh".</summary>
-    private const float Silence = 0.03f;
+    /// <summary>Nothing of what is left of a sentence is silence any more.</summary>
+    private const float Silence = 0.001f;
 
     /// <summary>A voice has a row of so many numbers for each length of a sentence.</summary>
     private const int StyleLength = 256;
@@ -81,7 +81,7 @@ internal sealed class Studio(string voices) : IDisposable
     {
         float[] samples = [.. s_sounds.Of(sentence).SelectMany(sounds => _model.Run<float>(("tokens", Model.Row(sounds)),
             ("style", Model.Row(StyleOf(role.Voice, Math.Max(sounds.Length, manner.Sounds)))), ("speed", Model.List(role.Tempo / role.Size * manner.Tempo))))];
-        return samples.Length > 0 ? Recording.Finish(new SoundClip(sentence, samples, 1, Rate), pitch: 1, silence: Silence) : null;
+        return samples.Length > 0 ? Recording.Finish(new SoundClip(sentence, Ends.Cut(samples, Rate), 1, Rate), pitch: 1, silence: Silence) : null;
     }
 
     /// <summary>How likely it is that this sentence was said, after what is heard.</summary>

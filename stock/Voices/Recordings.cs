@@ -10,6 +10,9 @@ public sealed partial class Recordings(string folder)
 {
     private const int LongestName = 48;
 
+    /// <summary>A recording was cut where it begins and ends, often with a soft "s".</summary>
+    private const float Silence = 0.004f;
+
     /// <summary>Those that came with the app.</summary>
     public static Recordings Shipped { get; } = new(Path.Combine(Installed.Folder, "stock", "recordings"));
 
@@ -27,7 +30,7 @@ public sealed partial class Recordings(string folder)
     internal SoundClip? Find(string text, Speaker speaker) => Read(PathOf(text, speaker), file =>
     {
         var (samples, rate) = SoundFile.Read(file);
-        return Recording.Finish(new SoundClip(text, samples, 1, rate), pitch: 1);
+        return Recording.Finish(new SoundClip(text, samples, 1, rate), pitch: 1, silence: Silence);
     });
 
     /// <summary>How many seconds the recorded line takes, told without reading all of it; null when there is none or its file is damaged.</summary>

@@ -28,7 +28,7 @@ public sealed class RecordingTests : IDisposable
         var clip = await speech;
         // The hum without the silence around it, from both channels, as loud as every voice.
         Assert.Equal((1, 16000), (clip.Channels, clip.Rate));
-        Assert.InRange(clip.Length, 0.45f, 0.6f);
+        Assert.InRange(clip.Length, 0.45f, 0.65f);
         Assert.InRange(Loudness.Overall(clip.Samples, 1, clip.Rate), -19, -17);
         game.Step();
         Assert.Equal((false, clip.Length), (soon.IsAwaited, soon.Length));

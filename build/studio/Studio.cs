@@ -79,10 +79,13 @@ internal sealed class Studio(string voices) : IDisposable
 
     private SoundClip? Say(string sentence, Role role, (int Sounds, float Tempo) manner)
     {
-        float[] samples = [.. s_sounds.Of(sentence).SelectMany(sounds => _model.Run<float>(("tokens", Model.Row(sounds)),
+        float[] samples = [.. s_sounds.Of(sentence, Lengthen).SelectMany(sounds => _model.Run<float>(("tokens", Model.Row(sounds)),
             ("style", Model.Row(StyleOf(role.Voice, Math.Max(sounds.Length, manner.Sounds)))), ("speed", Model.List(role.Tempo / role.Size * manner.Tempo))))];
         return samples.Length > 0 ? Recording.Finish(new SoundClip(sentence, Ends.Cut(samples, Rate), 1, Rate), pitch: 1, silence: Silence) : null;
     }
+
+    /// <summary>The model says "ay" for a stressed "ee", but never for a long one.</summary>
+    private static string Lengthen(string sounds) => sounds.Replace("ˈi", "iː");
 
     /// <summary>How likely it is that this sentence was said, after what is heard.</summary>
     private float HowClear(SoundClip take, string sentence)

@@ -22,9 +22,11 @@ internal sealed class SpeechSounds : IDisposable
     }
 
     /// <summary>The sounds of a sentence, in pieces if it is long; none when nothing in it can be said.</summary>
-    public IEnumerable<long[]> Of(string sentence)
+    /// <param name="accent">What a model needs to have written in another way.</param>
+    public IEnumerable<long[]> Of(string sentence, Func<string, string>? accent = null)
     {
-        for (var rest = _pronunciation.Of(sentence).AsMemory(); rest.Length > 0;)
+        var said = _pronunciation.Of(sentence);
+        for (var rest = (accent?.Invoke(said) ?? said).AsMemory(); rest.Length > 0;)
         {
             var length = LengthOfPiece(rest.Span);
             long[] sounds = [.. rest[..length].ToArray().Where(_numbers.ContainsKey).Select(sound => _numbers[sound])];

@@ -21,6 +21,8 @@ public enum Speaker
     Boy,
     Woman,
     Man,
+    Granny,
+    Grandpa,
     Santa,
     Sloth,
     Robot,

@@ -13,7 +13,7 @@ public sealed class SE423Scene : SE618Scene
 
     protected override Backdrop Where => Backdrops.AmusementPark;
 
-    protected override People Who => new(Guests.Get("boy"), Guests.Get("father"), Guests.Get("teacher"), Guests.Get("grandfather"));
+    protected override People Who => new(Guests.Get("boy"), Guests.Get("father"), Guests.Get("teacher"), Guests.Get("grandfather"), Speaker.Grandpa);
 
     protected override (StoryPicture Stay, StoryPicture Call, StoryPicture Ask) Mistakes =>
         (StoryPicture.Card(Colors.Blue).Thing("ferris wheel", 70, 215).Friend(Who.Child, -75, doing: "run"),

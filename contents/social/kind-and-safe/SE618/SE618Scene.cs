@@ -10,12 +10,12 @@ public class SE618Scene : FriendQuizScene
 
     private const float FarSize = 1.15f, GrownUp = 0.8f, ParentAt = 300, PasserByAt = 470, ShelfAt = 640;
 
-    /// <summary>Who is lost, who is looked for, who works there, and who only comes by: nobody speaks with the voice of the helper.</summary>
-    protected sealed record People(SkeletonData Child, SkeletonData Parent, SkeletonData Helper, SkeletonData PasserBy);
+    /// <summary>Who is lost, who is looked for, who works there, and who only comes by, with a voice that nobody takes for the parent's.</summary>
+    protected sealed record People(SkeletonData Child, SkeletonData Parent, SkeletonData Helper, SkeletonData PasserBy, Speaker PasserByVoice);
 
     protected virtual Backdrop Where => Backdrops.Shop;
 
-    protected virtual People Who => new(Guests.Get("girl"), Guests.Get("mother"), Guests.Get("uncle"), Guests.Get("grandmother"));
+    protected virtual People Who => new(Guests.Get("girl"), Guests.Get("mother"), Guests.Get("uncle"), Guests.Get("grandmother"), Speaker.Granny);
 
     /// <summary>What doesn't help where one should stay, call and ask.</summary>
     protected virtual (StoryPicture Stay, StoryPicture Call, StoryPicture Ask) Mistakes =>
@@ -28,7 +28,7 @@ public class SE618Scene : FriendQuizScene
 
     protected sealed override void Build()
     {
-        var (child, parent, helper, passerBy) = Who;
+        var (child, parent, helper, passerBy, passerByVoice) = Who;
         var (notStaying, notCalling, notAsking) = Mistakes;
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFE3B0));
@@ -61,6 +61,7 @@ public class SE618Scene : FriendQuizScene
         {
             Meet(stage);
             stage.passerBy = stage.Node.Figure(passerBy, new(PasserByAt, Far), FarSize, order: 10, looksLeft: true);
+            stage.passerBy.Node.Add<Voice>(voice => voice.speaker = passerByVoice);
             stage.parent = stage.Node.Figure(parent, default, 1.7f, order: 30);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Concerned, SE618_SoundKey.fear, SE618_SoundKey.narr_17, SE618_SoundKey.narr_22);
             stage.OfferBelow(

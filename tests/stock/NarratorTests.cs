@@ -27,6 +27,15 @@ public sealed class NarratorTests : IDisposable
         Assert.Equal(line.Samples, (await Say(text))!.Samples);
     }
 
+    /// <summary>Its even voice once broke off in a hiss, and stayed there.</summary>
+    [Fact]
+    public async Task TheRobotSpeaksToTheEndOfItsLine()
+    {
+        var line = (await new Narration(_narrator.Say).Say("I know horses, and I know sheep!", Speaker.Robot))!;
+        var hum = Array.ConvertAll(line.Samples, Biquad.LowPass(line.Rate, 700, 0.7f).Push);
+        Assert.True(hum[(hum.Length / 2)..].Max() > hum.Max() / 2);
+    }
+
     /// <summary>Whoever writes a name may write anything.</summary>
     [Fact]
     public async Task WhateverIsWrittenIsSpeechOrSilence()

@@ -1,6 +1,8 @@
 # Shared by play, test and look: makes sure that this machine has what they need.
 
 cd "$(dirname "${BASH_SOURCE[0]}")"
+# A build that fails has failed, whoever reads what it says.
+set -o pipefail
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
 # tell TEXT: how far it is. On a terminal that is one line that moves, in a log a line every half minute.
@@ -50,7 +52,7 @@ build() {
     output=$(mktemp)
     [ -d .artifacts/obj/Desktop ] || hint=' (the first time takes some minutes)'
     # Libraries are looked up only after a project has changed: that takes as long as all the rest.
-    restored=.artifacts/restored/$(tr -c '[:alnum:]\n' . <<<"$*")
+    restored=.artifacts/restored/$(tr -c '[:alnum:]\n' . <<<"build $*")
     if [ -e "$restored" ] && [ -z "$(find ./*.props ./*.targets ./*.csproj ./*/ -path ./.artifacts -prune -o \( -name '*.csproj' -o -name '*.props' -o -name '*.targets' \) -newer "$restored" -print -quit)" ]; then
         set -- "$@" --no-restore
     fi

@@ -22,6 +22,7 @@ internal static class HeadStart
         Task.Run(static () => Json.ReadWhole<FamilyRecord>("{}"));
         Task.Run(static () => Json.Write(new UserDataInfo()));
         Task.Run(static () => Json.Copy(LectureLists.Curriculum(null, "")));
+        Discretion.CleanUp();
         GC.TryStartNoGCRegion(Needed);
     }
 

@@ -9,6 +9,8 @@ internal sealed class Model : IDisposable
 
     private readonly InferenceSession _session;
 
+    static Model() => Discretion.Demand();
+
     /// <param name="mayFindNothing">Whether its steps may have nothing left to work on. The fastest order of numbers can't do that.</param>
     public Model(string file, bool keepsMemory = false, bool mayFindNothing = false)
     {

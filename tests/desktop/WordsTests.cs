@@ -1,6 +1,5 @@
 using Tovana.Common.Script.Manager;
 using Tovana.SchoolDebug.Robot;
-using Tovana.Stock;
 
 namespace Tovana.Desktop.Tests;
 

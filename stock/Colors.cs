@@ -1,16 +1,18 @@
 namespace Tovana.Stock;
 
-/// <summary>The colours of drawn things: flat and warm, like those of the pictures.</summary>
+/// <summary>
+/// The colours of drawn things: flat and warm, like those of the pictures. Red is darker than green, purple than blue, and brown is more yellow than red: some children see no other difference.
+/// </summary>
 public static class Colors
 {
-    public static Color Red { get; } = Color.Rgb(0xF2524B);
+    public static Color Red { get; } = Color.Rgb(0xE54642);
     public static Color Orange { get; } = Color.Rgb(0xFF9233);
     public static Color Yellow { get; } = Color.Rgb(0xFFCB3D);
-    public static Color Green { get; } = Color.Rgb(0x4FB84A);
+    public static Color Green { get; } = Color.Rgb(0x56C370);
     public static Color Blue { get; } = Color.Rgb(0x3F9BF0);
-    public static Color Purple { get; } = Color.Rgb(0x8F6BDB);
+    public static Color Purple { get; } = Color.Rgb(0x815ECD);
     public static Color Pink { get; } = Color.Rgb(0xFF8FB6);
-    public static Color Brown { get; } = Color.Rgb(0xA4673F);
+    public static Color Brown { get; } = Color.Rgb(0x905B25);
 
     /// <summary>The eight colours whose names children learn.</summary>
     public static IReadOnlyList<Color> Eight { get; } = [Red, Orange, Yellow, Green, Blue, Purple, Pink, Brown];

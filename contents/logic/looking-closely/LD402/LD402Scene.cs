@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD402;
 /// <summary>Cakes at a birthday in the garden, doughnuts at home, and cupcakes in the shop.</summary>
 public sealed class LD402Scene : Lecture
 {
-    private const uint Pink = 0xF58CB4, Chocolate = 0x7A4A32, Green = 0x93D264, Lemon = 0xF9D54A;
+    private const uint Pink = 0xF58CB4, Chocolate = 0x7A4A32, Green = 0x7CC66E, Lemon = 0xF9D54A;
 
     /// <summary>The first cake is the right one, and there is a reason against each of the others.</summary>
     private static readonly (Backdrop Where, Vector2 Line, float Apart, SkeletonData Friend, Cake[] Cakes, string Hello, string Wish, string[] WhyNot, string Smile)[] s_rounds =

@@ -40,7 +40,7 @@ internal static class Burger
                 break;
             default:
                 for (var x = -90; x <= 90; x += 30)
-                    p.Fill(Shape.Circle(new(x, y), 19), Color.Rgb(x / 30 % 2 == 0 ? 0x7CC95Au : 0x63B346u));
+                    p.Fill(Shape.Circle(new(x, y), 19), Color.Rgb(x / 30 % 2 == 0 ? 0xA5DC74u : 0x8CCB52u));
                 break;
         }
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD411;
 /// <summary>Five tables, and warm dishes that look more and more alike.</summary>
 public sealed class LD411Scene : Lecture
 {
-    private const uint Tomato = 0xE8603C, Pea = 0x8FC255, Pumpkin = 0xF7A93B, Broth = 0xF2CE85, White = 0xF3F1EA, Blue = 0x5B9BE0, Red = 0xD9534F;
+    private const uint Tomato = 0xE8603C, Pea = 0xA5D66F, Pumpkin = 0xF7A93B, Broth = 0xF2CE85, White = 0xF3F1EA, Blue = 0x5B9BE0, Red = 0xD9534F;
     private const int TableOrder = 32;
 
     /// <summary>Small and tall friends look over the table alike.</summary>

@@ -18,7 +18,7 @@ public sealed class LR614Scene : Lecture
         (Backdrops.Beach, Colors.Green, Friend(Shape.Ellipse(Rect.Around(default, new(316, 262)))), Ware.Kite, new(Color.White, ShapePattern.Zigzag), [], LR614_SoundKey.narr_4, LR614_SoundKey.Done4),
         (Backdrops.SnowField, Colors.Purple, Friend(Polygon(5)), Ware.Shirt, new(Colors.Yellow, ShapePattern.Stripes), [0, 2, 1], LR614_SoundKey.narr_5, LR614_SoundKey.Done5),
         (Backdrops.Cafe, Colors.Steel, Friend(Polygon(6)), Ware.Cup, new(Colors.Purple, ShapePattern.Dots), [3, 4, 2], LR614_SoundKey.narr_6, LR614_SoundKey.Done6),
-        (Backdrops.Street.In(Season.Autumn), Colors.Red, Friend(Shape.Rounded(14, new(-110, 140), new(110, 140), new(180, -140), new(-180, -140))), Ware.Umbrella, new(Colors.Brown, ShapePattern.Zigzag), [1, 0, 4], LR614_SoundKey.narr_7, LR614_SoundKey.Done7),
+        (Backdrops.Street.In(Season.Autumn), Colors.Red, Friend(Shape.Rounded(14, new(-110, 140), new(110, 140), new(180, -140), new(-180, -140))), Ware.Umbrella, new(Colors.Brown, ShapePattern.Zigzag), [1, 3, 4], LR614_SoundKey.narr_7, LR614_SoundKey.Done7),
         (Backdrops.AmusementPark, Colors.Yellow, Friend(Polygon(8)), Ware.Flag, new(Colors.Green, ShapePattern.Stripes), [1, 3, 2], LR614_SoundKey.narr_8, LR614_SoundKey.Done8),
     ];
 

@@ -16,7 +16,7 @@ public sealed class MN505Scene : Lecture
     ];
 
     /// <summary>Houses in which nobody is at home.</summary>
-    private static readonly (Color Roof, Vector2 At, string Reason)[] s_empty = [(Color.Rgb(0x8F98AC), new(-540, 90), MN505_SoundKey.GreyRoof), (Color.Rgb(0x6B4A3A), new(170, 260), MN505_SoundKey.BrownRoof)];
+    private static readonly (Color Roof, Vector2 At, string Reason)[] s_empty = [(Color.Rgb(0x8F98AC), new(-540, 90), MN505_SoundKey.GreyRoof), (Color.Rgb(0x5E3F31), new(170, 260), MN505_SoundKey.BrownRoof)];
 
     public override IEnumerable<int> Numbers => s_visits.Select(static visit => Tens + visit.Ones);
 

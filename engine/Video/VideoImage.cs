@@ -6,7 +6,7 @@ namespace Tovana.Engine;
 /// Shows what a video player plays on a canvas, as large as it fits. It rather loses a narrow edge than to stand between bars; where they
 /// would be wide, the film's outermost colours go on. Another player can take over at any time.
 /// </summary>
-public sealed class VideoImage : Graphic
+public sealed class VideoImage : Graphic, IDisposable
 {
     /// <summary>How much larger than its place it may become: enough to fill a usual screen less the window's title.</summary>
     private const float MostOverlap = 1.12f;
@@ -17,6 +17,8 @@ public sealed class VideoImage : Graphic
 
     /// <summary>What shows before the first picture; without it there is nothing.</summary>
     public Sprite? Default { get; set; }
+
+    public void Dispose() => _edges.Dispose();
 
     protected internal override void Draw(Painter painter, Rect area)
     {
@@ -37,12 +39,6 @@ public sealed class VideoImage : Graphic
             film.Draw(painter, place);
         else
             painter.Draw(Player.Texture!, new Rect(0, 0, 1, 1), place);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        _edges.Dispose();
     }
 
     private static Rect Fit(Rect area, Vector2 size)

@@ -81,7 +81,7 @@ public sealed class VideoPlayer : Component, IDisposable
     /// <summary>Opens the video of this file without playing it; false when the path names none.</summary>
     public bool Open(string? path)
     {
-        End();
+        Unload();
         _texture?.Dispose();
         _texture = null;
         var name = Path.GetFileNameWithoutExtension(path);
@@ -93,9 +93,8 @@ public sealed class VideoPlayer : Component, IDisposable
     {
         // Its last picture stays.
         _ = Texture;
-        End();
+        Unload();
     }
-
 
     /// <summary>Plays on from where it stands; after the end, from the start.</summary>
     public void Play()
@@ -138,7 +137,7 @@ public sealed class VideoPlayer : Component, IDisposable
 
     public void Dispose()
     {
-        End();
+        Unload();
         _texture?.Dispose();
     }
 
@@ -162,7 +161,7 @@ public sealed class VideoPlayer : Component, IDisposable
 
     protected override void OnDisable() => Stop();
 
-    private void End()
+    private void Unload()
     {
         Stop();
         _opening++;

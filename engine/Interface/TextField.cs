@@ -104,6 +104,6 @@ public sealed class TextField : Control, IDisposable, ITakesLetters, IDeselect
         if (Line.Text != text)
             Line.Text = text;
         Caret.Node.IsSwitchedOn = IsSelected && Game.Clock.RealTime % (2 * BlinkSeconds) < BlinkSeconds;
-        Caret.Rect.AnchoredPosition = new Vector2(text.Length > 0 ? (Line.PreferredSize.X / 2) + CaretGap : 0, 0);
+        Caret.Rect.AnchoredPosition = new Vector2(text.Length > 0 ? (MathF.Min(Line.PreferredSize.X, Line.Rect.Size.X) / 2) + CaretGap : 0, 0);
     }
 }

@@ -99,7 +99,7 @@ public static class UiControls
         var field = parent.Panel(Color.White, Height / 2, name).Place(Corner.Middle, size: new Vector2(480, Height));
         field.HasShadow = true;
         var line = field.Text(text, TextSize, name: "Line").Fill(Gap, 0, Gap, 0);
-        line.Style = line.Style with { Wraps = false };
+        line.Style = line.Style with { Wraps = false, Shrinks = true };
         var caret = field.Panel(color, 3, "Caret").Place(Corner.Middle, size: new Vector2(5, TextSize * 1.2f));
         caret.IsTarget = false;
         return field.Node.Add<TextField>(field => (field.Line, field.Caret, field.Text, field.GivesWay) = (line, caret, text, false));

@@ -12,12 +12,26 @@ public sealed partial class HomeMainEntry : AbstractEntry
 
     private static PopupManager Popups => PopupManager.Instance;
 
+    private static DateTime Today => CurriculumUtils.DayOf(Data.GetCurrentDateTime());
+
+    private DateTime _day;
+
     public HomeMainViewManager ViewManager { get; set; } = null!;
 
-    protected override void OnCreate() => StartUp().Forget();
+    protected override void OnCreate()
+    {
+        _day = Today;
+        StartUp().Forget();
+    }
 
     protected override void OnUpdate()
     {
+        // The app may have been open all night.
+        if (!IsCovered && Today != _day)
+        {
+            _day = Today;
+            OnListsRefreshed();
+        }
         // Whoever left in the middle of the tour finds it when it comes back to the first page.
         if (Home.homeViewType == HomeViewType.HomeMain && !IsCovered)
             ViewManager.View<HomeMainView>().Explain();

@@ -40,7 +40,7 @@ public sealed class HomeTests : RunningLobby
         Assert.Equal(first, Data.CurrentSceneDataInfo!.courseCode);
     }
 
-    /// <summary>Days follow each other with a night between them, and the last one stays to be played again.</summary>
+    /// <summary>Days follow each other with a night between them, also when the app stays open.</summary>
     [Fact]
     public void TheNextDayOpensInTheMorning()
     {
@@ -52,10 +52,24 @@ public sealed class HomeTests : RunningLobby
         Assert.Equal(first.Select(static lecture => lecture.courseCode), Today().Select(static card => card.Lecture!.courseCode));
         Assert.All(Today(), static card => Assert.False(card.IsMarked));
         Game.Clock.CatchUp(Game.Clock.Now.AddDays(1));
-        Home!.ViewManager.homeDataInfo.OnNext(HomeViewType.HomeMain);
         Step(1);
         Assert.DoesNotContain(Today(), card => first.Any(lecture => lecture.courseCode == card.Lecture!.courseCode));
         Assert.Single(Today(), static card => card.IsMarked);
+    }
+
+    /// <summary>The last day of a course stays for the evening. In the morning the games of the next age wait, and are open at once.</summary>
+    [Fact]
+    public void WhoeverHasPlayedItsCourseGrows()
+    {
+        foreach (var lecture in Data.CurriculumListDataInfo!.GetLectures())
+            Finish(lecture);
+        OpenHome();
+        Assert.Null(Find("GoOn"));
+        Game.Clock.CatchUp(Game.Clock.Now.AddDays(1));
+        Tap("GoOn");
+        Tap(Icons.Confirm.Name);
+        Until(() => Today().Any(static card => card.IsMarked), 5);
+        Assert.Equal(LectureCatalogue.Days.First(static day => day.Level == EKidLevel.SixAge).Lectures.Select(static lecture => lecture.Code), Today().Select(static card => card.Lecture!.courseCode));
     }
 
     /// <summary>A slow server's list shows as soon as it is there, and the child stays where it was.</summary>

@@ -10,14 +10,14 @@ public sealed class RoadTests : RunningLobby
     private HomeMain_CurriculumView View => Home!.ViewManager.View<HomeMain_CurriculumView>();
 
     [Theory]
-    [InlineData(1, 0, true, true, KidLevel.FourAge, "Intro 1 2 SeeMore")]
-    [InlineData(2, 5, false, true, KidLevel.FourAge, "Intro 1 2 3 4 5 ProtectorConfirm 6 SeeMore")]
-    [InlineData(2, 6, true, true, KidLevel.FourAge, "Intro 1 2 3 4 5 ProtectorConfirm 6 7 8 SeeMore")]
-    [InlineData(1, 4, true, true, KidLevel.FourAge, "Intro 1 2 3 4 5 SeeMore")]
-    [InlineData(1, 5, true, true, KidLevel.FourAge, "Intro 1 2 3 4 5 GoToAge6")]
-    [InlineData(1, 5, true, true, KidLevel.SixAge, "Intro 1 2 3 4 5")]
-    [InlineData(1, 0, true, false, KidLevel.FourAge, "Intro 1 2 GoToLogin")]
-    public void TheRoadEndsBehindTheNextDay(int rounds, int finishedDays, bool canPlay, bool isLoggedIn, string level, string expected)
+    [InlineData(1, 0, true, true, false, "Intro 1 2 SeeMore")]
+    [InlineData(2, 5, false, true, false, "Intro 1 2 3 4 5 ProtectorConfirm 6 SeeMore")]
+    [InlineData(2, 6, true, true, false, "Intro 1 2 3 4 5 ProtectorConfirm 6 7 8 SeeMore")]
+    [InlineData(1, 4, true, true, false, "Intro 1 2 3 4 5 SeeMore")]
+    [InlineData(1, 5, true, true, true, "Intro 1 2 3 4 5 GoToAge6")]
+    [InlineData(1, 5, true, true, false, "Intro 1 2 3 4 5")]
+    [InlineData(1, 0, true, false, false, "Intro 1 2 GoToLogin")]
+    public void TheRoadEndsBehindTheNextDay(int rounds, int finishedDays, bool canPlay, bool isLoggedIn, bool goesOn, string expected)
     {
         var list = new CurriculumList
         {
@@ -30,7 +30,7 @@ public sealed class RoadTests : RunningLobby
         list.OnDeserialized();
         var today = CurriculumUtils.GetToday(list);
         today.CanPlay = canPlay;
-        Assert.Equal(expected, string.Join(' ', LectureGroupCellInfos.CreateValues(today, isLoggedIn, level).Select(static stop => $"{stop.Day?.day}" is { Length: > 0 } day ? day : $"{stop.Kind}")));
+        Assert.Equal(expected, string.Join(' ', LectureGroupCellInfos.CreateValues(today, isLoggedIn, goesOn).Select(static stop => $"{stop.Day?.day}" is { Length: > 0 } day ? day : $"{stop.Kind}")));
     }
 
     /// <summary>A flick leads one stop on; who turns back at the end of a drag gets only the stops that were really passed.</summary>

@@ -7,7 +7,7 @@ namespace Tovana.Common.Script.Manager.Pages;
 internal sealed class ChildrenView(Page page, IFamily family, Action<Child?> answer)
 {
     private const int MostInRow = 4;
-    private const float FaceSize = 270, RingWidth = 14, NameSize = 52, NameBelow = 190, ColumnStep = 350, RowStep = 400, SmallFace = 0.86f, RoomForFriends = 1700;
+    private const float FaceSize = 270, RingWidth = 14, NameSize = 52, NameBelow = 190, ColumnStep = 350, NameWidth = ColumnStep - 20, RowStep = 400, SmallFace = 0.86f, RoomForFriends = 1700;
 
     private static readonly Color s_plus = Color.Rgb(0xC9BFF5);
 
@@ -43,8 +43,12 @@ internal sealed class ChildrenView(Page page, IFamily family, Action<Child?> ans
     private void AddChild(UiRect item, Child child)
     {
         var ring = item.RingedPortrait(child.Picture, FaceSize, RingWidth, child.Name, child.Id == family.Chosen.Id);
-        var name = item.Text(child.Name, NameSize).Place(new(0.5f), new(0, -NameBelow), new(ColumnStep - 20, NameSize * 1.4f));
-        name.Style = name.Style with { Font = Fonts.Bold, Shrinks = true, Wraps = false };
+        var name = item.Text(child.Name, NameSize);
+        name.Style = name.Style with { Font = Fonts.Bold, Shrinks = true, LineHeight = 1 };
+        // A long name has two lines.
+        var isLong = name.Style.Measure(child.Name).X > NameWidth;
+        name.Text = isLong ? child.Name.Replace("-", "-\n", StringComparison.Ordinal) : child.Name;
+        name.Place(new(0.5f), new(0, -NameBelow - (isLong ? NameSize / 2 : 0)), new(NameWidth, NameSize * (isLong ? 2.1f : 1.4f)));
         ring.TouchButton(() =>
         {
             if (page.Save(() => family.Choose(child.Id)))

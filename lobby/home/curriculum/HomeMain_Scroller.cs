@@ -67,8 +67,7 @@ public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
     public void Show(CurriculumTodayData todayData)
     {
         Today = todayData;
-        var data = GameDataManager.Instance;
-        _cells = LectureGroupCellInfos.CreateValues(todayData, !data.IsNotLoginUser(), data.UserInfo.level?.current?.code);
+        _cells = LectureGroupCellInfos.CreateValues(todayData, !GameDataManager.Instance.IsNotLoginUser(), NextCourse.IsWaiting(todayData));
         Refresh(GetDataIndexWhenShow());
     }
 

@@ -8,8 +8,8 @@ public static class LectureGroupCellInfos
     /// <summary>All stops in their order.</summary>
     /// <param name="today">Where the child is.</param>
     /// <param name="isLoggedIn">Without a login the road ends with the way to one.</param>
-    /// <param name="level">The child's age: after the last day of all the youngest go on with the games of the next one.</param>
-    public static List<LectureGroupCellInfo> CreateValues(CurriculumTodayData today, bool isLoggedIn, string? level)
+    /// <param name="goesOn">Whether the games of the next age wait behind the last day of all.</param>
+    public static List<LectureGroupCellInfo> CreateValues(CurriculumTodayData today, bool isLoggedIn, bool goesOn)
     {
         var (list, newest) = (today.curriculumList, today.LastPlayableCurriculumInfo);
         var stops = new List<LectureGroupCellInfo> { new(LectureGroupKind.Intro, list.curriculum[0]) };
@@ -25,7 +25,7 @@ public static class LectureGroupCellInfos
                 if (CurriculumUtils.GetCurriculumInfoByDay(list, day.day + 1) is { } next)
                     stops.Add(DayOf(round, next));
                 var isEnd = day == list.curriculum[^1].curriculumInfo[^1] && day.IsAllCompleted;
-                if (!isEnd || level == KidLevel.FourAge)
+                if (!isEnd || goesOn)
                     stops.Add(new(!isLoggedIn ? LectureGroupKind.GoToLogin : isEnd ? LectureGroupKind.GoToAge6 : LectureGroupKind.SeeMore, round));
                 return stops;
             }

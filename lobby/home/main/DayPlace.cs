@@ -2,13 +2,13 @@ using Tovana.Common.Script.Global.L10n.Scripts;
 
 namespace Tovana.Lobby.HomeMain.Views;
 
-/// <summary>The place of today: the number of the day, and the friends who play there or sleep already. Touched, it leads to all days.</summary>
+/// <summary>The place of today: the number of the day, and the friends who play there or sleep already. Touched, it leads to all days, or on to the next course when that waits.</summary>
 internal sealed class DayPlace : Component
 {
     /// <summary>What friends do in a place.</summary>
     public const string Awake = "idle", Asleep = "sleep", Glad = "dance";
 
-    private const float WideDay = 78, TabletDay = 54, TitleSize = 36, Left = 58, Top = 78, SwaySeconds = 2.4f, SwayDegrees = 7, MapSize = 104;
+    private const float WideDay = 78, TabletDay = 54, TitleSize = 36, Left = 58, Top = 78, SwaySeconds = 2.4f, SwayDegrees = 7, MapSize = 104, GoOnSize = 144;
 
     private static readonly Picture s_day = Draw("day", Color.Rgb(0x7FD4FF), Color.Rgb(0x5AA6FF), Color.Rgb(0x8FE07F), Color.Rgb(0x6FCF6A));
     private static readonly Picture s_night = Draw("night", Color.Rgb(0x3B3A78), Color.Rgb(0x6A5FB5), Color.Rgb(0x4C7C86), Color.Rgb(0x3F6A78));
@@ -16,15 +16,20 @@ internal sealed class DayPlace : Component
     private Image _ground = null!, _picture = null!;
     private UiRect _friends = null!, _sky = null!;
     private TextGraphic _day = null!, _title = null!;
+    private Image _map = null!, _goOn = null!;
     private bool _isNarrow;
     private (Curriculum? Round, string Doing) _shown = (null, Awake);
 
-    public static DayPlace Create(Component parent, Action clicked)
+    /// <summary>Makes an empty place.</summary>
+    /// <param name="parent">Where it is.</param>
+    /// <param name="clicked">Leads to all days.</param>
+    /// <param name="goOn">Begins the next course.</param>
+    public static DayPlace Create(Component parent, Action clicked, Action goOn)
     {
         var ground = parent.Panel(Color.Clear, name: "Day").Masked();
         ground.TouchButton(clicked, HomeMainSoundKey.Button).GivesWay = false;
         var place = ground.Node.Add<DayPlace>(place => place._ground = ground);
-        place.Build(clicked);
+        place.Build(clicked, goOn);
         return place;
     }
 
@@ -33,8 +38,10 @@ internal sealed class DayPlace : Component
     /// <param name="rest">What the friends do there. While they sleep it is night.</param>
     /// <param name="title">What the day is about.</param>
     /// <param name="day">The day's number.</param>
-    public void Show(Curriculum? round, string rest, string title, int day = 0)
+    /// <param name="goesOn">Whether the next course waits.</param>
+    public void Show(Curriculum? round, string rest, string title, int day = 0, bool goesOn = false)
     {
+        (_map.Node.IsSwitchedOn, _goOn.Node.IsSwitchedOn) = (!goesOn, goesOn);
         _day.Text = day > 0 ? Game.Locales.Fill(GlobalStringKeyDefine.HomeMain_CurriculumView_1, day) : "";
         _title.Text = title;
         _shown = (round, rest);
@@ -54,7 +61,7 @@ internal sealed class DayPlace : Component
         Fill();
     }
 
-    private void Build(Action clicked)
+    private void Build(Action clicked, Action goOn)
     {
         _picture = _ground.Image(new Sprite(s_day)).Place(Corner.Middle);
         _picture.IsTarget = false;
@@ -62,7 +69,9 @@ internal sealed class DayPlace : Component
         _friends = _ground.Box("Friends").Fill();
         _day = Line(WideDay, Fonts.Bold);
         _title = Line(TitleSize, "");
-        _ground.RoundButton(Pictures.Get("world-map"), Palette.Orange, MapSize, clicked).Place(Corner.BottomRight, new(-66, 66), new(MapSize));
+        _map = _ground.RoundButton(Pictures.Get("world-map"), Palette.Orange, MapSize, clicked).Place(Corner.BottomRight, new(-66, 66), new(MapSize));
+        _goOn = _ground.RoundButton(Icons.Play, Palette.Green, GoOnSize, goOn).Place(Corner.BottomRight, new(-86, 86), new(GoOnSize));
+        _goOn.Node.Name = "GoOn";
     }
 
     private TextGraphic Line(float size, string font)

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Lobby.HomeMain.Views.CurriculumView;
 
 namespace Tovana.Lobby.HomeMain.Views;
 
@@ -44,8 +45,9 @@ public sealed class MiniCurriculumPanel : Component, IUiPart
         var isAllDone = today.lectureDataInfo.IsCompleted || today.lectureDataInfo.IsStillToCome();
         var isOpen = !isAllDone && CurriculumUtils.CanPlayToday(today, data.GetCurrentDateTime());
         var day = isOpen || today.lectureDataInfo.IsCompleted ? today.curriculumInfo : today.BeforeCurriculumInfo ?? today.curriculumInfo;
+        var goesOn = NextCourse.IsWaiting(today);
         _place.Show(CurriculumUtils.GetCurriculumByDay(list, day.day), isAllDone ? DayPlace.Glad : isOpen ? DayPlace.Awake : DayPlace.Asleep, isOpen ? $"{day.title}" : Game.Locales.Text(
-            isAllDone ? GlobalStringKeyDefine.HomeMain_CurriculumView_9 : GlobalStringKeyDefine.HomeMain_CurriculumView_2), day.day);
+            goesOn ? "HomeMain_CurriculumView_12" : isAllDone ? GlobalStringKeyDefine.HomeMain_CurriculumView_9 : GlobalStringKeyDefine.HomeMain_CurriculumView_2), day.day, goesOn);
         _cards.Show([.. day.courses.Take(CurriculumList.NumberOfLecturesPerDay)]);
         var next = isOpen ? day.courses.Find(static lecture => !lecture.IsCompleted && !lecture.IsStillToCome()) : null;
         foreach (var card in _cards.Shown)
@@ -64,7 +66,7 @@ public sealed class MiniCurriculumPanel : Component, IUiPart
 
     private void Build(HomeMainViewManager manager)
     {
-        _place = DayPlace.Create(this.Box("Place").Fill().Masked(Radius), () => manager.homeDataInfo.OnNext(HomeViewType.Curriculum));
+        _place = DayPlace.Create(this.Box("Place").Fill().Masked(Radius), () => manager.homeDataInfo.OnNext(HomeViewType.Curriculum), () => manager.onRequestCurriculum.OnNext(KidLevel.SixAge));
         _row = this.Row(name: "Cards");
         _cards = new CardSet(_row, s_cardSize, manager.lectureDataInfo.OnNext);
     }

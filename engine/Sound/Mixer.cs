@@ -15,10 +15,10 @@ public sealed class Mixer
     private const float Knee = 0.8f;
 
     /// <summary>What is left of music and effects while somebody speaks.</summary>
-    private const float MusicUnderVoice = 0.5f, EffectsUnderVoice = 0.4f;
+    private const float MusicUnderVoice = 0.5f, EffectsUnderVoice = 0.3f;
 
-    /// <summary>The seconds in which the music gives way, and everything comes back. An effect is short, so it's quicker.</summary>
-    private const float GivingWay = 0.3f, EffectsGivingWay = 0.1f;
+    /// <summary>The seconds in which the music gives way, and everything comes back. Effects give way at once: they are loudest when they begin.</summary>
+    private const float GivingWay = 0.3f;
 
     private readonly ConcurrentQueue<Playback> _started = new();
     private readonly List<Playback> _playing = [];
@@ -108,10 +108,10 @@ public sealed class Mixer
     {
         TakeStarted();
         stereo.Clear();
-        var seconds = stereo.Length / 2f / SoundClip.StandardRate;
+        var change = stereo.Length / 2 / (GivingWay * SoundClip.StandardRate);
         var isSpoken = _playing.Exists(static playback => playback is { Role: SoundRole.Voice, IsPlaying: true });
-        _music = isSpoken ? Math.Max(MusicUnderVoice, _music - (seconds / GivingWay)) : Math.Min(1, _music + (seconds / GivingWay));
-        _effects = isSpoken ? Math.Max(EffectsUnderVoice, _effects - (seconds / EffectsGivingWay)) : Math.Min(1, _effects + (seconds / GivingWay));
+        _music = isSpoken ? Math.Max(MusicUnderVoice, _music - change) : Math.Min(1, _music + change);
+        _effects = isSpoken ? EffectsUnderVoice : Math.Min(1, _effects + change);
         foreach (var playback in _playing)
             if (playback.Role != SoundRole.Voice)
                 playback.Mix(stereo, playback.Role == SoundRole.Music ? _music : _effects);

@@ -87,7 +87,7 @@ public sealed class SoundTests : IDisposable
 
     [Theory]
     [InlineData(SoundRole.Music, 0.25f)]
-    [InlineData(SoundRole.Effect, 0.2f)]
+    [InlineData(SoundRole.Effect, 0.15f)]
     public void EverythingElseGivesWayToAVoice(SoundRole role, float left)
     {
         (_source.Role, _source.Loop) = (role, true);

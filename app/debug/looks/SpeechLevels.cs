@@ -16,10 +16,11 @@ public sealed class SpeechLevels
 
     public SpeechLevels(PlayWatcher play)
     {
+        using var here = play.Game.Enter();
         play.Game.Services.Get<SoundStock>().Speaks = true;
         play.Heard += playback =>
         {
-            if (playback.Role == SoundRole.Voice)
+            if (playback.Clip.IsSpeech)
                 _lines.Add(new Line(playback));
         };
         play.Game.Sound.HeardBesidesVoices += rest => _rest = rest.ToArray();

@@ -8,17 +8,22 @@ internal sealed unsafe class Window : IDisposable
 {
     private const int LeastWidth = 640, LeastHeight = 360;
 
+    /// <summary>In a narrower window there would be black bars above and below a lecture.</summary>
+    private const float Narrowest = 4 / 3f;
+
     /// <summary>So much of a screen the window takes at first; the rest is for its title bar.</summary>
     private const float Share = 0.9f;
 
     private readonly SDL_Window* _window;
     private readonly WindowPicture _picture;
+    private readonly bool _isOnWayland;
 
     public Window(string title, Log log)
     {
         // On a plain build the window system's own choice of driver is as good as any.
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No screen: {SDL_GetError()}");
+        _isOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
         // The touch that brings the window to the front already means what it touches.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
@@ -38,6 +43,7 @@ internal sealed unsafe class Window : IDisposable
             _picture = WindowPicture.Processor(_window);
         }
         SDL_SetWindowMinimumSize(_window, LeastWidth, LeastHeight);
+        KeepShape(lies: true);
     }
 
     public Surface Surface => _picture.Surface;
@@ -89,7 +95,8 @@ internal sealed unsafe class Window : IDisposable
         }
     }
 
-    public bool IsMinimised => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+    /// <summary>Whether it was minimised. Wayland never tells that, but it tells when nobody sees the window.</summary>
+    public bool IsHidden => (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | (_isOnWayland ? SDL_WindowFlags.SDL_WINDOW_OCCLUDED : 0))) != 0;
 
     /// <summary>Whether the keyboard gives letters; a device without one shows it on its screen then.</summary>
     public bool OffersKeyboard
@@ -127,6 +134,7 @@ internal sealed unsafe class Window : IDisposable
     {
         int width, height;
         SDL_GetWindowSize(_window, &width, &height);
+        KeepShape(lies);
         if (!IsFullScreen && width != height && lies != width > height)
             SDL_SetWindowSize(_window, height, width);
     }
@@ -146,7 +154,7 @@ internal sealed unsafe class Window : IDisposable
     /// <summary>Brings the window before all others.</summary>
     public void Raise()
     {
-        if (IsMinimised)
+        if (IsHidden)
             SDL_RestoreWindow(_window);
         SDL_RaiseWindow(_window);
     }
@@ -159,6 +167,8 @@ internal sealed unsafe class Window : IDisposable
         SDL_DestroyWindow(_window);
         SDL_Quit();
     }
+
+    private void KeepShape(bool lies) => SDL_SetWindowAspectRatio(_window, lies ? Narrowest : 0, 0);
 
     /// <summary>What task bars and docks leave free.</summary>
     private static Vector2 RoomOnScreen()

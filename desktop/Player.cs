@@ -28,7 +28,6 @@ internal static class Player
     {
         NativeHeap.Share();
         Complaints.Silence();
-        HeadStart.Begin();
         var lecture = codes.FirstOrDefault();
         var isTried = lecture is not null && Workbench.Has(lecture);
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), isTried ? "tovana-workbench" : "tovana");
@@ -37,6 +36,13 @@ internal static class Player
         if (taken is null && (SecondStart.Tell(data) || !isFree))
             return 0;
         using var end = taken;
+        // The window comes first, with the app's sign: on a slow disk all the rest takes seconds, and whoever sees nothing clicks again.
+        var early = new Log();
+        using var window = new Window("Tovana", early);
+        using (var sign = EntryCompanySplash.Sign.ToTexture(0.5f))
+            window.SetSign(sign);
+        window.Announce(EntryCompanySplash.Announce);
+        HeadStart.Begin();
         using var game = new Game(new GameOptions
         {
             Simulated = false,
@@ -51,17 +57,21 @@ internal static class Player
             if (line.IsFailure)
                 Console.Error.WriteLine($"{line.Text}\n{line.Trace}");
         };
-        using var window = new Window("Tovana", game.Log);
-        using (var sign = EntryCompanySplash.Sign.ToTexture(0.5f))
-            window.SetSign(sign);
+        early.Received += line => game.Log.Warning(line.Text);
         // Whoever logs out or shuts down closes the window, too.
         using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var logout = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
-        using var sound = game.Services.Set(new SoundOutput(game));
-        using var others = new SecondStart(data, WindowEvents.AskForFront);
+        using var speaker = Loudspeaker.Open(game.Sound, game.Log);
+        using var others = new SecondStart(data, token =>
+        {
+            window.Permission = token;
+            WindowEvents.AskForFront();
+        });
         game.Screen.Surface = window.Surface;
         game.Device.Resolution = window.DisplaySize;
         game.Device.Language = CultureInfo.CurrentUICulture.Name;
+        game.Screen.RefreshRate = window.RefreshRate;
+        game.Screen.DotsPerInch = window.DotsPerInch;
         game.Input.HasTouchScreen = window.HasTouchScreen;
         using var ear = new Ear(game.Log);
         using var eye = new Eye(game.Log);
@@ -72,7 +82,7 @@ internal static class Player
         using var here = game.Enter();
         Func<Node, AbstractNativeAPI>? host = isTried && codes is [_, "double", ..] ? null : static node => node.Add<DesktopHost>();
         Open(game, lecture, host, isTried ? [.. Lectures.All, .. Workbench.Scenes] : Lectures.All, measure).Forget();
-        Loop(game, window, sound, pictureFile, isPrompted ? new Prompter(game, window) : null);
+        Loop(game, window, speaker, pictureFile, isPrompted ? new Prompter(game, window) : null);
         return 0;
     }
 
@@ -122,19 +132,16 @@ internal static class Player
             AppStart.Open(lecture, isExtra: true);
     }
 
-    private static void Loop(Game game, Window window, SoundOutput sound, string? pictureFile, Prompter? prompter)
+    private static void Loop(Game game, Window window, Loudspeaker? speaker, string? pictureFile, Prompter? prompter)
     {
         var (events, pace) = (new WindowEvents(window, game), new Pace(game));
         var watch = Stopwatch.StartNew();
         var nextPicture = SecondsBetweenPictures;
         while (!game.IsQuitting)
         {
-            sound.Follow();
             var size = window.PixelSize;
             window.Surface.Resize((int)size.X, (int)size.Y);
             game.Screen.SetWindow(size.X, size.Y);
-            // It may lie on another display now.
-            (game.Screen.RefreshRate, game.Screen.DotsPerInch) = (window.RefreshRate, window.DotsPerInch * Screen.Height / size.Y);
             events.Take();
             var seconds = (float)watch.Elapsed.TotalSeconds;
             watch.Restart();
@@ -148,9 +155,9 @@ internal static class Player
                 using var picture = game.Screen.TakePicture((int)size.Y);
                 File.WriteAllBytes(pictureFile, picture.ToPng());
             }
-            if (window.IsHidden)
+            if (window.IsMinimised)
             {
-                Rest(game, window, events, sound);
+                Rest(game, window, events, speaker);
                 watch.Restart();
             }
             // Between two scenes nothing moves that one would enjoy: the sooner it is over the better.
@@ -160,12 +167,12 @@ internal static class Player
     }
 
     /// <summary>While nobody sees the app it neither plays on nor works: the child misses nothing.</summary>
-    private static void Rest(Game game, Window window, WindowEvents events, SoundOutput sound)
+    private static void Rest(Game game, Window window, WindowEvents events, Loudspeaker? speaker)
     {
-        sound.Pause();
-        while (window.IsHidden && !game.IsQuitting)
+        speaker?.Pause();
+        while (window.IsMinimised && !game.IsQuitting)
             events.Await();
-        sound.Resume();
+        speaker?.Resume();
     }
 
     /// <summary>Waits where the display doesn't do it: more pictures than it shows only make the computer hot.</summary>

@@ -6,14 +6,17 @@ namespace Tovana.Desktop;
 /// <summary>A child clicks more than once. The second start only brings the window to the front that is open already.</summary>
 public sealed class SecondStart : IDisposable
 {
+    /// <summary>The variable with which a desktop allows a program to come to the front.</summary>
+    public const string Permission = "XDG_ACTIVATION_TOKEN";
+
     private const int Patience = 1000;
 
     private readonly string _name;
-    private readonly Action _happened;
+    private readonly Action<string> _happened;
     private volatile bool _isOver;
 
-    /// <summary>Listens for other starts with the same data folder, and tells of them on a thread of its own.</summary>
-    public SecondStart(string folder, Action happened)
+    /// <summary>Listens for other starts with the same data folder, and tells of them on a thread of its own, with what allows them to be seen.</summary>
+    public SecondStart(string folder, Action<string> happened)
     {
         (_name, _happened) = (NameOf(folder), happened);
         new Thread(Listen) { IsBackground = true, Name = nameof(SecondStart) }.Start();
@@ -35,6 +38,8 @@ public sealed class SecondStart : IDisposable
         {
             using var pipe = new NamedPipeClientStream(".", name, PipeDirection.Out, PipeOptions.CurrentUserOnly);
             pipe.Connect(Patience);
+            using var words = new StreamWriter(pipe);
+            words.Write(Environment.GetEnvironmentVariable(Permission));
             return true;
         }
         catch (Exception error) when (error is TimeoutException || IsRefusal(error))
@@ -54,10 +59,12 @@ public sealed class SecondStart : IDisposable
         {
             while (!_isOver)
             {
-                using (var pipe = new NamedPipeServerStream(_name, PipeDirection.In, 1, PipeTransmissionMode.Byte, PipeOptions.CurrentUserOnly))
-                    pipe.WaitForConnection();
+                using var pipe = new NamedPipeServerStream(_name, PipeDirection.In, 1, PipeTransmissionMode.Byte, PipeOptions.CurrentUserOnly);
+                pipe.WaitForConnection();
+                using var words = new StreamReader(pipe);
+                var permission = words.ReadToEnd();
                 if (!_isOver)
-                    _happened();
+                    _happened(permission);
             }
         }
         catch (Exception error) when (error is ObjectDisposedException || IsRefusal(error))

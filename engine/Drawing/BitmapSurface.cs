@@ -35,17 +35,6 @@ public sealed class BitmapSurface : Surface
         Forget();
     }
 
-    /// <summary>Draws over what is there, in units of one pixel, with y upwards and the origin in the middle.</summary>
-    public void Paint(Action<Painter> draw)
-    {
-        using var painter = new Painter(Canvas);
-        Canvas.SetMatrix(new SKMatrix(1, 0, Width / 2f, 0, -1, Height / 2f, 0, 0, 1));
-        draw(painter);
-        Canvas.ResetMatrix();
-        Forget();
-        Present();
-    }
-
     public override void Present()
     {
         if (_texture is not null)

@@ -47,6 +47,18 @@ public abstract class Surface : IDisposable, ILiving
     /// <summary>Follows the window's size.</summary>
     public abstract void Resize(int width, int height);
 
+    /// <summary>Draws over what is there, in units of one pixel, with y upwards and the origin in the middle.</summary>
+    public void Paint(Action<Painter> draw)
+    {
+        using var painter = new Painter(Canvas);
+        Canvas.SetMatrix(new SKMatrix(1, 0, Width / 2f, 0, -1, Height / 2f, 0, 0, 1));
+        draw(painter);
+        Canvas.ResetMatrix();
+        Forget();
+        ChangedAreas = [SKRectI.Create(Width, Height)];
+        Present();
+    }
+
     /// <summary>Lets the next frame be drawn whole, because something else was drawn here or the picture is lost.</summary>
     public void Forget() => Finder.Forget();
 

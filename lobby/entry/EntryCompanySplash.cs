@@ -3,7 +3,10 @@ namespace Tovana.Lobby.Entry.Script;
 /// <summary>The app's sign on plain paper.</summary>
 public sealed class EntryCompanySplash : Component
 {
-    private const float FadeSeconds = 0.5f, LogoSeconds = 1.5f, Width = 620, Height = 420, Radius = 132;
+    private const float FadeSeconds = 0.5f, LogoSeconds = 1.5f, Width = 620, Height = 130, Radius = 132;
+
+    /// <summary>Where the sign stands on the screen, and the name below it.</summary>
+    private static readonly Vector2 s_signAt = new(0, 90), s_nameAt = new(0, -115);
 
     /// <summary>The smiling star by which a child finds the app.</summary>
     public static Picture Sign { get; } = Picture.Draw("sign", 2 * Radius, 2 * Radius, static p =>
@@ -15,34 +18,40 @@ public sealed class EntryCompanySplash : Component
         p.Stroke(Shape.Draw(static line => line.Move(-17, -12).Curve(0, -28, 17, -12)), Palette.Night, 7);
     });
 
-    private static readonly Picture s_logo = Picture.Draw("logo", Width, Height, static p =>
-    {
-        p.Draw(Sign, new(-Radius, 60 - Radius, 2 * Radius, 2 * Radius));
-        p.Text("Tovana", new(-Width / 2, -Height / 2, Width, 130), new() { Font = Fonts.Bold, Size = 104, Color = Palette.Violet });
-    });
+    private static readonly Picture s_name = Picture.Draw("name", Width, Height, static p =>
+        p.Text("Tovana", new(-Width / 2, -Height / 2, Width, Height), new() { Font = Fonts.Bold, Size = 104, Color = Palette.Violet }));
 
-    private Image _backgroundImage = null!, _logoImage = null!;
+    private Image _backgroundImage = null!, _signImage = null!, _nameImage = null!;
 
     public static EntryCompanySplash Create(Component canvas)
     {
         var ground = canvas.Panel(Palette.Paper, name: "Splash").Fill();
-        var logo = ground.Image(new Sprite(s_logo), "Logo").Place(Corner.Middle, new(0, 30));
-        return ground.Node.Add<EntryCompanySplash>(splash => (splash._backgroundImage, splash._logoImage) = (ground, logo));
+        var sign = ground.Image(new Sprite(Sign), "Sign").Place(Corner.Middle, s_signAt);
+        var name = ground.Image(new Sprite(s_name), "Name").Place(Corner.Middle, s_nameAt);
+        return ground.Node.Add<EntryCompanySplash>(splash => (splash._backgroundImage, splash._signImage, splash._nameImage) = (ground, sign, name));
     }
 
-    /// <summary>Ends when one has had the time to see it.</summary>
-    public Task FadeInLogo()
+    /// <summary>Draws what is seen of it before there is a scene, on a window that is so many pixels high.</summary>
+    public static void Announce(Painter painter, float height) => painter.At(Matrix3x2.CreateScale(height / Screen.Height), static p =>
     {
-        _logoImage.Color = Color.White.WithAlpha(0);
-        _logoImage.FadeTo(1, FadeSeconds);
+        p.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(10 * Screen.Height))), Palette.Paper);
+        p.Draw(Sign, Rect.Around(s_signAt, new(2 * Radius)));
+    });
+
+    /// <summary>Ends when one has had the time to see it.</summary>
+    public Task FadeInName()
+    {
+        _nameImage.Color = Color.White.WithAlpha(0);
+        _nameImage.FadeTo(1, FadeSeconds);
         return Wait.Seconds(LogoSeconds, Lifetime.Token);
     }
 
     public async Task FadeOutAll()
     {
         _backgroundImage.FadeTo(0, FadeSeconds);
-        await _logoImage.FadeTo(0, FadeSeconds).Finished(Lifetime.Token);
-        _backgroundImage.IsTarget = _logoImage.IsTarget = false;
+        _signImage.FadeTo(0, FadeSeconds);
+        await _nameImage.FadeTo(0, FadeSeconds).Finished(Lifetime.Token);
+        _backgroundImage.IsTarget = _signImage.IsTarget = _nameImage.IsTarget = false;
     }
 
     private static IEnumerable<Vector2> StarCorners(float outer, float inner)

@@ -30,7 +30,7 @@ public sealed class EntryMain : Component
 
     private async Task InitializeSetting()
     {
-        var splash = _companySplash.FadeInLogo();
+        var splash = _companySplash.FadeInName();
         await GameMainManager.InitializeAndDefaultSetting();
         TellHost();
         await DefaultGameDataInit();

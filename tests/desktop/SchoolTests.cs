@@ -170,7 +170,7 @@ public sealed class SchoolTests : FamilyOnDisk
     public void ASecondStartIsHeardByTheFirst()
     {
         using var heard = new SemaphoreSlim(0);
-        using (new SecondStart(Game.Files.DataFolder, () => heard.Release()))
+        using (new SecondStart(Game.Files.DataFolder, _ => heard.Release()))
             for (var i = 0; i < 2; i++)
             {
                 Assert.True(SecondStart.Tell(Game.Files.DataFolder));

@@ -1,5 +1,10 @@
 using Tovana.Desktop;
 
+if (!Unpacking.IsComplete)
+{
+    SystemMessage.Show(Unpacking.Advice);
+    return 1;
+}
 switch (args)
 {
     case ["look", .. var what] when what.Length > 0:

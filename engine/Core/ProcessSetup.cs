@@ -15,7 +15,7 @@ internal static class ProcessSetup
         // Numbers and letters must not depend on the computer's language: Turkish has other capitals, German other commas.
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         // Before its first stroke Skia looks for the computer's fonts; the app can start meanwhile.
-        new Thread(static () => new SKPaint().Dispose()) { IsBackground = true }.Start();
+        new Thread(FindFonts) { IsBackground = true }.Start();
         ObservableSystem.DefaultTimeProvider = GameTimeProvider.Scaled;
         ObservableSystem.DefaultFrameProvider = GameFrameProvider.Update;
         ObservableSystem.RegisterUnhandledExceptionHandler(static error =>
@@ -23,5 +23,17 @@ internal static class ProcessSetup
             if (Game.IsRunning)
                 Game.Current.Log.Exception(error, "Stream");
         });
+    }
+
+    private static void FindFonts()
+    {
+        try
+        {
+            new SKPaint().Dispose();
+        }
+        catch (Exception error) when (error is TypeInitializationException or DllNotFoundException)
+        {
+            // Where Skia is missing, the app still says so.
+        }
     }
 }

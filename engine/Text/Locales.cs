@@ -59,9 +59,12 @@ public sealed class Locales
     public IEnumerable<Locale> Written(string table = MainTable) => All.Where(locale => _tables.ContainsKey((table, locale.Code)));
 
     /// <summary>The written language that is nearest to another one: that of a neighbouring country, or none.</summary>
-    public Locale? Nearest(string code)
+    public Locale? Nearest(string code) => Nearest(code, [.. Written()]);
+
+    /// <summary>The same of some languages.</summary>
+    public static Locale? Nearest(string code, Locale[] written)
     {
-        var (parts, written) = (code.Split('-'), Written().ToArray());
+        var parts = code.Split('-');
         var wanted = parts[0] == "zh" && parts.Any(static part => part is "Hant" or "TW" or "HK" or "MO") ? TraditionalChinese : code;
         return Array.Find(written, locale => locale.Code == wanted) ?? Array.Find(written, locale => locale.Language == parts[0]);
     }

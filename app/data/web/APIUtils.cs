@@ -17,8 +17,7 @@ public static class APIUtils
     {
         try
         {
-            var file = await DownloadPicture(uri);
-            return await Game.Current.Work.Run(() => Texture.Decode(file));
+            return Texture.Decode(await DownloadPicture(uri));
         }
         catch (Exception error) when (error is UnityWebRequestErrorException or FormatException or ArgumentException or IOException)
         {

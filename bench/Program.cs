@@ -3,7 +3,7 @@ using Tovana.Bench;
 
 // Times on this machine, and how they compare with plain arithmetic on it: the second figure can be compared between machines.
 // "dotnet run --project bench -c Release" measures everything; with "-- program" behind it, only what has this name. "-- program 100" uses the
-// program for 100 lectures, and "-- briefly" only tries whether everything can still be measured.
+// program for 100 lectures, "-- pictures E07" draws the lectures and films whose codes begin like this, and "-- briefly" only tries whether everything can still be measured.
 var wanted = args.FirstOrDefault(static arg => arg != Effort.Briefly) ?? "";
 Console.WriteLine($"{"",-34}{"ms a frame",12}{"ratio",10}{"bytes a frame",16}");
 // First of all, while nothing is warm: that is how a child waits for it.

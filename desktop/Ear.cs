@@ -7,6 +7,7 @@ namespace Tovana.Desktop;
 internal sealed unsafe class Ear(Log log) : ISoundInput, IDisposable
 {
     private SDL_AudioStream* _stream;
+    private bool _isListening;
 
     public IReadOnlyList<string> Devices
     {
@@ -23,6 +24,8 @@ internal sealed unsafe class Ear(Log log) : ISoundInput, IDisposable
     public bool Start(string device, int rate)
     {
         Stop();
+        // The loudspeaker may begin anew meanwhile.
+        _isListening = SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 1, freq = rate };
         _stream = SDL_OpenAudioDeviceStream(Find(device), &format, null, IntPtr.Zero);
         if (_stream is not null && SDL_ResumeAudioStreamDevice(_stream))
@@ -45,6 +48,9 @@ internal sealed unsafe class Ear(Log log) : ISoundInput, IDisposable
         if (_stream is not null)
             SDL_DestroyAudioStream(_stream);
         _stream = null;
+        if (_isListening)
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        _isListening = false;
     }
 
     public void Dispose() => Stop();

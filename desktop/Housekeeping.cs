@@ -13,6 +13,9 @@ internal sealed class Housekeeping(Game game)
     /// <summary>The seconds between two looks at the computer's memory.</summary>
     private const float Watching = 10;
 
+    /// <summary>The app stands still at most so long while its memory is collected, in seconds.</summary>
+    private const float Standstill = 0.2f;
+
     /// <summary>Loading leaves much behind: that is taken away, too, as soon as it disturbs nobody.</summary>
     public bool IsWanted { get; set; }
 
@@ -51,6 +54,7 @@ internal sealed class Housekeeping(Game game)
     {
         game.Screen.Tidy();
         game.Services.Find<SoundStock>()?.Tidy();
+        game.Services.Find<SoundOutput>()?.MakeAhead(Standstill);
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         NativeHeap.Trim();
     }

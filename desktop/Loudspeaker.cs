@@ -1,74 +1,137 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
+using System.Diagnostics;
+using System.Globalization;
 using SDL;
 using static SDL.SDL3;
 
 namespace Tovana.Desktop;
 
-/// <summary>Plays what the mixer gives. The device asks for samples on its own thread, so a slow frame is never heard.</summary>
+/// <summary>
+/// Plays what the mixer gives. A thread of its own makes that a little before the device takes it: a slow frame is never heard, nor a moment in
+/// which all of the app stands still.
+/// </summary>
 internal sealed unsafe class Loudspeaker : IDisposable
 {
-    private const int Channels = 2;
+    private const int Channels = 2, FrameBytes = Channels * sizeof(float);
+
+    /// <summary>So much is made at once, in seconds: whoever waits for the first sounds gets them soon.</summary>
+    private const float Piece = 0.01f;
+
+    /// <summary>The shortest rest between two looks at what is left, in seconds.</summary>
+    private const float LeastRest = 0.004f;
 
     private readonly Mixer _mixer;
-    private GCHandle _self;
-    private SDL_AudioStream* _stream;
-    private float[] _samples = [];
+    private readonly SDL_AudioStream* _stream;
+    private readonly SoundReserve _reserve;
+    private readonly float _fetched;
+    private readonly Lock _making = new();
+    private readonly ManualResetEventSlim _plays = new(true);
+    private readonly Thread _thread;
+    private readonly float[] _samples = new float[(int)(Piece * SoundClip.StandardRate) * Channels];
+    private readonly Stopwatch _sinceFetch = Stopwatch.StartNew();
+    private bool _isHeard;
+    private volatile bool _isOver;
 
-    private Loudspeaker(Mixer mixer) => _mixer = mixer;
-
-    /// <summary>Opens the standard device; without one the result is null and the game plays on silently.</summary>
-    public static Loudspeaker? Open(Mixer mixer, Log log)
+    private Loudspeaker(Mixer mixer, SDL_AudioStream* stream)
     {
+        _mixer = mixer;
+        _stream = stream;
+        SDL_AudioSpec format;
+        int frames;
+        _fetched = SDL_GetAudioDeviceFormat(SDL_GetAudioStreamDevice(stream), &format, &frames) && format.freq > 0 ? (float)frames / format.freq : 0;
+        _reserve = new SoundReserve(_fetched);
+        _thread = new Thread(Play) { Name = "Sound", IsBackground = true, Priority = ThreadPriority.Highest };
+        _thread.Start();
+    }
+
+    /// <summary>How often the device came so late for the next sounds that it had none left.</summary>
+    public int Delays { get; private set; }
+
+    /// <summary>Opens the standard device; null without one.</summary>
+    /// <param name="mixer">What is heard.</param>
+    /// <param name="frames">How many samples the device keeps for itself.</param>
+    public static Loudspeaker? Open(Mixer mixer, int frames)
+    {
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, frames.ToString(CultureInfo.InvariantCulture));
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO))
-            return Fail(log);
-        var speaker = new Loudspeaker(mixer);
-        speaker._self = GCHandle.Alloc(speaker);
+            return null;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = SoundClip.StandardRate };
-        speaker._stream = SDL_OpenAudioDeviceStream(
-            SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Ask, GCHandle.ToIntPtr(speaker._self));
-        if (speaker._stream is null || !SDL_ResumeAudioStreamDevice(speaker._stream))
-        {
-            speaker.Dispose();
-            return Fail(log);
-        }
-        return speaker;
-    }
-
-    /// <summary>Holds every sound where it is.</summary>
-    public void Pause() => SDL_PauseAudioStreamDevice(_stream);
-
-    public void Resume() => SDL_ResumeAudioStreamDevice(_stream);
-
-    public void Dispose()
-    {
-        if (_stream is not null)
-            SDL_DestroyAudioStream(_stream);
-        _stream = null;
-        if (_self.IsAllocated)
-            _self.Free();
-    }
-
-    private static Loudspeaker? Fail(Log log)
-    {
-        log.Warning($"No sound: {SDL_GetError()}");
+        var stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null, IntPtr.Zero);
+        if (stream is not null && SDL_ResumeAudioStreamDevice(stream))
+            return new Loudspeaker(mixer, stream);
+        SDL_DestroyAudioStream(stream);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         return null;
     }
 
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Ask(IntPtr self, SDL_AudioStream* stream, int needed, int total)
+    /// <summary>Whether no device is left that could sound: the system may have taken them all away.</summary>
+    public static bool IsGone
     {
-        if (needed > 0 && GCHandle.FromIntPtr(self).Target is Loudspeaker speaker)
-            speaker.Give(stream, needed / sizeof(float) / Channels * Channels);
+        get
+        {
+            int count;
+            SDL_free(SDL_GetAudioPlaybackDevices(&count));
+            return count == 0;
+        }
     }
 
-    private void Give(SDL_AudioStream* stream, int count)
+    private float Left => (float)SDL_GetAudioStreamQueued(_stream) / FrameBytes / SoundClip.StandardRate;
+
+    /// <summary>Makes so many seconds more than usual, because in a moment the whole app will stand still for a short time.</summary>
+    public void MakeAhead(float seconds) => Make(_reserve.Seconds + seconds - Left);
+
+    /// <summary>Holds every sound where it is.</summary>
+    public void Pause()
     {
-        if (_samples.Length < count)
-            _samples = new float[count];
-        var samples = _samples.AsSpan(0, count);
-        _mixer.Read(samples);
-        fixed (float* first = samples)
-            SDL_PutAudioStreamData(stream, (IntPtr)first, count * sizeof(float));
+        _plays.Reset();
+        SDL_PauseAudioStreamDevice(_stream);
+    }
+
+    public void Resume()
+    {
+        SDL_ResumeAudioStreamDevice(_stream);
+        _plays.Set();
+    }
+
+    public void Dispose()
+    {
+        _isOver = true;
+        _plays.Set();
+        _thread.Join();
+        _plays.Dispose();
+        SDL_DestroyAudioStream(_stream);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    private void Play()
+    {
+        for (var before = 0f; !_isOver; before = Left)
+        {
+            SDL_DelayNS((ulong)(MathF.Max(LeastRest, (_reserve.Seconds - _fetched) / 2) * 1e9f));
+            if (!_plays.IsSet)
+            {
+                _plays.Wait();
+                _sinceFetch.Restart();
+            }
+            var left = Left;
+            if (left < before)
+            {
+                if (_isHeard && _sinceFetch.Elapsed.TotalSeconds > 2 * _fetched)
+                    Delays++;
+                _sinceFetch.Restart();
+            }
+            Make(_reserve.Follow(left, _isHeard));
+        }
+    }
+
+    private void Make(float seconds)
+    {
+        for (; seconds > 0; seconds -= Piece)
+            lock (_making)
+            {
+                _mixer.Read(_samples);
+                _isHeard = _samples.AsSpan().ContainsAnyExcept(0);
+                fixed (float* first = _samples)
+                    SDL_PutAudioStreamData(_stream, (IntPtr)first, _samples.Length * sizeof(float));
+            }
     }
 }

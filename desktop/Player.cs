@@ -61,7 +61,7 @@ internal static class Player
         // Whoever logs out or shuts down closes the window, too.
         using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var logout = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
-        using var speaker = Loudspeaker.Open(game.Sound, game.Log);
+        using var sound = game.Services.Set(new SoundOutput(game));
         using var others = new SecondStart(data, token =>
         {
             window.Permission = token;
@@ -70,8 +70,6 @@ internal static class Player
         game.Screen.Surface = window.Surface;
         game.Device.Resolution = window.DisplaySize;
         game.Device.Language = CultureInfo.CurrentUICulture.Name;
-        game.Screen.RefreshRate = window.RefreshRate;
-        game.Screen.DotsPerInch = window.DotsPerInch;
         game.Input.HasTouchScreen = window.HasTouchScreen;
         using var ear = new Ear(game.Log);
         using var eye = new Eye(game.Log);
@@ -82,7 +80,7 @@ internal static class Player
         using var here = game.Enter();
         Func<Node, AbstractNativeAPI>? host = isTried && codes is [_, "double", ..] ? null : static node => node.Add<DesktopHost>();
         Open(game, lecture, host, isTried ? [.. Lectures.All, .. Workbench.Scenes] : Lectures.All, measure).Forget();
-        Loop(game, window, speaker, pictureFile, isPrompted ? new Prompter(game, window) : null);
+        Loop(game, window, sound, pictureFile, isPrompted ? new Prompter(game, window) : null);
         return 0;
     }
 
@@ -132,16 +130,19 @@ internal static class Player
             AppStart.Open(lecture, isExtra: true);
     }
 
-    private static void Loop(Game game, Window window, Loudspeaker? speaker, string? pictureFile, Prompter? prompter)
+    private static void Loop(Game game, Window window, SoundOutput sound, string? pictureFile, Prompter? prompter)
     {
         var (events, pace) = (new WindowEvents(window, game), new Pace(game));
         var watch = Stopwatch.StartNew();
         var nextPicture = SecondsBetweenPictures;
         while (!game.IsQuitting)
         {
+            sound.Follow();
             var size = window.PixelSize;
             window.Surface.Resize((int)size.X, (int)size.Y);
             game.Screen.SetWindow(size.X, size.Y);
+            // It may lie on another display now.
+            (game.Screen.RefreshRate, game.Screen.DotsPerInch) = (window.RefreshRate, window.DotsPerInch * Screen.Height / size.Y);
             events.Take();
             var seconds = (float)watch.Elapsed.TotalSeconds;
             watch.Restart();
@@ -155,9 +156,9 @@ internal static class Player
                 using var picture = game.Screen.TakePicture((int)size.Y);
                 File.WriteAllBytes(pictureFile, picture.ToPng());
             }
-            if (window.IsMinimised)
+            if (window.IsHidden)
             {
-                Rest(game, window, events, speaker);
+                Rest(game, window, events, sound);
                 watch.Restart();
             }
             // Between two scenes nothing moves that one would enjoy: the sooner it is over the better.
@@ -167,12 +168,12 @@ internal static class Player
     }
 
     /// <summary>While nobody sees the app it neither plays on nor works: the child misses nothing.</summary>
-    private static void Rest(Game game, Window window, WindowEvents events, Loudspeaker? speaker)
+    private static void Rest(Game game, Window window, WindowEvents events, SoundOutput sound)
     {
-        speaker?.Pause();
-        while (window.IsMinimised && !game.IsQuitting)
+        sound.Pause();
+        while (window.IsHidden && !game.IsQuitting)
             events.Await();
-        speaker?.Resume();
+        sound.Resume();
     }
 
     /// <summary>Waits where the display doesn't do it: more pictures than it shows only make the computer hot.</summary>

@@ -8,17 +8,22 @@ internal sealed unsafe class Window : IDisposable
 {
     private const int LeastWidth = 640, LeastHeight = 360;
 
+    /// <summary>In a narrower window there would be black bars above and below a lecture.</summary>
+    private const float Narrowest = 4 / 3f;
+
     /// <summary>So much of a screen the window takes at first; the rest is for its title bar.</summary>
     private const float Share = 0.9f;
 
     private readonly SDL_Window* _window;
     private readonly WindowPicture _picture;
+    private readonly bool _isOnWayland;
 
     public Window(string title, Log log)
     {
         // On a plain build the window system's own choice of driver is as good as any.
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No screen: {SDL_GetError()}");
+        _isOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
         // Otherwise Windows only lets it blink in the task bar when somebody starts the app once more.
         SDL_SetHint(SDL_HINT_FORCE_RAISEWINDOW, "1");
         // The touch that brings the window to the front already means what it touches.
@@ -40,6 +45,7 @@ internal sealed unsafe class Window : IDisposable
             _picture = WindowPicture.Processor(_window);
         }
         SDL_SetWindowMinimumSize(_window, LeastWidth, LeastHeight);
+        KeepShape(lies: true);
     }
 
     public Surface Surface => _picture.Surface;
@@ -91,7 +97,8 @@ internal sealed unsafe class Window : IDisposable
         }
     }
 
-    public bool IsMinimised => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+    /// <summary>Whether it was minimised. Wayland never tells that, but it tells when nobody sees the window.</summary>
+    public bool IsHidden => (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | (_isOnWayland ? SDL_WindowFlags.SDL_WINDOW_OCCLUDED : 0))) != 0;
 
     /// <summary>Whether the keyboard gives letters; a device without one shows it on its screen then.</summary>
     public bool OffersKeyboard
@@ -129,6 +136,7 @@ internal sealed unsafe class Window : IDisposable
     {
         int width, height;
         SDL_GetWindowSize(_window, &width, &height);
+        KeepShape(lies);
         if (!IsFullScreen && width != height && lies != width > height)
             SDL_SetWindowSize(_window, height, width);
     }
@@ -151,14 +159,14 @@ internal sealed unsafe class Window : IDisposable
     /// <summary>Brings the window before all others.</summary>
     public void Raise()
     {
-        if (Permission is { Length: > 0 } permission && SDL_GetCurrentVideoDriver() == "wayland")
+        if (Permission is { Length: > 0 } permission && _isOnWayland)
         {
             // Only a window that appears makes use of it.
             SDL_SetEnvironmentVariable(SDL_GetEnvironment(), SecondStart.Permission, permission, true);
             SDL_HideWindow(_window);
             SDL_ShowWindow(_window);
         }
-        else if (IsMinimised)
+        else if (IsHidden)
             SDL_RestoreWindow(_window);
         SDL_RaiseWindow(_window);
         Permission = null;
@@ -182,6 +190,8 @@ internal sealed unsafe class Window : IDisposable
         SDL_DestroyWindow(_window);
         SDL_Quit();
     }
+
+    private void KeepShape(bool lies) => SDL_SetWindowAspectRatio(_window, lies ? Narrowest : 0, 0);
 
     /// <summary>What task bars and docks leave free.</summary>
     private static Vector2 RoomOnScreen()

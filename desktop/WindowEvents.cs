@@ -57,9 +57,10 @@ internal sealed unsafe class WindowEvents(Window window, Game game)
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 window.Surface.Forget();
+                game.Notices.SetHidden(window.IsHidden);
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
-                game.Notices.SetHidden(e.Type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED:
+                game.Notices.SetHidden(window.IsHidden);
                 break;
             // A finger also moves the mouse; the game makes that of fingers itself.
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:

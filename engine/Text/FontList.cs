@@ -2,10 +2,11 @@ using SkiaSharp;
 
 namespace Tovana.Engine;
 
-/// <summary>The fonts of the app by name. What one of them lacks is taken from the next that has it.</summary>
+/// <summary>The fonts of the app by name. What one of them lacks is taken from the next that has it, and in the end from the computer's own.</summary>
 public sealed class FontList : IDisposable
 {
-    private readonly List<FontFace> _fonts = [];
+    private readonly List<FontFace> _fonts = [], _installed = [];
+    private readonly HashSet<int> _unknown = [];
 
     /// <summary>The font of all texts that name none.</summary>
     public string Standard => _fonts.Count > 0 ? _fonts[0].Name : "";
@@ -18,7 +19,7 @@ public sealed class FontList : IDisposable
 
     public void Dispose()
     {
-        foreach (var font in _fonts)
+        foreach (var font in _fonts.Concat(_installed))
             font.Dispose();
     }
 
@@ -32,6 +33,21 @@ public sealed class FontList : IDisposable
             return wanted;
         if (last?.Has(letter) == true)
             return last;
-        return _fonts.Find(font => font.Language == Language && font.Has(letter)) ?? _fonts.Find(font => font.Has(letter)) ?? wanted;
+        return _fonts.Find(font => font.Language == Language && font.Has(letter)) ?? _fonts.Find(font => font.Has(letter)) ?? Installed(letter) ?? wanted;
+    }
+
+    /// <summary>A child's name may be written in letters of which no language of the app makes use.</summary>
+    private FontFace? Installed(int letter)
+    {
+        if (_installed.Find(font => font.Has(letter)) is { } known)
+            return known;
+        if (!_unknown.Add(letter))
+            return null;
+        var all = SKFontManager.Default;
+        // Not every system finds it by itself.
+        var found = all.MatchCharacter(letter) is { } match ? [match] : all.FontFamilies.Select(all.MatchFamily);
+        if (found.Select(static typeface => new FontFace(typeface.FamilyName, () => typeface)).FirstOrDefault(font => font.Has(letter)) is { } installed)
+            _installed.Add(installed);
+        return _installed.Find(font => font.Has(letter));
     }
 }

@@ -18,7 +18,7 @@ internal static class BipedPoses
         Hold("reindeer", static a => a.Both((0, Spot.Top, 44, 20)).Elbows(2.6f));
         Hold("narwhal", static a => a.Both((0, Spot.Top, -50, 44)).Elbows(3.4f));
         Hold("owl", static a => a.Both((0, Spot.Out, 12, 34)));
-        Hold("penguin", static a => a.Both((0, Spot.Side, 44, -14)));
+        Hold("seal", static a => a.Both((0, Spot.Side, 44, -14)));
 
         void Hold(string name, Action<BipedActing> arms) => add(name, 2, a => arms(a.Breathe().Blink(0.6f).Face(null, "smile").Tilt((0, -2), (0.5f, 2), (1, -2))));
     }

@@ -68,16 +68,16 @@ public static class Cast
     /// <summary>A clever owl-eyed inventor in violet with round glasses.</summary>
     public static SkeletonData Zerodavi { get; } = Biped.Make(s_zerodavi);
 
-    /// <summary>Zerodavi when he looks for clues.</summary>
+    /// <summary>Zerodavi when she looks for clues.</summary>
     public static SkeletonData DetectiveZerodavi => field ??= Biped.Make(s_zerodavi with { Hat = Hats.Detective });
 
     /// <summary>The smallest: a yellow chick, quick and loud.</summary>
     public static SkeletonData Vezo { get; } = Biped.Make(s_vezo);
 
-    /// <summary>Vezo when a fairy has given him wings.</summary>
+    /// <summary>Vezo when a fairy has given her wings.</summary>
     public static SkeletonData WingedVezo => field ??= Biped.Make(s_vezo with { Tail = Tail.Wings });
 
-    /// <summary>A shy rabbit in a pink jumper.</summary>
+    /// <summary>A shy rabbit in a pink sweater.</summary>
     public static SkeletonData Vovev { get; } = Biped.Make(new Look("Vovev", Color.Rgb(0xE9E4F0))
     {
         Ears = Ears.Long,

@@ -18,7 +18,7 @@ public sealed class PoseMirrorTests
     [InlineData("reindeer", 30, 105)]
     [InlineData("narwhal", 75, 125)]
     [InlineData("owl", -5, 25)]
-    [InlineData("penguin", -40, -60)]
+    [InlineData("seal", -40, -60)]
     [InlineData(null, -82, -88)]
     public void AnimalsAreToldApart(string? animal, float upperArm, float forearm)
     {
@@ -33,7 +33,7 @@ public sealed class PoseMirrorTests
         using var seen = new PlavoPoseRecognizer(mirror);
         seen.StartRecognition();
         Assert.True(run.Game.StepUntil(() => seen.ReactiveRecentImageAnalysisData.CurrentValue is not null, 2));
-        StandingPose[] animals = [StandingPose.Reindeer, StandingPose.Narwhal, StandingPose.Owl, StandingPose.Penguin];
+        StandingPose[] animals = [StandingPose.Reindeer, StandingPose.Narwhal, StandingPose.Owl, StandingPose.Seal];
         Assert.Equal(animal, animals.SingleOrDefault(pose => pose.IsTaken(seen))?.Name);
     }
 

@@ -49,5 +49,35 @@ public sealed class CourseWorkTests : RunningLobby
         Failures.RemoveAll(static line => line.Contains("DeleteCourseWork", StringComparison.Ordinal));
     }
 
+    /// <summary>In a year there are hundreds of them.</summary>
+    [Fact]
+    public void OnlyPicturesThatOneSeesAreInMemory()
+    {
+        const int Made = 30, MostSeen = 15;
+        OpenHome();
+        Assert.True(Enumerable.Range(0, Made).All(_ => Make()));
+        Home!.ViewManager.homeDataInfo.OnNext(HomeViewType.CourseWorkList);
+        Until(() => Works.Count == Made && Works[0].texture2D is not null);
+        var first = Works[0].texture2D!;
+        Look(isFirst: true);
+        Game.Scenes.FindAll<ScrollView>().Single(static scroll => scroll.Content.Node.Find<CourseWorkCard>() is not null && scroll.Node.FindAbove<CourseWorkView>() is not null).Position = Vector2.Zero;
+        Until(() => Works[^1].texture2D is not null);
+        Look(isFirst: false);
+        Assert.False(first.IsAlive);
+
+        // The child's page shows the latest again.
+        Home.ViewManager.homeDataInfo.OnNext(HomeViewType.MyPage);
+        Until(() => Works[0].texture2D is not null);
+        Step(0.5f);
+        Assert.Equal(3, Works.Count(static work => work.texture2D is not null));
+
+        void Look(bool isFirst)
+        {
+            Step(1);
+            Assert.InRange(Works.Count(static work => work.texture2D is not null), 3, MostSeen);
+            Assert.Equal((isFirst, !isFirst), (Works[0].texture2D is not null, Works[^1].texture2D is not null));
+        }
+    }
+
     private bool Make() => Family.Works.Add(1, "curriculum", Data.CurriculumListDataInfo!.GetLectures().First().id, Convert.ToBase64String(Game.Screen.TakePicture(90).ToJpeg()));
 }

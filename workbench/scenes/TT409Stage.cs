@@ -15,7 +15,7 @@ public sealed class TT409Stage : MirrorStage<HumanPoseImageAnalysisData, HumanPo
     private static readonly Vector2 s_model = new(-800, -260);
 
     private readonly List<HumanPoseAngleMatchData> _poses =
-        [.. new[] { StandingPose.Reindeer, StandingPose.Narwhal, StandingPose.Owl, StandingPose.Penguin }.Select(static pose => pose.Rules!)];
+        [.. new[] { StandingPose.Reindeer, StandingPose.Narwhal, StandingPose.Owl, StandingPose.Seal }.Select(static pose => pose.Rules!)];
 
     private PoseAnalysisDataRenderer _joints = null!;
     private SkeletonRenderer _model = null!;

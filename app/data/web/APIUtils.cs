@@ -17,7 +17,8 @@ public static class APIUtils
     {
         try
         {
-            return Texture.Decode(await DownloadPicture(uri));
+            var file = await DownloadPicture(uri);
+            return await Game.Current.Work.Run(() => Texture.Decode(file));
         }
         catch (Exception error) when (error is UnityWebRequestErrorException or FormatException or ArgumentException or IOException)
         {

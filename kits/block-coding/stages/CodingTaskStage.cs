@@ -33,6 +33,10 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         ? [.. Help.Wrong]
         : [.. codingController.RootBlock.AllBlocks];
 
+    /// <summary>The right script that does as many things as the child's.</summary>
+    private IReadOnlyList<ScriptStep> ScriptAsLong =>
+        RightScripts.FirstOrDefault(script => script.SelectMany(static step => step.Unroll()).Count() == Commands.Count(), answer);
+
     /// <summary>Whether the answer has come into sight with this failure, and stays.</summary>
     private bool IsAnswerNew => Misses == MissesBeforeAnswer;
 
@@ -123,7 +127,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     protected abstract Task StartOver();
 
     /// <summary>Says what is true of the child's own script.</summary>
-    protected Task Praise(string line) => Say(praisesFrame && codingController.RootBlock.AllBlocks.Count() > answer.Sum(static step => step.BlockCount) ? Coding_SoundKey.WithoutFrame : line);
+    protected Task Praise(string line) => Say(praisesFrame && codingController.RootBlock.AllBlocks.Count() > ScriptAsLong.Sum(static step => step.BlockCount) ? Coding_SoundKey.WithoutFrame : line);
 
     /// <summary>Tells why a script has failed, and now and then also what helps to find a better one.</summary>
     protected async Task Explain(string reason)

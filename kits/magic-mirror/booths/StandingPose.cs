@@ -34,14 +34,14 @@ public sealed class StandingPose
     /// <summary>Hands beside the head are antlers.</summary>
     public static StandingPose Reindeer { get; } = new("reindeer", 15, 115);
 
-    /// <summary>Hands that meet high above the head are a horn.</summary>
+    /// <summary>Hands that meet high above the head are a long tooth.</summary>
     public static StandingPose Narwhal { get; } = new("narwhal", 65, 115);
 
     /// <summary>Arms are wings.</summary>
     public static StandingPose Owl { get; } = new("owl", 10, 10);
 
-    /// <summary>Arms are short wings that stand out a little.</summary>
-    public static StandingPose Penguin { get; } = new("penguin", -48, -48);
+    /// <summary>Arms are flippers that stand out a little.</summary>
+    public static StandingPose Seal { get; } = new("seal", -48, -48);
 
     /// <summary>The animation of everybody on two legs that holds this pose.</summary>
     public string Name { get; }

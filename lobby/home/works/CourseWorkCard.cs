@@ -1,6 +1,6 @@
 namespace Tovana.Lobby.HomeMain.Views;
 
-/// <summary>A picture that the child made, in a white frame as from a camera.</summary>
+/// <summary>A picture that the child made, in a white frame as from a camera. It is fetched when the card comes into view.</summary>
 public sealed class CourseWorkCard : Component
 {
     private const float Rim = 18, LinesHeight = 88, TitleSize = 34, DateSize = 24, Tilt = 1.2f;
@@ -9,6 +9,18 @@ public sealed class CourseWorkCard : Component
     private RawImage _picture = null!;
     private TextGraphic _title = null!, _date = null!;
     private CourseWorkInfoNTexture2DPair _pair = null!;
+    private bool _isLoaded, _isPlaced;
+
+    /// <summary>Whether one sees it, or will in a moment.</summary>
+    private bool IsNear
+    {
+        get
+        {
+            var (card, screen) = (_frame.Rect.WorldCorners, Node.FindAbove<HomeMainViewManager>()!.Node.Rect!.WorldCorners);
+            var (bottom, top) = (card[0].Y, card[1].Y);
+            return top > screen[0].Y - (top - bottom) && bottom < screen[1].Y + (top - bottom);
+        }
+    }
 
     public static CourseWorkCard Create(Component parent, Action<CourseWorkInfoNTexture2DPair> clicked)
     {
@@ -22,17 +34,59 @@ public sealed class CourseWorkCard : Component
 
     public void SetUp(CourseWorkInfoNTexture2DPair pair, Vector2 size)
     {
+        if (pair != _pair)
+            Unload();
         var work = (_pair = pair).courseWorkInfo;
         _frame.Rect.Size = size;
         // None hangs quite straight.
         Node.LocalAngles = new(0, 0, ((work.uniqueKey % 3) - 1) * Tilt);
         _title.Text = GameDataInfoUtils.FindLectureInfoByLectureId(work.id) is { } lecture ? LectureCatalogue.TitleOf(lecture) : work.title ?? "";
         _date.Text = $"{CourseWorkWords.GetDateText(work)}   {CourseWorkWords.GetSubjectText(work)}".Trim();
-        (_picture.Texture, _picture.Node.IsSwitchedOn, _missing.Node.IsSwitchedOn) = (pair.texture2D, pair.texture2D is not null, pair.texture2D is null);
-        if (pair.texture2D is not { } texture)
+        ShowPicture();
+        _isPlaced = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        // Only after a frame it hangs where it belongs.
+        if (!_isPlaced || IsNear == _isLoaded)
+        {
+            _isPlaced = true;
+            return;
+        }
+        if (_isLoaded)
+            Unload();
+        else
+            Load(_pair).Forget();
+    }
+
+    protected override void OnDisable() => Unload();
+
+    private async Task Load(CourseWorkInfoNTexture2DPair pair)
+    {
+        _isLoaded = true;
+        await pair.LoadTexture2D();
+        if (IsAlive && _isLoaded && pair == _pair)
+            ShowPicture();
+    }
+
+    private void Unload()
+    {
+        if (!_isLoaded)
+            return;
+        _isLoaded = false;
+        (_picture.Texture, _picture.Node.IsSwitchedOn) = (null, false);
+        _pair.UnloadTexture2D();
+    }
+
+    private void ShowPicture()
+    {
+        var texture = _isLoaded ? _pair.texture2D : null;
+        (_picture.Texture, _picture.Node.IsSwitchedOn, _missing.Node.IsSwitchedOn) = (texture, texture is not null, texture is null && _isLoaded);
+        if (texture is null)
             return;
         // One sees all of it, also the words below an instant photo.
-        var window = size - new Vector2(2 * Rim, Rim + LinesHeight);
+        var window = _frame.Rect.Size - new Vector2(2 * Rim, Rim + LinesHeight);
         _picture.Place(Corner.Middle, size: new Vector2(texture.Width, texture.Height) * MathF.Min(window.X / texture.Width, window.Y / texture.Height));
     }
 

@@ -46,10 +46,7 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
         _pair = pair;
         Node.IsSwitchedOn = true;
         _mark.Node.IsSwitchedOn = false;
-        var picture = pair.texture2D;
-        (_picture.Texture, _picture.Node.IsSwitchedOn, _missing.Node.IsSwitchedOn, _save.Node.IsSwitchedOn) = (picture, picture is not null, picture is null, picture is not null);
-        _imageSaveWorker.SetBytes(picture?.ToJpeg());
-        Fit();
+        Load(pair).Forget();
         (_group.Alpha, _frame.Node.LocalScale) = (0, Vector3.Zero);
         _group.FadeTo(1, FadeSeconds);
         _frame.Node.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
@@ -95,6 +92,24 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
         (_mark.HasShadow, _mark.IsTarget, _sign.IsTarget) = (true, false, false);
     }
 
+    private async Task Load(CourseWorkInfoNTexture2DPair pair)
+    {
+        var loading = pair.LoadTexture2D();
+        if (!loading.IsCompleted)
+            ShowPicture();
+        await loading;
+        if (IsAlive && Node.IsSwitchedOn && pair == _pair)
+            ShowPicture();
+    }
+
+    private void ShowPicture()
+    {
+        var picture = _pair.texture2D;
+        (_picture.Texture, _picture.Node.IsSwitchedOn, _missing.Node.IsSwitchedOn, _save.Node.IsSwitchedOn) = (picture, picture is not null, picture is null, picture is not null);
+        _imageSaveWorker.SetBytes(picture?.ToJpeg());
+        Fit();
+    }
+
     private void Fit()
     {
         var size = _pair.texture2D is { } picture ? new Vector2(picture.Width, picture.Height) : new Vector2(4, 3);
@@ -107,6 +122,8 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
         Game.Tweens.Kill(_frame.Node);
         CloseQuestion();
         Node.IsSwitchedOn = false;
+        _picture.Texture = null;
+        _pair.UnloadTexture2D();
     }
 
     private void OnDownloadButtonClick()

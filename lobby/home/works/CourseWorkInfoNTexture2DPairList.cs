@@ -30,21 +30,14 @@ public sealed class CourseWorkInfoNTexture2DPairList
     public void UnloadAllTextures()
     {
         _loading = null;
-        _pairs.ForEach(static pair => pair.UnloadTexture2D());
         _pairs = [];
     }
 
-    public void DeleteItem(CourseWorkInfoNTexture2DPair pair)
-    {
-        if (_pairs.Remove(pair))
-            pair.UnloadTexture2D();
-    }
+    public void DeleteItem(CourseWorkInfoNTexture2DPair pair) => _pairs.Remove(pair);
 
     private static async Task<List<CourseWorkInfoNTexture2DPair>> Load()
     {
         var works = APIUtils.DeserializeAPIData<List<CourseWorkInfo>>(await APIManager.Instance.GetCourseWorkTask()) ?? [];
-        var pairs = works.ConvertAll(static work => new CourseWorkInfoNTexture2DPair(work));
-        await Task.WhenAll(pairs.ConvertAll(static pair => pair.LoadTexture2D()));
-        return pairs;
+        return works.ConvertAll(static work => new CourseWorkInfoNTexture2DPair(work));
     }
 }

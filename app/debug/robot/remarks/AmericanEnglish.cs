@@ -39,6 +39,21 @@ public static class AmericanEnglish
         Wording.Instead("ready, steady", "ready, set"),
         Wording.Instead("dwarfs?", "gnome"),
         Wording.Instead("knobs?", "button"),
+        Wording.Instead("brum", "vroom"),
+        Wording.Instead("miss(ed)? out", "skip"),
+        Wording.Instead("porridge", "oatmeal"),
+        Wording.Instead("tyres?", "tire"),
+        Wording.Instead("grann(y|ies)", "grandma"),
+        Wording.Instead("pyjamas", "pajamas"),
+        Wording.Instead("spilt", "spilled"),
+        Wording.Instead("motorbikes?", "motorcycle"),
+        Wording.Instead("banana skins?", "banana peel"),
+        Wording.Instead("(on|a) holiday", "vacation"),
+        Wording.Instead("ha(ve|ving) a go", "take a turn, try"),
+        Wording.Instead("moving house", "moving day"),
+        Wording.Instead("lying about", "lying around"),
+        Wording.Instead("these ones", "these"),
+        Wording.Instead("stroke", "pet"),
     ];
 
     /// <summary>What should be said in the place of the first such word; null where all is well.</summary>

@@ -104,14 +104,13 @@ internal static class Bakeware
         p.Solid(Craft.Box(0, 88, 34, 146, 17), Colors.Red, 6);
     });
 
-    /// <summary>What of a thing comes into a bowl: eggs have no shells there, and chocolate has no paper.</summary>
-    public static Picture Unpacked(Picture thing) => thing == Pictures.Egg ? s_egg : thing == Cream.Chocolate.Topping ? s_chocolate : thing;
+    /// <summary>What of a thing comes into a bowl: milk has no glass there, and chocolate has no paper.</summary>
+    public static Picture Unpacked(Picture thing) => thing == Pictures.GlassOfMilk ? s_milk : thing == Cream.Chocolate.Topping ? s_chocolate : thing;
 
-    private static Picture s_egg => field ??= Picture.Draw("egg without its shell", 150, 150, static p =>
+    private static Picture s_milk => field ??= Picture.Draw("splash of milk", 150, 150, static p =>
     {
-        p.Fill(Shape.Soft(new(-66, 4), new(-40, 52), new(12, 48), new(62, 34), new(58, -22), new(16, -56), new(-46, -44)), Color.Rgb(0xFFFDF4, 0.92f));
-        p.Solid(Shape.Circle(new(2, 0), 30), Color.Rgb(0xFFB52E), 6);
-        p.Glint(new(-14, 10, 18, 8), 0.8f);
+        p.Solid(Shape.Soft(new(-66, 4), new(-40, 52), new(12, 48), new(62, 34), new(58, -22), new(16, -56), new(-46, -44)), Color.Rgb(0xFFFEFA), 8);
+        p.Glint(new(-22, 14, 30, 12), 0.8f);
     });
 
     private static Picture s_chocolate => field ??= Picture.Draw("piece of chocolate", 150, 150, static p =>

@@ -34,7 +34,7 @@ public sealed class C0264Scene : ChartScene
         scene.Stage<C0264_Stage02>(static stage =>
         {
             (stage.task, stage.reading, stage.praise) = (C0264_SoundKey.kr_c0264_mini_09, C0264_SoundKey.ReadChocolate, C0264_SoundKey.kr_c0264_mini_13);
-            AddBowl(stage, Cream.Chocolate, (Pictures.Get("egg"), Colors.Orange, 2), (Bakeware.Dollop(Color.Rgb(0xFFF6E0)), Colors.Yellow, 2), (Cream.Chocolate.Topping, Colors.Brown, 5));
+            AddBowl(stage, Cream.Chocolate, (Pictures.GlassOfMilk, Colors.Blue, 2), (Bakeware.Dollop(Color.Rgb(0xFFF6E0)), Colors.Yellow, 2), (Cream.Chocolate.Topping, Colors.Brown, 5));
         });
         scene.Stage<C0264_InteractionStage>(AddDecorating);
         scene.Stage<C0264_Stage04>(AddParty);

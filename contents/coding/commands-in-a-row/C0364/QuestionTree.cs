@@ -15,7 +15,7 @@ public static class QuestionTree
         [2] = (C0364_SoundKey.kr_c0364_mch_02, C0364_SoundKey.Ice, C0364_SoundKey.NoIce),
         [3] = (C0364_SoundKey.kr_c0364_mch_05, C0364_SoundKey.Wings, C0364_SoundKey.NoWings),
         [4] = (C0364_SoundKey.kr_c0364_mch_03, C0364_SoundKey.Trunk, C0364_SoundKey.NoTrunk),
-        [5] = (C0364_SoundKey.kr_c0364_mch_04, C0364_SoundKey.Horn, C0364_SoundKey.NoHorn),
+        [5] = (C0364_SoundKey.Growth, C0364_SoundKey.Horn, C0364_SoundKey.NoHorn),
         [7] = (C0364_SoundKey.kr_c0364_mch_04, C0364_SoundKey.Antlers, C0364_SoundKey.NoAntlers),
     };
 
@@ -31,7 +31,7 @@ public static class QuestionTree
         [8] = C0364_SoundKey.kr_c0364_po_11,
         [9] = C0364_SoundKey.kr_c0364_po_10,
         [10] = C0364_SoundKey.LongTooth,
-        [11] = C0364_SoundKey.kr_c0364_po_13,
+        [11] = C0364_SoundKey.SmoothHead,
         [14] = C0364_SoundKey.kr_c0364_po_12,
         [15] = C0364_SoundKey.kr_c0364_po_13,
     };

@@ -11,7 +11,7 @@ internal static class FireFilms
         foreach (var (at, height) in s_plants)
             story.Add(Pictures.Get("fire"), at + new Vector2(0, height * 0.3f), height);
         story.Sound("fire");
-        vezez.Say("It's so hot that the plants are burning! Quick, little drone, we need water!", "surprise");
+        vezez.Say("Oh no, the plants are on fire! Quick, little drone, we need water!", "surprise");
         return story;
     }
 

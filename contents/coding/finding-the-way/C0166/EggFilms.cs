@@ -36,7 +36,7 @@ internal static class EggFilms
         story.Sound("cheer");
         bimo.Act("clear");
         father.Say("All our eggs are home again! Thank you!", "clear");
-        bimo.Say("You told the truck only once, and it knew what to do at every egg. Clever you!", "greeting");
+        bimo.Say("You told the truck only once, and it knew what to do at every egg. That was smart!", "greeting");
         return story;
     }
 

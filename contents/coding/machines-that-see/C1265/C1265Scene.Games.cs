@@ -26,7 +26,7 @@ public sealed partial class C1265Scene
         ("reindeer", new(StandingPose.Reindeer, C1265_SoundKey.Reindeer, C1265_SoundKey.ReindeerRight, C1265_SoundKey.ReindeerWrong) { Search = C1265_SoundKey.ReindeerCard }),
         ("snowy owl", new(StandingPose.Owl, C1265_SoundKey.Owl, C1265_SoundKey.OwlRight, C1265_SoundKey.OwlWrong) { Search = C1265_SoundKey.OwlCard }),
         ("narwhal", new(StandingPose.Narwhal, C1265_SoundKey.Narwhal, C1265_SoundKey.NarwhalRight, C1265_SoundKey.NarwhalWrong) { Search = C1265_SoundKey.NarwhalCard }),
-        ("penguin", new(StandingPose.Penguin, C1265_SoundKey.Penguin, C1265_SoundKey.PenguinRight, C1265_SoundKey.PenguinWrong) { Search = C1265_SoundKey.PenguinCard }),
+        ("harp seal", new(StandingPose.Seal, C1265_SoundKey.Seal, C1265_SoundKey.SealRight, C1265_SoundKey.SealWrong) { Search = C1265_SoundKey.SealCard }),
     ];
 
     /// <summary>The farm's animals, in the order in which they wake up.</summary>

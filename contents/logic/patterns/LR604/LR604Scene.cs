@@ -19,7 +19,7 @@ public sealed class LR604Scene : Lecture
             Prepare(stage, land, 0, LR604_SoundKey.up0, LR604_SoundKey.question0);
             stage.Node.Picture(Trees.Fruit.Picture, s_back + Trees.Fruit.Middle, order: 18);
             var nest = s_back + new Vector2(0, 300);
-            stage.HomeObjectRoot = stage.Node.Picture(Pictures.Get("empty nest"), nest, 130, order: 24).Node;
+            stage.HomeObjectRoot = stage.Node.Picture(Pictures.Get("nest with eggs"), nest, 130, order: 24).Node;
             stage.UpCharacter = Sleeper<LR604_CharacterAniGrop_Bird>(stage, Animals.Get("bird"), 1.3f, s_back, nest, order: 22);
             stage.partner = Home(stage, Things.Hive(), 320);
             stage.DownCharacter = Sleeper<LR604_CharacterAniGrop_Bee>(stage, Animals.Get("bee"), 0.9f, s_front, s_front + new Vector2(0, 4), order: 42);

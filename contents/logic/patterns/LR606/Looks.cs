@@ -5,7 +5,7 @@ internal static class Looks
 {
     private const float Size = 250;
 
-    private static readonly Color s_skin = Color.Rgb(0xFFC83D), s_glass = Color.Rgb(0xD9F1FB, 0.75f);
+    private static readonly Color s_skin = Color.Rgb(0xEEBFAA), s_glass = Color.Rgb(0xD9F1FB, 0.75f);
 
     /// <summary>A shelf in which one book is missing, or none.</summary>
     public static Picture Shelf(bool isFull) => Draw($"shelf {isFull}", p =>
@@ -69,7 +69,7 @@ internal static class Looks
         else
         {
             p.Fill(Craft.Box(-8, -100, 84, 60, 20), s_skin);
-            p.Draw(Pictures.Get("raised hand"), Rect.Around(new(0, 12), new(216)));
+            p.Draw(Pictures.Get("raised hand medium light"), Rect.Around(new(0, 12), new(216)));
         }
     });
 
@@ -87,7 +87,7 @@ internal static class Looks
         if (hasBoot)
             p.Draw(Boot, Rect.Around(new(0, -24), new(232)));
         else
-            p.At(Matrix3x2.CreateScale(-1, 1), static p => p.Draw(Pictures.Get("foot"), Rect.Around(new(0, -24), new(220))));
+            p.At(Matrix3x2.CreateScale(-1, 1), static p => p.Draw(Pictures.Get("foot medium light"), Rect.Around(new(0, -24), new(220))));
     });
 
     /// <summary>What is above the foot, as far as the window shows it.</summary>

@@ -10,10 +10,10 @@ public sealed class LM402Scene : LM401Scene
         new(Guests.Get("girl"), LM402_SoundKey.greet_0, LM402_SoundKey.told_0, LM402_SoundKey.fail_0),
         new(Cast.Of(Guests.LookOf("girl") with { Hair = Color.Rgb(0xC9502E), Shirt = Colors.Green, Trousers = Colors.Green, Dress = Dress.Skirt, DressColor = Colors.Green }),
             LM402_SoundKey.greet_1, LM402_SoundKey.told_1, LM402_SoundKey.fail_1),
-        new(Cast.Of(Guests.LookOf("girl") with { Hair = Color.Rgb(0xF2C14E), Shirt = Colors.Purple, Hat = Hats.Party(Colors.Pink) }),
+        new(Cast.Of(Guests.LookOf("girl") with { Fur = Color.Rgb(0xFBD3B0), Hair = Color.Rgb(0xF2C14E), Shirt = Colors.Purple, Hat = Hats.Party(Colors.Pink) }),
             LM402_SoundKey.greet_2, LM402_SoundKey.told_2, LM402_SoundKey.fail_2),
         new(Guests.Get("boy"), LM402_SoundKey.greet_3, LM402_SoundKey.told_3, LM402_SoundKey.fail_3),
-        new(Cast.Of(Guests.LookOf("boy") with { Hair = Color.Rgb(0x2F2630), Shirt = Colors.Red, Hat = Pictures.Get("billed cap") }),
+        new(Cast.Of(Guests.LookOf("boy") with { Fur = Color.Rgb(0x8A5638), Hair = Color.Rgb(0x2F2630), Shirt = Colors.Red, Hat = Pictures.Get("billed cap") }),
             LM402_SoundKey.greet_4, LM402_SoundKey.told_4, LM402_SoundKey.fail_4),
     ];
 

@@ -42,15 +42,15 @@ public class SE420Scene : FriendQuizScene
     {
         get
         {
-            var mother = Guests.Get("mother");
+            var father = Guests.Get("father");
             return
             [
                 new(Backdrops.Kitchen, SE420_SoundKey.narr_4, true, SE420_SoundKey.no_4, SE420_SoundKey.narr_11,
-                    On(Colors.Yellow).Friend(Hero, -120, doing: "give", moment: 0.5f, dress: static girl => girl.Hold(Things.Bottle(), 110)).Friend(mother, 120, Mood.Glad, looksLeft: true, size: 0.84f)) { Holds = Things.Bottle() },
+                    On(Colors.Yellow).Friend(Hero, -120, doing: "give", moment: 0.5f, dress: static girl => girl.Hold(Things.Bottle(), 110)).Friend(father, 120, Mood.Glad, looksLeft: true, size: 0.84f)) { Holds = Things.Bottle() },
                 new(Backdrops.Room, SE420_SoundKey.narr_5, false, SE420_SoundKey.yes_5, SE420_SoundKey.narr_12,
                     On(Colors.Blue).Thing("couch and lamp", 110, 210).Thing(BrokenCup, -20, 80).Friend(Hero, -150, Mood.Shy, "push")) { Mood = Mood.Shy },
                 new(Backdrops.Bedroom, SE420_SoundKey.narr_6, true, SE420_SoundKey.no_6, SE420_SoundKey.narr_13,
-                    On(Colors.Pink).Friend(Hero, -110, Mood.Sad, "talk").Friend(mother, 120, looksLeft: true, size: 0.84f)) { Mood = Mood.Sad, Throbs = (Pictures.Get("high voltage").Tint(Colors.Red), new(-108, -70)) },
+                    On(Colors.Pink).Friend(Hero, -110, Mood.Sad, "talk").Friend(father, 120, looksLeft: true, size: 0.84f)) { Mood = Mood.Sad, Throbs = (Pictures.Get("high voltage").Tint(Colors.Red), new(-108, -70)) },
                 new(Backdrops.BusStop.In(Season.Autumn), SE420_SoundKey.narr_7, true, SE420_SoundKey.no_7, SE420_SoundKey.narr_14,
                     On(Colors.Green).Thing(Jacket, 120, 210).Friend(Hero, -90, doing: "tug")),
                 new(Backdrops.Playground, SE420_SoundKey.narr_8, false, SE420_SoundKey.yes_8, SE420_SoundKey.narr_15,

@@ -53,7 +53,7 @@ public sealed class SE610Scene : FriendQuizScene
                 var thought = stage.gift.On(Things.ThoughtBubble(250, 190, tail: 1), new(130));
                 stage.broken = stage.Node.Picture(thought, new(-250, 360), order: 30).Node;
                 // Only an ear looks out behind Bimo, who will find it.
-                stage.hidden = stage.Node.Picture(stage.gift, Beside(stage.quizItemObjList[1].Node, 100, ground + 60), SE610_Stage.GiftHeight, order: 5).Node;
+                stage.hidden = stage.Node.Picture(stage.gift, Beside(stage.quizItemObjList[1].Node, 62, ground + 60), SE610_Stage.GiftHeight, order: 5).Node;
             },
         },
         new(Backdrops.SnowField, Cast.Bimo, SE610_SoundKey.kr_se610_bi_01, SE610_SoundKey.ask_4,

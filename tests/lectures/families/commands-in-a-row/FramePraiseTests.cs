@@ -3,6 +3,7 @@ using Tovana.Contents.Coding.C0266;
 using Tovana.Contents.Coding.C0564;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.SchoolDebug.Robot;
+using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
 
 namespace Tovana.Lectures.Tests.Families;
 
@@ -29,5 +30,19 @@ public sealed class FramePraiseTests
         Assert.True(run.Game.StepUntil(() => stage.IsCompleted, 60));
         Assert.Contains(run.Lecture.Sounds.Speech.Single(static line => line.Key == "WithoutFrame").Text, said);
         Assert.Empty(run.Failures);
+    }
+
+    [Fact]
+    public void WhoeverCountsTheStepToTheGoalTooIsPraisedForTheFrame()
+    {
+        using var run = LectureRun.Begin(new C0564Scene());
+        new Robot(run.Game, PlayStyle.Right).PlayUntil(static () => Stage is not null);
+        var (stage, said) = (Stage!, new List<string>());
+        run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
+        stage.Give([.. stage.answer, Direction.Right]);
+        run.Game.Tap(stage.playButton.Node);
+
+        Assert.True(run.Game.StepUntil(() => stage.IsCompleted, 60));
+        Assert.DoesNotContain(run.Lecture.Sounds.Speech.Single(static line => line.Key == "WithoutFrame").Text, said);
     }
 }

@@ -49,7 +49,7 @@ public static class AmericanEnglish
         Wording.Instead("motorbikes?", "motorcycle"),
         Wording.Instead("banana skins?", "banana peel"),
         Wording.Instead("(on|a) holiday", "vacation"),
-        Wording.Instead("ha(ve|ving) a go", "take a turn, try"),
+        Wording.Instead("ha(ve|ving) (a|another) go", "take a turn, try"),
         Wording.Instead("moving house", "moving day"),
         Wording.Instead("lying about", "lying around"),
         Wording.Instead("these ones", "these"),

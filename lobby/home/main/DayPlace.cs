@@ -57,7 +57,9 @@ internal sealed class DayPlace : Component
         _day.Style = _day.Style with { Size = size };
         var edge = isNarrow ? Left / 2 : Left;
         _day.Rect.Span(Corner.TopLeft, Corner.TopRight, new(edge, -Top - (size / 2)), new(-edge / 2, -Top + (size / 2)));
-        _title.Rect.Span(Corner.TopLeft, Corner.TopRight, new(edge, -Top - (size / 2) - 56), new(-edge / 2, -Top - (size / 2) - 4));
+        // In a narrow place it may have two lines.
+        _title.Style = _title.Style with { Wraps = isNarrow, Align = isNarrow ? Corner.TopLeft : Corner.Left };
+        _title.Rect.Span(Corner.TopLeft, Corner.TopRight, new(edge, -Top - (size / 2) - (isNarrow ? 92 : 56)), new(-edge / 2, -Top - (size / 2) - 4));
         Fill();
     }
 
@@ -87,7 +89,7 @@ internal sealed class DayPlace : Component
         _friends.Node.DestroyChildrenNow();
         var (round, rest) = _shown;
         var isOpen = rest != Asleep;
-        Hang(isOpen ? "sun-with-face" : "last-quarter-moon-face", _isNarrow ? new(-52, -58) : new(-90, -96), _isNarrow ? 72 : 110);
+        Hang(isOpen ? "sun-with-face" : "last-quarter-moon-face", _isNarrow ? new(-52, -58) : new(-84, -74), _isNarrow ? 72 : 110);
         if (_isNarrow)
         {
             TouchedFriend.Create(_friends, CurriculumFriends.Of(round?.character), Corner.Bottom, new(-36, 26), 0.58f, rest);

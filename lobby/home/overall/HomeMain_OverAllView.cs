@@ -6,7 +6,7 @@ namespace Tovana.Lobby.HomeMain.Views;
 /// <summary>Every lecture there is: by age, subject, and in mathematics by its part.</summary>
 public sealed class HomeMain_OverAllView : HomeMain_View
 {
-    private const float BackSize = 106, BarGap = 24, SecondBar = 68, SecondBarTop = 150, ListTop = 244, PartWidth = 212;
+    private const float BackSize = 106, BarGap = 24, SecondBar = 68, SecondBarTop = 150, ListTop = 244;
 
     private static readonly (string Category, string Picture, string Word, Color Color)[] s_subjects =
     [
@@ -78,8 +78,9 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         var menu = width - BackSize - BarGap;
         _menuBar.Place(Corner.Right, new(-menu / 2, 0));
         _menuBar.SetWidth(menu);
-        _subMenuBar.Place(Corner.Left, new(s_parts.Length * PartWidth / 2, 0));
-        _subMenuBar.SetWidth(s_parts.Length * PartWidth);
+        var parts = width - _levels.Rect.Size.X - BarGap;
+        _subMenuBar.Place(Corner.Left, new(parts / 2, 0));
+        _subMenuBar.SetWidth(parts);
         _levels.Place(Corner.Right, new(-_levels.Rect.Size.X / 2, 0), _levels.Rect.Size);
         if (Node.IsActive)
             ShowScroller(_scroller.Progress);

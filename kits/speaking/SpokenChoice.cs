@@ -30,6 +30,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
     private TaskCompletionSource<string>? _answer;
     private CancellationTokenSource? _listening;
     private bool _areCardsThere, _isAnswering;
+    private double _calledAt = double.NegativeInfinity;
 
     /// <summary>Told when the child has said something that nobody understands, before it is asked again.</summary>
     public event Action? Missed;
@@ -42,6 +43,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
 
     /// <summary>Whether an answer would count now.</summary>
     private bool IsOpen => _answer is { Task.IsCompleted: false } && !_isAnswering && Interact.Above(Node) is null or { CanInteractAndNotInteracting: true };
+
+    /// <summary>Whether the child may still touch the button that has called them: a card may come just there.</summary>
+    private bool IsCallingCards => Game.Clock.Time < _calledAt + TouchRules.SecondsOfADoubleTap;
 
     /// <summary>
     /// Puts a microphone there, and beside it a button that calls up the cards, which stand where the lecture has put them. All of it is hidden until
@@ -97,13 +101,14 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
         _habit = SpeakingHabit.Of(Node);
         foreach (var (phrase, card) in _cards)
         {
-            WhenTapped(card, () => Choose(phrase, card).Forget(), () => _areCardsThere);
+            WhenTapped(card, () => Choose(phrase, card).Forget(), () => _areCardsThere && !IsCallingCards);
             card.IsSwitchedOn = false;
         }
         WhenTapped(_button, () =>
         {
             StopListening();
             Show(true);
+            _calledAt = Game.Clock.Time;
         });
         WhenTapped(_microphone.Node, () =>
         {

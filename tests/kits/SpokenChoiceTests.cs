@@ -70,6 +70,24 @@ public sealed class SpokenChoiceTests : PlayedStage
         Assert.True(AreCardsThere);
     }
 
+    /// <summary>Little children touch things twice.</summary>
+    [Fact]
+    public void TheButtonThatCallsTheCardsTakesNoneThatComesUnderTheSameFinger()
+    {
+        Step(0.2f);
+        var button = ((IKnowsNextMoves)_stage.choice).NextMoves().OfType<Move.Tap>().Single().Thing;
+        _stage.cards[0].Card.Position = button.Position;
+        for (var i = 0; i < 2; i++)
+        {
+            Game.Input.Tap(Middle + button.Position.AsVector2()).Forget();
+            Step(0.15f);
+        }
+        Step(1);
+        Assert.Equal((true, 0), (AreCardsThere, _stage.Answers.Count));
+        Touch(_stage.cards[0].Card);
+        Assert.Equal(["sit down"], _stage.Answers);
+    }
+
     [Fact]
     public void MicrophoneAndCardsHideWhileSomebodyActsAndComeBackUnharmed()
     {

@@ -9,6 +9,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     private const float PopSeconds = 0.5f, FadeSeconds = 0.3f, SadSeconds = 1;
 
     private ParticleSystem _stars = null!;
+    private double _answeredAt;
 
     /// <summary>What the child is asked, as soon as the choices are there.</summary>
     public string question = "";
@@ -77,8 +78,13 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 
     protected override void QuizItemClickOn(PointerEvent pointer, BaseClickItem item)
     {
+        // The same one may come again.
+        if (answerCnt > 0 && item == currentClickItem && Game.Clock.Time < _answeredAt + TouchRules.SecondsOfADoubleTap)
+            return;
+        if (Interact!.CanInteract)
+            _answeredAt = Game.Clock.Time;
         // Whichever of them is found first was the one that was asked for.
-        if (isInAnyOrder && Interact!.CanInteract && answerIndexList.IndexOf(item.index, answerCnt) is var found and >= 0)
+        if (isInAnyOrder && Interact.CanInteract && answerIndexList.IndexOf(item.index, answerCnt) is var found and >= 0)
             (answerIndexList[answerCnt], answerIndexList[found]) = (answerIndexList[found], answerIndexList[answerCnt]);
         base.QuizItemClickOn(pointer, item);
     }

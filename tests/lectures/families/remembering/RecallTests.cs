@@ -24,6 +24,28 @@ public sealed class RecallTests : RunningApp
         Assert.Equal(expected, string.Join(' ', stage.Told));
     }
 
+    /// <summary>Little children touch things twice. Where the same one is asked for once more, that mustn't count, neither as right nor as wrong.</summary>
+    [Theory]
+    [InlineData("0 0 1", "show right right clear")]
+    [InlineData("0 1 0", "show right right clear")]
+    public void ADoubleTapIsOneAnswer(string answers, string expected)
+    {
+        var stage = Begin(isInAnyOrder: false, [.. answers.Split(' ').Select(int.Parse)]);
+        foreach (var card in answers.Split(' ').Select(int.Parse))
+        {
+            Tap(card);
+            Tap(card);
+            Step(2);
+        }
+        Assert.Equal(expected, string.Join(' ', stage.Told));
+
+        void Tap(int card)
+        {
+            Game.Input.Tap(PlaceOf(stage, card)).Forget();
+            Step(0.15f);
+        }
+    }
+
     /// <summary>The question was about the first one.</summary>
     [Fact]
     public void WhoeverHesitatesIsAskedForTheNextOne()
@@ -45,14 +67,14 @@ public sealed class RecallTests : RunningApp
         Assert.Equal("And what came next?", heard);
     }
 
-    private Cards Begin(bool isInAnyOrder)
+    private Cards Begin(bool isInAnyOrder, params int[] answers)
     {
         SceneBasics.Add();
         var share = new Node("lecture").Add<ShareData>();
         share.Initialize();
         var stage = new Node("stage", share.Node, active: false).Add<Cards>();
         (stage.isInAnyOrder, stage.useShuffle) = (isInAnyOrder, false);
-        stage.OfferCards(default, answers: [0, 1], [.. new[] { "apple", "pear", "plum" }.Select(static name => (Things.Card(name), ""))]);
+        stage.OfferCards(default, answers: answers.Length > 0 ? answers : [0, 1], [.. new[] { "apple", "pear", "plum" }.Select(static name => (Things.Card(name), ""))]);
         stage.Initialize("", share);
         stage.ActivateStage();
         stage.StartStage(null);
@@ -62,9 +84,11 @@ public sealed class RecallTests : RunningApp
 
     private void Touch(Cards stage, int card)
     {
-        Game.Input.Tap(Middle + stage.Node.FindAll<BaseClickItem>().First(item => item.index == card).Node.Position.AsVector2()).Forget();
+        Game.Input.Tap(PlaceOf(stage, card)).Forget();
         Step(2);
     }
+
+    private static Vector2 PlaceOf(Cards stage, int card) => Middle + stage.Node.FindAll<BaseClickItem>().First(item => item.index == card).Node.Position.AsVector2();
 
     private sealed class Cards : RecallStage
     {

@@ -63,6 +63,18 @@ public sealed class WhenScriptTests : PlayedStage
         Assert.Equal("ABB..A.", _stage.Log);
     }
 
+    /// <summary>It does already what the child wants of it: neither does it say no, nor is the task said once more.</summary>
+    [Fact]
+    public void AButtonAtWorkStaysSilent()
+    {
+        Lay(Do.A, When.Green, 0);
+        _stage.secondsEach = 3;
+        Touch(When.Green);
+        Touch(When.Green);
+        Step(0.3f);
+        Assert.Equal(("A", false), (_stage.Log, _stage.NoReactionGuide!.IsPlaying));
+    }
+
     [Fact]
     public void ABlockMakesRoomForAnotherAndAThirdGoesAway()
     {

@@ -9,6 +9,17 @@ public sealed class CodingButton : ClickableObject
 
     public SpriteRenderer? Picture { get; private set; }
 
+    /// <summary>Whether its own script runs. It is pale then, and silent: it does already what the child wants of it.</summary>
+    public bool IsAtWork
+    {
+        get;
+        set
+        {
+            field = value;
+            Interactable = !value;
+        }
+    }
+
     /// <summary>Whether it also counts while a script runs.</summary>
     public bool isForShow;
 
@@ -38,7 +49,7 @@ public sealed class CodingButton : ClickableObject
         {
             base.OnPointerClick(pointer);
         }
-        else if (Node.FindAbove<ShareData>()?.currentStageData is StageBase { Interact: { CanInteractAndNotInteracting: true } gate } stage)
+        else if (!IsAtWork && Node.FindAbove<ShareData>()?.currentStageData is StageBase { Interact: { CanInteractAndNotInteracting: true } gate } stage)
         {
             gate.ClickInteraction();
             Node.SayNo();

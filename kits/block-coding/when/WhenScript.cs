@@ -57,7 +57,7 @@ public sealed class WhenScript : Component
     private void Hold(bool isHeld)
     {
         Runs = isHeld;
-        Button?.Interactable = !isHeld;
+        Button?.IsAtWork = isHeld;
         foreach (var block in Line.Blocks)
             block.IsHeldBack = isHeld;
     }

@@ -124,10 +124,10 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         foreach (var guide in guides)
             guide.OnCorrectSelected();
         var cell = bar.Reserve();
-        // The first one is named, if it has a name, and the others are counted.
+        // The first one is named, if it has a name, and the others are counted, also while the task is said again.
         if (cell == 0 && kind.Name.Length > 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(kind.Name);
-        else if (!SoundManager.Instance.IsPlayingNar)
+            SoundLoader.PlayFromKey(kind.Name);
+        else
             SpokenNumber.Say(cell + 1);
         Fly(thing, kind, bar, cell).Forget();
     }
@@ -157,6 +157,8 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
             guide.OnIncorrectSelected();
         SoundLoader.PlaySfxFromKey(Chart_SoundKey.WrongPick);
         MissAndHelp();
-        SoundLoader.PlayFromKeyIfNonePlaying(wrong);
+        // Whoever errs again while it is said hears it to its end.
+        if (!SoundLoader.IsSaying(wrong))
+            SoundLoader.PlayFromKey(wrong);
     }
 }

@@ -4,7 +4,7 @@ using Tovana.Stock;
 namespace Tovana.Kits.Tests;
 
 /// <summary>Bars that count things.</summary>
-public sealed class GraphTests : RunningApp
+public sealed class GraphTests : PlayedStage
 {
     public GraphTests() => SceneBasics.Add();
 
@@ -29,13 +29,37 @@ public sealed class GraphTests : RunningApp
         Assert.Equal(graph.Bars[1], graph.Longest);
     }
 
+    /// <summary>Many children act just while they hear the task again.</summary>
+    [Fact]
+    public void WhatIsFoundIsNamedAlsoWhileSomebodySpeaks()
+    {
+        SoundSheet.Parse("""
+            Task  narrator  Find all the stars in this picture, wherever they are!
+            Name  narrator  A star!
+            Wrong narrator  That's no star.
+            """).AddTo(Game, "MT101");
+        End(new SoundLoader(SoundUtils.MakeSoundTableAddress("MT101")).Load("MT101"));
+        var stage = Begin<VisualPlayStage>(static stage =>
+        {
+            (stage.others, stage.wrong) = ([Thing(stage, Pictures.Get("red apple"), 0)], "Wrong");
+            stage.Chart(new(500, 0), new(HasPictures: true), new Kind(Pictures.Star, Colors.Red, [Thing(stage, Pictures.Star, -300), Thing(stage, Pictures.Star, -600)], "Name"));
+        });
+        Step(0.5f);
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.IsSpeech ? sound.Clip.Name : "");
+        SoundLoader.SayInFull("Task");
+        Tap(Middle + new Vector2(-300, 0));
+        Tap(Middle);
+        Assert.Equal(["A star!", "That's no star."], heard.Where(static line => line.Length > 0).Skip(1));
+    }
+
     [Fact]
     public void OneFriendAsksForWhatIsMissingAndWhatWasFoundHearsNoMoreTaps()
     {
         var share = new Node("lecture").Add<ShareData>();
         var stage = new Node("stage", share.Node, active: false).Add<VisualPlayStage>();
         var (star, apple) = (Pictures.Star, Pictures.Get("red apple"));
-        var (stars, apples) = (Thing(star, -300), Thing(apple, 0));
+        var (stars, apples) = (Thing(stage, star, -300), Thing(stage, apple, 0));
         var dog = stage.Node.Figure(Animals.Get("dog"), new(-150, -300), height: 150);
         dog.Node.Area(new(150), new(0, 75));
         stage.others = [dog.Node.Add<VisualTargetObject>(static other => other.animSelected = "dance")];
@@ -60,12 +84,12 @@ public sealed class GraphTests : RunningApp
         Tap(Middle + apples.Node.Position.AsVector2());
         Assert.True(Game.StepUntil(() => stage.IsCompleted, 20));
         Assert.True(stage.chart.Bars.All(static bar => bar.IsFull));
+    }
 
-        VisualTargetObject Thing(Picture look, float x)
-        {
-            var node = stage.Node.Picture(look, new(x, 0), 150).Node;
-            node.Area(new(150));
-            return node.Add<VisualTargetObject>();
-        }
+    private static VisualTargetObject Thing(StageBase stage, Picture look, float x)
+    {
+        var node = stage.Node.Picture(look, new(x, 0), 150).Node;
+        node.Area(new(150));
+        return node.Add<VisualTargetObject>();
     }
 }

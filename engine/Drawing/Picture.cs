@@ -8,18 +8,21 @@ namespace Tovana.Engine;
 /// </summary>
 public abstract class Picture
 {
-    private float? _foot;
+    private readonly Lazy<Rect> _seen;
     private string[]? _texts;
 
-    protected Picture(string name, Vector2 size) => (Name, Size) = (name, size);
+    protected Picture(string name, Vector2 size) => (Name, Size, _seen) = (name, size, new(FindSeen));
 
     public string Name { get; }
 
     /// <summary>Its natural size in units.</summary>
     public Vector2 Size { get; }
 
+    /// <summary>What of it can be seen, around its middle: many pictures have empty edges, and some are mostly empty. All of it where nothing can.</summary>
+    public Rect Seen => _seen.Value;
+
     /// <summary>How much of its height is empty below what can be seen: 0 is nothing, 0.5 the lower half.</summary>
-    public float Foot => _foot ??= FindFoot();
+    public float Foot => (Seen.Bottom / Size.Y) + 0.5f;
 
     /// <summary>All that is written on it, once each, such as the number of a ticket.</summary>
     public IReadOnlyList<string> Texts => _texts ??= FindTexts();
@@ -46,11 +49,21 @@ public abstract class Picture
         return [.. texts];
     }
 
-    private float FindFoot()
+    private Rect FindSeen()
     {
         const float Rows = 96;
+        var all = Rect.Around(Vector2.Zero, Size);
         using var small = ToTexture(Rows / Size.Y);
-        var lowest = Array.FindIndex([.. small.GetPixels()], static pixel => pixel.A > 100);
-        return lowest < 0 ? 0 : (float)(lowest / small.Width) / small.Height;
+        var pixels = small.GetPixels();
+        var (left, bottom, right, top) = (small.Width, small.Height, 0, 0);
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            if (pixels[i].A <= 100)
+                continue;
+            var (x, y) = (i % small.Width, i / small.Width);
+            (left, bottom, right, top) = (Math.Min(left, x), Math.Min(bottom, y), Math.Max(right, x + 1), Math.Max(top, y + 1));
+        }
+        var (width, height) = (Size.X / small.Width, Size.Y / small.Height);
+        return right == 0 ? all : Rect.FromEdges(all.Left + (left * width), all.Bottom + (bottom * height), all.Left + (right * width), all.Bottom + (top * height));
     }
 }

@@ -29,6 +29,11 @@ public abstract class Renderer : Component, IColored
     /// <summary>What it covers in the world.</summary>
     public Rect Bounds => LocalBounds.Transform(Place);
 
+    /// <summary>What one sees of it in the world: letters as they are written, and pictures without their empty edges.</summary>
+    public Rect SeenBounds => SeenLocalBounds.Transform(Place);
+
+    protected virtual Rect SeenLocalBounds => LocalBounds;
+
     /// <summary>Where the space in which it draws lies in the world.</summary>
     internal virtual Matrix4x4 Place => Node.World;
 

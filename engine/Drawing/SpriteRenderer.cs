@@ -31,6 +31,19 @@ public sealed class SpriteRenderer : Renderer
         }
     }
 
+    protected override Rect SeenLocalBounds
+    {
+        get
+        {
+            var all = LocalBounds;
+            if (Sprite?.Picture is not { Seen: var seen } picture || Mode != SpriteMode.Simple)
+                return all;
+            var (size, from) = (all.Size / picture.Size, new Vector2(FlipX ? -seen.Right : seen.Left, FlipY ? -seen.Top : seen.Bottom));
+            var corner = all.Center + (from * size);
+            return new(corner.X, corner.Y, seen.Width * size.X, seen.Height * size.Y);
+        }
+    }
+
     protected internal override void Draw(Painter painter)
     {
         if (Sprite is not { } sprite || Color.A <= 0)

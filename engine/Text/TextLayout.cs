@@ -70,6 +70,13 @@ internal sealed class TextLayout : IDisposable
         canvas.Restore();
     }
 
+    /// <summary>What the lines cover of the area for which they were laid out.</summary>
+    public Rect AreaIn(Rect area)
+    {
+        var corner = new Vector2(area.Left, area.Bottom) + ((area.Size - Size) * _style.Align);
+        return new(corner.X, corner.Y, Size.X, Size.Y);
+    }
+
     /// <summary>The name of the link at a point, or null.</summary>
     public string? LinkAt(Vector2 point, Rect area)
     {

@@ -17,6 +17,8 @@ public sealed class TextRenderer : Renderer, IText, IDisposable
 
     public override Rect LocalBounds => Rect.Around(Vector2.Zero, Area);
 
+    protected override Rect SeenLocalBounds => Text.Length > 0 ? _block.In(Area).AreaIn(LocalBounds) : default;
+
     public string? LinkAt(Vector2 screenPoint)
     {
         if (Game.Screen.MainCamera is not { } camera)

@@ -17,6 +17,21 @@ public sealed class DrawingTests : PictureTests
         Assert.Equal(isFirstInFront ? Red : Green, ColorAt(0, 0));
     }
 
+    /// <summary>Where nothing can be seen, all of it counts.</summary>
+    [Fact]
+    public void OneSeesAPictureWithoutItsEmptyEdges()
+    {
+        var corner = Picture.Draw("corner", 400, 200, static painter => painter.Fill(Shape.Box(new(100, 0, 100, 50)), Red));
+        var shown = new Node("flipped") { Position = new(1000, 0, 0) }.Add<SpriteRenderer>(sprite => (sprite.Sprite, sprite.Size, sprite.FlipX) = (new Sprite(corner), new(800, 400), true));
+        var (seen, precision) = (shown.SeenBounds, 10f);
+        Assert.Equal(600, seen.Left, precision);
+        Assert.Equal(800, seen.Right, precision);
+        Assert.Equal(0, seen.Bottom, precision);
+        Assert.Equal(100, seen.Top, precision);
+        Assert.Equal(0.5f, corner.Foot, 0.02f);
+        Assert.Equal(Rect.Around(Vector2.Zero, new(60, 40)), Picture.Draw("nothing", 60, 40, static _ => { }).Seen);
+    }
+
     [Fact]
     public void NothingComesBetweenTheThingsOfAGroup()
     {

@@ -50,6 +50,18 @@ public sealed class TextTests : GameTests
         Assert.Null(text.LinkAt(new Vector2(960, 540 + 60)));
     }
 
+    /// <summary>However large the area is that it was given.</summary>
+    [Theory]
+    [InlineData(0, -200)]
+    [InlineData(1, 200)]
+    public void OneSeesALetterWhereItIsWritten(float align, float edge)
+    {
+        var seen = new Node("text").Add<TextRenderer>(text => (text.Text, text.Area, text.Style) = ("7", new Vector2(400, 300), new TextStyle { Size = 50, Align = new(align, 0.5f) })).SeenBounds;
+        Assert.Equal(edge, align == 0 ? seen.Left : seen.Right, 0.1f);
+        Assert.InRange(seen.Width, 10, 50);
+        Assert.Equal(0, seen.Center.Y, 0.1f);
+    }
+
     [Fact]
     public void ANameThatWasCutWithinALetterStillShows()
     {

@@ -60,6 +60,18 @@ public sealed class DecorTrayTests : RunningApp
         Assert.Equal((2, 0), (tray.Offered.Count(), tray.OnThing.Count()));
     }
 
+    /// <summary>The next one lies there already.</summary>
+    [Fact]
+    public void WhatIsBroughtBackToTheTrayIsGone()
+    {
+        var tray = Add(2);
+        var piece = tray.Offered.First();
+        var home = Middle + piece.Node.Position.AsVector2();
+        Game.Input.Draw([home, home + new Vector2(0, 300), home]).Forget();
+        Step(3);
+        Assert.Equal((false, 2, 0), (piece.IsAlive, tray.Offered.Count(), tray.OnThing.Count()));
+    }
+
     /// <summary>As many spots as kinds: what was taken comes again, so that the child can choose it anew.</summary>
     [Fact]
     public void WhereAllKindsLieOnTheTrayEachHasItsPlace()

@@ -45,6 +45,9 @@ public sealed class PuzzleTests : RunningApp
         Drag(first, upperLeft);
         Assert.Equal(["broken"], stage.Told);
         Step(1.5f);
+        // Who has only touched it, with a trembling finger, leaves it as it was.
+        Drag(first, first.Position.AsVector2() + new Vector2(30, 0));
+        Assert.Equal(1, first.LocalScale.X, 0.01f);
         // To the wrong gap, to none, and home.
         Drag(first, lowerRight);
         Drag(first, new(-700, 0));

@@ -48,11 +48,18 @@ public static class TransformExtension
 
     private static Rect? SeenArea(this Node transform, Func<Renderer, bool> counts)
     {
-        Rect? all = null;
+        Rect? all = null, hidden = null;
         foreach (var renderer in transform.FindAll<Renderer>(Among.Active))
-            if (renderer.Enabled && renderer.Bounds is { Width: > 0 } area && counts(renderer))
+        {
+            if (!renderer.Enabled || renderer.SeenBounds is not { Width: > 0 } area || !counts(renderer))
+                continue;
+            // A cloud that has flown off covers nothing any more.
+            if (renderer.Color.A > 0)
                 all = all?.Union(area) ?? area;
-        return all ?? (transform.Rect is { } rect ? UIUtils.GetWorldRect(rect) : null);
+            else
+                hidden = hidden?.Union(area) ?? area;
+        }
+        return all ?? hidden ?? (transform.Rect is { } rect ? UIUtils.GetWorldRect(rect) : null);
     }
 
     /// <summary>Fades a node with all below it, as one picture.</summary>

@@ -102,6 +102,9 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     /// </summary>
     public void BelongsTo(params Node[] owners) => _owners = owners;
 
+    /// <summary>Itself, and whom it belongs to: all that takes what is meant for it.</summary>
+    internal IEnumerable<Node> Looks => _owners.Append(Node);
+
     /// <summary>Whether a piece is brought to whom the place belongs to. What lies before them from the start isn't brought yet.</summary>
     internal bool IsOwnedAt(Vector3 point, LoosePiece piece) =>
         Array.Exists(_owners, owner => owner.ExGetSeenArea() is { } seen && seen.Contains(point.AsVector2()) && !seen.Contains(piece.HomeInWorld.AsVector2()));
@@ -112,7 +115,7 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
         var here = point.AsVector2();
         var own = Node.Get<Collider>() is { IsRunning: true } area ? Vector2.Distance(here, area.ClosestPoint(here))
             : Node.Rect is { } rect ? UIUtils.GetWorldRect(rect).DistanceTo(here) : float.PositiveInfinity;
-        return _owners.Append(Node).Select(static owner => owner.ExGetSeenArea()).OfType<Rect>().Select(seen => seen.DistanceTo(here)).Append(own).Min();
+        return Looks.Select(static look => look.ExGetSeenArea()).OfType<Rect>().Select(seen => seen.DistanceTo(here)).Append(own).Min();
     }
 
     internal void Tell(Drop drop) => Received?.Invoke(drop);

@@ -23,9 +23,9 @@ public partial class LoosePiece
 
     private void ComeNear(Vector3 finger)
     {
-        var middle = Node.ExGetSeenMiddle();
+        var held = new Held(finger, Node.ExGetSeenMiddle(), Node.Position);
         foreach (var place in _inviting)
-            place.Swell(CanTake(place) && (IsOver(place, finger, middle) || IsOwned(place, finger, middle)));
+            place.Swell(CanTake(place) && (held.IsOver(place) || held.IsOwned(place, this)));
         if (_sizeAtHome is not { } own)
             return;
         // The place counts to which most of the way is done.
@@ -99,43 +99,60 @@ public partial class LoosePiece
         return Tween.Between(0, 1, PlaceSeconds, done => Node.Position = place.IsAlive ? Vector3.Lerp(start, place.Node.ToWorld(spot), done) : Node.Position).On(Node);
     }
 
-    /// <summary>Where it would be dropped now, and whether it belongs there: at what it lies on, else at whom that belongs to, else at what it has just missed.</summary>
-    private (DropPlace? Place, bool IsRight) FindPlace(Vector3 finger)
+    /// <summary>Whose answer it would be, and whether a right one, if the child let go of it there as it lies now, with its middle under the finger.</summary>
+    internal (DropPlace? Place, bool IsRight) FindPlaceAt(Vector3 finger)
     {
-        var middle = Node.ExGetSeenMiddle();
+        StayAtHome();
+        return Find(new(finger, finger, finger + Node.Position - Node.ExGetSeenMiddle()), alsoMissed: true);
+    }
+
+    /// <summary>Where it would be dropped now, and whether it belongs there.</summary>
+    /// <param name="alsoMissed">Whether a place counts that lies beside it.</param>
+    private (DropPlace? Place, bool IsRight) FindPlace(Vector3 finger, bool alsoMissed = true) => Find(new(finger, Node.ExGetSeenMiddle(), Node.Position), alsoMissed);
+
+    /// <summary>Looks at what it lies on, else at whom that belongs to, else at what it has just missed.</summary>
+    private (DropPlace? Place, bool IsRight) Find(Held held, bool alsoMissed)
+    {
         DropPlace[] places = [.. Game.Scenes.FindAll<DropPlace>().Where(CanTake)];
-        var found = Choose(places.Where(place => IsOver(place, finger, middle)), finger, middle);
+        var found = Choose(places.Where(held.IsOver), held);
         // On somebody who has two places, the one that is taken doesn't refuse what belongs to the other one.
-        if (found.Place is not { IsOpen: true } && Choose(places.Where(place => IsOwned(place, finger, middle)), finger, middle) is { Place: { } owned } another && (owned.IsOpen || found.Place is null))
+        if (found.Place is not { IsOpen: true } && Choose(places.Where(place => held.IsOwned(place, this)), held) is { Place: { } owned } another && (owned.IsOpen || found.Place is null))
             found = another;
-        return found.Place is null && FindMissed(places, finger, middle) is { } missed ? (missed, true) : found;
+        return found.Place is null && alsoMissed && FindMissed(places, held) is { } missed ? (missed, true) : found;
     }
 
     /// <summary>Where places overlap, the child meant the right one, and a full one least.</summary>
-    private (DropPlace? Place, bool IsRight) Choose(IEnumerable<DropPlace> places, Vector3 finger, Vector3 middle) => places
+    private (DropPlace? Place, bool IsRight) Choose(IEnumerable<DropPlace> places, Held held) => places
         .Select(place => (Place: place, IsRight: place.Accepts(this)))
-        .OrderByDescending(found => found.Place.Layer > 0 && found.Place.Covers(finger) ? found.Place.Layer : 0)
-        .ThenByDescending(static found => found.IsRight).ThenByDescending(static found => found.Place.IsOpen).ThenBy(found => Vector3.Distance(found.Place.Node.Position, middle))
+        .OrderByDescending(found => found.Place.Layer > 0 && found.Place.Covers(held.Finger) ? found.Place.Layer : 0)
+        .ThenByDescending(static found => found.IsRight).ThenByDescending(static found => found.Place.IsOpen).ThenBy(found => held.WayTo(found.Place))
         .FirstOrDefault();
 
     /// <summary>Small hands miss: what is right arrives from beside its place, too, unless another place, or its home, is nearer.</summary>
-    private DropPlace? FindMissed(DropPlace[] places, Vector3 finger, Vector3 middle)
+    private DropPlace? FindMissed(DropPlace[] places, Held held)
     {
         if (!GoesHome)
             return null;
-        // Whoever is held by the feet stands there.
-        Vector3[] points = [finger, middle, Node.Position];
         var (place, gap, isRight) = places.Where(static place => place.IsFree || place.Exchanges)
-            .Select(place => (Place: place, Gap: points.Min(place.DistanceTo), IsRight: place.Accepts(this) && place.Wants(this)))
-            .OrderBy(static one => one.Gap).ThenByDescending(static one => one.IsRight).ThenBy(one => Vector3.Distance(one.Place.Node.Position, middle))
+            .Select(place => (Place: place, Gap: held.GapTo(place), IsRight: place.Accepts(this) && place.Wants(this)))
+            .OrderBy(static one => one.Gap).ThenByDescending(static one => one.IsRight).ThenBy(one => held.WayTo(one.Place))
             .FirstOrDefault();
-        return isRight && gap <= FarthestMiss && gap < Vector3.Distance(Node.Position, HomeInWorld) ? place : null;
+        return isRight && gap <= FarthestMiss && gap < Vector3.Distance(held.Foot, HomeInWorld) ? place : null;
     }
 
     /// <summary>A piece that is a place, too, lies below the finger itself.</summary>
     private bool CanTake(DropPlace place) => (place.IsOpen || place.Pieces.Count > 0) && !place.Node.IsBelow(Node);
 
-    private static bool IsOver(DropPlace place, Vector3 finger, Vector3 middle) => place.Covers(finger) || place.Covers(middle);
+    /// <summary>Where a piece is in the hand: under the finger, in the middle of what is seen, and where it stands.</summary>
+    private readonly record struct Held(Vector3 Finger, Vector3 Middle, Vector3 Foot)
+    {
+        public bool IsOver(DropPlace place) => place.Covers(Finger) || place.Covers(Middle);
 
-    private bool IsOwned(DropPlace place, Vector3 finger, Vector3 middle) => place.IsOwnedAt(finger, this) || place.IsOwnedAt(middle, this);
+        public bool IsOwned(DropPlace place, LoosePiece piece) => place.IsOwnedAt(Finger, piece) || place.IsOwnedAt(Middle, piece);
+
+        public float WayTo(DropPlace place) => Vector3.Distance(place.Node.Position, Middle);
+
+        /// <summary>Whoever is held by the feet stands there.</summary>
+        public float GapTo(DropPlace place) => MathF.Min(place.DistanceTo(Finger), MathF.Min(place.DistanceTo(Middle), place.DistanceTo(Foot)));
+    }
 }

@@ -45,7 +45,10 @@ public partial class LoosePiece
     }
 
     /// <summary>Whether a drag that is over was only the trembling of a finger that taps. Where nobody waits for taps, a short way may also have led to its place.</summary>
-    protected virtual bool IsTap(PointerEvent pointer) => IsTrembling(pointer) && (Tapped is not null || (GoesHome && !FindPlace(pointer.WorldPosition).IsRight));
+    protected virtual bool IsTap(PointerEvent pointer) => !_wasCarried && IsTrembling(pointer) && (Tapped is not null || IsBroughtBack(pointer));
+
+    /// <summary>Whether it is let go where it was taken. Who has thought better of it gives no answer, and nothing has slipped.</summary>
+    private bool IsBroughtBack(PointerEvent pointer) => GoesHome && IsTrembling(pointer) && !FindPlace(pointer.WorldPosition, alsoMissed: false).IsRight;
 
     private static bool IsTrembling(PointerEvent pointer) => Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach;
 

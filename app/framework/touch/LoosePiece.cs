@@ -11,7 +11,7 @@ public partial class LoosePiece : DragObject, IPointerClick
     private const float HomeSeconds = 0.5f, PlaceSeconds = 0.2f;
     private const int OrderInHand = 1000;
 
-    private bool _isRaised, _keepsHome, _wasPlaced;
+    private bool _isRaised, _keepsHome, _wasPlaced, _wasCarried;
     private Node? _tray;
     private Collider? _asleep;
     private Tween? _way;
@@ -103,6 +103,8 @@ public partial class LoosePiece : DragObject, IPointerClick
             CameHome?.Invoke();
             Tap(pointer);
         }
+        else if (!_wasPlaced && IsBroughtBack(pointer))
+            GoHome().Forget();
         else
             Judge(pointer);
     }
@@ -165,7 +167,7 @@ public partial class LoosePiece : DragObject, IPointerClick
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         base.OnBeginDragContents(pointer);
-        _wasPlaced = Place is not null;
+        (_wasPlaced, _wasCarried) = (Place is not null, false);
         if (_wasPlaced)
             LeaveForTray();
         else
@@ -178,6 +180,7 @@ public partial class LoosePiece : DragObject, IPointerClick
     protected override void OnDragContents(PointerEvent pointer)
     {
         base.OnDragContents(pointer);
+        _wasCarried |= !IsTrembling(pointer);
         ComeNear(pointer.WorldPosition);
     }
 

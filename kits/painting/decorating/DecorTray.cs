@@ -101,6 +101,12 @@ public sealed class DecorTray : Component
             if (_taken.Contains(piece))
                 Fall(piece);
         };
+        // The next one lies there already when somebody brings it back.
+        piece.CameHome += () =>
+        {
+            if (_taken.Contains(piece))
+                Remove(piece);
+        };
         piece.Settled += () => Stick(piece);
         return piece;
     }

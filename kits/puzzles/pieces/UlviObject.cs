@@ -7,6 +7,8 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
 {
     private const float Above = 100, RiseSeconds = 0.3f, TurnSeconds = 0.4f, LookSeconds = 0.3f, SinkSeconds = 0.25f;
 
+    private bool _isTaken;
+
     /// <summary>Where it belongs; null for a wrong answer.</summary>
     public UlviDrop? dropCouple;
 
@@ -19,9 +21,19 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
     public UlviObject()
     {
         GoesHome = true;
-        OnBeginDragEvent += (_, _) => ulviScheduler?.TellBegin(this, isDrag: true);
+        OnBeginDragEvent += (_, _) =>
+        {
+            _isTaken = true;
+            ulviScheduler?.TellBegin(this, isDrag: true);
+        };
         Dropped += drop => Judge(drop.IsRight, isDrag: true);
-        Slipped += _ => ulviScheduler?.TellEnd(this, isDrag: true);
+        Slipped += _ => End(isDrag: true);
+        // Whoever has only touched it, or brought it back, tells of nothing else.
+        CameHome += () =>
+        {
+            if (_isTaken)
+                End(isDrag: true);
+        };
         Settled += OnCompleteMoveEnded;
         OnClick += (_, _) => OnTapped();
     }
@@ -82,6 +94,12 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
             Wrong();
             ulviScheduler?.TellWrong(this);
         }
+        End(isDrag);
+    }
+
+    private void End(bool isDrag)
+    {
+        _isTaken = false;
         ulviScheduler?.TellEnd(this, isDrag);
     }
 }

@@ -179,6 +179,55 @@ public sealed class LoosePieceTests : CarryingTests
         Assert.Equal((_tray.Position, tapCounts ? 1 : 0, 1, 0, 0), (_apple.Node.Position, taps, homecomings, slips, _drops.Count));
     }
 
+    /// <summary>Whoever takes it, and thinks better of it, has given no answer, also where a tap is one.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatIsBroughtBackOnlyCameHome(bool tapCounts)
+    {
+        var (told, homecomings) = (0, 0);
+        if (tapCounts)
+            _apple.Tapped += _ => told++;
+        _apple.Slipped += _ => told++;
+        _apple.CameHome += () => homecomings++;
+        Take(_apple, s_nowhere);
+        var home = OnScreen(_tray.Position.AsVector2() + new Vector2(20, 0));
+        Game.Input.Move(0, home);
+        Game.Step();
+        Game.Input.Release(0, home);
+        Run(1);
+        Assert.Equal((_tray.Position, 0, 0, 1), (_apple.Node.Position, told, _drops.Count, homecomings));
+    }
+
+    /// <summary>Only who carries it misses its place.</summary>
+    [Fact]
+    public void AFingerThatTremblesBesideItsPlaceLeavesItThere()
+    {
+        Add<DropPlace>("bowl", _tray.Position.AsVector2() + new Vector2(135, 0), null, 120);
+        Game.Step();
+        Drag(_apple, _tray.Position.AsVector2() + new Vector2(40, 0));
+        Run(1);
+        Assert.Equal((_tray.Position, null, 0), (_apple.Node.Position, _apple.Place, _drops.Count));
+    }
+
+    /// <summary>A cloud that has flown off, and the empty parts of a picture, reach as far as the word below the cup: that doesn't make it the basket's.</summary>
+    [Fact]
+    public void AWrongAnswerRefusesItHoweverMuchRoomTheRightOneTakes()
+    {
+        Dress(_basket, new(0, 0), 1600, static painter => painter.Fill(Shape.Circle(50), Color.White));
+        Dress(_basket, new(-200, 300), 600, static painter => painter.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(600))), Color.White)).Color = Color.White.WithAlpha(0);
+        var cup = Add<DropPlace>("cup", new(-200, 400), null, 100);
+        cup.Takes = static _ => false;
+        Dress(cup, new(0, -150), 60, static painter => painter.Fill(Shape.Circle(25), Color.White));
+        Game.Step();
+        Drag(_apple, new(-200, 250));
+        Run(1);
+        Assert.Equal((null, _tray.Position), (_apple.Place, _apple.Node.Position));
+
+        static SpriteRenderer Dress(DropPlace place, Vector2 at, float size, Action<Painter> draw) =>
+            new Node("look", place.Node) { LocalPosition = new(at, 0) }.Add<SpriteRenderer>(look => look.Sprite = new Sprite(Picture.Draw("look", size, size, draw)));
+    }
+
     [Fact]
     public void APlaceMaySwellAsLongAsSomethingIsHeldOverIt()
     {

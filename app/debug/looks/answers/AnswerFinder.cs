@@ -29,6 +29,10 @@ internal sealed class AnswerFinder
 
     private static CommonUIManager Buttons => CommonUIManager.Instance;
 
+    /// <summary>What is to be carried now, if it can be taken.</summary>
+    private PointerTarget RightThing =>
+        _moves.OfType<Move.Drag>().Select(move => Array.Find(_targets, target => target is { Kind: PointerTargetKind.Drag, IsReachable: true } && IsPartOf(target.Node, move.Thing))).FirstOrDefault(static target => target.Node is not null);
+
     /// <summary>All that is wrong, as far as the lecture knows.</summary>
     public IEnumerable<OpenAnswer> Wrong() => [.. Touched(), .. Tick(), .. Carried()];
 
@@ -39,8 +43,7 @@ internal sealed class AnswerFinder
     /// <param name="isKnown">Whether it is known already what becomes of a thing that is let go there.</param>
     public IEnumerable<OpenAnswer> Beside(Func<string, bool> isKnown)
     {
-        var right = _moves.OfType<Move.Drag>().Select(move => Array.Find(_targets, target => target is { Kind: PointerTargetKind.Drag, IsReachable: true } && IsPartOf(target.Node, move.Thing))).FirstOrDefault(static target => target.Node is not null);
-        if (right.Node is not { } thing || _game.Screen.MainCamera is not { } camera)
+        if (RightThing is not { Node: { } thing } right || _game.Screen.MainCamera is not { } camera)
             yield break;
         foreach (var other in Around(thing))
         {
@@ -52,6 +55,15 @@ internal sealed class AnswerFinder
                     yield return new($"lets go of {NameOf(thing)} on", part.IsMiddle ? name : $"{name} at its {part.Name}", () => _game.Input.Drag(right.Point, part.OnScreen), name);
         }
     }
+
+    /// <summary>Lets go of the right thing wherever one sees a place that refuses it, also beside the area of that.</summary>
+    public IEnumerable<OpenAnswer> OnRefusing() =>
+        RightThing is not { Node: { } thing } right || thing.Get<LoosePiece>() is not { } piece ? [] :
+            from place in _places
+            where place.IsFree && !place.Node.IsBelow(thing) && !place.Takes(piece) && !place.Wants(piece)
+            from part in SeenPart.Of(place.Node, _game)
+            where Vector2.Distance(part.OnScreen, right.Point) > ShortestWay
+            select new OpenAnswer($"lets go of {NameOf(thing)} on", $"{NameOf(place.Node)} at its {part.Name}", () => _game.Input.Drag(right.Point, part.OnScreen)) { IsRefused = true };
 
     /// <summary>Where something is to be touched, all else that can be.</summary>
     private IEnumerable<OpenAnswer> Touched()

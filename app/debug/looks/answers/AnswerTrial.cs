@@ -87,7 +87,8 @@ public sealed class AnswerTrial
     {
         var finder = new AnswerFinder(Game);
         return finder.Wrong().FirstOrDefault(answer => _sheet.Try(stage, task, answer))
-            ?? finder.Beside(other => _sheet.IsRefusedBy(stage, other)).FirstOrDefault(answer => _sheet.Try(stage, "", answer));
+            ?? finder.Beside(other => _sheet.IsRefusedBy(stage, other)).FirstOrDefault(answer => _sheet.Try(stage, "", answer))
+            ?? finder.OnRefusing().FirstOrDefault(answer => _sheet.Try(stage, task, answer));
     }
 
     private void Give(OpenAnswer answer, int stage, string task)
@@ -103,7 +104,7 @@ public sealed class AnswerTrial
         var isWrong = Lecture?.Mistakes > mistakes;
         var isTaken = !isWrong && Lecture?.Tries > tries;
         // Whoever takes the right thing, too, is as it should be, and scenery that is touched needs no words.
-        if (answer.Beside is null ? _replies.Count == 0 && !isWrong && !isTaken && answer.Does == AnswerFinder.Touches : isTaken)
+        if (answer.IsRefused ? !isTaken : answer.Beside is null ? _replies.Count == 0 && !isWrong && !isTaken && answer.Does == AnswerFinder.Touches : isTaken)
             return;
         if (answer.Beside is { } other)
             _sheet.Refuse(stage, other);

@@ -33,7 +33,7 @@ internal static class PoolSide
         return node.Add<MM522_Pool>(pool =>
         {
             // Never full: whoever wants the other water hears just that.
-            (pool.isDeep, pool.Room, pool.Spot) = (isDeep, room + 1, i => spots[i]);
+            (pool.isDeep, pool.Room, pool.Spot) = (isDeep, room + 1, i => spots[System.Math.Min(i, room - 1)]);
             pool.wave = node.Picture(s_waves, new(0, Surface - floor), order: WaterOrder + 1).Node;
             pool.particle = stage.Effect(Particles.Splash);
         });

@@ -25,7 +25,7 @@ public sealed class LookTests
             Assert.True(row[0].Shot!.Time < row[1].Shot!.Time && row[1].Shot!.Time < row[3].Shot!.Time);
             Assert.Single(row.Select(static cell => cell.Shot!.Stage).Distinct());
         });
-        Assert.Equal(["Bimo is hungry. Take the apple to his mouth!", "One!", "Oh! Up here, please!", "Thank you! That was yummy!"], rows[0].Select(static cell => cell.Said));
+        Assert.Equal(["Bimo is hungry. Bring Bimo the apple!", "One!", "Oh! Up here, please!", "Thank you! That was yummy!"], rows[0].Select(static cell => cell.Said));
         // A drag is drawn from the fruit to the mouth.
         Assert.True(rows[0][1].Shot!.Way.Count > 1);
         Assert.All(StageRows.Idle(waiting), static row => Assert.Equal(Moment.Help, row[1].Shot!.Moment));

@@ -22,8 +22,17 @@ public sealed class PlavoOpenWorldGuideBubble : Component
         bubble.Node.Picture(shape, Vector2.Zero, order: 50);
         bubble.Node.Area(new(Width, Height));
         bubble._dots = bubble.Node.Picture(s_dots, Vector2.Zero, 30, order: 51).Node;
-        bubble._mark = bubble.Node.Picture(wish, Vector2.Zero, PictureSize * MathF.Min(1, wish.Size.Y / wish.Size.X), order: 51).Node;
+        bubble._mark = bubble.Mark(wish);
         return bubble;
+    }
+
+    /// <summary>Shows something else from now on: half of the wish has come true.</summary>
+    public void Change(Picture wish)
+    {
+        var old = _mark;
+        _mark = Mark(wish);
+        _mark.IsSwitchedOn = old.IsSwitchedOn;
+        old.Destroy();
     }
 
     public void Show(EGuideState state)
@@ -33,4 +42,6 @@ public sealed class PlavoOpenWorldGuideBubble : Component
         if (Node.IsActive)
             Node.Pulse(1.2f);
     }
+
+    private Node Mark(Picture wish) => Node.Picture(wish, Vector2.Zero, PictureSize * MathF.Min(1, wish.Size.Y / wish.Size.X), order: 51).Node;
 }

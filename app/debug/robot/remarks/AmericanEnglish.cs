@@ -54,6 +54,17 @@ public static class AmericanEnglish
         Wording.Instead("lying about", "lying around"),
         Wording.Instead("these ones", "these"),
         Wording.Instead("stroke", "pet"),
+        Wording.Instead("travellers?", "traveler"),
+        Wording.Instead("ice loll(y|ies)", "ice pop"),
+        Wording.Instead("cogs?", "gear"),
+        Wording.Instead("pocket money", "allowance, or just money"),
+        Wording.Instead("the other way round", "the other way around"),
+        Wording.Instead("shar(e|ed|ing) (it |them |the [a-z]+ )?out", "share"),
+        Wording.Instead("(count|go on) in (two|three|four|five|sixe|seven|eight|nine|ten|hundred)s", "count by twos"),
+        Wording.Instead("every sum", "them all"),
+        Wording.Instead("well (spotted|measured|painted|hopped)", "good eye, great painting"),
+        Wording.Instead("on your marks", "on your mark"),
+        Wording.Instead("whizz(es|ing)?", "zoom"),
     ];
 
     /// <summary>What should be said in the place of the first such word; null where all is well.</summary>

@@ -72,12 +72,13 @@ public abstract class JumpStage : StageBase
                 WhenTapped(point.Node, () => Answer(point, point == Next, null));
         }
         if (cards is not null)
-            foreach (var point in allButton.Skip(1))
-            {
-                point.Hide();
-                // Only the stone that is asked for takes a card.
+        {
+            // Only the stone that is asked for takes a card.
+            foreach (var point in allButton)
                 point.place.Room = 0;
-            }
+            foreach (var point in allButton.Skip(1))
+                point.Hide();
+        }
         // It comes from where the last stage ended.
         if (!IsAtStart)
         {

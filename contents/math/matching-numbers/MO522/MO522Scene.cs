@@ -19,7 +19,7 @@ public sealed class MO522Scene : Lecture
         (Backdrops.Kitchen, new("cupcake", 3, "father", MO522_SoundKey.For_cupcake), new("cookie", 4, "grandmother", MO522_SoundKey.For_cookie), false),
         (Backdrops.Beach, new("spiral shell", 5, "frog", MO522_SoundKey.For_spiral_shell), new("tropical fish", 3, "polar bear", MO522_SoundKey.For_tropical_fish), false),
         (Backdrops.CropField, new("carrot", 4, "rabbit", MO522_SoundKey.For_carrot), new("eggplant", 5, "hamster", MO522_SoundKey.For_eggplant), false),
-        (Backdrops.Park.In(Season.Autumn), new("brown mushroom", 6, "raccoon", MO522_SoundKey.For_brown_mushroom), new("maple leaf", 4, "wolf", MO522_SoundKey.For_maple_leaf), false),
+        (Backdrops.Park.In(Season.Autumn), new("chestnut", 6, "raccoon", MO522_SoundKey.For_chestnut), new("maple leaf", 4, "wolf", MO522_SoundKey.For_maple_leaf), false),
         (Backdrops.Cave, new("gem stone", 3, "dwarf", MO522_SoundKey.For_gem_stone), new("star", 7, "alien", MO522_SoundKey.For_star), false),
         (Backdrops.Classroom, new("crayon", 3, "child", MO522_SoundKey.For_crayon), new("blue book", 3, "cat", MO522_SoundKey.For_blue_book), true),
         (Backdrops.Orchard, new("cherry", 5, "monkey", MO522_SoundKey.For_cherry), new("pear", 2, "koala", MO522_SoundKey.For_pear), true),

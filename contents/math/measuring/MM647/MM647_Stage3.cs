@@ -56,8 +56,22 @@ public sealed class MM647_Stage3 : AskingStage
         foreach (var (i, jewel) in measurementObjects.ExShuffle().Index())
             _weights[jewel] = i < heavy ? kilograms[i] : grams[i];
         foreach (var (scale, jewel) in quizScales.Zip(measurementObjects))
+        {
             scale.Show(_weights[jewel]);
+            WhenTapped(scale.Node, () => SoundLoader.PlayFromKey(KeyOf(_weights[jewel])));
+        }
+        // Who can't read a scale touches it.
+        SoundLoader.Learn(_weights.Values.Select(static grams => (KeyOf(grams), $"This one weighs {InWords(grams)}."))).Forget();
     }
+
+    private static string KeyOf(int grams) => $"weighs {grams}";
+
+    private static string InWords(int grams) => grams switch
+    {
+        < Kilogram => $"{NumberWords.Of(grams)} grams",
+        Kilogram => "one kilogram",
+        _ => $"{NumberWords.Of(grams / Kilogram)} kilograms",
+    };
 
     /// <summary>All three are judged together: until then the child may change its mind.</summary>
     private void Judge()

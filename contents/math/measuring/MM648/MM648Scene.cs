@@ -19,9 +19,9 @@ public sealed class MM648Scene : Lecture
 
     private static readonly Content[] s_large =
     [
-        new(500, 116, 290, BottleShape.Straight, Colors.Red, "cherries", MM648_SoundKey.kr_mm648_na_08), new(1000, 226, 236, BottleShape.Round, Colors.Orange, "mango", MM648_SoundKey.kr_mm648_na_13),
-        new(1200, 168, 316, BottleShape.Straight, Colors.Green, "green apple", MM648_SoundKey.kr_mm648_na_14), new(1500, 244, 254, BottleShape.Cone, Colors.Purple, "blueberries", MM648_SoundKey.kr_mm648_na_15),
-        new(1800, 206, 324, BottleShape.Straight, Colors.Yellow, "lemon", MM648_SoundKey.kr_mm648_na_16),
+        new(500, 116, 290, BottleShape.Straight, Colors.Red, "cherries", MM648_SoundKey.kr_mm648_na_08), new(1000, 194, 212, BottleShape.Round, Colors.Orange, "mango", MM648_SoundKey.kr_mm648_na_13),
+        new(1200, 168, 316, BottleShape.Straight, Colors.Green, "green apple", MM648_SoundKey.kr_mm648_na_14), new(1500, 204, 236, BottleShape.Cone, Colors.Purple, "blueberries", MM648_SoundKey.kr_mm648_na_15),
+        new(1800, 190, 324, BottleShape.Straight, Colors.Yellow, "lemon", MM648_SoundKey.kr_mm648_na_16),
     ];
 
     private static readonly Content[] s_milks =

@@ -37,6 +37,8 @@ public sealed class MO410Scene : Lecture
             scene.Stage<MO410_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
+                // No child bathes without a grown-up.
+                stage.Node.Figure(Guests.Get("grandmother"), new(0, -205), height: 330, order: 5);
                 (stage.task, stage.sum) = (index == 0 ? MO410_SoundKey.kr_mo410_na_01_b : MO410_SoundKey.HowMany[index - 1], round.Sum);
                 stage.shares = [Pool(stage.Node, "first pool", round.First, -PoolX, round.Left), Pool(stage.Node, "second pool", s_friends.Length - round.First, PoolX, round.Right)];
                 stage.pieces = [.. s_friends.Zip(Arrange.Row(s_friends.Length, FriendsApart).ExShuffle(), (friend, at) => Friend(stage.Node, friend.Friend, at, index))];

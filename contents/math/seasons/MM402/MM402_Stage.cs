@@ -56,7 +56,11 @@ public sealed class MM402_Stage : ItemStage
             SoundLoader.PlaySfxFromKey(MM402_SoundKey.mm402_03_uptothewater);
         // Who has his ring only wants to be carried.
         if (friend is MM402_Character { objectType: (int)EMM402_ObjectType.Ch1 } boy)
-            Guides.guides[WishToSwim].guideNarrationKey = boy.CanSwim ? MM402_SoundKey.CarryMe : MM402_SoundKey.kr_mm402_na_03;
+        {
+            var wish = Guides.guides[WishToSwim];
+            wish.guideNarrationKey = boy.CanSwim ? MM402_SoundKey.CarryMe : MM402_SoundKey.kr_mm402_na_03;
+            wish.bubble.Change(boy.CanSwim ? Pictures.Get("water wave") : BeachThings.Get(EMM402_ObjectType.LifeGuard).Picture);
+        }
         if (friend.objectType == (int)EMM402_ObjectType.Ch1 && friend.IsOverWater)
             Guides.ClearGuide(WishToSwim);
         else if (friend.objectType == (int)EMM402_ObjectType.Dodu && !friend.IsOverWater)

@@ -17,11 +17,11 @@ public sealed class MM407Scene : OpenWorldScene
     private static void AddFriends(MM407_Stage stage)
     {
         Friend(stage, Vezo, Cast.Vezo, new(-430, -210)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_01, FlowerPictures.Portrait(Flower01), static type => type <= (int)Flower02);
-        var dozo = Friend(stage, Dozo, Cast.Dozo, new(-880, -170)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_02, Things.Sprinkler(), static type => type == (int)Sprinkler);
+        var dozo = Friend(stage, Dozo, Cast.Dozo, new(-800, -170)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_02, Things.Sprinkler(), static type => type == (int)Sprinkler);
         stage.dozoGuideObject = dozo.Node.Get<PlavoOpenWorldGuideObject>()!;
         Friend(stage, Bimo, Cast.Bimo, new(330, -190)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_03, FlowerPictures.Wreath(Petal01), static type => type < (int)Sprinkler);
-        var veziz = Friend(stage, Veziz, Cast.Veziz, new(1420, -180), MM407_SoundKey.kr_mm407_na_05);
-        var pair = Friend(stage, PongAndDodu, Cast.Dodu, new(960, -230));
+        var veziz = Friend(stage, Veziz, Cast.Veziz, new(1090, -180), MM407_SoundKey.kr_mm407_na_05);
+        var pair = Friend(stage, PongAndDodu, Cast.Dodu, new(1400, -230));
         pair.Node.Figure(Cast.Zerodavi, new(170, 25), FriendSize, order: -1);
         pair.Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_04, Pictures.Get("panda"), () => stage.Bring(veziz, stage.AmongFlowers));
 

@@ -21,7 +21,7 @@ internal static class SeasonTales
             new("", "idle", Pictures.Get("umbrella"), Plant("seedling", 120))),
 
         new(Backdrops.Beach, Cast.Dodu,
-            new("Phew! It's so hot, I can't play any more.", "wrong", null, Ball()),
+            new("Phew! It's so hot, I can't play anymore.", "wrong", null, Ball()),
             new("Mmm, cold ice cream!", "idle", Pictures.Get("ice cream"), Ball()) { HeldHeight = 200 },
             new("Now I feel fine. Catch the ball!", "clear", Pictures.Get("volleyball")) { HeldHeight = 140 },
             new("", "idle", Pictures.Get("steaming bowl"), Ball()) { HeldHeight = 170 }),
@@ -29,7 +29,7 @@ internal static class SeasonTales
         new(Backdrops.Park.In(Season.Autumn), Cast.Rudov,
             new("Oh, there are leaves all over the path!", "curious", null, Leaves(-30, 12, 740, 20)),
             new("I'll fetch my broom, and sweep, and sweep!", "idle", Pictures.Get("broom"), Leaves(s_beside.X, 10, 370, 70)) { Does = Sweep },
-            new("What a big heap of leaves! Now I can jump into it!", "clear", null, Leaves(s_beside.X, 16, 300, 150)),
+            new("What a big pile of leaves! Now I can jump into it!", "clear", null, Leaves(s_beside.X, 16, 300, 150)),
             new("", "idle", Pictures.Get("guitar"), Leaves(s_beside.X, 10, 370, 70))),
 
         new(Backdrops.SnowField, Cast.Veziz,

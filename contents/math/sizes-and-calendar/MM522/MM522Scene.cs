@@ -36,6 +36,8 @@ public sealed class MM522Scene : Lecture
         {
             (stage.low, stage.deep) = Lay(stage.Node, side, room: 2);
             stage.characters = [.. s_others.Select(friend => Add(stage.Node, friend, side))];
+            // He watches, behind the little ones.
+            stage.Node.Figure(s_bear.Figure(), new(side * 345, PoolSide.Edge), height: s_bear.Height, order: FriendOrder - 1);
         });
     }
 

@@ -19,6 +19,9 @@ public sealed class MO645_Stage : AskingStage
 
     private int Other => boxes[1].PairBalls[0].Number;
 
+    /// <summary>All three balls as they lie, which is the other way around in some plays.</summary>
+    private string Sum => $"{string.Join(" + ", quizBalls.Select(static ball => ball.Number))} = ?";
+
     protected override async Task Run()
     {
         foreach (var ball in quizBalls)
@@ -30,7 +33,10 @@ public sealed class MO645_Stage : AskingStage
         NoPartner.Learn([Other], Ten).Forget();
         await Pause(0.5f);
         if (IsFirstStage)
-            await Explain(MO645_SoundKey.kr_mo645_na2_01, [.. quizBalls.Select(static ball => ball.Node)]);
+        {
+            await Explain(Sum, [.. quizBalls.Select(static ball => ball.Node)]);
+            await Say(MO645_SoundKey.kr_mo645_na2_01);
+        }
         await Fill(boxes[0], s_firstBoxAppearingPoint);
     }
 
@@ -96,7 +102,7 @@ public sealed class MO645_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn607_07_marimba);
         PopUp([.. boxSigns, answers[1].Node]);
         await Pause(1);
-        await Explain($"{string.Join(" + ", quizBalls.Select(static ball => ball.Number))} = ?", [.. quizBalls.Select(static ball => ball.Sign), answers[0].Node]);
+        await Explain(Sum, [.. quizBalls.Select(static ball => ball.Sign), answers[0].Node]);
         var third = SoundLoader.PlayFromKey($"10 + {Other} = {10 + Other}") / 3;
         foreach (var box in boxes)
         {

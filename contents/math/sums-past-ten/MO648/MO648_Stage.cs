@@ -41,7 +41,10 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         foreach (var side in Sides)
+        {
             side.Place.Takes = piece => IsNew(piece) && side.HasRoomFor(_kinds[piece.Node].Number);
+            side.Place.BelongsTo(side.friend.Node);
+        }
         TrashBox.Takes = piece => !IsNew(piece);
         if (IsFirstStage)
             await Explain(MO648_SoundKey.kr_mo648_na3_01, [.. _kinds.Keys]);

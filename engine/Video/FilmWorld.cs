@@ -65,7 +65,8 @@ internal sealed class FilmWorld(Game host, Film film) : IDisposable
         _game.Screen.Items.DrawAll(canvas, new Rect(0, 0, width, height));
     }
 
-    private void Begin()
+    /// <summary>Sets up the first picture, as things are now.</summary>
+    public void Begin()
     {
         Dispose();
         _game = new Game(host);

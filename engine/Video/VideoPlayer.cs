@@ -123,6 +123,14 @@ public sealed class VideoPlayer : Component, IDisposable
         Seek(0);
     }
 
+    /// <summary>Goes back to the first picture, and sets it up anew: what it shows may have changed since the video was opened.</summary>
+    public void BeginAnew()
+    {
+        Stop();
+        _world?.Begin();
+        Seek(0);
+    }
+
     /// <summary>Goes to a second.</summary>
     public void Seek(double time)
     {

@@ -10,11 +10,12 @@ public sealed class FilmTests : RunningApp
 
     private readonly ExpVideoPlayer _screen;
     private readonly List<string> _told = [];
+    private string _made = "nothing";
 
     public FilmTests()
     {
         foreach (var name in new[] { First, Second })
-            Game.Assets.Add(name, () => new Film(name, 2, static () => new Node("camera").Add<Camera>()) { Cues = new Dictionary<string, double> { ["half"] = 0.5, ["one"] = 1, ["late"] = 1.5 } });
+            Game.Assets.Add(name, () => new Film(name, 2, () => new Node(_made).Add<Camera>()) { Cues = new Dictionary<string, double> { ["half"] = 0.5, ["one"] = 1, ["late"] = 1.5 } });
         Game.Assets.Add(Broken, static () => new Film(Broken, 2, static () => throw new InvalidOperationException("no scenery")));
         GameDataManager.Instance.SetDummySceneResourceDataInfo(Json.Write(new[]
         {
@@ -61,6 +62,17 @@ public sealed class FilmTests : RunningApp
         _screen.VideoPlayerActive(false);
         Step(0.1f);
         Assert.False(_screen.IsPlaying);
+    }
+
+    [Fact]
+    public void AFilmShowsWhatTheChildHasMadeSinceItWasMadeReady()
+    {
+        _screen.VideoPool.LoadPoolVideoFile(First);
+        Step(0.5f);
+        _made = "a home for the fish";
+        Show(First, false);
+        Step(0.1f);
+        Assert.Equal(_made, _screen.UGUIPlayer.Player!.World!.Scenes.Find<Camera>()!.Node.Name);
     }
 
     [Theory, InlineData(Broken), InlineData(Missing)]

@@ -66,7 +66,8 @@ public sealed class ExpVideoPlayer : Component
         LastPicture.FadeOver(UGUIPlayer, UGUIPlayer is { Node.IsActive: true, Player.Texture: { IsAlive: true } last } ? last : null);
         _film = next;
         _events.Clear();
-        next.MediaPlayer.Rewind();
+        // It was made ready while the one before it played, and since then the child may have made what it shows.
+        next.MediaPlayer.BeginAnew();
         UGUIPlayer.Player = next.MediaPlayer;
         VideoPlayerActive(true);
         return next.MediaPlayer;

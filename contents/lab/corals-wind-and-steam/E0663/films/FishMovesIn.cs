@@ -5,13 +5,16 @@ internal static class FishMovesIn
 {
     private const float HomeHeight = 400;
 
+    /// <summary>The middle of the home.</summary>
+    private static readonly Vector2 s_home = new(150, Reef.Place.Where(Place.Ground).Bottom + 110);
+
     /// <summary>The moment at which the child's photo comes.</summary>
     public const string Photo = "photo";
 
     /// <summary>On the way to the reef there is more to do.</summary>
     public static Storyboard FindsBrokenCorals()
     {
-        var (story, fish, bimo, _) = AtHome(Reef.Place);
+        var (story, fish, bimo) = AtHome(Reef.Place);
         fish.Think(Corals.Pale(0)).Say("Look, over there some more corals are broken!", "surprise");
         bimo.Say("I'll swim there and fix them. But which way is it?", "curious");
         return story;
@@ -19,7 +22,7 @@ internal static class FishMovesIn
 
     public static Storyboard IsInvited()
     {
-        var (story, fish, bimo, _) = AtHome(Reef.Place);
+        var (story, fish, bimo) = AtHome(Reef.Place);
         fish.Say("All the corals are fixed, and my new home is so pretty!", "dance");
         bimo.Say("That's worth a photo!", "correct");
         return story;
@@ -27,7 +30,7 @@ internal static class FishMovesIn
 
     public static Storyboard ShowsThePhoto()
     {
-        var (story, fish, bimo, _) = AtHome(Reef.Place.At(Daytime.Evening));
+        var (story, fish, bimo) = AtHome(Reef.Place.At(Daytime.Evening));
         story.Music("BGM010", 0.2f);
         // The photo comes where it swims.
         fish.Slide(new(250, 190), 0.6f);
@@ -59,22 +62,18 @@ internal static class FishMovesIn
 
     public static Storyboard SaysGoodNight()
     {
-        var (story, fish, bimo, home) = AtHome(Reef.Place.At(Daytime.Night));
+        var (story, fish, bimo) = AtHome(Reef.Place.At(Daytime.Night));
         story.Music("BGM006", 0.25f);
         fish.Say("Now I can sleep at last. Good night!", "talk");
-        fish.Slide(home.Middle - new Vector2(0, 70), 1);
+        fish.Slide(s_home + new Vector2(0, 20), 1);
         story.Wait(0.9f);
         fish.Vanish();
-        story.Effect(Particles.Bubbles, home.Middle);
+        story.Effect(Particles.Bubbles, s_home);
         bimo.Say("Sleep well, little fish. And goodbye to you, my dear helper!", "greeting");
         return story;
     }
 
-    private static (Storyboard Story, Actor Fish, Actor Bimo, Actor Home) AtHome(Backdrop place)
-    {
-        var (story, fish, bimo) = FishNeedsAHome.Begin(place);
-        return (story, fish, bimo, story.Add(MadeHome.Look, new(150, story.Ground + 110), HomeHeight, order: 2));
-    }
+    private static (Storyboard Story, Actor Fish, Actor Bimo) AtHome(Backdrop place) => FishNeedsAHome.Begin(MadeHome.At(place, s_home, HomeHeight));
 
     private static (Storyboard Story, Actor Bimo) Near()
     {

@@ -5,8 +5,8 @@ public sealed class MadeHome : Component
 {
     private Picture _look = ClayHome.Look(0);
 
-    /// <summary>The home in the lecture that runs; a bare one where nobody has made any.</summary>
-    public static Picture Look => (Game.IsRunning ? Game.Current.Scenes.FindAll<MadeHome>().FirstOrDefault()?._look : null) ?? ClayHome.Look(0);
+    /// <summary>The reef with the home that the child has made, or a bare one where there is none.</summary>
+    internal static Backdrop At(Backdrop reef, Vector2 middle, float height) => reef.With(place => place.Picture(Made.Find<MadeHome>()?._look ?? ClayHome.Look(0), middle, height, order: 2));
 
     public void Keep(Picture look) => _look = look;
 }
